@@ -1,0 +1,19 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+module.exports = defineConfig([
+  { ignores: ['dist/**', '.expo/**', '.cache/**', 'android/**', 'ios/**'] },
+  expo,
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      'import/no-duplicates': ['error', { 'prefer-inline': true }],
+      'no-console': ['error', { allow: ['error', 'warn'] }],
+      'react-hooks/exhaustive-deps': 'error',
+      eqeqeq: 'error',
+    },
+  },
+  { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },
+]);

@@ -1,0 +1,90 @@
+import type { SettingPath, Settings } from './settings';
+
+const SERVICES = [
+  'reservations',
+  'identity',
+  'loyalty',
+  'airports',
+  'flightInformation',
+  'businessRules',
+  'ancillary',
+  'preferenceCentre',
+  'seatManager',
+  'wallet',
+  'barcodeSigning',
+  'flightAvailability',
+  'flightChange',
+] as const satisfies readonly (keyof Settings['services'])[];
+
+const CLIENTS = [
+  'identity',
+  'businessRulesByRecordLocatorIdentity',
+  'loyalty',
+  'flightAvailability',
+  'flightChange',
+] as const satisfies readonly (keyof Settings['clients'])[];
+
+const SINGLE_SETTINGS = [
+  'monitoring.beaconUrl',
+  'monitoring.applicationId',
+  'phoneNumbers.callCentre',
+  'phoneNumbers.callCentreLocal',
+  'phoneNumbers.specialAssistance',
+  'phoneNumbers.holidayPackages',
+  'mailboxes.holidayPackages',
+  'mailboxes.groups',
+  'hosts.airline',
+  'hosts.chat',
+  'hosts.transportSecurity',
+  'hosts.transportRegulator',
+  'hosts.androidStore',
+  'hosts.iosStore',
+  'hosts.iosLegacyStore',
+  'stores.androidPackage',
+  'stores.iosStoreId',
+] as const satisfies readonly SettingPath[];
+
+const SETTING_PATHS: readonly SettingPath[] = [
+  ...SERVICES.flatMap(name => [`services.${name}.url`, `services.${name}.apiKey`] as const),
+  ...CLIENTS.flatMap(name => [`clients.${name}.clientId`, `clients.${name}.clientSecret`] as const),
+  ...SINGLE_SETTINGS,
+];
+
+type Environment = Readonly<Record<string, string | undefined>>;
+
+/** "services.loyalty.apiKey" is read from BREVAN_SERVICES_LOYALTY_API_KEY. */
+export function variableName(path: SettingPath): string {
+  const words = path.replace(/([a-z])([A-Z])/g, '$1_$2').replaceAll('.', '_');
+  return `BREVAN_${words.toUpperCase()}`;
+}
+
+/** Builds the settings from the environment, or stops with the names of all that are missing. */
+export function readSettings(environment: Environment): Settings {
+  const missing = SETTING_PATHS.map(variableName).filter(name => !environment[name]);
+  if (missing.length > 0) {
+    throw new Error(
+      `These settings are missing from the environment:\n  ${missing.join('\n  ')}\n` +
+        'For development, npm start fills them with those of the sandbox airline.',
+    );
+  }
+  const settings = {};
+  for (const path of SETTING_PATHS) {
+    setAt(settings, path.split('.'), environment[variableName(path)] as string);
+  }
+  return settings as Settings;
+}
+
+/** The other way round: what an environment must hold for these settings to be read back. */
+export function toEnvironment(settings: Settings): Record<string, string> {
+  return Object.fromEntries(
+    SETTING_PATHS.map(path => {
+      const value = path.split('.').reduce<unknown>((at, name) => (at as never)[name], settings);
+      return [variableName(path), String(value)];
+    }),
+  );
+}
+
+function setAt(record: Record<string, unknown>, [name = '', ...rest]: string[], value: string) {
+  if (rest.length === 0) record[name] = value;
+  else setAt((record[name] ??= {}) as Record<string, unknown>, rest, value);
+}
