@@ -12,6 +12,10 @@ module.exports = defineConfig([
       'import/no-duplicates': ['error', { 'prefer-inline': true }],
       'no-console': ['error', { allow: ['error', 'warn'] }],
       'react-hooks/exhaustive-deps': 'error',
+      '@typescript-eslint/no-empty-object-type': [
+        'error',
+        { allowInterfaces: 'with-single-extends' },
+      ],
       eqeqeq: 'error',
     },
   },

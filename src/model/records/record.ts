@@ -1,0 +1,117 @@
+/**
+ * The texts that name a stored property's type. A "?" at the end means that the property may hold no value.
+ */
+export enum CachePropertyType {
+  String = 'string',
+  Bool = 'bool',
+  Double = 'double',
+  Int = 'int',
+  Date = 'date',
+  OptionalString = 'string?',
+  OptionalBool = 'bool?',
+  OptionalDouble = 'double?',
+  OptionalInt = 'int?',
+  OptionalDate = 'date?',
+}
+
+interface ValueOfType {
+  [CachePropertyType.String]: string;
+  [CachePropertyType.Bool]: boolean;
+  [CachePropertyType.Double]: number;
+  [CachePropertyType.Int]: number;
+  [CachePropertyType.Date]: Date;
+  [CachePropertyType.OptionalString]: string | undefined;
+  [CachePropertyType.OptionalBool]: boolean | undefined;
+  [CachePropertyType.OptionalDouble]: number | undefined;
+  [CachePropertyType.OptionalInt]: number | undefined;
+  [CachePropertyType.OptionalDate]: Date | undefined;
+}
+
+/** A value of a fixed type; a record that lacks it is stored with the default. */
+interface ValueProperty<Type extends CachePropertyType = CachePropertyType> {
+  readonly type: Type;
+  readonly default?: ValueOfType[Type];
+}
+
+type Holding = 'one' | 'optional' | 'list' | 'optionalList' | 'dictionary';
+
+/** One or several records of another shape, owned by the record that holds them. */
+interface NestedProperty<How extends Holding = Holding, Of = RecordShape> {
+  readonly holds: How;
+  readonly of: Of;
+}
+
+interface TextsProperty {
+  readonly holds: 'texts';
+}
+
+export type Property = CachePropertyType | ValueProperty | NestedProperty | TextsProperty;
+
+export type Properties = Readonly<Record<string, Property>>;
+
+/** The one declaration of a record: its type and the store's schema both follow from it. */
+export interface RecordShape<Fields extends Properties = Properties> {
+  /** The record's name; the store keeps it under the same name with "Cache" before it. */
+  readonly name: string;
+  readonly fields: Fields;
+}
+
+type ValueOf<P> = P extends CachePropertyType
+  ? ValueOfType[P]
+  : P extends ValueProperty<infer Type>
+    ? ValueOfType[Type]
+    : P extends NestedProperty<infer How, infer Of>
+      ? {
+          one: RecordOf<Of>;
+          optional: RecordOf<Of> | undefined;
+          list: RecordOf<Of>[];
+          optionalList: RecordOf<Of>[] | undefined;
+          dictionary: Record<string, RecordOf<Of>>;
+        }[How]
+      : Record<string, string>;
+
+type OptionalKeys<Fields> = {
+  [K in keyof Fields]: undefined extends ValueOf<Fields[K]> ? K : never;
+}[keyof Fields];
+
+/** The plain record that a shape declares. */
+export type RecordOf<Shape> =
+  Shape extends RecordShape<infer Fields>
+    ? { -readonly [K in Exclude<keyof Fields, OptionalKeys<Fields>>]: ValueOf<Fields[K]> } & {
+        -readonly [K in OptionalKeys<Fields>]?: ValueOf<Fields[K]>;
+      }
+    : never;
+
+export function record<const Fields extends Properties>(
+  name: string,
+  fields: Fields,
+): RecordShape<Fields> {
+  return { name, fields };
+}
+
+export const one = <Of extends RecordShape>(of: Of): NestedProperty<'one', Of> => ({
+  holds: 'one',
+  of,
+});
+
+export const optional = <Of extends RecordShape>(of: Of): NestedProperty<'optional', Of> => ({
+  holds: 'optional',
+  of,
+});
+
+export const listOf = <Of extends RecordShape>(of: Of): NestedProperty<'list', Of> => ({
+  holds: 'list',
+  of,
+});
+
+/** A list that a record may lack altogether, which some readers tell from an empty one. */
+export const optionalListOf = <Of extends RecordShape>(
+  of: Of,
+): NestedProperty<'optionalList', Of> => ({ holds: 'optionalList', of });
+
+export const dictionaryOf = <Of extends RecordShape>(of: Of): NestedProperty<'dictionary', Of> => ({
+  holds: 'dictionary',
+  of,
+});
+
+export const texts: TextsProperty = { holds: 'texts' };
