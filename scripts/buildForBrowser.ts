@@ -1,0 +1,15 @@
+import { join } from 'node:path';
+
+import { developmentSettings } from './developmentSettings';
+import { runExpo } from './expo';
+
+export const BROWSER_BUILD = join(__dirname, '..', 'dist', 'web');
+
+/** Exports the browser build. Tests give each page its own sandbox, so the address compiled in hardly matters. */
+export async function buildForBrowser(): Promise<string> {
+  await runExpo(['export', '--platform', 'web', '--output-dir', BROWSER_BUILD], {
+    settings: developmentSettings('http://localhost:4600'),
+    stdio: 'pipe',
+  });
+  return BROWSER_BUILD;
+}

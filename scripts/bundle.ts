@@ -1,0 +1,23 @@
+/**
+ * npm run bundle: everything that a release needs short of the native toolchains. The phones' bundles go down to
+ * Hermes bytecode, and the native projects' configuration is worked out with all plugins.
+ */
+import { join } from 'node:path';
+
+import { developmentSettings } from './developmentSettings';
+import { runExpo } from './expo';
+
+async function main() {
+  const settings = developmentSettings('http://localhost:4600');
+  for (const platform of ['web', 'android', 'ios']) {
+    const folder = join(__dirname, '..', 'dist', platform);
+    await runExpo(['export', '--platform', platform, '--output-dir', folder], { settings });
+  }
+  await runExpo(['config', '--type', 'introspect', '--json'], { settings, stdio: 'pipe' });
+  console.log('The native configuration holds together.');
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,32 @@
+import { spawn, type StdioOptions } from 'node:child_process';
+
+import type { Settings } from '../src/platform/settings/settings';
+import { toEnvironment } from '../src/platform/settings/readSettings';
+
+interface ExpoOptions {
+  settings: Settings;
+  environment?: Record<string, string>;
+  stdio?: StdioOptions;
+}
+
+/** Runs Expo's command line with the app's settings and resolves to what it printed, if that was piped. */
+export function runExpo(
+  command: string[],
+  { settings, environment, stdio }: ExpoOptions,
+): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...command], {
+      stdio: stdio ?? 'inherit',
+      // Offline keeps the command line from asking the internet for versions and accounts.
+      env: { ...process.env, EXPO_OFFLINE: '1', ...toEnvironment(settings), ...environment },
+    });
+    let output = '';
+    child.stdout?.on('data', chunk => (output += String(chunk)));
+    child.stderr?.on('data', chunk => (output += String(chunk)));
+    child.on('error', reject);
+    child.on('exit', code => {
+      if (code === 0) resolve(output);
+      else reject(new Error(`expo ${command.join(' ')} ended with ${code}.\n${output}`.trim()));
+    });
+  });
+}

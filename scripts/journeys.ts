@@ -1,0 +1,28 @@
+/** npm run test:journeys: whole journeys through the app in a real browser, against the sandbox airline. */
+import { spawnSync } from 'node:child_process';
+
+import { BROWSER_BUILD, buildForBrowser } from './buildForBrowser';
+import { findBrowser } from './findBrowser';
+
+async function main() {
+  const browser = findBrowser();
+  const isBuilt = process.argv.includes('--built'); // while writing a test: keep the last build
+  if (!isBuilt) await buildForBrowser();
+
+  const chosen = process.argv.slice(2).filter(argument => argument !== '--built');
+  const jest = require.resolve('jest/bin/jest');
+  const { status } = spawnSync(
+    process.execPath,
+    [jest, '--selectProjects', 'journeys', ...chosen],
+    {
+      stdio: 'inherit',
+      env: { ...process.env, BREVAN_BROWSER: browser, BREVAN_BROWSER_BUILD: BROWSER_BUILD },
+    },
+  );
+  process.exit(status ?? 1);
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

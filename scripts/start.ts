@@ -1,0 +1,57 @@
+/**
+ * npm start: the sandbox airline and the app in the browser. `npm start -- run:android` (or run:ios) builds and opens
+ * the app on a phone or simulator instead, talking to the same sandbox.
+ */
+import { startSandbox } from '../sandbox/server';
+import { developmentSettings } from './developmentSettings';
+import { runExpo } from './expo';
+import { nextFreePort } from './ports';
+
+interface Directory {
+  bookings: { recordLocator: string; lastName: string; story: string }[];
+  members: { userName: string; password: string; story: string }[];
+}
+
+async function main() {
+  const everyAddress = '0.0.0.0'; // a phone on the same network must reach it
+  const sandbox = await startSandbox({ port: await nextFreePort(4600), host: everyAddress });
+  const origin = `http://localhost:${new URL(sandbox.origin).port}`;
+  const appPort = await nextFreePort(8081);
+  const directory = (await (await fetch(origin)).json()) as Directory;
+
+  console.log(introduction(`http://localhost:${appPort}`, origin, directory));
+
+  const command = process.argv.slice(2);
+  await runExpo(
+    command.length > 0
+      ? [...command, '--port', String(appPort)]
+      : ['start', '--web', '--port', String(appPort)],
+    {
+      settings: developmentSettings(origin),
+      environment: { BREVAN_DEVELOPMENT_PUSH_URL: `${origin}/control/push` },
+    },
+  );
+  await sandbox.close();
+}
+
+function introduction(app: string, sandbox: string, { bookings, members }: Directory): string {
+  return [
+    '',
+    `  The app:             ${app}  (the first page takes a few seconds to build)`,
+    `  The sandbox airline: ${sandbox}`,
+    '',
+    '  Find a booking:',
+    ...bookings.slice(0, 6).map(b => `    ${b.recordLocator}  ${b.lastName.padEnd(12)} ${b.story}`),
+    '',
+    '  Or sign in:',
+    ...members.slice(0, 2).map(m => `    ${m.userName}  ${m.password}  ${m.story}`),
+    '',
+    `  All of them: ${sandbox}`,
+    '',
+  ].join('\n');
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
