@@ -1,6 +1,16 @@
-import { CachePropertyType as Type, dictionaryOf, record, type RecordOf } from './record';
+import { bookingJourney } from './bookingJourney';
+import { bookingPassenger } from './bookingPassenger';
+import { bookingPayment } from './bookingPayment';
+import {
+  CachePropertyType as Type,
+  dictionaryOf,
+  listOf,
+  optional,
+  record,
+  type RecordOf,
+} from './record';
 
-const bookingBreakdownJourney = record('BookingBreakdownJourney', {
+export const bookingBreakdownJourney = record('BookingBreakdownJourney', {
   totalPoints: Type.OptionalDouble,
 });
 export interface BookingBreakdownJourney extends RecordOf<typeof bookingBreakdownJourney> {}
@@ -15,3 +25,65 @@ export const bookingBreakdown = record('BookingBreakdown', {
   journeys: dictionaryOf(bookingBreakdownJourney),
 });
 export interface BookingBreakdown extends RecordOf<typeof bookingBreakdown> {}
+
+export const bookingRetrieveInfo = record('BookingRetrieveInfo', {
+  expirationDate: Type.OptionalString,
+  bookedDate: Type.OptionalString,
+});
+export interface BookingRetrieveInfo extends RecordOf<typeof bookingRetrieveInfo> {}
+
+export const bookingComment = record('BookingComment', {
+  text: Type.OptionalString,
+});
+export interface BookingComment extends RecordOf<typeof bookingComment> {}
+
+export const bookingContactName = record('BookingContactName', {
+  first: Type.OptionalString,
+  last: Type.OptionalString,
+});
+export interface BookingContactName extends RecordOf<typeof bookingContactName> {}
+
+export const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
+  /** A `PhoneNumberType`. */
+  type: Type.OptionalInt,
+  number: Type.OptionalString,
+});
+export interface BookingContactPhoneNumber extends RecordOf<typeof bookingContactPhoneNumber> {}
+
+export const bookingContact = record('BookingContact', {
+  /** `EMERGENCY_TYPE_CODE` marks the emergency contact. */
+  contactTypeCode: Type.OptionalString,
+  customerNumber: Type.OptionalString,
+  emailAddress: Type.OptionalString,
+  name: optional(bookingContactName),
+  phoneNumbers: listOf(bookingContactPhoneNumber),
+});
+export interface BookingContact extends RecordOf<typeof bookingContact> {}
+
+/** The booking's name in another carrier's system. */
+export const recordLocator = record('RecordLocator', {
+  recordCode: Type.OptionalString,
+  owningSystemCode: Type.OptionalString,
+});
+export interface RecordLocator extends RecordOf<typeof recordLocator> {}
+
+export const bookingRecordLocator = record('BookingRecordLocator', {
+  recordLocators: listOf(recordLocator),
+});
+export interface BookingRecordLocator extends RecordOf<typeof bookingRecordLocator> {}
+
+export const booking = record('Booking', {
+  /** The traveller's confirmation number. */
+  recordLocator: Type.OptionalString,
+  currencyCode: Type.OptionalString,
+  bookingKey: Type.OptionalString,
+  info: optional(bookingRetrieveInfo),
+  breakdown: optional(bookingBreakdown),
+  comments: listOf(bookingComment),
+  contacts: listOf(bookingContact),
+  passengers: listOf(bookingPassenger),
+  journeys: listOf(bookingJourney),
+  payments: listOf(bookingPayment),
+  locators: optional(bookingRecordLocator),
+});
+export interface Booking extends RecordOf<typeof booking> {}

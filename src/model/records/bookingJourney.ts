@@ -1,0 +1,172 @@
+import {
+  CachePropertyType as Type,
+  listOf,
+  one,
+  optional,
+  optionalListOf,
+  record,
+  texts,
+  type RecordOf,
+} from './record';
+import { serviceCharge } from './serviceCharge';
+
+/** Where and when a journey, a segment or a leg starts and ends. The times are station clocks, as texts. */
+export const bookingDesignator = record('BookingDesignator', {
+  destination: Type.OptionalString,
+  origin: Type.OptionalString,
+  arrival: Type.OptionalString,
+  departure: Type.OptionalString,
+});
+export interface BookingDesignator extends RecordOf<typeof bookingDesignator> {}
+
+export const bookingSegmentIdentifier = record('BookingSegmentIdentifier', {
+  /** The flight number. */
+  identifier: Type.OptionalString,
+  carrierCode: Type.OptionalString,
+});
+export interface BookingSegmentIdentifier extends RecordOf<typeof bookingSegmentIdentifier> {}
+
+export const legInformation = record('LegInformation', {
+  departureTerminal: Type.OptionalString,
+  arrivalTerminal: Type.OptionalString,
+  operatingCarrier: Type.OptionalString,
+});
+export interface LegInformation extends RecordOf<typeof legInformation> {}
+
+export const legOperationsInfo = record('LegOperationsInfo', {
+  /** 0 default, 1 cancelled, 2 boarding, 3 see agent, 4 delayed, 5 departed. */
+  departureStatus: Type.Int,
+});
+export interface LegOperationsInfo extends RecordOf<typeof legOperationsInfo> {}
+
+export const bookingSegmentLeg = record('BookingSegmentLeg', {
+  designator: optional(bookingDesignator),
+  legKey: Type.OptionalString,
+  operationsInfo: optional(legOperationsInfo),
+  legInfo: optional(legInformation),
+  flightReference: Type.OptionalString,
+});
+export interface BookingSegmentLeg extends RecordOf<typeof bookingSegmentLeg> {}
+
+/** What one passenger of a type pays. */
+export const passengerFare = record('PassengerFare', {
+  /** Equals the `passengerTypeCode` of the passengers whom it concerns. */
+  passengerType: Type.String,
+  serviceCharges: optionalListOf(serviceCharge),
+});
+export interface PassengerFare extends RecordOf<typeof passengerFare> {}
+
+export const bookingSegmentFare = record('BookingSegmentFare', {
+  /** A `FareApplicationType`. */
+  fareApplicationType: Type.OptionalInt,
+  /** Two letters: `getProductIdentifierByCode` tells the fare family. */
+  productClass: Type.OptionalString,
+  fareBasisCode: Type.OptionalString,
+  /** A `ClassOfService`; every other class is left out. */
+  classOfService: Type.OptionalString,
+  passengerFares: optionalListOf(passengerFare),
+});
+export interface BookingSegmentFare extends RecordOf<typeof bookingSegmentFare> {}
+
+export const passengerSegmentPassengerSsrMarketIdentifier = record(
+  'PassengerSegmentPassengerSsrMarketIdentifier',
+  {
+    /** The flight number. */
+    identifier: Type.OptionalString,
+    carrierCode: Type.OptionalString,
+  },
+);
+export interface PassengerSegmentPassengerSsrMarketIdentifier extends RecordOf<
+  typeof passengerSegmentPassengerSsrMarketIdentifier
+> {}
+
+export const passengerSegmentPassengerSsrMarket = record('PassengerSegmentPassengerSsrMarket', {
+  destination: Type.OptionalString,
+  origin: Type.OptionalString,
+  departureDate: Type.OptionalString,
+  identifier: optional(passengerSegmentPassengerSsrMarketIdentifier),
+});
+export interface PassengerSegmentPassengerSsrMarket extends RecordOf<
+  typeof passengerSegmentPassengerSsrMarket
+> {}
+
+export const passengerSegmentPassengerSsr = record('PassengerSegmentPassengerSsr', {
+  note: Type.OptionalString,
+  count: Type.OptionalInt,
+  inBundle: Type.OptionalBool,
+  ssrCode: Type.OptionalString,
+  passengerKey: Type.OptionalString,
+  ssrNumber: Type.OptionalInt,
+  market: optional(passengerSegmentPassengerSsrMarket),
+  isConfirmed: Type.OptionalBool,
+  ssrKey: Type.OptionalString,
+  feeCode: Type.OptionalString,
+});
+export interface PassengerSegmentPassengerSsr extends RecordOf<
+  typeof passengerSegmentPassengerSsr
+> {}
+
+export const passengerSeatInformation = record('PassengerSeatInformation', {
+  /** By `SeatProperties` code; the seat has a property when its text is "TRUE". */
+  propertyList: texts,
+});
+export interface PassengerSeatInformation extends RecordOf<typeof passengerSeatInformation> {}
+
+export const passengerSeat = record('PassengerSeat', {
+  unitKey: Type.OptionalString,
+  passengerKey: Type.OptionalString,
+  arrivalStation: Type.OptionalString,
+  compartmentDesignator: Type.OptionalString,
+  departureStation: Type.OptionalString,
+  /** Row and letter. */
+  unitDesignator: Type.OptionalString,
+  isPending: Type.Bool,
+  crossReferenceSeatingPreference: Type.OptionalString,
+  seatInformation: one(passengerSeatInformation),
+});
+export interface PassengerSeat extends RecordOf<typeof passengerSeat> {}
+
+/** What one passenger has on a segment. */
+export const bookingSegmentPassengerSegment = record('BookingSegmentPassengerSegment', {
+  passengerKey: Type.OptionalString,
+  /** A `LiftStatus`. */
+  liftStatus: Type.OptionalInt,
+  ssrs: listOf(passengerSegmentPassengerSsr),
+  seats: listOf(passengerSeat),
+  hasInfant: Type.Bool,
+  bundleCode: Type.OptionalString,
+});
+export interface BookingSegmentPassengerSegment extends RecordOf<
+  typeof bookingSegmentPassengerSegment
+> {}
+
+export const bookingSegment = record('BookingSegment', {
+  designator: optional(bookingDesignator),
+  /** A `SegmentType`. */
+  segmentType: Type.OptionalInt,
+  segmentKey: Type.OptionalString,
+  legs: listOf(bookingSegmentLeg),
+  /** The flight as it is sold. */
+  identifier: optional(bookingSegmentIdentifier),
+  /** The same flight under another carrier, which then operates it. */
+  externalIdentifier: optional(bookingSegmentIdentifier),
+  international: Type.OptionalBool,
+  flightReference: Type.OptionalString,
+  fares: listOf(bookingSegmentFare),
+  passengerSegment: listOf(bookingSegmentPassengerSegment),
+  isConfirming: Type.OptionalBool,
+  isStandby: Type.OptionalBool,
+  /** A `ChangeReasonCode`. */
+  changeReasonCode: Type.OptionalInt,
+});
+export interface BookingSegment extends RecordOf<typeof bookingSegment> {}
+
+export const bookingJourney = record('BookingJourney', {
+  /** A `FlightType`. */
+  flightType: Type.OptionalInt,
+  stops: Type.OptionalInt,
+  designator: optional(bookingDesignator),
+  journeyKey: Type.OptionalString,
+  segments: listOf(bookingSegment),
+});
+export interface BookingJourney extends RecordOf<typeof bookingJourney> {}

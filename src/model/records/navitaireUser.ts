@@ -1,0 +1,82 @@
+import { CachePropertyType as Type, listOf, optional, record, type RecordOf } from './record';
+
+export const navitaireUserProgram = record('NavitaireUserProgram', {
+  default: Type.Bool,
+  /** Read it with `getBrevanProgramLevel`. */
+  programLevelCode: Type.OptionalString,
+  pointBalance: Type.Int,
+  currentYearQualifyingPoints: Type.Int,
+  /** When the member joined. */
+  createdDate: Type.OptionalString,
+});
+export interface NavitaireUserProgram extends RecordOf<typeof navitaireUserProgram> {}
+
+export const navitaireUserAddress = record('NavitaireUserAddress', {
+  default: Type.Bool,
+  lineOne: Type.OptionalString,
+  lineTwo: Type.OptionalString,
+  lineThree: Type.OptionalString,
+  provinceState: Type.OptionalString,
+  postalCode: Type.OptionalString,
+  city: Type.OptionalString,
+  countryCode: Type.OptionalString,
+  key: Type.OptionalString,
+});
+export interface NavitaireUserAddress extends RecordOf<typeof navitaireUserAddress> {}
+
+export const navitaireUserBasicInformation = record('NavitaireUserBasicInformation', {
+  nationality: Type.OptionalString,
+  residentCountry: Type.OptionalString,
+  /** A `Gender`, unlike the gender numbers of a booking's passengers. */
+  gender: Type.OptionalInt,
+  /** A `Language`. */
+  preferredLanguage: Type.OptionalInt,
+  dateOfBirth: Type.OptionalString,
+});
+export interface NavitaireUserBasicInformation extends RecordOf<
+  typeof navitaireUserBasicInformation
+> {}
+
+export const navitairePhone = record('NavitairePhone', {
+  number: Type.OptionalString,
+  /** A `NavitairePhoneType`. */
+  type: Type.OptionalInt,
+  key: Type.OptionalString,
+});
+export interface NavitairePhone extends RecordOf<typeof navitairePhone> {}
+
+export const navitaireEmail = record('NavitaireEmail', {
+  address: Type.OptionalString,
+  key: Type.OptionalString,
+});
+export interface NavitaireEmail extends RecordOf<typeof navitaireEmail> {}
+
+/** The signed-in member's profile in the reservation system. */
+export const navitaireUser = record('NavitaireUser', {
+  firstName: Type.OptionalString,
+  middleName: Type.OptionalString,
+  lastName: Type.OptionalString,
+  suffix: Type.OptionalString,
+  title: Type.OptionalString,
+  customerNumber: Type.OptionalString,
+  programs: listOf(navitaireUserProgram),
+  addresses: listOf(navitaireUserAddress),
+  details: optional(navitaireUserBasicInformation),
+  phone: optional(navitairePhone),
+  email: optional(navitaireEmail),
+});
+export interface NavitaireUser extends RecordOf<typeof navitaireUser> {}
+
+/** One of the travel documents in the member's profile. */
+export interface TravelDocument {
+  default: boolean;
+  /** A `TravelDocumentType`, or a code that the app does not know. */
+  documentTypeCode: string;
+  issuedByCode?: string;
+  birthCountry?: string;
+  nationality?: string;
+  expirationDate?: string;
+  number?: string;
+  issuedDate?: string;
+  personTravelDocumentKey?: string;
+}

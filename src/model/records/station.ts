@@ -1,0 +1,31 @@
+import { CachePropertyType as Type, listOf, one, record, type RecordOf } from './record';
+
+export const stationLocationDetails = record('StationLocationDetails', {
+  timeZoneCode: Type.String,
+  countryCode: Type.OptionalString,
+});
+export interface StationLocationDetails extends RecordOf<typeof stationLocationDetails> {}
+
+export const station = record('Station', {
+  stationCode: Type.String,
+  locationDetails: one(stationLocationDetails),
+});
+export interface Station extends RecordOf<typeof station> {}
+
+/** A period with another offset than the standard one: daylight saving. */
+export const timeZoneVariation = record('TimeZoneVariation', {
+  startUtc: Type.String,
+  /** Absent when the period has no end. */
+  endUtc: Type.OptionalString,
+  /** The offset from UTC, in minutes. */
+  variation: Type.Double,
+});
+export interface TimeZoneVariation extends RecordOf<typeof timeZoneVariation> {}
+
+export const timeZone = record('TimeZone', {
+  timeZoneCode: Type.String,
+  /** The offset from UTC, in minutes. */
+  standardVariation: Type.Double,
+  timeZoneVariations: listOf(timeZoneVariation),
+});
+export interface TimeZone extends RecordOf<typeof timeZone> {}
