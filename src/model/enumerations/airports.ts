@@ -1,0 +1,60 @@
+/** The airports of which the app has a picture of the city. */
+export enum AirportCode {
+  BOS = 'BOS',
+  MDW = 'MDW',
+  ORD = 'ORD',
+  FLL = 'FLL',
+  RSW = 'RSW',
+  LAS = 'LAS',
+  LAX = 'LAX',
+  MIA = 'MIA',
+  MYR = 'MYR',
+  BNA = 'BNA',
+  EWR = 'EWR',
+  MCO = 'MCO',
+  SFO = 'SFO',
+  TPA = 'TPA',
+  IAD = 'IAD',
+  YYC = 'YYC',
+  YYG = 'YYG',
+  YEG = 'YEG',
+  YFC = 'YFC',
+  YHZ = 'YHZ',
+  YQM = 'YQM',
+  YUL = 'YUL',
+  YTM = 'YTM',
+  YQA = 'YQA',
+  YOW = 'YOW',
+  YQB = 'YQB',
+  YAM = 'YAM',
+  YJT = 'YJT',
+  YSJ = 'YSJ',
+  YYT = 'YYT',
+  YSB = 'YSB',
+  YTS = 'YTS',
+  YQT = 'YQT',
+  YTZ = 'YTZ',
+  YYZ = 'YYZ',
+  YTO = 'YTO',
+  YVR = 'YVR',
+  YYJ = 'YYJ',
+  YQG = 'YQG',
+  YWG = 'YWG',
+}
+
+/** How the airline's services write an aircraft's type. */
+export enum EquipmentType {
+  EQUIPMENT_195 = '195',
+  EQUIPMENT_223 = '223',
+  EQUIPMENT_295 = '295',
+  EQUIPMENT_DH4 = 'DH4',
+  EQUIPMENT_DHA = 'DHA',
+  EQUIPMENT_UNKNOWN = 'Unknown',
+}
+
+/** The aircraft that the app tells apart. */
+export enum AircraftType {
+  Q400 = 0,
+  E195 = 1,
+  Interline = 2,
+}

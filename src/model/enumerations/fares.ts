@@ -1,0 +1,51 @@
+import { StaffTravelProductClasses } from '../codes/staffTravel';
+
+/** Numbered as the reservation system does. */
+export enum FareApplicationType {
+  Route = 0,
+  Sector = 1,
+  /** The segment with this fare decides for its whole journey. */
+  Governing = 2,
+}
+
+/** The values only tell the families apart; what the traveller reads comes from the translations. */
+export enum FareType {
+  Basic = 'Basic Fare',
+  Standard = 'Standard Fare',
+  Flexible = 'Flexible Fare',
+  Wendle = 'Wendle Fare',
+  Corvo = 'Corvo Fare',
+  Pinnar = 'Pinnar Fare',
+  ReAccommodation = 'Re-Accommodation',
+  Mixed = 'Mixed Fares',
+  Upgraded = 'Upgraded',
+  Unavailable = 'Unavailable',
+}
+
+export enum ClassOfService {
+  Downgrade = 'YD',
+  Upgrade = 'YA',
+  CrewDeadHeading = 'DH',
+}
+
+/** The class that a fare's code stands for, when it is one that the app tells from the rest. */
+export function getClassOfService(code: string | null | undefined): ClassOfService | undefined {
+  switch (code) {
+    case ClassOfService.Downgrade:
+    case ClassOfService.Upgrade:
+      return code;
+    case StaffTravelProductClasses.CrewDH:
+    case StaffTravelProductClasses.CrewDHZI:
+    case StaffTravelProductClasses.CrewDHZQ:
+      return ClassOfService.CrewDeadHeading;
+    default:
+      return undefined;
+  }
+}
+
+/** Whether a day has a lowest fare to show. Numbered as the flight-availability service does. */
+export enum FareAvailability {
+  Available = 0,
+  None = 1,
+  SoldOut = 2,
+}

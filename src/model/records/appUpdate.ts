@@ -1,0 +1,4 @@
+export interface AppUpdate {
+  /** The installed version may no longer be used. */
+  forceUpdate: boolean;
+}

@@ -1,0 +1,16 @@
+import type { BookingDesignator, BookingSegmentIdentifier } from './bookingJourney';
+
+/** An entry in the list of a member's bookings: enough to read the booking in full. */
+export interface BookingByPassenger {
+  recordLocator?: string;
+  firstName?: string;
+  lastName?: string;
+  segments: BookingSummarySegment[];
+}
+
+export interface BookingSummarySegment {
+  designator: BookingDesignator;
+  identifier: BookingSegmentIdentifier;
+  externalIdentifier: BookingSegmentIdentifier;
+  legs: { designator: BookingDesignator }[];
+}

@@ -1,0 +1,87 @@
+/** What the airline lets the traveller do with one booking. */
+export interface BusinessRulesByRecordLocator {
+  success: boolean;
+  error?: string;
+  result: {
+    upComingFlights: UpcomingFlight[];
+    accessRules: AccessRules;
+  };
+}
+
+export interface UpcomingFlight {
+  departureStationCode: string;
+  flyingIn24Hours: boolean;
+  isPastCutOff: boolean;
+  canCheckIn: boolean;
+  checkinCriteria?: CheckinCriterion[];
+  /** The flight and its scheduled departure before a change. */
+  originalFlightDesignator?: { carrierCode?: string; flightNumber?: string };
+  originalSTD?: string;
+  sellKey: string;
+}
+
+export interface CheckinCriterion {
+  passenger: { passengerNumber: number };
+  passengerJourneys: {
+    hasBlockBoardingPassSSRs: boolean;
+    isCheckedIn: boolean;
+    canCheckIn: boolean;
+  }[];
+}
+
+export interface AccessRules {
+  canChangeFlight: boolean;
+  canCancelFlight: boolean;
+  canChangeSeat: boolean;
+  showSeatWarningMessage: boolean;
+  canChangeBag: boolean;
+  showContactCallCenter: boolean;
+  showContactBrevanJauntra: boolean;
+  showContactTravelAgency: boolean;
+  showContactGroups: boolean;
+  showMustSignIn: boolean;
+  showBasicFareMessage: boolean;
+  showStaffTravel: boolean;
+  showChangeUnavailable: boolean;
+  showUpgradeDowngrade: boolean;
+  isEligibleForCreditCardRefund: boolean;
+  journeys: JourneyRules[];
+  bookingDetails: BookingKindRules;
+}
+
+export interface BookingKindRules {
+  isAgencyBooking: boolean;
+  isStaffTravelStandby: boolean;
+  isStaffTravelConfirmed: boolean;
+  isStaffTravelBoardMemberOrExecutive: boolean;
+  isStaffTravelJumpSeat: boolean;
+  isStaffTravelStandbyZC: boolean;
+}
+
+export interface JourneyRules {
+  /** A `FlightDirection`: outbound for the booking's first journey, inbound for the others. */
+  inboundOutbound: number;
+  isCodeShare: boolean;
+  isInterline: boolean;
+  isQBTicketed: boolean;
+  isInterlineUnilateral: boolean;
+  firstFlightIsQB: boolean;
+  /** An irregular operation: the airline has disrupted the journey. */
+  isIROP: boolean;
+  isPotentialIROP: boolean;
+  isSameDay: boolean;
+  isMultiDayComp: boolean;
+  isSameDayComp: boolean;
+  isBasicFare: boolean;
+  canChangeFlight: boolean;
+  canDoVoluntaryChange: boolean;
+  canCancelFlight: boolean;
+  showBoardingPassCheckIn: boolean;
+  multiDayCompEventReasonEN?: string;
+  multiDayCompEventReasonFR?: string;
+  sameDayCompEventReasonEN?: string;
+  sameDayCompEventReasonFR?: string;
+  /** The dates between which a disrupted journey may be moved. */
+  iropMinDate: string;
+  iropMaxDate: string;
+}

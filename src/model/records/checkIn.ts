@@ -1,0 +1,32 @@
+export interface BookingCheckinSettings {
+  /** Time spans before departure, like "1.00:00:00". */
+  checkedInOpenOffset: string;
+  checkedInCloseOffset: string;
+  /** Passengers with one of these cannot check in by themselves. */
+  restrictedSsrCodes: string[];
+}
+
+export interface BookingCheckInJourneyRequirements {
+  /** By passenger key. */
+  passengers: Record<string, PassengerCheckInRequirements>;
+}
+
+export interface PassengerCheckInRequirements {
+  passengerKey: string;
+  isValid?: boolean;
+  invalidSsrs: string[];
+}
+
+/** By passenger key: the passenger's status on each segment of the journey. */
+export type BookingCheckInJourneyStatus = Record<string, SegmentCheckInStatus[]>;
+
+export interface SegmentCheckInStatus {
+  /** A `LiftStatus`. */
+  status: number;
+  identifier: { carrierCode: string; identifier: string; opSuffix?: string };
+}
+
+/** The role under which the session acts on the booking. */
+export interface ImpersonateRoles {
+  acting: { roleCode: string };
+}

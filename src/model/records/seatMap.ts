@@ -1,0 +1,90 @@
+/** The cabin of one flight, and what its seats cost each passenger. */
+export interface SeatMap {
+  seatMap: {
+    arrivalStation?: string;
+    departureStation?: string;
+    /** An `EquipmentType`. */
+    equipmentType?: string;
+    availableUnits?: number;
+    decks: SeatMapDeck[];
+  };
+  fees: PassengerSeatFees[];
+}
+
+export interface SeatMapDeck {
+  number: number;
+  compartments: SeatMapCompartment[];
+}
+
+export interface SeatMapCompartment {
+  availableUnits: number;
+  designator?: string;
+  length: number;
+  width: number;
+  sequence: number;
+  units: SeatMapUnit[];
+}
+
+/** A seat, or whatever else takes up room in the cabin. */
+export interface SeatMapUnit {
+  /** The key under which the seat is sold. */
+  unitKey?: string;
+  assignable: boolean;
+  /** A `SeatAvailability`. */
+  availability?: number;
+  /** Row and letter. */
+  designator?: string;
+  /** A `UnitType`. */
+  type: number;
+  /** The seat costs what the passenger's fee group of the same number says. */
+  group: number;
+  text?: string;
+  width: number;
+  height: number;
+  x: number;
+  y: number;
+  properties: { code?: string; value?: string }[];
+}
+
+export interface PassengerSeatFees {
+  passengerKey?: string;
+  groups: SeatFeeGroup[];
+}
+
+export interface SeatFeeGroup {
+  group: number;
+  fees: SeatFee[];
+}
+
+export interface SeatFee {
+  code: string;
+  serviceCharges?: SeatCharge[];
+}
+
+export interface SeatCharge {
+  amount: number;
+  code?: string;
+  detail?: string;
+  /** A `ChargeType`. */
+  type: number;
+  currencyCode?: string;
+}
+
+/** The seats that the airline has chosen for the passengers. */
+export interface SeatAssignmentList {
+  success: boolean;
+  result: SeatAssignment[];
+}
+
+export interface SeatAssignment {
+  recordLocator?: string;
+  passengerID?: string;
+  inventoryLegKey?: string;
+  seat?: string;
+  seatAction?: string;
+}
+
+export interface ReserveFlightsSettings {
+  /** A signed time span, like "-2.00:00:00". */
+  seatAssignmentTimeLimit: string;
+}
