@@ -1,0 +1,23 @@
+type Labels = Record<string, string>;
+
+/**
+ * Reads a fee list: under the heading one line for each code, with its English and, where there is one, its French label,
+ * set apart by tabs as a spreadsheet copies them.
+ */
+export function readFeeLabels(list: string): { english: Labels; french: Labels } {
+  const english: Labels = {};
+  const french: Labels = {};
+  list.split(/\r?\n/).forEach((line, index) => {
+    if (index === 0 || !line.trim()) return;
+    const [code = '', inEnglish, inFrench] = line.split('\t').map(cell => cell.trim());
+    const key = `feeCode.${code}`;
+    if (!/^[A-Z0-9]+$/.test(code) || !inEnglish || key in english) {
+      const fault =
+        key in english ? `${code} has a label already` : 'a code and a label are needed';
+      throw new Error(`Fee list, line ${index + 1}: ${fault}.`);
+    }
+    english[key] = inEnglish;
+    if (inFrench) french[key] = inFrench;
+  });
+  return { english, french };
+}

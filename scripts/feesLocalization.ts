@@ -1,0 +1,16 @@
+/** npm run codegen:feesLocalization: writes the fee labels of both languages from the list in src/localization/fees.tsv. */
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { readFeeLabels } from './feeLabels';
+
+const texts = join(__dirname, '../src/localization');
+const { english, french } = readFeeLabels(readFileSync(join(texts, 'fees.tsv'), 'utf8'));
+
+for (const [language, labels] of Object.entries({ en: english, fr: french })) {
+  writeFileSync(
+    join(texts, language, 'fees.ts'),
+    `// Written by npm run codegen:feesLocalization from fees.tsv: change that list, not this file.\n` +
+      `export const fees = ${JSON.stringify(labels)};\n`,
+  );
+}

@@ -1,0 +1,2 @@
+export * from './localize';
+export * from './useLocalization';
