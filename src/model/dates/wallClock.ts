@@ -15,3 +15,38 @@ type UtcFields =
  * station, but never with now: a real instant is a `Date`, and neither type can stand for the other.
  */
 export type WallClock = Pick<Date, UtcFields> & { readonly [shownByAStation]: true };
+
+/** A day, or a day and a time, without an offset. Some services write fractions of a second, which no clock shows. */
+const TEXT_WITHOUT_OFFSET = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?$/;
+
+/** The instant that a text spells when its time is UTC unless it says otherwise. */
+export function readInUtc(text: string): Date {
+  const [, day, time = '00:00'] = TEXT_WITHOUT_OFFSET.exec(text) ?? [];
+  return new Date(day ? `${day}T${time}Z` : text);
+}
+
+/**
+ * The clock that a station's date-time text spells, wherever the device is. A real instant, or now when there is no
+ * value, becomes what the device's own clock shows then.
+ */
+export function convertLocalToUtc(value: string | Date = new Date()): WallClock {
+  if (typeof value === 'string') {
+    if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(readInUtc(value));
+    return convertLocalToUtc(new Date(value));
+  }
+  return fromUtc(new Date(value.getTime() - value.getTimezoneOffset() * 60_000));
+}
+
+/** The clock that shows the UTC time of an instant. */
+export function fromUtc(instant: Date): WallClock {
+  return instant as Date & WallClock;
+}
+
+/** For arithmetic: the instant at which a clock in UTC shows the same. An instant stands for itself. */
+export function toUtc(time: WallClock | Date): Date {
+  return time as Date;
+}
+
+export function addMinutesToClock(clock: WallClock, minutes: number): WallClock {
+  return fromUtc(new Date(toUtc(clock).getTime() + minutes * 60_000));
+}

@@ -1,0 +1,53 @@
+import { getLocale } from '../dates/locale';
+import { CountryCode, LanguageCode } from '../enumerations/locales';
+import type { PickerOption } from '../utilities/pickerOption';
+import type * as Tables from './countries';
+
+// eslint-disable-next-line @typescript-eslint/no-require-imports -- long tables that only a few forms need
+const loadTables = (): typeof Tables => require('./countries');
+
+export function getLocationName(
+  isLongForm: boolean,
+  names: Tables.LocationNames | undefined,
+): string | undefined {
+  if (!names) return undefined;
+  const { nameEn, nameFr, longNameEn = nameEn, longNameFr = nameFr } = names;
+  if (getLocale().languageCode === LanguageCode.FR) return isLongForm ? longNameFr : nameFr;
+  return isLongForm ? longNameEn : nameEn;
+}
+
+export function getCountryName(
+  countryCode: string | undefined,
+  isLongForm = false,
+): string | undefined {
+  return getLocationName(isLongForm, loadTables().COUNTRIES[countryCode ?? '']);
+}
+
+export function getProvinceName(
+  countryCode: string | undefined,
+  provinceCode: string | undefined,
+  isLongForm = false,
+): string | undefined {
+  const provinces = loadTables().PROVINCES[countryCode ?? ''];
+  return getLocationName(isLongForm, provinces?.[provinceCode ?? '']);
+}
+
+/** For a picker. Without codes it offers every country, the two that most passengers live in first. */
+export function getCountryList(
+  countryCodes: readonly string[] = getCountryCodes(),
+): PickerOption<string>[] {
+  return countryCodes.map(code => ({ label: getCountryName(code) ?? '', value: code }));
+}
+
+function getCountryCodes(): string[] {
+  const first: string[] = [CountryCode.US, CountryCode.CA];
+  return [...new Set([...first, ...Object.keys(loadTables().COUNTRIES)])];
+}
+
+export function getProvinceList(countryCode: string): PickerOption<string>[] {
+  const provinces = loadTables().PROVINCES[countryCode] ?? {};
+  return Object.entries(provinces).map(([code, names]) => ({
+    label: getLocationName(false, names) ?? '',
+    value: code,
+  }));
+}

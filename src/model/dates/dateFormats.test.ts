@@ -1,0 +1,25 @@
+import { LanguageCode } from '../enumerations/locales';
+import { DateFormatVariant, formatUtc } from './dateFormats';
+
+const morning = new Date('2024-05-01T09:05:00Z');
+const midnight = new Date('2024-12-25T00:00:00Z');
+
+test.each([
+  [morning, 'ShortDate', 'May 1', '1 mai'],
+  [morning, 'YearlyFullDate', 'May 1, 2024', '1 mai 2024'],
+  [morning, 'WeeklyFullDate', 'Wednesday, May. 1', 'Mercredi 1 mai'],
+  [morning, 'WeeklyLongDate', 'Wednesday, May 1, 2024', 'mercredi 1 mai 2024'],
+  [midnight, 'WeeklyLongDate', 'Wednesday, December 25, 2024', 'mercredi 25 déc. 2024'],
+  [midnight, 'WeeklyShortDate', 'Wed Dec 25', 'mer. 25 déc.'],
+  [midnight, 'WeeklyFullDateAccessibility', 'Wednesday December 25', 'mercredi 25 décembre'],
+  [midnight, 'Year', '2024', '2024'],
+  [midnight, 'ISO8601ShortDate', '2024-12-25', '2024-12-25'],
+  [morning, 'ISO8601FullDate', '2024-05-01T09:05:00', '2024-05-01T09:05:00'],
+  [morning, 'Hour', '9:05am', '9:05'],
+  [midnight, 'Hour', '12:00am', '0:00'],
+  [new Date('2024-05-01T12:00:00Z'), 'Hour', '12:00pm', '12:00'],
+  [new Date('2024-05-01T17:30:00Z'), 'Hour', '5:30pm', '17:30'],
+] as const)('%s as %s', (date, variant, english, french) => {
+  expect(formatUtc(date, DateFormatVariant[variant], LanguageCode.EN)).toBe(english);
+  expect(formatUtc(date, DateFormatVariant[variant], LanguageCode.FR)).toBe(french);
+});

@@ -1,0 +1,31 @@
+import type { Localize } from '../utilities/localize';
+import { DateFormatVariant, formatUtc } from './dateFormats';
+import { getLocale } from './locale';
+import { convertLocalToUtc, toUtc, type WallClock } from './wallClock';
+
+/**
+ * Writes what a station's clock shows, in the language of the device. For a real instant, say on whose clock: the
+ * device's, or else UTC, which the services ask for.
+ */
+export function getFormattedDate(clock: WallClock, variant: DateFormatVariant): string;
+export function getFormattedDate(
+  instant: Date,
+  variant: DateFormatVariant,
+  isOnDeviceClock: boolean,
+): string;
+export function getFormattedDate(
+  time: WallClock | Date,
+  variant: DateFormatVariant,
+  isOnDeviceClock = false,
+): string {
+  const utc = toUtc(time);
+  const shown = isOnDeviceClock ? toUtc(convertLocalToUtc(utc)) : utc;
+  return formatUtc(shown, variant, getLocale().languageCode);
+}
+
+export function getDateAndTime(localize: Localize, clock: WallClock): string {
+  return localize('dates.dateAndTime', {
+    date: getFormattedDate(clock, DateFormatVariant.ShortDate),
+    time: getFormattedDate(clock, DateFormatVariant.Hour),
+  });
+}

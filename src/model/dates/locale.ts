@@ -1,0 +1,5 @@
+import { Locales, type Locale } from '../enumerations/locales';
+
+export function getLocale(): Locale {
+  return Locales.EnglishCA;
+}

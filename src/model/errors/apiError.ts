@@ -1,0 +1,34 @@
+export enum ApiErrorType {
+  Default = 'Default',
+}
+
+/** What the error dialog shows. It is held as a screen's state, never thrown. */
+export interface ApiError {
+  type: ApiErrorType;
+  /** The keys of the texts. */
+  title: string;
+  message: string;
+  /** Spoken in place of the message. */
+  messageAccessibilityLabel?: string;
+  code: string;
+  /** For us, not for the passenger: the message of the failure behind it. */
+  detail?: string;
+}
+
+const CUSTOM_ERROR = 'CUSTOM_ERROR';
+
+export function getDefaultError(detail?: string, code = CUSTOM_ERROR): ApiError {
+  return {
+    type: ApiErrorType.Default,
+    title: 'error.defaultTitle',
+    message: 'error.defaultMessage',
+    code,
+    detail,
+  };
+}
+
+export function createError(
+  texts: Pick<ApiError, 'title' | 'message' | 'messageAccessibilityLabel'>,
+): ApiError {
+  return { type: ApiErrorType.Default, code: CUSTOM_ERROR, ...texts };
+}

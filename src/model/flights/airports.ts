@@ -1,0 +1,38 @@
+import { getLocale } from '../dates/locale';
+import { AirportCode } from '../enumerations/airports';
+import type { Airport } from '../records/airport';
+
+/** The terminal from which a carrier's flights leave; empty when it is not known. */
+export function getTerminal(
+  airports: readonly Airport[],
+  airportCode: string,
+  flightIdentifier: string | undefined,
+): string {
+  if (!flightIdentifier) return '';
+  const terminals = findAirport(airports, airportCode)?.terminals;
+  const terminal = terminals?.find(({ carrierCode = '' }) =>
+    flightIdentifier.startsWith(carrierCode),
+  );
+  return terminal?.value ?? '';
+}
+
+/** "Toronto", or with the full name "Toronto, ON (Pearson)"; empty when the device's language has none. */
+export function getCityName(
+  airportCode: string,
+  airports: readonly Airport[],
+  isFullName = false,
+): string {
+  const names = findAirport(airports, airportCode)?.airportNames;
+  const name = names?.find(({ lang }) => lang === getLocale().languageCode)?.name ?? '';
+  return isFullName ? name : name.replace(/,.*/s, '');
+}
+
+const findAirport = (airports: readonly Airport[], code: string) =>
+  airports.find(({ iataCode }) => iataCode === code);
+
+const AIRPORTS_WITH_DARK_PICTURE: readonly string[] = [AirportCode.LAS];
+
+/** Whether the picture of a destination is dark, so that the text over it has to be light. */
+export function getAirportMode(airportCode: string | undefined): 'dark' | 'light' {
+  return AIRPORTS_WITH_DARK_PICTURE.includes(airportCode ?? '') ? 'dark' : 'light';
+}

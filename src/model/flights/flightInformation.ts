@@ -1,0 +1,123 @@
+import { convertLocalToUtc } from '../dates/wallClock';
+import { FlightStatus } from '../enumerations/flights';
+import type { BookingSegment } from '../records/bookingJourney';
+import type { FlightInformationItem } from '../records/flightInformation';
+import { isOperatedByBrevan, type SegmentCarriers } from './carriers';
+
+/** "QB123", or "QB 123": the flight-information service writes both. */
+export function getFlightIdentifier(
+  { identifier, externalIdentifier }: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>,
+  hasSpace = false,
+): string {
+  const carrierCode = identifier?.carrierCode ?? externalIdentifier?.carrierCode ?? '';
+  const flightNumber = identifier?.identifier ?? externalIdentifier?.identifier ?? '';
+  return carrierCode + (hasSpace ? ' ' : '') + flightNumber;
+}
+
+export function getJourneyLegCount({
+  segments,
+}: {
+  segments: readonly { legs: readonly unknown[] }[];
+}): number {
+  return segments.reduce((count, { legs }) => count + legs.length, 0);
+}
+
+/** The item of a flight that departs on the day of a station's date-time text. Items span a few days at most. */
+export function getRadarSegment(
+  items: readonly FlightInformationItem[],
+  flightIdentifiers: readonly string[],
+  departure: string,
+): FlightInformationItem | undefined {
+  const dayOfMonth = convertLocalToUtc(departure).getUTCDate();
+  return items.find(
+    ({ flightNumber, flightDate }) =>
+      flightIdentifiers.includes(flightNumber) &&
+      convertLocalToUtc(flightDate).getUTCDate() === dayOfMonth,
+  );
+}
+
+export function filterFlightInformationByStations(
+  items: FlightInformationItem[],
+  origin: string | undefined,
+  destination: string | undefined,
+): FlightInformationItem[] {
+  if (!origin || !destination) return items;
+  return items.filter(
+    ({ departureStation, arrivalStation }) =>
+      departureStation === origin && arrivalStation === destination,
+  );
+}
+
+/** The live status; only the airline's own flights have one. */
+export function getFlightStatus(
+  item: Pick<FlightInformationItem, 'departureStatus' | 'arrivalStatus'> | undefined,
+  segment?: SegmentCarriers,
+): FlightStatus {
+  if (segment && !isOperatedByBrevan(segment)) return FlightStatus.OtherAirline;
+  const hasArrived = item?.arrivalStatus === 'Arrived';
+  switch (item?.departureStatus) {
+    case 'Delayed':
+      return FlightStatus.Delayed;
+    case 'Cancelled':
+      return FlightStatus.Cancelled;
+    case 'Early':
+      return FlightStatus.Early;
+    case 'On Time':
+      return hasArrived ? FlightStatus.Arrived : FlightStatus.OnTime;
+    case 'Departed':
+      return hasArrived ? FlightStatus.Arrived : FlightStatus.Departed;
+  }
+  switch (item?.arrivalStatus) {
+    case 'Early':
+      return FlightStatus.Early;
+    case 'Arrived':
+      return FlightStatus.Arrived;
+    case 'Delayed':
+      return FlightStatus.Delayed;
+    default:
+      return FlightStatus.OnTime;
+  }
+}
+
+/** Reads the departure status number of a leg in the reservation system. */
+export function getFlightStatusFromDepartureStatus(departureStatus: number): FlightStatus {
+  switch (departureStatus) {
+    case 1:
+      return FlightStatus.Cancelled;
+    case 4:
+      return FlightStatus.Delayed;
+    case 5:
+      return FlightStatus.Departed;
+    default:
+      return FlightStatus.OnTime;
+  }
+}
+
+interface LegStatuses {
+  departureStatus?: FlightStatus;
+  arrivalStatus?: FlightStatus;
+}
+
+/** The status of a journey by its first and its last leg, or nothing when only the legs' times can tell. */
+export function getRadarFlightStatus(
+  firstLeg: LegStatuses | undefined,
+  lastLeg: LegStatuses | undefined,
+): FlightStatus | undefined {
+  if (!firstLeg || !lastLeg) return undefined;
+  const hasArrived = lastLeg.arrivalStatus === FlightStatus.Arrived;
+  switch (firstLeg.departureStatus) {
+    case FlightStatus.OnTime:
+      return hasArrived ? FlightStatus.Completed : FlightStatus.OnTime;
+    case FlightStatus.Departed: {
+      const isLastLegUnknown = lastLeg.arrivalStatus === FlightStatus.OtherAirline;
+      const isCompleted =
+        hasArrived || (isLastLegUnknown && firstLeg.arrivalStatus === FlightStatus.Arrived);
+      return isCompleted ? FlightStatus.Completed : undefined;
+    }
+    case FlightStatus.Delayed:
+    case FlightStatus.Cancelled:
+      return firstLeg.departureStatus;
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,163 @@
+import { FlightStatus, SegmentType } from '../enumerations/flights';
+import type {
+  FlightAvailabilityLegInfo,
+  FlightAvailabilitySegment,
+} from '../records/flightAvailability';
+import type { FlightInformationItem } from '../records/flightInformation';
+import type { Localize } from '../utilities/localize';
+import { getAirlinesText, isOperatedByBrevan } from './carriers';
+import { getDurationStopsLabels } from './durationLabels';
+import {
+  getFlightIdentifier,
+  getFlightStatus,
+  getRadarFlightStatus,
+  getRadarSegment,
+} from './flightInformation';
+
+const TEXTS: Record<string, string> = {
+  'flights.carrierCodeQB3': 'Brevan Regional',
+  'flights.carrierCodeQB4': 'Brevan Jets',
+  'changeFlight.operatedBy': 'Operated by {{carrierName}}',
+  'changeFlight.includesFlightsOperatedBy': 'Operated by {{carrierNames}}',
+  'changeFlight.includesFlightsOperatedBy.lastSeparator': ' and ',
+  'flightCard.nonStop': 'non-stop',
+  'flightCard.stops': '{{count}} stop',
+  'flightCard.days': '{{days}}d',
+  'flightCard.hours': ' {{hours}}h',
+  'flightCard.minutes': ' {{minutes}}m',
+  'flightCard.daysAccessibilityLabel': '{{count}} day,',
+  'flightCard.hoursAccessibilityLabel': '{{count}} hours,',
+  'flightCard.minutesAccessibilityLabel': '{{count}} minutes.',
+};
+const localize: Localize = (key, options = {}) =>
+  (TEXTS[key] ?? options.defaultValue ?? key).replace(
+    /{{(\w+)}}/g,
+    (_, name) => `${options[name]}`,
+  );
+
+const makeSegment = (
+  carrierCode: string | undefined,
+  legInfo: Omit<FlightAvailabilityLegInfo, 'legSSRs'>,
+): FlightAvailabilitySegment => {
+  const common = {
+    departureStationAmenity: {},
+    flightDesignator: { carrierCode },
+    duration: {},
+    layover: {},
+  };
+  const leg = {
+    ...common,
+    legInfo: { legSSRs: [], ...legInfo },
+    estimatedDuration: {},
+    estimatedLayover: {},
+  };
+  return { ...common, legs: [leg] };
+};
+const jet = makeSegment('QB', { equipmentType: '295' });
+const turboprop = makeSegment('QB', { operatingCarrier: 'Q3', equipmentType: 'DH4' });
+const partner = makeSegment('QB', { operatingCarrier: 'AS', equipmentType: '195' });
+
+test.each([
+  ['one company', [jet, jet], 'Operated by Brevan Jets'],
+  ['several', [turboprop, jet, partner, jet], 'Operated by Brevan Regional, Brevan Jets and AS'],
+  [
+    'nobody knows whom',
+    [makeSegment('QB', {}), makeSegment(undefined, { equipmentType: '195' })],
+    undefined,
+  ],
+  ['no flights', [], undefined],
+])('a journey operated by %s', (_whom, segments, expected) => {
+  expect(getAirlinesText(localize, { segments })).toBe(expected);
+});
+
+test.each([
+  [{ days: 0, hours: 2, minutes: 5 }, 0, ' 2h 5m, non-stop', ' 2 hours, 5 minutes., non-stop'],
+  [{ days: 1, hours: 0, minutes: 0 }, 1, '1d, 1 stop', '1 day,  , 1 stop'],
+])('%o with %d stops', (duration, stops, seen, heard) => {
+  const labels = getDurationStopsLabels(localize, duration, stops);
+  expect(labels.durationStopText).toBe(seen);
+  expect(labels.durationStopAccessibilityLabel).toBe(heard);
+});
+
+test('full hours can show their minutes', () => {
+  const threeHours = { days: 0, hours: 3, minutes: 0 };
+  expect(getDurationStopsLabels(localize, threeHours, 0, true).durationText).toBe(' 3h 00m');
+  expect(getDurationStopsLabels(localize, threeHours).durationText).toBe(' 3h');
+});
+
+const sharedWithPartner = {
+  segmentType: SegmentType.CodeShareOperating,
+  identifier: { carrierCode: 'QB', identifier: '123' },
+  externalIdentifier: { carrierCode: 'AS', identifier: '9' },
+  legs: [],
+};
+
+test('the operating carrier counts, unless the marketing carrier is preferred', () => {
+  const flownByUs = { ...sharedWithPartner, legs: [{ legInfo: { operatingCarrier: 'Q2' } }] };
+  expect(isOperatedByBrevan(sharedWithPartner)).toBe(false);
+  expect(isOperatedByBrevan(sharedWithPartner, true)).toBe(true);
+  expect(isOperatedByBrevan(flownByUs)).toBe(true);
+  expect(isOperatedByBrevan(undefined)).toBe(false);
+});
+
+const item: FlightInformationItem = {
+  flightNumber: 'QB 123',
+  flightDate: '2024-06-05',
+  departureStatus: 'On Time',
+  arrivalStatus: '',
+  estimatedDepartureTime: '',
+  estimatedArrivalTime: '',
+  scheduledDepartureTime: '',
+  scheduledArrivalTime: '',
+  departureStation: 'YYZ',
+  arrivalStation: 'YOW',
+};
+
+test('a flight is found by its number and by its day on the station clock', () => {
+  const dayBefore = { ...item, flightDate: '2024-06-04' };
+  const identifiers = [
+    getFlightIdentifier(sharedWithPartner),
+    getFlightIdentifier(sharedWithPartner, true),
+  ];
+  expect(getRadarSegment([dayBefore, item], identifiers, '2024-06-05T01:00:00')).toBe(item);
+  expect(getRadarSegment([dayBefore, item], ['QB12'], '2024-06-05T01:00:00')).toBeUndefined();
+});
+
+test.each([
+  ['On Time', '', 'OnTime'],
+  ['On Time', 'Arrived', 'Arrived'],
+  ['Departed', 'Delayed', 'Departed'],
+  ['Departed', 'Arrived', 'Arrived'],
+  ['Cancelled', 'Arrived', 'Cancelled'],
+  ['', 'Delayed', 'Delayed'],
+  ['', '', 'OnTime'],
+] as const)('departure "%s" and arrival "%s" mean %s', (departureStatus, arrivalStatus, status) => {
+  expect(getFlightStatus({ departureStatus, arrivalStatus })).toBe(FlightStatus[status]);
+  expect(getFlightStatus({ departureStatus, arrivalStatus }, sharedWithPartner)).toBe(
+    FlightStatus.OtherAirline,
+  );
+});
+
+const { Arrived, Cancelled, Completed, Delayed, Departed, Early, OnTime, OtherAirline } =
+  FlightStatus;
+
+test.each([
+  [{ departureStatus: OnTime }, { arrivalStatus: Arrived }, Completed],
+  [{ departureStatus: OnTime }, { arrivalStatus: Delayed }, OnTime],
+  [{ departureStatus: Cancelled }, { arrivalStatus: Arrived }, Cancelled],
+  [{ departureStatus: Departed }, { arrivalStatus: Delayed }, undefined],
+  [
+    { departureStatus: Departed, arrivalStatus: Arrived },
+    { arrivalStatus: OtherAirline },
+    Completed,
+  ],
+  [
+    { departureStatus: Departed, arrivalStatus: OnTime },
+    { arrivalStatus: OtherAirline },
+    undefined,
+  ],
+  [{ departureStatus: Early }, { arrivalStatus: Arrived }, undefined],
+  [undefined, { arrivalStatus: Arrived }, undefined],
+])('a journey whose first leg is %o and whose last %o', (firstLeg, lastLeg, status) => {
+  expect(getRadarFlightStatus(firstLeg, lastLeg)).toBe(status);
+});

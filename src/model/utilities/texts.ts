@@ -1,0 +1,35 @@
+/** "YYZ" becomes "Y Y Z", so that a screen reader spells it. */
+export function accessibleAbbreviation(text: string): string {
+  return [...text].join(' ');
+}
+
+export function capitalized(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+export function isNullOrEmptyString(
+  text: string | null | undefined,
+): text is '' | null | undefined {
+  return !text;
+}
+
+/** Removes tags that arrive escaped: "&lt;b&gt;". */
+export function removeHTML(text: string): string {
+  return text.replace(/&lt;[^&]+&gt;/g, '');
+}
+
+export function removeWhitepaces(text: string): string {
+  return text.replace(/\s/g, '');
+}
+
+/** "CheckedBags" becomes "Checked Bags". */
+export function separateWords(text: string): string {
+  return text.replace(/([a-z])(?=[A-Z])/g, '$1 ');
+}
+
+const TRUE_TEXTS = ['true', '1', 'y', 'yes'];
+
+/** The airports service writes its flags as texts, at times as real ones. */
+export function apiStringToBoolean(flag: string | boolean | null | undefined): boolean {
+  return TRUE_TEXTS.includes(String(flag).trim().toLowerCase());
+}

@@ -1,0 +1,79 @@
+import { arrayDifference, arrayMax, chunks } from './lists';
+import { onFieldSubmit } from './onFieldSubmit';
+import { apiStringToBoolean, removeHTML, separateWords } from './texts';
+import { areOptionalValuesEqual, isNullOrUndefinedOrEmptyObject } from './values';
+import { withOpacity } from './withOpacity';
+import { xmlToJSON } from './xmlToJSON';
+
+test.each([
+  ['#657DB9', 0.1, '#657DB91a'],
+  ['#606170', 0.16, '#60617029'],
+  ['#fff', 0.5, '#fff8'],
+  ['#000000', 0, '#00000000'],
+  ['#000000', 1.4, '#000000ff'],
+  ['#000000', -1, '#00000000'],
+])('%s with opacity %d is %s', (color, opacity, expected) => {
+  expect(withOpacity(color, opacity)).toBe(expected);
+});
+
+test.each(['red', '#12345', '#11223344', '#ggg'])('%s takes no opacity', color => {
+  expect(() => withOpacity(color, 1)).toThrow(
+    `Color string ${color} is not a valid color format. Use #rgb or #rrggbb.`,
+  );
+});
+
+test('lists', () => {
+  expect(arrayMax([])).toBe(0);
+  expect(arrayMax(['3', 'x', 2])).toBe(3);
+  expect(arrayMax([-3, '-5'])).toBe(-3);
+  expect(arrayDifference([1, 2, 2, 3, 3], [2])).toEqual([1, 3, 3]);
+  expect(chunks([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
+  expect(chunks([1], 0)).toEqual([]);
+});
+
+test('texts', () => {
+  expect(removeHTML('a &lt;b&gt;word&lt;/b&gt; &amp; 1 &lt; 2')).toBe('a word &amp; 1 &lt; 2');
+  expect(separateWords('aCheckedBag ABC')).toBe('a Checked Bag ABC');
+  expect([' TRUE', 'yes', '1', true].every(apiStringToBoolean)).toBe(true);
+  expect(['false', '0', '', 'no', false, null, undefined].some(apiStringToBoolean)).toBe(false);
+});
+
+test('what counts as nothing', () => {
+  expect(
+    [null, [], {}, { name: { first: undefined }, fees: [] }].every(isNullOrUndefinedOrEmptyObject),
+  ).toBe(true);
+  expect(['', 0, { name: '' }, [0]].some(isNullOrUndefinedOrEmptyObject)).toBe(false);
+  expect(areOptionalValuesEqual(null, undefined)).toBe(true);
+  expect(areOptionalValuesEqual(0, undefined)).toBe(false);
+});
+
+test('a field keeps only a valid value, and always shows its current error', () => {
+  const field = { value: 'old', error: 'old error' as string | undefined };
+  const submit = (value: string) =>
+    onFieldSubmit(
+      value,
+      text => (text ? undefined : 'missing'),
+      text => (field.value = text),
+      error => (field.error = error || undefined),
+    );
+
+  expect(submit('new')).toBe(true);
+  expect(field).toEqual({ value: 'new', error: undefined });
+  expect(submit('')).toBe(false);
+  expect(field).toEqual({ value: 'new', error: 'missing' });
+});
+
+describe('an XML document', () => {
+  const read = (xml: string) => xmlToJSON(xml, { isArray: tagName => tagName === 'item' });
+
+  test('becomes records of texts', () => {
+    const feed = `<?xml version="1.0"?>
+      <rss version="2.0"><channel><item><flightNumber>0123</flightNumber><takeOffTime/></item></channel></rss>`;
+    const item = { flightNumber: '0123', takeOffTime: '' };
+    expect(read(feed)).toEqual({ rss: { channel: { item: [item] } } });
+  });
+
+  test.each(['<rss><channel><item>', 'Bad gateway', ''])('that is broken is none: "%s"', xml => {
+    expect(read(xml)).toBeNull();
+  });
+});

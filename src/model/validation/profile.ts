@@ -1,0 +1,47 @@
+import { Gender, Language } from '../enumerations/passengers';
+import type { Localize } from '../utilities/localize';
+import type { PickerOption } from '../utilities/pickerOption';
+
+export function getGenders(localize: Localize): PickerOption<Gender>[] {
+  return [
+    { label: localize('genders.female'), value: Gender.Female },
+    { label: localize('genders.male'), value: Gender.Male },
+    { label: localize('genders.other'), value: Gender.XX },
+  ];
+}
+
+export function getLanguages(localize: Localize): PickerOption<Language>[] {
+  return [
+    { label: localize('accountInformation.language.english'), value: Language.English },
+    { label: localize('accountInformation.language.french'), value: Language.French },
+  ];
+}
+
+/** The reservation system's number of a gender. It wants one in any case, and takes 1 for an unknown gender. */
+export function getGenderIdentifier(gender: Gender | undefined): number {
+  switch (gender) {
+    case Gender.Female:
+      return 2;
+    case Gender.XX:
+      return 0;
+    default:
+      return 1;
+  }
+}
+
+/** Absent for a member whose language the app does not know: it must not be overwritten. */
+export function getPreferredCultureCode(language: Language | undefined): string | undefined {
+  switch (language) {
+    case Language.English:
+      return 'en-CA';
+    case Language.French:
+      return 'fr-CA';
+    default:
+      return undefined;
+  }
+}
+
+/** "1234567890" becomes "123 456 7890". */
+export function getFormattedQuiloraNumber(memberNumber: string): string {
+  return memberNumber.replace(/(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
+}
