@@ -25,7 +25,7 @@ Nous vous accordons une licence personnelle pour installer l'application sur les
 
 **6. Ce que vous vous engagez à ne pas faire**
 
-- Ne consultez, ne modifiez et n'annulez un voyage que si vous en êtes un passager ou la personne-ressource, ou si l'un d'eux vous a demandé de l'aide.
+- Ne consultez, ne modifiez et n'annulez un voyage que si vous en êtes passager ou personne-ressource, ou si l'un d'eux vous a demandé de l'aide.
 - Ne faites pas de réservations que vous ne comptez pas utiliser, ni plusieurs réservations pour la même personne au même moment, dans le but de retenir des places ou d'attendre un meilleur prix.
 - Ne recueillez pas les tarifs, les horaires ou les plans de cabine à l'aide de robots, de scripts ou d'outils semblables, et ne les offrez pas à d'autres, à moins que nous y ayons consenti par écrit.
 - Ne copiez pas, ne décompilez pas et ne modifiez pas l'application, sauf lorsque la loi vous en donne le droit malgré toute entente contraire.
