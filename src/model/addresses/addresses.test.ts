@@ -1,0 +1,48 @@
+import type { NavitaireUserAddress } from '../records/navitaireUser';
+import { findAddressErrors } from './addressForm';
+import { getUserAddressFormattedPostalCode, getUserFormattedFullAddress } from './memberAddresses';
+import { getCountryList, getProvinceList } from './places';
+
+const address = { default: false, city: 'Ottawa', provinceState: 'ON', postalCode: 'k1a0b1' };
+
+test.each<[string, NavitaireUserAddress[] | undefined, string | undefined]>([
+  ['no addresses', undefined, undefined],
+  ['the default one', [address, { default: true, lineOne: '1 Elm St', lineTwo: '' }], '1 Elm St'],
+  ['one without a street', [address], 'Ottawa, ON, k1a0b1'],
+  ['one without a city', [{ ...address, city: undefined }], 'ON, k1a0b1'],
+  ['an empty one', [{ default: true, lineOne: '', city: '' }], undefined],
+])('%s in one line', (_which, addresses, expected) => {
+  expect(getUserFormattedFullAddress(addresses)).toBe(expected);
+});
+
+test.each([
+  ['CA', 'k1a0b1', 'K1A 0B1'],
+  ['CA', 'K1A 0B1', 'K1A 0B1'],
+  ['US', '20500-0003', '20500-0003'],
+  ['GB', 'sw1a1aa', 'SW1A1AA'],
+  ['CA', '', undefined],
+])('in %s the postal code "%s" is shown as "%s"', (countryCode, postalCode, expected) => {
+  expect(getUserAddressFormattedPostalCode({ countryCode, postalCode })).toBe(expected);
+});
+
+test('pickers offer every country, the United States and Canada first, and their provinces', () => {
+  const codes = getCountryList().map(({ value }) => value);
+  expect(codes.slice(0, 3)).toEqual(['US', 'CA', 'AF']);
+  expect(new Set(codes).size).toBe(codes.length);
+  expect(getCountryList(['FR', '??'])).toEqual([
+    { label: 'France', value: 'FR' },
+    { label: '', value: '??' },
+  ]);
+  expect([getProvinceList('CA').length, getProvinceList('US').length]).toEqual([13, 56]);
+  expect(getProvinceList('FR')).toEqual([]);
+});
+
+test('an address shows every error at once', () => {
+  const form = { addressLineOne: '', addressLineTwo: '', city: '', province: '' };
+  expect(findAddressErrors({ ...form, country: 'CA', postalCode: '20500' })).toEqual({
+    addressLineOne: 'editAddress.streetAddress.error',
+    city: 'editAddress.city.error',
+    province: 'editAddress.province.error',
+    postalCode: 'editAddress.postalCode.invalidCAFormat.error',
+  });
+});
