@@ -1,0 +1,35 @@
+import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { DateFormatVariant } from '../dates/dateFormats';
+import { getFormattedDate } from '../dates/formattedDate';
+import { getChangeFlightDates } from './businessRules';
+
+const departing = {
+  canDoVoluntaryChange: false,
+  iropMinDate: '2030-05-01T00:00:00',
+  iropMaxDate: '2030-05-08T00:00:00',
+};
+const returning = { ...departing, iropMinDate: '2030-05-05T00:00:00' };
+const disrupted = { ...returning, isPotentialIROP: true };
+
+test.each([
+  ['nothing is disrupted', [departing, returning], 1, '2032-02-29 to 2033-02-28'],
+  ['the return is disrupted', [departing, disrupted], 1, '2030-05-05 to 2030-05-08'],
+  ['only the other journey is disrupted', [departing, disrupted], 0, '2030-05-01 to 2030-05-08'],
+  [
+    'the journey can be moved at will all the same',
+    [{ ...disrupted, canDoVoluntaryChange: true }],
+    0,
+    '2032-02-29 to 2033-02-28',
+  ],
+  ['there is no such journey', [disrupted], 1, '2030-05-05 to 2030-05-08'],
+])('days to choose from when %s', (_case, journeys, index, expected) => {
+  const { minDate, maxDate } = getChangeFlightDates(
+    makeBusinessRules(journeys),
+    index,
+    new Date(2032, 1, 29, 23),
+  );
+  const days = [minDate, maxDate].map(day =>
+    getFormattedDate(day, DateFormatVariant.ISO8601ShortDate),
+  );
+  expect(days.join(' to ')).toBe(expected);
+});

@@ -1,0 +1,79 @@
+import { addTimespan } from '../dates/durations';
+import { convertLocalToUtc, fromUtc, toUtc, type WallClock } from '../dates/wallClock';
+import type { FlightDirection } from '../enumerations/flights';
+import type { Booking } from '../records/booking';
+import type {
+  BusinessRulesByRecordLocator,
+  JourneyRules,
+  UpcomingFlight,
+} from '../records/businessRules';
+
+export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
+  businessRules: BusinessRulesByRecordLocator | undefined,
+  booking: Booking,
+  journeyKey: string,
+): UpcomingFlight | undefined {
+  const journey = booking.journeys.find(candidate => candidate.journeyKey === journeyKey);
+  return businessRules?.result.upComingFlights.find(
+    ({ departureStationCode }) => departureStationCode === journey?.designator?.origin,
+  );
+}
+
+export function getBookingAccessRulesJourneyAsync(
+  businessRules: BusinessRulesByRecordLocator | undefined,
+  direction: FlightDirection,
+): JourneyRules | undefined {
+  return businessRules?.result.accessRules.journeys.find(
+    ({ inboundOutbound }) => inboundOutbound === direction,
+  );
+}
+
+/** Whether a service booked for a passenger, counted from 0, keeps the app from showing a boarding pass. */
+export function passengerHasBlockBoardingPassSSRs(
+  upcomingFlight: UpcomingFlight | undefined,
+  journeyRules: JourneyRules | undefined,
+  passengerNumber: number,
+): boolean {
+  if (!journeyRules?.showBoardingPassCheckIn) return false;
+  const criterion = upcomingFlight?.checkinCriteria?.find(
+    ({ passenger }) => passenger.passengerNumber === passengerNumber,
+  );
+  return (
+    criterion?.passengerJourneys.some(({ hasBlockBoardingPassSSRs }) => hasBlockBoardingPassSSRs) ??
+    false
+  );
+}
+
+export function isStaffTravelBooking(businessRules: BusinessRulesByRecordLocator): boolean {
+  const { bookingDetails } = businessRules.result.accessRules;
+  return (
+    bookingDetails.isStaffTravelConfirmed ||
+    bookingDetails.isStaffTravelStandby ||
+    bookingDetails.isStaffTravelBoardMemberOrExecutive ||
+    bookingDetails.isStaffTravelJumpSeat ||
+    bookingDetails.isStaffTravelStandbyZC
+  );
+}
+
+/**
+ * The days, on station clocks, that a journey can be moved to: the coming year, or the days that the airline offers after
+ * a disruption. The departing journey has index 0, the return 1.
+ */
+export function getChangeFlightDates(
+  businessRules: BusinessRulesByRecordLocator | undefined,
+  journeyIndex: number,
+  now = new Date(),
+): { minDate: WallClock; maxDate: WallClock } {
+  const journeys = businessRules?.result.accessRules.journeys ?? [];
+  const journey = journeys[journeyIndex] ?? journeys[0];
+  const isDisrupted = journeys.some(({ isIROP, isPotentialIROP }) => isIROP || isPotentialIROP);
+  if (isDisrupted && journey && !journey.canDoVoluntaryChange) {
+    return {
+      minDate: convertLocalToUtc(journey.iropMinDate),
+      maxDate: convertLocalToUtc(journey.iropMaxDate),
+    };
+  }
+  const today = convertLocalToUtc(now);
+  const inAYear = addTimespan(toUtc(today), { years: 1, days: 0, hours: 0, minutes: 0 });
+  return { minDate: today, maxDate: fromUtc(inAYear) };
+}

@@ -1,0 +1,75 @@
+import {
+  BREVAN_FARE_CATEGORIES,
+  BREVAN_FARE_CATEGORIES_CODES,
+  BREVAN_FARE_TYPE_CODES,
+} from '../codes/products';
+import { ClassOfService, FareType } from '../enumerations/fares';
+import type { Booking } from '../records/booking';
+import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
+
+/** What to call a journey's fare. Until the airline's rules for the booking are known, its flags are undefined. */
+export function getFareType(
+  productClass: string | undefined,
+  isAgencyBooking?: boolean,
+  isDowngraded?: boolean,
+  hasMixedFares?: boolean,
+  isUpgraded?: boolean,
+): FareType {
+  const areRulesKnown =
+    isAgencyBooking !== undefined && isDowngraded !== undefined && hasMixedFares !== undefined;
+  if (!productClass || !areRulesKnown || isAgencyBooking) return FareType.Unavailable;
+  if (hasMixedFares) return FareType.Mixed;
+  if (isDowngraded) return FareType.ReAccommodation;
+  if (isUpgraded) return FareType.Upgraded;
+  return BREVAN_FARE_TYPE_CODES[productClass] ?? FareType.Unavailable;
+}
+
+/** The cabin that a journey's fare is for, when it has a single one. */
+export function getFareCategoryByCode(
+  productClass: string | undefined,
+  isDowngraded?: boolean,
+  hasMixedFares?: boolean,
+  isUpgraded?: boolean,
+): BREVAN_FARE_CATEGORIES | undefined {
+  if (!productClass || isDowngraded === undefined || hasMixedFares !== false) return undefined;
+  if (isDowngraded) return BREVAN_FARE_CATEGORIES.BrevanClassic;
+  if (isUpgraded) return BREVAN_FARE_CATEGORIES.BrevanReserve;
+  return BREVAN_FARE_CATEGORIES_CODES[productClass];
+}
+
+export function isDowngradedSegment(segment: BookingSegment): boolean {
+  return segment.fares[0]?.classOfService === ClassOfService.Downgrade;
+}
+
+export function hasDowngradedSegments(journey: BookingJourney | undefined): boolean {
+  return journey?.segments.some(isDowngradedSegment) ?? false;
+}
+
+export function hasAllDowngradedSegments(journey: BookingJourney | undefined): boolean {
+  return journey?.segments.every(isDowngradedSegment) ?? false;
+}
+
+export function hasMixedFares(journey: BookingJourney | undefined): boolean {
+  return hasDowngradedSegments(journey) && !hasAllDowngradedSegments(journey);
+}
+
+export function isUpgradedSegment(segment: BookingSegment): boolean {
+  return segment.fares.some(({ classOfService }) => classOfService === ClassOfService.Upgrade);
+}
+
+export function journeyHasUpgradedSegments(journey: BookingJourney): boolean {
+  return journey.segments.some(isUpgradedSegment);
+}
+
+/** Whether the passengers are a crew on its way to work. */
+export function isCrewDeadHeading(segment: BookingSegment): boolean {
+  return segment.fares[0]?.classOfService === ClassOfService.CrewDeadHeading;
+}
+
+export function getIsCrewdeadHeading(journey: BookingJourney): boolean {
+  return journey.segments.every(isCrewDeadHeading);
+}
+
+export function isBrevanReserveCertificateBooking(booking: Booking | undefined): boolean {
+  return booking?.comments.some(({ text }) => text === 'CERT') ?? false;
+}
