@@ -1,5 +1,5 @@
-import { convertLocalToUtc, fromUtc, readInUtc, toUtc, type WallClock } from '../dates/wallClock';
-import type { TimeZone } from '../records/station';
+import { getClockAt } from '../dates/timeZones';
+import { convertLocalToUtc, toUtc, type WallClock } from '../dates/wallClock';
 import type { UserTrip } from '../records/trip';
 
 export function isSameTrip(first: UserTrip, second: UserTrip): boolean {
@@ -23,19 +23,9 @@ export function getTimeUntilDeparture(
 ): [seconds: number, days: number] {
   if (!trip) return [0, 0];
   const seconds = Math.trunc((trip.utcDeparture.getTime() - now.getTime()) / 1000);
-  const today = dayNumber(clockAt(trip.originTimeZone, now));
-  return [seconds, dayNumber(convertLocalToUtc(trip.departure)) - today];
+  const { originTimeZone } = trip;
+  const today = originTimeZone ? getClockAt(originTimeZone, now) : convertLocalToUtc(now);
+  return [seconds, dayNumber(convertLocalToUtc(trip.departure)) - dayNumber(today)];
 }
 
 const dayNumber = (clock: WallClock) => Math.floor(toUtc(clock).getTime() / 86_400_000);
-
-/** What the clocks of a time zone show; without one, the device's clock has to do. */
-function clockAt(timeZone: TimeZone | undefined, instant: Date): WallClock {
-  if (!timeZone) return convertLocalToUtc(instant);
-  const inForce = timeZone.timeZoneVariations.find(
-    ({ startUtc, endUtc }) =>
-      instant >= readInUtc(startUtc) && (!endUtc || instant < readInUtc(endUtc)),
-  );
-  const offsetMinutes = inForce?.variation ?? timeZone.standardVariation;
-  return fromUtc(new Date(instant.getTime() + offsetMinutes * 60_000));
-}
