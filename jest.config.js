@@ -1,9 +1,10 @@
 require('tsx/cjs');
-const { readSettings, toEnvironment } = require('./src/platform/settings/readSettings');
+const { toEnvironment } = require('./src/platform/settings/readSettings');
+const { developmentSettings } = require('./scripts/developmentSettings');
 
 // The app does not load without settings. A test that calls a service brings the address of its own airline.
-const anySettings = readSettings(new Proxy({}, { get: (_target, name) => `https://${name}.test` }));
-Object.assign(process.env, { ...toEnvironment(anySettings), ...process.env });
+const settings = toEnvironment(developmentSettings('http://localhost'));
+Object.assign(process.env, { ...settings, ...process.env });
 
 const shared = {
   preset: 'jest-expo/web',
