@@ -36,7 +36,7 @@ interface ValueProperty<Type extends CachePropertyType = CachePropertyType> {
 type Holding = 'one' | 'optional' | 'list' | 'optionalList' | 'dictionary';
 
 /** One or several records of another shape, owned by the record that holds them. */
-interface NestedProperty<How extends Holding = Holding, Of = RecordShape> {
+interface NestedProperty<How extends Holding = Holding, Of extends RecordShape = RecordShape> {
   readonly holds: How;
   readonly of: Of;
 }
@@ -50,9 +50,9 @@ export type Property = CachePropertyType | ValueProperty | NestedProperty | Text
 export type Properties = Readonly<Record<string, Property>>;
 
 /** The one declaration of a record: its type and the store's schema both follow from it. */
-export interface RecordShape<Fields extends Properties = Properties> {
+export interface RecordShape<Name extends string = string, Fields extends Properties = Properties> {
   /** The record's name; the store keeps it under the same name with "Cache" before it. */
-  readonly name: string;
+  readonly name: Name;
   readonly fields: Fields;
 }
 
@@ -74,18 +74,25 @@ type OptionalKeys<Fields> = {
   [K in keyof Fields]: undefined extends ValueOf<Fields[K]> ? K : never;
 }[keyof Fields];
 
-/** The plain record that a shape declares. */
-export type RecordOf<Shape> =
-  Shape extends RecordShape<infer Fields>
-    ? { -readonly [K in Exclude<keyof Fields, OptionalKeys<Fields>>]: ValueOf<Fields[K]> } & {
-        -readonly [K in OptionalKeys<Fields>]?: ValueOf<Fields[K]>;
-      }
-    : never;
+// Over `keyof Fields`, passed as a parameter, editors find a field's comment and declaration.
+type Present<Fields, Keys extends keyof Fields> = {
+  -readonly [K in Keys]: ValueOf<Fields[K]>;
+};
+type Missable<Fields, Keys extends keyof Fields> = {
+  -readonly [K in Keys]?: ValueOf<Fields[K]>;
+};
 
-export function record<const Fields extends Properties>(
-  name: string,
+/** The plain record that a shape declares. */
+export type RecordOf<Shape extends RecordShape> = Present<
+  Shape['fields'],
+  Exclude<keyof Shape['fields'], OptionalKeys<Shape['fields']>>
+> &
+  Missable<Shape['fields'], OptionalKeys<Shape['fields']>>;
+
+export function record<Name extends string, const Fields extends Properties>(
+  name: Name,
   fields: Fields,
-): RecordShape<Fields> {
+): RecordShape<Name, Fields> {
   return { name, fields };
 }
 
