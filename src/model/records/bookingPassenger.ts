@@ -1,21 +1,6 @@
 import { CachePropertyType as Type, listOf, one, optional, record, type RecordOf } from './record';
 import { serviceCharge } from './serviceCharge';
 
-export const passengerFee = record('PassengerFee', {
-  flightReference: Type.OptionalString,
-  code: Type.OptionalString,
-  detail: Type.OptionalString,
-  isConfirmed: Type.OptionalBool,
-  isConfirming: Type.OptionalBool,
-  serviceCharges: listOf(serviceCharge),
-  /** A `FeeType`. */
-  type: Type.OptionalInt,
-  ssrCode: Type.OptionalString,
-  note: Type.OptionalString,
-  passengerFeeKey: Type.OptionalString,
-});
-export interface PassengerFee extends RecordOf<typeof passengerFee> {}
-
 export const passengerInfantFee = record('PassengerInfantFee', {
   flightReference: Type.OptionalString,
   code: Type.OptionalString,
@@ -25,6 +10,16 @@ export const passengerInfantFee = record('PassengerInfantFee', {
   serviceCharges: listOf(serviceCharge),
 });
 export interface PassengerInfantFee extends RecordOf<typeof passengerInfantFee> {}
+
+export const passengerFee = record('PassengerFee', {
+  ...passengerInfantFee.fields,
+  /** A `FeeType`. */
+  type: Type.OptionalInt,
+  ssrCode: Type.OptionalString,
+  note: Type.OptionalString,
+  passengerFeeKey: Type.OptionalString,
+});
+export interface PassengerFee extends RecordOf<typeof passengerFee> {}
 
 export const passengerProgram = record('PassengerProgram', {
   levelCode: Type.OptionalString,
