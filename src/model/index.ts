@@ -69,7 +69,14 @@ export * from './records/notification';
 export * from './records/passengerType';
 export * from './records/payment';
 export * from './records/primaryContact';
-export * from './records/record';
+export {
+  CachePropertyType,
+  record,
+  type Properties,
+  type Property,
+  type RecordOf,
+  type RecordShape,
+} from './records/record';
 export * from './records/seatMap';
 export * from './records/serviceCharge';
 export * from './records/session';
