@@ -1,0 +1,81 @@
+import {
+  type Accepted,
+  flag,
+  list,
+  nullable,
+  number,
+  object,
+  optional,
+  sparse,
+  text,
+} from './format';
+import { serviceChargeSchema } from './serviceCharge';
+
+const name = sparse({ first: text, middle: text, last: text });
+
+const infantFeeFields = {
+  flightReference: text,
+  code: text,
+  detail: text,
+  isConfirmed: flag,
+  isConfirming: flag,
+  serviceCharges: list(serviceChargeSchema),
+};
+const infantFee = sparse(infantFeeFields);
+const passengerFee = sparse({
+  ...infantFeeFields,
+  type: number,
+  ssrCode: text,
+  note: text,
+  passengerFeeKey: text,
+});
+
+const travelDocument = object({
+  documentTypeCode: text,
+  issuedByCode: nullable(text),
+  birthCountry: nullable(text),
+  nationality: nullable(text),
+  expirationDate: nullable(text),
+  number: nullable(text),
+  issuedDate: nullable(text),
+  name: optional(name),
+  passengerTravelDocumentKey: nullable(text),
+});
+
+const infant = object({
+  dateOfBirth: nullable(text),
+  gender: nullable(number),
+  name: optional(name),
+  travelDocuments: nullable(list(travelDocument)),
+  fees: nullable(list(infantFee)),
+});
+
+const address = sparse({
+  lineOne: text,
+  lineTwo: text,
+  lineThree: text,
+  countryCode: text,
+  provinceState: text,
+  city: text,
+  postalCode: text,
+  passengerAddressKey: text,
+  phone: text,
+});
+
+export const bookingPassengerSchema = object({
+  passengerKey: nullable(text),
+  customerNumber: nullable(text),
+  fees: nullable(list(passengerFee)),
+  program: nullable(sparse({ levelCode: text })),
+  name: optional(name),
+  passengerTypeCode: nullable(text),
+  info: nullable(sparse({ dateOfBirth: text, gender: number, residentCountry: text })),
+  infant: nullable(infant),
+  addresses: nullable(list(address)),
+  travelDocuments: nullable(list(travelDocument)),
+});
+
+export const bookingPassengerByKeySchema = object({ data: bookingPassengerSchema });
+export interface BookingPassengerByKeyResponse extends Accepted<
+  typeof bookingPassengerByKeySchema
+> {}

@@ -1,0 +1,13 @@
+import { type Accepted, number, sparse, text } from './format';
+
+export const serviceChargeSchema = sparse({
+  amount: number,
+  code: text,
+  detail: text,
+  type: number,
+  currencyCode: text,
+  foreignCurrencyCode: text,
+  foreignAmount: number,
+  ticketCode: text,
+});
+export interface ServiceChargeResponse extends Accepted<typeof serviceChargeSchema> {}
