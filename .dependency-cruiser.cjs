@@ -14,7 +14,11 @@ const rooms = [
 ];
 
 // These serve everyone above the vocabulary, so they stand beside the row.
-const sideRooms = { localization: ['platform', 'model'], theme: ['platform', 'model'], assets: [] };
+const sideRooms = {
+  localization: ['platform', 'model'],
+  theme: ['platform', 'model'],
+  assets: ['theme'],
+};
 
 const anyOf = names => `^src/(${names.join('|')})/`;
 

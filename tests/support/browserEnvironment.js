@@ -6,5 +6,6 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
     await super.setup();
     const lent = { fetch, Headers, Request, Response, AbortController, AbortSignal, FormData };
     Object.assign(this.global, lent, { TextEncoder, TextDecoder, ReadableStream, structuredClone });
+    this.global.matchMedia = media => Object.assign(new EventTarget(), { media, matches: false });
   }
 };

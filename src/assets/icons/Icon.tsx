@@ -1,0 +1,44 @@
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { Svg } from 'react-native-svg';
+
+import { baseTheme } from '@/theme';
+
+import { icons, ownLooks, type IconName } from './icons';
+
+const GRID = 24;
+const LINE_WIDTH = 1.6;
+
+interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Silent to screen readers: the control or the text around it speaks. */
+export function Icon({
+  name,
+  size = ownLooks[name]?.size ?? GRID,
+  color = ownLooks[name]?.color ?? baseTheme.colors.brand,
+  style,
+}: IconProps) {
+  // A small icon keeps the line of a large one, or it would fade beside text.
+  const strokeWidth = LINE_WIDTH * Math.max(1, GRID / size);
+  return (
+    <Svg
+      width={size}
+      height={size}
+      viewBox={`0 0 ${GRID} ${GRID}`}
+      color={color}
+      fill="none"
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={style}
+      aria-hidden
+    >
+      {icons[name]}
+    </Svg>
+  );
+}

@@ -1,0 +1,26 @@
+import { ColorPalette } from '@/theme';
+
+import { signs } from './signs';
+import { things } from './things';
+import { travel } from './travel';
+
+/**
+ * Every icon by name. They are drawn with one line on a grid of 24 by 24; shapes that are filled take `currentColor`.
+ */
+export const icons = { ...signs, ...things, ...travel };
+
+export type IconName = keyof typeof icons;
+
+interface Look {
+  size: number;
+  color: string;
+}
+
+/** How an icon looks when its user asks for nothing, where that is not 24 points in the brand's colour. */
+export const ownLooks: Partial<Record<IconName, Partial<Look>>> = {
+  chevron_small_down: { size: 12 },
+  chevron_small_up: { size: 12 },
+  chevron_small_right: { size: 12 },
+  alert_open: { color: ColorPalette.green700 },
+  alert_closed: { color: ColorPalette.orange600 },
+};

@@ -1,0 +1,5 @@
+export { Icon } from './icons/Icon';
+export type { IconName } from './icons/icons';
+export { LoadingRing } from './mrBrevan/LoadingRing';
+export { Picture } from './Picture';
+export { pictures, type PictureName } from './pictures';

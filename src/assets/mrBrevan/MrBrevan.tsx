@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { G } from 'react-native-svg';
+
+import { Leg, Scarf, ScarfEnd, Torso, Wing } from './body';
+import { Head, type Face } from './Head';
+import { Joint } from './Joint';
+
+/** Left and right are the picture's. Angles are in degrees, clockwise; a limb at 0 hangs straight down. */
+export interface Pose extends Face {
+  /** Faces us at 0, the left edge at -1, the right edge at 1. */
+  turn?: number;
+  lean?: number;
+  headTilt?: number;
+  leftWing?: number;
+  rightWing?: number;
+  leftLeg?: number;
+  rightLeg?: number;
+  scarf?: number;
+}
+
+interface MrBrevanProps extends Pose {
+  inLeftWing?: ReactNode;
+  inRightWing?: ReactNode;
+  onHead?: ReactNode;
+}
+
+/** He stands on the zero point, 184 high and 108 wide. */
+export function MrBrevan({
+  turn = 0,
+  lean = 0,
+  headTilt = 0,
+  leftWing = 8,
+  rightWing = -8,
+  leftLeg = 0,
+  rightLeg = 0,
+  scarf = -6,
+  inLeftWing,
+  inRightWing,
+  onHead,
+  ...face
+}: MrBrevanProps) {
+  const left = (
+    <Wing key="left" x={-36 + Math.max(turn, 0) * 16} y={-84} angle={leftWing}>
+      {inLeftWing}
+    </Wing>
+  );
+  const right = (
+    <Wing key="right" x={36 + Math.min(turn, 0) * 16} y={-84} angle={rightWing}>
+      {inRightWing}
+    </Wing>
+  );
+  const scarfEnd = <ScarfEnd key="scarf" x={turn === 0 ? 16 : turn * -26} y={-90} angle={scarf} />;
+
+  // Turned to one side, he hides the wing of that side and wears the scarf's end on his back.
+  const behind = turn === 0 ? [] : [turn > 0 ? right : left, scarfEnd];
+  const before = [left, right, scarfEnd].filter(part => !behind.includes(part));
+  const hips = 15 - Math.abs(turn) * 5;
+  return (
+    <G>
+      <Joint x={0} y={0} angle={lean}>
+        {behind}
+      </Joint>
+      <Leg x={-hips} y={-22} angle={leftLeg} toes={turn} />
+      <Leg x={hips} y={-22} angle={rightLeg} toes={turn} />
+      <Joint x={0} y={0} angle={lean}>
+        <Torso turn={turn} />
+        {before}
+        <Scarf />
+        <Joint x={turn * 4} y={-132} angle={headTilt}>
+          <Head turn={turn} {...face}>
+            {onHead}
+          </Head>
+        </Joint>
+      </Joint>
+    </G>
+  );
+}

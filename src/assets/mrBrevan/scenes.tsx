@@ -1,0 +1,90 @@
+import { Ellipse, G } from 'react-native-svg';
+
+import { owl } from './colors';
+import { PocketWatch, Suitcase, Trolley } from './belongings';
+import { MrBrevan, type Pose } from './MrBrevan';
+import { Air, outfits, type SeasonName } from './seasons';
+
+const striding: Pose = {
+  turn: 0.7,
+  lean: 3,
+  leftLeg: 24,
+  rightLeg: -24,
+  rightWing: -35,
+  scarf: 74,
+};
+
+export function WalkingWithSuitcase() {
+  return (
+    <G>
+      <Shadow x={-10} width={150} />
+      <MrBrevan {...striding} leftWing={40} inLeftWing={<Suitcase />} />
+    </G>
+  );
+}
+
+export function PullingTrolley({ season }: { season: SeasonName }) {
+  const { onHead, inWing } = outfits[season];
+  return (
+    <G>
+      <Air season={season} />
+      <Shadow x={-24} width={140} />
+      <MrBrevan
+        {...striding}
+        turn={1}
+        leftWing={52}
+        inLeftWing={<Trolley length={66} angle={32} />}
+        rightWing={inWing ? -55 : -35}
+        inRightWing={inWing}
+        onHead={onHead}
+      />
+    </G>
+  );
+}
+
+export function LookingAtWatch() {
+  return (
+    <G>
+      <Shadow x={0} width={100} />
+      <MrBrevan
+        turn={-0.5}
+        headTilt={-6}
+        gaze={{ x: -0.9, y: 0.5 }}
+        leftWing={112}
+        inLeftWing={<PocketWatch />}
+        rightWing={-4}
+      />
+    </G>
+  );
+}
+
+export function CarryingLuggage() {
+  return (
+    <G>
+      <Shadow x={0} width={190} />
+      <MrBrevan
+        leftWing={46}
+        inLeftWing={<Suitcase />}
+        rightWing={-46}
+        inRightWing={<Suitcase />}
+      />
+    </G>
+  );
+}
+
+export function Waving({ season }: { season: SeasonName }) {
+  const { onHead, inWing } = outfits[season];
+  return (
+    <MrBrevan
+      headTilt={4}
+      leftWing={inWing ? 44 : 8}
+      inLeftWing={inWing && <G transform="scale(-1, 1)">{inWing}</G>}
+      rightWing={-125}
+      onHead={onHead}
+    />
+  );
+}
+
+function Shadow({ x, width }: { x: number; width: number }) {
+  return <Ellipse cx={x} cy={1} rx={width / 2} ry={5} fill={owl.ink} opacity={0.12} />;
+}

@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react';
+
+import { BrevanSymbol } from './brand/BrevanSymbol';
+import { Logo, logoColors } from './brand/Logo';
+import {
+  CarryingLuggage,
+  LookingAtWatch,
+  PullingTrolley,
+  WalkingWithSuitcase,
+  Waving,
+} from './mrBrevan/scenes';
+import { GlassOfBeer, WifiOnPhone } from './promotions';
+
+interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** `frame` is what shows of the drawing, in its own units; `height` is the picture's natural height in points. */
+function picture(drawing: ReactElement, frame: Frame, height: number) {
+  return {
+    drawing,
+    viewBox: `${frame.x} ${frame.y} ${frame.width} ${frame.height}`,
+    width: (height * frame.width) / frame.height,
+    height,
+  };
+}
+
+const symbolFrame = { x: 0, y: 0, width: 78, height: 100 };
+const logoFrame = { x: 0, y: 0, width: 388, height: 100 };
+const pullingFrame = { x: -110, y: -243, width: 222, height: 259 };
+const wavingFrame = { x: -102, y: -212, width: 194, height: 216 };
+const promotionFrame = { x: 0, y: 0, width: 70, height: 70 };
+
+/** Every picture by name. Nothing of a drawing is worked out before it is shown. */
+export const pictures = {
+  brevan_symbol: picture(<BrevanSymbol {...logoColors.onLight} />, symbolFrame, 32),
+  brevan_symbol_on_dark: picture(<BrevanSymbol {...logoColors.onDark} />, symbolFrame, 32),
+  brevan_logo: picture(<Logo colors={logoColors.onLight} />, logoFrame, 28),
+  brevan_logo_on_dark: picture(<Logo colors={logoColors.onDark} />, logoFrame, 28),
+
+  walking_suit: picture(<WalkingWithSuitcase />, { x: -92, y: -196, width: 180, height: 206 }, 260),
+  mr_brevan_carrying_luggage: picture(
+    <CarryingLuggage />,
+    { x: -110, y: -196, width: 220, height: 206 },
+    180,
+  ),
+  mr_brevan_checking_flights: picture(
+    <LookingAtWatch />,
+    { x: -104, y: -196, width: 176, height: 206 },
+    180,
+  ),
+
+  mr_brevan_pulling_winter: picture(<PullingTrolley season="winter" />, pullingFrame, 140),
+  mr_brevan_pulling_spring: picture(<PullingTrolley season="spring" />, pullingFrame, 140),
+  mr_brevan_pulling_summer: picture(<PullingTrolley season="summer" />, pullingFrame, 140),
+  mr_brevan_pulling_fall: picture(<PullingTrolley season="fall" />, pullingFrame, 140),
+
+  mr_brevan_signin_winter: picture(<Waving season="winter" />, wavingFrame, 120),
+  mr_brevan_signin_spring: picture(<Waving season="spring" />, wavingFrame, 120),
+  mr_brevan_signin_summer: picture(<Waving season="summer" />, wavingFrame, 120),
+  mr_brevan_signin_fall: picture(<Waving season="fall" />, wavingFrame, 120),
+
+  promo_beer: picture(<GlassOfBeer />, promotionFrame, 70),
+  promo_wifi: picture(<WifiOnPhone />, promotionFrame, 70),
+};
+
+export type PictureName = keyof typeof pictures;
