@@ -8,7 +8,7 @@ export const BROWSER_BUILD = join(__dirname, '..', 'dist', 'web');
 /** Exports the browser build. Tests give each page its own sandbox, so the address compiled in hardly matters. */
 export async function buildForBrowser(): Promise<string> {
   await runExpo(['export', '--platform', 'web', '--output-dir', BROWSER_BUILD], {
-    settings: developmentSettings('http://localhost:4600'),
+    settings: developmentSettings('http://localhost:4010'),
     stdio: 'pipe',
   });
   return BROWSER_BUILD;

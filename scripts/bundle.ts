@@ -8,7 +8,7 @@ import { developmentSettings } from './developmentSettings';
 import { runExpo } from './expo';
 
 async function main() {
-  const settings = developmentSettings('http://localhost:4600');
+  const settings = developmentSettings('http://localhost:4010');
   for (const platform of ['web', 'android', 'ios']) {
     const folder = join(__dirname, '..', 'dist', platform);
     await runExpo(['export', '--platform', platform, '--output-dir', folder], { settings });

@@ -14,7 +14,7 @@ interface Directory {
 
 async function main() {
   const everyAddress = '0.0.0.0'; // a phone on the same network must reach it
-  const sandbox = await startSandbox({ port: await nextFreePort(4600), host: everyAddress });
+  const sandbox = await startSandbox({ port: await nextFreePort(4010), host: everyAddress });
   const origin = `http://localhost:${new URL(sandbox.origin).port}`;
   const appPort = await nextFreePort(8081);
   const directory = (await (await fetch(origin)).json()) as Directory;
