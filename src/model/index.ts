@@ -1,5 +1,4 @@
 export * from './addresses/addressForm';
-export * from './addresses/countries';
 export * from './addresses/memberAddresses';
 export * from './addresses/places';
 export * from './amounts/formatAmount';
