@@ -1,6 +1,4 @@
-import { LanguageCode } from '@/model';
-import { getLocale } from '@/model/dates/locale';
-import type { LocalizeOptions } from '@/model/utilities/localize';
+import { getLocale, LanguageCode, type LocalizeOptions } from '@/model';
 
 import { english } from './en';
 import type { french } from './fr';
