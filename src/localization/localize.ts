@@ -12,7 +12,7 @@ export type TextKey = keyof typeof english | keyof typeof french;
  */
 type Checked<Key extends string> = Key extends TextKey
   ? Key
-  : [Extract<TextKey, Key>] extends [never]
+  : [Extract<TextKey, `${Key}`>] extends [never]
     ? TextKey
     : Key;
 

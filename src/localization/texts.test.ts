@@ -1,4 +1,13 @@
-import { LanguageCode } from '@/model';
+import {
+  BAG_FEE_CODES,
+  BrowserLink,
+  BUNDLE_FEE_CODES,
+  CARRY_ON_FEE_CODES,
+  CHANGE_CANCEL_FEE_CODES,
+  LanguageCode,
+  SEAT_FEE_CODES,
+  TAX_FEE_CODES,
+} from '@/model';
 
 import { english } from './en';
 import { french } from './fr';
@@ -34,6 +43,20 @@ test('a language has both the singular and the plural of a text, or neither', ()
 
   expect(faults).toEqual([]);
   expect(KEYS.filter(key => key.endsWith('_plural'))).toHaveLength(singulars.length);
+});
+
+test('every page that the app opens has an address, and every fee that it knows a label', () => {
+  const codes = [
+    ...SEAT_FEE_CODES,
+    ...BAG_FEE_CODES,
+    ...CARRY_ON_FEE_CODES,
+    ...CHANGE_CANCEL_FEE_CODES,
+    ...BUNDLE_FEE_CODES,
+    ...TAX_FEE_CODES,
+  ];
+  const keys = [...Object.values(BrowserLink), ...codes.map(code => `feeCode.${code}`)];
+
+  expect(keys.filter(key => !KEYS.includes(key))).toEqual([]);
 });
 
 function placeholders(text = ''): string[] {

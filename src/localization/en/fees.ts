@@ -42,6 +42,7 @@ export const fees = {
   'feeCode.BIKE': 'Bicycle',
   'feeCode.WEAP': 'Firearm',
   'feeCode.PETC': 'Pet in Cabin',
+  'feeCode.INFT': 'Infant on Lap',
   'feeCode.UMNR': 'Unaccompanied Minor Service',
   'feeCode.PASS': 'Boarding Pass',
   'feeCode.BB01': 'Starter Bindle',

@@ -42,6 +42,7 @@ export const fees = {
   'feeCode.BIKE': 'Vélo',
   'feeCode.WEAP': 'Arme à feu',
   'feeCode.PETC': 'Animal en cabine',
+  'feeCode.INFT': 'Bébé sur les genoux',
   'feeCode.UMNR': 'Service aux mineurs non accompagnés',
   'feeCode.PASS': "Carte d'embarquement",
   'feeCode.BB01': 'Bindle départ',
