@@ -1,0 +1,75 @@
+import type { Booking, Charge, Journey, Passenger } from './booking';
+import type { ChargeType } from './codes';
+
+const POINTS: readonly ChargeType[] = ['FarePoints', 'DiscountPoints', 'Points'];
+const REDUCTIONS: readonly ChargeType[] = ['Discount', 'PromotionDiscount'];
+/** Shown for information, already part of the price. */
+const INCLUDED: readonly ChargeType[] = [
+  'IncludedTravelFee',
+  'IncludedTax',
+  'IncludedAddOnsFee',
+  'Note',
+];
+
+export function roundToCents(amount: number): number {
+  return Math.round(amount * 100) / 100;
+}
+
+export function moneyOf(charges: readonly Charge[]): number {
+  return charges.reduce((sum, { type, amount }) => {
+    if (POINTS.includes(type) || INCLUDED.includes(type)) return sum;
+    return REDUCTIONS.includes(type) ? sum - amount : sum + amount;
+  }, 0);
+}
+
+export function journeyPoints(booking: Booking, journey: Journey): number {
+  return fareCharges(booking, journey).reduce(
+    (sum, { type, amount }) => (POINTS.includes(type) ? sum + amount : sum),
+    0,
+  );
+}
+
+export interface Balance {
+  balanceDue: number;
+  /** What would be left if every pending payment were approved. */
+  authorizedBalanceDue: number;
+  totalPoints: number;
+  pointsBalanceDue: number;
+}
+
+export function balanceOf(booking: Booking): Balance {
+  const price = moneyOf([
+    ...booking.journeys.flatMap(journey => fareCharges(booking, journey)),
+    ...booking.passengers.flatMap(passengerFees).flatMap(fee => fee.charges),
+  ]);
+  const paid = (statuses: readonly string[], inPoints: boolean) =>
+    booking.payments
+      .filter(({ status, type }) => statuses.includes(status) && (type === 'Loyalty') === inPoints)
+      .reduce((sum, { amount }) => sum + amount, 0);
+  const totalPoints = booking.journeys.reduce(
+    (sum, journey) => sum + journeyPoints(booking, journey),
+    0,
+  );
+  return {
+    balanceDue: roundToCents(price - paid(['Approved'], false)),
+    authorizedBalanceDue: roundToCents(price - paid(['Approved', 'Pending'], false)),
+    totalPoints,
+    pointsBalanceDue: totalPoints - paid(['Approved'], true),
+  };
+}
+
+function passengerFees({ fees, infant }: Passenger) {
+  return [...fees, ...(infant?.fees ?? [])];
+}
+
+/** The fares' charges, once for every passenger who pays them. */
+function fareCharges(booking: Booking, journey: Journey): Charge[] {
+  return journey.segments
+    .flatMap(({ fares }) => fares)
+    .flatMap(({ passengerFares }) => passengerFares)
+    .flatMap(({ passengerType, charges }) =>
+      booking.passengers
+        .filter(({ typeCode }) => typeCode === passengerType)
+        .flatMap(() => charges),
+    );
+}

@@ -1,0 +1,203 @@
+import type {
+  ChangeReason,
+  ChargeType,
+  FareApplicationType,
+  FeeType,
+  Gender,
+  LiftStatus,
+  PaymentStatus,
+  PaymentType,
+  PhoneType,
+  SegmentType,
+} from './codes';
+
+/**
+ * One reservation, from which every service's answer is drawn. What follows from the schedule or from
+ * the prices (times, terminals, the balance) is worked out when somebody asks.
+ */
+export interface Booking {
+  recordLocator: string;
+  /** Raised by every commit: a session's copy with an older one is out of date. */
+  revision: number;
+  bookedDate: string;
+  expirationDate: string;
+  currencyCode: string;
+  passengers: Passenger[];
+  contacts: Contact[];
+  journeys: Journey[];
+  payments: Payment[];
+  comments: string[];
+  partnerLocators: PartnerLocator[];
+}
+
+export interface PartnerLocator {
+  recordCode: string;
+  owningSystemCode: string;
+}
+
+export interface Name {
+  first: string;
+  middle?: string;
+  last: string;
+  title?: string;
+  suffix?: string;
+}
+
+export interface Passenger {
+  passengerKey: string;
+  typeCode: 'ADT' | 'CHD';
+  name: Name;
+  gender: Gender;
+  dateOfBirth: string | null;
+  residentCountry: string | null;
+  customerNumber: string | null;
+  programLevel: string | null;
+  /** What the security screening says when a boarding pass is issued. */
+  screening: 'Clear' | 'Selectee' | 'PreCheck';
+  fees: Fee[];
+  addresses: PassengerAddress[];
+  documents: TravelDocument[];
+  infant: Infant | null;
+}
+
+export interface Infant {
+  name: Name;
+  gender: Gender;
+  dateOfBirth: string;
+  documents: TravelDocument[];
+  fees: Fee[];
+}
+
+export interface Address {
+  lineOne?: string;
+  lineTwo?: string;
+  lineThree?: string;
+  city?: string;
+  provinceState?: string;
+  postalCode?: string;
+  countryCode?: string;
+}
+
+export interface PassengerAddress extends Address {
+  addressKey: string;
+  phone?: string;
+  stationCode?: string;
+}
+
+export interface TravelDocument {
+  documentKey: string;
+  documentTypeCode: string;
+  number?: string;
+  issuedByCode?: string;
+  nationality?: string;
+  birthCountry?: string;
+  issuedDate?: string;
+  expirationDate?: string;
+  dateOfBirth?: string;
+  name: Partial<Name>;
+}
+
+export interface PhoneNumber {
+  type: PhoneType;
+  number: string;
+}
+
+export interface Contact {
+  /** "P" for the primary contact, "E" for the emergency contact. */
+  typeCode: string;
+  name: Partial<Name>;
+  emailAddress: string | null;
+  phoneNumbers: PhoneNumber[];
+  address: Address | null;
+  customerNumber: string | null;
+  cultureCode: string | null;
+  sourceOrganization: string | null;
+  companyName: string | null;
+  distributionOption: number;
+  notificationPreference: number;
+}
+
+export interface Journey {
+  journeyKey: string;
+  segments: Segment[];
+}
+
+/** A segment is flown in one leg: `flightKey` leads to it in the schedule. */
+export interface Segment {
+  segmentKey: string;
+  flightKey: string;
+  type: SegmentType;
+  changeReason: ChangeReason;
+  isStandby: boolean;
+  isSaved: boolean;
+  fares: Fare[];
+  passengers: PassengerSegment[];
+}
+
+export interface Fare {
+  productClass: string;
+  classOfService: string;
+  fareBasisCode: string;
+  applicationType: FareApplicationType;
+  /** What one passenger of the type pays. */
+  passengerFares: { passengerType: string; charges: Charge[] }[];
+}
+
+export interface Charge {
+  type: ChargeType;
+  code: string;
+  detail: string;
+  /** Loyalty points when the type says so, else money in the booking's currency. */
+  amount: number;
+}
+
+export interface PassengerSegment {
+  passengerKey: string;
+  liftStatus: LiftStatus;
+  boardingSequence: number | null;
+  bundleCode: string | null;
+  seat: Seat | null;
+  ssrs: Ssr[];
+}
+
+export interface Seat {
+  designator: string;
+  isSaved: boolean;
+}
+
+export interface Ssr {
+  ssrKey: string;
+  code: string;
+  note: string;
+  feeCode: string | null;
+  isInBundle: boolean;
+  isSaved: boolean;
+}
+
+export interface Fee {
+  feeKey: string;
+  code: string;
+  type: FeeType;
+  detail: string;
+  note: string;
+  ssrCode: string | null;
+  flightReference: string | null;
+  charges: Charge[];
+  isSaved: boolean;
+}
+
+export interface Payment {
+  paymentKey: string;
+  /** Counts from 1 within the booking; a refund names its payment by it. */
+  number: number;
+  parentNumber: number | null;
+  methodCode: string;
+  type: PaymentType;
+  status: PaymentStatus;
+  /** Negative for a refund. */
+  amount: number;
+  accountName: string | null;
+  accountNumber: string | null;
+  expirationDate: string | null;
+  createdDate: string;
+}

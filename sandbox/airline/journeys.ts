@@ -1,0 +1,83 @@
+import { PRODUCTS } from '../data/prices';
+import { roundToCents } from './amounts';
+import type { Booking, Charge, Fare, Journey } from './booking';
+import type { SegmentType } from './codes';
+import { found } from './find';
+import { type Flight, isInternational } from './schedule';
+import { MINUTE } from './time';
+
+interface SaleOptions {
+  /** "YD" for a seat in a lower cabin than was bought, "YA" for a higher one. */
+  classOfService?: string;
+  /** Passive: a partner's flight, booked and paid elsewhere. */
+  segmentType?: SegmentType;
+}
+
+/** Adds a journey for everybody in the booking. */
+export function addJourney(
+  booking: Booking,
+  flights: readonly Flight[],
+  productClass: string,
+  { classOfService = 'M', segmentType = 'Normal' }: SaleOptions = {},
+): Journey {
+  const passengerTypes = [...new Set(booking.passengers.map(({ typeCode }) => typeCode))];
+  const journey: Journey = {
+    journeyKey: journeyKeyOf(flights),
+    segments: flights.map((flight, index) => {
+      const fare: Fare = {
+        productClass,
+        classOfService,
+        fareBasisCode: `${classOfService}${productClass}CA`,
+        applicationType: index === 0 ? 'Governing' : 'Sector',
+        passengerFares: passengerTypes.map(passengerType => ({
+          passengerType,
+          charges: fareCharges(flight, productClass),
+        })),
+      };
+      return {
+        segmentKey: `S-${flight.key}`,
+        flightKey: flight.key,
+        type: segmentType,
+        changeReason: 'NoChange',
+        isStandby: false,
+        isSaved: false,
+        fares: segmentType === 'Passive' ? [] : [fare],
+        passengers: booking.passengers.map(({ passengerKey }) => ({
+          passengerKey,
+          liftStatus: 'Default',
+          boardingSequence: null,
+          bundleCode: null,
+          seat: null,
+          ssrs: [],
+        })),
+      };
+    }),
+  };
+  booking.journeys.push(journey);
+  return journey;
+}
+
+export function journeyKeyOf(flights: readonly Flight[]): string {
+  return `J-${flights.map(({ key }) => key).join('~')}`;
+}
+
+/** What one passenger pays to fly it. Availability quotes from here too, so that the two agree. */
+export function fareCharges(flight: Flight, productClass: string): Charge[] {
+  const { factor, points } = found(PRODUCTS[productClass], 'Fare');
+  const minutes = (flight.arrivesAt.getTime() - flight.departsAt.getTime()) / MINUTE;
+  const fare = roundToCents((60 + minutes * 0.8) * factor);
+  const charges: Charge[] = [
+    { type: 'FarePrice', code: '', detail: '', amount: fare },
+    { type: 'FareSurcharge', code: 'NAV', detail: 'Navigation surcharge', amount: 12 },
+    { type: 'TravelFee', code: 'AIF', detail: 'Airport improvement fee', amount: 35 },
+    isInternational(flight)
+      ? { type: 'Tax', code: 'US', detail: 'Transportation tax', amount: 29.4 }
+      : { type: 'Tax', code: 'GST', detail: 'Goods and services tax', amount: tax(fare) },
+  ];
+  if (points) charges.push({ type: 'FarePoints', code: '', detail: '', amount: points });
+  return charges;
+}
+
+function tax(fare: number): number {
+  return roundToCents(fare * 0.05);
+}

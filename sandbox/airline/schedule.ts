@@ -1,0 +1,168 @@
+import { STATIONS } from '../data/stations';
+import { ROUTES, type Route } from '../data/timetable';
+import { DAY, instantOf, MINUTE, wallClockText } from './time';
+
+/** One departure. Texts are station wall clocks, dates are real instants. */
+export interface Flight {
+  key: string;
+  carrierCode: string;
+  number: string;
+  origin: string;
+  destination: string;
+  departure: string;
+  arrival: string;
+  estimatedDeparture: string;
+  estimatedArrival: string;
+  /** As estimated. */
+  departsAt: Date;
+  arrivesAt: Date;
+  aircraft: string;
+  departureTerminal: string | null;
+  arrivalTerminal: string | null;
+  departureGate: string;
+  isCancelled: boolean;
+  delayMinutes: number;
+  reason: { en: string; fr: string } | null;
+}
+
+export type Disruption = Partial<Pick<Flight, 'isCancelled' | 'delayMinutes' | 'reason'>>;
+
+/** The timetable repeats every day; only what goes wrong is remembered, by flight key. */
+export interface Schedule {
+  disruptions: Map<string, Disruption>;
+}
+
+interface TimetableEntry {
+  route: Route;
+  number: string;
+  origin: string;
+  destination: string;
+  time: string;
+}
+
+const ENTRIES: readonly TimetableEntry[] = ROUTES.flatMap(route =>
+  route.departures.flatMap((time, index) => {
+    const [from, to] = route.stations;
+    const number = route.number + 2 * index;
+    return [
+      { route, time, number: String(number), origin: from, destination: to },
+      { route, time, number: String(number + 1), origin: to, destination: from },
+    ];
+  }),
+);
+
+const ENTRIES_BY_DESIGNATOR = new Map(
+  ENTRIES.map(entry => [`${entry.route.carrierCode}${entry.number}`, entry]),
+);
+
+/** Flights that leave on that date of their own station, earliest first. */
+export function flightsOn(
+  schedule: Schedule,
+  date: string,
+  wanted: Partial<Pick<Flight, 'origin' | 'destination' | 'carrierCode' | 'number'>> = {},
+): Flight[] {
+  return ENTRIES.filter(
+    ({ route, number, origin, destination }) =>
+      (wanted.origin ?? origin) === origin &&
+      (wanted.destination ?? destination) === destination &&
+      (wanted.carrierCode ?? route.carrierCode) === route.carrierCode &&
+      (wanted.number ?? number) === number,
+  )
+    .map(entry => buildFlight(schedule, entry, date))
+    .sort((a, b) => a.departure.localeCompare(b.departure));
+}
+
+export function findFlight(schedule: Schedule, key: string): Flight {
+  const [, year, month, day] = /-(\d{4})(\d\d)(\d\d)$/.exec(key) ?? [];
+  return buildFlight(schedule, timetableEntry(key), `${year}-${month}-${day}`);
+}
+
+export function nextFlight(
+  schedule: Schedule,
+  origin: string,
+  destination: string,
+  after: Date,
+): Flight {
+  for (const day of [0, 1]) {
+    const date = wallClockText(
+      stationOf(origin).timeZoneCode,
+      new Date(after.getTime() + day * DAY),
+    );
+    const flight = flightsOn(schedule, date.slice(0, 10), { origin, destination }).find(
+      ({ departsAt }) => departsAt >= after,
+    );
+    if (flight) return flight;
+  }
+  throw new Error(`Nobody flies from ${origin} to ${destination}: see data/timetable.ts`);
+}
+
+export type DepartureStatus = 'Default' | 'Cancelled' | 'Boarding' | 'Delayed' | 'Departed';
+
+const BOARDING_MINUTES = 30;
+
+export function departureStatus(flight: Flight, now: Date): DepartureStatus {
+  const minutesLeft = (flight.departsAt.getTime() - now.getTime()) / MINUTE;
+  if (flight.isCancelled) return 'Cancelled';
+  if (minutesLeft <= 0) return 'Departed';
+  if (minutesLeft <= BOARDING_MINUTES) return 'Boarding';
+  return flight.delayMinutes > 0 ? 'Delayed' : 'Default';
+}
+
+/** "20300502 QB101": the form in which fees name their flight. */
+export function flightReference(flightKey: string): string {
+  const [designator, day] = flightKey.split('-');
+  return `${day} ${designator}`;
+}
+
+export function aircraftOf(flightKey: string): string {
+  return timetableEntry(flightKey).route.aircraft;
+}
+
+export function isInternational(flight: Flight): boolean {
+  return stationOf(flight.origin).country !== stationOf(flight.destination).country;
+}
+
+export function stationOf(code: string) {
+  const station = STATIONS.get(code);
+  if (!station) throw new Error(`No station "${code}" in data/stations.ts`);
+  return station;
+}
+
+function timetableEntry(flightKey: string): TimetableEntry {
+  const entry = ENTRIES_BY_DESIGNATOR.get(flightKey.split('-')[0] ?? '');
+  if (!entry) throw new Error(`No flight "${flightKey}" in data/timetable.ts`);
+  return entry;
+}
+
+function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): Flight {
+  const { route, number, origin, destination } = entry;
+  const key = `${route.carrierCode}${number}-${date.replaceAll('-', '')}`;
+  const from = stationOf(origin);
+  const to = stationOf(destination);
+  const departure = `${date}T${entry.time}:00`;
+  const scheduled = instantOf(from.timeZoneCode, departure).getTime();
+  const disruption = schedule.disruptions.get(key);
+  const delayMinutes = disruption?.delayMinutes ?? 0;
+  const departsAt = new Date(scheduled + delayMinutes * MINUTE);
+  const arrivesAt = new Date(departsAt.getTime() + route.minutes * MINUTE);
+  return {
+    key,
+    carrierCode: route.carrierCode,
+    number,
+    origin,
+    destination,
+    departure,
+    arrival: wallClockText(to.timeZoneCode, new Date(scheduled + route.minutes * MINUTE)),
+    estimatedDeparture: wallClockText(from.timeZoneCode, departsAt),
+    estimatedArrival: wallClockText(to.timeZoneCode, arrivesAt),
+    departsAt,
+    arrivesAt,
+    aircraft: route.aircraft,
+    departureTerminal: from.terminal,
+    arrivalTerminal: to.terminal,
+    departureGate: `B${1 + (Number(number) % 30)}`,
+    isCancelled: disruption?.isCancelled ?? false,
+    delayMinutes,
+    reason: disruption?.reason ?? null,
+  };
+}

@@ -1,0 +1,87 @@
+import { CABINS, type SeatGroup } from '../data/cabins';
+import { PRODUCTS, SEAT_PRICES } from '../data/prices';
+import type { Booking, Segment } from './booking';
+import { addFee, removeFee } from './fees';
+import { findPassenger, findPassengerSegment, found } from './find';
+import { aircraftOf } from './schedule';
+
+const SEAT_FEE = 'SET';
+
+export interface SeatFacts {
+  designator: string;
+  group: SeatGroup;
+  isExitRow: boolean;
+  isWindow: boolean;
+  isAisle: boolean;
+}
+
+/** Every seat of the aircraft, front to back; none for a partner's. */
+export function seatsOf(aircraft: string): SeatFacts[] {
+  const cabin = CABINS[aircraft];
+  if (!cabin) return [];
+  return Array.from({ length: cabin.rows }, (_, index) => index + 1).flatMap(row =>
+    cabin.letters.map((letter, column) => ({
+      designator: `${row}${letter}`,
+      group: cabin.groups.findLast(({ from }) => from <= row)?.group ?? 1,
+      isExitRow: cabin.exitRows.includes(row),
+      isWindow: column === 0 || column === cabin.letters.length - 1,
+      isAisle: column === 1 || column === 2,
+    })),
+  );
+}
+
+export function unitKey(flightKey: string, designator: string): string {
+  return `U-${flightKey}-${designator}`;
+}
+
+const PRODUCT_PROPERTIES = { 1: 'CLASSIC', 2: 'CLASAMPL', 3: 'RESERVE' } as const;
+
+/** The names under which the reservation system tells what kind of seat somebody has. */
+export function seatProperties(aircraft: string, designator: string): string[] {
+  const seat = seatsOf(aircraft).find(it => it.designator === designator);
+  if (!seat) return [];
+  return [
+    PRODUCT_PROPERTIES[seat.group],
+    ...(seat.isWindow ? ['WINDOW'] : []),
+    ...(seat.isAisle ? ['AISLE'] : []),
+  ];
+}
+
+/** What a passenger on that fare pays for the seat, before tax. */
+export function seatPrice(segment: Segment, group: SeatGroup): number {
+  const included = PRODUCTS[segment.fares[0]?.productClass ?? '']?.includesSeats;
+  return included === 'all' || (included && group === 1) ? 0 : SEAT_PRICES[group];
+}
+
+/** Gives the passenger the seat, in place of an earlier one and of what that one cost. */
+export function takeSeat(
+  booking: Booking,
+  segment: Segment,
+  passengerKey: string,
+  designator: string,
+  { waiveFee = false } = {},
+): void {
+  const seats = seatsOf(aircraftOf(segment.flightKey));
+  const { group } = found(
+    seats.find(it => it.designator === designator),
+    'Seat',
+  );
+  releaseSeat(booking, segment, passengerKey);
+  findPassengerSegment(segment, passengerKey).seat = { designator, isSaved: false };
+  const amount = waiveFee ? 0 : seatPrice(segment, group);
+  if (amount === 0) return;
+  addFee(findPassenger(booking, passengerKey), {
+    code: SEAT_FEE,
+    type: 'SeatFee',
+    detail: `Seat ${designator}`,
+    amount,
+    flightKey: segment.flightKey,
+  });
+}
+
+export function releaseSeat(booking: Booking, segment: Segment, passengerKey: string): void {
+  const passengerSegment = findPassengerSegment(segment, passengerKey);
+  if (!passengerSegment.seat) return;
+  passengerSegment.seat = null;
+  removeFee(findPassenger(booking, passengerKey), SEAT_FEE, segment.flightKey);
+}

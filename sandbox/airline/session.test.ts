@@ -1,0 +1,78 @@
+/** @jest-environment node */
+import { createWorld } from '../createWorld';
+import { balanceOf } from './amounts';
+import type { Booking } from './booking';
+import { checkIn } from './checkIn';
+import { takeSeat } from './seats';
+import { bookingInState, changeAtOnce, commitBooking, loadBooking, openSession } from './session';
+import type { World } from './world';
+
+function committed({ bookings }: World): Booking {
+  const booking = bookings.get('ONTIME');
+  if (!booking) throw new Error('The story ONTIME is gone');
+  return booking;
+}
+
+function openWithBooking(world: World) {
+  const session = openSession(world, null);
+  loadBooking(session, committed(world));
+  return session;
+}
+
+function chooseSeat(booking: Booking, designator: string) {
+  for (const segment of booking.journeys.flatMap(({ segments }) => segments)) {
+    takeSeat(booking, segment, 'P-1', designator);
+  }
+}
+
+const seatOf = (booking: Booking) => booking.journeys[0]?.segments[0]?.passengers[0]?.seat;
+
+test('a change stays in the copy until it is committed, and a retrieve drops it', () => {
+  const world = createWorld();
+  const session = openWithBooking(world);
+
+  chooseSeat(bookingInState(session), '12A');
+  expect(seatOf(bookingInState(session))).toEqual({ designator: '12A', isSaved: false });
+  expect(balanceOf(bookingInState(session)).balanceDue).toBe(15.82);
+  expect(seatOf(committed(world))).toBeNull();
+
+  loadBooking(session, committed(world));
+  expect(seatOf(bookingInState(session))).toBeNull();
+  expect(balanceOf(bookingInState(session)).balanceDue).toBe(0);
+
+  chooseSeat(bookingInState(session), '7C');
+  commitBooking(world, session);
+  expect(seatOf(committed(world))).toEqual({ designator: '7C', isSaved: true });
+
+  chooseSeat(bookingInState(session), '7D');
+  expect(seatOf(committed(world))).toEqual({ designator: '7C', isSaved: true });
+});
+
+test('a commit is refused when somebody else committed meanwhile, or when nothing is loaded', () => {
+  const world = createWorld();
+  const [first, second] = [openWithBooking(world), openWithBooking(world)];
+
+  commitBooking(world, first);
+  expect(() => commitBooking(world, second)).toThrow('ConcurrentChanges');
+
+  loadBooking(second, committed(world));
+  commitBooking(world, second);
+  expect(() => commitBooking(world, openSession(world, null))).toThrow('NotInState');
+});
+
+test('check-in happens at once, beside what is not yet saved', () => {
+  const world = createWorld();
+  const [session, other] = [openWithBooking(world), openWithBooking(world)];
+  chooseSeat(bookingInState(session), '12A');
+
+  changeAtOnce(world, session, booking => {
+    checkIn(booking, booking.journeys[0]?.journeyKey ?? '', ['P-1']);
+  });
+
+  const passenger = committed(world).journeys[0]?.segments[0]?.passengers[0];
+  expect(passenger).toMatchObject({ liftStatus: 'CheckedIn', seat: null });
+  expect(() => commitBooking(world, other)).toThrow('ConcurrentChanges');
+  commitBooking(world, session);
+  expect(passenger?.liftStatus).toBe('CheckedIn');
+  expect(seatOf(committed(world))?.designator).toBe('12A');
+});

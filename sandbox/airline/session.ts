@@ -1,0 +1,88 @@
+import { Refusal } from '../refusals';
+import type { Booking } from './booking';
+import { newKey } from './keys';
+import type { Member } from './member';
+import { MINUTE } from './time';
+import type { Session, World } from './world';
+
+export const IDLE_TIMEOUT_MINUTES = 20;
+const TOKEN_TIMED_OUT = 440;
+
+export function openSession(world: World, member: Member | null): Session {
+  const session: Session = {
+    token: newKey('token'),
+    member,
+    actingRole: 'MANO',
+    lastUsed: world.clock.now(),
+    booking: null,
+    paidAt: null,
+  };
+  world.sessions.set(session.token, session);
+  return session;
+}
+
+/** A token from before a restart or a reset has timed out like any other: the app gets a new one. */
+export function resumeSession(world: World, token: string): Session {
+  const now = world.clock.now();
+  const session = world.sessions.get(token);
+  const idleMinutes = session && (now.getTime() - session.lastUsed.getTime()) / MINUTE;
+  if (!session || idleMinutes === undefined || idleMinutes >= IDLE_TIMEOUT_MINUTES) {
+    world.sessions.delete(token);
+    throw new Refusal(TOKEN_TIMED_OUT, 'nsk:Token:TimedOut', 'Authentication');
+  }
+  session.lastUsed = now;
+  return session;
+}
+
+export function bookingInState({ booking }: Session): Booking {
+  if (!booking) throw new Refusal(404, 'nsk:Booking:NotInState');
+  return booking;
+}
+
+/** Puts a fresh copy into the session; what was changed and not committed is gone. */
+export function loadBooking(session: Session, committed: Booking): Booking {
+  session.booking = structuredClone(committed);
+  return session.booking;
+}
+
+export function commitBooking(world: World, session: Session): void {
+  const booking = bookingInState(session);
+  if (world.bookings.get(booking.recordLocator)?.revision !== booking.revision) {
+    throw new Refusal(409, 'nsk:Booking:ConcurrentChanges');
+  }
+  confirmChanges(booking);
+  booking.revision += 1;
+  world.bookings.set(booking.recordLocator, structuredClone(booking));
+}
+
+/**
+ * For what does not wait for a commit, such as check-in: it happens to the committed booking and to
+ * the copy in state alike, and leaves the rest of that copy unsaved.
+ */
+export function changeAtOnce(
+  world: World,
+  session: Session,
+  change: (booking: Booking) => void,
+): void {
+  const copy = bookingInState(session);
+  const committed = world.bookings.get(copy.recordLocator);
+  if (committed) {
+    change(committed);
+    if (copy.revision === committed.revision) copy.revision += 1;
+    committed.revision += 1;
+  }
+  change(copy);
+}
+
+export function confirmChanges(booking: Booking): void {
+  for (const passenger of booking.passengers) {
+    for (const fee of [...passenger.fees, ...(passenger.infant?.fees ?? [])]) fee.isSaved = true;
+  }
+  for (const segment of booking.journeys.flatMap(({ segments }) => segments)) {
+    segment.isSaved = true;
+    for (const { seat, ssrs } of segment.passengers) {
+      if (seat) seat.isSaved = true;
+      for (const ssr of ssrs) ssr.isSaved = true;
+    }
+  }
+}

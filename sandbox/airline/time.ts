@@ -1,0 +1,52 @@
+import { TIME_ZONES } from '../data/timeZones';
+
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** How far a zone's wall clock is ahead of UTC at that moment, in minutes. */
+export function offsetMinutes(timeZoneCode: string, at: Date): number {
+  let formatter = formatters.get(timeZoneCode);
+  if (!formatter) {
+    const timeZone = TIME_ZONES[timeZoneCode];
+    if (!timeZone) throw new Error(`data/timeZones.ts has no zone "${timeZoneCode}"`);
+    formatter = new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' });
+    formatters.set(timeZoneCode, formatter);
+  }
+  const [, sign, hours, minutes] = /GMT([+-])(\d\d):(\d\d)/.exec(formatter.format(at)) ?? [];
+  return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) : 0;
+}
+
+/** "2030-05-02T09:15:00", the only form in which the reservation system writes times. */
+export function timeText(date: Date): string {
+  return date.toISOString().slice(0, 19);
+}
+
+export function wallClockText(timeZoneCode: string, at: Date): string {
+  return timeText(new Date(at.getTime() + offsetMinutes(timeZoneCode, at) * MINUTE));
+}
+
+export function instantOf(timeZoneCode: string, wallClock: string): Date {
+  const fields = Date.parse(`${wallClock}Z`);
+  // The second look settles the hours around a change of the clocks.
+  const near = fields - offsetMinutes(timeZoneCode, new Date(fields)) * MINUTE;
+  return new Date(fields - offsetMinutes(timeZoneCode, new Date(near)) * MINUTE);
+}
+
+export interface Clock {
+  now(): Date;
+  set(now: Date): void;
+}
+
+/** Runs on from the given moment at the speed of the machine's own clock. */
+export function startClock(start: Date = new Date()): Clock {
+  let ahead = start.getTime() - Date.now();
+  return {
+    now: () => new Date(Date.now() + ahead),
+    set: now => {
+      ahead = now.getTime() - Date.now();
+    },
+  };
+}

@@ -1,0 +1,39 @@
+import { DAY, MINUTE, offsetMinutes, timeText } from './time';
+
+interface Period {
+  from: string;
+  to: string;
+  minutes: number;
+}
+
+/** When the zone's clocks are off their standard time, from last year to next year. */
+export function timeZonePeriods(timeZoneCode: string, now: Date) {
+  const offsetAt = (time: number) => offsetMinutes(timeZoneCode, new Date(time));
+  const year = now.getUTCFullYear();
+  const standard = Math.min(offsetAt(Date.UTC(year, 0)), offsetAt(Date.UTC(year, 6)));
+  const end = Date.UTC(year + 2, 0);
+
+  const periods: Period[] = [];
+  let from = Date.UTC(year - 1, 0);
+  for (let day = from + DAY; day <= end; day += DAY) {
+    const minutes = offsetAt(from);
+    if (offsetAt(day) === minutes && day < end) continue;
+    const to = offsetAt(day) === minutes ? end : changeBetween(offsetAt, day - DAY, day);
+    if (minutes !== standard) {
+      periods.push({ from: timeText(new Date(from)), to: timeText(new Date(to)), minutes });
+    }
+    from = to;
+  }
+  return { standard, periods };
+}
+
+/** The minute of the only change between two moments. */
+function changeBetween(offsetAt: (time: number) => number, before: number, after: number): number {
+  const changed = offsetAt(after);
+  while (after - before > MINUTE) {
+    const middle = before + Math.floor((after - before) / (2 * MINUTE)) * MINUTE;
+    if (offsetAt(middle) === changed) after = middle;
+    else before = middle;
+  }
+  return after;
+}

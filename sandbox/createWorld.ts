@@ -1,0 +1,22 @@
+import { startClock } from './airline/time';
+import type { World } from './airline/world';
+import { STORIES } from './stories';
+import { createMembers } from './stories/members';
+import { createDesk, writeBooking } from './stories/writeBooking';
+
+/** A fresh airline whose flights and bookings are dated from the moment it starts. */
+export function createWorld(start?: Date): World {
+  const clock = startClock(start);
+  const world: World = {
+    clock,
+    schedule: { disruptions: new Map() },
+    bookings: new Map(),
+    members: createMembers(clock.now()),
+    sessions: new Map(),
+  };
+  const desk = createDesk(world);
+  for (const story of STORIES) {
+    world.bookings.set(story.recordLocator, writeBooking(world, desk, story));
+  }
+  return world;
+}

@@ -1,0 +1,21 @@
+/** The reservation system's codes, and the names under which the machine knows their rules. */
+export const TIME_ZONES: Readonly<Record<string, string>> = {
+  NT: 'America/St_Johns',
+  AT: 'America/Halifax',
+  ET: 'America/Toronto',
+  CT: 'America/Winnipeg',
+  SK: 'America/Regina',
+  MT: 'America/Edmonton',
+  AZ: 'America/Phoenix',
+  PT: 'America/Los_Angeles',
+  MX: 'America/Mexico_City',
+  IS: 'Atlantic/Reykjavik',
+  AZO: 'Atlantic/Azores',
+  UK: 'Europe/London',
+  QA: 'Asia/Qatar',
+  PK: 'Asia/Karachi',
+  IN: 'Asia/Kolkata',
+  SG: 'Asia/Singapore',
+  FJ: 'Pacific/Fiji',
+  NZ: 'Pacific/Auckland',
+};

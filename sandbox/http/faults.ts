@@ -1,0 +1,48 @@
+import { z } from 'zod';
+
+const wanted = {
+  /**
+   * The end of the request's path, from a "/" on; "*" stands for any text. "v4/booking/payments" and
+   * "graph/GetBooking" name one endpoint, "airports/*" a whole service, "*" everything.
+   */
+  path: z.string().min(1),
+  method: z.string().toUpperCase().optional(),
+  /** How many requests it hits. */
+  times: z.int().positive().default(1),
+};
+
+export const faultFormat = z.discriminatedUnion('kind', [
+  /** The request takes effect at once; its answer comes late. */
+  z.strictObject({ ...wanted, kind: z.literal('delay'), delayMs: z.number().positive() }),
+  /** Refused with that status, without effect. */
+  z.strictObject({ ...wanted, kind: z.literal('status'), status: z.int().min(400).max(599) }),
+  /** The request takes effect; its answer cannot be read. */
+  z.strictObject({ ...wanted, kind: z.literal('malformed') }),
+  /** The connection breaks in the middle of the answer, without effect. */
+  z.strictObject({ ...wanted, kind: z.literal('cut') }),
+  /** The same, but the request took effect. */
+  z.strictObject({ ...wanted, kind: z.literal('cutAfter') }),
+]);
+
+export type Fault = z.infer<typeof faultFormat>;
+
+/** The first fault meant for this request, used up by one. */
+export function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {
+  const index = faults.findIndex(
+    fault => (fault.method ?? method) === method && matchesPath(fault.path, path),
+  );
+  const fault = faults[index];
+  if (!fault) return undefined;
+  fault.times -= 1;
+  if (fault.times === 0) faults.splice(index, 1);
+  return fault;
+}
+
+function matchesPath(pattern: string, path: string): boolean {
+  const parts = pattern.replace(/^\//, '').split('*').map(escapeForPattern);
+  return new RegExp(`/${parts.join('.*')}$`).test(path);
+}
+
+function escapeForPattern(text: string): string {
+  return text.replace(/[.+?^${}()|[\]\\]/g, '\\$&');
+}

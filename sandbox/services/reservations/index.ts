@@ -1,0 +1,15 @@
+import type { Endpoint } from '../../http/call';
+import { withSession } from '../access';
+import { bookings } from './bookings';
+import { resources } from './resources';
+import { tokens } from './tokens';
+
+/** The gateway's root: the REST resources and the graph's operations lie below it. */
+export const reservations: Endpoint[] = [
+  ...under('api/nsk', tokens),
+  ...under('api/nsk', withSession([...bookings, ...resources])),
+];
+
+function under(root: string, endpoints: readonly Endpoint[]): Endpoint[] {
+  return endpoints.map(endpoint => ({ ...endpoint, path: `${root}/${endpoint.path}` }));
+}

@@ -1,0 +1,233 @@
+import type { Booking } from '../airline/booking';
+import { checkIn } from '../airline/checkIn';
+import { addFee } from '../airline/fees';
+import { addJourney } from '../airline/journeys';
+import { takeSeat } from '../airline/seats';
+import { addBundle, addSsr } from '../airline/ssrs';
+import { adult, child, lapInfant } from './people';
+import type { Story } from './writeBooking';
+
+/**
+ * Disrupted flights touch everybody on them: those stories keep to routes of their own.
+ */
+export const STORIES: readonly Story[] = [
+  {
+    recordLocator: 'ONEWAY',
+    firstName: 'Ada',
+    story: 'One way in three weeks',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(21, 'YYZ', 'YUL')], 'FI');
+    },
+  },
+  {
+    recordLocator: 'RETURN',
+    firstName: 'Tom',
+    isMember: true,
+    story: 'Out and back, with a bag and seats',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(14, 'YYZ', 'YVR')], 'FL');
+      addJourney(booking, [inDays(21, 'YVR', 'YYZ')], 'FL');
+      for (const segment of segmentsOf(booking)) {
+        takeSeat(booking, segment, 'P-1', '7C');
+        addSsr(booking, segment, 'P-1', '1BAG');
+      }
+    },
+  },
+  {
+    recordLocator: 'GOHOME',
+    firstName: 'Ben',
+    story: 'Flown out yesterday, only the way back is left',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(-1, 'YYZ', 'YOW')], 'FI');
+      addJourney(booking, [inDays(8, 'YOW', 'YYZ')], 'FI');
+      markFlown(booking, 0);
+    },
+  },
+  {
+    recordLocator: 'DETOUR',
+    firstName: 'Cora',
+    story: 'Open jaw: out to Vancouver, back from Calgary',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(12, 'YYZ', 'YVR')], 'FL');
+      addJourney(booking, [inDays(19, 'YYC', 'YYZ')], 'FL');
+    },
+  },
+  {
+    recordLocator: 'LONDON',
+    firstName: 'Dan',
+    story: 'Connection to a flight of a partner, who has a locator of its own',
+    write(booking, { inDays, connecting }) {
+      const first = inDays(10, 'YOW', 'YYZ');
+      addJourney(booking, [first], 'FL');
+      addJourney(booking, [connecting(first, 'LHR')], 'FL', { segmentType: 'Passive' });
+      booking.partnerLocators.push({ recordCode: 'BA7KQ2', owningSystemCode: 'BA' });
+    },
+  },
+  {
+    recordLocator: 'ONTIME',
+    firstName: 'Eve',
+    story: 'Check-in is open, no seat yet',
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YYZ', 'YUL')], 'FI');
+    },
+  },
+  {
+    recordLocator: 'FAMILY',
+    firstName: 'Fay',
+    story: 'To Florida with a child, a lap infant and a companion who must see an agent',
+    others: now => [child('Leo', now), adult('Gus', { gender: 'Male' })],
+    write(booking, { now, soon }) {
+      const [parent, , companion] = booking.passengers;
+      if (parent) parent.infant = lapInfant('Ivy', now);
+      addJourney(booking, [soon('YYZ', 'MCO')], 'FI');
+      for (const segment of segmentsOf(booking)) {
+        takeSeat(booking, segment, 'P-1', '20A');
+        takeSeat(booking, segment, 'P-2', '20C');
+        addSsr(booking, segment, 'P-1', 'INF');
+        if (companion) addSsr(booking, segment, companion.passengerKey, 'MEDA');
+        if (parent?.infant) {
+          addFee(parent.infant, {
+            code: 'INFT',
+            type: 'TravelFee',
+            detail: 'Infant on lap',
+            amount: 20,
+            flightKey: segment.flightKey,
+          });
+        }
+      }
+    },
+  },
+  {
+    recordLocator: 'SEARCH',
+    firstName: 'Sol',
+    story: 'Selected for a search once checked in',
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YYZ', 'YOW')], 'FI');
+      for (const passenger of booking.passengers) passenger.screening = 'Selectee';
+      for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '18D');
+    },
+  },
+  {
+    recordLocator: 'PASSES',
+    firstName: 'Zoe',
+    isMember: true,
+    story: 'Two checked in, with boarding passes',
+    others: () => [adult('Zac', { gender: 'Male' })],
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YTZ', 'YUL')], 'FL');
+      checkEverybodyIn(booking, ['8A', '8C']);
+    },
+  },
+  {
+    recordLocator: 'DELAYS',
+    firstName: 'Hal',
+    story: 'Delayed past midnight',
+    write(booking, { soon, disrupt }) {
+      const flight = soon('YOW', 'YHZ');
+      disrupt(flight, {
+        delayMinutes: 165,
+        reason: { en: 'Late arrival of the aircraft', fr: "Arrivée tardive de l'avion" },
+      });
+      addJourney(booking, [flight], 'FI');
+    },
+  },
+  {
+    recordLocator: 'CANCEL',
+    firstName: 'Ida',
+    story: 'The airline cancelled the flight',
+    write(booking, { soon, disrupt }) {
+      const flight = soon('YYZ', 'YEG');
+      disrupt(flight, { isCancelled: true, reason: { en: 'Snow storm', fr: 'Tempête de neige' } });
+      addJourney(booking, [flight], 'FI');
+    },
+  },
+  {
+    recordLocator: 'REBOOK',
+    firstName: 'Jon',
+    story: 'Moved to another flight after a cancellation, in a lower cabin',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(2, 'YYZ', 'YWG')], 'NV', { classOfService: 'YD' });
+      for (const segment of segmentsOf(booking)) segment.changeReason = 'Irop';
+    },
+  },
+  {
+    recordLocator: 'UNPAID',
+    firstName: 'Kay',
+    story: 'A checked bag is still to be paid',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(9, 'YYZ', 'YHZ')], 'FI');
+    },
+    leaveUnpaid(booking) {
+      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-1', '1BAG');
+    },
+  },
+  {
+    recordLocator: 'POINTS',
+    firstName: 'Mia',
+    isMember: true,
+    story: 'Paid partly with points',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(16, 'YYZ', 'YYT')], 'C1');
+      addJourney(booking, [inDays(20, 'YYT', 'YYZ')], 'C1');
+    },
+  },
+  {
+    recordLocator: 'BASICS',
+    firstName: 'Bea',
+    isMember: true,
+    story: 'Checked in on a basic fare, which has no boarding pass in the app',
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YYZ', 'YHZ')], 'BS');
+      checkEverybodyIn(booking, ['25D']);
+    },
+  },
+  {
+    recordLocator: 'DOUBLE',
+    firstName: 'Sam',
+    story: 'Two passengers of the same name, check-in is open',
+    others: () => [adult('Sam', { dateOfBirth: '1958-02-02T00:00:00' })],
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YTZ', 'YOW')], 'FI');
+      for (const segment of segmentsOf(booking)) addBundle(booking, segment, 'P-1', 'SB02');
+    },
+  },
+  {
+    recordLocator: 'LANDED',
+    firstName: 'Ned',
+    story: 'All flown',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(-16, 'YYZ', 'YUL')], 'FI');
+      addJourney(booking, [inDays(-9, 'YUL', 'YYZ')], 'FI');
+      markFlown(booking, 0);
+      markFlown(booking, 1);
+    },
+  },
+  ...[1, 3, 6, 13, 34, 90].map((days, index): Story => ({
+    recordLocator: `TRIP0${index + 1}`,
+    firstName: 'Kim',
+    isMember: true,
+    story: `Number ${index + 1} of Kim's six`,
+    write(booking, { inDays }) {
+      const stations: [string, string] = index % 2 === 0 ? ['YTZ', 'YQB'] : ['YQB', 'YTZ'];
+      addJourney(booking, [inDays(days, ...stations)], 'FL');
+    },
+  })),
+];
+
+function segmentsOf(booking: Booking) {
+  return booking.journeys.flatMap(({ segments }) => segments);
+}
+
+function checkEverybodyIn(booking: Booking, seats: string[]): void {
+  const passengerKeys = booking.passengers.map(({ passengerKey }) => passengerKey);
+  for (const segment of segmentsOf(booking)) {
+    passengerKeys.forEach((key, index) => takeSeat(booking, segment, key, seats[index] ?? '9A'));
+  }
+  for (const { journeyKey } of booking.journeys) checkIn(booking, journeyKey, passengerKeys);
+}
+
+function markFlown(booking: Booking, journeyIndex: number): void {
+  for (const segment of booking.journeys[journeyIndex]?.segments ?? []) {
+    for (const passenger of segment.passengers) passenger.liftStatus = 'Boarded';
+  }
+}

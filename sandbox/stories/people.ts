@@ -1,0 +1,103 @@
+import type { Contact, Infant, Passenger, TravelDocument } from '../airline/booking';
+import { newKey } from '../airline/keys';
+import type { Member } from '../airline/member';
+import { DAY, timeText } from '../airline/time';
+
+export const LAST_NAME = 'Reed';
+
+const ADULT_BORN = '1986-09-21T00:00:00';
+
+/** Keys and documents are given when the booking is written. */
+export type Person = Partial<Passenger> & { name: Passenger['name'] };
+
+export function adult(first: string, details: Partial<Passenger> = {}): Person {
+  return { name: { first, last: LAST_NAME }, ...details };
+}
+
+export function child(first: string, now: Date): Person {
+  return adult(first, { typeCode: 'CHD', dateOfBirth: born(now, 7 * 365) });
+}
+
+export function lapInfant(first: string, now: Date): Infant {
+  const name = { first, last: LAST_NAME };
+  return {
+    name,
+    gender: 'Female',
+    dateOfBirth: born(now, 300),
+    documents: [passport(name, now)],
+    fees: [],
+  };
+}
+
+export function memberAsPassenger(member: Member): Person {
+  return {
+    name: member.name,
+    gender: member.gender,
+    dateOfBirth: member.dateOfBirth,
+    customerNumber: member.customerNumber,
+    programLevel: member.program.levelCode,
+  };
+}
+
+export function passengerFrom(person: Person, number: number, now: Date): Passenger {
+  return {
+    passengerKey: `P-${number}`,
+    typeCode: 'ADT',
+    gender: 'Female',
+    dateOfBirth: ADULT_BORN,
+    residentCountry: 'CA',
+    customerNumber: null,
+    programLevel: null,
+    screening: 'Clear',
+    fees: [],
+    addresses: [{ addressKey: newKey('ADDRESS'), ...HOME, phone: '4165550100' }],
+    documents: [passport(person.name, now)],
+    infant: null,
+    ...person,
+  };
+}
+
+export function contactFor({ name, customerNumber }: Passenger, typeCode: string): Contact {
+  return {
+    typeCode,
+    name,
+    customerNumber,
+    emailAddress: `${name.first.toLowerCase()}@brevan.test`,
+    phoneNumbers: [
+      { type: 'Home', number: '4165550100' },
+      { type: 'Mobile', number: '4165550101' },
+    ],
+    address: HOME,
+    cultureCode: 'en-CA',
+    sourceOrganization: null,
+    companyName: null,
+    distributionOption: 2,
+    notificationPreference: 1,
+  };
+}
+
+const HOME = {
+  lineOne: '12 Harbour Street',
+  city: 'Toronto',
+  provinceState: 'ON',
+  postalCode: 'M5J2L7',
+  countryCode: 'CA',
+};
+
+function passport(name: Passenger['name'], now: Date): TravelDocument {
+  return {
+    documentKey: newKey('DOC'),
+    documentTypeCode: 'P',
+    number: 'GA123456',
+    issuedByCode: 'CA',
+    nationality: 'CA',
+    birthCountry: 'CA',
+    issuedDate: timeText(new Date(now.getTime() - 700 * DAY)),
+    expirationDate: timeText(new Date(now.getTime() + 1500 * DAY)),
+    name,
+  };
+}
+
+function born(now: Date, daysAgo: number): string {
+  return `${timeText(new Date(now.getTime() - daysAgo * DAY)).slice(0, 10)}T00:00:00`;
+}

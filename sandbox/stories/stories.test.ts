@@ -1,0 +1,48 @@
+/** @jest-environment node */
+import { balanceOf } from '../airline/amounts';
+import { departureStatus, findFlight } from '../airline/schedule';
+import { HOUR } from '../airline/time';
+import { createWorld } from '../createWorld';
+import { STORIES } from '.';
+
+const STARTS = [
+  ...[0, 4, 8, 12, 16, 20, 23].map(hour => new Date(Date.UTC(2030, 4, 2, hour, 55))),
+  new Date('2030-03-10T06:30Z'), // shortly before the clocks change
+  new Date('2030-12-31T23:30Z'),
+];
+
+test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
+  const world = createWorld(start);
+  const segmentsOf = (recordLocator: string) =>
+    world.bookings.get(recordLocator)?.journeys.flatMap(({ segments }) => segments) ?? [];
+  const flightsOf = (recordLocator: string) =>
+    segmentsOf(recordLocator).map(({ flightKey }) => findFlight(world.schedule, flightKey));
+  const statusesOf = (recordLocator: string) =>
+    flightsOf(recordLocator).map(flight => departureStatus(flight, start));
+
+  expect([...world.bookings.keys()]).toEqual(STORIES.map(({ recordLocator }) => recordLocator));
+  const unpaid = [...world.bookings.values()].filter(it => balanceOf(it).balanceDue !== 0);
+  expect(unpaid.map(({ recordLocator }) => recordLocator)).toEqual(['UNPAID']);
+
+  for (const recordLocator of ['ONTIME', 'FAMILY', 'SEARCH', 'PASSES', 'BASICS', 'DOUBLE']) {
+    for (const { departsAt } of flightsOf(recordLocator)) {
+      const hoursAhead = (departsAt.getTime() - start.getTime()) / HOUR;
+      expect(hoursAhead).toBeGreaterThan(2);
+      expect(hoursAhead).toBeLessThan(23);
+    }
+  }
+  for (const passenger of segmentsOf('PASSES').flatMap(({ passengers }) => passengers)) {
+    expect(passenger).toMatchObject({
+      liftStatus: 'CheckedIn',
+      seat: { isSaved: true },
+      boardingSequence: expect.any(Number),
+    });
+  }
+
+  expect(statusesOf('CANCEL')).toEqual(['Cancelled']);
+  expect(statusesOf('GOHOME')).toEqual(['Departed', 'Default']);
+  expect(statusesOf('LANDED')).toEqual(['Departed', 'Departed']);
+  expect(statusesOf('DELAYS')).toEqual(['Delayed']);
+  const [delayed] = flightsOf('DELAYS');
+  expect(delayed?.estimatedDeparture.slice(0, 10)).not.toBe(delayed?.departure.slice(0, 10));
+});
