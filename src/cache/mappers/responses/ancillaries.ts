@@ -1,0 +1,26 @@
+import type { AvailableAncillaries, AvailableAncillariesResponse } from '@/model';
+
+import { pick } from './answers';
+
+export function mapAvailableAncillariesResponseToMemory({
+  success,
+  ancillaryWrappers,
+}: AvailableAncillariesResponse): AvailableAncillaries {
+  return {
+    success: success ?? false,
+    ancillaryWrappers: ancillaryWrappers.map(wrapper => ({
+      ...pick(
+        wrapper,
+        'code',
+        'baseAmount',
+        'taxAmount',
+        'journeyOrigin',
+        'journeyDestination',
+        'unbundledPrice',
+      ),
+      ancillaryItems: (wrapper.ancillaryItems ?? []).map(item =>
+        pick(item, 'code', 'name', 'description'),
+      ),
+    })),
+  };
+}

@@ -1,0 +1,24 @@
+/** An answer in which anything may be missing, at any depth: no format has checked it, or a query selects only some. */
+export type Sparse<T> = T extends object ? { [Name in keyof T]?: Sparse<T[Name]> | null } : T;
+
+type NullAsAbsent<T> = null extends T ? NonNullable<T> | undefined : T;
+
+/** The named fields for a record of ours, in which a missing value is absent and never null. */
+export function pick<Answer extends object, Name extends keyof Answer>(
+  answer: Answer,
+  ...names: Name[]
+): { [Field in Name]: NullAsAbsent<Answer[Field]> };
+export function pick<Answer extends object, Name extends keyof Answer>(
+  answer: Answer | null | undefined,
+  ...names: Name[]
+): { [Field in Name]?: NonNullable<Answer[Field]> };
+export function pick(answer: Readonly<Record<string, unknown>> | null, ...names: string[]) {
+  return Object.fromEntries(names.map(name => [name, answer?.[name] ?? undefined]));
+}
+
+/** The items of a list that may be missing. A missing item is one without fields. */
+export function itemsOf<Item extends object>(
+  list: readonly (Item | null | undefined)[] | null | undefined,
+): Partial<Item>[] {
+  return (list ?? []).map(item => item ?? {});
+}

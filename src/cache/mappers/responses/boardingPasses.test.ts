@@ -1,0 +1,40 @@
+import type { BookingBoardingPassesResponse } from '@/model';
+
+import { makeSegment } from '../../../../tests/support/bookings';
+import { mapBookingBoardingPassesResponseToMemory } from './boardingPasses';
+import { getBoardingPassesOfSegments, mergeBoardingPasses } from './mergeBoardingPasses';
+
+const OUT = { origin: 'YYZ', departure: '2030-05-02T09:00:00' };
+const NEXT_DAY = { origin: 'YYZ', departure: '2030-05-03T09:00:00' };
+const ONWARDS = { origin: 'YUL', departure: '2030-05-02T12:00:00' };
+
+/** All flights have the same number, as the legs of a through flight do. */
+const identifier = { carrierCode: 'QB', identifier: '123' };
+
+/** The passes of one journey, each with its barcode and the flights that it is for. */
+function issue(...passes: [barCode: string, ...flights: (typeof OUT)[]][]) {
+  const answer: BookingBoardingPassesResponse = {
+    data: {
+      recordLocator: 'ABC123',
+      boardingPasses: passes.map(([barCode, ...flights]) => ({
+        passenger: { barCode },
+        segments: flights.map(designator => ({ identifier, designator })),
+      })),
+    },
+  };
+  return mapBookingBoardingPassesResponseToMemory(answer);
+}
+
+test('new passes replace those of the same flights; every journey is shown its own', () => {
+  const stored = issue(['Ada out', OUT], ['Ben out', OUT], ['Ada next day', NEXT_DAY]);
+  const merged = mergeBoardingPasses(stored, issue(['Ada again', OUT, ONWARDS]));
+  expect(barcodes(merged)).toEqual(['Ada next day', 'Ada again']);
+
+  const ofJourney = getBoardingPassesOfSegments(merged, [
+    makeSegment({ identifier, designator: NEXT_DAY }),
+  ]);
+  expect(barcodes(ofJourney)).toEqual(['Ada next day']);
+});
+
+const barcodes = ({ boardingPasses }: ReturnType<typeof issue>) =>
+  boardingPasses.map(({ passenger }) => passenger.barcode);

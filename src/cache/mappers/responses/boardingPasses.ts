@@ -1,0 +1,34 @@
+import type { BoardingPasses, BookingBoardingPassesResponse } from '@/model';
+
+import { pick } from './answers';
+import { mapDesignator } from './bookingJourney';
+
+export function mapBookingBoardingPassesResponseToMemory({
+  data,
+}: BookingBoardingPassesResponse): BoardingPasses {
+  return {
+    ...pick(data, 'recordLocator', 'currencyCode', 'contactPhoneNumber'),
+    boardingPasses: (data.boardingPasses ?? []).map(({ passenger, segments }) => ({
+      passenger: {
+        name: pick(passenger?.name, 'first', 'middle', 'last', 'title', 'suffix'),
+        infant: { name: pick(passenger?.infant?.name, 'first', 'middle', 'last') },
+        barcode: passenger?.barCode ?? undefined,
+      },
+      segments: (segments ?? []).map(segment => ({
+        ...pick(segment, 'departureGate'),
+        identifier: pick(segment.identifier, 'identifier', 'carrierCode', 'opSuffix'),
+        designator: {
+          ...mapDesignator(segment.designator),
+          ...pick(segment.designator, 'destinationStationName', 'originStationName'),
+        },
+        legs: (segment.legs ?? []).map(leg => ({
+          ...pick(leg, 'bppr'),
+          identifier: pick(leg.identifier, 'identifier', 'carrierCode', 'opSuffix', 'carrierName'),
+          designator: mapDesignator(leg.designator),
+          seat: pick(leg.seat, 'designator'),
+          boarding: pick(leg.boarding, 'boardingSequence', 'boardingZone'),
+        })),
+      })),
+    })),
+  };
+}

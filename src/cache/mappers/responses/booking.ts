@@ -1,0 +1,86 @@
+import {
+  BookingPaymentStatus,
+  BookingPaymentType,
+  PhoneNumberType,
+  type Booking,
+  type BookingContact,
+  type BookingPayment,
+  type BookingResponse,
+} from '@/model';
+
+import { itemsOf, pick } from './answers';
+import { mapJourney } from './bookingJourney';
+import { mapPassenger } from './bookingPassenger';
+import {
+  mapByKey,
+  readMember,
+  valuesOf,
+  type BookingSource,
+  type ContactSource,
+  type PaymentSource,
+} from './bookingSource';
+
+export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
+  // The booking in session arrives unchecked. Without a balance it would pass for paid.
+  if (typeof data.breakdown?.balanceDue !== 'number') throw new Error('The booking has no balance');
+  return mapBooking(data);
+}
+
+/** What the query does not select is absent, empty or 0 in the record. */
+export function mapBookingGraphResponseToMemory(booking: BookingSource): Booking {
+  return mapBooking(booking);
+}
+
+function mapBooking(booking: BookingSource): Booking {
+  const { breakdown } = booking;
+  return {
+    ...pick(booking, 'recordLocator', 'currencyCode', 'bookingKey'),
+    info: pick(booking.info, 'expirationDate', 'bookedDate'),
+    breakdown: {
+      ...pick(breakdown, 'balanceDue', 'pointsBalanceDue', 'authorizedBalanceDue'),
+      totalPoints: breakdown?.totalPoints ?? 0,
+      journeys: mapByKey(breakdown?.journeys, journey => pick(journey, 'totalPoints')),
+    },
+    comments: itemsOf(booking.comments).map(comment => pick(comment, 'text')),
+    contacts: valuesOf(booking.contacts).map(mapContact),
+    passengers: valuesOf(booking.passengers).map(mapPassenger),
+    journeys: itemsOf(booking.journeys).map(mapJourney),
+    payments: itemsOf(booking.payments).map(mapPayment),
+    locators: {
+      recordLocators: itemsOf(booking.locators?.recordLocators).map(locator =>
+        pick(locator, 'recordCode', 'owningSystemCode'),
+      ),
+    },
+  };
+}
+
+function mapContact(contact: ContactSource): BookingContact {
+  return {
+    ...pick(contact, 'contactTypeCode', 'customerNumber', 'emailAddress'),
+    name: pick(contact.name, 'first', 'last'),
+    phoneNumbers: itemsOf(contact.phoneNumbers).map(({ type, number }) => ({
+      type: readMember(PhoneNumberType, type),
+      number: number ?? undefined,
+    })),
+  };
+}
+
+function mapPayment({ details, amounts, ...payment }: PaymentSource): BookingPayment {
+  return {
+    ...pick(payment, 'paymentKey', 'code', 'accountId', 'createdDate'),
+    status: readMember(BookingPaymentStatus, payment.status),
+    type: readMember(BookingPaymentType, payment.type),
+    detail: {
+      ...pick(details, 'parentPaymentId', 'accountName', 'accountNumber', 'expirationDate', 'text'),
+      accountNumberId: details?.accountNumberId ?? 0,
+      installments: details?.installments ?? 0,
+      binRange: details?.binRange ?? 0,
+    },
+    amount: {
+      ...pick(amounts, 'currencyCode', 'collectedCurrencyCode', 'quotedCurrencyCode'),
+      amount: amounts?.amount ?? 0,
+      collected: amounts?.collected ?? 0,
+      quoted: amounts?.quoted ?? 0,
+    },
+  };
+}

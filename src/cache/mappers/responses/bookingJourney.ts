@@ -1,0 +1,136 @@
+import {
+  ChangeReasonCode,
+  FareApplicationType,
+  FlightType,
+  getClassOfService,
+  LiftStatus,
+  mapIfDefined,
+  SegmentType,
+  type BookingDesignator,
+  type BookingJourney,
+  type BookingSegment,
+  type BookingSegmentFare,
+  type BookingSegmentLeg,
+  type BookingSegmentPassengerSegment,
+  type PassengerSeat,
+} from '@/model';
+
+import { itemsOf, pick, type Sparse } from './answers';
+import {
+  mapByKey,
+  readMember,
+  valuesOf,
+  type FareSource,
+  type JourneySource,
+  type LegSource,
+  type PassengerSegmentSource,
+  type SeatSource,
+  type SegmentSource,
+} from './bookingSource';
+import { mapMarketInformationToMemory } from './marketInformation';
+import { mapServiceChargeToMemory } from './serviceCharge';
+
+enum DepartureStatus {
+  Default = 0,
+  Cancelled = 1,
+  Boarding = 2,
+  SeeAgent = 3,
+  Delayed = 4,
+  Departed = 5,
+}
+
+export function mapJourney(journey: JourneySource): BookingJourney {
+  return {
+    ...pick(journey, 'journeyKey', 'stops'),
+    flightType: readMember(FlightType, journey.flightType),
+    designator: mapDesignator(journey.designator),
+    segments: itemsOf(journey.segments).map(mapSegment),
+  };
+}
+
+export const mapDesignator = (
+  designator: Sparse<BookingDesignator> | null | undefined,
+): BookingDesignator => pick(designator, 'destination', 'origin', 'arrival', 'departure');
+
+function mapSegment(segment: SegmentSource): BookingSegment {
+  return {
+    ...pick(segment, 'segmentKey', 'international', 'flightReference', 'isConfirming', 'isStandby'),
+    segmentType: readMember(SegmentType, segment.segmentType),
+    changeReasonCode: readMember(ChangeReasonCode, segment.changeReasonCode),
+    designator: mapDesignator(segment.designator),
+    identifier: pick(segment.identifier, 'identifier', 'carrierCode'),
+    externalIdentifier: pick(segment.externalIdentifier, 'identifier', 'carrierCode'),
+    legs: itemsOf(segment.legs).map(mapLeg),
+    fares: itemsOf(segment.fares).map(mapFare),
+    passengerSegment: valuesOf(segment.passengerSegment).map(mapPassengerSegment),
+  };
+}
+
+function mapLeg(leg: LegSource): BookingSegmentLeg {
+  const departureStatus = readMember(DepartureStatus, leg.operationsInfo?.departureStatus);
+  return {
+    ...pick(leg, 'legKey', 'flightReference'),
+    designator: mapDesignator(leg.designator),
+    operationsInfo: { departureStatus: departureStatus ?? DepartureStatus.Default },
+    legInfo: pick(leg.legInfo, 'departureTerminal', 'arrivalTerminal', 'operatingCarrier'),
+  };
+}
+
+function mapFare(fare: FareSource): BookingSegmentFare {
+  return {
+    ...pick(fare, 'productClass', 'fareBasisCode'),
+    fareApplicationType: readMember(FareApplicationType, fare.fareApplicationType),
+    classOfService: getClassOfService(fare.classOfService),
+    passengerFares: mapIfDefined(fare.passengerFares, passengerFares =>
+      itemsOf(passengerFares).map(({ passengerType, serviceCharges }) => ({
+        passengerType: passengerType ?? '',
+        serviceCharges: mapIfDefined(serviceCharges, charges =>
+          charges.map(mapServiceChargeToMemory),
+        ),
+      })),
+    ),
+  };
+}
+
+function mapPassengerSegment(passenger: PassengerSegmentSource): BookingSegmentPassengerSegment {
+  return {
+    ...pick(passenger, 'passengerKey', 'bundleCode'),
+    liftStatus: readMember(LiftStatus, passenger.liftStatus),
+    hasInfant: passenger.hasInfant ?? false,
+    ssrs: itemsOf(passenger.ssrs).map(ssr => ({
+      ...pick(
+        ssr,
+        'note',
+        'count',
+        'inBundle',
+        'ssrCode',
+        'passengerKey',
+        'ssrNumber',
+        'ssrKey',
+        'feeCode',
+        'isConfirmed',
+      ),
+      market: mapMarketInformationToMemory(ssr.market),
+    })),
+    seats: itemsOf(passenger.seats).map(mapSeat),
+  };
+}
+
+function mapSeat(seat: SeatSource): PassengerSeat {
+  return {
+    ...pick(
+      seat,
+      'unitKey',
+      'passengerKey',
+      'arrivalStation',
+      'compartmentDesignator',
+      'departureStation',
+      'unitDesignator',
+      'crossReferenceSeatingPreference',
+    ),
+    isPending: seat.isPending ?? false,
+    seatInformation: {
+      propertyList: mapByKey(seat.seatInformation?.propertyList, value => value ?? ''),
+    },
+  };
+}

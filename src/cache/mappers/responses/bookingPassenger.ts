@@ -1,0 +1,93 @@
+import {
+  FeeType,
+  type BookingPassenger,
+  type BookingPassengerByKeyResponse,
+  type PassengerFee,
+  type PassengerInfantFee,
+  type PassengerName,
+  type PassengerTravelDocument,
+} from '@/model';
+
+import { ADDRESS_FIELDS } from './address';
+import { itemsOf, pick, type Sparse } from './answers';
+import {
+  readMember,
+  type FeeSource,
+  type PassengerSource,
+  type TravelDocumentSource,
+} from './bookingSource';
+import { mapServiceChargeToMemory } from './serviceCharge';
+
+/** As the reservation system numbers them, which is how a booking keeps them. */
+enum GenderInReservations {
+  XX = 0,
+  Male = 1,
+  Female = 2,
+}
+
+export function mapBookingPassengerResponseToMemory({
+  data,
+}: BookingPassengerByKeyResponse): BookingPassenger {
+  return mapPassenger(data);
+}
+
+export function mapPassenger(passenger: PassengerSource): BookingPassenger {
+  const { info, infant } = passenger;
+  return {
+    ...pick(passenger, 'passengerKey', 'customerNumber', 'passengerTypeCode'),
+    name: mapName(passenger.name),
+    program: pick(passenger.program, 'levelCode'),
+    info: {
+      gender: readMember(GenderInReservations, info?.gender),
+      ...pick(info, 'dateOfBirth'),
+    },
+    infant: {
+      gender: readMember(GenderInReservations, infant?.gender),
+      ...pick(infant, 'dateOfBirth'),
+      name: mapName(infant?.name),
+      fees: itemsOf(infant?.fees).map(mapInfantFee),
+      travelDocuments: itemsOf(infant?.travelDocuments).map(mapTravelDocument),
+    },
+    fees: itemsOf(passenger.fees).map(mapFee),
+    addresses: itemsOf(passenger.addresses).map(address =>
+      pick(address, ...ADDRESS_FIELDS, 'passengerAddressKey', 'phone'),
+    ),
+    travelDocuments: itemsOf(passenger.travelDocuments).map(mapTravelDocument),
+  };
+}
+
+const mapName = (name: Sparse<PassengerName> | null | undefined): PassengerName =>
+  pick(name, 'first', 'middle', 'last');
+
+function mapFee(fee: FeeSource): PassengerFee {
+  return {
+    ...mapInfantFee(fee),
+    ...pick(fee, 'ssrCode', 'note', 'passengerFeeKey'),
+    type: readMember(FeeType, fee.type),
+  };
+}
+
+function mapInfantFee(fee: FeeSource): PassengerInfantFee {
+  return {
+    ...pick(fee, 'flightReference', 'code', 'detail', 'isConfirmed', 'isConfirming'),
+    serviceCharges: itemsOf(fee.serviceCharges).map(mapServiceChargeToMemory),
+  };
+}
+
+function mapTravelDocument(document: TravelDocumentSource): PassengerTravelDocument {
+  return {
+    ...pick(
+      document,
+      'issuedByCode',
+      'birthCountry',
+      'nationality',
+      'expirationDate',
+      'number',
+      'issuedDate',
+      'passengerTravelDocumentKey',
+    ),
+    documentTypeCode: document.documentTypeCode ?? '',
+    name: mapName(document.name),
+    key: document.passengerTravelDocumentKey ?? undefined,
+  };
+}

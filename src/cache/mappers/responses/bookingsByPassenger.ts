@@ -1,0 +1,18 @@
+import type { BookingByPassenger, BookingsByPassengerResponse } from '@/model';
+
+import { pick } from './answers';
+import { mapDesignator } from './bookingJourney';
+
+export function mapBookingsByPassengerResponseToMemory({
+  data,
+}: BookingsByPassengerResponse): BookingByPassenger[] {
+  return (data ?? []).map(booking => ({
+    ...pick(booking, 'recordLocator', 'firstName', 'lastName'),
+    segments: (booking.segments ?? []).map(segment => ({
+      designator: mapDesignator(segment.designator),
+      identifier: pick(segment.identifier, 'identifier', 'carrierCode'),
+      externalIdentifier: pick(segment.externalIdentifier, 'identifier', 'carrierCode'),
+      legs: (segment.legs ?? []).map(leg => ({ designator: mapDesignator(leg.designator) })),
+    })),
+  }));
+}

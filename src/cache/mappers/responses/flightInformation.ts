@@ -1,0 +1,37 @@
+import {
+  getLocale,
+  LanguageCode,
+  type FlightInformation,
+  type FlightInformationResponse,
+} from '@/model';
+
+import { pick } from './answers';
+
+export function mapFlightInformationResponseToMemory({
+  rss,
+}: FlightInformationResponse): FlightInformation {
+  const channel = rss ? rss.channel : undefined;
+  const items = (channel ? channel.item : undefined) ?? [];
+  const isEnglish = getLocale().languageCode === LanguageCode.EN;
+  return {
+    flights: items.map(item => ({
+      ...pick(
+        item,
+        'flightNumber',
+        'flightDate',
+        'arrivalStatus',
+        'departureStatus',
+        'estimatedDepartureTime',
+        'estimatedArrivalTime',
+        'scheduledDepartureTime',
+        'scheduledArrivalTime',
+      ),
+      departureStation: item.departureAirportCode,
+      arrivalStation: item.destinationAirportCode,
+      eventReason: (isEnglish ? item.eventReason_en : item.eventReason_fr) ?? undefined,
+      // The feed writes times that are still to come as empty texts.
+      takeOffTime: item.takeOffTime || undefined,
+      touchGroundTime: item.landingTouchGroundTime || undefined,
+    })),
+  };
+}

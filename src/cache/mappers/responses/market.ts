@@ -1,0 +1,23 @@
+import { memberByName, TravelLocationsRequired, type Market } from '@/model';
+
+import { itemsOf, pick, type Sparse } from './answers';
+
+/** The data of the market query. */
+export type MarketsGraphResponse = Sparse<{
+  q0: {
+    values: {
+      travelLocationCode: string;
+      locationCode: string;
+      travelLocationsRequired: string;
+    }[];
+  };
+}>;
+
+export function mapMarketsResponseToMemory(
+  data: MarketsGraphResponse | null | undefined,
+): Market[] {
+  return itemsOf(data?.q0?.values).map(market => ({
+    ...pick(market, 'travelLocationCode', 'locationCode'),
+    travelLocationsRequired: memberByName(TravelLocationsRequired, market.travelLocationsRequired),
+  }));
+}

@@ -1,0 +1,12 @@
+import type { MarketInformation } from '@/model';
+
+import { pick, type Sparse } from './answers';
+
+export function mapMarketInformationToMemory(
+  market: Sparse<MarketInformation> | null | undefined,
+): MarketInformation {
+  return {
+    ...pick(market, 'destination', 'origin', 'departureDate'),
+    identifier: pick(market?.identifier, 'identifier', 'carrierCode'),
+  };
+}

@@ -1,0 +1,41 @@
+import type { BoardingPass, BoardingPasses, BoardingPassSegment, BookingSegment } from '@/model';
+
+/**
+ * The airline issues the passes of one journey at a time. They replace the stored passes of the same flights; those
+ * of the booking's other flights stay.
+ */
+export function mergeBoardingPasses(
+  stored: BoardingPasses,
+  issued: BoardingPasses,
+): BoardingPasses {
+  const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(getFlight));
+  const others = passesFor(stored, segment => !issuedFlights.includes(getFlight(segment)));
+  return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
+}
+
+/** Of a booking's passes, those for the given segments of it. */
+export function getBoardingPassesOfSegments(
+  passes: BoardingPasses,
+  segments: readonly BookingSegment[],
+): BoardingPasses {
+  const flights = segments.map(getFlight);
+  return { ...passes, boardingPasses: passesFor(passes, it => flights.includes(getFlight(it))) };
+}
+
+function passesFor(
+  { boardingPasses }: BoardingPasses,
+  isWanted: (segment: BoardingPassSegment) => boolean,
+): BoardingPass[] {
+  return boardingPasses
+    .map(pass => ({ ...pass, segments: pass.segments.filter(isWanted) }))
+    .filter(({ segments }) => segments.length > 0);
+}
+
+/** Carrier, number, origin and day of departure. */
+function getFlight({
+  identifier,
+  designator,
+}: Pick<BookingSegment, 'identifier' | 'designator'>): string {
+  const day = designator?.departure?.slice(0, 10);
+  return [identifier?.carrierCode, identifier?.identifier, designator?.origin, day].join(' ');
+}

@@ -1,0 +1,54 @@
+import {
+  mapIfDefined,
+  memberByName,
+  NotificationAction,
+  type DeviceCustomerNumberPreference,
+  type DeviceCustomerNumberPreferenceResponse,
+  type DevicePreference,
+  type DevicePreferenceResponse,
+  type Notification,
+  type NotificationResponse,
+} from '@/model';
+
+import { itemsOf, pick } from './answers';
+
+/** Without an identifier of its own, a message has the same as every other that says the same about the booking. */
+export function mapNotificationResponseToMemory(
+  { data }: NotificationResponse,
+  id = [data.RecordLocator, data.Action, data.NotificationType].join('_'),
+): Notification {
+  return {
+    id,
+    title: data.Title ?? '',
+    message: data.Body ?? '',
+    isRead: false,
+    isPendingAction: false,
+    pushActionEnum: memberByName(NotificationAction, data.Action) ?? NotificationAction.None,
+    carrierCode: data.CarrierCode ?? undefined,
+    flightNumber: data.FlightNumber ?? undefined,
+    recordLocator: data.RecordLocator ?? undefined,
+    origin: data.Origin ?? undefined,
+    departureDate: Date.parse(data.DepartureDate ?? '') || undefined,
+    deepLink: data.DeepLink ?? undefined,
+    notificationType: data.NotificationType ?? undefined,
+  };
+}
+
+/** Nothing when the device is not registered. */
+export function mapDevicePreferenceResponseToMemory(
+  response: DevicePreferenceResponse | undefined,
+): DevicePreference | undefined {
+  return mapIfDefined(response, device => ({
+    ...pick(device, 'deviceRegisterID'),
+    activeFlag: device.activeFlag ?? false,
+  }));
+}
+
+export function mapDeviceCustomerNumberPreferenceResponseToMemory(
+  response: DeviceCustomerNumberPreferenceResponse | undefined,
+): DeviceCustomerNumberPreference[] {
+  return itemsOf(response).map(({ activeFlag, device }) => ({
+    activeFlag: activeFlag ?? false,
+    device: mapDevicePreferenceResponseToMemory(device),
+  }));
+}

@@ -1,0 +1,12 @@
+import type { PassengerTypeAgeRange } from '@/model';
+
+import { itemsOf, pick, type Sparse } from './answers';
+
+/** The `values` of the passenger-type query. */
+export type PassengerTypesGraphResponse = Sparse<PassengerTypeAgeRange[]>;
+
+export function mapPassengerTypeResponseToMemory(
+  types: PassengerTypesGraphResponse | null | undefined,
+): PassengerTypeAgeRange[] {
+  return itemsOf(types).map(type => pick(type, 'passengerTypeCode', 'minimumAge', 'maximumAge'));
+}

@@ -1,0 +1,25 @@
+import type { BookingPrimaryContact, BookingPrimaryContactResponse } from '@/model';
+
+import { ADDRESS_FIELDS } from './address';
+import { pick } from './answers';
+
+export function mapBookingPrimaryContactResponseToMemory({
+  data,
+}: BookingPrimaryContactResponse): BookingPrimaryContact {
+  return {
+    ...pick(
+      data,
+      'contactTypeCode',
+      'cultureCode',
+      'emailAddress',
+      'customerNumber',
+      'sourceOrganization',
+      'distributionOption',
+      'notificationPreference',
+      'companyName',
+    ),
+    name: pick(data.name, 'first', 'middle', 'last', 'suffix', 'title'),
+    phoneNumbers: (data.phoneNumbers ?? []).map(phone => pick(phone, 'number', 'type')),
+    address: pick(data.address, ...ADDRESS_FIELDS),
+  };
+}

@@ -1,0 +1,108 @@
+import { Gender, Language, TravelLocationsRequired } from '@/model';
+
+import { mapBusinessRulesByRecordLocatorResponseToMemory } from './businessRules';
+import { mapFlightInformationResponseToMemory } from './flightInformation';
+import { mapMarketsResponseToMemory } from './market';
+import { mapNavitaireUserResponseToMemory } from './navitaireUser';
+import { mapSeatMapResponseToMemory } from './seatMap';
+import { mapBookingSsrsAvailabilityResponseToMemory } from './ssr';
+
+const profile = {
+  name: { first: 'Ada' },
+  details: { gender: 2, preferredCultureCode: 'fr-CA' },
+  phoneNumbers: [
+    { number: '4165550100', type: 3, default: false },
+    { number: '4165550199', type: 4, default: true, personPhoneNumberKey: 'N2' },
+  ],
+};
+
+test.each<[string, object, object]>([
+  [
+    'a profile whose main number is a fax has that number, of no type that the form offers',
+    mapNavitaireUserResponseToMemory({ data: profile }),
+    {
+      details: { gender: Gender.Female, preferredLanguage: Language.French },
+      phone: { number: '4165550199', key: 'N2', type: undefined },
+      email: { address: undefined, key: undefined },
+    },
+  ],
+  [
+    'business rules without a result allow nothing',
+    mapBusinessRulesByRecordLocatorResponseToMemory({ success: false, error: null, result: null }),
+    {
+      success: false,
+      error: undefined,
+      result: {
+        upComingFlights: [],
+        accessRules: {
+          canChangeFlight: false,
+          journeys: [],
+          bookingDetails: { isAgencyBooking: false },
+        },
+      },
+    },
+  ],
+  [
+    'business rules that say little allow only that',
+    mapBusinessRulesByRecordLocatorResponseToMemory({
+      result: { upComingFlights: [{ canCheckIn: true }], accessRules: { journeys: [{}] } },
+    }),
+    {
+      result: {
+        upComingFlights: [
+          { canCheckIn: true, checkinCriteria: undefined, originalFlightDesignator: undefined },
+        ],
+        accessRules: { journeys: [{ canChangeFlight: false }] },
+      },
+    },
+  ],
+  [
+    'SSRs on offer may come without legs, details and passengers',
+    mapBookingSsrsAvailabilityResponseToMemory({
+      data: { journeySsrs: [{ journeyKey: 'J1', ssrs: [{ ssrCode: '1BAG' }] }], legSsrs: null },
+    }),
+    {
+      journeySsrs: [
+        {
+          journeyDetails: { identifier: {} },
+          ssrs: [{ ssrCode: '1BAG', passengersAvailability: {} }],
+        },
+      ],
+      segmentSsrs: [],
+      legSsrs: [],
+    },
+  ],
+  [
+    'a seat without charges is told from a group without seats',
+    mapSeatMapResponseToMemory({
+      data: [
+        {
+          seatMap: { availableUnits: 0 },
+          fees: {
+            P1: {
+              groups: { 1: { group: 1, fees: [{ code: 'SET' }] }, 2: { group: 2, fees: null } },
+            },
+          },
+        },
+      ],
+    }),
+    [{ fees: [{ groups: [{ fees: [{ serviceCharges: undefined }] }, { fees: [] }] }] }],
+  ],
+  [
+    'a feed without flights has an empty channel',
+    mapFlightInformationResponseToMemory({ rss: { channel: '' } }),
+    { flights: [] },
+  ],
+  [
+    'markets keep only the directions that the app knows',
+    mapMarketsResponseToMemory({
+      q0: { values: [{ travelLocationsRequired: 'ToTravel' }, { travelLocationsRequired: 'Up' }] },
+    }),
+    [
+      { travelLocationsRequired: TravelLocationsRequired.ToTravel },
+      { travelLocationsRequired: undefined },
+    ],
+  ],
+])('%s', (_rule, record, expected) => {
+  expect(record).toMatchObject(expected);
+});

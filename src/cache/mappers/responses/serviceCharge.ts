@@ -1,0 +1,23 @@
+import { getChargeType, getChargeTypeFromGraph, type ServiceCharge } from '@/model';
+
+import { pick } from './answers';
+import type { ServiceChargeSource } from './bookingSource';
+
+export function mapServiceChargeToMemory(
+  charge: ServiceChargeSource | null | undefined,
+): ServiceCharge {
+  const type = charge?.type;
+  return {
+    ...pick(
+      charge,
+      'amount',
+      'code',
+      'detail',
+      'currencyCode',
+      'foreignAmount',
+      'foreignCurrencyCode',
+      'ticketCode',
+    ),
+    type: typeof type === 'string' ? getChargeTypeFromGraph(type) : getChargeType(type),
+  };
+}

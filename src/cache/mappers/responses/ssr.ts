@@ -1,0 +1,67 @@
+import {
+  mapRecordValues,
+  SsrTypeEnum,
+  type BookingSsrsAvailabilityResponse,
+  type Ssr,
+  type SsrAvailability,
+  type SsrDetail,
+  type SsrGroup,
+} from '@/model';
+
+import { itemsOf, pick, type Sparse } from './answers';
+import { mapMarketInformationToMemory } from './marketInformation';
+
+/** The `values` of the SSR query. */
+export type SsrsGraphResponse = Sparse<Ssr[]>;
+
+/** The `values` of the SSR group query. */
+export type SsrGroupsGraphResponse = Sparse<SsrGroup[]>;
+
+export function mapSsrResponseToMemory(ssrs: SsrsGraphResponse | null | undefined): Ssr[] {
+  return itemsOf(ssrs).map(ssr => pick(ssr, 'ssrCode'));
+}
+
+export function mapSsrGroupResponseToMemory(
+  groups: SsrGroupsGraphResponse | null | undefined,
+): SsrGroup[] {
+  return itemsOf(groups).map(group => ({
+    ...pick(group, 'ssrGroupCode'),
+    ssrs: mapSsrResponseToMemory(group.ssrs),
+  }));
+}
+
+/** This answer arrives unchecked. */
+export function mapBookingSsrsAvailabilityResponseToMemory({
+  data,
+}: {
+  data: Sparse<BookingSsrsAvailabilityResponse['data']>;
+}): SsrAvailability {
+  return {
+    journeySsrs: itemsOf(data.journeySsrs).map(journey => ({
+      ...pick(journey, 'journeyKey'),
+      journeyDetails: mapMarketInformationToMemory(journey.journeyDetails),
+      ssrs: itemsOf(journey.ssrs).map(mapSsrDetail),
+    })),
+    segmentSsrs: itemsOf(data.segmentSsrs).map(segment => ({
+      ...pick(segment, 'segmentKey'),
+      segmentDetails: mapMarketInformationToMemory(segment.segmentDetails),
+      ssrs: itemsOf(segment.ssrs).map(mapSsrDetail),
+    })),
+    legSsrs: itemsOf(data.legSsrs).map(leg => ({
+      ...pick(leg, 'legKey'),
+      legDetails: mapMarketInformationToMemory(leg.legDetails),
+      ssrs: itemsOf(leg.ssrs).map(mapSsrDetail),
+    })),
+  };
+}
+
+function mapSsrDetail(ssr: Sparse<SsrDetail>): SsrDetail {
+  return {
+    ...pick(ssr, 'ssrCode', 'feeCode', 'available', 'limitPerPassenger'),
+    ssrType: ssr.ssrType ?? SsrTypeEnum.Standard,
+    inventoryControlled: ssr.inventoryControlled ?? false,
+    passengersAvailability: mapRecordValues(ssr.passengersAvailability ?? {}, availability =>
+      pick(availability, 'ssrKey', 'price'),
+    ),
+  };
+}

@@ -1,0 +1,19 @@
+import type { Station, StationResponse, TimeZone, TimeZoneResponse } from '@/model';
+
+import { pick } from './answers';
+
+export function mapStationResponseToMemory({ data }: StationResponse): Station {
+  return {
+    stationCode: data.stationCode,
+    locationDetails: pick(data.locationDetails, 'timeZoneCode', 'countryCode'),
+  };
+}
+
+export function mapTimeZoneResponseToMemory({ data }: TimeZoneResponse): TimeZone {
+  return {
+    ...pick(data, 'timeZoneCode', 'standardVariation'),
+    timeZoneVariations: data.timeZoneVariations.map(variation =>
+      pick(variation, 'startUtc', 'endUtc', 'variation'),
+    ),
+  };
+}

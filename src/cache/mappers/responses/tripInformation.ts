@@ -1,0 +1,57 @@
+import type { Journey, Segment, SegmentLeg, TripInfoByLeg } from '@/model';
+
+import { itemsOf, pick, type Sparse } from './answers';
+
+/** A journey of the query `tripInformationSimple`. */
+export type JourneyGraphResponse = Sparse<{
+  designator: SegmentLeg['designator'];
+  segments: Segment[];
+}>;
+export type SegmentGraphResponse = Sparse<Segment>;
+
+/** What the query `tripInformationStatusv2` tells of a leg. */
+export type TripStatusGraphResponse = Sparse<{ operationDetails: { equipmentType: string } }>;
+
+export type TripInfoByLegGraphResponse = Sparse<TripInfoByLeg>;
+
+export function mapJourneyResponseToMemory(
+  journey: JourneyGraphResponse | null | undefined,
+): Journey {
+  return {
+    ...mapDesignator(journey?.designator),
+    segments: itemsOf(journey?.segments).map(mapSegmentResponseToMemory),
+  };
+}
+
+export function mapSegmentResponseToMemory(segment: SegmentGraphResponse): Segment {
+  return {
+    designator: pick(segment.designator, 'origin', 'destination'),
+    identifier: pick(segment.identifier, 'carrierCode', 'identifier'),
+    externalIdentifier: pick(segment.externalIdentifier, 'carrierCode', 'identifier'),
+    legs: itemsOf(segment.legs).map(leg => ({
+      ...pick(leg, 'legKey'),
+      designator: mapDesignator(leg.designator),
+    })),
+  };
+}
+
+const mapDesignator = (
+  designator: Sparse<SegmentLeg['designator']> | null | undefined,
+): SegmentLeg['designator'] => ({
+  ...pick(designator, 'origin', 'destination'),
+  arrival: designator?.arrival ?? '',
+  departure: designator?.departure ?? '',
+});
+
+/** The leg's equipment type. */
+export function mapJourneyLegStatusResponseToMemory(
+  status: TripStatusGraphResponse | null | undefined,
+): string | undefined {
+  return status?.operationDetails?.equipmentType ?? undefined;
+}
+
+export function mapTripInfoByLegResponseToMemory({
+  operatingInformation,
+}: TripInfoByLegGraphResponse): TripInfoByLeg {
+  return { operatingInformation: pick(operatingInformation, 'identifier', 'carrierCode') };
+}
