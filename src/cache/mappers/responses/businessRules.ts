@@ -11,7 +11,7 @@ import {
 
 import { itemsOf, pick, type Sparse } from './answers';
 
-/** This answer arrives unchecked. What it does not allow is not allowed. */
+/** This answer arrives unchecked. */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(
   response: Sparse<BusinessRulesByRecordLocatorResponse>,
 ): BusinessRulesByRecordLocator {
