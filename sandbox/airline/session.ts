@@ -25,8 +25,9 @@ export function openSession(world: World, member: Member | null): Session {
 export function resumeSession(world: World, token: string): Session {
   const now = world.clock.now();
   const session = world.sessions.get(token);
-  const idleMinutes = session && (now.getTime() - session.lastUsed.getTime()) / MINUTE;
-  if (!session || idleMinutes === undefined || idleMinutes >= IDLE_TIMEOUT_MINUTES) {
+  const isAlive =
+    session && now.getTime() - session.lastUsed.getTime() < IDLE_TIMEOUT_MINUTES * MINUTE;
+  if (!isAlive) {
     world.sessions.delete(token);
     throw new Refusal(TOKEN_TIMED_OUT, 'nsk:Token:TimedOut', 'Authentication');
   }

@@ -66,3 +66,9 @@ export function readQuery(call: Call<never>, name: string): string {
   if (!value) throw new Mistake(400, `The query lacks "${name}".`);
   return value;
 }
+
+/** Some services are sent the reservation token in a header of their own, beside the client's. */
+export function tokenOf(headers: IncomingHttpHeaders): string | null {
+  const token = headers.authentication ?? headers.dotreztoken ?? headers.authorization;
+  return typeof token === 'string' ? token.replace(/^Bearer /, '') : null;
+}

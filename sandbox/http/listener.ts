@@ -11,7 +11,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { World } from '../airline/world';
 import { serviceDirectory, type ServiceName } from '../directory';
 import { Mistake } from '../refusals';
-import type { Answer, Endpoint } from './call';
+import { type Answer, type Endpoint, tokenOf } from './call';
 import { type Fault, takeFault } from './faults';
 import { cut, errorReply, replyOf, send } from './reply';
 import { createRouter, type Router } from './routes';
@@ -117,12 +117,6 @@ export function createSandboxServer(
       response.destroy();
     });
   });
-}
-
-/** Some services are sent the reservation token in a header of their own, beside the client's. */
-export function tokenOf(headers: IncomingHttpHeaders): string | null {
-  const token = headers.authentication ?? headers.dotreztoken ?? headers.authorization;
-  return typeof token === 'string' ? token.replace(/^Bearer /, '') : null;
 }
 
 function allowAsked(request: IncomingMessage, response: ServerResponse): void {

@@ -1,8 +1,7 @@
 import type { Session } from '../airline/world';
 import { resumeSession } from '../airline/session';
 import type { ClientName } from '../directory';
-import type { Call, Endpoint } from '../http/call';
-import { tokenOf } from '../http/listener';
+import { type Call, type Endpoint, tokenOf } from '../http/call';
 import { Mistake } from '../refusals';
 import { clientOfToken } from './clientTokens';
 

@@ -77,14 +77,14 @@ export const STORIES: readonly Story[] = [
     story: 'To Florida with a child, a lap infant and a companion who must see an agent',
     others: now => [child('Leo', now), adult('Gus', { gender: 'Male' })],
     write(booking, { now, soon }) {
-      const [parent, , companion] = booking.passengers;
+      const [parent] = booking.passengers;
       if (parent) parent.infant = lapInfant('Ivy', now);
       addJourney(booking, [soon('YYZ', 'MCO')], 'FI');
       for (const segment of segmentsOf(booking)) {
         takeSeat(booking, segment, 'P-1', '20A');
         takeSeat(booking, segment, 'P-2', '20C');
         addSsr(booking, segment, 'P-1', 'INF');
-        if (companion) addSsr(booking, segment, companion.passengerKey, 'MEDA');
+        addSsr(booking, segment, 'P-3', 'MEDA');
         if (parent?.infant) {
           addFee(parent.infant, {
             code: 'INFT',

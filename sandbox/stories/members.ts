@@ -20,7 +20,6 @@ const TIERS: Tier[] = [
 export function createMembers(now: Date): Member[] {
   return TIERS.map(([first, gender, levelCode, pointBalance, story], index) => {
     const digit = String(index + 1);
-    const name = { first, last: LAST_NAME };
     const emailAddress = `${first.toLowerCase()}@brevan.test`;
     const customerNumber = digit.repeat(10);
     return {
@@ -29,7 +28,7 @@ export function createMembers(now: Date): Member[] {
       password: PASSWORD,
       customerNumber,
       story,
-      name,
+      name: { first, last: LAST_NAME },
       gender,
       dateOfBirth: '1988-03-14T00:00:00',
       nationality: 'CA',
@@ -72,7 +71,7 @@ export function createMembers(now: Date): Member[] {
           nationality: 'CA',
           birthCountry: 'CA',
           expirationDate: timeText(new Date(Date.UTC(now.getUTCFullYear() + 4, 5, 30))),
-          name,
+          name: { first, last: LAST_NAME },
         },
         {
           documentKey: newKey('DOC'),
@@ -81,7 +80,7 @@ export function createMembers(now: Date): Member[] {
           number: `TT${digit.repeat(7)}`,
           issuedByCode: 'US',
           birthCountry: 'CA',
-          name,
+          name: { first, last: LAST_NAME },
         },
       ],
     };

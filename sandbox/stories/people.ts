@@ -31,7 +31,7 @@ export function lapInfant(first: string, now: Date): Infant {
 
 export function memberAsPassenger(member: Member): Person {
   return {
-    name: member.name,
+    name: { ...member.name },
     gender: member.gender,
     dateOfBirth: member.dateOfBirth,
     customerNumber: member.customerNumber,
@@ -60,14 +60,14 @@ export function passengerFrom(person: Person, number: number, now: Date): Passen
 export function contactFor({ name, customerNumber }: Passenger, typeCode: string): Contact {
   return {
     typeCode,
-    name,
+    name: { ...name },
     customerNumber,
     emailAddress: `${name.first.toLowerCase()}@brevan.test`,
     phoneNumbers: [
       { type: 'Home', number: '4165550100' },
       { type: 'Mobile', number: '4165550101' },
     ],
-    address: HOME,
+    address: { ...HOME },
     cultureCode: 'en-CA',
     sourceOrganization: null,
     companyName: null,
@@ -94,7 +94,7 @@ function passport(name: Passenger['name'], now: Date): TravelDocument {
     birthCountry: 'CA',
     issuedDate: timeText(new Date(now.getTime() - 700 * DAY)),
     expirationDate: timeText(new Date(now.getTime() + 1500 * DAY)),
-    name,
+    name: { ...name },
   };
 }
 
