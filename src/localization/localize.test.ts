@@ -1,5 +1,3 @@
-import { Locales } from '@/model';
-import * as locale from '@/model/dates/locale';
 import { settings } from '@/platform/settings';
 
 import { localize } from './localize';
@@ -27,10 +25,13 @@ test.each([
   ['Row {{row}} is taken.', {}, 'Row {{row}} is taken.', 'Row {{row}} is taken.'],
   ['constructor', {}, 'constructor', 'constructor'],
 ])('%s with %o', (key, options, inEnglish, inFrench) => {
-  const getLocale = jest.spyOn(locale, 'getLocale');
-
-  getLocale.mockReturnValue(Locales.EnglishCA);
+  setPhoneLocale('en_CA');
   expect(localize(key, options)).toBe(inEnglish);
-  getLocale.mockReturnValue(Locales.FrenchCA);
+  setPhoneLocale('fr_CA');
   expect(localize(key, options)).toBe(inFrench);
 });
+
+/** As travellers do: they leave the app for the phone's settings and return. */
+function setPhoneLocale(locale: string) {
+  Object.assign(globalThis.brevanPhone ?? {}, { locale, appState: 'active' });
+}
