@@ -114,7 +114,7 @@ export const extras = {
   'carryOnBaggage.button.added': 'Produit ajouté',
   'carryOnBaggage.card.fee.subline': 'Par passager',
   'carryOnBaggage.card.remove': 'Retirer',
-  'carryOnBaggage.card.text.onlineBoardingPass': "Obtenez votre carte d'accès à bord en ligne",
+  'carryOnBaggage.card.text.onlineBoardingPass': "Obtenez votre carte d'embarquement en ligne",
   'carryOnBaggage.card.text.standardCarryOn': 'Apportez un bagage de cabine standard à bord',
   'carryOnBaggage.card.title': 'Dodud Iruvova',
   'carryOnBaggage.loading': 'Chargement',
