@@ -19,9 +19,5 @@ function builtIn(): Settings {
 function reachableFromHere(settings: Settings): Settings {
   const developerMachine = __DEV__ ? Constants.expoConfig?.hostUri?.split(':')[0] : undefined;
   if (!developerMachine) return settings;
-  const services = Object.entries(settings.services).map(([name, service]) => [
-    name,
-    { ...service, url: service.url.replace('//localhost:', `//${developerMachine}:`) },
-  ]);
-  return { ...settings, services: Object.fromEntries(services) };
+  return JSON.parse(JSON.stringify(settings).replaceAll('//localhost:', `//${developerMachine}:`));
 }

@@ -44,11 +44,13 @@ const SINGLE_SETTINGS = [
   'stores.iosStoreId',
 ] as const satisfies readonly SettingPath[];
 
-const SETTING_PATHS: readonly SettingPath[] = [
+const REQUIRED_SETTINGS: readonly SettingPath[] = [
   ...SERVICES.flatMap(name => [`services.${name}.url`, `services.${name}.apiKey`] as const),
   ...CLIENTS.flatMap(name => [`clients.${name}.clientId`, `clients.${name}.clientSecret`] as const),
   ...SINGLE_SETTINGS,
 ];
+
+const ALL_SETTINGS: readonly SettingPath[] = [...REQUIRED_SETTINGS, 'developmentPushUrl'];
 
 type Environment = Readonly<Record<string, string | undefined>>;
 
@@ -60,7 +62,7 @@ export function variableName(path: SettingPath): string {
 
 /** Builds the settings from the environment, or stops with the names of all that are missing. */
 export function readSettings(environment: Environment): Settings {
-  const missing = SETTING_PATHS.map(variableName).filter(name => !environment[name]);
+  const missing = REQUIRED_SETTINGS.map(variableName).filter(name => !environment[name]);
   if (missing.length > 0) {
     throw new Error(
       `These settings are missing from the environment:\n  ${missing.join('\n  ')}\n` +
@@ -68,8 +70,9 @@ export function readSettings(environment: Environment): Settings {
     );
   }
   const settings = {};
-  for (const path of SETTING_PATHS) {
-    setAt(settings, path.split('.'), environment[variableName(path)] as string);
+  for (const path of ALL_SETTINGS) {
+    const value = environment[variableName(path)];
+    if (value) setAt(settings, path.split('.'), value);
   }
   return settings as Settings;
 }
@@ -77,9 +80,9 @@ export function readSettings(environment: Environment): Settings {
 /** The other way round: what an environment must hold for these settings to be read back. */
 export function toEnvironment(settings: Settings): Record<string, string> {
   return Object.fromEntries(
-    SETTING_PATHS.map(path => {
+    ALL_SETTINGS.flatMap(path => {
       const value = path.split('.').reduce<unknown>((at, name) => (at as never)[name], settings);
-      return [variableName(path), String(value)];
+      return value ? [[variableName(path), String(value)]] : [];
     }),
   );
 }

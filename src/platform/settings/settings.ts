@@ -54,10 +54,14 @@ export interface Settings {
     iosLegacyStore: string;
   };
   stores: { androidPackage: string; iosStoreId: string };
+  /** Where the sandbox airline sends its push messages to a browser. Only development has it. */
+  developmentPushUrl?: string;
 }
 
 type Paths<T, Prefix extends string = ''> = {
-  [K in keyof T & string]: T[K] extends string ? `${Prefix}${K}` : Paths<T[K], `${Prefix}${K}.`>;
+  [K in keyof T & string]-?: NonNullable<T[K]> extends string
+    ? `${Prefix}${K}`
+    : Paths<T[K], `${Prefix}${K}.`>;
 }[keyof T & string];
 
 /** Where a setting stands in the record, for example "services.loyalty.apiKey". */

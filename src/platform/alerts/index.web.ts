@@ -1,0 +1,47 @@
+import { phone, type ShownAlert } from '../phone.web';
+import type { AlertContent, Alerts } from './index';
+
+export const alerts: Alerts = {
+  show(alert) {
+    const dialog = buildDialog(alert, label => shown.press(label));
+    const shown: ShownAlert = {
+      title: alert.title,
+      message: alert.message,
+      buttons: alert.buttons.map(button => button.label),
+      press(label) {
+        const button = alert.buttons.find(candidate => candidate.label === label);
+        if (!button) throw new Error(`The alert has no button "${label}".`);
+        phone.alerts.splice(phone.alerts.indexOf(shown), 1);
+        dialog.remove();
+        button.onPress?.();
+      },
+    };
+    phone.alerts.push(shown);
+    document.body.append(dialog);
+    // The unit tests' page knows the element, but not how to open it.
+    dialog.showModal?.();
+  },
+};
+
+function buildDialog({ title, message, buttons }: AlertContent, press: (label: string) => void) {
+  const dialog = document.createElement('dialog');
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  dialog.style.cssText = 'max-width: 20rem; border: 0; border-radius: 1rem; font: 1rem sans-serif';
+  dialog.addEventListener('cancel', event => event.preventDefault());
+
+  const heading = document.createElement('h2');
+  heading.textContent = title;
+  const text = document.createElement('p');
+  text.textContent = message;
+  dialog.append(heading, text);
+
+  for (const { label } of buttons) {
+    const button = document.createElement('button');
+    button.textContent = label;
+    button.style.cssText = 'min-height: 3rem; padding: 0 1rem; font: inherit';
+    button.addEventListener('click', () => press(label));
+    dialog.append(button);
+  }
+  return dialog;
+}

@@ -1,0 +1,13 @@
+import { phone } from '../phone.web';
+import type { Analytics } from './index';
+
+let isCollecting = false;
+
+export const analytics: Analytics = {
+  async setCollection(isOn) {
+    isCollecting = isOn;
+  },
+  async log(event) {
+    if (isCollecting) phone.analytics.push(event);
+  },
+};

@@ -1,0 +1,7 @@
+import { appStateChanges, phone } from '../phone.web';
+import type { AppState } from './index';
+
+export const appState: AppState = {
+  current: () => phone.appState,
+  subscribe: appStateChanges.add,
+};

@@ -1,0 +1,54 @@
+import { appState } from './appState';
+import { readAppVersion } from './appVersion';
+
+const MOST_KEPT = 200;
+const SEND_AFTER_MS = 10_000;
+
+export interface Beacons<T> {
+  add(report: T): void;
+  /** Sends now what has gathered. */
+  send(): Promise<void>;
+}
+
+/** Gathers reports and posts them together, since each request of its own would wake the phone's radio. */
+export function createBeacons<T>(address: {
+  beaconUrl: string;
+  applicationId: string;
+}): Beacons<T> {
+  const session = Math.random().toString(36).slice(2);
+  let gathered: T[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function send() {
+    clearTimeout(timer);
+    timer = undefined;
+    const reports = gathered;
+    gathered = [];
+    if (reports.length === 0) return;
+    const { applicationId } = address;
+    const version = readAppVersion();
+    const isTaken = await post(address.beaconUrl, { applicationId, session, version, reports });
+    if (!isTaken) keep([...reports, ...gathered]);
+  }
+
+  function keep(reports: T[]) {
+    gathered = reports.slice(-MOST_KEPT);
+    timer ??= setTimeout(send, SEND_AFTER_MS);
+  }
+
+  appState.subscribe(state => {
+    if (state === 'background') void send();
+  });
+
+  return { add: report => keep([...gathered, report]), send };
+}
+
+async function post(url: string, body: object): Promise<boolean> {
+  try {
+    const headers = { 'content-type': 'application/json' };
+    const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
+    return response.status < 500;
+  } catch {
+    return false;
+  }
+}

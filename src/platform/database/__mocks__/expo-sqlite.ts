@@ -1,0 +1,23 @@
+import Database from 'better-sqlite3';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** Jest takes this for the package of the same name: the part of it that the adapter uses, over an engine for Node.js. */
+export const defaultDatabaseDirectory = mkdtempSync(join(tmpdir(), 'brevan-'));
+process.on('exit', () => rmSync(defaultDatabaseDirectory, { recursive: true, force: true }));
+
+export async function openDatabaseAsync(name: string) {
+  const database = new Database(join(defaultDatabaseDirectory, name));
+  return {
+    execAsync: async (sql: string) => void database.exec(sql),
+    runAsync: async (sql: string, parameters: unknown[]) => database.prepare(sql).run(parameters),
+    getAllAsync: async (sql: string, parameters: unknown[]) =>
+      database.prepare(sql).all(parameters),
+    closeAsync: async () => void database.close(),
+  };
+}
+
+export async function deleteDatabaseAsync(name: string) {
+  rmSync(join(defaultDatabaseDirectory, name));
+}

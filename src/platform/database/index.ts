@@ -1,0 +1,68 @@
+import { deleteDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+
+import { createQueue } from '../queue';
+import { openEngine } from './engine';
+
+export type SqlValue = string | number | null;
+
+export interface Statement {
+  sql: string;
+  parameters?: SqlValue[];
+}
+
+export interface Database {
+  /**
+   * All statements take effect, or none. Settles when they are on disk.
+   *
+   * Many rows in one statement are written up to ten times as fast as one by one. JSON texts go in together as
+   * `INSERT OR REPLACE INTO trips SELECT key, value FROM json_each(?)`, given `{"ABC123":{…},"DEF456":{…}}`.
+   */
+  write(statements: Statement[]): Promise<void>;
+  read<Row>(sql: string, parameters?: SqlValue[]): Promise<Row[]>;
+  close(): Promise<void>;
+  /** Closes the database and deletes its file: for one that `isDamaged`, or that a newer app has written. */
+  discard(): Promise<void>;
+}
+
+/** Opens the file or creates it. A file that is no database at all gives way to an empty one. */
+export async function openDatabase(name: string): Promise<Database> {
+  try {
+    return createAdapter(name, await openEngine(name));
+  } catch (error) {
+    if (!isDamaged(error)) throw error;
+    await deleteDatabaseAsync(name);
+    return createAdapter(name, await openEngine(name));
+  }
+}
+
+/** Tells a broken file from a failure that passes, such as a full disk. */
+export function isDamaged(error: unknown): boolean {
+  return /file is not a database|disk image is malformed/.test(String(error));
+}
+
+function createAdapter(name: string, engine: SQLiteDatabase): Database {
+  // The engine has one transaction at a time, and a read would see the half of it.
+  const inOrder = createQueue();
+  return {
+    write: statements => inOrder(() => runAll(engine, statements)),
+    read: (sql, parameters = []) => inOrder(() => engine.getAllAsync(sql, parameters)),
+    close: () => inOrder(() => engine.closeAsync()),
+    discard: () =>
+      inOrder(async () => {
+        await engine.closeAsync();
+        await deleteDatabaseAsync(name);
+      }),
+  };
+}
+
+async function runAll(engine: SQLiteDatabase, statements: Statement[]) {
+  await engine.execAsync('BEGIN');
+  try {
+    for (const { sql, parameters = [] } of statements) await engine.runAsync(sql, parameters);
+    await engine.execAsync('COMMIT');
+  } catch (error) {
+    // After some failures SQLite has rolled back by itself and refuses to do it again.
+    await engine.execAsync('ROLLBACK').catch(() => {});
+    throw error;
+  }
+}

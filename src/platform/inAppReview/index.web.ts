@@ -1,0 +1,8 @@
+import { phone } from '../phone.web';
+import type { InAppReview } from './index';
+
+export const inAppReview: InAppReview = {
+  async request() {
+    phone.reviewRequests += 1;
+  },
+};

@@ -1,0 +1,36 @@
+import {
+  dismissBrowser,
+  getCustomTabsSupportingBrowsersAsync,
+  openBrowserAsync,
+} from 'expo-web-browser';
+import { Linking, Platform } from 'react-native';
+
+export interface Links {
+  /** Leaves the address to the app that the phone opens it with; fails when there is none. */
+  openOutside(address: string): Promise<void>;
+  canOpenInside(): Promise<boolean>;
+  /** Shows the page on a sheet above the app. On iOS it settles when the traveller has closed the sheet. */
+  openInside(address: string): Promise<void>;
+  /** iOS refuses a second sheet while one is open. Android replaces it by itself. */
+  closeInside(): Promise<void>;
+  dial(phoneNumber: string): Promise<void>;
+  writeMail(mailbox: string): Promise<void>;
+}
+
+export const links: Links = {
+  async openOutside(address) {
+    await Linking.openURL(address);
+  },
+  async canOpenInside() {
+    if (Platform.OS === 'ios') return true;
+    return (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
+  },
+  async openInside(address) {
+    await openBrowserAsync(address);
+  },
+  async closeInside() {
+    await dismissBrowser();
+  },
+  dial: phoneNumber => links.openOutside(`tel:${phoneNumber}`),
+  writeMail: mailbox => links.openOutside(`mailto:${mailbox}`),
+};

@@ -1,0 +1,17 @@
+import { type OpenedAddress, phone } from '../phone.web';
+import type { Links } from './index';
+
+export const links: Links = {
+  openOutside: address => open({ where: 'outside', address }),
+  canOpenInside: async () => phone.hasInAppBrowser,
+  openInside: address => open({ where: 'inside', address }),
+  closeInside: async () => {},
+  dial: phoneNumber => open({ where: 'dialler', address: `tel:${phoneNumber}` }),
+  writeMail: mailbox => open({ where: 'mail', address: `mailto:${mailbox}` }),
+};
+
+async function open(opened: OpenedAddress) {
+  phone.openedAddresses.push(opened);
+  // A test reads the list; real tabs would only pile up around it.
+  if (!navigator.webdriver) window.open(opened.address, '_blank', 'noopener');
+}

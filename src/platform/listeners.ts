@@ -1,0 +1,21 @@
+export type Unsubscribe = () => void;
+
+/** Functions that want to hear of something, told in the order in which they came. */
+export interface Listeners<T> {
+  add(listener: (value: T) => void): Unsubscribe;
+  tell(value: T): void;
+}
+
+export function createListeners<T>(): Listeners<T> {
+  let listeners: ((value: T) => void)[] = [];
+  return {
+    add(listener) {
+      const entry = (value: T) => listener(value);
+      listeners = [...listeners, entry];
+      return () => {
+        listeners = listeners.filter(other => other !== entry);
+      };
+    },
+    tell: value => listeners.forEach(listener => listener(value)),
+  };
+}

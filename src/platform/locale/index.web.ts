@@ -1,0 +1,3 @@
+import { phone } from '../phone.web';
+
+export const readLocaleSetting = (): string => phone.locale;

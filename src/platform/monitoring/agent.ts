@@ -1,0 +1,103 @@
+import type { OperatingSystem } from '../operatingSystem';
+
+export interface MonitoringConfiguration {
+  beaconUrl: string;
+  applicationId: string;
+  /** Nothing leaves the phone until the traveller's choice is known. */
+  needsConsent: boolean;
+}
+
+/** What the traveller lets the airline know. */
+export interface MonitoringPrivacy {
+  actions: boolean;
+  errors: boolean;
+}
+
+export interface ReportedError {
+  name: string;
+  value: string;
+  reason: string;
+  stackTrace: string;
+  platform: OperatingSystem;
+}
+
+export interface ReportedErrorCode {
+  name: string;
+  code: string | number;
+  platform: OperatingSystem;
+}
+
+interface ReportedAction {
+  name: string;
+  values: Record<string, string>;
+  durationMs: number;
+  platform: OperatingSystem;
+}
+
+export type MonitoringReport =
+  | ({ kind: 'action'; at: number } & ReportedAction)
+  | ({ kind: 'error'; at: number; isCrash: boolean } & ReportedError)
+  | ({ kind: 'errorCode'; at: number } & ReportedErrorCode);
+
+export interface MonitoringAction {
+  reportValue(name: string, value: string): void;
+  /** Ends the action. Only then it is reported. */
+  leave(): void;
+}
+
+/** Tells the airline what travellers do in the app and what goes wrong there. */
+export interface MonitoringAgent {
+  /** From here on, errors that nobody catches are reported too. */
+  start(configuration: MonitoringConfiguration): void;
+  setPrivacy(privacy: MonitoringPrivacy): void;
+  enterAction(name: string, platform: OperatingSystem): MonitoringAction;
+  reportError(error: ReportedError): void;
+  reportErrorCode(error: ReportedErrorCode): void;
+}
+
+const MOST_WAITING = 200;
+
+/** The agent without its way out: `deliver` gets what may leave the phone. */
+export function createAgent(deliver: (report: MonitoringReport) => void) {
+  let privacy: MonitoringPrivacy | undefined;
+  let waiting: MonitoringReport[] = [];
+
+  function report(entry: MonitoringReport) {
+    if (!privacy) waiting = [...waiting, entry].slice(-MOST_WAITING);
+    else if (entry.kind === 'action' ? privacy.actions : privacy.errors) deliver(entry);
+  }
+
+  function setPrivacy(choice: MonitoringPrivacy) {
+    privacy = choice;
+    const entries = waiting;
+    waiting = [];
+    entries.forEach(report);
+  }
+
+  return {
+    start({ needsConsent }: MonitoringConfiguration) {
+      if (!needsConsent) setPrivacy({ actions: true, errors: true });
+    },
+    setPrivacy,
+    enterAction(name: string, platform: OperatingSystem): MonitoringAction {
+      const at = Date.now();
+      const values: Record<string, string> = {};
+      return {
+        reportValue(key, value) {
+          values[key] = value;
+        },
+        leave: () =>
+          report({ kind: 'action', at, name, values, durationMs: Date.now() - at, platform }),
+      };
+    },
+    reportError: (error: ReportedError) =>
+      report({ kind: 'error', at: Date.now(), isCrash: false, ...error }),
+    reportErrorCode: (error: ReportedErrorCode) =>
+      report({ kind: 'errorCode', at: Date.now(), ...error }),
+    reportUncaught(error: unknown, isCrash: boolean, platform: OperatingSystem) {
+      const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+      const details = { name, value: '-', reason: message, stackTrace: stack ?? '', platform };
+      report({ kind: 'error', at: Date.now(), isCrash, ...details });
+    },
+  };
+}

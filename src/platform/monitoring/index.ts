@@ -1,0 +1,32 @@
+import { type Beacons, createBeacons } from '../beacons';
+import { operatingSystem } from '../operatingSystem';
+import { createAgent, type MonitoringAgent, type MonitoringReport } from './agent';
+
+export type * from './agent';
+
+let beacons: Beacons<MonitoringReport> | undefined;
+
+const agent = createAgent(report => beacons?.add(report));
+
+export const monitoring: MonitoringAgent = {
+  ...agent,
+  start(configuration) {
+    beacons = createBeacons(configuration);
+    reportUncaughtErrors(beacons);
+    agent.start(configuration);
+  },
+};
+
+const LAST_WORDS_MS = 1000;
+
+function reportUncaughtErrors({ send }: Beacons<MonitoringReport>) {
+  const handle = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler(async (error, isFatal = false) => {
+    agent.reportUncaught(error, isFatal, operatingSystem);
+    if (isFatal && !__DEV__) {
+      // The next handler ends the app: let the report leave first.
+      await Promise.race([send(), new Promise(resolve => setTimeout(resolve, LAST_WORDS_MS))]);
+    }
+    handle(error, isFatal);
+  });
+}

@@ -1,0 +1,90 @@
+import {
+  addNotificationResponseReceivedListener,
+  AndroidImportance,
+  clearLastNotificationResponse,
+  dismissNotificationAsync,
+  getLastNotificationResponse,
+  type NotificationResponse,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+
+import { appState } from '../appState';
+import type { Unsubscribe } from '../listeners';
+import {
+  isFromPushService,
+  type NotificationContent,
+  type PressedNotification,
+  readNotification,
+} from './readNotification';
+
+export type { NotificationContent, PressedNotification };
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+}
+
+/** The notifications that the app itself shows, and the presses on any. Each press is told once. */
+export interface Notifications {
+  /** Android wants one before the first notification; doing it again is harmless. */
+  createChannel(channel: NotificationChannel): Promise<void>;
+  show(notification: NotificationContent, channelId: string): Promise<void>;
+  cancel(id: string): Promise<void>;
+  /** Presses while the app is open. */
+  onPress(listener: (notification: PressedNotification) => void): Unsubscribe;
+  /** Presses that bring the app back from the background. */
+  onPressInBackground(listener: (notification: PressedNotification) => void): Unsubscribe;
+  /** The press that started the app, if one did. */
+  takeLaunchPress(): Promise<PressedNotification | null>;
+}
+
+setNotificationHandler({
+  async handleNotification({ request }) {
+    // An open app shows its own notification for a push message; the phone's would be a second one.
+    const isShown = !isFromPushService(request);
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+export const notifications: Notifications = {
+  async createChannel({ id, name }) {
+    await setNotificationChannelAsync(id, { name, importance: AndroidImportance.HIGH });
+  },
+  async show({ id, ...content }, channelId) {
+    await scheduleNotificationAsync({ identifier: id, content, trigger: { channelId } });
+  },
+  cancel: dismissNotificationAsync,
+  onPress: listener => onPressWhile(() => appState.current() !== 'background', listener),
+  onPressInBackground: listener =>
+    onPressWhile(() => appState.current() === 'background', listener),
+  async takeLaunchPress() {
+    const response = getLastNotificationResponse();
+    return response && take(response);
+  },
+};
+
+function onPressWhile(isWanted: () => boolean, listener: (pressed: PressedNotification) => void) {
+  const subscription = addNotificationResponseReceivedListener(response => {
+    const pressed = isWanted() && take(response);
+    if (pressed) listener(pressed);
+  });
+  return () => subscription.remove();
+}
+
+let lastTaken = '';
+
+/** A press that starts the app is both sent as an event and kept as the last one. Whoever asks first gets it. */
+function take({ notification }: NotificationResponse): PressedNotification | null {
+  const press = `${notification.request.identifier} ${notification.date}`;
+  if (press === lastTaken) return null;
+  lastTaken = press;
+  clearLastNotificationResponse();
+  return readNotification(notification.request);
+}

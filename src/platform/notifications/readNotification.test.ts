@@ -1,0 +1,55 @@
+import type { NotificationRequest } from 'expo-notifications';
+
+import { readNotification } from './readNotification';
+
+const data = { Title: 'Gate changed', Action: 'CheckIn' };
+const content = { title: 'Gate changed', body: null, data: null };
+
+// As the native modules of both phones hand them over.
+test.each([
+  [
+    'shown by the app itself',
+    { identifier: 'm1', trigger: null, content: { ...content, data } },
+    undefined,
+  ],
+  [
+    'a message to an open app on Android',
+    {
+      identifier: 'tag',
+      trigger: {
+        type: 'push',
+        remoteMessage: { messageId: 'm1', data: { ...data, dataString: null } },
+      },
+      content: { ...content, data },
+    },
+    'm1',
+  ],
+  [
+    'a press on what Android showed for a message',
+    {
+      identifier: 'm1',
+      trigger: { type: 'push', channelId: null },
+      content: { ...content, data: { ...data, 'google.ttl': 3600 } },
+    },
+    'm1',
+  ],
+  [
+    'a message on iOS',
+    {
+      identifier: 'A1B2',
+      trigger: { type: 'push', payload: { ...data, aps: { alert: {} }, 'gcm.message_id': 'm1' } },
+      content,
+    },
+    'm1',
+  ],
+])('a notification is read alike: %s', (_road, request, messageId) => {
+  const notification = readNotification(request as unknown as NotificationRequest);
+
+  expect(notification).toMatchObject({
+    id: request.identifier,
+    title: 'Gate changed',
+    body: '',
+    data,
+  });
+  expect(notification.messageId).toBe(messageId);
+});

@@ -1,0 +1,147 @@
+import type { AlertContent } from './alerts';
+import type { AnalyticsEvent } from './analytics';
+import type { AppStateStatus } from './appState';
+import type { Credentials } from './keychain';
+import { createListeners } from './listeners';
+import type { MonitoringReport } from './monitoring/agent';
+import type { NotificationContent, PressedNotification } from './notifications';
+import type { OperatingSystem } from './operatingSystem';
+import type { PushMessage } from './push';
+import type { WalletPass } from './wallet';
+
+/**
+ * What the pretended phone is like. A test may give any of it before the app starts, as
+ * `globalThis.brevanPhoneSetup`, and change it later on `globalThis.brevanPhone`.
+ */
+export interface PhoneTraits {
+  operatingSystem: OperatingSystem;
+  /** As the phone's settings hold it, for example "fr_CA". */
+  locale: string;
+  /** Of the installed app; none makes the app fall back on its own. */
+  version: { name?: string; code?: string };
+  /** Follows the browser's own going online and offline too. */
+  network: 'online' | 'offline' | 'unknown';
+  /** Follows the browser's tab too: a hidden one is in the background. */
+  appState: AppStateStatus;
+  credentials: Credentials | null;
+  /** What the traveller answers when asked for a permission. */
+  answers: { notifications: boolean; tracking: boolean };
+  pushToken: string;
+  /** The notification whose press started the app. */
+  launchNotification: PressedNotification | null;
+  hasInAppBrowser: boolean;
+  hasWallet: boolean;
+  isScreenReaderOn: boolean;
+  /** How far the phone's clock runs ahead of the real one. */
+  clockAheadMs: number;
+}
+
+export interface OpenedAddress {
+  where: 'inside' | 'outside' | 'dialler' | 'mail';
+  address: string;
+}
+
+/** On the screen now; a press closes it. */
+export interface ShownAlert extends Pick<AlertContent, 'title' | 'message'> {
+  buttons: string[];
+  press(button: string): void;
+}
+
+export interface ShownNotification extends NotificationContent {
+  press(): void;
+}
+
+/** The phone that the browser build runs on: people and tests drive it and read it as `globalThis.brevanPhone`. */
+export interface BrevanPhone extends PhoneTraits {
+  /** Tells whether the app did anything with the key. */
+  pressBack(): boolean;
+  deliverPush(message: PushMessage): void;
+
+  readonly alerts: ShownAlert[];
+  readonly notifications: ShownNotification[];
+  readonly openedAddresses: OpenedAddress[];
+  readonly announcements: string[];
+  readonly walletPasses: WalletPass[];
+  readonly monitoring: MonitoringReport[];
+  readonly analytics: AnalyticsEvent[];
+  clipboard: string;
+  reviewRequests: number;
+}
+
+declare global {
+  var brevanPhoneSetup: Partial<PhoneTraits> | undefined;
+  var brevanPhone: BrevanPhone | undefined;
+}
+
+export const networkChanges = createListeners<PhoneTraits['network']>();
+export const appStateChanges = createListeners<AppStateStatus>();
+export const backKeyHandlers: (() => boolean)[] = [];
+
+/** Apart for an open app and one in the background, as phones deliver them. */
+export const pushMessages = inBothPlaces<PushMessage>();
+export const notificationPresses = inBothPlaces<PressedNotification>();
+
+let network: PhoneTraits['network'] = navigator.onLine ? 'online' : 'offline';
+let appState: AppStateStatus = tabState();
+
+export const phone: BrevanPhone = {
+  operatingSystem: 'android',
+  locale: navigator.language,
+  version: {},
+  get network() {
+    return network;
+  },
+  set network(value) {
+    network = value;
+    networkChanges.tell(value);
+  },
+  get appState() {
+    return appState;
+  },
+  set appState(value) {
+    appState = value;
+    appStateChanges.tell(value);
+  },
+  credentials: null,
+  answers: { notifications: true, tracking: true },
+  pushToken: 'browser',
+  launchNotification: null,
+  hasInAppBrowser: true,
+  hasWallet: true,
+  isScreenReaderOn: false,
+  clockAheadMs: 0,
+
+  pressBack: () => backKeyHandlers.toReversed().some(handle => handle()),
+  deliverPush: message => pushMessages.here().tell(message),
+
+  alerts: [],
+  notifications: [],
+  openedAddresses: [],
+  announcements: [],
+  walletPasses: [],
+  monitoring: [],
+  analytics: [],
+  clipboard: '',
+  reviewRequests: 0,
+};
+
+Object.assign(phone, globalThis.brevanPhoneSetup);
+globalThis.brevanPhone = phone;
+
+window.addEventListener('online', () => (phone.network = 'online'));
+window.addEventListener('offline', () => (phone.network = 'offline'));
+document.addEventListener('visibilitychange', () => (phone.appState = tabState()));
+
+function tabState(): AppStateStatus {
+  return document.visibilityState === 'hidden' ? 'background' : 'active';
+}
+
+function inBothPlaces<T>() {
+  const foreground = createListeners<T>();
+  const background = createListeners<T>();
+  return {
+    foreground,
+    background,
+    here: () => (phone.appState === 'background' ? background : foreground),
+  };
+}

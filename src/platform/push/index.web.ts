@@ -1,0 +1,24 @@
+import { phone, pushMessages } from '../phone.web';
+import { settings } from '../settings';
+import type { Push } from './index';
+
+export const push: Push = {
+  getToken: async () => phone.pushToken,
+  onMessage(listener) {
+    listenToSandbox();
+    return pushMessages.foreground.add(listener);
+  },
+  onMessageInBackground(listener) {
+    listenToSandbox();
+    return pushMessages.background.add(listener);
+  },
+};
+
+let sandbox: EventSource | undefined;
+
+/** In development the sandbox airline stands in for the push service. */
+function listenToSandbox() {
+  if (sandbox || !settings.developmentPushUrl) return;
+  sandbox = new EventSource(settings.developmentPushUrl);
+  sandbox.addEventListener('message', event => phone.deliverPush(JSON.parse(event.data)));
+}

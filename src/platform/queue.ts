@@ -1,0 +1,9 @@
+/** Runs asynchronous jobs one after the other, in the order in which they were handed in. */
+export function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <T>(job: () => Promise<T>): Promise<T> => {
+    const result = last.then(job);
+    last = result.catch(() => {});
+    return result;
+  };
+}

@@ -1,0 +1,28 @@
+import { phone } from '../phone.web';
+import type { ScreenReader } from './index';
+
+export const screenReader: ScreenReader = {
+  isOn: async () => phone.isScreenReaderOn,
+  announce(text) {
+    phone.announcements.push(text);
+    liveRegion().textContent = text;
+  },
+  focusOn(view) {
+    if (!(view instanceof HTMLElement)) return;
+    if (view.tabIndex < 0) view.tabIndex = -1;
+    view.focus();
+  },
+};
+
+/** What changes in here, a real screen reader on this page reads aloud. */
+function liveRegion(): HTMLElement {
+  const id = 'announcements';
+  const existing = document.getElementById(id);
+  if (existing) return existing;
+  const region = document.createElement('div');
+  region.id = id;
+  region.setAttribute('aria-live', 'assertive');
+  region.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden';
+  document.body.append(region);
+  return region;
+}

@@ -1,0 +1,27 @@
+import ExpoModulesCore
+import PassKit
+
+/// Only native code can offer a pass to the wallet of iOS.
+class PassKitModule: Module {
+  func definition() -> ModuleDefinition {
+    Name("PassKitModule")
+
+    AsyncFunction("canAddPasses") { () -> Bool in
+      return PKAddPassesViewController.canAddPasses()
+    }
+
+    AsyncFunction("addPass") { (passFile: String) in
+      guard let data = Data(base64Encoded: passFile, options: .ignoreUnknownCharacters) else {
+        throw Exception(name: "PassUnreadable", description: "The pass file is not Base64.")
+      }
+      let pass = try PKPass(data: data)
+      guard
+        let sheet = PKAddPassesViewController(pass: pass),
+        let screen = self.appContext?.utilities?.currentViewController()
+      else {
+        throw Exception(name: "PassNotShown", description: "The wallet cannot show the pass now.")
+      }
+      screen.present(sheet, animated: true)
+    }.runOnQueue(.main)
+  }
+}

@@ -1,0 +1,9 @@
+import { phone } from '../phone.web';
+import type { Wallet } from './index';
+
+export const wallet: Wallet = {
+  canAddPasses: async () => phone.hasWallet,
+  async add(pass) {
+    phone.walletPasses.push(pass);
+  },
+};
