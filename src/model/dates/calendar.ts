@@ -7,10 +7,15 @@ export function addDaysToDate(date: Date, days: number): Date {
   return moved;
 }
 
+/** How many midnights lie between two station clocks; below 0 when the second comes first. */
+export function countMidnights(from: WallClock, to: WallClock): number {
+  const dayNumber = (clock: WallClock) => Math.floor(toUtc(clock).getTime() / 86_400_000);
+  return dayNumber(to) - dayNumber(from);
+}
+
 /** How many midnights lie between two station clocks, whichever comes first. */
 export function getDayShift(first: WallClock, second: WallClock): number {
-  const dayNumber = (clock: WallClock) => Math.floor(toUtc(clock).getTime() / 86_400_000);
-  return Math.abs(dayNumber(second) - dayNumber(first));
+  return Math.abs(countMidnights(first, second));
 }
 
 /** "07/27" is the first of July 2027 on the device's calendar. */

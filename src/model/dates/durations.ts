@@ -1,3 +1,5 @@
+import { clock } from '@/platform/clock';
+
 import { toUtc, type WallClock } from './wallClock';
 
 /** A span of time. A span that goes back has its sign on the first unit that is not 0, as in "-1.12:00:00". */
@@ -33,14 +35,18 @@ export function negateTimespan(timespan: Timespan): Timespan {
 }
 
 /** Whether now and the first span together come before now and the second. */
-export function isTimespanLessThan(first: Duration, second: Duration, now = new Date()): boolean {
+export function isTimespanLessThan(first: Duration, second: Duration, now = clock.now()): boolean {
   return addTimespan(now, first) < addTimespan(now, second);
 }
 
-export function addTimespan(instant: Date, timespan: Duration): Date {
-  const { years = 0, months = 0, days, hours, minutes, seconds = 0 } = timespan;
+export function addTimespan(instant: Date, timespan: Partial<Duration>): Date;
+export function addTimespan(clock: WallClock, timespan: Partial<Duration>): WallClock;
+export function addTimespan(
+  time: Date | WallClock,
+  { years = 0, months = 0, days = 0, hours = 0, minutes = 0, seconds = 0 }: Partial<Duration>,
+): Date | WallClock {
   const direction = (years || months || days || hours || minutes || seconds) < 0 ? -1 : 1;
-  const moved = addMonths(instant, direction * Math.abs(years * 12 + months));
+  const moved = addMonths(toUtc(time), direction * Math.abs(years * 12 + months));
   const rest = [days * 86_400, hours * 3_600, minutes * 60, seconds];
   const restInSeconds = rest.reduce((sum, part) => sum + Math.abs(part), 0);
   return new Date(moved.getTime() + direction * restInSeconds * 1000);

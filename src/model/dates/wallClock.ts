@@ -1,3 +1,5 @@
+import { clock } from '@/platform/clock';
+
 declare const shownByAStation: unique symbol;
 
 type UtcFields =
@@ -29,7 +31,7 @@ export function readInUtc(text: string): Date {
  * The clock that a station's date-time text spells, wherever the device is. A real instant, or now when there is no
  * value, becomes what the device's own clock shows then.
  */
-export function convertLocalToUtc(value: string | Date = new Date()): WallClock {
+export function convertLocalToUtc(value: string | Date = clock.now()): WallClock {
   if (typeof value === 'string') {
     if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(readInUtc(value));
     return convertLocalToUtc(new Date(value));
@@ -45,8 +47,4 @@ export function fromUtc(instant: Date): WallClock {
 /** For arithmetic: the instant at which a clock in UTC shows the same. An instant stands for itself. */
 export function toUtc(time: WallClock | Date): Date {
   return time as Date;
-}
-
-export function addMinutesToClock(clock: WallClock, minutes: number): WallClock {
-  return fromUtc(new Date(toUtc(clock).getTime() + minutes * 60_000));
 }

@@ -1,3 +1,5 @@
+import { clock } from '@/platform/clock';
+
 import { EMAIL_REGEX, SIGNIN_REGEX } from '../limits/emailPatterns';
 import {
   MAX_FIRST_NAME_LENGTH,
@@ -54,6 +56,6 @@ export function isPhoneNumberValid(phoneNumber: string | undefined): boolean {
  */
 export function isDateOfBirthValid(dateOfBirth: Date | undefined): boolean {
   return (
-    dateOfBirth !== undefined && dateOfBirth.setHours(0, 0, 0, 0) < new Date().setHours(0, 0, 0, 0)
+    dateOfBirth !== undefined && dateOfBirth.setHours(0, 0, 0, 0) < clock.now().setHours(0, 0, 0, 0)
   );
 }

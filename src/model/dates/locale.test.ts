@@ -1,0 +1,13 @@
+import { Locales } from '../enumerations/locales';
+import { getLocale } from './locale';
+
+test.each([
+  ['fr_CA', Locales.FrenchCA],
+  ['fr-FR', Locales.FrenchCA],
+  ['en-US', Locales.EnglishUS],
+  ['en_US', Locales.EnglishCA],
+  ['de_DE', Locales.EnglishCA],
+])('coming back from settings that now say %s', (setting, expected) => {
+  Object.assign(globalThis.brevanPhone!, { locale: setting, appState: 'active' });
+  expect(getLocale()).toBe(expected);
+});

@@ -1,0 +1,22 @@
+import { openURL } from './openAddress';
+
+const phone = globalThis.brevanPhone!;
+jest.spyOn(window, 'open').mockReturnValue(null);
+
+test.each([
+  ['https://brevan.example/wifi', 'https://brevan.example/wifi?mobileappreferral=1'],
+  ['https://brevan.example/?a=b#top', 'https://brevan.example/?a=b&mobileappreferral=1#top'],
+])('the referral goes into the query of %s', async (address, opened) => {
+  await openURL(address, false);
+  expect(phone.openedAddresses.at(-1)).toEqual({ where: 'outside', address: opened });
+});
+
+test('a page opens inside the app where that is possible', async () => {
+  await openURL('https://other.example', true, false);
+  phone.hasInAppBrowser = false;
+  await openURL('https://other.example', true, false);
+  expect(phone.openedAddresses.slice(-2)).toEqual([
+    { where: 'inside', address: 'https://other.example' },
+    { where: 'outside', address: 'https://other.example' },
+  ]);
+});
