@@ -1,5 +1,21 @@
 import { Refusal } from '../refusals';
 import type { Booking, Journey, Passenger, PassengerSegment, Segment } from './booking';
+import type { World } from './world';
+
+/** As committed, for whoever knows the last name of a passenger or a contact; nothing for strangers. */
+export function findBooking(
+  { bookings }: World,
+  recordLocator: string,
+  lastName: string,
+  firstName?: string | null,
+): Booking | undefined {
+  const booking = bookings.get(recordLocator.toUpperCase());
+  const same = (a: string | undefined, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
+  const isKnown = [...(booking?.passengers ?? []), ...(booking?.contacts ?? [])].some(
+    ({ name }) => same(name.last, lastName) && (!firstName || same(name.first, firstName)),
+  );
+  return isKnown ? booking : undefined;
+}
 
 export function findPassenger(booking: Booking, passengerKey: string): Passenger {
   return found(

@@ -3,7 +3,7 @@ import { roundToCents } from './amounts';
 import type { Booking, Charge, Fare, Journey } from './booking';
 import type { SegmentType } from './codes';
 import { found } from './find';
-import { type Flight, isInternational } from './schedule';
+import { type Flight, flightsOn, isInternational, type Schedule } from './schedule';
 import { MINUTE } from './time';
 
 interface SaleOptions {
@@ -55,6 +55,29 @@ export function addJourney(
   };
   booking.journeys.push(journey);
   return journey;
+}
+
+const CHANGE_MINUTES = { least: 45, most: 360 };
+
+/** The ways from one station to another on a date, cancelled flights included: non-stop, then with one change. */
+export function journeysOn(
+  schedule: Schedule,
+  date: string,
+  origin: string,
+  destination: string,
+): Flight[][] {
+  const nonStop = flightsOn(schedule, date, { origin, destination }).map(flight => [flight]);
+  const withChange = flightsOn(schedule, date, { origin }).flatMap(first => {
+    const onward = flightsOn(schedule, first.arrival.slice(0, 10), {
+      origin: first.destination,
+      destination,
+    }).find(({ departsAt }) => {
+      const minutes = (departsAt.getTime() - first.arrivesAt.getTime()) / MINUTE;
+      return minutes >= CHANGE_MINUTES.least && minutes <= CHANGE_MINUTES.most;
+    });
+    return onward ? [[first, onward]] : [];
+  });
+  return [...nonStop, ...withChange];
 }
 
 export function journeyKeyOf(flights: readonly Flight[]): string {

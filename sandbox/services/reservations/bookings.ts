@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { Booking } from '../../airline/booking';
+import { findBooking, found } from '../../airline/find';
 import { bookingInState, commitBooking, loadBooking } from '../../airline/session';
 import { findFlight } from '../../airline/schedule';
 import type { Member } from '../../airline/member';
@@ -36,13 +36,14 @@ const commit = z.strictObject({
 
 export const bookings: Endpoint[] = [
   endpoint('GET', 'v2/booking/retrieve', call => {
-    const recordLocator = readQuery(call, 'recordlocator').toUpperCase();
-    const first = call.query.get('firstname');
-    const booking = call.world.bookings.get(recordLocator);
-    if (!booking || !knowsPerson(booking, readQuery(call, 'lastname'), first)) {
-      throw new Refusal(404, 'nsk:Booking:NotFound');
-    }
-    return data(describeBooking(call.world, loadBooking(sessionOf(call), booking), REST));
+    const booking = findBooking(
+      call.world,
+      readQuery(call, 'recordlocator'),
+      readQuery(call, 'lastname'),
+      call.query.get('firstname'),
+    );
+    const copy = loadBooking(sessionOf(call), found(booking, 'Booking'));
+    return data(describeBooking(call.world, copy, REST));
   }),
 
   endpoint('GET', 'v1/booking', call =>
@@ -76,13 +77,6 @@ export const bookings: Endpoint[] = [
     return data(memberBookings(call.world, member, from, to));
   }),
 ];
-
-function knowsPerson({ passengers, contacts }: Booking, last: string, first: string | null) {
-  const same = (a: string | undefined, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
-  return [...passengers, ...contacts].some(
-    ({ name }) => same(name.last, last) && (!first || same(name.first, first)),
-  );
-}
 
 /** Those in which the member flies, with a departure between the two times. */
 function memberBookings(world: World, member: Member, from: string, to: string) {
