@@ -34,6 +34,17 @@ export function unitKey(flightKey: string, designator: string): string {
   return `U-${flightKey}-${designator}`;
 }
 
+/** The segment and the seat that a unit's key stands for. */
+export function findUnit(booking: Booking, key: string): { segment: Segment; designator: string } {
+  const segment = found(
+    booking.journeys
+      .flatMap(({ segments }) => segments)
+      .find(({ flightKey }) => key.startsWith(unitKey(flightKey, ''))),
+    'Unit',
+  );
+  return { segment, designator: key.slice(unitKey(segment.flightKey, '').length) };
+}
+
 const PRODUCT_PROPERTIES = { 1: 'CLASSIC', 2: 'CLASAMPL', 3: 'RESERVE' } as const;
 
 /** The names under which the reservation system tells what kind of seat somebody has. */
