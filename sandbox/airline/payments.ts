@@ -1,4 +1,7 @@
+import { PAYMENT_FEES } from '../data/prices';
+import { roundToCents } from './amounts';
 import type { Booking, Payment } from './booking';
+import { found } from './find';
 import { newKey } from './keys';
 import { timeText } from './time';
 
@@ -17,4 +20,8 @@ export function addPayment(booking: Booking, now: Date, payment: NewPayment): Pa
   };
   booking.payments.push(added);
   return added;
+}
+
+export function paymentFee(feeCode: string, amount: number): number {
+  return roundToCents(amount * found(PAYMENT_FEES[feeCode], 'Fee'));
 }

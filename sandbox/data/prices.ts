@@ -54,3 +54,6 @@ export const BUNDLES: Readonly<
 
 /** Tax on extras. */
 export const TAX = { code: 'HST', detail: 'Harmonized sales tax', rate: 0.13 };
+
+/** What paying in a certain way costs, as a share of the amount, by the fee code of the payment method. */
+export const PAYMENT_FEES: Readonly<Record<string, number>> = { CCFEE: 0, AXFEE: 0.018 };

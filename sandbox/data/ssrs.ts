@@ -1,0 +1,6 @@
+/** Every special service that can be booked, by group. What it costs stands in `prices.ts`. */
+export const SSR_GROUPS: Readonly<Record<string, readonly string[]>> = {
+  BAGS: ['CABG', '1BAG', '2BAG', '3BAG', 'BIKE', 'WEAP', 'BDL'],
+  MEALS: [],
+  TRAVELLERS: ['INF', 'PETC', 'UMNR', 'BLND', 'DEAF', 'WCHR', 'MEDA', 'OXYG', 'ESAN'],
+};
