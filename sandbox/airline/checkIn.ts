@@ -1,10 +1,25 @@
 import type { Booking, PassengerSegment } from './booking';
 import { findJourney, findPassengerSegment } from './find';
+import type { Flight } from './schedule';
+import { HOUR, MINUTE } from './time';
 
 /** Passengers who need one of these see an agent instead. */
 export const RESTRICTED_SSR_CODES = ['MEDA', 'OXYG', 'ESAN', 'UMNR'];
 
+export const CHECK_IN_HOURS = { opens: 24, closes: 1 };
+
 const FIRST_BOARDING_NUMBER = 21;
+
+/** Counted from the scheduled departure, also when the flight is late: so does the app. */
+export function checkInWindow(
+  { departsAt, delayMinutes }: Flight,
+  now: Date,
+): 'not yet open' | 'open' | 'closed' {
+  const scheduled = departsAt.getTime() - delayMinutes * MINUTE;
+  const hoursLeft = (scheduled - now.getTime()) / HOUR;
+  if (hoursLeft > CHECK_IN_HOURS.opens) return 'not yet open';
+  return hoursLeft > CHECK_IN_HOURS.closes ? 'open' : 'closed';
+}
 
 /** Boarding numbers follow the order in the booking, so that everybody finds theirs again. */
 export function checkIn(
