@@ -39,6 +39,14 @@ export const GENDERS = { XX: 0, Male: 1, Female: 2 } as const;
 
 export const PHONE_TYPES = { Other: 0, Home: 1, Work: 2, Mobile: 3, Fax: 4 } as const;
 
+export const SEAT_AVAILABILITIES = {
+  Reserved: 1,
+  HeldForAnotherSession: 3,
+  HeldForThisSession: 4,
+  Open: 5,
+  ReservedForPnr: 11,
+} as const;
+
 export const PAYMENT_STATUSES = {
   New: 0,
   Received: 1,
@@ -111,6 +119,7 @@ export type FareApplicationType = keyof typeof FARE_APPLICATION_TYPES;
 export type ChangeReason = keyof typeof CHANGE_REASONS;
 export type Gender = keyof typeof GENDERS;
 export type PhoneType = keyof typeof PHONE_TYPES;
+export type SeatAvailability = keyof typeof SEAT_AVAILABILITIES;
 export type PaymentStatus = keyof typeof PAYMENT_STATUSES;
 export type PaymentType = keyof typeof PAYMENT_TYPES;
 export type FeeType = keyof typeof FEE_TYPES;

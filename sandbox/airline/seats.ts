@@ -1,4 +1,4 @@
-import { CABINS, type SeatGroup } from '../data/cabins';
+import { CABINS, SEAT_LETTERS, type SeatGroup } from '../data/cabins';
 import { PRODUCTS, SEAT_PRICES } from '../data/prices';
 import type { Booking, Segment } from './booking';
 import { addFee, removeFee } from './fees';
@@ -9,6 +9,9 @@ const SEAT_FEE = 'SET';
 
 export interface SeatFacts {
   designator: string;
+  row: number;
+  /** Where the row stands among the cabin's lines. */
+  line: number;
   group: SeatGroup;
   isExitRow: boolean;
   isWindow: boolean;
@@ -19,14 +22,23 @@ export interface SeatFacts {
 export function seatsOf(aircraft: string): SeatFacts[] {
   const cabin = CABINS[aircraft];
   if (!cabin) return [];
-  return Array.from({ length: cabin.rows }, (_, index) => index + 1).flatMap(row =>
-    cabin.letters.map((letter, column) => ({
-      designator: `${row}${letter}`,
-      group: cabin.groups.findLast(({ from }) => from <= row)?.group ?? 1,
-      isExitRow: cabin.exitRows.includes(row),
-      isWindow: column === 0 || column === cabin.letters.length - 1,
-      isAisle: column === 1 || column === 2,
-    })),
+  const rows = cabin.lines.flatMap((places, line) => (places.includes('seats') ? line : []));
+  return rows.flatMap((line, index) =>
+    SEAT_LETTERS.flatMap((letters, side) =>
+      letters.flatMap(letter => {
+        if (cabin.lines[line]?.[side] !== 'seats') return [];
+        const isWindow = letter === 'A' || letter === 'D';
+        return {
+          designator: `${index + 1}${letter}`,
+          row: index + 1,
+          line,
+          group: cabin.groups.findLast(({ from }) => from <= index + 1)?.group ?? 1,
+          isExitRow: cabin.lines[line - 1]?.[side] === 'exit',
+          isWindow,
+          isAisle: !isWindow,
+        };
+      }),
+    ),
   );
 }
 

@@ -25,14 +25,16 @@ export function openSession(world: World, member: Member | null): Session {
 export function resumeSession(world: World, token: string): Session {
   const now = world.clock.now();
   const session = world.sessions.get(token);
-  const isAlive =
-    session && now.getTime() - session.lastUsed.getTime() < IDLE_TIMEOUT_MINUTES * MINUTE;
-  if (!isAlive) {
+  if (!session || isTimedOut(session, now)) {
     world.sessions.delete(token);
     throw new Refusal(TOKEN_TIMED_OUT, 'nsk:Token:TimedOut', 'Authentication');
   }
   session.lastUsed = now;
   return session;
+}
+
+export function isTimedOut({ lastUsed }: Session, now: Date): boolean {
+  return now.getTime() - lastUsed.getTime() >= IDLE_TIMEOUT_MINUTES * MINUTE;
 }
 
 export function bookingInState({ booking }: Session): Booking {

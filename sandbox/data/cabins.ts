@@ -1,34 +1,49 @@
-/** Two seats on either side of the aisle. Rows count from 1; `from` lists where a fare group begins. */
-export interface Cabin {
-  rows: number;
-  letters: readonly string[];
-  groups: readonly { from: number; group: SeatGroup }[];
-  exitRows: readonly number[];
-}
-
 /** 1 is the plain seat, 2 has more room, 3 belongs to the front cabin. */
 export type SeatGroup = 1 | 2 | 3;
 
-const LETTERS = ['A', 'C', 'D', 'F'];
+export type Place = 'seats' | 'exit' | 'lavatory' | 'galley' | 'closet';
+
+export interface Cabin {
+  /** From the nose to the tail, what stands left and right of the aisle. Only lines with seats count as rows. */
+  lines: readonly (readonly [left: Place, right: Place])[];
+  /** The row in which a fare group begins. */
+  groups: readonly { from: number; group: SeatGroup }[];
+}
+
+export const SEAT_LETTERS = [
+  ['A', 'B'],
+  ['C', 'D'],
+] as const;
 
 export const CABINS: Readonly<Record<string, Cabin>> = {
   '295': {
-    rows: 33,
-    letters: LETTERS,
+    lines: [
+      ['lavatory', 'galley'],
+      ['exit', 'exit'],
+      ['closet', 'closet'],
+      ...rows(12),
+      ['exit', 'exit'],
+      ...rows(1),
+      ['exit', 'exit'],
+      ...rows(20),
+      ['exit', 'exit'],
+      ['lavatory', 'galley'],
+    ],
     groups: [
       { from: 1, group: 3 },
-      { from: 6, group: 2 },
+      { from: 5, group: 2 },
       { from: 12, group: 1 },
     ],
-    exitRows: [14, 15],
   },
   DH4: {
-    rows: 20,
-    letters: LETTERS,
+    lines: [['exit', 'lavatory'], ['seats', 'exit'], ...rows(19), ['exit', 'exit']],
     groups: [
       { from: 1, group: 3 },
       { from: 3, group: 1 },
     ],
-    exitRows: [3],
   },
 };
+
+function rows(count: number): ['seats', 'seats'][] {
+  return Array.from({ length: count }, () => ['seats', 'seats']);
+}

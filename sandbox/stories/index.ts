@@ -82,7 +82,7 @@ export const STORIES: readonly Story[] = [
       addJourney(booking, [soon('YYZ', 'MCO')], 'FI');
       for (const segment of segmentsOf(booking)) {
         takeSeat(booking, segment, 'P-1', '20A');
-        takeSeat(booking, segment, 'P-2', '20C');
+        takeSeat(booking, segment, 'P-2', '20B');
         addSsr(booking, segment, 'P-1', 'INF');
         addSsr(booking, segment, 'P-3', 'MEDA');
         if (parent?.infant) {
@@ -115,7 +115,7 @@ export const STORIES: readonly Story[] = [
     others: () => [adult('Zac', { gender: 'Male' })],
     write(booking, { soon }) {
       addJourney(booking, [soon('YTZ', 'YUL')], 'FL');
-      checkEverybodyIn(booking, ['8A', '8C']);
+      checkEverybodyIn(booking, ['8A', '8B']);
     },
   },
   {

@@ -1,0 +1,103 @@
+import { PRODUCTS } from '../data/prices';
+import { Refusal } from '../refusals';
+import type { Booking, Segment } from './booking';
+import type { SeatAvailability } from './codes';
+import { findJourney, findPassengerSegment } from './find';
+import { aircraftOf } from './schedule';
+import { type SeatFacts, seatsOf, takeSeat } from './seats';
+import { bookingInState, isTimedOut } from './session';
+import type { Session, World } from './world';
+
+interface SaleOptions {
+  waiveFee?: boolean;
+}
+
+/** Who holds which seat of a flight, as one session sees it. Free seats are missing. */
+export function seatHolders(
+  world: World,
+  session: Session,
+  flightKey: string,
+): Map<string, SeatAvailability> {
+  const own = bookingInState(session);
+  const holders = new Map<string, SeatAvailability>();
+  for (const seat of seatsOf(aircraftOf(flightKey))) {
+    if (isSoldToStranger(seat)) holders.set(seat.designator, 'Reserved');
+  }
+  for (const booking of world.bookings.values()) {
+    const holder = booking.recordLocator === own.recordLocator ? 'ReservedForPnr' : 'Reserved';
+    for (const { designator } of seatsIn(booking, flightKey)) holders.set(designator, holder);
+  }
+  for (const other of world.sessions.values()) {
+    if (!other.booking || isTimedOut(other, world.clock.now())) continue;
+    const holder = other === session ? 'HeldForThisSession' : 'HeldForAnotherSession';
+    for (const { designator, isSaved } of seatsIn(other.booking, flightKey)) {
+      if (!isSaved) holders.set(designator, holder);
+    }
+  }
+  return holders;
+}
+
+/** Gives the passenger the seat, unless somebody else has it. */
+export function sellSeat(
+  world: World,
+  session: Session,
+  segment: Segment,
+  passengerKey: string,
+  designator: string,
+  options?: SaleOptions,
+): void {
+  const holder = seatHolders(world, session, segment.flightKey).get(designator);
+  const isCompanions = segment.passengers.some(
+    it => it.seat?.designator === designator && it.passengerKey !== passengerKey,
+  );
+  if (holder === 'Reserved' || holder === 'HeldForAnotherSession' || isCompanions) {
+    throw new Refusal(409, 'nsk:Seat:NotAvailable');
+  }
+  takeSeat(bookingInState(session), segment, passengerKey, designator, options);
+}
+
+/** Seats those who have no seat on the journey yet, near each other and away from the exits. */
+export function seatTogether(
+  world: World,
+  session: Session,
+  journeyKey: string,
+  passengerKeys: readonly string[],
+  options?: SaleOptions,
+): void {
+  const booking = bookingInState(session);
+  for (const segment of findJourney(booking, journeyKey).segments) {
+    const standing = passengerKeys.filter(key => !findPassengerSegment(segment, key).seat);
+    const seats = seatsOf(aircraftOf(segment.flightKey));
+    if (standing.length === 0 || seats.length === 0) continue;
+
+    const holders = seatHolders(world, session, segment.flightKey);
+    const group = PRODUCTS[segment.fares[0]?.productClass ?? '']?.includesSeats === 'all' ? 3 : 1;
+    const free = seats.filter(
+      seat => seat.group === group && !seat.isExitRow && !holders.has(seat.designator),
+    );
+    const companion = segment.passengers.find(({ seat }) => seat)?.seat?.designator;
+    const row =
+      seats.find(({ designator }) => designator === companion)?.row ??
+      free.find(seat => free.filter(it => it.row === seat.row).length >= standing.length)?.row ??
+      0;
+    free.sort((a, b) => Math.abs(a.row - row) - Math.abs(b.row - row));
+    standing.forEach((passengerKey, index) => {
+      const seat = free[index];
+      if (!seat) throw new Refusal(409, 'nsk:Seat:NoneLeft');
+      takeSeat(booking, segment, passengerKey, seat.designator, options);
+    });
+  }
+}
+
+function seatsIn({ journeys }: Booking, flightKey: string) {
+  return journeys
+    .flatMap(({ segments }) => segments)
+    .filter(segment => segment.flightKey === flightKey)
+    .flatMap(({ passengers }) => passengers)
+    .flatMap(({ seat }) => seat ?? []);
+}
+
+/** Some seats are always gone, the same on every flight and none of a story's, so that tests can rely on the rest. */
+function isSoldToStranger({ row, designator }: SeatFacts): boolean {
+  return (row * 2 + 'ABCD'.indexOf(designator.slice(-1))) % 7 < 2;
+}
