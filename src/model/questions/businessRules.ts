@@ -1,3 +1,5 @@
+import { clock } from '@/platform/clock';
+
 import { addTimespan } from '../dates/durations';
 import { convertLocalToUtc, fromUtc, toUtc, type WallClock } from '../dates/wallClock';
 import type { FlightDirection } from '../enumerations/flights';
@@ -62,7 +64,7 @@ export function isStaffTravelBooking(businessRules: BusinessRulesByRecordLocator
 export function getChangeFlightDates(
   businessRules: BusinessRulesByRecordLocator | undefined,
   journeyIndex: number,
-  now = new Date(),
+  now = clock.now(),
 ): { minDate: WallClock; maxDate: WallClock } {
   const journeys = businessRules?.result.accessRules.journeys ?? [];
   const journey = journeys[journeyIndex] ?? journeys[0];

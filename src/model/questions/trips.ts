@@ -1,5 +1,8 @@
+import { clock } from '@/platform/clock';
+
+import { countMidnights } from '../dates/calendar';
 import { getClockAt } from '../dates/timeZones';
-import { convertLocalToUtc, toUtc, type WallClock } from '../dates/wallClock';
+import { convertLocalToUtc } from '../dates/wallClock';
 import type { UserTrip } from '../records/trip';
 
 export function isSameTrip(first: UserTrip, second: UserTrip): boolean {
@@ -12,20 +15,18 @@ export function isSameTrip(first: UserTrip, second: UserTrip): boolean {
 const PAST_AFTER_MILLISECONDS = 3_600_000;
 
 /** A flight counts as past an hour after its departure, so that a late one stays where travellers look for it. */
-export function isDeparturePast(departure: Date | undefined, now = new Date()): boolean {
+export function isDeparturePast(departure: Date | undefined, now = clock.now()): boolean {
   return departure !== undefined && now.getTime() - departure.getTime() > PAST_AFTER_MILLISECONDS;
 }
 
 /** The seconds left, and the midnights at the place of departure until then. Both are negative afterwards. */
 export function getTimeUntilDeparture(
   trip: UserTrip | undefined,
-  now = new Date(),
+  now = clock.now(),
 ): [seconds: number, days: number] {
   if (!trip) return [0, 0];
   const seconds = Math.trunc((trip.utcDeparture.getTime() - now.getTime()) / 1000);
   const { originTimeZone } = trip;
   const today = originTimeZone ? getClockAt(originTimeZone, now) : convertLocalToUtc(now);
-  return [seconds, dayNumber(convertLocalToUtc(trip.departure)) - dayNumber(today)];
+  return [seconds, countMidnights(today, convertLocalToUtc(trip.departure))];
 }
-
-const dayNumber = (clock: WallClock) => Math.floor(toUtc(clock).getTime() / 86_400_000);
