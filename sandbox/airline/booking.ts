@@ -82,6 +82,8 @@ export interface PassengerAddress extends Address {
   addressKey: string;
   phone?: string;
   stationCode?: string;
+  /** Residence, in the country, emergency or contact. */
+  status?: number;
 }
 
 export interface TravelDocument {
@@ -113,8 +115,8 @@ export interface Contact {
   cultureCode: string | null;
   sourceOrganization: string | null;
   companyName: string | null;
-  distributionOption: number;
-  notificationPreference: number;
+  distributionOption?: number;
+  notificationPreference?: number;
 }
 
 export interface Journey {
