@@ -43,6 +43,11 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
     // In development the app's monitoring reports here, where nobody reads it.
     endpoint('POST', 'monitoring', () => DONE),
 
+    // Where the link leads that saves a boarding pass to Google's wallet.
+    endpoint('GET', 'savedPass/:pass', ({ param }) =>
+      json(JSON.parse(Buffer.from(param('pass'), 'base64url').toString())),
+    ),
+
     endpoint('GET', 'control/requests', () => json(exchange.requests)),
     endpoint('DELETE', 'control/requests', () => {
       exchange.requests = [];

@@ -12,6 +12,7 @@ export function createWorld(start?: Date): World {
     schedule: { disruptions: new Map() },
     bookings: new Map(),
     members: createMembers(clock.now()),
+    devices: new Map(),
     sessions: new Map(),
   };
   const desk = createDesk(world);

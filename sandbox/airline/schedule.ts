@@ -77,6 +77,11 @@ export function findFlight(schedule: Schedule, key: string): Flight {
   return buildFlight(schedule, timetableEntry(key), `${year}-${month}-${day}`);
 }
 
+/** For "QB101" on "2030-05-02". */
+export function flightKeyOf(designator: string, date: string): string {
+  return `${designator}-${date.replaceAll('-', '')}`;
+}
+
 export function nextFlight(
   schedule: Schedule,
   origin: string,
@@ -136,7 +141,7 @@ function timetableEntry(flightKey: string): TimetableEntry {
 
 function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): Flight {
   const { route, number, origin, destination } = entry;
-  const key = `${route.carrierCode}${number}-${date.replaceAll('-', '')}`;
+  const key = flightKeyOf(route.carrierCode + number, date);
   const from = stationOf(origin);
   const to = stationOf(destination);
   const departure = `${date}T${entry.time}:00`;

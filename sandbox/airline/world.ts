@@ -10,8 +10,19 @@ export interface World {
   /** As committed, by record locator. */
   bookings: Map<string, Booking>;
   members: Member[];
+  /** Phones that may be sent messages, by their push token. */
+  devices: Map<string, Device>;
   /** By token. */
   sessions: Map<string, Session>;
+}
+
+export interface Device {
+  isActive: boolean;
+  language: string | null;
+  culture: string | null;
+  /** Whether the phone gets a member's messages, by customer number. */
+  members: Map<string, boolean>;
+  recordLocators: Set<string>;
 }
 
 /** What the reservation system remembers for one token. */

@@ -67,6 +67,13 @@ export function readQuery(call: Call<never>, name: string): string {
   return value;
 }
 
+/** The day of a date or date-time text, as "2030-05-02". */
+export function readDate(call: Call<never>, name: string): string {
+  const [day] = /^\d{4}-\d\d-\d\d/.exec(readQuery(call, name)) ?? [];
+  if (!day || Number.isNaN(Date.parse(day))) throw new Mistake(400, `"${name}" is no date.`);
+  return day;
+}
+
 /** Some services are sent the reservation token in a header of their own, beside the client's. */
 export function tokenOf(headers: IncomingHttpHeaders): string | null {
   const token = headers.authentication ?? headers.dotreztoken ?? headers.authorization;

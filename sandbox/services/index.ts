@@ -1,22 +1,27 @@
 import type { ServiceName } from '../directory';
 import type { Endpoint } from '../http/call';
 import { airports } from './airports';
+import { barcodeSigning } from './barcodeSigning';
+import { flightInformation } from './flightInformation';
 import { identity } from './identity';
+import { loyalty } from './loyalty';
+import { preferenceCentre } from './preferenceCentre';
 import { reservations } from './reservations';
+import { wallet } from './wallet';
 
 /** Every service of the airline and what it answers. An empty list is still to be built. */
 export const SERVICES: Readonly<Record<ServiceName, readonly Endpoint[]>> = {
   reservations,
   identity,
-  loyalty: [],
+  loyalty,
   airports,
-  flightInformation: [],
+  flightInformation,
   businessRules: [],
   ancillary: [],
-  preferenceCentre: [],
+  preferenceCentre,
   seatManager: [],
-  wallet: [],
-  barcodeSigning: [],
+  wallet,
+  barcodeSigning,
   flightAvailability: [],
   flightChange: [],
 };

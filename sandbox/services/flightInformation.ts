@@ -1,0 +1,59 @@
+import { departureStatus, type Flight, flightsOn } from '../airline/schedule';
+import { DAY, timeText } from '../airline/time';
+import { type Endpoint, endpoint, readDate, readQuery } from '../http/call';
+import { withSession } from './access';
+
+export const flightInformation: Endpoint[] = withSession([
+  endpoint('GET', 'flightinformation', call => {
+    const { schedule, clock } = call.world;
+    readQuery(call, 'vendor');
+    const origin = readQuery(call, 'depairport');
+    const items = datesBetween(readDate(call, 'startdate'), readDate(call, 'enddate'))
+      .flatMap(date => flightsOn(schedule, date, { origin, carrierCode: 'QB' }))
+      .map(flight => element('item', describeFlight(flight, clock.now())));
+    return {
+      contentType: 'application/rss+xml; charset=utf-8',
+      body: `<?xml version="1.0" encoding="utf-8"?><rss version="2.0"><channel>${items.join('')}</channel></rss>`,
+    };
+  }),
+]);
+
+function describeFlight(flight: Flight, now: Date): string {
+  const hasDeparted = departureStatus(flight, now) === 'Departed';
+  const hasArrived = hasDeparted && flight.arrivesAt <= now;
+  const timeliness = flight.delayMinutes > 0 ? 'Delayed' : 'On Time';
+  const expected = flight.isCancelled ? 'Cancelled' : timeliness;
+  const fields = {
+    flightNumber: flight.carrierCode + flight.number,
+    flightDate: flight.departure.slice(0, 10),
+    departureStatus: hasDeparted ? 'Departed' : expected,
+    arrivalStatus: hasArrived ? 'Arrived' : expected,
+    scheduledDepartureTime: flight.departure,
+    estimatedDepartureTime: flight.estimatedDeparture,
+    scheduledArrivalTime: flight.arrival,
+    estimatedArrivalTime: flight.estimatedArrival,
+    departureAirportCode: flight.origin,
+    destinationAirportCode: flight.destination,
+    takeOffTime: hasDeparted ? flight.estimatedDeparture : '',
+    landingTouchGroundTime: hasArrived ? flight.estimatedArrival : '',
+    ...(flight.reason && { eventReason_en: flight.reason.en, eventReason_fr: flight.reason.fr }),
+  };
+  return Object.entries(fields)
+    .map(([name, text]) => element(name, escapeXml(text)))
+    .join('');
+}
+
+function element(name: string, content: string): string {
+  return `<${name}>${content}</${name}>`;
+}
+
+function escapeXml(text: string): string {
+  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+}
+
+function datesBetween(first: string, last: string): string[] {
+  const days = (Date.parse(last) - Date.parse(first)) / DAY;
+  return Array.from({ length: Math.max(0, days + 1) }, (_, day) =>
+    timeText(new Date(Date.parse(first) + day * DAY)).slice(0, 10),
+  );
+}

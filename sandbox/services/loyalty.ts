@@ -1,0 +1,35 @@
+import { found } from '../airline/find';
+import { type Endpoint, endpoint, json } from '../http/call';
+import { withClient, withSession } from './access';
+
+/** How a "+" of an e-mail address may be written in a path, where some readers take it for a blank. */
+const PLUS = 'EMAIL_TOKEN_PLUS';
+
+const ENROLMENT_POINTS = 1000;
+
+export const loyalty: Endpoint[] = withClient(
+  'loyalty',
+  withSession([
+    endpoint('GET', 'v1/users/:numberOrEmail', ({ world, param }) => {
+      const wanted = param('numberOrEmail').replaceAll(PLUS, '+').toLowerCase();
+      const { userKey, userName } = found(
+        world.members.find(
+          ({ userName, customerNumber, emails }) =>
+            customerNumber === wanted ||
+            [userName, ...emails.map(({ email }) => email)].some(it => it.toLowerCase() === wanted),
+        ),
+        'Member',
+      );
+      return json({ $id: '1', userKey, username: userName });
+    }),
+
+    endpoint('POST', 'v1/bonuscode/:customerNumber', ({ world, param }) => {
+      const { program } = found(
+        world.members.find(it => it.customerNumber === param('customerNumber')),
+        'Member',
+      );
+      program.pointBalance += ENROLMENT_POINTS;
+      return json({ points: ENROLMENT_POINTS });
+    }),
+  ]),
+);

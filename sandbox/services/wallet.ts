@@ -1,0 +1,69 @@
+import { z } from 'zod';
+
+import { findBooking, findPassenger, found } from '../airline/find';
+import { findFlight, flightKeyOf } from '../airline/schedule';
+import { type Call, type Endpoint, endpoint, json, readBody } from '../http/call';
+import { withClient } from './access';
+
+const passRequest = z.strictObject({
+  flight: z.strictObject({
+    arrivalStation: z.string(),
+    carrierCode: z.string(),
+    departureDate: z.iso.datetime({ local: true }),
+    departureStation: z.string(),
+    flightNumber: z.string().regex(/^(?!\d{3}$) ?\d+$/, 'A blank stands before three digits'),
+  }),
+  passenger: z.strictObject({
+    firstname: z.string(),
+    lastname: z.string(),
+    middleName: z.string(),
+    suffix: z.string(),
+    title: z.string(),
+  }),
+  recordlocator: z.string(),
+});
+
+export const wallet: Endpoint[] = withClient('identity', [
+  endpoint('POST', 'v1/passes/boardingpasses/google', call => {
+    const pass = Buffer.from(writePass(call)).toString('base64url');
+    return json(`http://${call.headers.host}/savedPass/${pass}`);
+  }),
+
+  // Only a file with the airline's own signature gets into a phone's wallet: this one has none.
+  endpoint('POST', 'v1/passes/boardingpasses/apple', call => ({
+    contentType: 'application/vnd.apple.pkpass',
+    body: writePass(call),
+  })),
+]);
+
+/** Fails unless the passenger is checked in for the flight. */
+function writePass(call: Call<never>): string {
+  const { flight: wanted, passenger, recordlocator } = readBody(call, passRequest);
+  const { firstname, lastname } = passenger;
+  const booking = found(findBooking(call.world, recordlocator, lastname, firstname), 'Booking');
+  const flightKey = flightKeyOf(
+    wanted.carrierCode + wanted.flightNumber.trim(),
+    wanted.departureDate.slice(0, 10),
+  );
+  const holder = booking.journeys
+    .flatMap(({ segments }) => segments)
+    .filter(segment => segment.flightKey === flightKey)
+    .flatMap(segment => segment.passengers)
+    .find(({ passengerKey, liftStatus }) => {
+      const { name } = findPassenger(booking, passengerKey);
+      return liftStatus === 'CheckedIn' && name.first.toLowerCase() === firstname.toLowerCase();
+    });
+  const { seat, boardingSequence } = found(holder, 'BoardingPass');
+  const flight = findFlight(call.world.schedule, flightKey);
+  return JSON.stringify({
+    recordLocator: recordlocator,
+    passenger: `${firstname} ${lastname}`,
+    flight: flight.carrierCode + flight.number,
+    from: flight.origin,
+    to: flight.destination,
+    departure: flight.departure,
+    gate: flight.departureGate,
+    seat: seat?.designator,
+    boardingSequence,
+  });
+}
