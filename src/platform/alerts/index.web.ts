@@ -27,6 +27,7 @@ function buildDialog({ title, message, buttons }: AlertContent, press: (label: s
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-description', message);
   dialog.style.cssText = 'max-width: 20rem; border: 0; border-radius: 1rem; font: 1rem sans-serif';
   dialog.addEventListener('cancel', event => event.preventDefault());
 

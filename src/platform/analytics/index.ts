@@ -12,13 +12,16 @@ export interface Analytics {
   log(event: AnalyticsEvent): Promise<void>;
 }
 
-let beacons: Beacons<AnalyticsEvent & { kind: 'analytics' }> | undefined;
+let isCollecting = false;
+let beacons: Beacons<AnalyticsEvent> | undefined;
 
 export const analytics: Analytics = {
   async setCollection(isOn) {
-    beacons = isOn ? (beacons ?? createBeacons(settings.monitoring)) : undefined;
+    isCollecting = isOn;
   },
   async log(event) {
-    beacons?.add({ kind: 'analytics', ...event });
+    if (!isCollecting) return;
+    beacons ??= createBeacons(settings.monitoring);
+    beacons.add(event);
   },
 };

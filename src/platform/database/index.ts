@@ -45,7 +45,7 @@ function createAdapter(name: string, engine: SQLiteDatabase): Database {
   const inOrder = createQueue();
   return {
     write: statements => inOrder(() => runAll(engine, statements)),
-    read: (sql, parameters = []) => inOrder(() => engine.getAllAsync(sql, parameters)),
+    read: (sql, parameters) => inOrder(() => run(engine, sql, parameters)),
     close: () => inOrder(() => engine.closeAsync()),
     discard: () =>
       inOrder(async () => {
@@ -58,11 +58,22 @@ function createAdapter(name: string, engine: SQLiteDatabase): Database {
 async function runAll(engine: SQLiteDatabase, statements: Statement[]) {
   await engine.execAsync('BEGIN');
   try {
-    for (const { sql, parameters = [] } of statements) await engine.runAsync(sql, parameters);
+    for (const { sql, parameters } of statements) await run(engine, sql, parameters);
     await engine.execAsync('COMMIT');
   } catch (error) {
     // After some failures SQLite has rolled back by itself and refuses to do it again.
     await engine.execAsync('ROLLBACK').catch(() => {});
     throw error;
+  }
+}
+
+async function run<Row>(engine: SQLiteDatabase, sql: string, parameters: SqlValue[] = []) {
+  const statement = await engine.prepareAsync(sql);
+  try {
+    const result = await statement.executeAsync<Row>(parameters);
+    return await result.getAllAsync();
+  } finally {
+    // After a failure the browser's engine fails here again, with a message that would hide the reason.
+    await statement.finalizeAsync().catch(() => {});
   }
 }

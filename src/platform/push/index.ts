@@ -32,7 +32,9 @@ export const push: Push = {
   onMessage(listener) {
     const subscription = addNotificationReceivedListener(({ request }) => {
       // The app's own notifications come this way too.
-      if (isFromPushService(request)) listener(readNotification(request));
+      if (!isFromPushService(request)) return;
+      const { messageId, data } = readNotification(request);
+      listener({ messageId, data });
     });
     return () => subscription.remove();
   },

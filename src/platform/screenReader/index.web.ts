@@ -9,6 +9,7 @@ export const screenReader: ScreenReader = {
   },
   focusOn(view) {
     if (!(view instanceof HTMLElement)) return;
+    // Without a tab index of its own, a heading refuses the focus.
     if (view.tabIndex < 0) view.tabIndex = -1;
     view.focus();
   },

@@ -11,9 +11,17 @@ export async function openDatabaseAsync(name: string) {
   const database = new Database(join(defaultDatabaseDirectory, name));
   return {
     execAsync: async (sql: string) => void database.exec(sql),
-    runAsync: async (sql: string, parameters: unknown[]) => database.prepare(sql).run(parameters),
-    getAllAsync: async (sql: string, parameters: unknown[]) =>
-      database.prepare(sql).all(parameters),
+    prepareAsync: async (sql: string) => {
+      const statement = database.prepare(sql);
+      return {
+        async executeAsync(parameters: unknown[]) {
+          const rows = statement.reader ? statement.all(parameters) : [];
+          if (!statement.reader) statement.run(parameters);
+          return { getAllAsync: async () => rows };
+        },
+        finalizeAsync: async () => {},
+      };
+    },
     closeAsync: async () => void database.close(),
   };
 }

@@ -1,4 +1,4 @@
-import ExpoModulesCore
+internal import ExpoModulesCore
 import PassKit
 
 /// Only native code can offer a pass to the wallet of iOS.
@@ -6,11 +6,11 @@ class PassKitModule: Module {
   func definition() -> ModuleDefinition {
     Name("PassKitModule")
 
-    AsyncFunction("canAddPasses") { () -> Bool in
+    AsyncFunction("canAddPasses") { @MainActor () async -> Bool in
       return PKAddPassesViewController.canAddPasses()
     }
 
-    AsyncFunction("addPass") { (passFile: String) in
+    AsyncFunction("addPass") { @MainActor (passFile: String) async throws -> Void in
       guard let data = Data(base64Encoded: passFile, options: .ignoreUnknownCharacters) else {
         throw Exception(name: "PassUnreadable", description: "The pass file is not Base64.")
       }
@@ -22,6 +22,6 @@ class PassKitModule: Module {
         throw Exception(name: "PassNotShown", description: "The wallet cannot show the pass now.")
       }
       screen.present(sheet, animated: true)
-    }.runOnQueue(.main)
+    }
   }
 }
