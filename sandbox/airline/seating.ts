@@ -71,7 +71,7 @@ export function seatTogether(
     if (standing.length === 0 || seats.length === 0) continue;
 
     const holders = seatHolders(world, session, segment.flightKey);
-    const group = PRODUCTS[segment.fares[0]?.productClass ?? '']?.includesSeats === 'all' ? 3 : 1;
+    const group = PRODUCTS[segment.fares[0]?.productClass ?? '']?.includesSeats === 3 ? 3 : 1;
     const free = seats.filter(
       seat => seat.group === group && !seat.isExitRow && !holders.has(seat.designator),
     );
@@ -98,6 +98,6 @@ function seatsIn({ journeys }: Booking, flightKey: string) {
 }
 
 /** Some seats are always gone, the same on every flight and none of a story's, so that tests can rely on the rest. */
-function isSoldToStranger({ row, designator }: SeatFacts): boolean {
-  return (row * 2 + 'ABCD'.indexOf(designator.slice(-1))) % 7 < 2;
+function isSoldToStranger({ row, letter }: SeatFacts): boolean {
+  return (row * 2 + 'ABCD'.indexOf(letter)) % 7 < 2;
 }

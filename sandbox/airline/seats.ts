@@ -1,15 +1,17 @@
-import { CABINS, SEAT_LETTERS, type SeatGroup } from '../data/cabins';
+import { BUNDLES } from '../data/bundles';
+import { type Cabin, CABINS, type Place, SEAT_LETTERS, type SeatLetter, type SeatGroup } from '../data/cabins';
 import { PRODUCTS, SEAT_PRICES } from '../data/prices';
 import type { Booking, Segment } from './booking';
 import { addFee, removeFee } from './fees';
 import { findPassenger, findPassengerSegment, found } from './find';
 import { aircraftOf } from './schedule';
 
-const SEAT_FEE = 'SET';
+export const SEAT_FEE = 'SET';
 
 export interface SeatFacts {
   designator: string;
   row: number;
+  letter: SeatLetter;
   /** Where the row stands among the cabin's lines. */
   line: number;
   group: SeatGroup;
@@ -31,15 +33,23 @@ export function seatsOf(aircraft: string): SeatFacts[] {
         return {
           designator: `${index + 1}${letter}`,
           row: index + 1,
+          letter,
           line,
           group: cabin.groups.findLast(({ from }) => from <= index + 1)?.group ?? 1,
-          isExitRow: cabin.lines[line - 1]?.[side] === 'exit',
+          isExitRow: inFront(cabin, line, side) === 'exit',
           isWindow,
           isAisle: !isWindow,
         };
       }),
     ),
   );
+}
+
+function inFront({ lines }: Cabin, line: number, side: number): Place | undefined {
+  return lines
+    .slice(0, line)
+    .map(places => places[side])
+    .findLast(place => place !== 'letters');
 }
 
 export function unitKey(flightKey: string, designator: string): string {
@@ -70,10 +80,12 @@ export function seatProperties(aircraft: string, designator: string): string[] {
   ];
 }
 
-/** What a passenger on that fare pays for the seat, before tax. */
-export function seatPrice(segment: Segment, group: SeatGroup): number {
-  const included = PRODUCTS[segment.fares[0]?.productClass ?? '']?.includesSeats;
-  return included === 'all' || (included && group === 1) ? 0 : SEAT_PRICES[group];
+/** What the passenger pays for a seat of that group, before tax. */
+export function seatPrice(segment: Segment, passengerKey: string, group: SeatGroup): number {
+  const product = PRODUCTS[segment.fares[0]?.productClass ?? ''];
+  const bundle = BUNDLES[findPassengerSegment(segment, passengerKey).bundleCode ?? ''];
+  const isIncluded = [product, bundle].some(it => group <= (it?.includesSeats ?? 0));
+  return isIncluded ? 0 : SEAT_PRICES[group];
 }
 
 /** Gives the passenger the seat, in place of an earlier one and of what that one cost. */
@@ -91,7 +103,7 @@ export function takeSeat(
   );
   releaseSeat(booking, segment, passengerKey);
   findPassengerSegment(segment, passengerKey).seat = { designator, isSaved: false };
-  const amount = waiveFee ? 0 : seatPrice(segment, group);
+  const amount = waiveFee ? 0 : seatPrice(segment, passengerKey, group);
   if (amount === 0) return;
   addFee(findPassenger(booking, passengerKey), {
     code: SEAT_FEE,

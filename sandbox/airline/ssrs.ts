@@ -1,8 +1,10 @@
-import { BUNDLES, SSR_PRICES } from '../data/prices';
+import { BUNDLES } from '../data/bundles';
+import { SSR_PRICES } from '../data/prices';
 import { found, findPassenger, findPassengerSegment } from './find';
 import type { Booking, Segment, Ssr } from './booking';
 import { addFee, removeFee } from './fees';
 import { newKey } from './keys';
+import { takeSeat } from './seats';
 
 export function addSsr(
   booking: Booking,
@@ -69,6 +71,7 @@ export function addBundle(
   for (const ssrCode of bundle.ssrCodes) {
     addSsr(booking, segment, passengerKey, ssrCode, { isInBundle: true });
   }
+  priceSeatAnew(booking, segment, passengerKey);
 }
 
 export function removeBundle(booking: Booking, segment: Segment, passengerKey: string): void {
@@ -77,4 +80,11 @@ export function removeBundle(booking: Booking, segment: Segment, passengerKey: s
   removeFee(findPassenger(booking, passengerKey), passenger.bundleCode, segment.flightKey);
   passenger.bundleCode = null;
   passenger.ssrs = passenger.ssrs.filter(({ isInBundle }) => !isInBundle);
+  priceSeatAnew(booking, segment, passengerKey);
+}
+
+/** A seat may have come with the bundle. One that is paid for stays as it is. */
+function priceSeatAnew(booking: Booking, segment: Segment, passengerKey: string): void {
+  const { seat } = findPassengerSegment(segment, passengerKey);
+  if (seat && !seat.isSaved) takeSeat(booking, segment, passengerKey, seat.designator);
 }

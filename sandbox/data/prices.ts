@@ -1,16 +1,29 @@
 import type { FeeType } from '../airline/codes';
+import type { SeatGroup } from './cabins';
 
-/** Fare products by the code that a fare carries: how dear they are, and what of it is paid in points. */
-export const PRODUCTS: Readonly<
-  Record<string, { factor: number; points?: number; includesSeats?: 'classic' | 'all' }>
-> = {
+interface Product {
+  /** How dear it is beside the others. */
+  factor: number;
+  points?: number;
+  /** The dearest group of seats that comes with it. */
+  includesSeats?: SeatGroup;
+  /** Missing where the fare cannot be changed. A cancellation costs as much as a change in advance. */
+  changeFees?: { advance: number; sameDay: number };
+  /** To the card; other fares leave a credit. */
+  isRefundable?: boolean;
+}
+
+const WAIVED = { advance: 0, sameDay: 0 };
+
+/** By the code that a fare carries. */
+export const PRODUCTS: Readonly<Record<string, Product>> = {
   BS: { factor: 1 },
-  FI: { factor: 1.25 },
-  FL: { factor: 1.7, includesSeats: 'classic' },
-  FR: { factor: 1.9, includesSeats: 'classic' },
-  NV: { factor: 2.4, includesSeats: 'all' },
-  UL: { factor: 2.9, includesSeats: 'all' },
-  C1: { factor: 0.6, points: 7500 },
+  FI: { factor: 1.25, changeFees: { advance: 100, sameDay: 150 } },
+  FL: { factor: 1.7, includesSeats: 1, changeFees: { advance: 0, sameDay: 75 } },
+  FR: { factor: 1.9, includesSeats: 2, changeFees: WAIVED, isRefundable: true },
+  NV: { factor: 2.4, includesSeats: 3, changeFees: WAIVED, isRefundable: true },
+  UL: { factor: 2.9, includesSeats: 3, changeFees: WAIVED, isRefundable: true },
+  C1: { factor: 0.6, points: 7500, changeFees: { advance: 100, sameDay: 150 } },
 };
 
 /** Extras sold one by one, by SSR code. A code without an entry costs nothing. */
@@ -28,29 +41,6 @@ export const SSR_PRICES: Readonly<
 
 /** By the seat's fare group. */
 export const SEAT_PRICES = { 1: 14, 2: 38, 3: 65 } as const;
-
-const STARTER = { detail: 'Starter bundle', amount: 24, ssrCodes: [] };
-const PLUS = { detail: 'Plus bundle', amount: 48, ssrCodes: ['CABG'] };
-const MAX = { detail: 'Max bundle', amount: 79, ssrCodes: ['CABG', '1BAG'] };
-
-/** The letters stand for the fare family; 03 and 05 are sold at check-in. */
-export const BUNDLES: Readonly<
-  Record<string, { detail: string; amount: number; ssrCodes: readonly string[] }>
-> = {
-  BB01: STARTER,
-  BB02: PLUS,
-  BB04: MAX,
-  BB05: PLUS,
-  SB01: STARTER,
-  SB02: PLUS,
-  SB03: STARTER,
-  SB04: MAX,
-  SB05: PLUS,
-  FB01: STARTER,
-  FB02: PLUS,
-  FB04: MAX,
-  FB05: MAX,
-};
 
 /** Tax on extras. */
 export const TAX = { code: 'HST', detail: 'Harmonized sales tax', rate: 0.13 };
