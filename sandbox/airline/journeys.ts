@@ -35,7 +35,7 @@ export function addJourney(
         })),
       };
       return {
-        segmentKey: `S-${flight.key}`,
+        segmentKey: segmentKeyOf(flight),
         flightKey: flight.key,
         type: segmentType,
         changeReason: 'NoChange',
@@ -82,6 +82,10 @@ export function journeysOn(
 
 export function journeyKeyOf(flights: readonly Flight[]): string {
   return `J-${flights.map(({ key }) => key).join('~')}`;
+}
+
+export function segmentKeyOf({ key }: Flight): string {
+  return `S-${key}`;
 }
 
 /** What one passenger pays to fly it. Availability quotes from here too, so that the two agree. */

@@ -66,12 +66,26 @@ export function describeDesignator({ origin, destination, departure, arrival }: 
   return { origin, destination, departure, arrival };
 }
 
+/** The first departure and the last arrival. */
+export function describeRoute(flights: readonly Flight[]) {
+  return {
+    origin: flights[0]?.origin,
+    departure: flights[0]?.departure,
+    destination: flights.at(-1)?.destination,
+    arrival: flights.at(-1)?.arrival,
+  };
+}
+
 export function describeIdentifier({ carrierCode, number }: Flight) {
   return { identifier: number, carrierCode, opSuffix: null };
 }
 
 export function legKeyOf({ key }: Flight): string {
   return `L-${key}`;
+}
+
+export function flightKeyOfLeg(legKey: string): string {
+  return legKey.replace(/^L-/, '');
 }
 
 function describeJourney(subject: Subject, { journeyKey, segments }: Journey) {
@@ -81,12 +95,7 @@ function describeJourney(subject: Subject, { journeyKey, segments }: Journey) {
     journeyKey,
     flightType: form.code(FLIGHT_TYPES, segments.length > 1 ? 'Connect' : 'NonStop'),
     stops: segments.length - 1,
-    designator: {
-      origin: flights[0]?.origin,
-      departure: flights[0]?.departure,
-      destination: flights.at(-1)?.destination,
-      arrival: flights.at(-1)?.arrival,
-    },
+    designator: describeRoute(flights),
     segments: segments.map(segment => describeSegment(subject, segment)),
   };
 }

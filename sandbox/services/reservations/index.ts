@@ -1,12 +1,14 @@
 import type { Endpoint } from '../../http/call';
 import { withSession } from '../access';
 import { bookings } from './bookings';
+import { graph } from './graph';
 import { resources } from './resources';
 import { tokens } from './tokens';
 
 /** The gateway's root: the REST resources and the graph's operations lie below it. */
 export const reservations: Endpoint[] = [
   ...under('api/nsk', tokens),
+  ...under('api/v2/graph', withSession(graph)),
   ...under('api/nsk', withSession([...bookings, ...resources])),
 ];
 

@@ -1,0 +1,93 @@
+import { findPassengerSegment, found } from '../../../airline/find';
+import { paymentFee } from '../../../airline/payments';
+import { sellSeat } from '../../../airline/seating';
+import { findUnit, releaseSeat } from '../../../airline/seats';
+import { bookingInState } from '../../../airline/session';
+import { removeSsr } from '../../../airline/ssrs';
+import type { Context } from './context';
+
+interface PassengerUnit {
+  passengerKey: string;
+  unitKey: string;
+}
+
+/** What the traveller chooses. Changes touch the booking in state and wait for a commit. */
+export const changeFields = {
+  seatAddv2(
+    { passengerKey, unitKey, request }: PassengerUnit & { request?: { waiveFee?: boolean } },
+    { world, session }: Context,
+  ) {
+    const { segment, designator } = findUnit(bookingInState(session), unitKey);
+    sellSeat(world, session, segment, passengerKey, designator, { waiveFee: request?.waiveFee });
+    return { passengerKey, unitKey };
+  },
+
+  seatDelete({ passengerKey, unitKey }: PassengerUnit, { session }: Context) {
+    const booking = bookingInState(session);
+    const { segment, designator } = findUnit(booking, unitKey);
+    const { seat } = findPassengerSegment(segment, passengerKey);
+    found(seat?.designator === designator || undefined, 'Seat');
+    releaseSeat(booking, segment, passengerKey);
+    return true;
+  },
+
+  ssrsDelete({ ssrKey }: { ssrKey: string }, { session }: Context) {
+    removeSsr(bookingInState(session), ssrKey);
+    return true;
+  },
+
+  paymentFeeManual({ request, feeCode }: { request: { amount: number }; feeCode: string }) {
+    return { feeAmount: paymentFee(feeCode, request.amount), passengerFees: [] };
+  },
+};
+
+export const CHANGE_TYPES = /* GraphQL */ `
+  input Input_AddSeatRequest {
+    journeyKey: String
+    collectedCurrencyCode: String
+    seatAssignmentMode: SeatAssignmentMode
+    waiveFee: Boolean
+  }
+
+  enum SeatAssignmentMode {
+    AutoDetermine
+    PreSeatAssignment
+    WebCheckIn
+  }
+
+  type SeatAdded {
+    passengerKey: String
+    unitKey: String
+  }
+
+  input Input_PaymentFeeRequest {
+    amount: Decimal!
+    currencyCode: String!
+  }
+
+  type PaymentFee {
+    feeAmount: Decimal
+    passengerFees: [ManualFee!]
+  }
+
+  type ManualFee {
+    type: FeeType
+    passengerFeeKey: String
+    ssrNumber: Int
+    paymentNumber: Int
+    ssrCode: String
+    serviceCharges: [ManualCharge!]
+  }
+
+  type ManualCharge {
+    type: ChargeType
+    collectType: String
+    code: String
+    detail: String
+    amount: Decimal
+    currencyCode: String
+    foreignAmount: Decimal
+    foreignCurrencyCode: String
+    ticketCode: String
+  }
+`;

@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import { serviceDirectory } from '../../../directory';
+import { type Sandbox, startSandbox } from '../../../server';
+
+let sandbox: Sandbox;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  const { data } = await rest('POST', 'v2/token', {
+    applicationName: 'MOBILE',
+    credentials: { location: 'MOBI', systemName: 'Mobile', channelType: 'Api', loginRole: '' },
+  });
+  token = data.token;
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+afterAll(() => sandbox.close());
+
+async function ask(method: string, path: string, body?: object) {
+  const { url, apiKey } = serviceDirectory(sandbox.origin).services.reservations;
+  const response = await fetch(`${url}/api/${path}`, {
+    method,
+    body: body && JSON.stringify(body),
+    headers: { 'x-api-key': apiKey, ...(token && { Authorization: token }) },
+  });
+  const text = await response.text();
+  return { status: response.status, ...(text && JSON.parse(text)) };
+}
+
+const rest = (method: string, path: string, body?: object) => ask(method, `nsk/${path}`, body);
+
+const graph = (query: string) =>
+  ask('POST', 'v2/graph/Test', { operationName: 'Test', query: query.replace('{', 'Test {') });
+
+const SEATS = `query {
+  bookingsv2(request: { recordLocator: "SEARCH", firstName: "Sol", lastName: "Reed" }) {
+    journeys { segments { passengerSegment { value { seats { unitKey } } } } }
+  }
+}`;
+
+async function seatsOfSol() {
+  const { data } = await graph(SEATS);
+  return data.bookingsv2.journeys[0].segments[0].passengerSegment[0].value.seats;
+}
+
+test('a change touches the session, and booking queries see it once it is committed', async () => {
+  const [seat] = await seatsOfSol();
+  const deletion = `mutation { seatDelete(passengerKey: "P-1", unitKey: "${seat.unitKey}") }`;
+  expect((await graph(deletion)).errors[0].message).toMatch(/NotInState/);
+
+  await rest('GET', 'v2/booking/retrieve?recordlocator=SEARCH&lastname=Reed');
+  expect(await graph(deletion)).toEqual({ status: 200, data: { seatDelete: true } });
+  expect(await seatsOfSol()).toEqual([seat]);
+
+  await rest('PUT', 'v3/booking', {});
+  expect(await seatsOfSol()).toEqual([]);
+});
+
+test.each([
+  ['an unknown field', 'query { bookingsv2 { seatCount } }', 400, /seatCount/],
+  ['a refusal', 'mutation { ssrsDelete(ssrKey: "SSR-0") }', 200, /Ssr:NotFound/],
+  [
+    "a partner's flight",
+    'query { tripInformationStatusv2(legKey: "L-BA92-20300502") { irop } }',
+    500,
+    undefined,
+  ],
+])('%s is told as an error', async (_case, query, status, message) => {
+  const answer = await graph(query);
+  expect(answer).toMatchObject({ status, errors: [expect.anything()] });
+  if (message) expect(answer.errors[0].message).toMatch(message);
+});

@@ -1,0 +1,148 @@
+import { SSR_PRICES } from '../../../data/prices';
+import { SSR_GROUPS } from '../../../data/ssrs';
+import { ROUTES } from '../../../data/timetable';
+
+interface ResourceQuery {
+  query: { startIndex: number; itemCount: number };
+}
+
+/** What the airline offers. Everything is active, and named in English only. */
+export const resourceFields = {
+  resourceMarketsv2: listing(
+    ROUTES.filter(({ carrierCode }) => carrierCode === 'QB').map(({ stations }) => ({
+      locationCode: stations[0],
+      locationType: 'Station',
+      travelLocationCode: stations[1],
+      travelLocationType: 'Station',
+      travelLocationsRequired: 'BothTravel',
+      includesTaxesAndFees: true,
+      inActive: false,
+    })),
+  ),
+
+  resourcePassengerTypes: listing([
+    { passengerTypeCode: 'ADT', name: 'Adult', minimumAge: 12, nonAdult: false },
+    { passengerTypeCode: 'CHD', name: 'Child', minimumAge: 2, maximumAge: 11, nonAdult: true },
+  ]),
+
+  resourceSsrs: listing(
+    Object.values(SSR_GROUPS)
+      .flat()
+      .map(ssrCode => ({
+        ssrCode,
+        name: SSR_PRICES[ssrCode]?.detail ?? ssrCode,
+        feeCode: SSR_PRICES[ssrCode]?.feeCode,
+        allowed: true,
+        inActive: false,
+      })),
+  ),
+
+  resourceSsrGroups: listing(
+    Object.entries(SSR_GROUPS).map(([ssrGroupCode, ssrCodes]) => ({
+      ssrGroupCode,
+      name: ssrGroupCode,
+      inActive: false,
+      ssrs: ssrCodes.map(ssrCode => ({ ssrCode, ssrGroupCode })),
+    })),
+  ),
+};
+
+function listing(values: readonly object[]) {
+  return ({ query: { startIndex, itemCount } }: ResourceQuery) => ({
+    values: values.slice(startIndex, startIndex + itemCount),
+  });
+}
+
+export const RESOURCE_TYPES = /* GraphQL */ `
+  input Input_ResourceQuery {
+    activeOnly: Boolean
+    cultureCode: String
+    itemCount: Int!
+    startIndex: Int!
+  }
+
+  type Markets {
+    values: [Market!]
+    eTag: String
+    expiration: String
+  }
+
+  type Market {
+    locationCode: String
+    locationType: String
+    travelLocationCode: String
+    travelLocationType: String
+    travelLocationsRequired: TravelLocationsRequired
+    earliestCheckInFrom: Int
+    earliestCheckInTo: Int
+    latestCheckInFrom: Int
+    latestCheckInTo: Int
+    includesTaxesAndFees: Boolean
+    inActive: Boolean
+  }
+
+  enum TravelLocationsRequired {
+    BothTravel
+    FromTravel
+    None
+    ToTravel
+  }
+
+  type PassengerTypes {
+    values: [PassengerType!]
+    eTag: String
+    expiration: String
+  }
+
+  type PassengerType {
+    passengerTypeCode: String
+    name: String
+    minimumAge: Int
+    maximumAge: Int
+    nonAdult: Boolean
+    typeIndicator: String
+    allowed: Boolean
+    inActive: Boolean
+  }
+
+  type Ssrs {
+    values: [Ssr!]
+    eTag: String
+    expiration: String
+  }
+
+  type Ssr {
+    ssrCode: String
+    ssrNestCode: String
+    ssrType: String
+    name: String
+    feeCode: String
+    limitPerPassenger: Int
+    unitValue: Int
+    ruleSetName: String
+    seatMapCode: String
+    seatRestriction: String
+    traceQueueCode: String
+    boardingZone: Int
+    allowed: Boolean
+    inActive: Boolean
+  }
+
+  type SsrGroups {
+    values: [SsrGroup!]
+    eTag: String
+    expiration: String
+  }
+
+  type SsrGroup {
+    ssrGroupCode: String
+    name: String
+    inActive: Boolean
+    ssrs: [GroupedSsr!]
+  }
+
+  type GroupedSsr {
+    ssrCode: String
+    ssrGroupCode: String
+  }
+`;

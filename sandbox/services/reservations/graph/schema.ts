@@ -1,0 +1,61 @@
+import { buildSchema } from 'graphql';
+
+import {
+  CHANGE_REASONS,
+  CHARGE_TYPES,
+  FARE_APPLICATION_TYPES,
+  FEE_TYPES,
+  GENDERS,
+  LIFT_STATUSES,
+  PHONE_TYPES,
+  SEGMENT_TYPES,
+} from '../../../airline/codes';
+import { BOOKING_TYPES } from './bookings';
+import { CHANGE_TYPES } from './changes';
+import { RESOURCE_TYPES } from './resources';
+import { TRIP_TYPES } from './trips';
+
+const ROOT_TYPES = /* GraphQL */ `
+  type Query {
+    bookingsv2(request: Input_BookingRequest!): Booking
+    paymentFeeManual(request: Input_PaymentFeeRequest!, feeCode: String!): PaymentFee
+    tripInformationSimple(request: Input_TripRequest!): [TripInformation!]
+    tripInformationByLegSimplev2(request: Input_TripRequest!): [LegInformation!]
+    tripInformationStatusv2(legKey: String): TripStatus
+    resourceMarketsv2(query: Input_ResourceQuery!): Markets
+    resourcePassengerTypes(query: Input_ResourceQuery!): PassengerTypes
+    resourceSsrs(query: Input_ResourceQuery!): Ssrs
+    resourceSsrGroups(query: Input_ResourceQuery!): SsrGroups
+  }
+
+  type Mutation {
+    seatAddv2(passengerKey: String, unitKey: String, request: Input_AddSeatRequest): SeatAdded
+    seatDelete(passengerKey: String, unitKey: String): Boolean
+    ssrsDelete(ssrKey: String!): Boolean
+  }
+
+  scalar Date
+  scalar Decimal
+`;
+
+export const SCHEMA = buildSchema(
+  [
+    ROOT_TYPES,
+    BOOKING_TYPES,
+    CHANGE_TYPES,
+    TRIP_TYPES,
+    RESOURCE_TYPES,
+    enumeration('ChangeReasonCodes', CHANGE_REASONS),
+    enumeration('ChargeType', CHARGE_TYPES),
+    enumeration('FareApplicationType', FARE_APPLICATION_TYPES),
+    enumeration('FeeType', FEE_TYPES),
+    enumeration('Gender', GENDERS),
+    enumeration('LiftStatus', LIFT_STATUSES),
+    enumeration('PhoneNumberType', PHONE_TYPES),
+    enumeration('SegmentTypes', SEGMENT_TYPES),
+  ].join('\n'),
+);
+
+function enumeration(name: string, codes: object): string {
+  return `enum ${name} { ${Object.keys(codes).join(' ')} }`;
+}

@@ -1,0 +1,275 @@
+import { journeyKeyOf, journeysOn, segmentKeyOf } from '../../../airline/journeys';
+import { departureStatus, findFlight, type Flight, flightsOn } from '../../../airline/schedule';
+import { seatsOf } from '../../../airline/seats';
+import { Mistake, Refusal } from '../../../refusals';
+import {
+  describeDesignator,
+  describeIdentifier,
+  describeRoute,
+  flightKeyOfLeg,
+  legKeyOf,
+} from '../describeBooking';
+import type { Context } from './context';
+
+interface TripRequest {
+  /** A date, or a time on that date. */
+  beginDate?: string;
+  origin?: string;
+  destination?: string;
+  carrierCode?: string;
+  identifier?: string;
+  flightType?: string;
+  numberOfJourneys?: number;
+}
+
+/** The timetable as it is flown, whoever has booked. */
+export const tripFields = {
+  tripInformationSimple({ request }: { request: TripRequest }, { world }: Context) {
+    const { origin, destination, identifier, flightType = 'All', numberOfJourneys } = request;
+    const date = dateOf(request);
+    const journeys =
+      origin && destination && !identifier
+        ? journeysOn(world.schedule, date, origin, destination)
+        : flightsAsked(request, world).map(flight => [flight]);
+    const wanted = journeys.filter(
+      flights => flightType === 'All' || (flightType === 'Connect') === flights.length > 1,
+    );
+    return [{ date, journeys: wanted.slice(0, numberOfJourneys).map(describeJourney) }];
+  },
+
+  tripInformationByLegSimplev2({ request }: { request: TripRequest }, { world }: Context) {
+    return flightsAsked(request, world).map(flight => ({
+      operatingInformation: describeIdentifier(flight),
+    }));
+  },
+
+  tripInformationStatusv2({ legKey }: { legKey: string }, { world }: Context) {
+    const flight = findFlight(world.schedule, flightKeyOfLeg(legKey));
+    // Nobody here follows a partner's flights, and the reservation system fails when asked.
+    if (flight.carrierCode !== 'QB') throw new Refusal(500, 'nsk:TripStatus:NotFound', 'Server');
+    return describeStatus(flight, world.clock.now());
+  },
+};
+
+function dateOf({ beginDate = '' }: TripRequest): string {
+  const [date] = /^\d{4}-\d\d-\d\d/.exec(beginDate) ?? [];
+  if (!date) throw new Mistake(400, `beginDate is "${beginDate}" instead of a date.`);
+  return date;
+}
+
+function flightsAsked(request: TripRequest, { schedule }: Context['world']): Flight[] {
+  const { origin, destination, carrierCode, identifier } = request;
+  return flightsOn(schedule, dateOf(request), {
+    origin,
+    destination,
+    carrierCode,
+    number: identifier,
+  });
+}
+
+function describeJourney(flights: readonly Flight[]) {
+  return {
+    journeyKey: journeyKeyOf(flights),
+    designator: describeRoute(flights),
+    segments: flights.map(flight => ({
+      segmentKey: segmentKeyOf(flight),
+      segmentType: 'Normal',
+      designator: describeDesignator(flight),
+      identifier: describeIdentifier(flight),
+      externalIdentifier: null,
+      isSeatmapViewable: seatsOf(flight.aircraft).length > 0,
+      legs: [{ legKey: legKeyOf(flight), designator: describeDesignator(flight) }],
+    })),
+  };
+}
+
+function describeStatus(flight: Flight, now: Date) {
+  const { estimatedDeparture, estimatedArrival, delayMinutes, isCancelled } = flight;
+  const hasLeft = departureStatus(flight, now) === 'Departed';
+  const hasArrived = hasLeft && flight.arrivesAt <= now;
+  return {
+    tripStatusKey: flight.key,
+    irop: isCancelled,
+    originDetails: {
+      station: flight.origin,
+      gate: {
+        estimatedGate: flight.departureGate,
+        actualGate: hasLeft ? flight.departureGate : null,
+      },
+    },
+    destinationDetails: { station: flight.destination },
+    operationDetails: {
+      status: isCancelled ? 'Canceled' : hasLeft ? 'Closed' : 'Normal',
+      equipmentType: flight.aircraft,
+      identifier: describeIdentifier(flight),
+      delays: delayMinutes > 0 ? [{ delayMinutes, note: flight.reason?.en }] : [],
+      tripOperationTimes: {
+        departureTimes: { scheduled: flight.departure, estimated: estimatedDeparture },
+        airborneTime: hasLeft ? estimatedDeparture : null,
+        scheduledArrivalTime: flight.arrival,
+        touchDownTimes: {
+          estimated: estimatedArrival,
+          actual: hasArrived ? estimatedArrival : null,
+        },
+      },
+    },
+  };
+}
+
+export const TRIP_TYPES = /* GraphQL */ `
+  input Input_TripRequest {
+    beginDate: Date
+    origin: String
+    destination: String
+    carrierCode: String
+    identifier: String
+    flightType: OperationsFlightType
+    numberOfJourneys: Int
+  }
+
+  enum OperationsFlightType {
+    All
+    Connect
+    Direct
+    NonStop
+    Through
+  }
+
+  type TripInformation {
+    date: Date
+    journeys: [Journey!]
+  }
+
+  type LegInformation {
+    operatingInformation: FlightIdentifier
+  }
+
+  type TripStatus {
+    tripStatusKey: String
+    verified: Boolean
+    irop: Boolean
+    modifiedAgentName: String
+    originDetails: OriginDetails
+    destinationDetails: DestinationDetails
+    operationDetails: OperationDetails
+  }
+
+  type OriginDetails {
+    station: String
+    status: String
+    note: String
+    gate: Gate
+  }
+
+  type DestinationDetails {
+    station: String
+    status: String
+    note: String
+    gate: Gate
+    baggageClaim: String
+  }
+
+  type Gate {
+    actualGate: String
+    estimatedGate: String
+  }
+
+  type OperationDetails {
+    status: LegStatus
+    identifier: FlightIdentifier
+    equipmentType: String
+    equipmentTypeSuffix: String
+    tailNumber: String
+    tripOperationTimes: OperationTimes
+    delays: [Delay!]
+    comments: [OperationComment!]
+    counts: Counts
+    crewList: [CrewMember!]
+    historyList: [HistoryEntry!]
+    payloads: [Payload!]
+  }
+
+  enum LegStatus {
+    BlockAllActivities
+    Canceled
+    Closed
+    ClosedPending
+    Mishap
+    Normal
+    Suspended
+  }
+
+  type OperationTimes {
+    crewReportTime: String
+    departureTimes: DepartureTimes
+    offBlockTime: String
+    movementAfterPushBackTime: String
+    takeOffTime: String
+    airborneTime: String
+    nextInformationTime: String
+    reclearanceTime: String
+    returnToRampTime: String
+    scheduledArrivalTime: String
+    touchDownTimes: ArrivalTimes
+    onBlockTimes: ArrivalTimes
+  }
+
+  type DepartureTimes {
+    scheduled: String
+    estimated: String
+  }
+
+  type ArrivalTimes {
+    estimated: String
+    forced: String
+    actual: String
+  }
+
+  type Delay {
+    tripOperationDelayKey: String
+    delayCode: String
+    delayMinutes: Int
+    includeMvtMessage: Boolean
+    note: String
+  }
+
+  type OperationComment {
+    tripOperationCommentKey: String
+    type: String
+    text: String
+  }
+
+  type Counts {
+    boardingCount: Int
+    boardingSequence: Int
+    cabinCrewCount: Int
+    checkInCount: Int
+    cockpitCrewCount: Int
+    fuelOnboardIn: Int
+    fuelOnboardOut: Int
+    infantCount: Int
+    nonRevenueCount: Int
+    revenueCount: Int
+    upLiftFuel: Int
+    upLiftWeight: Int
+  }
+
+  type CrewMember {
+    tripOperationCrewKey: String
+    crewType: String
+  }
+
+  type HistoryEntry {
+    tripOperationHistoryKey: String
+    tripOperationHistoryCode: String
+    createdHistoryDate: String
+    detail: String
+  }
+
+  type Payload {
+    compartment: String
+    payloadType: String
+    payloadCount: Int
+    weight: Int
+  }
+`;
