@@ -63,17 +63,17 @@ export const shell = {
   'bottomSheet.knownTravellerNo.subline.postText':
     ' External site which may not meet accessibility guidelines.',
   'bottomSheet.knownTravellerNo.subline.preText':
-    'Your Known Traveller Number is in your TSA PreCheck® account. If you are a member of NEXUS, Global Entry or SENTRI, use your PASS ID, the nine digits on the back of your card. To find your number or to apply, visit ',
+    'Members of TSA PreCheck® receive a Known Traveller Number when they join. If you are a member of NEXUS, Global Entry or SENTRI, use your PASS ID, the nine digits on the back of your card. To look up your number or to apply, visit ',
   'bottomSheet.knownTravellerNo.title': 'Known traveller no.',
   'bottomSheet.knownTravellerNo.title.accessibilityLabel': 'Known traveller number.',
   'bottomSheet.knownTravellerNo.tsaPrecheck.hyperLink':
     'https://{{host.transportSecurity}}/precheck',
   'bottomSheet.phoneNumber.hyperLink': 'SMS Terms and Conditions.',
   'bottomSheet.phoneNumber.subline':
-    'We can text you when a flight is delayed or cancelled. The messages are sent automatically to the number you give us. Message and data rates may apply, and the service works only with mobile carriers in Canada and the U.S. To stop the messages, reply STOP to any of them; for help, reply HELP. You can also remove your number here at any time. You do not need to sign up for messages to book or to fly with us. For everything else there is to know, please see the ',
+    'We can text you when a flight is delayed or cancelled. The messages are sent automatically to the number you give us. Message and data rates may apply, and the service works only with mobile carriers in Canada and the U.S. To stop the messages, reply STOP to any of them; for help, reply HELP. You do not need to receive messages to book or to fly with us. For the full details, please see the ',
   'bottomSheet.phoneNumber.title': 'Phone number',
   'bottomSheet.redressNo.subline':
-    'A redress number helps travellers who are often stopped or delayed at security because their name is like that of someone on a watch list. It is issued by the U.S. Department of Homeland Security to people who apply to its Traveler Redress Inquiry Program (DHS TRIP). If you have one, enter it here. If not, leave this field empty.',
+    'A redress number helps travellers who are often stopped or delayed at security because their name resembles one on a watch list. It is issued by the U.S. Department of Homeland Security to people who apply to its Traveler Redress Inquiry Program (DHS TRIP). If you have one, enter it here. If not, leave this field empty.',
   'bottomSheet.redressNo.title': 'Redress number',
   'modal.baggageDetails.carryOn.bag.label': '{{count}} carry on',
   'modal.baggageDetails.carryOn.bag.label_plural': '{{count}} carry ons',

@@ -68,17 +68,17 @@ export const shell = {
   'bottomSheet.close': 'Fermer',
   'bottomSheet.knownTravellerNo.subline.postText': '',
   'bottomSheet.knownTravellerNo.subline.preText':
-    "Votre numéro de voyageur connu se trouve dans votre compte TSA PreCheck®. Si vous êtes membre de NEXUS, de Global Entry ou de SENTRI, inscrivez plutôt votre identifiant PASS ID, soit les neuf chiffres au dos de votre carte. Pour trouver votre numéro ou pour faire une demande (site externe qui pourrait ne pas respecter les normes d'accessibilité), visitez le ",
+    "Les membres de TSA PreCheck® reçoivent un numéro de voyageur connu lors de leur adhésion. Si vous êtes membre de NEXUS, de Global Entry ou de SENTRI, inscrivez plutôt votre identifiant PASS ID, soit les neuf chiffres au dos de votre carte. Pour trouver votre numéro ou pour faire une demande, consultez ce site externe, qui pourrait ne pas respecter les normes d'accessibilité\u00a0: ",
   'bottomSheet.knownTravellerNo.title': 'Nº de voyageur connu',
   'bottomSheet.knownTravellerNo.title.accessibilityLabel': 'Numero de voyageur connu',
   'bottomSheet.knownTravellerNo.tsaPrecheck.hyperLink':
     'https://{{host.transportSecurity}}/precheck',
   'bottomSheet.phoneNumber.hyperLink': 'Consultez l’intégralité des modalités du service SMS.',
   'bottomSheet.phoneNumber.subline':
-    "Nous pouvons vous prévenir par message texte lorsqu'un vol est retardé ou annulé. Les messages sont envoyés automatiquement au numéro que vous nous donnez. Des frais de messagerie et de données peuvent s'appliquer, et le service n'est offert qu'avec les fournisseurs de téléphonie mobile du Canada et des États-Unis. Pour ne plus recevoir de messages, répondez ARRET à l'un d'eux; pour obtenir de l'aide, répondez AIDE. Vous pouvez aussi supprimer votre numéro ici en tout temps. Vous n'avez pas à vous inscrire à ce service pour réserver un vol ou pour voyager avec nous. ",
+    "Nous pouvons vous prévenir par message texte lorsqu'un vol est retardé ou annulé. Les messages sont envoyés automatiquement au numéro que vous nous donnez. Des frais de messagerie et de données peuvent s'appliquer, et le service n'est offert qu'avec les fournisseurs de téléphonie mobile du Canada et des États-Unis. Pour ne plus recevoir de messages, répondez ARRET à l'un d'eux; pour obtenir de l'aide, répondez AIDE. Vous n'avez pas besoin de recevoir ces messages pour réserver un vol ou pour voyager avec nous. ",
   'bottomSheet.phoneNumber.title': 'Numéro de téléphone ',
   'bottomSheet.redressNo.subline':
-    "Le numéro de recours aide les voyageurs qui sont souvent retenus ou retardés aux contrôles de sûreté parce que leur nom ressemble à celui d'une personne inscrite sur une liste de surveillance. Il est attribué par le département de la Sécurité intérieure des États-Unis aux personnes qui en font la demande au programme DHS TRIP (Traveler Redress Inquiry Program). Si vous en avez un, inscrivez-le ici. Sinon, laissez ce champ vide.",
+    'Le numéro de recours aide les voyageurs qui sont souvent retenus aux contrôles de sûreté parce que leur nom ressemble à un nom inscrit sur une liste de surveillance. Il est attribué par le département de la Sécurité intérieure des États-Unis aux personnes qui en font la demande dans le cadre du programme DHS TRIP (Traveler Redress Inquiry Program). Si vous en avez un, inscrivez-le ici. Sinon, laissez ce champ vide.',
   'bottomSheet.redressNo.title': 'Numéro de recours',
   'modal.baggageDetails.carryOn.bag.label': '{{count}} bagage de cabine',
   'modal.baggageDetails.carryOn.bag.label_plural': '{{count}} bagages de cabine',
@@ -119,7 +119,7 @@ export const shell = {
   'settings.language.label': 'Langue',
   'settings.loading': 'Chargement...',
   'settings.notifications.body':
-    "Pour les réservations enregistrées dans vos voyages. Autorisez les notifications pour être informé de l'ouverture de l'enregistrement, des retards au départ ou à l'arrivée, des changements à votre réservation et des annulations.",
+    "Pour les réservations qui figurent dans vos voyages. Autorisez les notifications sur l'enregistrement, les retards au départ et à l'arrivée, les changements à vos réservations et les annulations.",
   'settings.notifications.label': 'Notifications',
   'settings.title': 'Paramètres',
   'app.update.cta': 'Mettre à jour maintenant',
