@@ -294,8 +294,8 @@ export const home = {
   'mytrips.footerTitle': 'Missing a trip?',
   'mytrips.noUpcomingTrips': 'No upcoming trips',
   'mytrips.pastTripsDisclaimer': 'Past trips stay here for 48 hours after departure.',
-  'mytrips.searchBooking': 'Already booked? Search for your booking to add it to your trips.',
-  'mytrips.searchBookingCTA': 'Search booking',
+  'mytrips.searchBooking': 'Already booked? Find your booking and add it to your trips.',
+  'mytrips.searchBookingCTA': 'Find a booking',
   'mytrips.signInCTA': 'Sign In',
   'mytrips.signInOrContinueAsAGuest':
     'Sign in to your Quilora account to retrieve your trips or search a booking as a guest.',

@@ -44,7 +44,7 @@ export const home = {
   'flightDetails.amenities.dining.footer':
     'Gratuit avec tous les tarifs BrevanRéserve. Les repas ne sont pas offerts sur les vols durant moins de 2.5 heures et ceux tard dans la soirée.',
   'flightDetails.amenities.interline':
-    'Les commodités et les services offerts à bord peuvent varier selon le transporteur.',
+    'Les commodités et les services offerts à bord peuvent varier selon la compagnie aérienne.',
   'flightDetails.amenities.liquor': 'Bière et vin gratuits',
   'flightDetails.amenities.plug': 'Prise électrique',
   'flightDetails.amenities.streaming-media': 'Divertissement gratuit en diffusion à bord',
@@ -199,23 +199,24 @@ export const home = {
   'home.quiloraSection.brevanExperience.description':
     'Savourez à bord des collations, de la bière et du vin gratuits',
   'home.quiloraSection.brevanExperience.title': "L'expérience Brevan",
-  'home.quiloraSection.freeWiFi.description': 'Naviguez à bord de nos vols en Embraer E195-E2',
+  'home.quiloraSection.freeWiFi.description':
+    'Restez en ligne à bord de nos vols en Embraer E195-E2',
   'home.quiloraSection.freeWiFi.title': 'Wi-Fi gratuit',
   'home.sideNavigation.about': 'À propos de votre voyage',
-  'home.sideNavigation.appFeedback': "Commentaires sur l'appli",
+  'home.sideNavigation.appFeedback': "Commentaires sur l'application",
   'home.sideNavigation.appTerms': "Modalités de l'application",
   'home.sideNavigation.bookAFlight': 'Réserver un vol',
   'home.sideNavigation.bookAFlight.modal.body':
-    "Il n'est pas encore possible de réserver un vol dans l'appli mobile. Pour en réserver un, nous pouvons vous rediriger vers {{host.airline}}.\n\nPour accéder à votre compte Quilora sur notre site Web, veuillez vous connecter de nouveau.",
+    "Il n'est pas encore possible de réserver un vol dans l'application mobile. Nous pouvons toutefois vous diriger vers {{host.airline}}.\n\nPour accéder à votre compte Quilora sur notre site Web, veuillez vous connecter de nouveau.",
   'home.sideNavigation.bookAFlight.modal.bodyAccessibilityLabel':
-    "Il n'est pas encore possible de réserver un vol dans l'appli mobile. Pour en réserver un, nous pouvons vous rediriger vers {{host.airlineSpoken}}. Pour accéder à votre compte Quilora sur notre site Web, veuillez vous connecter de nouveau.",
+    "Il n'est pas encore possible de réserver un vol dans l'application mobile. Nous pouvons toutefois vous diriger vers {{host.airlineSpoken}}. Pour accéder à votre compte Quilora sur notre site Web, veuillez vous connecter de nouveau.",
   'home.sideNavigation.bookAFlight.modal.ctaPrimary': 'Aller sur {{host.airline}}',
-  'home.sideNavigation.bookAFlight.modal.ctaSecondary': "Rester dans l'appli",
+  'home.sideNavigation.bookAFlight.modal.ctaSecondary': "Rester dans l'application",
   'home.sideNavigation.bookAFlight.modal.title': 'Réserver sur {{host.airline}}',
   'home.sideNavigation.checkInTimes': "Heures d'enregistrement",
   'home.sideNavigation.closeAccessibilityLabel': 'Fermer le menu',
   'home.sideNavigation.contactUs': 'Nous joindre',
-  'home.sideNavigation.disabilityAssistance': 'Aide aux personnes handicapées',
+  'home.sideNavigation.disabilityAssistance': 'Assistance aux personnes handicapées',
   'home.sideNavigation.faq': 'Foire aux questions',
   'home.sideNavigation.joinQuilora': 'Inscrivez-vous à Quilora',
   'home.sideNavigation.joinQuiloraAccessibilityLabel': 'Inscrivez-vous à Quilora',
@@ -232,7 +233,7 @@ export const home = {
   'home.sideNavigation.signOut.modal.title': 'Déconnexion',
   'home.sideNavigation.title': 'Menu',
   'home.sideNavigation.travelAdvisories': 'Avis aux voyageurs',
-  'home.sideNavigation.travelDisruptions': 'Perturbations de voyage',
+  'home.sideNavigation.travelDisruptions': 'Perturbations des vols',
   'home.sideNavigation.travelInformation': 'Renseignements de voyage',
   'home.sideNavigation.travelTerms': 'Modalités de voyage',
   'home.sideNavigation.version': 'Brevan Airlines version {{version}}',
@@ -264,23 +265,23 @@ export const home = {
     "Les changements en ligne sont possibles jusqu'à 60 minutes avant le départ.",
   'myTrips.retrieveBooking.lastNamePlaceholder': 'Nom de famille',
   'myTrips.retrieveBooking.lineOfCopy':
-    "Entrez votre nom de famille et votre numéro de confirmation pour ajouter votre réservation à l'appli.",
+    "Entrez votre nom de famille et votre numéro de confirmation pour ajouter votre réservation à l'application.",
   'myTrips.retrieveBooking.loadingSpinner.title': 'Recherche de la réservation',
   'myTrips.retrieveBooking.modal.ctaButton': "D'accord",
   'myTrips.retrieveBooking.modal.existingBookingBodyText':
     'Cette réservation figure déjà dans vos voyages.',
   'myTrips.retrieveBooking.modal.existingBookingTitle': 'Réservation déjà ajoutée',
   'myTrips.retrieveBooking.modal.infoBodyText':
-    'Votre numéro de confirmation est le code de six caractères, lettres et chiffres, inscrit sur votre confirmation de voyage.',
+    'Votre numéro de confirmation est le code de six caractères (lettres et chiffres) qui figure sur votre confirmation de voyage.',
   'myTrips.retrieveBooking.modal.infoTitle': 'Numéro de confirmation',
   'myTrips.retrieveBooking.modal.noBookingFoundBodyText':
     "Désolé, nous n'avons pas trouvé la réservation demandée.",
   'myTrips.retrieveBooking.modal.noBookingFoundTitle': 'Réservation introuvable',
   'myTrips.retrieveBooking.modal.pastBookingBodyText':
-    "Plus de 48 heures après le départ, une réservation ne peut plus être ajoutée à l'appli. Veuillez consulter ",
+    "Plus de 48 heures après le départ, une réservation ne peut plus être ajoutée à l'application. Veuillez consulter ",
   'myTrips.retrieveBooking.modal.pastBookingTitle': 'Réservation passée',
   'myTrips.retrieveBooking.modal.returnFlightAddedBodyText':
-    "Votre vol aller est parti il y a plus de 48 heures et ne peut plus être ajouté à l'appli. Seul le vol de retour de cette réservation sera ajouté.",
+    "Votre vol aller est parti il y a plus de 48 heures et ne peut plus être ajouté à l'application. Seul le vol de retour de cette réservation sera ajouté.",
   'myTrips.retrieveBooking.modal.returnFlightAddedTitle': 'Vol de retour ajouté',
   'myTrips.retrieveBooking.signIn.ctaButton': 'Se connecter',
   'myTrips.retrieveBooking.signIn.header': 'Déjà membre Quilora?',
@@ -318,7 +319,7 @@ export const home = {
   'notifications.clearAllModal.okCTA': 'Oui',
   'notifications.clearAllModal.title': 'Effacer toutes les notifications',
   'notifications.empty.body':
-    "Les nouvelles sur l'enregistrement, les retards et les changements à vos voyages s'afficheront ici.",
+    "Vous verrez ici les nouvelles sur l'enregistrement, les retards et les changements à vos voyages.",
   'notifications.empty.header': "Vous n'avez aucune notification",
   'notifications.full.read.title': 'LU',
   'notifications.full.unread.title': 'NON LU',
