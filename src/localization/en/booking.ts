@@ -94,7 +94,7 @@ export const booking = {
   'bookingDetails.irop.rebooked.iropDowngrade.body':
     'You’ve been rebooked on the next available flight, {{flightNumber}} on {{date}}. Due to the lack of BrevanReserve seat availability, you have been re-accommodated in a BrevanClassic seat, on one or more segments in your journey.',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body1':
-    'You will still enjoy all of the benefits of the fare you booked, except for the front-row seat, the meal and premium drinks.',
+    'You keep all the benefits of the fare you booked, except for the front-row seat, the meal and premium drinks.',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body2.part1':
     'If you choose to travel on this flight, you will be eligible for reimbursement. To request a fare adjustment refund, please complete the online ',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body2.part2': 'Refund Request Form',
@@ -133,7 +133,7 @@ export const booking = {
   'bookingDetails.manage.changeFlight.accessibility': 'Change or Cancel flights',
   'bookingDetails.manage.changeFlight.subline': 'Choose another flight or cancel your trip',
   'bookingDetails.manage.changeSeats': 'Change or select seats',
-  'bookingDetails.manage.changeSeats.subline': 'Choose where you would like to sit',
+  'bookingDetails.manage.changeSeats.subline': 'Choose where you want to sit',
   'bookingDetails.manage.passengers': 'Passenger details',
   'bookingDetails.manage.passengers.subline':
     'View your seats, baggage and special service requests',
@@ -287,7 +287,7 @@ export const booking = {
   'changeFlight.info.content.line.one':
     'Online flight changes apply to all passengers in the booking. If you’d like to make changes for one passenger only, please contact our Call Centre at ',
   'changeFlight.info.content.line.one.accessibilityLabel':
-    'Online flight changes apply to all passengers in the booking. If you’d like to make changes for one passenger only, please contact our Call Centre at {{phone.callCentre}}.',
+    "Online flight changes apply to all passengers in the booking. If you'd like to make changes for one passenger only, please contact our Call Centre at {{phone.callCentre}}.",
   'changeFlight.info.content.line.two': '{{phone.callCentre}}.',
   'changeFlight.info.title': 'What you should know',
   'changeFlight.loading.title': 'Loading...',
@@ -400,7 +400,7 @@ export const booking = {
   'selectedFlights.option.addBags': 'Add bags',
   'selectedFlights.option.addBags.subline': 'Add carry-on or checked bags to your trip',
   'selectedFlights.option.changeSeats': 'Change or select seats',
-  'selectedFlights.option.changeSeats.subline': 'Choose where you would like to sit',
+  'selectedFlights.option.changeSeats.subline': 'Choose where you want to sit',
   'selectedFlights.seatUnavailable.cta': 'View Seats',
   'selectedFlights.seatUnavailable.label1':
     'Your original seat(s) were not available on your new flight. Please select new seats. You have a credit of ',

@@ -3,16 +3,16 @@ import type { Translation } from '../translation';
 
 export const booking = {
   'bookingDetails.addBagRestriction.checkInWindow.body':
-    "Pour ce type de réservation, la sélection de bagages en ligne est offerte seulement pendant l'enregistrement.",
+    "Pour ce type de réservation, vous pouvez ajouter des bagages en ligne seulement pendant l'enregistrement.",
   'bookingDetails.addBagRestriction.gotItCta': "D'accord",
   'bookingDetails.addBagRestriction.staffTravel.body':
-    "Pour ce type de réservation, la sélection de bagages n'est pas offerte dans l'appli.",
+    "Pour ce type de réservation, il n'est pas possible d'ajouter des bagages dans l'application.",
   'bookingDetails.addBagRestriction.title': 'Ajouter des bagages',
   'bookingDetails.boardingPass': "Carte d'embarquement",
   'bookingDetails.boardingPass.allCheckedInSomeInelegible':
     "Tous les autres passagers de cette réservation qui se sont enregistrés peuvent voir leur carte d'embarquement.",
   'bookingDetails.boardingPass.dodudIruvovaPaymentMissing':
-    "Votre carte d'embarquement sera disponible après le paiement de Dodud Iruvova.",
+    "Votre carte d'embarquement sera disponible après le paiement de l'option Dodud Iruvova.",
   'bookingDetails.boardingPass.ineligible':
     "Veuillez récupérer votre carte d'embarquement à l'aéroport.",
   'bookingDetails.boardingPass.loading.title': "Chargement de votre carte d'embarquement",
@@ -21,8 +21,9 @@ export const booking = {
   'bookingDetails.boardingPassCTA': "Voir la carte d'embarquement",
   'bookingDetails.cart.review': 'Vérifier',
   'bookingDetails.changeFlightRestrictions.OABooking.body':
-    "Cette réservation a été faite auprès d'un transporteur partenaire. Pour modifier ou annuler votre itinéraire, veuillez le contacter directement.",
-  'bookingDetails.changeFlightRestrictions.OABooking.title': "Réservation d'un partenaire",
+    "Cette réservation a été faite auprès d'une compagnie aérienne partenaire. Pour modifier ou annuler votre itinéraire, veuillez la contacter directement.",
+  'bookingDetails.changeFlightRestrictions.OABooking.title':
+    "Réservation d'une compagnie partenaire",
   'bookingDetails.changeFlightRestrictions.QBCodeShare.body1':
     "Pour modifier ou annuler votre itinéraire, veuillez contacter notre centre d'appels au ",
   'bookingDetails.changeFlightRestrictions.QBCodeShare.body2': '{{phone.callCentre}}',
@@ -66,18 +67,18 @@ export const booking = {
   'bookingDetails.changeFlightRestrictions.travelAgencyBooking.title':
     "Réservation d'une agence de voyage",
   'bookingDetails.changeSeatsRestrictions.checkInWindow.body':
-    "La sélection de sièges en ligne est offerte seulement pendant l'enregistrement.\n\nPour toute question sur les sièges qui vous sont attribués, veuillez vous adresser à un agent.",
+    "Vous pouvez choisir vos sièges en ligne seulement pendant l'enregistrement.\n\nPour toute question sur les sièges qui vous sont attribués, veuillez vous adresser à un agent.",
   'bookingDetails.changeSeatsRestrictions.gotItCta': "D'accord",
   'bookingDetails.changeSeatsRestrictions.outsideCheckInWindow.body':
-    "La sélection de sièges en ligne n'est pas encore offerte. Vous pourrez choisir votre siège pendant l'enregistrement, à partir de 24 heures avant le départ.",
+    "Il est encore trop tôt pour choisir vos sièges en ligne. Vous pourrez le faire pendant l'enregistrement, à partir de 24 heures avant le départ.",
   'bookingDetails.changeSeatsRestrictions.staffTravel.body':
     "Les membres du personnel en attente d'une place sont classés selon leur numéro d'employé, après tous les passagers payants, y compris ceux qui voyagent avec une passe de vol confirmée ou en échange de points. Votre réservation ne sera confirmée qu'à la fermeture de l'enregistrement, selon la disponibilité des sièges.",
   'bookingDetails.changeSeatsRestrictions.title': 'Changer ou choisir des sièges',
   'bookingDetails.checkInLoading': 'Préparation de votre enregistrement',
   'bookingDetails.confirmationNumber.modal.body1':
-    "Ce trajet est partagé avec l'un de nos transporteurs partenaires. ",
-  'bookingDetails.confirmationNumber.modal.body2': 'Renseignez-vous',
-  'bookingDetails.confirmationNumber.modal.body3': ' sur nos partenaires et leurs politiques.',
+    "Ce trajet est partagé avec l'une de nos compagnies aériennes partenaires. ",
+  'bookingDetails.confirmationNumber.modal.body2': 'En savoir plus',
+  'bookingDetails.confirmationNumber.modal.body3': ' sur ces compagnies et leurs politiques.',
   'bookingDetails.confirmationNumber.modal.gotItCta': "D'accord",
   'bookingDetails.departureType': 'Départ',
   'bookingDetails.detailsCta': "S'enregistrer maintenant",
@@ -100,7 +101,7 @@ export const booking = {
   'bookingDetails.irop.rebooked.iropDowngrade.body':
     'Vous avez été placé sur le prochain vol disponible, {{flightNumber}} le {{date}}. En raison de la disponibilité limitée des sièges BrevanRéserve, nous vous avons attribué un siège BrevanClassique sur un ou plusieurs segments de votre itinéraire.',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body1':
-    "Vous conservez tous les avantages du tarif que vous avez réservé, sauf le siège à l'avant, le repas et les boissons de choix.",
+    "Vous conservez tous les avantages du tarif que vous avez réservé, sauf le siège à l'avant, le repas et les boissons haut de gamme.",
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body2.part1':
     'Si vous décidez de prendre ce vol, vous aurez droit à un remboursement. Pour demander le remboursement de la différence de tarif, veuillez remplir le ',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body2.part2':
@@ -108,7 +109,7 @@ export const booking = {
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body2.part3':
     ' en ligne. Si vous avez réservé avec un certificat BrevanRéserve, il sera remis automatiquement dans votre compte une fois le voyage terminé.',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.body3':
-    'Vous pouvez modifier ou annuler votre vol sous Gérer la réservation. Si un siège BrevanRéserve se libère, vous pourrez revenir sans frais au tarif que vous avez réservé.',
+    'Vous pouvez modifier ou annuler votre vol sous «\u00a0Gérer la réservation\u00a0». Si un siège BrevanRéserve se libère, vous pourrez revenir sans frais au tarif que vous avez réservé.',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.title1': 'Changement au service à bord',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.title2': 'Possibilité de remboursement',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.title3': 'Possibilités de changement de vol',
@@ -141,7 +142,7 @@ export const booking = {
   'bookingDetails.manage.changeFlight.accessibility': 'Modifier ou annuler des vols',
   'bookingDetails.manage.changeFlight.subline': 'Choisissez un autre vol ou annulez votre voyage',
   'bookingDetails.manage.changeSeats': 'Changer ou choisir des sièges',
-  'bookingDetails.manage.changeSeats.subline': "Choisissez l'endroit où vous asseoir",
+  'bookingDetails.manage.changeSeats.subline': 'Choisissez le siège qui vous convient',
   'bookingDetails.manage.passengers': 'Détails des passagers',
   'bookingDetails.manage.passengers.subline':
     'Consultez vos sièges, vos bagages et vos demandes de services spéciaux',
@@ -158,7 +159,7 @@ export const booking = {
   'bookingDetails.manage.unavailable.brevanJauntra.body4': '{{mail.holidayPackages}}',
   'bookingDetails.manage.unavailable.brevanJauntra.body5': '.',
   'bookingDetails.manage.unavailable.inApp.body1':
-    "Ce type de réservation ne peut pas être géré dans l'appli. Veuillez consulter ",
+    "Ce type de réservation ne peut pas être géré dans l'application. Veuillez consulter ",
   'bookingDetails.manage.unavailable.inApp.body2': '{{host.airline}}',
   'bookingDetails.manage.unavailable.tooCloseToDeparture':
     "Ce vol ne peut pas être modifié, car l'heure du départ est trop proche.",
@@ -168,10 +169,10 @@ export const booking = {
   'bookingDetails.manage.unavailable.upgradeDowngrade.body3': '.',
   'bookingDetails.manageTitle': 'Gérer la réservation',
   'bookingDetails.noSeatSelection.description':
-    "Pour votre vol aller, la sélection de siège est maintenant offerte seulement pendant l'enregistrement.",
+    "Pour votre vol aller, vous pouvez maintenant choisir votre siège seulement pendant l'enregistrement.",
   'bookingDetails.noSeatSelection.primaryCta': 'Voir les sièges du retour',
   'bookingDetails.noSeatSelection.secondaryCta': 'Annuler',
-  'bookingDetails.noSeatSelection.title': 'Sélection de siège non disponible',
+  'bookingDetails.noSeatSelection.title': 'Choix du siège non disponible',
   'bookingDetails.notification.actionRequired.body':
     "Veuillez nous contacter au {{phone.callCentre}} ou vous adresser à un agent de Brevan à l'aéroport.",
   'bookingDetails.notification.actionRequired.title': 'Action requise',
@@ -308,7 +309,7 @@ export const booking = {
   'changeFlight.message.basicFare':
     'Ce vol ne peut pas être modifié, car il est réservé au tarif Basic, qui comporte des restrictions.',
   'changeFlight.message.brevanPass':
-    'Ce vol a été réservé avec Brevan Pass. Pour le moment, il peut être modifié seulement sur ',
+    'Ce vol a été réservé avec une Brevan Pass. Pour le moment, il peut être modifié seulement sur ',
   'changeFlight.message.brevanPass.link': '{{host.airline}}',
   'changeFlight.message.brevanPass.linkEnd': '.',
   'changeFlight.message.brevanReserve':
@@ -355,7 +356,7 @@ export const booking = {
   'changeFlightCard.modal.fareUnavailable.complimentaryMove.message':
     "Les transferts gratuits sont permis seulement dans la classe tarifaire d'origine.",
   'changeFlightCard.modal.fareUnavailable.message':
-    "Cette catégorie de tarif n'est plus disponible pour ce vol.",
+    "Cette catégorie de tarif n'est plus disponible sur ce vol.",
   'changeFlightCard.modal.fareUnavailable.mixedIROPDowngrade.message':
     'En raison de la disponibilité limitée des sièges BrevanRéserve, nous vous avons attribué un siège BrevanClassique sur un ou plusieurs vols de votre itinéraire.',
   'changeFlightCard.modal.fareUnavailable.originalClass.message':
@@ -409,11 +410,11 @@ export const booking = {
   'selectedFlights.option.addBags.subline':
     'Ajoutez des bagages de cabine ou enregistrés à votre voyage',
   'selectedFlights.option.changeSeats': 'Changer ou choisir des sièges',
-  'selectedFlights.option.changeSeats.subline': "Choisissez l'endroit où vous asseoir",
+  'selectedFlights.option.changeSeats.subline': 'Choisissez le siège qui vous convient',
   'selectedFlights.seatUnavailable.cta': 'Voir les sièges',
   'selectedFlights.seatUnavailable.label1':
     "Vos sièges d'origine n'étaient pas disponibles sur votre nouveau vol. Veuillez choisir de nouveaux sièges. Vous avez un crédit de ",
-  'selectedFlights.seatUnavailable.label2': ' à utiliser pour les choisir.',
+  'selectedFlights.seatUnavailable.label2': ' à utiliser pour le choix des sièges.',
   'selectedFlights.seatUnavailable.title': ' Siège non disponible',
   'selectedFlights.tab.depart': 'Départ',
   'selectedFlights.tab.return': 'Retour',
