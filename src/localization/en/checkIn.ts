@@ -125,7 +125,7 @@ export const checkIn = {
   'checkInPassportInfo.redressNumber.error': 'Invalid redress number',
   'checkInPassportInfo.redressNumber.label': 'Redress number (optional)',
   'checkInPassportInfo.redressNumberModal.subline':
-    'A redress number helps travellers who are often stopped or delayed at security because their name is like that of someone on a watch list. It is issued by the U.S. Department of Homeland Security to people who apply to its Traveler Redress Inquiry Program (DHS TRIP). If you have one, enter it here. If not, leave this field empty.',
+    'A redress number helps travellers who are often stopped or delayed at security because their name resembles one on a watch list. It is issued by the U.S. Department of Homeland Security to people who apply to its Traveler Redress Inquiry Program (DHS TRIP). If you have one, enter it here. If not, leave this field empty.',
   'checkInPassportInfo.redressNumberModal.title': 'Redress number',
   'checkInPassportInfo.stepTitle': 'Passenger details',
   'checkInPassportInfo.subline':
@@ -137,7 +137,7 @@ export const checkIn = {
   'checkInPersonalInfo.canadianKnownTravellerNumber.error': 'Invalid Canadian Traveller Number',
   'checkInPersonalInfo.canadianKnownTravellerNumber.label': 'Canadian Travel Number (optional)',
   'checkInPersonalInfo.canadianKnownTravellerNumber.sheet.body':
-    'Public Safety Canada issues this number to travellers who may be delayed because their name is like that of someone on a watch list. It lets us tell you apart, so that you can check in online.\n\nThis number is not mandatory. If you do not have one, leave this field empty.',
+    'Public Safety Canada issues this number to travellers who may be delayed because their name resembles one on a watch list. It helps us tell you apart from the person listed, so that you can check in online.\n\nThis number is not mandatory. If you do not have one, leave this field empty.',
   'checkInPersonalInfo.canadianKnownTravellerNumber.sheet.title': 'Canadian Traveller Number',
   'checkInPersonalInfo.continueCta': 'Continue',
   'checkInPersonalInfo.continueToNextPassengerCta': 'Continue To Next Passenger',
@@ -152,7 +152,7 @@ export const checkIn = {
   'checkInPersonalInfo.knownTravellerNumber.error': 'Invalid Known Traveller Number',
   'checkInPersonalInfo.knownTravellerNumber.label': 'Known Traveller Number (optional)',
   'checkInPersonalInfo.knownTravellerNumber.sheet.body':
-    'If you are eligible for TSA Pre√®, your Known Traveller Number is in your TSA account. If you are a member of NEXUS, Global Entry or SENTRI, use your PASS ID, the nine digits on the back of your card. To find your number or to apply, visit:\n',
+    'Members of TSA Pre√® receive a Known Traveller Number when they join. If you are a member of NEXUS, Global Entry or SENTRI, use your PASS ID, the nine digits on the back of your card. To look up your number or to apply, visit:\n',
   'checkInPersonalInfo.knownTravellerNumber.sheet.title': 'Known Traveller Number',
   'checkInPersonalInfo.knownTravellerNumber.sheet.tsaPrecheckLink':
     'https://{{host.transportSecurity}}/precheck',

@@ -27,7 +27,7 @@ export const checkIn = {
   'boardingpass.page.label.passenger': 'Passager',
   'boardingpass.page.label.seat': 'Siège',
   'boardingpass.page.modal.install.appleWallet.title': 'Installer Apple Wallet',
-  'boardingpass.page.modal.install.cta': "Installer l'appli",
+  'boardingpass.page.modal.install.cta': "Installer l'application",
   'boardingpass.page.modal.install.googleWallet.title': 'Installer Google Wallet',
   'boardingpass.page.modal.message.appleWallet':
     "Pour ajouter la carte d'embarquement, vous devez d'abord installer Apple Wallet.",
@@ -51,33 +51,33 @@ export const checkIn = {
     "L'enregistrement n'est pas disponible, car le vol a été annulé.",
   'checkIn.unavailableCancelled.modal.title': 'Enregistrement non disponible',
 
-  'checkInComplete.banner': 'Votre enregistrement est réussi!',
+  'checkInComplete.banner': 'Enregistrement réussi!',
   'checkInComplete.basicFare':
-    "Vous avez réservé un tarif Basic. Veuillez vous adresser à un agent pour obtenir votre carte d'embarquement.",
+    "Vous avez réservé au tarif Basic. Veuillez vous adresser à un agent pour obtenir votre carte d'embarquement.",
   'checkInComplete.blockSsr':
     "La carte d'embarquement électronique n'est pas disponible. Veuillez vous adresser à un agent pour obtenir votre carte.",
   'checkInComplete.cta': 'Saisir',
   'checkInComplete.loading.subtitle': "Nous préparons votre carte d'embarquement",
   'checkInComplete.loading.title': 'Enregistrement terminé!',
-  'checkInComplete.title': "Fin de l'enregistrement",
+  'checkInComplete.title': "Finalisation de l'enregistrement",
 
   'checkInContactInfo.continue.accessibility.verifyYourInput':
-    'Il y a une erreur, veuillez vérifier vos réponses',
+    'Il y a une erreur, veuillez vérifier les renseignements entrés',
   'checkInContactInfo.continueCta': 'Continuer',
   'checkInContactInfo.continueToNextPassengerCta': 'Passer au passager suivant',
   'checkInContactInfo.email.error.invalid': 'Adresse courriel non valide',
-  'checkInContactInfo.email.error.required': 'Ce champ est requis.',
+  'checkInContactInfo.email.error.required': 'Ce champ est obligatoire.',
   'checkInContactInfo.email.label': 'Adresse courriel',
   'checkInContactInfo.fields.informationButton.accessibilityLabel': 'Renseignements',
   'checkInContactInfo.loading': 'Chargement...',
   'checkInContactInfo.phoneNumber.error.invalid': 'Numéro de téléphone non valide.',
-  'checkInContactInfo.phoneNumber.error.required': 'Ce champ est requis.',
+  'checkInContactInfo.phoneNumber.error.required': 'Ce champ est obligatoire.',
   'checkInContactInfo.phoneNumber.label': 'Numéro de téléphone',
   'checkInContactInfo.reuseInfo.label': 'Utiliser ces coordonnées pour les autres passagers.',
   'checkInContactInfo.smsNotifications.sheet.body':
-    "Notre service SMS/texto vous prévient lorsque votre vol est retardé ou annulé. Les messages sont envoyés automatiquement au numéro que vous nous donnez. Des frais de messagerie et de données peuvent s'appliquer, et le service n'est offert qu'avec les fournisseurs de téléphonie mobile du Canada et des États-Unis. Pour ne plus recevoir de messages, répondez ARRET à l'un d'eux.\n",
+    "Notre service SMS vous prévient lorsque votre vol est retardé ou annulé. Les messages sont envoyés automatiquement au numéro que vous nous donnez. Des frais de messagerie et de données peuvent s'appliquer, et le service n'est offert qu'avec les fournisseurs de téléphonie mobile du Canada et des États-Unis. Pour ne plus recevoir de messages, répondez ARRET à l'un d'eux.\n",
   'checkInContactInfo.smsNotifications.sheet.bodyAccessibilityLabel':
-    "Notre service SMS ou texto vous prévient lorsque votre vol est retardé ou annulé. Les messages sont envoyés automatiquement au numéro que vous nous donnez. Des frais de messagerie et de données peuvent s'appliquer, et le service n'est offert qu'avec les fournisseurs de téléphonie mobile du Canada et des États-Unis. Pour ne plus recevoir de messages, répondez ARRET à l'un d'eux.\n",
+    "Notre service SMS vous prévient lorsque votre vol est retardé ou annulé. Les messages sont envoyés automatiquement au numéro que vous nous donnez. Des frais de messagerie et de données peuvent s'appliquer, et le service n'est offert qu'avec les fournisseurs de téléphonie mobile du Canada et des États-Unis. Pour ne plus recevoir de messages, répondez ARRET à l'un d'eux.\n",
   'checkInContactInfo.smsNotifications.sheet.smsTermsAndConditionsLink':
     "Consultez l'intégralité des modalités du service SMS.",
   'checkInContactInfo.smsNotifications.sheet.title': 'Notifications par SMS',
@@ -87,7 +87,7 @@ export const checkIn = {
   'checkInContactInfo.title': 'Coordonnées',
 
   'checkInDestinationAddress.address.label': 'Address line 2 (optional)',
-  'checkInDestinationAddress.allFields.error.required': 'Ce champ est requis.',
+  'checkInDestinationAddress.allFields.error.required': 'Ce champ est obligatoire.',
   'checkInDestinationAddress.assisstiveText':
     "En transit? Inscrivez «\u00a0in-transit\u00a0» ou l'adresse de l'aéroport de transit.",
   'checkInDestinationAddress.checkbox.label': 'Utiliser cette adresse pour les autres passagers.',
@@ -105,11 +105,11 @@ export const checkIn = {
     'Code ZIP non valide, le format doit être 00000 ou 00000-0000',
   'checkInDestinationAddress.zipCode.label': 'Code ZIP',
 
-  'checkInPassengerSelection.checkedIn': '(déjà enregistré)',
+  'checkInPassengerSelection.checkedIn': '(enregistrement déjà fait)',
   'checkInPassengerSelection.cta': 'Continuer',
   'checkInPassengerSelection.dialog.cta': "D'accord",
   'checkInPassengerSelection.dialog.subline':
-    "L'enregistrement en ligne ne vous est pas offert. Veuillez vous adresser à un agent pour vous enregistrer.",
+    'Vous ne pouvez pas vous enregistrer en ligne. Veuillez vous adresser à un agent.',
   'checkInPassengerSelection.dialog.title': 'Consultez un agent',
   'checkInPassengerSelection.loading': 'Chargement...',
   'checkInPassengerSelection.title': 'Passagers',
@@ -119,9 +119,10 @@ export const checkIn = {
   'checkInPassportInfo.continueNextPassengerCta': 'Passer au passager suivant',
   'checkInPassportInfo.countryOfIssue.label': 'Pays de délivrance du passeport',
   'checkInPassportInfo.countryOfResidence.label': 'Pays de résidence',
-  'checkInPassportInfo.expiryDate.error': "La date d'expiration doit être après la date de départ.",
+  'checkInPassportInfo.expiryDate.error':
+    "La date d'expiration doit être postérieure à la date de départ.",
   'checkInPassportInfo.expiryDate.label': "Date d'expiration",
-  'checkInPassportInfo.fieldRequired.error': 'Ce champ est requis.',
+  'checkInPassportInfo.fieldRequired.error': 'Ce champ est obligatoire.',
   'checkInPassportInfo.invalidPassportNumber.error': 'Numéro de passeport non valide',
   'checkInPassportInfo.loading': 'Chargement...',
   'checkInPassportInfo.nationality.label': 'Nationalité',
@@ -129,7 +130,7 @@ export const checkIn = {
   'checkInPassportInfo.redressNumber.error': 'Numéro de recours non valide',
   'checkInPassportInfo.redressNumber.label': 'Numéro de recours (facultatif)',
   'checkInPassportInfo.redressNumberModal.subline':
-    "Le numéro de recours aide les voyageurs qui sont souvent retenus ou retardés aux contrôles de sûreté parce que leur nom ressemble à celui d'une personne inscrite sur une liste de surveillance. Il est attribué par le département de la Sécurité intérieure des États-Unis aux personnes qui en font la demande au programme DHS TRIP (Traveler Redress Inquiry Program). Si vous en avez un, inscrivez-le ici. Sinon, laissez ce champ vide.",
+    'Le numéro de recours aide les voyageurs qui sont souvent retenus aux contrôles de sûreté parce que leur nom ressemble à un nom inscrit sur une liste de surveillance. Il est attribué par le département de la Sécurité intérieure des États-Unis aux personnes qui en font la demande dans le cadre du programme DHS TRIP (Traveler Redress Inquiry Program). Si vous en avez un, inscrivez-le ici. Sinon, laissez ce champ vide.',
   'checkInPassportInfo.redressNumberModal.title': 'Numéro de recours',
   'checkInPassportInfo.stepTitle': 'Détails du passager',
   'checkInPassportInfo.subline':
@@ -142,13 +143,13 @@ export const checkIn = {
   'checkInPersonalInfo.canadianKnownTravellerNumber.label':
     'Numéro canadien de voyage (facultatif)',
   'checkInPersonalInfo.canadianKnownTravellerNumber.sheet.body':
-    "Sécurité publique Canada attribue ce numéro aux voyageurs qui pourraient être retardés parce que leur nom ressemble à celui d'une personne inscrite sur une liste de surveillance. Il nous permet de vous distinguer et de vous laisser vous enregistrer en ligne.\n\nCe numéro n'est pas obligatoire. Si vous n'en avez pas, laissez ce champ vide.",
+    "Sécurité publique Canada attribue ce numéro aux voyageurs qui pourraient être retardés parce que leur nom ressemble à un nom inscrit sur une liste de surveillance. Il nous aide à vous distinguer de la personne inscrite, pour que vous puissiez vous enregistrer en ligne.\n\nCe numéro n'est pas obligatoire. Si vous n'en avez pas, laissez ce champ vide.",
   'checkInPersonalInfo.canadianKnownTravellerNumber.sheet.title': 'Numéro canadien de voyage',
   'checkInPersonalInfo.continueCta': 'Continuer',
   'checkInPersonalInfo.continueToNextPassengerCta': 'Passer au passager suivant',
   'checkInPersonalInfo.dateOfBirth.error.minimumAgeNotMet':
     "Le passager n'a pas l'âge minimal requis.",
-  'checkInPersonalInfo.dateOfBirth.error.required': 'La date de naissance est requise',
+  'checkInPersonalInfo.dateOfBirth.error.required': 'La date de naissance est obligatoire',
   'checkInPersonalInfo.dateOfBirth.errorMaximumAgeNotMet': "Le passager dépasse l'âge maximal.",
   'checkInPersonalInfo.dateOfBirth.label': 'Date de naissance',
   'checkInPersonalInfo.fields.informationButton.accessibilityLabel': 'Renseignements',
@@ -157,7 +158,7 @@ export const checkIn = {
   'checkInPersonalInfo.knownTravellerNumber.error': 'Numéro de voyageur connu non valide',
   'checkInPersonalInfo.knownTravellerNumber.label': 'Numéro de voyageur connu (facultatif)',
   'checkInPersonalInfo.knownTravellerNumber.sheet.body':
-    'Si vous êtes admissible à TSA Pre√®, votre numéro de voyageur connu se trouve dans votre compte de la TSA. Si vous êtes membre de NEXUS, de Global Entry ou de SENTRI, inscrivez plutôt votre identifiant PASS ID, soit les neuf chiffres au dos de votre carte. Pour trouver votre numéro ou pour faire une demande, visitez\u00a0:\n',
+    'Les membres de TSA Pre√® reçoivent un numéro de voyageur connu lors de leur adhésion. Si vous êtes membre de NEXUS, de Global Entry ou de SENTRI, inscrivez plutôt votre identifiant PASS ID, soit les neuf chiffres au dos de votre carte. Pour trouver votre numéro ou pour faire une demande, consultez\u00a0:\n',
   'checkInPersonalInfo.knownTravellerNumber.sheet.title': 'Numéro de voyageur connu',
   'checkInPersonalInfo.knownTravellerNumber.sheet.tsaPrecheckLink':
     'https://{{host.transportSecurity}}/precheck',
@@ -167,16 +168,16 @@ export const checkIn = {
   'checkInPersonalInfo.quiloraNumber.accessibilityLabel': 'Numéro Quilora (facultatif)',
   'checkInPersonalInfo.quiloraNumber.label': 'Numéro Quilora (facultatif)',
   'checkInPersonalInfo.quiloraNumber.sheet.body':
-    "Accumulez des points en vue d'un vol-prime en tant que membre du programme de fidélité Quilora.",
+    "Accumulez des points en vue d'un vol-prime grâce à Quilora, notre programme de fidélité.",
   'checkInPersonalInfo.quiloraNumber.sheet.bodyAccessibilityLabel':
-    "Accumulez des points en vue d'un vol-prime en tant que membre du programme de fidélité Quilora.",
+    "Accumulez des points en vue d'un vol-prime grâce à Quilora, notre programme de fidélité.",
   'checkInPersonalInfo.quiloraNumber.sheet.title': 'Numéro Quilora',
   'checkInPersonalInfo.quiloraNumber.sheet.titleAccessibilityLabel': 'Numéro Quilora',
   'checkInPersonalInfo.stepTitle': 'Détails du passager',
   'checkInPersonalInfo.subtitle':
     "Le nom, le genre et la date de naissance du passager doivent correspondre à ceux de sa pièce d'identité.",
   'checkInPersonalInfo.systemError.modal.body':
-    "Notre système ne peut pas vous attribuer de siège pour le moment. Veuillez réessayer plus tard ou vous adresser à un agent à l'aéroport",
+    "Notre système ne peut pas vous attribuer de siège pour le moment. Veuillez réessayer plus tard ou vous adresser à un agent à l'aéroport.",
   'checkInPersonalInfo.systemError.modal.title': "Ce n'est pas vous, c'est nous",
   'checkInPersonalInfo.title': 'Renseignements personnels',
   'checkInPersonalInfo.transborder.subtitle':
