@@ -3,7 +3,7 @@ import { roundToCents } from './amounts';
 import type { Booking, Charge, Fare, Journey } from './booking';
 import type { SegmentType } from './codes';
 import { found } from './find';
-import { type Flight, flightsOn, isInternational, type Schedule } from './schedule';
+import { findFlight, type Flight, flightsOn, isInternational, type Schedule } from './schedule';
 import { MINUTE } from './time';
 
 interface SaleOptions {
@@ -18,10 +18,22 @@ export function addJourney(
   booking: Booking,
   flights: readonly Flight[],
   productClass: string,
+  options?: SaleOptions,
+): Journey {
+  const journey = createJourney(booking, flights, productClass, options);
+  booking.journeys.push(journey);
+  return journey;
+}
+
+/** The journey as the booking's passengers would have it; it is not yet in the booking. */
+export function createJourney(
+  booking: Booking,
+  flights: readonly Flight[],
+  productClass: string,
   { classOfService = 'M', segmentType = 'Normal' }: SaleOptions = {},
 ): Journey {
   const passengerTypes = [...new Set(booking.passengers.map(({ typeCode }) => typeCode))];
-  const journey: Journey = {
+  return {
     journeyKey: journeyKeyOf(flights),
     segments: flights.map((flight, index) => {
       const fare: Fare = {
@@ -53,8 +65,10 @@ export function addJourney(
       };
     }),
   };
-  booking.journeys.push(journey);
-  return journey;
+}
+
+export function flightsOf(schedule: Schedule, { segments }: Pick<Journey, 'segments'>): Flight[] {
+  return segments.map(({ flightKey }) => findFlight(schedule, flightKey));
 }
 
 const CHANGE_MINUTES = { least: 45, most: 360 };

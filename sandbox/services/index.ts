@@ -1,6 +1,7 @@
 import type { ServiceName } from '../directory';
 import type { Endpoint } from '../http/call';
 import { airports } from './airports';
+import { ancillary } from './ancillary';
 import { barcodeSigning } from './barcodeSigning';
 import { flightInformation } from './flightInformation';
 import { identity } from './identity';
@@ -17,7 +18,7 @@ export const SERVICES: Readonly<Record<ServiceName, readonly Endpoint[]>> = {
   airports,
   flightInformation,
   businessRules: [],
-  ancillary: [],
+  ancillary,
   preferenceCentre,
   seatManager: [],
   wallet,

@@ -1,0 +1,140 @@
+import { z } from 'zod';
+
+import { roundToCents } from '../airline/amounts';
+import type { Booking, Journey } from '../airline/booking';
+import { checkInWindow } from '../airline/checkIn';
+import { found } from '../airline/find';
+import { flightsOf } from '../airline/journeys';
+import { flightReference } from '../airline/schedule';
+import { bookingInState } from '../airline/session';
+import { addBundle, removeBundle } from '../airline/ssrs';
+import type { World } from '../airline/world';
+import { BUNDLE_ITEMS, BUNDLES, CHECK_IN_BUNDLES } from '../data/bundles';
+import { SEAT_PRICES, SSR_PRICES, TAX } from '../data/prices';
+import { DONE, type Endpoint, endpoint, json, readBody, readQuery } from '../http/call';
+import { Refusal } from '../refusals';
+import { sessionOf, withClient } from './access';
+
+const BUNDLE = 0;
+const CHECK_IN_MODE = 3;
+
+const availabilityRequest = z.strictObject({
+  externalAncillaryType: z.literal(BUNDLE),
+  pnrStage: z.literal(CHECK_IN_MODE),
+});
+
+const bundleDefinition = z.strictObject({ ancillaryType: z.literal(BUNDLE), code: z.string() });
+
+const removal = z.strictObject({ ancillaryDefinitions: z.array(bundleDefinition).min(1) });
+
+const sale = z.strictObject({
+  cultureCode: z.string(),
+  passengers: z
+    .array(
+      z.strictObject({
+        customerNumber: z.string(),
+        paxIndex: z.int(),
+        paxType: z.string(),
+        journey: z.tuple([
+          z.strictObject({
+            departureDate: z.string(),
+            destination: z.string(),
+            flightNumber: z.string(),
+            operatingCarrierCode: z.string(),
+            origin: z.string(),
+            ancillaryWrappersToPurchase: z.tuple([bundleDefinition]),
+          }),
+        ]),
+      }),
+    )
+    .min(1),
+});
+
+/** Bundles, sold for the booking in state to those who check in. */
+export const ancillary: Endpoint[] = withClient('identity', [
+  endpoint('POST', 'ancillaries/availabilityDotrez', call => {
+    readBody(call, availabilityRequest);
+    const language = readQuery(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';
+    const { journeys } = bookingInState(sessionOf(call));
+    const offers = journeys.flatMap(journey => {
+      const flights = flightsOf(call.world.schedule, journey);
+      return offeredBundles(call.world, journey).map(code => ({
+        code,
+        journeyOrigin: flights[0]?.origin,
+        journeyDestination: flights.at(-1)?.destination,
+        ...describeBundle(code, flights.length, language),
+      }));
+    });
+    return json({ success: true, ancillaryWrappers: offers });
+  }),
+
+  endpoint('DELETE', 'ancillaries/deleteDotrez', call => {
+    const codes = readBody(call, removal).ancillaryDefinitions.map(({ code }) => code);
+    removeUnpaidBundles(bookingInState(sessionOf(call)), codes);
+    return DONE;
+  }),
+
+  endpoint('POST', 'ancillaries/sellDotrez', call => {
+    const booking = bookingInState(sessionOf(call));
+    for (const { paxIndex, journey: wanted } of readBody(call, sale).passengers) {
+      const [{ ancillaryWrappersToPurchase, ...place }] = wanted;
+      const [{ code }] = ancillaryWrappersToPurchase;
+      const { passengerKey } = found(booking.passengers[paxIndex], 'Passenger');
+      const journey = found(
+        booking.journeys.find(it => {
+          const flights = flightsOf(call.world.schedule, it);
+          return (
+            flights[0]?.departure === place.departureDate &&
+            flights[0].carrierCode === place.operatingCarrierCode &&
+            flights[0].number === place.flightNumber &&
+            flights[0].origin === place.origin &&
+            flights.at(-1)?.destination === place.destination
+          );
+        }),
+        'Journey',
+      );
+      if (!offeredBundles(call.world, journey).includes(code)) {
+        throw new Refusal(400, 'nsk:Bundle:NotOffered');
+      }
+      for (const segment of journey.segments) addBundle(booking, segment, passengerKey, code);
+    }
+    return DONE;
+  }),
+]);
+
+function offeredBundles(world: World, journey: Journey): readonly string[] {
+  const [first] = flightsOf(world.schedule, journey);
+  const isOpen = first && checkInWindow(first, world.clock.now()) === 'open';
+  const productClass = journey.segments[0]?.fares[0]?.productClass ?? '';
+  return (isOpen && CHECK_IN_BUNDLES[productClass]) || [];
+}
+
+function describeBundle(code: string, flightCount: number, language: 'en' | 'fr') {
+  const { amount, includesSeats, ssrCodes } = found(BUNDLES[code], 'Bundle');
+  const baseAmount = amount * flightCount;
+  // A carry-on bag has one code when it is sold alone and another when it comes with something.
+  const prices = ssrCodes.map(it => SSR_PRICES[it === 'CABG' ? 'BDL' : it]?.amount ?? 0);
+  const unbundled = prices.reduce((sum, price) => sum + price, SEAT_PRICES[includesSeats]);
+  const isBasic = ssrCodes.includes('CABG');
+  return {
+    baseAmount,
+    taxAmount: roundToCents(baseAmount * TAX.rate),
+    unbundledPrice: roundToCents(unbundled * flightCount * (1 + TAX.rate)),
+    ancillaryItems: ['SET', ...ssrCodes, ...(isBasic ? ['PASS'] : [])].map(itemCode => ({
+      code: itemCode,
+      ...BUNDLE_ITEMS[itemCode]?.[language],
+    })),
+  };
+}
+
+function removeUnpaidBundles(booking: Booking, codes: readonly string[]): void {
+  for (const segment of booking.journeys.flatMap(({ segments }) => segments)) {
+    for (const { passengerKey, fees } of booking.passengers) {
+      const isUnpaid = fees.some(
+        ({ code, isSaved, flightReference: reference }) =>
+          codes.includes(code) && !isSaved && reference === flightReference(segment.flightKey),
+      );
+      if (isUnpaid) removeBundle(booking, segment, passengerKey);
+    }
+  }
+}
