@@ -140,7 +140,7 @@ export const extras = {
   'checkedBaggage.pricing.third.label': '3rd bag',
   'checkedBaggage.questionMark.icon.accessibility.label': 'Baggage guidelines',
   'checkedBaggage.specialEquipment.label':
-    '*Sporting equipment and special items can only be registered on our website.',
+    '*Sporting equipment and special items can only be added on our website.',
   'checkedBaggage.stepper.addedBags.label': '{{count}} standard bags added',
   'checkedBaggage.stepper.minus.oneBag.accessibility.label': 'minus 1 bag',
   'checkedBaggage.stepper.plus.oneBag.accessibility.label': 'plus 1 bag',

@@ -26,21 +26,21 @@ export const extras = {
   'baggage.card.bundle.prePurchased.text': 'Ensemble déjà acheté',
   'baggage.card.carryOnItem.body':
     'Sac de voyage, sac à dos, valise ou cage de transport pour animal',
-  'baggage.card.carryOnItem.subline': 'Limite de 1 par passager',
+  'baggage.card.carryOnItem.subline': 'Maximum de 1 par passager',
   'baggage.card.carryOnItem.title': 'Bagage de cabine',
   'baggage.card.checkin.body': 'Valise à roulettes, grand sac de voyage, articles spéciaux',
-  'baggage.card.checkin.subline': 'Limite de 3 par passager en ligne',
+  'baggage.card.checkin.subline': 'Maximum de 3 par passager en ligne',
   'baggage.card.checkin.title': 'Bagages enregistrés',
   'baggage.card.personalItem.body':
     "Mallette, sac à main, étui d'appareil photo, ordinateur portable ou petite housse à vêtements",
-  'baggage.card.personalItem.subline': 'Limite de 1 par passager',
+  'baggage.card.personalItem.subline': 'Maximum de 1 par passager',
   'baggage.card.personalItem.title': 'Articles personnels',
   'baggageGuidelines.carryOnBag.button.accessibility.label': 'Onglet, 2 de 3 Bagage de cabine',
   'baggageGuidelines.carryOnBag.button.accessibility.label.selected':
     'Onglet, Sélectionné 2 de 3 Bagage de cabine',
   'baggageGuidelines.carryOnBag.button.label': 'Bagage de cabine',
   'baggageGuidelines.carryOnBag.items.fare':
-    'Le tarif Basic ne comprend pas de bagage de cabine standard. Pour en apporter un, ajoutez Dodud Iruvova dans la section des bagages de cabine.',
+    "Le tarif Basic ne comprend pas de bagage de cabine standard. Pour en apporter un, ajoutez l'option Dodud Iruvova dans la section des bagages de cabine.",
   'baggageGuidelines.carryOnBag.items.list': 'Sac de voyage, sac à dos ou valise',
   'baggageGuidelines.carryOnBag.items.size': '40 x 23 x 55\u00a0cm (15,5 x 9 x 21,5\u00a0po)',
   'baggageGuidelines.carryOnBag.items.sizeAccessibilityLabel':
@@ -126,7 +126,8 @@ export const extras = {
   'carryOnBaggage.popup.label.starterbindle':
     "Un bagage de cabine standard est déjà inclus dans l'ensemble Bindle départ que vous avez acheté.",
   'carryOnBaggage.subTitle': "Besoin d'un bagage de cabine?",
-  'carryOnBaggage.text.extraFeatures': 'Ajoutez des avantages à votre tarif avec Dodud Iruvova',
+  'carryOnBaggage.text.extraFeatures':
+    "Ajoutez des avantages à votre tarif avec l'option Dodud Iruvova",
   'carryOnBaggage.text.size':
     "Le bagage doit entrer dans le gabarit au comptoir d'enregistrement ou à la porte d'embarquement",
   'carryOnBaggage.title': 'Bagage de cabine',
@@ -148,7 +149,7 @@ export const extras = {
   'checkedBaggage.pricing.third.label': '3e bagage',
   'checkedBaggage.questionMark.icon.accessibility.label': 'Consignes de bagages',
   'checkedBaggage.specialEquipment.label':
-    "*L'équipement de sport et les articles spéciaux peuvent être enregistrés uniquement sur notre site Web.",
+    "*L'équipement de sport et les articles spéciaux peuvent être ajoutés uniquement sur notre site Web.",
   'checkedBaggage.stepper.addedBags.label': '{{count}} bagages de cabine standard ajouté(s)',
   'checkedBaggage.stepper.minus.oneBag.accessibility.label': 'Enlever 1 bagage',
   'checkedBaggage.stepper.plus.oneBag.accessibility.label': 'Ajouter 1 bagage',
@@ -217,12 +218,12 @@ export const extras = {
     "C'est votre dernière chance de changer de siège ou d'ajouter des bagages.",
   'customizeYourTrip.skipFlightOptionsModal.secondaryCta': 'Annuler',
   'customizeYourTrip.skipFlightOptionsModal.tertiaryCTA': 'Continuer',
-  'customizeYourTrip.skipFlightOptionsModal.title': 'Passer les options de vol',
+  'customizeYourTrip.skipFlightOptionsModal.title': 'Continuer sans options?',
   'customizeYourTrip.skipSeatSelectionModal.body':
     "L'ensemble choisi comprend un surclassement de siège gratuit. Si vous continuez, vous garderez le siège BrevanClassique qui vous a été attribué.",
   'customizeYourTrip.skipSeatSelectionModal.secondaryCta': 'Annuler',
   'customizeYourTrip.skipSeatSelectionModal.tertiaryCTA': 'Continuer',
-  'customizeYourTrip.skipSeatSelectionModal.title': 'Passer le choix de siège',
+  'customizeYourTrip.skipSeatSelectionModal.title': 'Continuer sans choisir de siège?',
   'dangerousGoods.compressedDescription':
     'Propane, butane et autres gaz de camping, hélium et bouteilles de plongée qui ne sont pas vides.',
   'dangerousGoods.compressedTitle': 'Gaz comprimés',
@@ -252,7 +253,7 @@ export const extras = {
     'Poisons, substances infectieuses, matières radioactives, produits chimiques pour piscine et aimants puissants.',
   'dangerousGoods.otherTitle': 'Autres marchandises dangereuses',
   'dangerousGoods.subline':
-    'Les articles et substances dangereux suivants sont interdits, autant dans les bagages de cabine que dans les bagages enregistrés.',
+    'Les articles et substances dangereux suivants sont interdits dans les bagages de cabine comme dans les bagages enregistrés.',
   'dangerousGoods.title': 'Marchandises dangereuses',
   'dangerousGoods.weaponDescription':
     'Gaz poivré, vaporisateurs chasse-ours, gaz lacrymogène, armes à impulsions électriques et tout autre dispositif conçu pour blesser ou neutraliser.',
@@ -340,7 +341,7 @@ export const extras = {
   'fareTypeBottomSheet.footnote.amploSeats':
     "Les sièges BrevanClassique Place Amplo sont offerts uniquement à bord de l'E195-E2.",
   'fareTypeBottomSheet.footnote.changeFees':
-    "Les frais de changement indiqués s'appliquent dans les 45 jours précédant le départ.",
+    "Les frais de modification indiqués s'appliquent dans les 45 jours précédant le départ.",
   'fareTypeBottomSheet.footnote.checkedBag':
     "Bagage enregistré\u00a0: max. 23\u00a0kg (50\u00a0lb). Ajout d'équipement spécial à partir de 100\u00a0$.",
   'fareTypeBottomSheet.footnote.dedicatedSecurity':
@@ -370,7 +371,7 @@ export const extras = {
   'fareTypeBottomSheet.included.advanceFeesWaived': "Changements à l'avance sans frais",
   'fareTypeBottomSheet.included.allFeesWaived': 'Tous les changements sans frais',
   'fareTypeBottomSheet.included.amploSeat': 'Siège BrevanClassique / Place Amplo',
-  'fareTypeBottomSheet.included.boardingPass': "Carte d'accès à bord au comptoir de l'aéroport",
+  'fareTypeBottomSheet.included.boardingPass': "Carte d'embarquement au comptoir de l'aéroport",
   'fareTypeBottomSheet.included.carryOnBagPersonalItem': 'Bagage de cabine et article personnel',
   'fareTypeBottomSheet.included.carryOnPersonalItem': 'Bagage de cabine et article personnel',
   'fareTypeBottomSheet.included.dedicatedCheckinBoarding':
@@ -378,7 +379,7 @@ export const extras = {
   'fareTypeBottomSheet.included.dedicatedCheckinBoardingSecurity':
     'Enregistrement, embarquement et contrôle de sûreté prioritaires',
   'fareTypeBottomSheet.included.eightRowPlusSeat': 'Siège BrevanClassique (rangées 8 et plus)',
-  'fareTypeBottomSheet.included.electronicBoardingPass': "Carte d'accès à bord électronique",
+  'fareTypeBottomSheet.included.electronicBoardingPass': "Carte d'embarquement électronique",
   'fareTypeBottomSheet.included.fullRefund': 'Remboursement complet',
   'fareTypeBottomSheet.included.meals.first': 'Repas',
   'fareTypeBottomSheet.included.meals.last': ', collations et boissons haut de gamme',
@@ -418,7 +419,7 @@ export const extras = {
   'fareTypeBottomSheet.wendle.subtitle': 'Souplesse totale',
   'fareTypeBottomSheet.wendle.title': 'BrevanClassique Wendle',
   'yourFare.applicableCharges.body':
-    'Les frais de changement seront ajoutés au moment du paiement.',
+    'Les frais de modification seront ajoutés au moment du paiement.',
   'yourFare.cta.nextFlight': 'Vol suivant',
   'yourFare.cta.ok': 'OK',
   'yourFare.fareAvailable.body':
