@@ -7,7 +7,7 @@ export const payment = {
   'passengerDetails.page.depart.label': 'Départ | {{date}}',
   'passengerDetails.page.return.label': 'Retour | {{date}}',
   'passengerDetails.page.seats.aisle.label': '{{seat}} | Allée',
-  'passengerDetails.page.seats.noSeat.label': 'Aucun siège sélectionné',
+  'passengerDetails.page.seats.noSeat.label': 'Aucun siège choisi',
   'passengerDetails.page.seats.title': 'Sièges',
   'passengerDetails.page.seats.window.label': '{{seat}} | Hublot',
   'passengerDetails.page.segmentLocation.accessibilityLabel':
@@ -82,7 +82,7 @@ export const payment = {
   'paymentDetails.modal.quadSError.primaryCta': "D'accord",
   'paymentDetails.modal.quadSError.title': 'Enregistrement non disponible',
   'paymentDetails.modal.unknown.body':
-    "Nous ne pouvons pas déterminer l'état de votre paiement pour le moment. Reconnectez-vous à l'application pour le vérifier.",
+    "Nous ne pouvons pas confirmer l'état de votre paiement pour le moment. Avant de payer de nouveau, reconnectez-vous à l'application pour le vérifier.",
   'paymentDetails.modal.unknown.cta': "D'accord",
   'paymentDetails.modal.unknown.title': 'État du paiement inconnu',
   'paymentDetails.payWithCard.cardCVV.error.empty': 'Le CVV est obligatoire',
@@ -106,11 +106,11 @@ export const payment = {
   'paymentDetails.summaryCart.title': 'Total',
   'paymentDetails.title': 'Paiement',
   'paymentReview.cancelInterstitial.title': 'Annulation du vol terminée!',
-  'paymentReview.changeInterstitial.title': 'Changement de vol terminé!',
+  'paymentReview.changeInterstitial.title': 'Modification du vol terminée!',
   'paymentReview.credit.atc.label': 'Frais de transport aérien',
   'paymentReview.credit.baggage.label': 'Bagages',
   'paymentReview.credit.basefare.label': 'Tarif de base',
-  'paymentReview.credit.depart.label': 'Vol de départ',
+  'paymentReview.credit.depart.label': 'Vol aller',
   'paymentReview.credit.info.body':
     "Les crédits de voyage sont entièrement transférables et peuvent être utilisés plus d'une fois, jusqu'à épuisement de leur valeur. ",
   'paymentReview.credit.info.link': 'En savoir plus',
@@ -120,7 +120,7 @@ export const payment = {
   'paymentReview.interstitial.bookingDetails.subTitle': 'Retour aux détails de votre réservation',
   'paymentReview.interstitial.homepage.subTitle': "Retour à la page d'accueil",
   'paymentReview.subCategory.bundles.label': 'Ensembles',
-  'paymentReview.subCategory.chg.label': "Frais de changement / d'annulation",
+  'paymentReview.subCategory.chg.label': "Frais de modification / d'annulation",
   'paymentReview.subCategory.dodudIruvova.label': 'Dodud Iruvova',
   'paymentReview.subheading.credits': 'Crédits',
   'paymentReview.subheading.departureCharges': 'Frais | Départ',
@@ -199,7 +199,7 @@ export const payment = {
   'seatSelection.cart.passenger.specialAssistance.accessibility': 'Assistance spéciale',
   'seatSelection.cart.passenger.unavailable': 'Choix du siège\nnon disponible',
   'seatSelection.cart.passenger.unavailable.accessibility': 'Choix du siège non disponible',
-  'seatSelection.cart.passenger.unselected': 'Aucun siège sélectionné',
+  'seatSelection.cart.passenger.unselected': 'Aucun siège choisi',
   'seatSelection.e195.exits1': "Des sorties se trouvent des deux côtés à l'avant de l'avion.",
   'seatSelection.e195.exits2': 'Des sorties se trouvent des deux côtés devant la rangée 13.',
   'seatSelection.e195.exits3': 'Des sorties se trouvent des deux côtés devant la rangée 14.',
@@ -274,7 +274,7 @@ export const payment = {
     'Rubrique niveau 3, Siège BrevanClassique, ',
   'seatSelectionSheet.legend.brevanReserveSeat.benefit.complimentaryMeals': 'Repas gratuits',
   'seatSelectionSheet.legend.brevanReserveSeat.benefit.complimentaryMeals.accessibilityLabel':
-    'Repas gratuits, Voir les notes de bas de page 1 et 2',
+    'Repas gratuits, voir les notes de bas de page 1 et 2',
   'seatSelectionSheet.legend.brevanReserveSeat.benefit.earlyBoarding':
     'Embarquement et débarquement prioritaires',
   'seatSelectionSheet.legend.brevanReserveSeat.benefit.frontOfCabin':
@@ -328,7 +328,7 @@ export const payment = {
   'seatSelectionSheet.restricted.inelegible.gotIt.cta': "D'accord",
   'seatSelectionSheet.restricted.inelegible.title': 'Siège à accès restreint',
   'seatSelectionSheet.restricted.noConditions':
-    'Ne pas avoir de problème de santé qui vous exposerait à une blessure si vous ouvriez la sortie.',
+    'Ne pas avoir de problème de santé qui vous exposerait à une blessure en ouvrant la sortie.',
   'seatSelectionSheet.restricted.notResponsibleForAnotherPerson':
     "Ne pas être responsable d'une autre personne.",
   'seatSelectionSheet.restricted.notTravelingWithServiceAnimal':
