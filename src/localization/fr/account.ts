@@ -78,8 +78,8 @@ export const account = {
   'airportSelection.item.accessibilityLabel':
     '{{city}}, {{airportCode}}, item {{index}} sur {{total}}',
   'airportSelection.loading.title': 'Chargement',
-  'airportSelection.search.flyingFrom.title': 'Départ de',
-  'airportSelection.search.flyingTo.title': 'Arrivée à',
+  'airportSelection.search.flyingFrom.title': 'Au départ de',
+  'airportSelection.search.flyingTo.title': 'À destination de',
   'airportSelection.search.placeholder.label': 'Entrez une ville ou un aéroport',
   'changeEmail.modal.error.cta': "D'accord",
   'changeEmail.modal.error.message1':
@@ -164,9 +164,9 @@ export const account = {
   'quilora.earnMessage.TVN': "de plus pour bénéficier du niveau Tovin avant la fin de l'année.",
   'quilora.earnMessage.ZLN': "de plus pour bénéficier du niveau Zalen avant la fin de l'année.",
   'quilora.information.message.accessibilityLabel':
-    "Pour d'autres options Quilora, comme le détail de vos transactions et les offres spéciales, visitez {{host.airlineSpoken}} et connectez-vous à votre compte Quilora.",
+    "Pour d'autres options Quilora, comme le détail de vos transactions et les offres spéciales, consultez {{host.airlineSpoken}} et connectez-vous à votre compte Quilora.",
   'quilora.information.message.first':
-    "Pour d'autres options Quilora, comme le détail de vos transactions et les offres spéciales, visitez ",
+    "Pour d'autres options Quilora, comme le détail de vos transactions et les offres spéciales, consultez ",
   'quilora.information.message.last': ' et connectez-vous à votre compte Quilora.',
   'quilora.kaddoAccessibilityLabel': 'Quilora Kaddo',
   'quilora.lirraAccessibilityLabel': 'Quilora Lirra',
@@ -204,7 +204,7 @@ export const account = {
   'quilora.qualifyingSpend.modal.first.message':
     "Chaque dollar dépensé, taxes et frais exclus, compte pour 1\u00a0$ dans l'atteinte de votre niveau. C'est ce que nous appelons les «\u00a0dépenses admissibles\u00a0».",
   'quilora.qualifyingSpend.modal.requalify.second.message':
-    "Votre niveau est valide jusqu'à la fin de cette année. Vous avez jusqu'à la fin de cette année pour vous requalifier et le conserver.",
+    "Votre niveau est valide jusqu'à la fin de cette année. D'ici là, vous pouvez vous requalifier pour le conserver.",
   'quilora.qualifyingSpend.title': 'Dépenses admissibles',
   'quilora.requalifyMessage.KDO':
     "de plus afin de requalifier pour le niveau Kaddo avant la fin de l'année.",
@@ -280,7 +280,7 @@ export const account = {
   'signUp.exitModal.cancelCta': 'Annuler',
   'signUp.exitModal.message':
     "Si vous abandonnez l'inscription, toutes les informations entrées seront effacées.",
-  'signUp.exitModal.okCta': 'OK',
+  'signUp.exitModal.okCta': 'Oui',
   'signUp.exitModal.title': 'Voulez-vous vraiment quitter?',
   'signUp.personalInformation.cta': 'Continuer',
   'signUp.personalInformation.dateOfBirth.error': 'Date de naissance non valide',
