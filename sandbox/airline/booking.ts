@@ -52,8 +52,8 @@ export interface Passenger {
   residentCountry: string | null;
   customerNumber: string | null;
   programLevel: string | null;
-  /** What the security screening says when a boarding pass is issued. */
-  screening: 'Clear' | 'Selectee' | 'PreCheck';
+  /** Selectees are searched once they are checked in; the inhibited cannot check in without an agent. */
+  screening: 'Clear' | 'Selectee' | 'Inhibited';
   fees: Fee[];
   addresses: PassengerAddress[];
   documents: TravelDocument[];
@@ -130,6 +130,8 @@ export interface Segment {
   flightKey: string;
   type: SegmentType;
   changeReason: ChangeReason;
+  /** The cancelled flight that the passengers had before the airline moved them here. */
+  replacedFlightKey?: string;
   isStandby: boolean;
   isSaved: boolean;
   fares: Fare[];

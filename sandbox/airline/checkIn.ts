@@ -1,7 +1,10 @@
+import { Refusal } from '../refusals';
+import { balanceOf } from './amounts';
 import type { Booking, PassengerSegment } from './booking';
-import { findJourney, findPassengerSegment } from './find';
-import type { Flight } from './schedule';
+import { findJourney, findPassenger, findPassengerSegment } from './find';
+import { findFlight, type Flight } from './schedule';
 import { HOUR, MINUTE } from './time';
+import type { World } from './world';
 
 /** Passengers who need one of these see an agent instead. */
 export const RESTRICTED_SSR_CODES = ['MEDA', 'OXYG', 'ESAN', 'UMNR'];
@@ -19,6 +22,43 @@ export function checkInWindow(
   const hoursLeft = (scheduled - now.getTime()) / HOUR;
   if (hoursLeft > CHECK_IN_HOURS.opens) return 'not yet open';
   return hoursLeft > CHECK_IN_HOURS.closes ? 'open' : 'closed';
+}
+
+/** Which of the passenger's services need an agent at check-in. */
+export function restrictedSsrCodes(
+  booking: Booking,
+  journeyKey: string,
+  passengerKey: string,
+): string[] {
+  const codes = passengerSegments(booking, journeyKey, [passengerKey])
+    .flatMap(({ ssrs }) => ssrs)
+    .map(({ code }) => code);
+  return RESTRICTED_SSR_CODES.filter(code => codes.includes(code));
+}
+
+/** Throws the reason why they cannot be checked in: what bars one of them holds up all. */
+export function requireCheckInAllowed(
+  { clock, schedule }: World,
+  booking: Booking,
+  journeyKey: string,
+  passengerKeys: readonly string[],
+): void {
+  const flights = findJourney(booking, journeyKey).segments.map(({ flightKey }) =>
+    findFlight(schedule, flightKey),
+  );
+  const isOpen = flights[0] && checkInWindow(flights[0], clock.now()) === 'open';
+  if (!isOpen || flights.some(({ isCancelled }) => isCancelled)) {
+    throw new Refusal(400, 'nsk:CheckIn:NotOpen');
+  }
+  if (balanceOf(booking).balanceDue > 0) throw new Refusal(400, 'nsk:CheckIn:BalanceDue');
+  for (const passengerKey of passengerKeys) {
+    if (restrictedSsrCodes(booking, journeyKey, passengerKey).length > 0) {
+      throw new Refusal(400, 'nsk:CheckinType:ID3060');
+    }
+    if (findPassenger(booking, passengerKey).screening === 'Inhibited') {
+      throw new Refusal(400, 'nsk:CheckinType:ID3096');
+    }
+  }
 }
 
 /** Boarding numbers follow the order in the booking, so that everybody finds theirs again. */

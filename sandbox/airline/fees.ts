@@ -1,43 +1,46 @@
 import { TAX } from '../data/prices';
 import { roundToCents } from './amounts';
-import type { Fee, Passenger } from './booking';
+import type { Charge, Fee, Passenger } from './booking';
 import type { FeeType } from './codes';
 import { newKey } from './keys';
 import { flightReference } from './schedule';
 
-interface NewFee {
+interface Price {
   code: string;
-  type: FeeType;
   detail: string;
   /** Before tax. */
   amount: number;
+  taxRate?: number;
+}
+
+interface NewFee extends Price {
+  type: FeeType;
   flightKey: string | null;
   ssrCode?: string;
 }
 
-export function addFee(
-  payer: Pick<Passenger, 'fees'>,
-  { flightKey, amount, ssrCode, ...fee }: NewFee,
-): Fee {
+export function addFee(payer: Pick<Passenger, 'fees'>, fee: NewFee): Fee {
+  const { code, type, detail, flightKey, ssrCode } = fee;
   const added: Fee = {
-    ...fee,
     feeKey: newKey('FEE'),
+    code,
+    type,
+    detail,
     note: '',
     ssrCode: ssrCode ?? null,
     flightReference: flightKey && flightReference(flightKey),
-    charges: [
-      { type: 'ServiceCharge', code: fee.code, detail: fee.detail, amount },
-      {
-        type: 'Tax',
-        code: TAX.code,
-        detail: TAX.detail,
-        amount: roundToCents(amount * TAX.rate),
-      },
-    ],
+    charges: feeCharges(fee),
     isSaved: false,
   };
   payer.fees.push(added);
   return added;
+}
+
+export function feeCharges({ code, detail, amount, taxRate = TAX.rate }: Price): Charge[] {
+  return [
+    { type: 'ServiceCharge', code, detail, amount },
+    { type: 'Tax', code: TAX.code, detail: TAX.detail, amount: roundToCents(amount * taxRate) },
+  ];
 }
 
 /** Takes back the latest fee of that code on the flight, if there is one. */

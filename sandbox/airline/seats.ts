@@ -1,5 +1,12 @@
 import { BUNDLES } from '../data/bundles';
-import { type Cabin, CABINS, type Place, SEAT_LETTERS, type SeatLetter, type SeatGroup } from '../data/cabins';
+import {
+  type Cabin,
+  CABINS,
+  type Place,
+  SEAT_LETTERS,
+  type SeatLetter,
+  type SeatGroup,
+} from '../data/cabins';
 import { PRODUCTS, SEAT_PRICES } from '../data/prices';
 import type { Booking, Segment } from './booking';
 import { addFee, removeFee } from './fees';

@@ -1,7 +1,7 @@
 /** 1 is the plain seat, 2 has more room, 3 belongs to the front cabin. */
 export type SeatGroup = 1 | 2 | 3;
 
-export type Place = 'seats' | 'exit' | 'lavatory' | 'galley' | 'closet';
+export type Place = 'seats' | 'letters' | 'exit' | 'lavatory' | 'galley' | 'closet';
 
 export interface Cabin {
   /** From the nose to the tail, what stands left and right of the aisle. Only lines with seats count as rows. */
@@ -15,12 +15,15 @@ export const SEAT_LETTERS = [
   ['C', 'D'],
 ] as const;
 
+export type SeatLetter = (typeof SEAT_LETTERS)[number][number];
+
 export const CABINS: Readonly<Record<string, Cabin>> = {
   '295': {
     lines: [
       ['lavatory', 'galley'],
       ['exit', 'exit'],
       ['closet', 'closet'],
+      ['letters', 'letters'],
       ...rows(12),
       ['exit', 'exit'],
       ...rows(1),
@@ -36,7 +39,13 @@ export const CABINS: Readonly<Record<string, Cabin>> = {
     ],
   },
   DH4: {
-    lines: [['exit', 'lavatory'], ['seats', 'exit'], ...rows(19), ['exit', 'exit']],
+    lines: [
+      ['exit', 'lavatory'],
+      ['letters', 'letters'],
+      ['seats', 'exit'],
+      ...rows(19),
+      ['exit', 'exit'],
+    ],
     groups: [
       { from: 1, group: 3 },
       { from: 3, group: 1 },

@@ -27,5 +27,3 @@ export const address = z.strictObject({
   postalCode: z.string().optional(),
   countryCode: z.string().optional(),
 });
-
-export const passengerKeys = z.array(z.strictObject({ passengerKey: z.string() }));

@@ -1,15 +1,29 @@
 import type { Endpoint } from '../../http/call';
 import { withSession } from '../access';
 import { bookings } from './bookings';
+import { checkInResources } from './checkIn';
+import { contacts } from './contacts';
 import { graph } from './graph';
+import { passengers } from './passengers';
 import { resources } from './resources';
+import { seats } from './seats';
 import { tokens } from './tokens';
 
 /** The gateway's root: the REST resources and the graph's operations lie below it. */
 export const reservations: Endpoint[] = [
   ...under('api/nsk', tokens),
   ...under('api/v2/graph', withSession(graph)),
-  ...under('api/nsk', withSession([...bookings, ...resources])),
+  ...under(
+    'api/nsk',
+    withSession([
+      ...bookings,
+      ...passengers,
+      ...contacts,
+      ...checkInResources,
+      ...seats,
+      ...resources,
+    ]),
+  ),
 ];
 
 function under(root: string, endpoints: readonly Endpoint[]): Endpoint[] {

@@ -19,6 +19,9 @@ const memberRequest = z.strictObject({
   credentials: z.strictObject({ username: z.string(), password: z.string(), domain: z.string() }),
 });
 
+/** A guest, check-in, disrupted flights, changes to a booking. */
+const roleChange = z.strictObject({ roleCode: z.enum(['MANO', 'MCHI', 'APIM', 'MMOD']) });
+
 export const tokens: Endpoint[] = [
   endpoint('POST', 'v2/token', call => {
     const { credentials } = readBody(call, z.union([memberRequest, anonymousRequest]));
@@ -35,6 +38,15 @@ export const tokens: Endpoint[] = [
 
   endpoint('DELETE', 'v1/token', call => {
     call.world.sessions.delete(sessionOf(call).token);
+    return DONE;
+  }),
+
+  endpoint('GET', 'v1/user/impersonate', call =>
+    data({ acting: { roleCode: sessionOf(call).actingRole } }),
+  ),
+
+  endpoint('POST', 'v1/user/impersonate', call => {
+    sessionOf(call).actingRole = readBody(call, roleChange).roleCode;
     return DONE;
   }),
 ];

@@ -1,0 +1,47 @@
+import type { Name, PassengerSegment } from './booking';
+import type { Flight } from './schedule';
+import { DAY } from './time';
+
+interface FlightToBoard {
+  flight: Flight;
+  holder: PassengerSegment;
+}
+
+/** What every airline's scanner reads from a boarding pass: fields of fixed width, a block for each flight. */
+export function barcodeOf(
+  recordLocator: string,
+  name: Name,
+  flights: readonly FlightToBoard[],
+  { isLapInfant = false } = {},
+): string {
+  const blocks = flights.map(({ flight, holder }) =>
+    [
+      recordLocator.padEnd(7),
+      flight.origin,
+      flight.destination,
+      flight.carrierCode.padEnd(3),
+      flight.number.padStart(4, '0').padEnd(5),
+      dayOfYear(flight.departure),
+      'Y',
+      isLapInfant ? 'INF ' : (holder.seat?.designator ?? '').padStart(4, '0'),
+      String(holder.boardingSequence).padStart(4, '0').padEnd(5),
+      '1',
+      '00',
+    ].join(''),
+  );
+  const holderName = `${capitals(name.last)}/${capitals(name.first)}`.slice(0, 20).padEnd(20);
+  return `M${flights.length}${holderName}E${blocks.join('')}`;
+}
+
+function dayOfYear(departure: string): string {
+  const lastDayOfLastYear = Date.UTC(Number(departure.slice(0, 4)), 0, 0);
+  const days = (Date.parse(departure.slice(0, 10)) - lastDayOfLastYear) / DAY;
+  return String(days).padStart(3, '0');
+}
+
+function capitals(name: string): string {
+  return name
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .toUpperCase();
+}

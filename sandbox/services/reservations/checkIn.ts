@@ -1,0 +1,116 @@
+import { z } from 'zod';
+
+import {
+  CHECK_IN_HOURS,
+  checkIn,
+  checkOut,
+  requireCheckInAllowed,
+  RESTRICTED_SSR_CODES,
+  restrictedSsrCodes,
+} from '../../airline/checkIn';
+import { LIFT_STATUSES } from '../../airline/codes';
+import { findJourney } from '../../airline/find';
+import { findFlight } from '../../airline/schedule';
+import { bookingInState, changeAtOnce } from '../../airline/session';
+import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { sessionOf } from '../access';
+import { describeBoardingPasses } from './describeBoardingPasses';
+import { describeIdentifier } from './describeBooking';
+
+const checkInRequest = z.strictObject({
+  passengers: z
+    .array(
+      z.strictObject({
+        passengerKey: z.string(),
+        /** Default, origin, destination or both. */
+        transitType: z.int().min(0).max(3).optional(),
+      }),
+    )
+    .min(1),
+});
+
+const checkOutRequest = z.strictObject({
+  passengers: z.array(z.strictObject({ passengerKey: z.string() })).min(1),
+});
+
+const passesRequest = z.strictObject({
+  passengerKeys: z.array(z.string()),
+  segmentKeys: z.array(z.string()),
+  skipLogHistory: z.boolean(),
+});
+
+export const checkInResources: Endpoint[] = [
+  endpoint('GET', 'v1/settings/booking/checkin', () =>
+    data({
+      checkedInOpenOffset: timespan(CHECK_IN_HOURS.opens),
+      checkedInCloseOffset: timespan(CHECK_IN_HOURS.closes),
+      restrictedSsrCodes: RESTRICTED_SSR_CODES,
+    }),
+  ),
+
+  endpoint('GET', 'v1/booking/checkin/journey/:journeyKey/requirements', call => {
+    const booking = bookingInState(sessionOf(call));
+    const requirements = booking.passengers.map(({ passengerKey }) => {
+      const invalidSsrs = restrictedSsrCodes(booking, call.param('journeyKey'), passengerKey);
+      return [passengerKey, { passengerKey, isValid: invalidSsrs.length === 0, invalidSsrs }];
+    });
+    return data({ passengers: Object.fromEntries(requirements) });
+  }),
+
+  endpoint('GET', 'v1/booking/checkin/journey/:journeyKey/status', call => {
+    const booking = bookingInState(sessionOf(call));
+    const { segments } = findJourney(booking, call.param('journeyKey'));
+    const statuses = booking.passengers.map(({ passengerKey }) => [
+      passengerKey,
+      segments.flatMap(({ flightKey, passengers }) =>
+        passengers
+          .filter(it => it.passengerKey === passengerKey)
+          .map(({ liftStatus }) => ({
+            status: LIFT_STATUSES[liftStatus],
+            identifier: describeIdentifier(findFlight(call.world.schedule, flightKey)),
+          })),
+      ),
+    ]);
+    return data(Object.fromEntries(statuses));
+  }),
+
+  endpoint('POST', 'v3/booking/checkin/journey/:journeyKey', call => {
+    const session = sessionOf(call);
+    const journeyKey = call.param('journeyKey');
+    const passengerKeys = keysOf(readBody(call, checkInRequest));
+    requireCheckInAllowed(call.world, bookingInState(session), journeyKey, passengerKeys);
+    changeAtOnce(call.world, session, booking => checkIn(booking, journeyKey, passengerKeys));
+    return DONE;
+  }),
+
+  endpoint('DELETE', 'v1/booking/checkin/journey/:journeyKey', call => {
+    const passengerKeys = keysOf(readBody(call, checkOutRequest));
+    changeAtOnce(call.world, sessionOf(call), booking =>
+      checkOut(booking, call.param('journeyKey'), passengerKeys),
+    );
+    return DONE;
+  }),
+
+  endpoint('POST', 'v3/booking/boardingpasses/journey/:journeyKey', call => {
+    const booking = bookingInState(sessionOf(call));
+    const { passengerKeys, segmentKeys } = readBody(call, passesRequest);
+    const segments = findJourney(booking, call.param('journeyKey')).segments.filter(
+      ({ segmentKey }) => segmentKeys.includes(segmentKey),
+    );
+    const passengers = booking.passengers.filter(({ passengerKey }) =>
+      passengerKeys.includes(passengerKey),
+    );
+    return data(describeBoardingPasses(call.world, booking, segments, passengers));
+  }),
+];
+
+function keysOf({ passengers }: { passengers: { passengerKey: string }[] }): string[] {
+  return passengers.map(({ passengerKey }) => passengerKey);
+}
+
+/** "1.02:00:00" for 26 hours. */
+function timespan(hours: number): string {
+  const days = Math.floor(hours / 24);
+  const time = `${String(hours % 24).padStart(2, '0')}:00:00`;
+  return days > 0 ? `${days}.${time}` : time;
+}
