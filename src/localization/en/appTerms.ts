@@ -1,20 +1,20 @@
-const TERMS = `These terms are an agreement between you and Brevan Airlines Inc. ("Brevan", "we", "us"). They cover the Brevan mobile application (the "app") on any phone or tablet. We have kept them as short and as plain as the law allows. Please read them before you use the app: by opening an account, making a booking, checking in or simply continuing to use the app, you accept them. If you do not accept them, please remove the app from your device. You can still book, check in and manage your trip on our website, by telephone or at the airport, on the same conditions and without any disadvantage.
+const TERMS = `These terms are an agreement between you and Brevan Airlines Inc. ("Brevan", "we", "us"). They cover the Brevan mobile application (the "app") on any phone or tablet. We have kept them as short and as plain as the law allows. Please read them before you use the app: by opening an account, adding a booking, checking in or simply continuing to use the app, you accept them. If you do not accept them, please remove the app from your device. You can still book, check in and manage your trip on our website, by telephone or at the airport, on the same conditions and without any disadvantage.
 
 **1. Who we are**
 
-Brevan Airlines Inc. is a company incorporated under the laws of Canada. Its head office is at 400 Harbour Field Road, Toronto, Ontario M5V 0X0. It holds a licence of the Canadian Transportation Agency to operate scheduled flights within Canada and to other countries. Some flights that you can see or buy in the app are operated by partner airlines. The app always names the airline that operates a flight before you pay, and names it again on your itinerary and on your boarding pass. Wherever these terms speak of a "trip", they mean all the flights held under one confirmation number, whoever operates them.
+Brevan Airlines Inc. is a company incorporated under the laws of Canada. Its head office is at 400 Harbour Field Road, Toronto, Ontario M5V 0X0. It holds a licence of the Canadian Transportation Agency to operate scheduled flights within Canada and to other countries. Some flights that you can see or choose in the app are operated by partner airlines. The app always names the airline that operates a flight before you pay, and names it again on your itinerary and on your boarding pass. Wherever these terms speak of a "trip", they mean all the flights held under one confirmation number, whoever operates them.
 
 **2. Accepting these terms and later versions**
 
-The terms that apply to you are those shown in the app on the day you use it. We may change them when the app gains or loses a function, when the law changes, or when something turns out to be unclear. If a change matters to your rights or your money, we will tell you in the app at least 30 days before it takes effect, and show what was written before beside what is new. If you do not agree, you may stop using the app before that day at no cost. Trips that you have already booked stay as they are. A new version never reaches back: whatever you did in the app before it took effect is judged by the terms of that day.
+The terms that apply to you are those shown in the app on the day you use it. We may change them when the app gains or loses a function, when the law changes, or when something turns out to be unclear. If a change matters to your rights or your money, we will tell you at least 30 days before it takes effect, and show you the old wording beside the new. If you do not agree, you may stop using the app before that day at no cost. Trips that you have already booked stay as they are. A new version never reaches back: whatever you did in the app before it took effect is judged by the terms of that day.
 
 **3. Who can use the app**
 
-You need to be of the age of majority in the province, territory or country where you live to make a booking, to pay, or to accept these terms. Younger travellers may use the app to follow their flights, to check in and to show a boarding pass if a parent or guardian agrees to these terms on their behalf and helps them where needed. Some services cannot be arranged in the app, among them travel for unaccompanied minors, certain medical equipment, and groups of ten or more. The app says so when you reach one of them and tells you whom to call. You must not use the app if the law of Canada or of the country you are in forbids us to do business with you.
+You need to be of the age of majority in the province, territory or country where you live to change a booking, to pay, or to accept these terms. Younger travellers may use the app to follow their flights, to check in and to show a boarding pass if a parent or guardian agrees to these terms on their behalf and helps them where needed. Some services cannot be arranged in the app, among them travel for unaccompanied minors, certain medical equipment, and groups of ten or more. The app says so when you reach one of them and tells you whom to call. You must not use the app if the law of Canada or of the country you are in forbids us to do business with you.
 
 **4. What the app is for**
 
-The app lets you find a booking, follow the status of flights, choose seats, add bags, change or cancel a flight, check in, keep your boarding pass at hand, and look after your Quilora membership. Not every function is offered for every fare, route, airport or partner airline, and a function may be missing for a while when a flight is disrupted and our agents are rebooking its passengers. The app keeps a copy of your trips on your device, so that you can read them without a connection. Such a copy shows the time when it was last updated. What our reservation system holds is always what counts, even where a copy on your device says something else.
+The app lets you find a booking, follow the status of flights, choose seats, add bags, change or cancel a flight, check in, keep your boarding pass at hand, and look after your Quilora membership. Not every function is offered for every fare, route, airport or partner airline, and a function may be missing for a while when a flight is disrupted and our agents are rebooking its passengers. The app keeps a copy of your trips on your device, so that you can read them without a connection. Such a copy may be out of date. What our reservation system holds is always what counts, even where a copy on your device says something else.
 
 **5. Your licence to use the app**
 
@@ -32,11 +32,11 @@ We grant you a personal licence to install the app on devices that you own or co
 
 **7. Your Quilora account**
 
-You can use the app as a guest or as a member of Quilora, our loyalty programme. The programme has terms of its own, which describe how you earn, use and keep points. Please give us correct details when you join and keep them up to date, above all your name as it stands in your travel document, your e-mail address and your mobile number: we use them to reach you when a flight changes. Keep your password to yourself and choose one that you use nowhere else. We will never ask you for it by telephone, e-mail or text message. If you believe that somebody else has used your account, change your password and call us at once. You are not responsible for what happens in your account after you have told us.
+You can use the app as a guest or as a member of Quilora, our loyalty program. The program has terms of its own, which describe how you earn, use and keep points. Please give us correct details when you join and keep them up to date, above all your name as it stands in your travel document, your email address and your mobile number: we use them to reach you when a flight changes. Keep your password to yourself and choose one that you use nowhere else. We will never ask you for it by telephone, email or text message. If you believe that somebody else has used your account, change your password and call us at once. You are not responsible for what happens in your account after you have told us.
 
 **8. Booking and travelling with others**
 
-When you book, check in or choose seats for other people, you confirm that they have agreed to it, that their details are correct, and that you will pass on what we tell you about the trip. Everyone who knows the confirmation number and the last name of one passenger can see the whole trip, so please share the number with care. At check-in, each passenger, or the person acting for that passenger, must answer the questions about dangerous goods truthfully. Names cannot simply be exchanged: if a name is misspelled, call us before the day of travel and we will help you correct it. A passenger who would rather not be managed by others in a group can ask our Call Centre to place them in a booking of their own.
+When you change flights, check in or choose seats for other people, you confirm that they have agreed to it, that their details are correct, and that you will pass on what we tell you about the trip. Everyone who knows the confirmation number and the last name of one passenger can see the whole trip, so please share the number with care. At check-in, each passenger, or the person acting for that passenger, must answer the questions about dangerous goods truthfully. Names cannot simply be exchanged: if a name is misspelled, call us before the day of travel and we will help you correct it. A passenger who would rather not be managed by others in a group can ask our Call Centre to place them in a booking of their own.
 
 **9. Flight information**
 
@@ -52,7 +52,7 @@ Before you pay, the app shows the full price with all taxes, fees and charges, a
 
 **12. Changes, cancellations and travel credits**
 
-What a change or a cancellation costs, and whether you get money or a travel credit back, depends on the fare you bought and on who asks for the change. The app shows the amount before you confirm, and nothing is changed until you do. Once confirmed, a change cannot always be undone. Travel credits are kept under the name of the passenger and can be used until the date shown with them. If we cancel your flight or change it in a significant way, you have the choices that the law gives you, whatever your fare. The rules in full are in our travel terms: [Travel terms and conditions](https://{{host.airline}}/en-ca/travel-terms-and-conditions).
+What a change or a cancellation costs, and whether you get money or a travel credit back, depends on the fare you bought and on who asks for the change. The app shows the amount before you confirm, and nothing is changed until you do. Once confirmed, a change cannot always be undone. Travel credits are transferable and can be used until the date shown with them. If we cancel your flight or change it in a significant way, you have the choices that the law gives you, whatever your fare. The rules in full are in our travel terms: [Travel terms and conditions](https://{{host.airline}}/en-ca/travel-terms-and-conditions).
 
 **13. Holiday packages**
 
@@ -60,7 +60,7 @@ If your trip is part of a package, that is, a flight sold together with a hotel,
 
 **14. Notifications and text messages**
 
-With your permission, the app sends you notifications when check-in opens, when a gate or a time changes, and when a flight is delayed or cancelled. You can switch them off at any time in the settings of the app or of your device. If you give us a mobile number, we may also send you text messages about disruptions; your mobile carrier may charge you for them, above all when you are abroad. Messages can arrive late or not at all, for instance when your device is switched off, in flight mode or out of reach. They are a courtesy and do not replace a look at the app or at the screens of the airport. We send you offers only if you have asked for them, and every offer tells you how to stop them.
+With your permission, the app can send you notifications about check-in, delays, changes to your booking and cancellations. You can switch them off at any time in the settings of the app or of your device. If you give us a mobile number, we may also send you text messages about disruptions; your mobile carrier may charge you for them, above all when you are abroad. Messages can arrive late or not at all, for instance when your device is switched off, in flight mode or out of reach. They are a courtesy and do not replace a look at the app or at the screens of the airport. We send you offers only if you have asked for them, and every offer tells you how to stop them.
 
 **15. What the app may ask your device for**
 
@@ -115,10 +115,10 @@ THESE TERMS COVER THE APP ONLY. YOUR FLIGHTS, YOUR BAGGAGE AND OUR OBLIGATIONS T
 **Online**: answers to frequent questions, forms for claims and our other contact details are on our [help and contact page](https://{{host.airline}}/en-ca/customer-service/help-contact).
 **By mail**: for anything that concerns these terms or your personal information, write to Marianne Tessier, Privacy Officer, Brevan Airlines Inc., 400 Harbour Field Road, Toronto, Ontario M5V 0X0. She will answer you within 30 days.`;
 
-const TRAVEL_CREDIT = `- A travel credit is kept for each passenger whose flight was paid for, and can be used only for a trip on which that passenger travels.
-- To use it, choose travel credit as the way to pay, on [our website](https://{{host.airline}}/en-ca) or with our Call Centre, and enter the confirmation number of the cancelled trip.
-- Book by the expiry date shown with your credit. You can travel after that date.
-- If the new trip costs less, the rest of the credit stays yours until the same date. If it costs more, you pay the difference with [another payment option](https://{{host.airline}}/en-ca/book-travel/our-fares-and-fees/payment-options).
+const TRAVEL_CREDIT = `- You can use a travel credit more than once, until its full value has been used, or transfer it to someone else.
+- If your booking was in your Quilora account when it was cancelled, the credit is kept under your Quilora number. Otherwise, you will find it with the confirmation number of the cancelled trip.
+- To use the credit, book on [our website](https://{{host.airline}}/en-ca) and choose it as your way to pay.
+- Please use it before the expiry date shown with it. If your new trip costs more, pay the difference with [another payment option](https://{{host.airline}}/en-ca/book-travel/our-fares-and-fees/payment-options).
 - Travel credits cannot be exchanged for cash, unless the law gives you a right to a refund.`;
 
 export const appTerms = {
