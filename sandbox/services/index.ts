@@ -3,6 +3,7 @@ import type { Endpoint } from '../http/call';
 import { airports } from './airports';
 import { ancillary } from './ancillary';
 import { barcodeSigning } from './barcodeSigning';
+import { businessRules } from './businessRules';
 import { flightInformation } from './flightInformation';
 import { identity } from './identity';
 import { loyalty } from './loyalty';
@@ -17,7 +18,7 @@ export const SERVICES: Readonly<Record<ServiceName, readonly Endpoint[]>> = {
   loyalty,
   airports,
   flightInformation,
-  businessRules: [],
+  businessRules,
   ancillary,
   preferenceCentre,
   seatManager: [],

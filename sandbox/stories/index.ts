@@ -7,6 +7,12 @@ import { addBundle, addSsr } from '../airline/ssrs';
 import { adult, child, lapInfant } from './people';
 import type { Story } from './writeBooking';
 
+/** The category of a reason stands in parentheses. */
+const SNOW = {
+  en: 'Snow storm (Outside our control)',
+  fr: 'Tempête de neige (Indépendant de notre volonté)',
+};
+
 /**
  * Disrupted flights touch everybody on them: those stories keep to routes of their own.
  */
@@ -126,7 +132,10 @@ export const STORIES: readonly Story[] = [
       const flight = soon('YOW', 'YHZ');
       disrupt(flight, {
         delayMinutes: 165,
-        reason: { en: 'Late arrival of the aircraft', fr: "Arrivée tardive de l'avion" },
+        reason: {
+          en: 'Late arrival of the aircraft (Within our control)',
+          fr: "Arrivée tardive de l'avion (Relevant de notre contrôle)",
+        },
       });
       addJourney(booking, [flight], 'FI');
     },
@@ -137,7 +146,7 @@ export const STORIES: readonly Story[] = [
     story: 'The airline cancelled the flight',
     write(booking, { soon, disrupt }) {
       const flight = soon('YYZ', 'YEG');
-      disrupt(flight, { isCancelled: true, reason: { en: 'Snow storm', fr: 'Tempête de neige' } });
+      disrupt(flight, { isCancelled: true, reason: SNOW });
       addJourney(booking, [flight], 'FI');
     },
   },
@@ -145,9 +154,14 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'REBOOK',
     firstName: 'Jon',
     story: 'Moved to another flight after a cancellation, in a lower cabin',
-    write(booking, { inDays }) {
+    write(booking, { inDays, disrupt }) {
+      const cancelled = inDays(1, 'YYZ', 'YWG');
+      disrupt(cancelled, { isCancelled: true, reason: SNOW });
       addJourney(booking, [inDays(2, 'YYZ', 'YWG')], 'NV', { classOfService: 'YD' });
-      for (const segment of segmentsOf(booking)) segment.changeReason = 'Irop';
+      for (const segment of segmentsOf(booking)) {
+        segment.changeReason = 'Irop';
+        segment.replacedFlightKey = cancelled.key;
+      }
     },
   },
   {

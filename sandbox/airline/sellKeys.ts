@@ -1,0 +1,26 @@
+import { found } from './find';
+import { type Flight, flightsOn, type Schedule } from './schedule';
+
+/**
+ * How services outside the reservation system name a journey: "QB101 05/02/2030 YYZ-YUL", with "^" between
+ * flights. The app recognizes a flight in it by carrier and number at the beginning and by the date.
+ */
+export function sellKeyOf(flights: readonly Flight[]): string {
+  return flights
+    .map(({ carrierCode, number, departure, origin, destination }) => {
+      const [year, month, day] = departure.slice(0, 10).split('-');
+      return `${carrierCode}${number} ${month}/${day}/${year} ${origin}-${destination}`;
+    })
+    .join('^');
+}
+
+export function flightsOfSellKey(schedule: Schedule, sellKey: string): Flight[] {
+  return sellKey.split('^').map(part => {
+    const match = /^(\w\w)(\d+) (\d\d)\/(\d\d)\/(\d{4}) /.exec(part);
+    const [, carrierCode, number, month, day, year] = match ?? [];
+    return found(
+      flightsOn(schedule, `${year}-${month}-${day}`, { carrierCode, number })[0],
+      'Flight',
+    );
+  });
+}

@@ -1,0 +1,58 @@
+import { PRODUCTS } from '../data/prices';
+import type { Journey } from './booking';
+import { checkInWindow } from './checkIn';
+import { found } from './find';
+import { flightsOf } from './journeys';
+import { findFlight, stationOf } from './schedule';
+import { DAY, timeText, wallClockText } from './time';
+import type { World } from './world';
+
+const LONG_DELAY_MINUTES = 120;
+const FREE_MOVE_DAYS = 7;
+
+/** What the airline lets a traveller do with a journey. */
+export interface JourneyTerms {
+  isPastCutOff: boolean;
+  /** Cancelled, or moved to another flight since. */
+  isDisrupted: boolean;
+  isLongDelayed: boolean;
+  /** Within a day of departure a change costs a fee of its own, whatever the fares of that day. */
+  isSameDay: boolean;
+  /** Changed only after a disruption. */
+  isBasic: boolean;
+  /** Or cancel it. */
+  canChange: boolean;
+  isRefundable: boolean;
+  /** The days to which a disrupted or late traveller is moved free of charge. */
+  freeMoveDays: { first: string; last: string };
+}
+
+export function termsOf({ schedule, clock }: World, journey: Journey): JourneyTerms {
+  const now = clock.now();
+  const flights = flightsOf(schedule, journey);
+  const flight = found(flights[0], 'Flight');
+  const product = PRODUCTS[journey.segments[0]?.fares[0]?.productClass ?? ''];
+
+  const isCancelled = flights.some(it => it.isCancelled);
+  const replaced = journey.segments.flatMap(({ replacedFlightKey }) => replacedFlightKey ?? []);
+  const isDisrupted = isCancelled || replaced.length > 0;
+  const isLongDelayed = flights.some(({ delayMinutes }) => delayMinutes >= LONG_DELAY_MINUTES);
+  const isPastCutOff = !isCancelled && checkInWindow(flight, now) === 'closed';
+  const isBasic = product?.changeFees === undefined;
+  const canChange = !isPastCutOff && (!isBasic || isDisrupted || isLongDelayed);
+
+  const booked = replaced[0] ? findFlight(schedule, replaced[0]) : flight;
+  const today = wallClockText(stationOf(flight.origin).timeZoneCode, now);
+  const first = (today > booked.departure ? today : booked.departure).slice(0, 10);
+  const last = timeText(new Date(Date.parse(first) + FREE_MOVE_DAYS * DAY)).slice(0, 10);
+  return {
+    isPastCutOff,
+    isDisrupted,
+    isLongDelayed,
+    isSameDay: !isBasic && !isDisrupted && !isLongDelayed && checkInWindow(flight, now) === 'open',
+    isBasic,
+    canChange,
+    isRefundable: isDisrupted || product?.isRefundable === true,
+    freeMoveDays: { first, last },
+  };
+}

@@ -1,0 +1,165 @@
+import { balanceOf } from '../airline/amounts';
+import type { Booking, Journey } from '../airline/booking';
+import { checkInWindow, restrictedSsrCodes } from '../airline/checkIn';
+import { found } from '../airline/find';
+import { flightsOf } from '../airline/journeys';
+import { findFlight, type Flight } from '../airline/schedule';
+import { sellKeyOf } from '../airline/sellKeys';
+import { type JourneyTerms, termsOf } from '../airline/terms';
+import type { World } from '../airline/world';
+import { type Endpoint, endpoint, json, readQuery } from '../http/call';
+import { withClient } from './access';
+
+/** Older apps are told to update. */
+const OLDEST_APP_VERSION = '2.0.0';
+
+const OUTBOUND = 2;
+const INBOUND = 1;
+
+export const businessRules: Endpoint[] = [
+  ...withClient('businessRulesByRecordLocatorIdentity', [
+    endpoint('GET', 'BusinessRules', ({ world, query }) => {
+      const booking = world.bookings.get(query.get('recordLocator') ?? '');
+      return json(
+        booking
+          ? { success: true, error: null, result: describeRules(world, booking) }
+          : { success: false, error: 'There is no such booking.', result: null },
+      );
+    }),
+  ]),
+
+  ...withClient('identity', [
+    endpoint('GET', 'businessrules/v1/ForceUpdateVersion', call => {
+      readQuery(call, 'appName');
+      readQuery(call, 'appType');
+      const version = call.query.get('currentVersion') ?? OLDEST_APP_VERSION;
+      const isTooOld = version.localeCompare(OLDEST_APP_VERSION, 'en', { numeric: true }) < 0;
+      return json([{ forceUpdate: isTooOld }]);
+    }),
+  ]),
+];
+
+interface Subject {
+  world: World;
+  booking: Booking;
+  journey: Journey;
+  flights: Flight[];
+  terms: JourneyTerms;
+}
+
+function describeRules(world: World, booking: Booking) {
+  // What a partner flies and sold has no rules here.
+  const subjects = booking.journeys
+    .filter(({ segments }) => segments[0]?.type !== 'Passive')
+    .map((journey): Subject => {
+      const flights = flightsOf(world.schedule, journey);
+      return { world, booking, journey, flights, terms: termsOf(world, journey) };
+    });
+  const terms = subjects.map(subject => subject.terms);
+  const canChangeFlight = terms.some(({ canChange }) => canChange);
+  const canChangeExtras = terms.some(({ isPastCutOff }) => !isPastCutOff);
+  const isAgencyBooking = booking.contacts.some(({ sourceOrganization }) => sourceOrganization);
+  return {
+    // The app matches them with the journeys by position, so flown ones stay in the list.
+    upComingFlights: subjects.map(describeFlight),
+    accessRules: {
+      journeys: subjects.map(describeJourney),
+      bookingDetails: {
+        isAgencyBooking,
+        isStaffTravelStandby: false,
+        isStaffTravelConfirmed: false,
+        isStaffTravelBoardMemberOrExecutive: false,
+        isStaffTravelJumpSeat: false,
+        isStaffTravelStandbyZC: false,
+      },
+      canChangeFlight,
+      canCancelFlight: canChangeFlight,
+      canChangeSeat: canChangeExtras,
+      showSeatWarningMessage: false,
+      canChangeBag: canChangeExtras,
+      showContactCallCenter: false,
+      showContactBrevanJauntra: false,
+      showContactTravelAgency: isAgencyBooking,
+      showContactGroups: false,
+      showMustSignIn: balanceOf(booking).totalPoints > 0,
+      showBasicFareMessage: terms.some(({ isBasic, canChange }) => isBasic && !canChange),
+      showStaffTravel: false,
+      showChangeUnavailable: !canChangeExtras,
+      showUpgradeDowngrade: booking.journeys.some(wasMovedToAnotherCabin),
+      isEligibleForCreditCardRefund: terms.every(({ isRefundable }) => isRefundable),
+    },
+  };
+}
+
+function describeFlight({ world, booking, journey, flights, terms }: Subject) {
+  const flight = found(flights[0], 'Flight');
+  const now = world.clock.now();
+  const checkIn = checkInWindow(flight, now);
+  const canCheckIn = checkIn === 'open' && !flights.some(({ isCancelled }) => isCancelled);
+  const [replacedKey] = journey.segments.flatMap(it => it.replacedFlightKey ?? []);
+  const replaced = replacedKey ? findFlight(world.schedule, replacedKey) : null;
+  return {
+    departureStationCode: flight.origin,
+    flyingIn24Hours: checkIn !== 'not yet open' && flight.departsAt > now,
+    isPastCutOff: terms.isPastCutOff,
+    canCheckIn,
+    checkinCriteria: booking.passengers.map(({ passengerKey }, passengerNumber) => {
+      const services = restrictedSsrCodes(booking, journey.journeyKey, passengerKey);
+      const isCheckedIn = journey.segments
+        .flatMap(({ passengers }) => passengers)
+        .some(it => it.passengerKey === passengerKey && it.liftStatus !== 'Default');
+      return {
+        passenger: { passengerNumber },
+        passengerJourneys: [
+          {
+            hasBlockBoardingPassSSRs: services.length > 0,
+            isCheckedIn,
+            canCheckIn: canCheckIn && !isCheckedIn && services.length === 0,
+          },
+        ],
+      };
+    }),
+    originalFlightDesignator: replaced && {
+      carrierCode: replaced.carrierCode,
+      flightNumber: replaced.number,
+    },
+    originalSTD: replaced?.departure ?? null,
+    sellKey: sellKeyOf(flights),
+  };
+}
+
+function describeJourney({ booking, flights, terms }: Subject, index: number) {
+  const { first, last } = terms.freeMoveDays;
+  const segments = booking.journeys.flatMap(journey => journey.segments);
+  return {
+    inboundOutbound: index === 0 ? OUTBOUND : INBOUND,
+    isCodeShare: false,
+    isInterline: segments.some(({ type }) => type === 'Passive'),
+    isInterlineUnilateral: false,
+    isQBTicketed: true,
+    firstFlightIsQB: flights[0]?.carrierCode === 'QB',
+    isIROP: terms.isDisrupted,
+    isPotentialIROP: terms.isLongDelayed,
+    isSameDay: terms.isSameDay,
+    isMultiDayComp: false,
+    isSameDayComp: false,
+    isBasicFare: terms.isBasic,
+    multiDayCompEventReasonEN: null,
+    multiDayCompEventReasonFR: null,
+    sameDayCompEventReasonEN: null,
+    sameDayCompEventReasonFR: null,
+    canChangeFlight: terms.canChange,
+    canDoVoluntaryChange: terms.canChange && !terms.isBasic && !terms.isDisrupted,
+    canCancelFlight: terms.canChange,
+    showBoardingPassCheckIn: true,
+    iropMinDate: `${first}T00:00:00`,
+    iropMaxDate: `${last}T00:00:00`,
+  };
+}
+
+function wasMovedToAnotherCabin({ segments }: Journey): boolean {
+  return segments.some(
+    ({ fares, changeReason }) =>
+      changeReason !== 'Irop' && ['YA', 'YD'].includes(fares[0]?.classOfService ?? ''),
+  );
+}
