@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import type * as ExpoConstants from 'expo-constants';
 
 import type { Settings } from './settings';
 
@@ -7,17 +7,21 @@ export type { ClientCredentials, ServiceSettings, Settings } from './settings';
 /** A page or a test may bring settings of its own, to talk to an airline of its own. */
 const provided = (globalThis as { brevanSettings?: Settings }).brevanSettings;
 
-export const settings: Settings = provided ?? reachableFromHere(builtIn());
+export const settings: Settings = provided ?? readBuild();
 
-function builtIn(): Settings {
-  const settings = Constants.expoConfig?.extra?.settings as Settings | undefined;
+function readBuild(): Settings {
+  // Only a build has the package's data: under Jest, which brings settings, loading it fails for want of them.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  const { default: constants }: typeof ExpoConstants = require('expo-constants');
+  const { expoConfig } = constants;
+  const settings: Settings | undefined = expoConfig?.extra?.settings;
   if (!settings) throw new Error('This build holds no settings: see "Settings" in README.md.');
-  return settings;
+  return reachableFromHere(settings, expoConfig?.hostUri);
 }
 
 /** In development the sandbox runs on the developer's machine, which a phone knows by another name. */
-function reachableFromHere(settings: Settings): Settings {
-  const developerMachine = __DEV__ ? Constants.expoConfig?.hostUri?.split(':')[0] : undefined;
+function reachableFromHere(settings: Settings, bundler: string | undefined): Settings {
+  const developerMachine = __DEV__ ? bundler?.split(':')[0] : undefined;
   if (!developerMachine) return settings;
   return JSON.parse(JSON.stringify(settings).replaceAll('//localhost:', `//${developerMachine}:`));
 }
