@@ -1,0 +1,130 @@
+/** @sandbox */
+import type { TypedDocumentNode } from '@apollo/client';
+import { type DocumentNode, getOperationAST, Kind, print, type SelectionSetNode } from 'graphql';
+
+import { mapBookingGraphResponseToMemory } from '@/cache';
+import { mapRecordValues } from '@/model';
+import { settings } from '@/platform/settings';
+
+import { LegStatus, OperationsFlightType, SeatAssignmentMode } from '../schema/enumerations';
+import {
+  type BookingQueryVariables,
+  DeleteSeats,
+  documentsByText,
+  generateDeleteBookingSsrMutation,
+  GetBookingPassengerSeats,
+  GetBookings,
+  GetMarketV2BusinessModel,
+  GetPaymentFees,
+  GetTripInfoByLegSimpleV2,
+  GetTripInfos,
+  GetTripStatusByLegKeys,
+  gql,
+  PassengerTypeBusinessModel,
+  SellSeats,
+  SsrBusinessModel,
+  SsrGroupBusinessModel,
+} from '.';
+
+const { url, apiKey } = settings.services.reservations;
+const headers = { 'x-api-key': apiKey, authorization: '' };
+const asked = new Set<DocumentNode>();
+
+beforeAll(async () => {
+  const credentials = { location: 'MOBI', systemName: 'Mobile', channelType: 'Api', loginRole: '' };
+  const body = JSON.stringify({ applicationName: 'MOBILE', credentials });
+  const response = await fetch(`${url}/api/nsk/v2/token`, { method: 'POST', headers, body });
+  headers.authorization = (await response.json()).data.token;
+});
+
+async function ask<Data, Variables>(
+  document: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Promise<Data> {
+  asked.add(document);
+  const operationName = getOperationAST(document)?.name?.value;
+  const response = await fetch(`${url}/api/v2/graph/${operationName}`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ operationName, variables, query: print(document) }),
+  });
+  const { data, errors } = await response.json();
+  expect({ operationName, errors }).toEqual({ operationName, errors: undefined });
+  return data;
+}
+
+async function retrieve({ recordLocator, lastName }: BookingQueryVariables) {
+  const query = `recordlocator=${recordLocator}&lastname=${lastName}`;
+  const response = await fetch(`${url}/api/nsk/v2/booking/retrieve?${query}`, { headers });
+  return (await response.json()).data;
+}
+
+test('the airline answers every operation', async () => {
+  const traveller = { recordLocator: 'RETURN', firstName: 'Tom', lastName: 'Reed' };
+  const { journeyKey, segments } = (await retrieve(traveller)).journeys[0];
+  const [{ designator, identifier, legs, passengerSegment }] = segments;
+  const [{ passengerKey, unitKey }] = passengerSegment['P-1'].seats;
+  const [{ ssrKey }] = passengerSegment['P-1'].ssrs;
+  const flight = {
+    beginDate: designator.departure,
+    origin: designator.origin,
+    destination: designator.destination,
+    carrierCode: identifier.carrierCode,
+    identifier: identifier.identifier,
+  };
+
+  const flightType = OperationsFlightType.Direct;
+  const { tripInformationSimple } = await ask(GetTripInfos, { ...flight, flightType });
+  const flown = tripInformationSimple?.[0]?.journeys?.[0]?.segments?.[0]?.legs?.[0];
+  expect(flown?.legKey).toBe(legs[0].legKey);
+  const { tripInformationStatusv2 } = await ask(GetTripStatusByLegKeys, legs[0]);
+  expect(tripInformationStatusv2?.operationDetails?.status).toBe(LegStatus.Normal);
+  await ask(GetTripInfoByLegSimpleV2, flight);
+
+  await ask(GetBookings, traveller);
+  await ask(GetBookingPassengerSeats, traveller);
+  await ask(DeleteSeats, { passengerKey, unitKey });
+  const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
+  const addSeatRequest = { collectedCurrencyCode: 'CAD', seatAssignmentMode, journeyKey };
+  await ask(SellSeats, { passengerKey, unitKey, addSeatRequest });
+  const { document, variables } = generateDeleteBookingSsrMutation([ssrKey]);
+  expect(await ask(document, variables)).toEqual({ q0: true });
+
+  await ask(GetPaymentFees, { amount: 100, currencyCode: 'CAD', feeCode: 'AXFEE' });
+  await ask(GetMarketV2BusinessModel, { cultureCode: 'fr-CA' });
+  await ask(PassengerTypeBusinessModel, { cultureCode: 'fr-CA' });
+  await ask(SsrBusinessModel, { cultureCode: 'fr-CA' });
+  await ask(SsrGroupBusinessModel, { cultureCode: 'fr-CA' });
+
+  for (const text of documentsByText.keys()) expect(asked).toContain(gql(text));
+});
+
+test('the graph and REST tell the same of every booking, as far as the query asks', async () => {
+  const { bookings } = await (await fetch(new URL('/', url))).json();
+  const [root] = getOperationAST(GetBookings)?.selectionSet.selections ?? [];
+  const selection = root?.kind === Kind.FIELD ? root.selectionSet : undefined;
+
+  for (const traveller of bookings) {
+    const { bookingsv2 } = await ask(GetBookings, traveller);
+    const fromRest = JSON.stringify(select(await retrieve(traveller), selection));
+    expect(bookingsv2).toMatchObject({ recordLocator: traveller.recordLocator });
+    expect(mapBookingGraphResponseToMemory(bookingsv2!)).toEqual(
+      mapBookingGraphResponseToMemory(JSON.parse(fromRest)),
+    );
+  }
+});
+
+/** What is left of an answer of REST, where items with keys are members of an object, if only the selection is kept. */
+function select(answer: unknown, selection: SelectionSetNode | undefined): unknown {
+  if (!selection || typeof answer !== 'object' || answer === null) return answer;
+  if (Array.isArray(answer)) return answer.map(item => select(item, selection));
+  const fields = selection.selections.filter(it => it.kind === Kind.FIELD);
+  const item = fields.find(({ name }) => name.value === 'value');
+  if (item) return mapRecordValues({ ...answer }, value => select(value, item.selectionSet));
+  return Object.fromEntries(
+    fields.map(({ name, selectionSet }) => [
+      name.value,
+      select(Reflect.get(answer, name.value), selectionSet),
+    ]),
+  );
+}

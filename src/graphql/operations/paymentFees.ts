@@ -1,0 +1,33 @@
+import type { PaymentFeeGraphResponse } from '@/cache';
+
+import { operation } from './registry';
+
+/** What paying an amount costs with a method that has this fee code. */
+export const GetPaymentFees = operation<
+  { paymentFeeManual: PaymentFeeGraphResponse | null },
+  { amount: number; currencyCode: string; feeCode: string }
+>(/* GraphQL */ `
+  query GetPaymentFees($amount: Decimal!, $currencyCode: String!, $feeCode: String!) {
+    paymentFeeManual(request: { amount: $amount, currencyCode: $currencyCode }, feeCode: $feeCode) {
+      feeAmount
+      passengerFees {
+        type
+        passengerFeeKey
+        ssrNumber
+        paymentNumber
+        ssrCode
+        serviceCharges {
+          amount
+          code
+          detail
+          type
+          collectType
+          currencyCode
+          foreignCurrencyCode
+          foreignAmount
+          ticketCode
+        }
+      }
+    }
+  }
+`);
