@@ -1,7 +1,8 @@
 import { TAX } from '../data/prices';
 import { roundToCents } from './amounts';
-import type { Charge, Fee, Passenger } from './booking';
+import type { Booking, Charge, Fee, Passenger } from './booking';
 import type { FeeType } from './codes';
+import { found } from './find';
 import { newKey } from './keys';
 import { flightReference } from './schedule';
 
@@ -50,4 +51,13 @@ export function removeFee(passenger: Passenger, code: string, flightKey: string)
     fee => fee.code === code && fee.flightReference === reference,
   );
   if (index >= 0) passenger.fees.splice(index, 1);
+}
+
+/** Charges another amount, before tax, for a fee of the booking. */
+export function overrideFee(booking: Booking, feeKey: string, amount: number): void {
+  const fee = found(
+    booking.passengers.flatMap(({ fees }) => fees).find(it => it.feeKey === feeKey),
+    'Fee',
+  );
+  fee.charges = feeCharges({ ...fee, amount });
 }

@@ -1,21 +1,71 @@
 import { BUNDLES } from '../data/bundles';
-import { SSR_PRICES } from '../data/prices';
+import { PRODUCTS, SSR_PRICES } from '../data/prices';
+import { SSR_GROUPS } from '../data/ssrs';
+import { Refusal } from '../refusals';
+import { moneyOf, roundToCents } from './amounts';
+import type { Booking, Journey, Segment, Ssr } from './booking';
+import { addFee, feeCharges, removeFee } from './fees';
 import { found, findPassenger, findPassengerSegment } from './find';
-import type { Booking, Segment, Ssr } from './booking';
-import { addFee, removeFee } from './fees';
-import { newKey } from './keys';
 import { takeSeat } from './seats';
+
+interface SsrOffer {
+  ssrKey: string;
+  passengerKey: string;
+  code: string;
+  feeCode: string;
+  /** For the whole journey, tax included. */
+  price: number;
+}
+
+/** The bags that a passenger can buy on a journey, whether or not some are there already. */
+export function ssrOffers({ journeyKey, segments }: Journey, passengerKey: string): SsrOffer[] {
+  const [segment] = segments;
+  if (!segment?.fares[0]) return [];
+  const isBasic = segment.fares[0].productClass === 'BS';
+  return (SSR_GROUPS.BAGS ?? []).flatMap(code => {
+    const price = ssrPrice(segment, code);
+    // Other fares come with a bag for the cabin.
+    if (!price || (code === 'BDL' && !isBasic)) return [];
+    return {
+      ssrKey: ssrKeyOf(journeyKey, passengerKey, code),
+      passengerKey,
+      code,
+      feeCode: price.feeCode,
+      price: roundToCents(moneyOf(feeCharges({ code, ...price }))),
+    };
+  });
+}
+
+/** Takes the service along on every flight of the journey, for one fee. */
+export function sellSsr(booking: Booking, ssrKey: string): void {
+  for (const journey of booking.journeys) {
+    for (const { passengerKey } of booking.passengers) {
+      const offer = ssrOffers(journey, passengerKey).find(it => it.ssrKey === ssrKey);
+      if (!offer) continue;
+      if (ssrsUnder(booking, ssrKey).length > 0) throw new Refusal(400, 'nsk:Ssr:LimitExceeded');
+      journey.segments.forEach((segment, index) =>
+        addSsr(booking, segment, passengerKey, offer.code, { isPaid: index > 0 }),
+      );
+      return;
+    }
+  }
+  throw new Refusal(404, 'nsk:Ssr:NotFound');
+}
 
 export function addSsr(
   booking: Booking,
   segment: Segment,
   passengerKey: string,
   code: string,
-  { isInBundle = false } = {},
+  { isInBundle = false, isPaid = false } = {},
 ): Ssr {
-  const price = isInBundle ? undefined : SSR_PRICES[code];
+  const journey = found(
+    booking.journeys.find(({ segments }) => segments.includes(segment)),
+    'Journey',
+  );
+  const price = isInBundle || isPaid ? undefined : ssrPrice(segment, code);
   const ssr: Ssr = {
-    ssrKey: newKey('SSR'),
+    ssrKey: ssrKeyOf(journey.journeyKey, passengerKey, code),
     code,
     note: '',
     feeCode: price?.feeCode ?? null,
@@ -23,7 +73,7 @@ export function addSsr(
     isSaved: false,
   };
   findPassengerSegment(segment, passengerKey).ssrs.push(ssr);
-  if (price) {
+  if (price && price.amount > 0) {
     addFee(findPassenger(booking, passengerKey), {
       code: price.feeCode,
       type: price.feeType,
@@ -36,19 +86,39 @@ export function addSsr(
   return ssr;
 }
 
-/** Wherever in the booking it stands, with what it cost. */
+/** From every flight of the journey, with what it cost. */
 export function removeSsr(booking: Booking, ssrKey: string): void {
-  const holder = booking.journeys
+  const held = ssrsUnder(booking, ssrKey);
+  found(held[0], 'Ssr');
+  for (const { segment, passenger, ssr } of held) {
+    passenger.ssrs.splice(passenger.ssrs.indexOf(ssr), 1);
+    if (!ssr.feeCode) continue;
+    removeFee(findPassenger(booking, passenger.passengerKey), ssr.feeCode, segment.flightKey);
+  }
+}
+
+/**
+ * A service has the key under which it was offered: the app takes back what it has just bought by that
+ * key. What came with a bundle goes with the bundle.
+ */
+function ssrKeyOf(journeyKey: string, passengerKey: string, code: string): string {
+  return `SSR-${journeyKey}-${passengerKey}-${code}`;
+}
+
+function ssrsUnder({ journeys }: Booking, ssrKey: string) {
+  return journeys
     .flatMap(({ segments }) => segments)
     .flatMap(segment => segment.passengers.map(passenger => ({ segment, passenger })))
-    .find(({ passenger }) => passenger.ssrs.some(it => it.ssrKey === ssrKey));
-  const { segment, passenger } = found(holder, 'Ssr');
-  const [removed] = passenger.ssrs.splice(
-    passenger.ssrs.findIndex(it => it.ssrKey === ssrKey),
-    1,
-  );
-  if (!removed?.feeCode) return;
-  removeFee(findPassenger(booking, passenger.passengerKey), removed.feeCode, segment.flightKey);
+    .flatMap(holder => holder.passenger.ssrs.map(ssr => ({ ...holder, ssr })))
+    .filter(({ ssr }) => ssr.ssrKey === ssrKey && !ssr.isInBundle);
+}
+
+function ssrPrice({ fares }: Segment, code: string) {
+  const price = SSR_PRICES[code];
+  const includedBags = PRODUCTS[fares[0]?.productClass ?? '']?.includesBags ?? 0;
+  const [, bag] = /^(\d)BAG$/.exec(code) ?? [];
+  const isIncluded = bag !== undefined && Number(bag) <= includedBags;
+  return price && { ...price, amount: isIncluded ? 0 : price.amount };
 }
 
 /** A bundle is held on the segment, paid as one fee, and brings its SSRs with it. */

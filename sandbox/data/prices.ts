@@ -7,6 +7,8 @@ interface Product {
   points?: number;
   /** The dearest group of seats that comes with it. */
   includesSeats?: SeatGroup;
+  /** Checked bags, the first ones. */
+  includesBags?: number;
   /** Missing where the fare cannot be changed. A cancellation costs as much as a change in advance. */
   changeFees?: { advance: number; sameDay: number };
   /** To the card; other fares leave a credit. */
@@ -19,10 +21,10 @@ const WAIVED = { advance: 0, sameDay: 0 };
 export const PRODUCTS: Readonly<Record<string, Product>> = {
   BS: { factor: 1 },
   FI: { factor: 1.25, changeFees: { advance: 100, sameDay: 150 } },
-  FL: { factor: 1.7, includesSeats: 1, changeFees: { advance: 0, sameDay: 75 } },
-  FR: { factor: 1.9, includesSeats: 2, changeFees: WAIVED, isRefundable: true },
-  NV: { factor: 2.4, includesSeats: 3, changeFees: WAIVED, isRefundable: true },
-  UL: { factor: 2.9, includesSeats: 3, changeFees: WAIVED, isRefundable: true },
+  FL: { factor: 1.7, includesSeats: 1, includesBags: 1, changeFees: { advance: 0, sameDay: 75 } },
+  FR: { factor: 1.9, includesSeats: 2, includesBags: 1, changeFees: WAIVED, isRefundable: true },
+  NV: { factor: 2.4, includesSeats: 3, includesBags: 2, changeFees: WAIVED, isRefundable: true },
+  UL: { factor: 2.9, includesSeats: 3, includesBags: 2, changeFees: WAIVED, isRefundable: true },
   C1: { factor: 0.6, points: 7500, changeFees: { advance: 100, sameDay: 150 } },
 };
 

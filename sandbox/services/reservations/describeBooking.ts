@@ -80,6 +80,13 @@ export function describeIdentifier({ carrierCode, number }: Flight) {
   return { identifier: number, carrierCode, opSuffix: null };
 }
 
+/** The flight or flights that an extra belongs to. */
+export function describeMarket(flights: readonly Flight[]) {
+  const { origin, destination, departure } = describeRoute(flights);
+  const identifier = flights[0] && describeIdentifier(flights[0]);
+  return { origin, destination, departureDate: departure, identifier };
+}
+
 export function legKeyOf({ key }: Flight): string {
   return `L-${key}`;
 }
@@ -157,12 +164,7 @@ function describePassengerSegment(
   flight: Flight,
   { passengerKey, liftStatus, bundleCode, seat, ssrs }: PassengerSegment,
 ) {
-  const market = {
-    origin: flight.origin,
-    destination: flight.destination,
-    departureDate: flight.departure,
-    identifier: describeIdentifier(flight),
-  };
+  const market = describeMarket([flight]);
   return {
     passengerKey,
     liftStatus: form.code(LIFT_STATUSES, liftStatus),

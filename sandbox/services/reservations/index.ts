@@ -3,6 +3,7 @@ import { withSession } from '../access';
 import { bookings } from './bookings';
 import { checkInResources } from './checkIn';
 import { contacts } from './contacts';
+import { extras } from './extras';
 import { graph } from './graph';
 import { passengers } from './passengers';
 import { resources } from './resources';
@@ -21,6 +22,7 @@ export const reservations: Endpoint[] = [
       ...contacts,
       ...checkInResources,
       ...seats,
+      ...extras,
       ...resources,
     ]),
   ),
