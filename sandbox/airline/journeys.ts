@@ -73,7 +73,10 @@ export function flightsOf(schedule: Schedule, { segments }: Pick<Journey, 'segme
 
 const CHANGE_MINUTES = { least: 45, most: 360 };
 
-/** The ways from one station to another on a date, cancelled flights included: non-stop, then with one change. */
+/**
+ * The ways from one station to another on a date, cancelled flights included: non-stop, then with one change
+ * unless that is a long way round.
+ */
 export function journeysOn(
   schedule: Schedule,
   date: string,
@@ -89,9 +92,18 @@ export function journeysOn(
       const minutes = (departsAt.getTime() - first.arrivesAt.getTime()) / MINUTE;
       return minutes >= CHANGE_MINUTES.least && minutes <= CHANGE_MINUTES.most;
     });
-    return onward ? [[first, onward]] : [];
+    if (!onward) return [];
+    const isDetour = nonStop[0] && minutesAloft([first, onward]) > 2 * minutesAloft(nonStop[0]);
+    return isDetour ? [] : [[first, onward]];
   });
   return [...nonStop, ...withChange];
+}
+
+function minutesAloft(flights: readonly Flight[]): number {
+  return flights.reduce(
+    (sum, { departsAt, arrivesAt }) => sum + (arrivesAt.getTime() - departsAt.getTime()) / MINUTE,
+    0,
+  );
 }
 
 export function journeyKeyOf(flights: readonly Flight[]): string {
@@ -105,8 +117,7 @@ export function segmentKeyOf({ key }: Flight): string {
 /** What one passenger pays to fly it. Availability quotes from here too, so that the two agree. */
 export function fareCharges(flight: Flight, productClass: string): Charge[] {
   const { factor, points } = found(PRODUCTS[productClass], 'Fare');
-  const minutes = (flight.arrivesAt.getTime() - flight.departsAt.getTime()) / MINUTE;
-  const fare = roundToCents((60 + minutes * 0.8) * factor);
+  const fare = roundToCents((60 + minutesAloft([flight]) * 0.8) * factor);
   const charges: Charge[] = [
     { type: 'FarePrice', code: '', detail: '', amount: fare },
     { type: 'FareSurcharge', code: 'NAV', detail: 'Navigation surcharge', amount: 12 },
