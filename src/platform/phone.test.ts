@@ -8,7 +8,7 @@ import { push } from './push';
 
 const notice = { id: 'm1', title: 'Gate changed', body: 'Now B12', data: { Action: 'CheckIn' } };
 
-test('the network is there, gone or not known yet, and the last subscriber hears the present state', async () => {
+test('the network is there, gone or not known yet, and a subscriber hears the present state', async () => {
   const heard: (boolean | undefined)[] = [];
   phone.network = 'unknown';
   const unsubscribe = networkState.subscribe(isOnline => heard.push(isOnline));

@@ -23,7 +23,8 @@ export const keychain: Keychain = {
   read: () =>
     inOrder(async () => {
       const entry = await getItemAsync(ENTRY, OPTIONS);
-      return entry === null ? null : (JSON.parse(entry) as Credentials);
+      const credentials: Credentials | null = entry && JSON.parse(entry);
+      return credentials;
     }),
   write: credentials => inOrder(() => setItemAsync(ENTRY, JSON.stringify(credentials), OPTIONS)),
   clear: () => inOrder(() => deleteItemAsync(ENTRY, OPTIONS)),
