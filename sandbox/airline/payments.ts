@@ -1,16 +1,127 @@
+import { type CardCode, PAYMENT_METHODS } from '../data/paymentMethods';
 import { PAYMENT_FEES } from '../data/prices';
-import { roundToCents } from './amounts';
+import { Refusal } from '../refusals';
+import { balanceOf, roundToCents } from './amounts';
 import type { Booking, Payment } from './booking';
+import type { PaymentStatus } from './codes';
+import { addFee } from './fees';
 import { found } from './find';
 import { newKey } from './keys';
+import { bookingInState } from './session';
 import { timeText } from './time';
+import type { Session, World } from './world';
 
 type NewPayment = Pick<Payment, 'methodCode' | 'type' | 'status' | 'amount'> & Partial<Payment>;
+
+interface CardPayment {
+  methodCode: CardCode;
+  amount: number;
+  cardNumber: string;
+  holderName: string;
+  expirationDate?: string;
+}
+
+interface Refund {
+  parentPaymentKey: string;
+  /** Negative. */
+  amount: number;
+  methodCode: string;
+  accountNumber?: string;
+}
+
+interface CardOutcome {
+  /** Null when the booking never lists the payment. */
+  status: PaymentStatus | null;
+  isAnswerCut?: boolean;
+  isNextCommitRefused?: boolean;
+}
+
+/** By a word in the card holder's name. Everybody else's payment is approved. */
+const CARD_OUTCOMES = new Map<string, CardOutcome>([
+  ['declined', { status: 'Declined' }],
+  ['pending', { status: 'Pending' }],
+  ['unlisted', { status: null }],
+  ['unanswered', { status: 'Approved', isAnswerCut: true }],
+  ['uncommitted', { status: 'Approved', isNextCommitRefused: true }],
+]);
+
+/** Keeps what is refunded for later flights. */
+const CREDIT_SHELL = 'CS';
+
+export function payByCard(world: World, session: Session, card: CardPayment): CardOutcome {
+  const { methodCode, amount, cardNumber, holderName, expirationDate = null } = card;
+  const booking = bookingInState(session);
+  const words = holderName.toLowerCase().split(/\s+/);
+  const special = words.flatMap(word => CARD_OUTCOMES.get(word) ?? [])[0];
+  const outcome = special ?? { status: 'Approved' };
+  session.paidAt = world.clock.now();
+  session.isNextCommitRefused = outcome.isNextCommitRefused ?? false;
+  if (!outcome.status) return outcome;
+
+  if (outcome.status !== 'Declined') chargePaymentFee(booking, methodCode);
+  addPayment(booking, session.paidAt, {
+    methodCode,
+    type: 'ExternalAccount',
+    status: outcome.status,
+    amount,
+    accountName: holderName,
+    accountNumber: cardNumber.slice(-4).padStart(cardNumber.length, 'X'),
+    expirationDate,
+  });
+  return outcome;
+}
+
+function chargePaymentFee(booking: Booking, methodCode: CardCode): void {
+  const { feeCode, name } = PAYMENT_METHODS[methodCode];
+  const amount = paymentFee(feeCode, balanceOf(booking).balanceDue);
+  const [payer] = booking.passengers;
+  if (!payer || amount <= 0) return;
+  const fee = { code: feeCode, type: 'PaymentFee', detail: name, amount } as const;
+  addFee(payer, { ...fee, taxRate: 0, flightKey: null });
+}
+
+/** A payment gives back no more than it brought, a credit no more than all payments did. */
+export function refund(world: World, session: Session, request: Refund): void {
+  const { parentPaymentKey, amount, methodCode, accountNumber = null } = request;
+  const booking = bookingInState(session);
+  const isCredit = methodCode === CREDIT_SHELL;
+  const parent = found(
+    booking.payments.find(
+      it => it.paymentKey === parentPaymentKey && it.status === 'Approved' && it.amount > 0,
+    ),
+    'Payment',
+  );
+  const left = booking.payments
+    .filter(({ status, type }) => status === 'Approved' && type !== 'Loyalty')
+    .filter(it => isCredit || it === parent || it.parentNumber === parent.number)
+    .reduce((sum, it) => sum + it.amount, 0);
+  if (roundToCents(left + amount) < 0) throw new Refusal(400, 'nsk:Payment:RefundTooHigh');
+
+  session.paidAt = world.clock.now();
+  addPayment(booking, session.paidAt, {
+    methodCode,
+    type: isCredit ? 'CustomerAccount' : parent.type,
+    status: 'Approved',
+    amount,
+    parentNumber: parent.number,
+    accountNumber: isCredit ? accountNumber : parent.accountNumber,
+  });
+}
+
+export function removeVoucher(booking: Booking, reference: string): void {
+  const voucher = found(
+    booking.payments.find(
+      it => it.type === 'Voucher' && it.status === 'Approved' && it.accountNumber === reference,
+    ),
+    'Voucher',
+  );
+  booking.payments.splice(booking.payments.indexOf(voucher), 1);
+}
 
 export function addPayment(booking: Booking, now: Date, payment: NewPayment): Payment {
   const added: Payment = {
     paymentKey: newKey('PAY'),
-    number: booking.payments.length + 1,
+    number: 1 + Math.max(0, ...booking.payments.map(({ number }) => number)),
     parentNumber: null,
     accountName: null,
     accountNumber: null,

@@ -16,6 +16,7 @@ export function openSession(world: World, member: Member | null): Session {
     lastUsed: world.clock.now(),
     booking: null,
     paidAt: null,
+    isNextCommitRefused: false,
   };
   world.sessions.set(session.token, session);
   return session;
@@ -50,6 +51,10 @@ export function loadBooking(session: Session, committed: Booking): Booking {
 
 export function commitBooking(world: World, session: Session): void {
   const booking = bookingInState(session);
+  if (session.isNextCommitRefused) {
+    session.isNextCommitRefused = false;
+    throw new Refusal(400, 'nsk:Booking:CommitRefused');
+  }
   if (world.bookings.get(booking.recordLocator)?.revision !== booking.revision) {
     throw new Refusal(409, 'nsk:Booking:ConcurrentChanges');
   }

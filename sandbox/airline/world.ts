@@ -36,4 +36,5 @@ export interface Session {
   booking: Booking | null;
   /** When the last payment was posted; its outcome is not known at once. */
   paidAt: Date | null;
+  isNextCommitRefused: boolean;
 }

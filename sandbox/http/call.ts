@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { Readable } from 'node:stream';
+import { Readable } from 'node:stream';
 import type { z } from 'zod';
 
 import type { World } from '../airline/world';
@@ -53,6 +53,16 @@ export function data(value: unknown): Answer {
 }
 
 export const DONE: Answer = { contentType: 'application/json; charset=utf-8', body: '' };
+
+/** Breaks off in the middle, after what was asked for has happened. */
+export function brokenAnswer(): Answer {
+  return { ...DONE, body: Readable.from(breakOff()) };
+}
+
+function* breakOff() {
+  yield '{"data":{';
+  throw new Error('The connection is cut.');
+}
 
 export function readBody<T>(call: Call<never>, format: z.ZodType<T>): T {
   const result = format.safeParse(call.body);

@@ -6,6 +6,7 @@ import { contacts } from './contacts';
 import { extras } from './extras';
 import { graph } from './graph';
 import { passengers } from './passengers';
+import { payments } from './payments';
 import { resources } from './resources';
 import { seats } from './seats';
 import { tokens } from './tokens';
@@ -23,6 +24,7 @@ export const reservations: Endpoint[] = [
       ...checkInResources,
       ...seats,
       ...extras,
+      ...payments,
       ...resources,
     ]),
   ),
