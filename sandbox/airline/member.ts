@@ -1,5 +1,7 @@
 import type { Address, Name, PhoneNumber, TravelDocument } from './booking';
 import type { Gender } from './codes';
+import { newKey } from './keys';
+import { timeText } from './time';
 
 /** A loyalty member: one person, known to the reservation system as a user. */
 export interface Member {
@@ -26,4 +28,54 @@ export interface Member {
   phoneNumbers: (PhoneNumber & { key: string; isDefault: boolean })[];
   addresses: (Address & { key: string; isDefault: boolean; addressTypeCode: string })[];
   documents: (TravelDocument & { isDefault: boolean })[];
+}
+
+type NewMember = Pick<
+  Member,
+  | 'userName'
+  | 'password'
+  | 'name'
+  | 'gender'
+  | 'dateOfBirth'
+  | 'preferredCultureCode'
+  | 'emails'
+  | 'phoneNumbers'
+  | 'addresses'
+>;
+
+/** By customer number, user name or e-mail address. */
+export function findMember(members: readonly Member[], numberOrName: string): Member | undefined {
+  const wanted = numberOrName.toLowerCase();
+  return members.find(({ customerNumber, userName, emails }) =>
+    [customerNumber, userName, ...emails.map(({ email }) => email)].some(
+      name => name.toLowerCase() === wanted,
+    ),
+  );
+}
+
+export function enrol(members: Member[], now: Date, newcomer: NewMember): void {
+  const highestNumber = Math.max(...members.map(({ customerNumber }) => Number(customerNumber)));
+  members.push({
+    ...newcomer,
+    userKey: newKey('USER'),
+    customerNumber: String(highestNumber + 1),
+    story: 'Joined in the app',
+    nationality: null,
+    residentCountry: null,
+    program: {
+      levelCode: 'BAS',
+      pointBalance: 0,
+      currentYearQualifyingPoints: 0,
+      createdDate: timeText(now),
+    },
+    documents: [],
+  });
+}
+
+/** Of several entries one is the member's own choice. */
+export function makeDefault<Entry extends { isDefault: boolean }>(
+  entries: readonly Entry[],
+  chosen: Entry,
+): void {
+  for (const entry of entries) entry.isDefault = entry === chosen;
 }

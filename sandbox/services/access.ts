@@ -1,8 +1,9 @@
+import type { Member } from '../airline/member';
 import type { Session } from '../airline/world';
 import { resumeSession } from '../airline/session';
 import type { ClientName } from '../directory';
 import { type Call, type Endpoint, tokenOf } from '../http/call';
-import { Mistake } from '../refusals';
+import { Mistake, Refusal } from '../refusals';
 import { clientOfToken } from './clientTokens';
 
 /** The caller's reservation session, whichever header brought its token. */
@@ -10,6 +11,12 @@ export function sessionOf(call: Call<never>): Session {
   const token = tokenOf(call.headers);
   if (!token) throw new Mistake(401, 'The request carries no reservation token.');
   return resumeSession(call.world, token);
+}
+
+export function memberOf(call: Call<never>): Member {
+  const { member } = sessionOf(call);
+  if (!member) throw new Refusal(403, 'nsk:User:NotSignedIn', 'Authorization');
+  return member;
 }
 
 /** Endpoints that need a reservation token, whether they look at the session or not. */

@@ -1,4 +1,5 @@
 import { found } from '../airline/find';
+import { findMember } from '../airline/member';
 import { type Endpoint, endpoint, json } from '../http/call';
 import { withClient, withSession } from './access';
 
@@ -11,23 +12,13 @@ export const loyalty: Endpoint[] = withClient(
   'loyalty',
   withSession([
     endpoint('GET', 'v1/users/:numberOrEmail', ({ world, param }) => {
-      const wanted = param('numberOrEmail').replaceAll(PLUS, '+').toLowerCase();
-      const { userKey, userName } = found(
-        world.members.find(
-          ({ userName, customerNumber, emails }) =>
-            customerNumber === wanted ||
-            [userName, ...emails.map(({ email }) => email)].some(it => it.toLowerCase() === wanted),
-        ),
-        'Member',
-      );
+      const numberOrEmail = param('numberOrEmail').replaceAll(PLUS, '+');
+      const { userKey, userName } = found(findMember(world.members, numberOrEmail), 'Member');
       return json({ $id: '1', userKey, username: userName });
     }),
 
     endpoint('POST', 'v1/bonuscode/:customerNumber', ({ world, param }) => {
-      const { program } = found(
-        world.members.find(it => it.customerNumber === param('customerNumber')),
-        'Member',
-      );
+      const { program } = found(findMember(world.members, param('customerNumber')), 'Member');
       program.pointBalance += ENROLMENT_POINTS;
       return json({ points: ENROLMENT_POINTS });
     }),

@@ -75,7 +75,7 @@ export function createMembers(now: Date): Member[] {
         },
         {
           documentKey: newKey('DOC'),
-          isDefault: false,
+          isDefault: true,
           documentTypeCode: 'K',
           number: `TT${digit.repeat(7)}`,
           issuedByCode: 'US',

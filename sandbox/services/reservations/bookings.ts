@@ -7,7 +7,7 @@ import type { Member } from '../../airline/member';
 import type { World } from '../../airline/world';
 import { data, DONE, type Endpoint, endpoint, readBody, readQuery } from '../../http/call';
 import { Refusal } from '../../refusals';
-import { sessionOf } from '../access';
+import { memberOf, sessionOf } from '../access';
 import { describeBooking, describeDesignator, describeIdentifier } from './describeBooking';
 import { REST } from './form';
 
@@ -70,8 +70,7 @@ export const bookings: Endpoint[] = [
   }),
 
   endpoint('GET', 'v1/user/bookingsbypassenger', call => {
-    const { member } = sessionOf(call);
-    if (!member) throw new Refusal(403, 'nsk:User:NotSignedIn', 'Authorization');
+    const member = memberOf(call);
     const from = readQuery(call, 'startDate');
     const to = readQuery(call, 'endDate');
     return data(memberBookings(call.world, member, from, to));

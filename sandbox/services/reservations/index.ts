@@ -1,10 +1,12 @@
 import type { Endpoint } from '../../http/call';
 import { withSession } from '../access';
+import { account } from './account';
 import { bookings } from './bookings';
 import { checkInResources } from './checkIn';
 import { contacts } from './contacts';
 import { extras } from './extras';
 import { graph } from './graph';
+import { memberDocuments } from './memberDocuments';
 import { passengers } from './passengers';
 import { payments } from './payments';
 import { resources } from './resources';
@@ -25,6 +27,8 @@ export const reservations: Endpoint[] = [
       ...seats,
       ...extras,
       ...payments,
+      ...account,
+      ...memberDocuments,
       ...resources,
     ]),
   ),
