@@ -2,6 +2,8 @@ import type { Booking } from '../airline/booking';
 import { checkIn } from '../airline/checkIn';
 import { addFee } from '../airline/fees';
 import { addJourney } from '../airline/journeys';
+import { newKey } from '../airline/keys';
+import { addPayment } from '../airline/payments';
 import { takeSeat } from '../airline/seats';
 import { addBundle, addSsr } from '../airline/ssrs';
 import { adult, child, lapInfant } from './people';
@@ -114,6 +116,16 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'ATDESK',
+    firstName: 'Uma',
+    story: 'Security refuses her check-in online',
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YTZ', 'YUL')], 'FI');
+      for (const passenger of booking.passengers) passenger.screening = 'Inhibited';
+      for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '9A');
+    },
+  },
+  {
     recordLocator: 'PASSES',
     firstName: 'Zoe',
     isMember: true,
@@ -122,6 +134,19 @@ export const STORIES: readonly Story[] = [
     write(booking, { soon }) {
       addJourney(booking, [soon('YTZ', 'YUL')], 'FL');
       checkEverybodyIn(booking, ['8A', '8B']);
+    },
+  },
+  {
+    recordLocator: 'BORDER',
+    firstName: 'Ray',
+    story: 'Checked in from the United States to Canada, with a known traveller number',
+    write(booking, { soon }) {
+      for (const { name, documents } of booking.passengers) {
+        const documentKey = newKey('DOC');
+        documents.push({ documentKey, documentTypeCode: 'K', number: 'TT1234567', name });
+      }
+      addJourney(booking, [soon('BOS', 'YTZ')], 'FI');
+      checkEverybodyIn(booking, ['12A']);
     },
   },
   {
@@ -183,6 +208,21 @@ export const STORIES: readonly Story[] = [
     write(booking, { inDays }) {
       addJourney(booking, [inDays(16, 'YYZ', 'YYT')], 'C1');
       addJourney(booking, [inDays(20, 'YYT', 'YYZ')], 'C1');
+    },
+  },
+  {
+    recordLocator: 'COUPON',
+    firstName: 'Vic',
+    story: 'Paid partly with a voucher',
+    write(booking, { now, inDays }) {
+      addJourney(booking, [inDays(18, 'YYZ', 'YUL')], 'FL');
+      addPayment(booking, now, {
+        methodCode: 'VO',
+        type: 'Voucher',
+        status: 'Approved',
+        amount: 75,
+        accountNumber: '8000012345',
+      });
     },
   },
   {

@@ -24,7 +24,16 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
   const unpaid = [...world.bookings.values()].filter(it => balanceOf(it).balanceDue !== 0);
   expect(unpaid.map(({ recordLocator }) => recordLocator)).toEqual(['UNPAID']);
 
-  for (const recordLocator of ['ONTIME', 'FAMILY', 'SEARCH', 'PASSES', 'BASICS', 'DOUBLE']) {
+  for (const recordLocator of [
+    'ONTIME',
+    'FAMILY',
+    'SEARCH',
+    'ATDESK',
+    'PASSES',
+    'BORDER',
+    'BASICS',
+    'DOUBLE',
+  ]) {
     for (const { departsAt } of flightsOf(recordLocator)) {
       const hoursAhead = (departsAt.getTime() - start.getTime()) / HOUR;
       expect(hoursAhead).toBeGreaterThan(2);
