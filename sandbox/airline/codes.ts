@@ -12,6 +12,8 @@ export const SEGMENT_TYPES = {
 
 export const FLIGHT_TYPES = { None: 0, NonStop: 1, Through: 2, Direct: 3, Connect: 4 } as const;
 
+export const FLIGHT_DIRECTIONS = { Inbound: 1, Outbound: 2 } as const;
+
 export const DEPARTURE_STATUSES = {
   Default: 0,
   Cancelled: 1,

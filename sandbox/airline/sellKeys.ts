@@ -24,3 +24,11 @@ export function flightsOfSellKey(schedule: Schedule, sellKey: string): Flight[] 
     );
   });
 }
+
+export function fareKeyOf(productClass: string, flights: readonly Flight[]): string {
+  return `${productClass} ${sellKeyOf(flights)}`;
+}
+
+export function productOfFareKey(fareKey: string): string {
+  return fareKey.slice(0, 2);
+}

@@ -3,7 +3,7 @@ import type { Journey } from './booking';
 import { checkInWindow } from './checkIn';
 import { found } from './find';
 import { flightsOf } from './journeys';
-import { findFlight, stationOf } from './schedule';
+import { findFlight, type Flight, stationOf } from './schedule';
 import { DAY, timeText, wallClockText } from './time';
 import type { World } from './world';
 
@@ -12,6 +12,11 @@ const FREE_MOVE_DAYS = 7;
 
 /** What the airline lets a traveller do with a journey. */
 export interface JourneyTerms {
+  /** The first one. */
+  flight: Flight;
+  productClass: string;
+  /** Sits in a lower cabin than was bought. */
+  isDowngraded: boolean;
   isPastCutOff: boolean;
   /** Cancelled, or moved to another flight since. */
   isDisrupted: boolean;
@@ -22,6 +27,7 @@ export interface JourneyTerms {
   isBasic: boolean;
   /** Or cancel it. */
   canChange: boolean;
+  changeFees: { advance: number; sameDay: number };
   isRefundable: boolean;
   /** The days to which a disrupted or late traveller is moved free of charge. */
   freeMoveDays: { first: string; last: string };
@@ -31,7 +37,9 @@ export function termsOf({ schedule, clock }: World, journey: Journey): JourneyTe
   const now = clock.now();
   const flights = flightsOf(schedule, journey);
   const flight = found(flights[0], 'Flight');
-  const product = PRODUCTS[journey.segments[0]?.fares[0]?.productClass ?? ''];
+  const fares = journey.segments.flatMap(segment => segment.fares);
+  const productClass = fares[0]?.productClass ?? '';
+  const product = PRODUCTS[productClass];
 
   const isCancelled = flights.some(it => it.isCancelled);
   const replaced = journey.segments.flatMap(({ replacedFlightKey }) => replacedFlightKey ?? []);
@@ -46,13 +54,27 @@ export function termsOf({ schedule, clock }: World, journey: Journey): JourneyTe
   const first = (today > booked.departure ? today : booked.departure).slice(0, 10);
   const last = timeText(new Date(Date.parse(first) + FREE_MOVE_DAYS * DAY)).slice(0, 10);
   return {
+    flight,
+    productClass,
+    isDowngraded: fares.some(({ classOfService }) => classOfService === 'YD'),
     isPastCutOff,
     isDisrupted,
     isLongDelayed,
     isSameDay: !isBasic && !isDisrupted && !isLongDelayed && checkInWindow(flight, now) === 'open',
     isBasic,
     canChange,
+    changeFees: product?.changeFees ?? { advance: 0, sameDay: 0 },
     isRefundable: isDisrupted || product?.isRefundable === true,
     freeMoveDays: { first, last },
   };
+}
+
+/** What a move to a flight of that day costs. */
+export function priceOfMove(
+  { isDisrupted, isLongDelayed, isSameDay, flight, freeMoveDays }: JourneyTerms,
+  date: string,
+): 'free' | 'fee only' | 'fee and fare' {
+  const isOffered = isDisrupted || isLongDelayed;
+  if (isOffered && date >= freeMoveDays.first && date <= freeMoveDays.last) return 'free';
+  return isSameDay && flight.departure.startsWith(date) ? 'fee only' : 'fee and fare';
 }

@@ -1,12 +1,23 @@
+import { findFlight } from '../airline/schedule';
+import { timeText } from '../airline/time';
+import type { World } from '../airline/world';
 import { type Station, STATIONS } from '../data/stations';
 import { ROUTES } from '../data/timetable';
-import { type Endpoint, endpoint, json } from '../http/call';
+import { type Endpoint, endpoint, json, readQuery } from '../http/call';
 import { withClient } from './access';
 
 /** Kept by the app although the web site does not offer them. */
 const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR'];
 
 const LANGUAGES = ['en', 'fr'] as const;
+
+/** Any but 6, which stands for general advice. */
+const DISRUPTION_ALERT = 1;
+
+const ALERT_SUMMARY = {
+  en: 'Flights may be late or cancelled. Look up yours before you leave for the airport.',
+  fr: "Des vols peuvent être retardés ou annulés. Vérifiez le vôtre avant d'aller à l'aéroport.",
+};
 
 const COUNTRY_NAMES = {
   en: new Intl.DisplayNames('en', { type: 'region' }),
@@ -17,7 +28,33 @@ export const airports: Endpoint[] = withClient('identity', [
   endpoint('GET', 'v1/airports', () =>
     json({ airportList: [...STATIONS.values()].map(describeAirport) }),
   ),
+
+  endpoint('GET', 'v1/travelalerts', call => {
+    const language = readQuery(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';
+    const stations = (call.query.get('depAirports') ?? '').split(',');
+    return json(travelAlerts(call.world, stations, language));
+  }),
 ]);
+
+/** One for every reason that cancels flights from there. */
+function travelAlerts({ schedule, clock }: World, stations: string[], language: 'en' | 'fr') {
+  const cancelled = [...schedule.disruptions.keys()]
+    .map(key => findFlight(schedule, key))
+    .filter(
+      ({ isCancelled, departsAt, origin }) =>
+        isCancelled && departsAt > clock.now() && stations.includes(origin),
+    );
+  const titles = cancelled.map(({ origin, reason }) => {
+    const city = STATIONS.get(origin)?.city[language];
+    return `${city}: ${reason?.[language].replace(/ \(.*/, '')}`;
+  });
+  return [...new Set(titles)].map(title => ({
+    alertType: DISRUPTION_ALERT,
+    title,
+    summary: ALERT_SUMMARY[language],
+    modifiedDate: timeText(clock.now()),
+  }));
+}
 
 function describeAirport({ code, city, airport, region, country, terminal }: Station) {
   const carriers = new Set(

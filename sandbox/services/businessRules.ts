@@ -1,7 +1,7 @@
 import { balanceOf } from '../airline/amounts';
 import type { Booking, Journey } from '../airline/booking';
 import { checkInWindow, restrictedSsrCodes } from '../airline/checkIn';
-import { found } from '../airline/find';
+import { FLIGHT_DIRECTIONS } from '../airline/codes';
 import { flightsOf } from '../airline/journeys';
 import { findFlight, type Flight } from '../airline/schedule';
 import { sellKeyOf } from '../airline/sellKeys';
@@ -12,9 +12,6 @@ import { withClient } from './access';
 
 /** Older apps are told to update. */
 const OLDEST_APP_VERSION = '2.0.0';
-
-const OUTBOUND = 2;
-const INBOUND = 1;
 
 export const businessRules: Endpoint[] = [
   ...withClient('businessRulesByRecordLocatorIdentity', [
@@ -92,7 +89,7 @@ function describeRules(world: World, booking: Booking) {
 }
 
 function describeFlight({ world, booking, journey, flights, terms }: Subject) {
-  const flight = found(flights[0], 'Flight');
+  const { flight, isPastCutOff } = terms;
   const now = world.clock.now();
   const checkIn = checkInWindow(flight, now);
   const canCheckIn = checkIn === 'open' && !flights.some(({ isCancelled }) => isCancelled);
@@ -101,7 +98,7 @@ function describeFlight({ world, booking, journey, flights, terms }: Subject) {
   return {
     departureStationCode: flight.origin,
     flyingIn24Hours: checkIn !== 'not yet open' && flight.departsAt > now,
-    isPastCutOff: terms.isPastCutOff,
+    isPastCutOff,
     canCheckIn,
     checkinCriteria: booking.passengers.map(({ passengerKey }, passengerNumber) => {
       const services = restrictedSsrCodes(booking, journey.journeyKey, passengerKey);
@@ -128,16 +125,16 @@ function describeFlight({ world, booking, journey, flights, terms }: Subject) {
   };
 }
 
-function describeJourney({ booking, flights, terms }: Subject, index: number) {
+function describeJourney({ booking, terms }: Subject, index: number) {
   const { first, last } = terms.freeMoveDays;
   const segments = booking.journeys.flatMap(journey => journey.segments);
   return {
-    inboundOutbound: index === 0 ? OUTBOUND : INBOUND,
+    inboundOutbound: index === 0 ? FLIGHT_DIRECTIONS.Outbound : FLIGHT_DIRECTIONS.Inbound,
     isCodeShare: false,
     isInterline: segments.some(({ type }) => type === 'Passive'),
     isInterlineUnilateral: false,
     isQBTicketed: true,
-    firstFlightIsQB: flights[0]?.carrierCode === 'QB',
+    firstFlightIsQB: terms.flight.carrierCode === 'QB',
     isIROP: terms.isDisrupted,
     isPotentialIROP: terms.isLongDelayed,
     isSameDay: terms.isSameDay,

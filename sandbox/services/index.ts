@@ -4,11 +4,14 @@ import { airports } from './airports';
 import { ancillary } from './ancillary';
 import { barcodeSigning } from './barcodeSigning';
 import { businessRules } from './businessRules';
+import { flightAvailability } from './flightAvailability';
+import { flightChange } from './flightChange';
 import { flightInformation } from './flightInformation';
 import { identity } from './identity';
 import { loyalty } from './loyalty';
 import { preferenceCentre } from './preferenceCentre';
 import { reservations } from './reservations';
+import { seatManager } from './seatManager';
 import { wallet } from './wallet';
 
 /** Every service of the airline and what it answers. An empty list is still to be built. */
@@ -21,9 +24,9 @@ export const SERVICES: Readonly<Record<ServiceName, readonly Endpoint[]>> = {
   businessRules,
   ancillary,
   preferenceCentre,
-  seatManager: [],
+  seatManager,
   wallet,
   barcodeSigning,
-  flightAvailability: [],
-  flightChange: [],
+  flightAvailability,
+  flightChange,
 };

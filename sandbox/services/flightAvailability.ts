@@ -1,0 +1,230 @@
+import { moneyOf, roundToCents } from '../airline/amounts';
+import { checkInWindow } from '../airline/checkIn';
+import { type ChargeType, FLIGHT_DIRECTIONS, FLIGHT_TYPES } from '../airline/codes';
+import { found } from '../airline/find';
+import { fareCharges, journeysOn } from '../airline/journeys';
+import { type Flight, isInternational } from '../airline/schedule';
+import { fareKeyOf, sellKeyOf } from '../airline/sellKeys';
+import { type JourneyTerms, priceOfMove, termsOf } from '../airline/terms';
+import { DAY, MINUTE, timeText } from '../airline/time';
+import type { World } from '../airline/world';
+import { PRODUCTS } from '../data/prices';
+import { STATIONS } from '../data/stations';
+import { type Call, type Endpoint, endpoint, json, readDate, readQuery } from '../http/call';
+import { withClient, withSession } from './access';
+
+/** The last flights of the day have no seat left in the front cabin. */
+const FULL_FROM = '21:00';
+
+/** The group of its seats. */
+const FRONT_CABIN = 3;
+
+const FARE_AVAILABILITY = { Available: 0, None: 1, SoldOut: 2 };
+
+/** The app asks for a week around the day on its screen. */
+const LOW_FARE_DAYS = [-3, -2, -1, 0, 1, 2, 3];
+
+export const flightAvailability: Endpoint[] = withClient(
+  'flightAvailability',
+  withSession([
+    endpoint('GET', 'FlightAvailability/lowfare/:recordLocator', call => {
+      const search = readSearch(call, call.param('recordLocator'));
+      const days = lowFares(search).map(day => ({ ...day, inboundOutbound: search.direction }));
+      return json({ success: true, result: { lowFareAvailability: days } });
+    }),
+
+    endpoint('GET', 'FlightAvailability/:recordLocator', call => {
+      const search = readSearch(call, call.param('recordLocator'));
+      const item = {
+        ...describeStations(search.origin, search.destination),
+        inboundOutbound: search.direction,
+        selectedDepartureDate: `${search.date}T00:00:00`,
+        flightSearchType: Number(readQuery(call, 'flightType')),
+        availableJourneys: offersOn(search, search.date).map(describeOffer),
+        lowFareAvailability: lowFares(search),
+      };
+      return json({ success: true, error: null, result: [item] });
+    }),
+  ]),
+);
+
+interface Search {
+  world: World;
+  origin: string;
+  destination: string;
+  date: string;
+  direction: number;
+  /** Of the journey that is to be changed. */
+  terms: JourneyTerms;
+}
+
+interface Offer {
+  flights: Flight[];
+  fares: ReturnType<typeof describeFare>[];
+}
+
+function readSearch(call: Call<never>, recordLocator: string): Search {
+  const { world } = call;
+  const direction = Number(readQuery(call, 'GetByDirection'));
+  readQuery(call, 'PassengerCountAdult');
+  const { journeys } = found(world.bookings.get(recordLocator), 'Booking');
+  const journey = found(journeys[direction === FLIGHT_DIRECTIONS.Outbound ? 0 : 1], 'Journey');
+  return {
+    world,
+    direction,
+    origin: readQuery(call, 'departureStation'),
+    destination: readQuery(call, 'arrivalStation'),
+    date: readDate(call, 'departureDate'),
+    terms: termsOf(world, journey),
+  };
+}
+
+/** What still takes passengers, with the fares to which the traveller may move. */
+function offersOn({ world, origin, destination, terms }: Search, date: string): Offer[] {
+  const now = world.clock.now();
+  const productClasses = productsFor(terms, date);
+  return journeysOn(world.schedule, date, origin, destination)
+    .filter(flights =>
+      flights.every(flight => !flight.isCancelled && checkInWindow(flight, now) !== 'closed'),
+    )
+    .map(flights => {
+      const isFrontFull = flights.some(({ departure }) => departure.slice(11) >= FULL_FROM);
+      const fares = productClasses.flatMap(productClass => {
+        const isDowngraded = isFrontFull && PRODUCTS[productClass]?.includesSeats === FRONT_CABIN;
+        // Only somebody who lost a seat there already is offered one further back instead.
+        if (isDowngraded && !terms.isDowngraded) return [];
+        return describeFare(flights, productClass, isDowngraded);
+      });
+      return { flights, fares };
+    });
+}
+
+/** Moves without a price stay within the fare that was bought; others never lead to a cheaper one. */
+function productsFor(terms: JourneyTerms, date: string): string[] {
+  const { productClass } = terms;
+  if (priceOfMove(terms, date) !== 'fee and fare') return [productClass];
+  const bought = PRODUCTS[productClass]?.factor ?? 0;
+  return Object.entries(PRODUCTS)
+    .filter(([, { factor, points }]) => factor >= bought && !points)
+    .map(([code]) => code);
+}
+
+function lowFares(search: Search) {
+  return LOW_FARE_DAYS.map(days => {
+    const day = new Date(Date.parse(search.date) + days * DAY);
+    const date = timeText(day).slice(0, 10);
+    const offers = offersOn(search, date);
+    const fares = offers.flatMap(offer => offer.fares);
+    const [cheapest = null] = fares.sort((a, b) => a.totalAmount - b.totalAmount);
+    const withoutFares = offers.length > 0 ? FARE_AVAILABILITY.SoldOut : FARE_AVAILABILITY.None;
+    return {
+      departureDate: `${date}T00:00:00`,
+      isIROPFreeMove: priceOfMove(search.terms, date) === 'free',
+      fareAvailability: cheapest ? FARE_AVAILABILITY.Available : withoutFares,
+      fare: cheapest,
+    };
+  });
+}
+
+function describeOffer({ flights, fares }: Offer) {
+  const [first] = flights;
+  const last = flights.at(-1);
+  return {
+    journeySellKey: sellKeyOf(flights),
+    ...describeStations(first?.origin, last?.destination),
+    flightType: flights.length > 1 ? FLIGHT_TYPES.Connect : FLIGHT_TYPES.NonStop,
+    international: flights.some(isInternational),
+    std: first?.departure,
+    etd: first?.estimatedDeparture,
+    sta: last?.arrival,
+    eta: last?.estimatedArrival,
+    stops: flights.length - 1,
+    segments: flights.map((flight, index) => describeSegment(flight, flights[index - 1])),
+    fares,
+  };
+}
+
+/** A segment is flown in one leg: both have the same times. */
+function describeSegment(flight: Flight, previous: Flight | undefined) {
+  const { departsAt, arrivesAt } = flight;
+  const duration = describeMinutes(departsAt, arrivesAt);
+  const shared = {
+    journeySellKey: sellKeyOf([flight]),
+    ...describeStations(flight.origin, flight.destination),
+    departureStationAmenity: { drinks: true, snacks: true, wifi: flight.aircraft === '295' },
+    flightDesignator: { carrierCode: flight.carrierCode, flightNumber: flight.number },
+    std: flight.departure,
+    etd: flight.estimatedDeparture,
+    sta: flight.arrival,
+    eta: flight.estimatedArrival,
+    duration,
+    layover: previous ? describeMinutes(previous.arrivesAt, departsAt) : null,
+  };
+  return {
+    ...shared,
+    departureStationTerminal: flight.departureTerminal,
+    arrivalStationTerminal: flight.arrivalTerminal,
+    international: isInternational(flight),
+    legs: [
+      {
+        ...shared,
+        etD_UTC: timeText(departsAt),
+        etA_UTC: timeText(arrivesAt),
+        estimatedDuration: duration,
+        estimatedLayover: shared.layover,
+        legInfo: { status: 0, legSSRs: [], equipmentType: flight.aircraft },
+      },
+    ],
+  };
+}
+
+/** For one passenger. */
+function describeFare(flights: readonly Flight[], productClass: string, downgraded: boolean) {
+  const journeySellKey = sellKeyOf(flights);
+  const charges = flights.flatMap(flight => fareCharges(flight, productClass));
+  const sumOf = (types: readonly ChargeType[], isIn: boolean) =>
+    roundToCents(moneyOf(charges.filter(({ type }) => types.includes(type) === isIn)));
+  return {
+    fareSellKey: fareKeyOf(productClass, flights),
+    productClass,
+    classOfService: downgraded ? 'YD' : 'M',
+    fareDiscountCode: null,
+    availableFareCharges: charges.map(({ type, code, detail, amount }) => ({
+      journeySellKey,
+      chargeCode: code,
+      chargeDetail: detail,
+      chargeType: type,
+      chargeClass: null,
+      amount,
+      currencyCode: 'CAD',
+    })),
+    baseFareAmount: sumOf(['FarePrice'], true),
+    taxesAmount: sumOf(['FarePrice'], false),
+    totalAmount: roundToCents(moneyOf(charges)),
+    pointsAmount: charges.find(({ type }) => type === 'FarePoints')?.amount ?? 0,
+    availableCount: 9,
+    downgraded,
+  };
+}
+
+function describeStations(origin = '', destination = '') {
+  const from = found(STATIONS.get(origin), 'Station');
+  const to = found(STATIONS.get(destination), 'Station');
+  return {
+    departureStation: origin,
+    departureStationName: from.city.en,
+    departureAirportLongName: `${from.airport} Airport`,
+    arrivalStation: destination,
+    arrivalStationName: to.city.en,
+    arrivalAirportLongName: `${to.airport} Airport`,
+  };
+}
+
+function describeMinutes(from: Date, to: Date) {
+  const minutes = (to.getTime() - from.getTime()) / MINUTE;
+  return {
+    days: Math.floor(minutes / (24 * 60)),
+    hours: Math.floor(minutes / 60) % 24,
+    minutes: minutes % 60,
+  };
+}

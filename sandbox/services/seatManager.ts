@@ -1,0 +1,72 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { z } from 'zod';
+
+import { found } from '../airline/find';
+import { flightsOf } from '../airline/journeys';
+import { seatTogether } from '../airline/seating';
+import { commitBooking, loadBooking, openSession } from '../airline/session';
+import type { World } from '../airline/world';
+import { type Endpoint, endpoint, json, readBody } from '../http/call';
+import { withClient } from './access';
+
+/** Long enough for the app to go on with a copy of the booking that is then out of date. */
+const SEATING_MS = 2000;
+
+const seatingRequest = z.strictObject({
+  recordLocator: z.string(),
+  flightDetails: z
+    .array(
+      z.strictObject({
+        flightNumber: z.string(),
+        deptDate: z.iso.datetime({ local: true }),
+        origin: z.string(),
+        destination: z.string(),
+      }),
+    )
+    .min(1),
+  commitBooking: z.literal(true),
+});
+
+type SeatingRequest = z.infer<typeof seatingRequest>;
+
+export const seatManager: Endpoint[] = withClient('identity', [
+  endpoint('POST', 'v1/SeatAssignPaxByPNR', async call => {
+    const request = readBody(call, seatingRequest);
+    found(call.world.bookings.get(request.recordLocator), 'Booking');
+    await pause(SEATING_MS, undefined, { ref: false });
+    return json({ success: true, returnedObject: seatPassengers(call.world, request) });
+  }),
+]);
+
+function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingRequest) {
+  const session = openSession(world, null);
+  world.sessions.delete(session.token); // nobody else uses it, and should this fail, it holds no seats
+  const booking = loadBooking(session, found(world.bookings.get(recordLocator), 'Booking'));
+  const passengerKeys = booking.passengers.map(({ passengerKey }) => passengerKey);
+  const journeys = booking.journeys.filter(journey =>
+    flightsOf(world.schedule, journey).some(({ number, departure }) =>
+      flightDetails.some(it => it.flightNumber === number && it.deptDate === departure),
+    ),
+  );
+  for (const { journeyKey } of journeys) {
+    seatTogether(world, session, journeyKey, passengerKeys, { waiveFee: true });
+  }
+  const seated = journeys
+    .flatMap(({ segments }) => segments)
+    .flatMap(({ flightKey, passengers }) =>
+      passengers.flatMap(({ passengerKey, seat }) =>
+        seat && !seat.isSaved
+          ? {
+              recordLocator,
+              passengerID: passengerKey,
+              inventoryLegKey: flightKey,
+              seat: seat.designator,
+              seatAction: 'Assigned',
+            }
+          : [],
+      ),
+    );
+  // A commit of nothing would only put other copies of the booking out of date.
+  if (seated.length > 0) commitBooking(world, session);
+  return seated;
+}

@@ -1,0 +1,231 @@
+/** @jest-environment node */
+import { connectPhone } from '../testPhone';
+
+type Phone = Awaited<ReturnType<typeof connectPhone>>;
+
+let phone: Phone;
+
+beforeAll(async () => {
+  phone = await connectPhone();
+});
+
+afterAll(() => phone.hangUp());
+
+const retrieve = async (recordLocator: string) => {
+  const path = `api/nsk/v2/booking/retrieve?recordlocator=${recordLocator}&lastname=Reed`;
+  return (await phone.ask('reservations', 'GET', path)).body.data;
+};
+
+const bookingInState = async () =>
+  (await phone.ask('reservations', 'GET', 'api/nsk/v1/booking')).body.data;
+
+const commit = () => phone.ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+
+async function rulesOf(recordLocator: string) {
+  const path = `BusinessRules?recordLocator=${recordLocator}`;
+  return (await phone.ask('businessRules', 'GET', path)).body.result;
+}
+
+async function availability(recordLocator: string, { origin, destination, departure }: Route) {
+  const query = new URLSearchParams({
+    departureStation: origin,
+    arrivalStation: destination,
+    departureDate: departure,
+    flightType: '0',
+    GetByDirection: '2',
+    PassengerCountAdult: '1',
+  });
+  const path = `FlightAvailability/${recordLocator}?${query}`;
+  return (await phone.ask('flightAvailability', 'GET', path)).body.result[0].availableJourneys;
+}
+
+interface Route {
+  origin: string;
+  destination: string;
+  departure: string;
+}
+
+test('a flight change costs what was quoted, and is gone after a retrieve without a commit', async () => {
+  const booking = await retrieve('ONEWAY');
+  const [journey] = booking.journeys;
+  const [own, later] = await availability('ONEWAY', journey.designator);
+  const fareOf = (offer: typeof own, wanted: string) =>
+    offer.fares.find(({ productClass }: { productClass: string }) => productClass === wanted);
+  const fare = fareOf(later, 'FL');
+  const [flight] = (await rulesOf('ONEWAY')).upComingFlights;
+
+  const change = {
+    flightJourneySellKeyToCancel: `${flight.sellKey}_outbound_FI`,
+    changeFlightFareKeyToCancel: null,
+    newFlightJourneySellKey: later.journeySellKey,
+    newFlightFareKey: fare.fareSellKey,
+    newFlightJourneySTD: later.std,
+    newFlightJourneySTA: later.sta,
+    direction: 2,
+    modifyType: 1,
+    restoreClassOfService: false,
+  };
+  const { body } = await phone.ask('flightChange', 'POST', 'FlightChange?recordLocator=ONEWAY', {
+    changeFlightViewModel: [change],
+    recordlocator: 'ONEWAY',
+    authorization: phone.token,
+  });
+  expect(body).toEqual({ success: true, errors: [] });
+
+  const changed = await bookingInState();
+  const changeFee = 113;
+  const difference = fare.totalAmount - fareOf(own, 'FI').totalAmount;
+  expect(changed.breakdown.balanceDue).toBeCloseTo(difference + changeFee);
+  expect(changed.journeys[0].segments[0]).toMatchObject({
+    isConfirming: true,
+    designator: { departure: later.std },
+  });
+
+  const again = await retrieve('ONEWAY');
+  expect(again.breakdown.balanceDue).toBe(0);
+  expect(again.journeys).toEqual(booking.journeys);
+});
+
+test('a delay reads alike everywhere', async () => {
+  const [journey] = (await retrieve('DELAYS')).journeys;
+  const [{ identifier, legs }] = journey.segments;
+  const { origin, departure } = journey.designator;
+  expect(legs[0].operationsInfo).toEqual({ departureStatus: 4 });
+
+  const day = departure.slice(0, 10);
+  const feed = await phone.ask(
+    'flightInformation',
+    'GET',
+    `flightinformation?vendor=Mobile&depairport=${origin}&startdate=${day}&enddate=${day}`,
+  );
+  const item = feed.body
+    .split('<item>')
+    .find((it: string) => it.includes(`<flightNumber>QB${identifier.identifier}<`));
+  const [offer] = await availability('DELAYS', journey.designator);
+  expect(offer.std).toBe(departure);
+  expect(offer.etd > departure).toBe(true);
+  expect(item).toContain('<departureStatus>Delayed<');
+  expect(item).toContain(`<estimatedDepartureTime>${offer.etd}<`);
+});
+
+test.each([
+  [
+    'flown',
+    'LANDED',
+    { isPastCutOff: true, flyingIn24Hours: false, canCheckIn: false },
+    { isIROP: false, canChangeFlight: false },
+  ],
+  [
+    'cancelled',
+    'CANCEL',
+    { isPastCutOff: false, flyingIn24Hours: true, canCheckIn: false },
+    { isIROP: true, canChangeFlight: true, canDoVoluntaryChange: false },
+  ],
+  [
+    'ready for check-in',
+    'ONTIME',
+    { isPastCutOff: false, flyingIn24Hours: true, canCheckIn: true },
+    { isIROP: false, canChangeFlight: true, canDoVoluntaryChange: true },
+  ],
+])('a booking that is %s', async (_state, recordLocator, flight, journey) => {
+  const { upComingFlights, accessRules } = await rulesOf(recordLocator);
+  expect(upComingFlights[0]).toMatchObject(flight);
+  expect(accessRules.journeys[0]).toMatchObject(journey);
+});
+
+test('a bundle costs what it was offered for, and nothing once it is taken back', async () => {
+  const { journeys, breakdown } = await retrieve('ONTIME');
+  const [{ designator, segments }] = journeys;
+  const offers = await phone.ask(
+    'ancillary',
+    'POST',
+    'ancillaries/availabilityDotrez?cultureCode=en-CA',
+    { externalAncillaryType: 0, pnrStage: 3 },
+  );
+  const [{ code, baseAmount, taxAmount, unbundledPrice }] = offers.body.ancillaryWrappers;
+  expect(unbundledPrice).toBeGreaterThan(baseAmount + taxAmount);
+
+  const definition = { ancillaryType: 0, code };
+  await phone.ask('ancillary', 'POST', 'ancillaries/sellDotrez', {
+    cultureCode: 'en-CA',
+    passengers: [
+      {
+        customerNumber: '',
+        paxIndex: 0,
+        paxType: 'ADT',
+        journey: [
+          {
+            departureDate: designator.departure,
+            destination: designator.destination,
+            flightNumber: segments[0].identifier.identifier,
+            operatingCarrierCode: 'QB',
+            origin: designator.origin,
+            ancillaryWrappersToPurchase: [definition],
+          },
+        ],
+      },
+    ],
+  });
+  expect((await bookingInState()).breakdown.balanceDue).toBeCloseTo(baseAmount + taxAmount);
+
+  await phone.ask('ancillary', 'DELETE', 'ancillaries/deleteDotrez', {
+    ancillaryDefinitions: [definition],
+  });
+  expect((await bookingInState()).breakdown).toEqual(breakdown);
+});
+
+test('the seat manager seats everybody a little later, behind the back of older copies', async () => {
+  const booking = await retrieve('DOUBLE');
+  const [{ designator, identifier }] = booking.journeys[0].segments;
+  const answer = phone.ask('seatManager', 'POST', 'v1/SeatAssignPaxByPNR', {
+    recordLocator: 'DOUBLE',
+    flightDetails: [
+      {
+        flightNumber: identifier.identifier,
+        deptDate: designator.departure,
+        origin: designator.origin,
+        destination: designator.destination,
+      },
+    ],
+    commitBooking: true,
+  });
+  const seatsOf = ({ journeys }: typeof booking) =>
+    Object.values<{ seats: unknown[] }>(journeys[0].segments[0].passengerSegment).flatMap(
+      ({ seats }) => seats,
+    );
+  expect(seatsOf(await retrieve('DOUBLE'))).toEqual([]);
+  expect((await answer).body.success).toBe(true);
+  expect((await commit()).status).toBe(409);
+  expect(seatsOf(await retrieve('DOUBLE'))).toHaveLength(2);
+  expect((await commit()).status).toBe(200);
+});
+
+test('a phone is registered for a member, and taken off again', async () => {
+  const id = 'token:1';
+  const register = (activeFlag: boolean) =>
+    phone.ask('preferenceCentre', 'POST', 'Preferences/CustomerNumbers/Devices', {
+      customerNumber: '1111111111',
+      deviceRegisterID: id,
+      activeFlag,
+    });
+  const registrations = async () => {
+    const path = 'Preferences/CustomerNumbers/Devices?customerNumber=1111111111';
+    return (await phone.ask('preferenceCentre', 'GET', path)).body;
+  };
+  const known = () => phone.ask('preferenceCentre', 'GET', `Preferences/Devices/${id}`);
+
+  expect((await known()).body).toBe('');
+  await phone.ask('preferenceCentre', 'POST', 'Preferences/Devices', {
+    deviceRegisterId: id,
+    osLanguage: 'fr',
+    culture: 'fr-CA',
+  });
+  expect((await known()).body).toMatchObject({ deviceRegisterID: id, activeFlag: false });
+
+  await register(true);
+  expect(await registrations()).toMatchObject([
+    { activeFlag: true, device: { deviceRegisterID: id } },
+  ]);
+  await register(false);
+  expect(await registrations()).toMatchObject([{ activeFlag: false }]);
+});
