@@ -1,0 +1,29 @@
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+import { projects } from '../../jest.config';
+import type { Figure } from './figure';
+
+/** Measures where unit tests run: Node.js alone cannot load the packages that the store stands on. */
+export async function measureStore(): Promise<Figure[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'brevan-bench-'));
+  const file = join(folder, 'figures.json');
+  const config = {
+    ...projects[0],
+    rootDir: resolve(__dirname, '../..'),
+    testMatch: ['<rootDir>/scripts/bench/store.measure.tsx'],
+  };
+  try {
+    const jest = [require.resolve('jest/bin/jest'), '--config', JSON.stringify(config)];
+    const { status, stderr } = spawnSync(process.execPath, jest, {
+      env: { ...process.env, FIGURES: file },
+      encoding: 'utf8',
+    });
+    if (status !== 0) throw new Error(`The store could not be measured:\n${stderr}`);
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}

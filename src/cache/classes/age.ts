@@ -1,0 +1,19 @@
+import { addDaysToDate, CachePropertyType as Type } from '@/model';
+import { clock } from '@/platform/clock';
+
+import type { CacheQuery } from '../store/cacheQuery';
+
+/** When an object was written, in milliseconds since 1970. */
+export const writeTime = { lastModified: Type.Double } as const;
+
+export const secondsAgo = (seconds: number): number => clock.now().getTime() - seconds * 1000;
+
+export const minutesAgo = (minutes: number): number => secondsAgo(minutes * 60);
+
+/** The same time of day on an earlier day of the device's calendar. */
+export const daysAgo = (days: number): number => addDaysToDate(clock.now(), -days).getTime();
+
+export const writtenSince = (time: number): CacheQuery => ({
+  predicate: 'lastModified >= $0',
+  args: [time],
+});

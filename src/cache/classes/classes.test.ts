@@ -1,0 +1,56 @@
+import { toFilter } from '../store/cacheQuery';
+import { CacheAirport } from './airport';
+import { CacheFlightInformation } from './flightInformation';
+import { CacheMarket } from './market';
+import { CacheNavitaireUser } from './navitaireUser';
+import { CacheNotification } from './notification';
+import { CacheFlightSearchQuery } from './session';
+import { CacheSsrAvailability, CacheSsrInfo } from './ssr';
+import { CacheStation, CacheTimeZone } from './station';
+
+const now = new Date(2030, 6, 10, 12);
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+
+beforeEach(() => jest.useFakeTimers({ now }));
+
+test.each([
+  [CacheAirport, 30 * MINUTE],
+  [CacheNavitaireUser, 30 * MINUTE],
+  [CacheStation, 24 * HOUR],
+  [CacheTimeZone, 24 * HOUR],
+  [CacheMarket, 5 * MINUTE],
+  [CacheFlightInformation, 60 * SECOND],
+  [CacheSsrInfo, 300 * SECOND],
+  [CacheSsrAvailability, 60 * SECOND],
+])('%p expires right after its age limit', (storedClass, limit) => {
+  const isExpired = (age: number) =>
+    Object.assign(new storedClass(), { lastModified: now.getTime() - age }).isExpired();
+  expect([isExpired(limit), isExpired(limit + 1)]).toEqual([false, true]);
+});
+
+test.each([
+  ['has no departure', undefined, false],
+  ['is about a flight of the day before yesterday', 48 * HOUR, true],
+  ['is about a flight a moment younger', 48 * HOUR - 1, false],
+])('a notification that %s', (_what, age, expected) => {
+  const departureDate = age && now.getTime() - age;
+  expect(Object.assign(new CacheNotification(), { departureDate }).isExpired()).toBe(expected);
+});
+
+test('flight searches are offered until midnight', () => {
+  const isOffered = toFilter(CacheFlightSearchQuery.filterByExpiration());
+  const dates = [
+    new Date(2030, 6, 9, 23, 59, 59, 999),
+    new Date(2030, 6, 10),
+    new Date(2030, 6, 10, 23, 59, 59, 999),
+    new Date(2030, 6, 11),
+  ];
+  expect(dates.map(date => isOffered({ date: date.getTime() }))).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
+});

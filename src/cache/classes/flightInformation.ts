@@ -1,0 +1,23 @@
+import { CachePropertyType as Type, flightInformation } from '@/model';
+
+import { storedClass } from '../store/storedClass';
+import { secondsAgo, writeTime } from './age';
+
+/** The flights that leave an airport over three days. */
+export class CacheFlightInformation extends storedClass(flightInformation, {
+  primaryKey: 'identifier',
+  storeFields: {
+    departureAirport: Type.OptionalString,
+    startDate: Type.Date,
+    endDate: Type.Date,
+    /** The airport and the first day, as in "YYZ2030-05-02". */
+    identifier: Type.String,
+    ...writeTime,
+  },
+}) {
+  static readonly expiryInSeconds = 60;
+
+  isExpired(): boolean {
+    return this.lastModified < secondsAgo(CacheFlightInformation.expiryInSeconds);
+  }
+}

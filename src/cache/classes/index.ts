@@ -1,0 +1,10 @@
+export { CacheAirport } from './airport';
+export { CacheBoardingPasses } from './boardingPasses';
+export { CacheBooking } from './booking';
+export { CacheFlightInformation } from './flightInformation';
+export { CacheMarket } from './market';
+export { CacheNavitaireUser } from './navitaireUser';
+export { CacheNotification } from './notification';
+export * from './session';
+export { CacheSsrAvailability, CacheSsrInfo } from './ssr';
+export { CacheStation, CacheTimeZone } from './station';

@@ -1,0 +1,13 @@
+import { market } from '@/model';
+
+import { storedClass } from '../store/storedClass';
+import { minutesAgo, writeTime } from './age';
+
+export class CacheMarket extends storedClass(market, { storeFields: writeTime }) {
+  /** In minutes. */
+  static readonly expiration = 5;
+
+  isExpired(): boolean {
+    return this.lastModified < minutesAgo(CacheMarket.expiration);
+  }
+}

@@ -1,0 +1,26 @@
+import { navitaireUser } from '@/model';
+
+import type { CacheQuery } from '../store/cacheQuery';
+import { storedClass } from '../store/storedClass';
+import { minutesAgo, writeTime, writtenSince } from './age';
+
+/** The signed-in member. While one is stored, of whatever age, the app is not used anonymously. */
+export class CacheNavitaireUser extends storedClass(navitaireUser, {
+  primaryKey: 'customerNumber',
+  storeFields: writeTime,
+}) {
+  /** In minutes. */
+  static readonly expiry = 30;
+
+  static expirationTime(): number {
+    return minutesAgo(CacheNavitaireUser.expiry);
+  }
+
+  static filterByExpirationQuery(): CacheQuery {
+    return writtenSince(CacheNavitaireUser.expirationTime());
+  }
+
+  isExpired(): boolean {
+    return this.lastModified < CacheNavitaireUser.expirationTime();
+  }
+}

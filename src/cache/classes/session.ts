@@ -1,0 +1,44 @@
+import {
+  CachePropertyType as Type,
+  flightSearchQuery,
+  sessionBookingInfo,
+  sessionDefaults,
+} from '@/model';
+import { clock } from '@/platform/clock';
+
+import type { CacheQuery } from '../store/cacheQuery';
+import { storedClass } from '../store/storedClass';
+
+export const CACHE_SESSION_DEFAULTS_ID = 'cacheSessionDefaults';
+
+/** One object, which outlives every sign-in and sign-out. */
+export class CacheSessionDefaults extends storedClass(sessionDefaults, {
+  primaryKey: 'id',
+  storeFields: { id: { type: Type.String, default: CACHE_SESSION_DEFAULTS_ID } },
+}) {
+  static filterById(): CacheQuery {
+    return { predicate: 'id == $0', args: [CACHE_SESSION_DEFAULTS_ID] };
+  }
+}
+
+export class CacheSessionBookingInfo extends storedClass(sessionBookingInfo, {
+  primaryKey: 'journeyKey',
+}) {
+  static filterByJourneyKey(journeyKey: string): CacheQuery {
+    return { predicate: 'journeyKey == $0', args: [journeyKey] };
+  }
+}
+
+/** The last flight-status search of each type. */
+export class CacheFlightSearchQuery extends storedClass(flightSearchQuery, {
+  primaryKey: 'type',
+}) {
+  /** The searches of today, on the device's calendar. */
+  static filterByExpiration(): CacheQuery {
+    const now = clock.now();
+    return {
+      predicate: 'date >= $0 && date <= $1',
+      args: [new Date(now).setHours(0, 0, 0, 0), new Date(now).setHours(23, 59, 59, 999)],
+    };
+  }
+}

@@ -1,0 +1,26 @@
+import { CachePropertyType as Type, ssrAvailability, ssrInfo } from '@/model';
+
+import { storedClass } from '../store/storedClass';
+import { secondsAgo, writeTime } from './age';
+
+const keyedById = {
+  primaryKey: 'id',
+  storeFields: { id: Type.String, ...writeTime },
+} as const;
+
+export class CacheSsrInfo extends storedClass(ssrInfo, keyedById) {
+  static readonly expiryInSeconds = 300;
+
+  isExpired(): boolean {
+    return this.lastModified < secondsAgo(CacheSsrInfo.expiryInSeconds);
+  }
+}
+
+/** Its `id` names the booking, the passengers and the codes that were asked for. */
+export class CacheSsrAvailability extends storedClass(ssrAvailability, keyedById) {
+  static readonly expiryInSeconds = 60;
+
+  isExpired(): boolean {
+    return this.lastModified < secondsAgo(CacheSsrAvailability.expiryInSeconds);
+  }
+}

@@ -1,0 +1,25 @@
+import { station, timeZone } from '@/model';
+
+import { storedClass } from '../store/storedClass';
+import { daysAgo, writeTime } from './age';
+
+export class CacheStation extends storedClass(station, {
+  primaryKey: 'stationCode',
+  storeFields: writeTime,
+}) {
+  isExpired(): boolean {
+    return this.lastModified < daysAgo(1);
+  }
+}
+
+export class CacheTimeZone extends storedClass(timeZone, {
+  primaryKey: 'timeZoneCode',
+  storeFields: writeTime,
+}) {
+  /** In days. */
+  static readonly expiration = 1;
+
+  isExpired(): boolean {
+    return this.lastModified < daysAgo(CacheTimeZone.expiration);
+  }
+}

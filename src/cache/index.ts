@@ -1,0 +1,3 @@
+export * from './classes';
+export * from './mappers';
+export * from './store';

@@ -1,0 +1,2 @@
+export * from './clones';
+export * from './records';

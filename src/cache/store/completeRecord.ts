@@ -1,0 +1,61 @@
+import { CachePropertyType as Type, type Properties, type Property } from '@/model';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+const isMissing = (value: unknown) => value === undefined || value === null;
+
+/**
+ * Makes what `JSON.parse` gave a record with the declared properties: with its dates, its defaults, and an empty list
+ * where none was given. Fails for a record that lacks something required.
+ */
+export function completeRecord(name: string, properties: Properties, values: unknown): object {
+  if (!isRecord(values)) throw new Error(`This is no ${name}`);
+  for (const [field, property] of demandingFields(properties)) {
+    const value = completeValue(property, values[field]);
+    if (!isMissing(value)) values[field] = value;
+    else if (isRequired(property)) throw new Error(`A ${name} lacks its ${field}`);
+  }
+  return values;
+}
+
+function completeValue(property: Property, value: unknown): unknown {
+  if (typeof property === 'string') {
+    return isDate(property) && typeof value === 'string' ? new Date(value) : value;
+  }
+  if (!('holds' in property)) return completeValue(property.type, value ?? property.default);
+  if (property.holds === 'texts') return value ?? {};
+
+  const { holds, of } = property;
+  if (isMissing(value)) return holds === 'list' ? [] : holds === 'dictionary' ? {} : undefined;
+  if (holds === 'one' || holds === 'optional') return completeRecord(of.name, of.fields, value);
+  if (isRecord(value) && demandingFields(of.fields).length > 0) {
+    Object.values(value).forEach(held => completeRecord(of.name, of.fields, held));
+  }
+  return value;
+}
+
+const isDate = (type: Type) => type === Type.Date || type === Type.OptionalDate;
+
+function isRequired(property: Property): boolean {
+  if (typeof property === 'string') return !property.endsWith('?');
+  return 'holds' in property ? property.holds === 'one' : isRequired(property.type);
+}
+
+const known = new WeakMap<Properties, [string, Property][]>();
+
+/**
+ * The fields that can differ from what JSON gives. Most of a booking is optional texts and numbers: passing over them
+ * makes reading the trips several times faster on a phone.
+ */
+function demandingFields(properties: Properties): [string, Property][] {
+  const fields = known.get(properties) ?? Object.entries(properties).filter(isDemanding);
+  known.set(properties, fields);
+  return fields;
+}
+
+function isDemanding([, property]: [string, Property]): boolean {
+  if (typeof property === 'string') return isRequired(property) || isDate(property);
+  if (!('holds' in property) || property.holds === 'texts') return true;
+  return !property.holds.startsWith('optional') || demandingFields(property.of.fields).length > 0;
+}

@@ -1,0 +1,151 @@
+import { act, renderHook } from '@testing-library/react';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { useEffect } from 'react';
+
+import { openDatabase } from '@/platform/database';
+
+import { storeCases } from './storeCases';
+import { CacheAirport } from '../classes/airport';
+import { Cache, CacheImpl } from './cache';
+import { CacheProvider } from './CacheProvider';
+import { ObjectStore } from './objectStore';
+import { useCacheQuery } from './useCacheQuery';
+import { CacheWriteMode } from './writeTransaction';
+
+let fileCount = 0;
+const nameFile = () => `store${++fileCount}`;
+
+async function openCache(fileName = nameFile()) {
+  let store = await ObjectStore.open(fileName);
+  const restart = async () => {
+    await store.close();
+    store = await ObjectStore.open(fileName);
+  };
+  return { cache: new CacheImpl(async () => store), restart };
+}
+
+const createStations = (cache: CacheImpl, ...stationCodes: string[]) =>
+  cache.write(transaction => {
+    for (const stationCode of stationCodes) {
+      const station = { stationCode, locationDetails: { timeZoneCode: 'EST' }, lastModified: 0 };
+      transaction.create('CacheStation', station, CacheWriteMode.STRICT);
+    }
+  });
+
+const getStationCodes = async (cache: CacheImpl) =>
+  (await cache.objects('CacheStation')).map(({ stationCode }) => stationCode);
+
+const makeAirport = (iataCode: string, lastModified: number) => ({
+  iataCode,
+  lastModified,
+  active: true,
+  activeOnWeb: true,
+  countries: [],
+  airportNames: [],
+  carriers: [],
+  terminals: [],
+  securityGates: [],
+});
+
+test.each(storeCases)('$name', async ({ run, expected }) => {
+  const { cache, restart } = await openCache();
+  expect(await run(cache, restart)).toEqual(expected);
+});
+
+/** Changes a closed file behind the store's back and tells where it lies. */
+async function tamper(fileName: string, ...statements: string[]): Promise<string> {
+  const database = await openDatabase(fileName);
+  await database.write(statements.map(sql => ({ sql })));
+  const [main] = await database.read<{ file: string }>('PRAGMA database_list');
+  await database.close();
+  return main?.file ?? '';
+}
+
+test.each([
+  {
+    accident: 'was written by a newer app',
+    happen: (fileName: string) => tamper(fileName, 'PRAGMA user_version = 2'),
+    rest: [],
+  },
+  {
+    accident: 'is damaged',
+    happen: async (fileName: string) => {
+      const path = await tamper(fileName);
+      writeFileSync(path, readFileSync(path).fill(7, 4096));
+    },
+    rest: [],
+  },
+  {
+    accident: 'holds an object that cannot be read',
+    happen: (fileName: string) =>
+      tamper(fileName, `UPDATE objects SET json = '{}' WHERE json LIKE '%YYZ%'`),
+    rest: ['YVR'],
+  },
+])('the app starts and stores again when its file $accident', async ({ happen, rest }) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const fileName = nameFile();
+  const store = await ObjectStore.open(fileName);
+  await createStations(new CacheImpl(async () => store), 'YYZ', 'YVR');
+  await store.close();
+  await happen(fileName);
+
+  const { cache, restart } = await openCache(fileName);
+  expect(await getStationCodes(cache)).toEqual(rest);
+  await createStations(cache, 'AKL');
+  await restart();
+  expect(await getStationCodes(cache)).toEqual([...rest, 'AKL']);
+});
+
+test('a write that the disk refuses is never seen, not even by the writes behind it', async () => {
+  const fileName = nameFile();
+  await (await ObjectStore.open(fileName)).close();
+  await tamper(
+    fileName,
+    `CREATE TRIGGER refuse BEFORE INSERT ON objects WHEN NEW.json LIKE '%YYZ%'
+      BEGIN SELECT RAISE(ABORT, 'disk full'); END`,
+  );
+  const { cache, restart } = await openCache(fileName);
+
+  const refused = createStations(cache, 'AKL', 'YYZ');
+  const following = createStations(cache, 'AKL');
+  await expect(refused).rejects.toThrow('disk full');
+  expect(await getStationCodes(cache)).toEqual([]);
+  await following;
+  expect(await getStationCodes(cache)).toEqual(['AKL']);
+  await restart();
+  expect(await getStationCodes(cache)).toEqual(['AKL']);
+});
+
+test('a live query renders once for each write that changes its result', async () => {
+  const renders: number[] = [];
+  const effects: number[] = [];
+  function useAirports() {
+    // The query's limit moves at every render.
+    const airports = useCacheQuery('CacheAirport', CacheAirport.filterByExpirationQuery());
+    useEffect(() => void effects.push(airports.length), [airports]);
+    renders.push(airports.length);
+  }
+  const { rerender } = await act(async () => renderHook(useAirports, { wrapper: CacheProvider }));
+  const createAirports = (lastModified: number, ...iataCodes: string[]) =>
+    act(() =>
+      Cache.write(transaction => {
+        transaction.deleteAll('CacheAirport');
+        for (const iataCode of iataCodes) {
+          transaction.create(
+            'CacheAirport',
+            makeAirport(iataCode, lastModified),
+            CacheWriteMode.STRICT,
+          );
+        }
+      }),
+    );
+
+  await createAirports(Date.now(), 'YYZ', 'YVR');
+  await act(() => createStations(Cache, 'YYZ'));
+  rerender();
+  expect(renders).toEqual([0, 2, 2]);
+  expect(effects).toEqual([0, 2]);
+
+  await createAirports(0, 'AKL');
+  expect(renders).toEqual([0, 2, 2, 0]);
+});

@@ -1,0 +1,78 @@
+import { chunks } from '@/model';
+import { isDamaged, openDatabase, type Database, type Statement } from '@/platform/database';
+
+import { CacheConfiguration } from './cacheConfiguration';
+import type { ClassName } from './storedObject';
+import type { TableChange } from './table';
+
+const CREATE: Statement[] = [
+  {
+    sql: `CREATE TABLE objects (
+      class TEXT, position INTEGER, json TEXT NOT NULL, PRIMARY KEY (class, position)
+    )`,
+  },
+  { sql: `PRAGMA user_version = ${CacheConfiguration.schemaVersion}` },
+];
+
+/** One row for each class: thousands of rows would take a phone several times as long. */
+const READ = `
+  SELECT class AS className, group_concat(position) AS positions, group_concat(json) AS records
+  FROM (SELECT * FROM objects ORDER BY class, position)
+  GROUP BY class`;
+
+/** The objects of a class as lists in JSON, without their brackets. */
+export interface UnreadClass {
+  className: ClassName;
+  positions: string;
+  records: string;
+}
+
+interface OpenFile {
+  database: Database;
+  unread: UnreadClass[];
+}
+
+/** Opens the file and reads it. One that is damaged, or was written by a newer app, gives way to an empty one. */
+export async function openStoreFile(name: string): Promise<OpenFile> {
+  const database = await openDatabase(name);
+  const unread = await readClasses(database).catch((error: unknown) => {
+    if (!isDamaged(error)) throw error;
+    return null;
+  });
+  if (unread) return { database, unread };
+
+  await database.discard();
+  const empty = await openDatabase(name);
+  await empty.write(CREATE);
+  return { database: empty, unread: [] };
+}
+
+async function readClasses(database: Database): Promise<UnreadClass[] | null> {
+  const [row] = await database.read<{ user_version: number }>('PRAGMA user_version');
+  const version = row?.user_version ?? 0;
+  if (version > CacheConfiguration.schemaVersion) return null;
+  if (version === 0) await database.write(CREATE);
+  return database.read<UnreadClass>(READ);
+}
+
+export const saveChanges = (
+  database: Pick<Database, 'write'>,
+  changes: readonly TableChange[],
+): Promise<void> =>
+  database.write(changes.flatMap(change => [...toDeletions(change), ...toInsertions(change)]));
+
+function toDeletions({ className, isEmptied, removed }: TableChange): Statement[] {
+  if (isEmptied) return [{ sql: 'DELETE FROM objects WHERE class = ?', parameters: [className] }];
+  return removed.map(position => ({
+    sql: 'DELETE FROM objects WHERE class = ? AND position = ?',
+    parameters: [className, position],
+  }));
+}
+
+/** Many rows to a statement, since each statement takes its way to the engine and back. */
+function toInsertions({ className, written }: TableChange): Statement[] {
+  return chunks(written, 1000).map(rows => ({
+    sql: `INSERT OR REPLACE INTO objects VALUES ${rows.map(() => '(?, ?, ?)').join()}`,
+    parameters: rows.flatMap(([position, json]) => [className, position, json]),
+  }));
+}

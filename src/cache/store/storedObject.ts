@@ -1,0 +1,67 @@
+import type { Property, RecordOf, RecordShape } from '@/model';
+
+import { CacheConfiguration } from './cacheConfiguration';
+import { completeRecord } from './completeRecord';
+
+const storedClasses = CacheConfiguration.schema.filter(declared => 'cacheType' in declared);
+type StoredClasses = (typeof storedClasses)[number];
+
+/** The classes whose objects are read and written by themselves, not inside others. */
+export type ClassName = StoredClasses['cacheType'];
+
+type ClassNamed<Name extends ClassName> = Extract<StoredClasses, { cacheType: Name }>;
+
+export type StoredObject<Name extends ClassName = ClassName> = InstanceType<ClassNamed<Name>>;
+
+type Fields<Name extends ClassName> = ClassNamed<Name>['schema']['properties'];
+type FullRecord<Name extends ClassName> = RecordOf<RecordShape<string, Fields<Name>>>;
+type FieldsWithDefault<Name extends ClassName> = {
+  [Field in keyof Fields<Name>]: Fields<Name>[Field] extends { default: unknown } ? Field : never;
+}[keyof Fields<Name>];
+
+/** What an object is made from. Fields that have a default may be left out. */
+export type GivenRecord<Name extends ClassName> = Omit<FullRecord<Name>, FieldsWithDefault<Name>> &
+  Partial<FullRecord<Name>>;
+
+function getClass(name: ClassName) {
+  const found = storedClasses.find(({ cacheType }) => cacheType === name);
+  if (!found) throw new Error(`The store has no class ${name}`);
+  return found;
+}
+
+export function getClassName(object: object): ClassName {
+  const found = storedClasses.find(stored => object instanceof stored);
+  if (!found) throw new Error('Only what was read from the store can be deleted from it');
+  return found.cacheType;
+}
+
+/** The primary key as text, or the object's position in a class without one. */
+export type Key = string | number;
+
+/** Under which key its class keeps a record, if the class has keys. */
+export function getKey(className: ClassName, record: object): string | undefined {
+  const { primaryKey, properties } = getClass(className).schema;
+  if (!primaryKey) return undefined;
+  const property: Property | undefined = Reflect.get(properties, primaryKey);
+  const byDefault = typeof property === 'object' && 'default' in property ? property.default : '';
+  return String(Reflect.get(record, primaryKey) ?? byDefault);
+}
+
+/**
+ * An object is always made from its JSON, newly written or read from the file: the app sees the same before and after
+ * a restart, and whoever gave the record may go on changing it.
+ */
+export function makeObject(className: ClassName, values: unknown): object {
+  const stored = getClass(className);
+  const record = completeRecord(className, stored.schema.properties, values);
+  const object = Object.assign(new stored(), record);
+  return __DEV__ ? freezeDeeply(object) : object;
+}
+
+/** All readers share an object. Whoever changes it should hear of it while the app is being developed. */
+function freezeDeeply<Value extends object>(value: Value): Value {
+  for (const held of Object.values(value)) {
+    if (typeof held === 'object' && held !== null) freezeDeeply(held);
+  }
+  return Object.freeze(value);
+}

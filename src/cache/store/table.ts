@@ -1,0 +1,109 @@
+import type { ClassName, Key } from './storedObject';
+
+export interface Entry {
+  readonly object: object;
+  /** In the file. It rises through the list, and stays when the object is written again. */
+  readonly position: number;
+  /** When the write began that brought the object, or the load whose answer it is. */
+  readonly moment: number;
+}
+
+/** The objects of a class after a commit. Readers share it: the next write makes a table of its own. */
+export interface Table {
+  readonly entries: ReadonlyMap<Key, Entry>;
+  readonly objects: readonly object[];
+  readonly deletedAt: ReadonlyMap<Key, number>;
+  readonly emptiedAt: number;
+}
+
+/** What a write changes in the file. */
+export interface TableChange {
+  readonly className: ClassName;
+  readonly isEmptied: boolean;
+  readonly removed: readonly number[];
+  readonly written: readonly [position: number, json: string][];
+}
+
+export function makeTable(entries: Table['entries']): Table {
+  return { entries, objects: listObjects(entries), deletedAt: new Map(), emptiedAt: 0 };
+}
+
+function listObjects(entries: Table['entries']): readonly object[] {
+  const objects = [...entries.values()].map(({ object }) => object);
+  return __DEV__ ? Object.freeze(objects) : objects;
+}
+
+/**
+ * A table that one write changes. Whatever is newer than the write's moment stays as it is: while the answer that it
+ * brings was on its way, the traveller may have signed out, deleted the booking or loaded it again.
+ */
+export class TableDraft {
+  private readonly entries: Map<Key, Entry>;
+  private readonly deletedAt: Map<Key, number>;
+  private emptiedAt: number;
+  private readonly firstNewPosition: number;
+  nextPosition: number;
+  private readonly removed: number[] = [];
+  private readonly written = new Map<number, string>();
+
+  constructor(
+    readonly className: ClassName,
+    private readonly table: Table,
+    private readonly moment: number,
+  ) {
+    this.entries = new Map(table.entries);
+    this.deletedAt = new Map(table.deletedAt);
+    this.emptiedAt = table.emptiedAt;
+    this.firstNewPosition = ([...table.entries.values()].at(-1)?.position ?? 0) + 1;
+    this.nextPosition = this.firstNewPosition;
+  }
+
+  find(key: Key): object | undefined {
+    return this.entries.get(key)?.object;
+  }
+
+  isOvertaken(key: Key): boolean {
+    const changedAt = this.entries.get(key)?.moment ?? this.deletedAt.get(key) ?? 0;
+    return this.moment < Math.max(changedAt, this.emptiedAt);
+  }
+
+  put(key: Key, object: object, json: string): void {
+    const position = this.entries.get(key)?.position ?? this.nextPosition++;
+    this.entries.set(key, { object, position, moment: this.moment });
+    this.written.set(position, json);
+  }
+
+  remove(key: Key): void {
+    if (this.isOvertaken(key)) return;
+    this.drop(key);
+    this.deletedAt.set(key, this.moment);
+  }
+
+  removeAll(): void {
+    const keys = [...this.entries.keys()].filter(key => !this.isOvertaken(key));
+    keys.forEach(key => this.drop(key));
+    this.emptiedAt = Math.max(this.emptiedAt, this.moment);
+  }
+
+  /** Nothing when the write left the class as it was. */
+  getChange(): TableChange | undefined {
+    const { className, removed, written } = this;
+    if (removed.length + written.size === 0) return undefined;
+    const isEmptied = removed.length === this.table.objects.length;
+    return { className, isEmptied, removed, written: [...written] };
+  }
+
+  toTable(): Table {
+    const { entries, deletedAt, emptiedAt } = this;
+    const objects = this.getChange() ? listObjects(entries) : this.table.objects;
+    return { entries, objects, deletedAt, emptiedAt };
+  }
+
+  private drop(key: Key): void {
+    const position = this.entries.get(key)?.position;
+    if (position === undefined) return;
+    this.entries.delete(key);
+    this.written.delete(position);
+    if (position < this.firstNewPosition) this.removed.push(position);
+  }
+}

@@ -1,0 +1,83 @@
+import { CacheConfiguration } from './cacheConfiguration';
+import {
+  getClassName,
+  getKey,
+  makeObject,
+  type ClassName,
+  type GivenRecord,
+  type StoredObject,
+} from './storedObject';
+import { TableDraft, type Table } from './table';
+
+export enum CacheWriteMode {
+  /** Only under a key that is not stored yet: otherwise the whole write fails. */
+  STRICT = 0,
+  /** Also over a stored object, which keeps the fields that the record leaves out. One given as undefined is cleared. */
+  LOOSE = 1,
+}
+
+type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
+
+/** What a write may do. Nothing of it is seen by others until all of it is on disk. */
+export class WriteTransaction<Writable extends ClassName = ClassName> {
+  private readonly drafts = new Map<ClassName, TableDraft>();
+  private isOver = false;
+
+  constructor(
+    private readonly getTable: (className: ClassName) => Table,
+    private readonly moment: number,
+  ) {}
+
+  /** The object as this write has left it so far. */
+  find<Name extends KeyedClassName>(className: Name, key: string): StoredObject<Name> | undefined {
+    return this.getDraft(className).find(key) as StoredObject<Name> | undefined;
+  }
+
+  create<Name extends Writable>(
+    className: Name,
+    record: GivenRecord<Name>,
+    mode: CacheWriteMode,
+  ): void {
+    const draft = this.getDraft(className);
+    const key = getKey(className, record) ?? draft.nextPosition;
+    if (draft.isOvertaken(key)) return;
+
+    const stored = draft.find(key);
+    if (stored && mode !== CacheWriteMode.LOOSE) {
+      throw new Error(`A ${className} with this key is already stored`);
+    }
+    const json = JSON.stringify(stored ? { ...stored, ...record } : record);
+    draft.put(key, makeObject(className, JSON.parse(json)), json);
+  }
+
+  delete(object: StoredObject<KeyedClassName> | undefined): void {
+    if (!object) return;
+    const className = getClassName(object);
+    const key = getKey(className, object);
+    if (key !== undefined) this.getDraft(className).remove(key);
+  }
+
+  deleteAll(className: Writable): void {
+    this.getDraft(className).removeAll();
+  }
+
+  /** Forgets what belongs to the member who signs in or out. */
+  reset(): void {
+    CacheConfiguration.clearable.forEach(({ cacheType }) => this.getDraft(cacheType).removeAll());
+  }
+
+  /** What is to be committed. A callback that went on after its first `await` would write into the void: it fails. */
+  end(): TableDraft[] {
+    this.isOver = true;
+    return [...this.drafts.values()];
+  }
+
+  private getDraft(className: ClassName): TableDraft {
+    if (this.isOver) throw new Error('This write has ended: its callback must not wait');
+    const known = this.drafts.get(className);
+    if (known) return known;
+    const draft = new TableDraft(className, this.getTable(className), this.moment);
+    this.drafts.set(className, draft);
+    return draft;
+  }
+}
