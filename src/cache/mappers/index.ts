@@ -1,1 +1,2 @@
+export * from './cached';
 export * from './responses';
