@@ -51,6 +51,7 @@ export async function connectPhone({ to, credentials }: PhoneOptions = {}) {
   return {
     sandbox,
     token,
+    hangUp: () => sandbox.close(),
 
     async ask(service: ServiceName, method: string, path: string, body?: object) {
       if (service === 'reservations' || service === 'flightInformation') {

@@ -9,7 +9,7 @@ beforeAll(async () => {
   phone = await connectPhone();
 });
 
-afterAll(() => phone.sandbox.close());
+afterAll(() => phone.hangUp());
 
 const retrieve = async (recordLocator: string) => {
   const path = `api/nsk/v2/booking/retrieve?recordlocator=${recordLocator}&lastname=Reed`;
