@@ -1,2 +1,3 @@
+export * from './client';
 export * from './operations';
 export * from './schema/enumerations';

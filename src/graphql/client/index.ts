@@ -1,0 +1,3 @@
+export { graphClient, GraphQLProvider } from './GraphQLProvider';
+export { GraphNetworkError } from './reservationLink';
+export { throwGraphError } from './throwGraphError';

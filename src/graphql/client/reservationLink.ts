@@ -1,0 +1,80 @@
+import { ApolloLink } from '@apollo/client';
+import { print } from 'graphql';
+import { defer } from 'rxjs';
+
+import { settings } from '@/platform/settings';
+import {
+  countChanges,
+  getRestErrorMessage,
+  getStatus,
+  noteChange,
+  persist,
+  send,
+  travellerTokens,
+} from '@/services';
+
+/** No usable answer came to an operation. */
+export class GraphNetworkError extends Error {
+  override name = 'GraphNetworkError';
+
+  constructor(
+    message: string,
+    /** The HTTP status, if there was one. */
+    readonly statusCode?: number,
+  ) {
+    super(message);
+  }
+}
+
+const { url, apiKey } = settings.services.reservations;
+const RESENDS = { afterNewToken: 1, afterServerFailure: 1, afterNewClientToken: 0 };
+
+const readsUnderWay = new Map<string, Promise<ApolloLink.Result>>();
+
+/** Takes every operation to the gateway, by the same rules as requests of the REST resources. */
+export const reservationLink = new ApolloLink(operation =>
+  defer(async () => {
+    if (operation.operationType !== 'query') {
+      return ask(operation).finally(noteChange);
+    }
+    // A read after a change must not join one from before it.
+    const key = JSON.stringify([countChanges(), operation.operationName, operation.variables]);
+    const answer =
+      readsUnderWay.get(key) ?? ask(operation).finally(() => readsUnderWay.delete(key));
+    readsUnderWay.set(key, answer);
+    return answer;
+  }),
+);
+
+async function ask({
+  operationName,
+  operationType,
+  variables,
+  query,
+}: ApolloLink.Operation): Promise<ApolloLink.Result> {
+  const effect = operationType === 'query' ? 'read' : 'changeOfBookingInState';
+  let firstToken: string | undefined;
+
+  const outcome = await persist({ effect, resends: RESENDS, tokens: travellerTokens }, token => {
+    firstToken ??= token;
+    return send({
+      url: `${url}/api/v2/graph/${operationName}`,
+      method: 'POST',
+      headers: {
+        'x-api-key': apiKey,
+        // The gateway wants a token bare, and after a renewal in the standard form.
+        authorization: token === firstToken ? `${token}` : `Bearer ${token}`,
+      },
+      body: { operationName, variables, query: print(query) },
+    });
+  });
+  if (outcome.error) {
+    throw new GraphNetworkError(getRestErrorMessage(outcome.error), getStatus(outcome.error));
+  }
+  if (isResult(outcome.data)) return outcome.data;
+  throw new GraphNetworkError(`${operationName} response is malformed`);
+}
+
+function isResult(body: unknown): body is ApolloLink.Result {
+  return typeof body === 'object' && body !== null && ('data' in body || 'errors' in body);
+}

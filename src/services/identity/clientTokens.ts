@@ -1,0 +1,25 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { type ClientName, getIdentityAccessTokenQuery, identityApi } from './identityApi';
+
+type Dispatch = BaseQueryApi['dispatch'];
+
+/** Without a token the request goes all the same: its service decides. */
+export async function getClientToken(
+  dispatch: Dispatch,
+  client: ClientName,
+): Promise<string | undefined> {
+  const request = dispatch(getIdentityAccessTokenQuery(client));
+  const { isSuccess, data } = await request;
+  request.unsubscribe();
+  return isSuccess ? data.token : undefined;
+}
+
+/** Call it when a service has refused the token, so that the next request gets another one. */
+export function dropClientToken(dispatch: Dispatch, client: ClientName, refused: string) {
+  dispatch(
+    identityApi.util.updateQueryData('getAccessToken', client, held => {
+      if (held.token === refused) held.expiresAt = 0;
+    }),
+  );
+}

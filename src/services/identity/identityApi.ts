@@ -1,0 +1,60 @@
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+
+import { brevanAccessTokenResponseSchema, checked } from '@/model';
+import { clock } from '@/platform/clock';
+import { type Settings, settings } from '@/platform/settings';
+
+import type { RequestFailure } from '../request/failures';
+import { send } from '../request/send';
+
+export type ClientName = keyof Settings['clients'];
+
+/** What the app itself is known by at the airline's own services, whoever uses it. */
+export interface ClientToken {
+  token: string;
+  /** In milliseconds since 1970. */
+  expiresAt: number;
+}
+
+const ENDPOINT = 'getAccessToken';
+const KEPT_SECONDS = 3600;
+
+const readToken = checked(brevanAccessTokenResponseSchema, ({ access_token: token }) => ({
+  token,
+  expiresAt: readExpiry(token),
+}));
+
+export const identityApi = createApi({
+  reducerPath: 'identityApi',
+  baseQuery: fakeBaseQuery<RequestFailure>(),
+  endpoints: build => ({
+    [ENDPOINT]: build.query<ClientToken, ClientName>({
+      async queryFn(client) {
+        const { url, apiKey } = settings.services.identity;
+        const outcome = await send({
+          url: `${url}/V1/AccessToken`,
+          method: 'POST',
+          headers: { 'x-api-key': apiKey },
+          body: settings.clients[client],
+        });
+        if (outcome.error) return outcome;
+        return { data: readToken(outcome.data, { endpoint: ENDPOINT }) };
+      },
+      keepUnusedDataFor: KEPT_SECONDS,
+      forceRefetch: ({ endpointState }) => {
+        const held = endpointState?.data as ClientToken | undefined;
+        return held !== undefined && held.expiresAt < clock.now().getTime();
+      },
+    }),
+  }),
+});
+
+export const getIdentityAccessTokenQuery = identityApi.endpoints.getAccessToken.initiate;
+
+/** The token says itself until when it is good. */
+function readExpiry(token: string): number {
+  const [, payload = ''] = token.split('.');
+  const { exp } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
+  if (!exp) throw new Error(`${ENDPOINT} response is malformed`);
+  return exp * 1000;
+}

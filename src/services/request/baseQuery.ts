@@ -1,0 +1,84 @@
+import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query';
+
+import { dropClientToken, getClientToken } from '../identity/clientTokens';
+import type { ClientName } from '../identity/identityApi';
+import { travellerTokens } from '../session/session';
+import { getStatus, type RequestFailure } from './failures';
+import { noteChange, readFresh } from './freshReads';
+import { CLIENT_TOKEN_REFUSED, type Effect, type Resends } from './nextStep';
+import { persist } from './persist';
+import { type HttpRequest, type Outcome, send } from './send';
+
+export interface Service {
+  url: string;
+  apiKey: string;
+  /** As whom the app itself asks. Some services know it by several names. */
+  client?: ClientName | ((endpoint: string) => ClientName);
+  /** Where the service looks for the traveller's token, if it wants one. */
+  tokenHeader?: 'Authorization' | 'authentication' | 'DotrezToken';
+  /** Which changes are made to the booking that the token holds; none, unless given. */
+  changesBookingInState?: (path: string) => boolean;
+  resends: Resends;
+}
+
+/** What an endpoint makes of its argument. */
+export interface ServiceRequest extends Omit<HttpRequest, 'headers'> {
+  /** Values that are undefined are left out. */
+  params?: Record<string, string | number | boolean | undefined>;
+}
+
+/** The request function of a service definition. It throws nothing: every failure is a result. */
+export function baseQuery(
+  service: Service,
+): BaseQueryFn<ServiceRequest, unknown, RequestFailure, object, { endpoint: string }> {
+  const tokens = service.tokenHeader && travellerTokens;
+
+  return async (request, api) => {
+    const meta = { endpoint: api.endpoint };
+    const sendAs = (effect: Effect) =>
+      persist({ effect, resends: service.resends, tokens }, token =>
+        sendOnce(service, request, api, token),
+      );
+    try {
+      if (api.type === 'query') {
+        return { ...(await readFresh(api.queryCacheKey ?? '', () => sendAs('read'))), meta };
+      }
+      const isOnBooking = service.changesBookingInState?.(request.url);
+      const outcome = await sendAs(isOnBooking ? 'changeOfBookingInState' : 'change');
+      noteChange();
+      return { ...outcome, meta };
+    } catch (error) {
+      return { error: { message: error instanceof Error ? error.message : String(error) }, meta };
+    }
+  };
+}
+
+async function sendOnce(
+  { url, apiKey, client, tokenHeader }: Service,
+  { params, ...request }: ServiceRequest,
+  { dispatch, endpoint }: BaseQueryApi,
+  token: string | undefined,
+): Promise<Outcome> {
+  const headers: Record<string, string> = { 'x-api-key': apiKey };
+  if (tokenHeader && token) {
+    headers[tokenHeader] = tokenHeader === 'Authorization' ? `Bearer ${token}` : token;
+  }
+  const address = joinAddress(url, request.url, params);
+  const clientName = typeof client === 'function' ? client(endpoint) : client;
+  if (!clientName) return send({ ...request, url: address, headers });
+
+  const clientToken = await getClientToken(dispatch, clientName);
+  if (clientToken) headers.Authorization = `Bearer ${clientToken}`;
+  const outcome = await send({ ...request, url: address, headers });
+  const isRefused = outcome.error && getStatus(outcome.error) === CLIENT_TOKEN_REFUSED;
+  if (clientToken && isRefused) dropClientToken(dispatch, clientName, clientToken);
+  return outcome;
+}
+
+function joinAddress(base: string, path: string, params: ServiceRequest['params'] = {}): string {
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(params)) {
+    if (value !== undefined) query.set(name, String(value));
+  }
+  return [`${base}/${path.replace(/^\//, '')}`, String(query)].filter(Boolean).join('?');
+}

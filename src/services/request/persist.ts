@@ -1,0 +1,72 @@
+import { getStatus } from './failures';
+import { type Effect, getNextStep, type Resends } from './nextStep';
+import type { Outcome } from './send';
+
+/** What a request must know of the traveller's session. */
+export interface TravellerTokens {
+  /** Fails when none can be had. */
+  get(): Promise<string>;
+  isStored(token: string): boolean;
+  renew(): Promise<unknown>;
+  /** Rises with every sign-in and sign-out. */
+  countTravellers(): number;
+}
+
+interface PersistentRequest {
+  effect: Effect;
+  resends: Resends;
+  /** Left out for requests that carry no token of the traveller's. */
+  tokens?: TravellerTokens;
+}
+
+/** Sends a request as often as it is worth it. REST requests and operations of the graph both go this way. */
+export async function persist(
+  { effect, resends, tokens }: PersistentRequest,
+  sendOnce: (token: string | undefined) => Promise<Outcome>,
+): Promise<Outcome> {
+  const traveller = tokens?.countTravellers();
+  const statuses: (number | undefined)[] = [];
+  let hasRenewed = false;
+
+  for (;;) {
+    const token = await tokens?.get();
+    const outcome = await sendOnce(token);
+    if (!outcome.error) return outcome;
+    statuses.push(getStatus(outcome.error));
+
+    const decide = () =>
+      getNextStep({
+        effect,
+        resends,
+        statuses,
+        token: compare(token, tokens),
+        hasRenewed,
+        isSameTraveller: tokens?.countTravellers() === traveller,
+      });
+    let step = decide();
+    if (step === 'renewToken') {
+      try {
+        await tokens?.renew();
+      } catch {
+        return outcome;
+      }
+      hasRenewed = true;
+      step = decide();
+    }
+    if (step !== 'sendAgain') return outcome;
+    await pause(statuses.length - 1);
+  }
+}
+
+function compare(token: string | undefined, tokens: TravellerTokens | undefined) {
+  if (token === undefined) return 'none';
+  return tokens?.isStored(token) ? 'current' : 'replaced';
+}
+
+const PAUSE_MS = 300;
+
+/** None before the first repeat. Later ones wait longer each time, and not all phones equally long. */
+function pause(repeats: number): Promise<void> {
+  const milliseconds = repeats * PAUSE_MS * (1 + Math.random());
+  return new Promise(resolve => setTimeout(resolve, milliseconds));
+}

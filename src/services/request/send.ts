@@ -1,0 +1,63 @@
+import { DEFAULT_API_TIMEOUT } from '@/model';
+
+import type { RequestFailure } from './failures';
+
+export interface HttpRequest {
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  headers?: Record<string, string>;
+  /** Sent as JSON. */
+  body?: unknown;
+  /** How the answer is to be read, unless it is JSON. */
+  answer?: 'text';
+}
+
+export type Outcome = { data: unknown; error?: undefined } | { error: RequestFailure };
+
+/**
+ * Sends a request once. It never throws and never keeps its caller waiting: whatever goes wrong is an outcome.
+ * RTK Query's own function would read each answer twice, the second time through slow streams on phones.
+ */
+export async function send(request: HttpRequest): Promise<Outcome> {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeOut = new Promise<Outcome>(resolve => {
+    timer = setTimeout(() => {
+      resolve({ error: { status: 'TIMEOUT_ERROR', error: 'Request timeout' } });
+      controller.abort();
+    }, DEFAULT_API_TIMEOUT);
+  });
+  try {
+    return await Promise.race([exchange(request, controller.signal), timeOut]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function exchange(
+  { url, method = 'GET', headers, body, answer }: HttpRequest,
+  signal: AbortSignal,
+): Promise<Outcome> {
+  let response: Response;
+  let text: string;
+  try {
+    response = await fetch(url, {
+      method,
+      signal,
+      headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    text = await response.text();
+  } catch (error) {
+    return { error: { status: 'FETCH_ERROR', error: String(error) } };
+  }
+  if (response.ok && answer === 'text') return { data: text };
+  try {
+    const data: unknown = text ? JSON.parse(text) : null;
+    return response.ok ? { data } : { error: { status: response.status, data } };
+  } catch (error) {
+    // A gateway may refuse with a page of its own; its status still counts.
+    if (!response.ok) return { error: { status: response.status, data: text } };
+    return { error: { status: 'PARSING_ERROR', error: String(error), data: text } };
+  }
+}

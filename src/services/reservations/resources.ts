@@ -1,0 +1,15 @@
+import { settings } from '@/platform/settings';
+
+import type { Resends } from '../request/nextStep';
+
+const { url, apiKey } = settings.services.reservations;
+
+/** Where the reservation system's REST resources lie, tokens among them. */
+export const RESOURCES_URL = `${url}/api/nsk`;
+export const RESERVATIONS_KEY = apiKey;
+
+export const RESOURCE_RESENDS: Resends = {
+  afterNewToken: 2,
+  afterServerFailure: 3,
+  afterNewClientToken: 0,
+};

@@ -1,0 +1,68 @@
+import { checked, navitaireAccessTokenResponseSchema } from '@/model';
+import { clock } from '@/platform/clock';
+import type { Credentials } from '@/platform/keychain';
+
+import { getRestErrorMessage, getStatus } from '../request/failures';
+import { persist } from '../request/persist';
+import { send } from '../request/send';
+import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
+
+/** What the reservation system knows the traveller by. A booking that was retrieved with it stays in its state. */
+export interface UserToken {
+  token: string;
+  idleTimeoutInMinutes: number;
+  /** In milliseconds since 1970. */
+  expiresAt: number;
+  type: 'user' | 'anonymous';
+}
+
+export class CredentialsRefused extends Error {
+  override name = 'CredentialsRefused';
+}
+
+const REFUSALS = [400, 401, 403];
+const MINUTE_MS = 60_000;
+
+const ANONYMOUS = {
+  credentials: { location: 'MOBI', systemName: 'Mobile', channelType: 'Api', loginRole: '' },
+  applicationName: 'MOBILE',
+};
+
+const readToken = checked(navitaireAccessTokenResponseSchema, ({ data }) => data);
+
+/**
+ * These two are no endpoints of a service definition: nothing of them stays in the store, least of all a password,
+ * and none of them needs or renews a token.
+ */
+export async function requestAccessToken(credentials: Credentials | null): Promise<UserToken> {
+  const { username, password } = credentials ?? {};
+  const body = credentials ? { credentials: { username, password, domain: 'WWW' } } : ANONYMOUS;
+  const outcome = await persist({ effect: 'read', resends: RESOURCE_RESENDS }, () =>
+    send({
+      url: `${RESOURCES_URL}/v2/token`,
+      method: 'POST',
+      headers: { 'x-api-key': RESERVATIONS_KEY },
+      body,
+    }),
+  );
+  if (outcome.error) {
+    const message = getRestErrorMessage(outcome.error);
+    const isRefusal = REFUSALS.includes(getStatus(outcome.error) ?? 0);
+    throw credentials && isRefusal ? new CredentialsRefused(message) : new Error(message);
+  }
+  const { token, idleTimeoutInMinutes } = readToken(outcome.data, { endpoint: 'getAccessToken' });
+  return {
+    token,
+    idleTimeoutInMinutes,
+    expiresAt: clock.now().getTime() + idleTimeoutInMinutes * MINUTE_MS,
+    type: credentials ? 'user' : 'anonymous',
+  };
+}
+
+export async function deleteAccessToken(token: string): Promise<void> {
+  await send({
+    url: `${RESOURCES_URL}/v1/token`,
+    method: 'DELETE',
+    headers: { 'x-api-key': RESERVATIONS_KEY, Authorization: `Bearer ${token}` },
+  });
+}

@@ -1,0 +1,154 @@
+import { Cache } from '@/cache';
+import { DEFAULT_API_TIMEOUT } from '@/model';
+import { type Credentials, keychain } from '@/platform/keychain';
+import { createQueue } from '@/platform/queue';
+
+import { noteChange } from '../request/freshReads';
+import type { TravellerTokens } from '../request/persist';
+import {
+  CredentialsRefused,
+  deleteAccessToken,
+  requestAccessToken,
+  type UserToken,
+} from './accessTokens';
+
+/** What the session uses of the rooms above it. They hand it over when the store is built. */
+export interface SessionSurroundings {
+  getToken(): UserToken | undefined;
+  setToken(token: UserToken | undefined): Promise<unknown>;
+  /** Takes this phone off the messages of the member who signs out. */
+  unregisterDevice(): Promise<unknown>;
+  /** Ends and forgets what was read with the member's token. */
+  forgetReads(): void;
+}
+
+let surroundings: SessionSurroundings | undefined;
+
+export function startSession(given: SessionSurroundings) {
+  surroundings = given;
+}
+
+function getSurroundings(): SessionSurroundings {
+  if (!surroundings) throw new Error('The session starts with the store: import @/state first');
+  return surroundings;
+}
+
+/**
+ * Sign-ins and sign-outs have the session to themselves: they run one after the other, and whoever needs a token
+ * meanwhile waits for it here. They themselves must therefore never ask for one.
+ */
+const inTurn = createQueue();
+
+/** Rises with every sign-in and sign-out. */
+let travellers = 0;
+
+/** A keychain that could not be cleared must not sign its owner in again. */
+let areCredentialsVoid = false;
+
+/** The traveller's token; a new one if none is stored. */
+export async function getCachedUserToken(): Promise<UserToken> {
+  const stored = await inTurn(async () => getSurroundings().getToken());
+  return stored ?? getNewUserToken();
+}
+
+let renewal: { traveller: number; token: Promise<UserToken> } | undefined;
+
+/** Everybody who needs a new token at the same time gets the same one. */
+export async function getNewUserToken(): Promise<UserToken> {
+  const traveller = await inTurn(async () => travellers);
+  if (renewal?.traveller !== traveller) {
+    const token = renewToken(traveller).finally(() => {
+      if (renewal?.token === token) renewal = undefined;
+    });
+    renewal = { traveller, token };
+  }
+  return renewal.token;
+}
+
+async function renewToken(traveller: number): Promise<UserToken> {
+  try {
+    const credentials = areCredentialsVoid ? null : await keychain.read();
+    const token = await requestAccessToken(credentials);
+    if (travellers === traveller) {
+      await getSurroundings().setToken(token);
+      return token;
+    }
+  } catch (error) {
+    if (travellers === traveller) {
+      if (error instanceof CredentialsRefused) await endSession(traveller);
+      throw error;
+    }
+  }
+  // Somebody has signed in or out meanwhile, so this answer is about a traveller who is gone.
+  return getCachedUserToken();
+}
+
+/** Tells whether the credentials were accepted. Only then anything changes. */
+export async function signInUser(credentials: Credentials): Promise<boolean> {
+  let token: UserToken;
+  try {
+    token = await requestAccessToken(credentials);
+  } catch (error) {
+    if (error instanceof CredentialsRefused) return false;
+    throw error;
+  }
+  await inTurn(async () => {
+    changeTraveller();
+    await keychain.clear();
+    await keychain.write(credentials);
+    areCredentialsVoid = false;
+    await getSurroundings().setToken(token);
+    await Cache.write(transaction => transaction.reset());
+  });
+  return true;
+}
+
+/** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
+export const signOutUser = () => endSession();
+
+export async function signOutUserAndGetAnonymousToken(): Promise<UserToken | undefined> {
+  await signOutUser();
+  return getCachedUserToken().catch(() => undefined);
+}
+
+/** Given a traveller, it does nothing if somebody else has signed in or out before its turn comes. */
+function endSession(traveller?: number): Promise<void> {
+  return inTurn(async () => {
+    if (traveller !== undefined && traveller !== travellers) return;
+    changeTraveller();
+    areCredentialsVoid = true;
+    const { getToken, setToken, unregisterDevice, forgetReads } = getSurroundings();
+
+    await Promise.race([
+      unregisterDevice().catch(error => console.error('This phone is still registered', error)),
+      timeLimit(),
+    ]);
+    const token = getToken();
+    if (token) await deleteAccessToken(token.token);
+    const cleared = await Promise.allSettled([
+      keychain.clear(),
+      Cache.write(transaction => transaction.reset()),
+    ]);
+    forgetReads();
+    await setToken(undefined);
+
+    const failed = cleared.find(step => step.status === 'rejected');
+    if (failed) throw failed.reason;
+  });
+}
+
+function changeTraveller() {
+  travellers += 1;
+  noteChange();
+}
+
+function timeLimit(): Promise<void> {
+  return new Promise(resolve => setTimeout(resolve, DEFAULT_API_TIMEOUT));
+}
+
+export const travellerTokens: TravellerTokens = {
+  get: async () => (await getCachedUserToken()).token,
+  isStored: token => getSurroundings().getToken()?.token === token,
+  renew: getNewUserToken,
+  countTravellers: () => travellers,
+};

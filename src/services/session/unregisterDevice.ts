@@ -1,0 +1,25 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { Cache } from '@/cache';
+import { permissions } from '@/platform/permissions';
+import { push } from '@/platform/push';
+
+import {
+  getDeviceCustomerNumberPreferencesQuery,
+  updateDeviceCustomerNumberPreferenceQuery,
+} from '../airline/preferenceCentre';
+
+/** Ends the notifications that this phone gets for the member who is about to sign out. */
+export async function unregisterDevice(dispatch: BaseQueryApi['dispatch']): Promise<void> {
+  const [member] = await Cache.objects('CacheNavitaireUser');
+  const customerNumber = member?.customerNumber;
+  if (!customerNumber || !(await permissions.hasNotifications())) return;
+
+  const devices = await dispatch(getDeviceCustomerNumberPreferencesQuery(customerNumber)).unwrap();
+  const deviceRegisterID = await push.getToken();
+  const registered = devices.find(({ device }) => device?.deviceRegisterID === deviceRegisterID);
+  if (!registered?.activeFlag) return;
+
+  const change = { customerNumber, deviceRegisterID, activeFlag: false };
+  await dispatch(updateDeviceCustomerNumberPreferenceQuery(change));
+}

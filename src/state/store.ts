@@ -1,0 +1,34 @@
+import { combineSlices, configureStore } from '@reduxjs/toolkit';
+
+import {
+  forgetReads,
+  serviceApis,
+  startSession,
+  unregisterDevice,
+  watchLateReads,
+} from '@/services';
+
+import { authenticationReducer, setToken } from './authentication/authenticationSlice';
+
+const SLOW_CHECK = { warnAfter: 500 };
+
+export const reduxStore = configureStore({
+  reducer: combineSlices({ authenticationState: authenticationReducer }, ...serviceApis),
+  middleware: getDefaultMiddleware =>
+    getDefaultMiddleware({ serializableCheck: SLOW_CHECK, immutableCheck: SLOW_CHECK }).concat(
+      watchLateReads,
+      ...serviceApis.map(api => api.middleware),
+    ),
+  // They would record every action, and with it card numbers and passwords on their way to a service.
+  devTools: false,
+});
+
+startSession({
+  getToken: () => reduxStore.getState().authenticationState.token,
+  setToken: token => reduxStore.dispatch(setToken(token)),
+  unregisterDevice: () => unregisterDevice(reduxStore.dispatch),
+  forgetReads() {
+    const { dispatch, getState } = reduxStore;
+    for (const action of forgetReads(getState().navitaireApi)) dispatch(action);
+  },
+});
