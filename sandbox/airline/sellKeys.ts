@@ -16,12 +16,10 @@ export function sellKeyOf(flights: readonly Flight[]): string {
 
 export function flightsOfSellKey(schedule: Schedule, sellKey: string): Flight[] {
   return sellKey.split('^').map(part => {
-    const match = /^(\w\w)(\d+) (\d\d)\/(\d\d)\/(\d{4}) /.exec(part);
-    const [, carrierCode, number, month, day, year] = match ?? [];
-    return found(
-      flightsOn(schedule, `${year}-${month}-${day}`, { carrierCode, number })[0],
-      'Flight',
-    );
+    const match = /^(\w\w)(\d+) (\d\d)\/(\d\d)\/(\d{4}) /.exec(part) ?? undefined;
+    const [, carrierCode, number, month, day, year] = found(match, 'Flight');
+    const flights = flightsOn(schedule, `${year}-${month}-${day}`, { carrierCode, number });
+    return found(flights[0], 'Flight');
   });
 }
 

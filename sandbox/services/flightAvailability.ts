@@ -1,6 +1,6 @@
 import { moneyOf, roundToCents } from '../airline/amounts';
 import { checkInWindow } from '../airline/checkIn';
-import { type ChargeType, FLIGHT_DIRECTIONS, FLIGHT_TYPES } from '../airline/codes';
+import { FLIGHT_DIRECTIONS, FLIGHT_TYPES } from '../airline/codes';
 import { found } from '../airline/find';
 import { fareCharges, journeysOn } from '../airline/journeys';
 import { type Flight, isInternational } from '../airline/schedule';
@@ -182,8 +182,8 @@ function describeSegment(flight: Flight, previous: Flight | undefined) {
 function describeFare(flights: readonly Flight[], productClass: string, downgraded: boolean) {
   const journeySellKey = sellKeyOf(flights);
   const charges = flights.flatMap(flight => fareCharges(flight, productClass));
-  const sumOf = (types: readonly ChargeType[], isIn: boolean) =>
-    roundToCents(moneyOf(charges.filter(({ type }) => types.includes(type) === isIn)));
+  const totalAmount = roundToCents(moneyOf(charges));
+  const baseFareAmount = moneyOf(charges.filter(({ type }) => type === 'FarePrice'));
   return {
     fareSellKey: fareKeyOf(productClass, flights),
     productClass,
@@ -198,9 +198,9 @@ function describeFare(flights: readonly Flight[], productClass: string, downgrad
       amount,
       currencyCode: 'CAD',
     })),
-    baseFareAmount: sumOf(['FarePrice'], true),
-    taxesAmount: sumOf(['FarePrice'], false),
-    totalAmount: roundToCents(moneyOf(charges)),
+    baseFareAmount,
+    taxesAmount: roundToCents(totalAmount - baseFareAmount),
+    totalAmount,
     pointsAmount: charges.find(({ type }) => type === 'FarePoints')?.amount ?? 0,
     availableCount: 9,
     downgraded,

@@ -48,6 +48,7 @@ function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingR
       flightDetails.some(it => it.flightNumber === number && it.deptDate === departure),
     ),
   );
+  found(journeys[0], 'Flight');
   for (const { journeyKey } of journeys) {
     seatTogether(world, session, journeyKey, passengerKeys, { waiveFee: true });
   }
