@@ -13,7 +13,6 @@ import type { Figure } from './figure';
 Object.assign(globalThis, { __DEV__: false });
 
 const { STRICT, LOOSE } = CacheWriteMode;
-const lastModified = Date.now();
 
 /** 50 KB, like a family's with bags, seats and taxes. */
 const bookings = Array.from({ length: 20 }, (_, number) => {
@@ -27,14 +26,13 @@ const bookings = Array.from({ length: 20 }, (_, number) => {
   const fee = makePassengerFee({ code: 'BAG', flightReference: '20300502 YYZYVR', serviceCharges });
   const passenger = makePassenger({ passengerKey: 'MCFBRFQ-', fees: Array(16).fill(fee) });
   const recordLocator = `ABC${100 + number}`;
-  return { ...makeBooking({ recordLocator, passengers: Array(6).fill(passenger) }), lastModified };
+  return makeBooking({ recordLocator, passengers: Array(6).fill(passenger) });
 });
 
 const markets = Array.from({ length: 10_000 }, (_, number) => ({
   locationCode: `A${number}`,
   travelLocationCode: 'YYZ',
   travelLocationsRequired: 0,
-  lastModified,
 }));
 
 const files = mkdtempSync(join(tmpdir(), 'brevan-bench-'));

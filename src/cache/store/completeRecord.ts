@@ -42,15 +42,17 @@ function isRequired(property: Property): boolean {
   return 'holds' in property ? property.holds === 'one' : isRequired(property.type);
 }
 
-const known = new WeakMap<Properties, [string, Property][]>();
+const knownFields = new WeakMap<Properties, [string, Property][]>();
 
 /**
  * The fields that can differ from what JSON gives. Most of a booking is optional texts and numbers: passing over them
  * makes reading the trips several times faster on a phone.
  */
 function demandingFields(properties: Properties): [string, Property][] {
-  const fields = known.get(properties) ?? Object.entries(properties).filter(isDemanding);
-  known.set(properties, fields);
+  const known = knownFields.get(properties);
+  if (known) return known;
+  const fields = Object.entries(properties).filter(isDemanding);
+  knownFields.set(properties, fields);
   return fields;
 }
 

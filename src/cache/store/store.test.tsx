@@ -3,6 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { useEffect } from 'react';
 
 import { openDatabase } from '@/platform/database';
+import { phone } from '@/platform/phone.web';
 
 import { storeCases } from './storeCases';
 import { CacheAirport } from '../classes/airport';
@@ -27,7 +28,7 @@ async function openCache(fileName = nameFile()) {
 const createStations = (cache: CacheImpl, ...stationCodes: string[]) =>
   cache.write(transaction => {
     for (const stationCode of stationCodes) {
-      const station = { stationCode, locationDetails: { timeZoneCode: 'EST' }, lastModified: 0 };
+      const station = { stationCode, locationDetails: { timeZoneCode: 'EST' } };
       transaction.create('CacheStation', station, CacheWriteMode.STRICT);
     }
   });
@@ -35,9 +36,8 @@ const createStations = (cache: CacheImpl, ...stationCodes: string[]) =>
 const getStationCodes = async (cache: CacheImpl) =>
   (await cache.objects('CacheStation')).map(({ stationCode }) => stationCode);
 
-const makeAirport = (iataCode: string, lastModified: number) => ({
+const makeAirport = (iataCode: string) => ({
   iataCode,
-  lastModified,
   active: true,
   activeOnWeb: true,
   countries: [],
@@ -126,26 +126,20 @@ test('a live query renders once for each write that changes its result', async (
     renders.push(airports.length);
   }
   const { rerender } = await act(async () => renderHook(useAirports, { wrapper: CacheProvider }));
-  const createAirports = (lastModified: number, ...iataCodes: string[]) =>
-    act(() =>
-      Cache.write(transaction => {
-        transaction.deleteAll('CacheAirport');
-        for (const iataCode of iataCodes) {
-          transaction.create(
-            'CacheAirport',
-            makeAirport(iataCode, lastModified),
-            CacheWriteMode.STRICT,
-          );
-        }
-      }),
-    );
+  const createAirports = (...iataCodes: string[]) =>
+    Cache.write(transaction => {
+      for (const iataCode of iataCodes) {
+        transaction.create('CacheAirport', makeAirport(iataCode), CacheWriteMode.STRICT);
+      }
+    });
 
-  await createAirports(Date.now(), 'YYZ', 'YVR');
+  await act(() => createAirports('YYZ', 'YVR'));
   await act(() => createStations(Cache, 'YYZ'));
   rerender();
   expect(renders).toEqual([0, 2, 2]);
   expect(effects).toEqual([0, 2]);
 
-  await createAirports(0, 'AKL');
-  expect(renders).toEqual([0, 2, 2, 0]);
+  phone.clockAheadMs = 31 * 60_000;
+  await act(() => createAirports('AKL'));
+  expect(renders).toEqual([0, 2, 2, 1]);
 });

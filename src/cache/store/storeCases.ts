@@ -1,5 +1,6 @@
 import type { Booking } from '@/model';
 
+import { mapCacheBookingToMemory } from '../mappers/cached/records';
 import type { CacheImpl, Load } from './cache';
 import { CacheWriteMode } from './writeTransaction';
 
@@ -11,13 +12,14 @@ interface StoreCase {
 }
 
 const { STRICT, LOOSE } = CacheWriteMode;
-const lastModified = Date.UTC(2030, 4, 2);
 
 const makeStation = (stationCode: string) => ({
   stationCode,
   locationDetails: { timeZoneCode: 'EST' },
-  lastModified,
 });
+
+const getStationCodes = async (cache: CacheImpl) =>
+  (await cache.objects('CacheStation')).map(({ stationCode }) => stationCode);
 
 const makeBooking = (parts: Partial<Booking>) => ({
   recordLocator: 'ABC123',
@@ -26,7 +28,6 @@ const makeBooking = (parts: Partial<Booking>) => ({
   passengers: [],
   journeys: [],
   payments: [],
-  lastModified,
   ...parts,
 });
 
@@ -40,7 +41,7 @@ const deleteBooking = async (cache: CacheImpl) => {
 
 const storeOnlyMember = (load: Load, customerNumber: string) =>
   load.write(it => {
-    const member = { customerNumber, programs: [], addresses: [], lastModified };
+    const member = { customerNumber, programs: [], addresses: [] };
     it.deleteAll('CacheNavitaireUser');
     it.create('CacheNavitaireUser', member, STRICT);
   });
@@ -72,15 +73,11 @@ export const storeCases: StoreCase[] = [
         it.create('CacheStation', makeStation('YYZ'), STRICT);
       });
       const failure = await repeated.catch((error: Error) => error.message);
-      const before = await cache.objects('CacheStation');
+      const before = await getStationCodes(cache);
       await restart();
-      return [failure, before, await cache.objects('CacheStation')];
+      return [failure, before, await getStationCodes(cache)];
     },
-    expected: [
-      'A CacheStation with this key is already stored',
-      [makeStation('AKL')],
-      [makeStation('AKL')],
-    ],
+    expected: ['A CacheStation with this key is already stored', ['AKL'], ['AKL']],
   },
   {
     name: 'a record that lacks something required is refused, at any depth',
@@ -99,7 +96,7 @@ export const storeCases: StoreCase[] = [
       const locators = { recordLocators: [] };
       await storeBooking(load, { bookingKey: 'key', locators, journeys: [{ segments: [] }] });
       await storeBooking(load, { locators: undefined });
-      return cache.objects('CacheBooking');
+      return (await cache.objects('CacheBooking')).map(mapCacheBookingToMemory);
     },
     expected: [makeBooking({ bookingKey: 'key' })],
   },
@@ -119,8 +116,8 @@ export const storeCases: StoreCase[] = [
       await storeOnlyMember(cache.beginLoad(), '1');
       await cache.write(it => {
         it.create('CacheSessionDefaults', { hasSeenHomepage: true }, LOOSE);
-        it.create('CacheMarket', { locationCode: 'YYZ', lastModified }, STRICT);
-        it.create('CacheMarket', { locationCode: 'YYZ', lastModified }, STRICT);
+        it.create('CacheMarket', { locationCode: 'YYZ' }, STRICT);
+        it.create('CacheMarket', { locationCode: 'YYZ' }, STRICT);
       });
       await cache.write(it => it.reset());
       await restart();
@@ -136,9 +133,9 @@ export const storeCases: StoreCase[] = [
   {
     name: 'dates and the order of a list survive a restart',
     async run(cache, restart) {
-      const days = { startDate: new Date(lastModified), endDate: new Date(lastModified) };
+      const days = { startDate: new Date(0), endDate: new Date(0) };
       for (const identifier of ['YYZ', 'AKL', 'YYZ']) {
-        const information = { identifier, flights: [], ...days, lastModified };
+        const information = { identifier, flights: [], ...days };
         await cache.write(it => it.create('CacheFlightInformation', information, LOOSE));
       }
       await restart();
@@ -146,8 +143,8 @@ export const storeCases: StoreCase[] = [
       return stored.map(({ identifier, startDate }) => [identifier, startDate.getTime()]);
     },
     expected: [
-      ['YYZ', lastModified],
-      ['AKL', lastModified],
+      ['YYZ', 0],
+      ['AKL', 0],
     ],
   },
   ...overtakenAnswers.map(([meanwhile, happen, expected]) => ({

@@ -1,4 +1,5 @@
 import type { Property, RecordOf, RecordShape } from '@/model';
+import { clock } from '@/platform/clock';
 
 import { CacheConfiguration } from './cacheConfiguration';
 import { completeRecord } from './completeRecord';
@@ -19,9 +20,12 @@ type FieldsWithDefault<Name extends ClassName> = {
   [Field in keyof Fields<Name>]: Fields<Name>[Field] extends { default: unknown } ? Field : never;
 }[keyof Fields<Name>];
 
-/** What an object is made from. Fields that have a default may be left out. */
-export type GivenRecord<Name extends ClassName> = Omit<FullRecord<Name>, FieldsWithDefault<Name>> &
-  Partial<FullRecord<Name>>;
+/** What an object is made from. Fields with a default may be left out; the time of the write comes from the store. */
+export type GivenRecord<Name extends ClassName> = Omit<
+  FullRecord<Name>,
+  FieldsWithDefault<Name> | 'lastModified'
+> &
+  Partial<Omit<FullRecord<Name>, 'lastModified'>>;
 
 function getClass(name: ClassName) {
   const found = storedClasses.find(({ cacheType }) => cacheType === name);
@@ -45,6 +49,12 @@ export function getKey(className: ClassName, record: object): string | undefined
   const property: Property | undefined = Reflect.get(properties, primaryKey);
   const byDefault = typeof property === 'object' && 'default' in property ? property.default : '';
   return String(Reflect.get(record, primaryKey) ?? byDefault);
+}
+
+/** The time, for the classes that keep it to tell how old an object is. */
+export function getWriteTime(className: ClassName): object {
+  const keepsTime = 'lastModified' in getClass(className).schema.properties;
+  return keepsTime ? { lastModified: clock.now().getTime() } : {};
 }
 
 /**

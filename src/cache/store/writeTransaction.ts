@@ -2,6 +2,7 @@ import { CacheConfiguration } from './cacheConfiguration';
 import {
   getClassName,
   getKey,
+  getWriteTime,
   makeObject,
   type ClassName,
   type GivenRecord,
@@ -46,7 +47,7 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     if (stored && mode !== CacheWriteMode.LOOSE) {
       throw new Error(`A ${className} with this key is already stored`);
     }
-    const json = JSON.stringify(stored ? { ...stored, ...record } : record);
+    const json = JSON.stringify({ ...stored, ...record, ...getWriteTime(className) });
     draft.put(key, makeObject(className, JSON.parse(json)), json);
   }
 
