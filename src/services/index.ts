@@ -20,7 +20,6 @@ export * from './airline/preferenceCentre';
 export { fanOut } from './request/fanOut';
 export * from './request/failures';
 export { countChanges, noteChange, watchLateReads } from './request/freshReads';
-export { path } from './request/path';
 export { persist } from './request/persist';
 export { send } from './request/send';
 export * from './reservations/bookings';

@@ -1,0 +1,58 @@
+import { throwNavitaireError, throwRestError, throwSignUpError } from './failures';
+import { fanOut } from './fanOut';
+import { path } from './path';
+
+test('a value stays one part of its path', () => {
+  expect(path`v1/users/${'a+b@c.ca'}/${'1/2?3#4%5 6:7'}`).toBe(
+    'v1/users/a+b@c.ca/1%2F2%3F3%234%255%206:7',
+  );
+});
+
+test('of a fan-out six run at the same time, and none begins after a failure', async () => {
+  let running = 0;
+  let most = 0;
+  const double = async (number: number) => {
+    most = Math.max(most, ++running);
+    await new Promise(resolve => setTimeout(resolve, 10 - number));
+    running -= 1;
+    return number * 2;
+  };
+  expect(await fanOut([1, 2, 3, 4, 5, 6, 7, 8], double)).toEqual([2, 4, 6, 8, 10, 12, 14, 16]);
+  expect(most).toBe(6);
+
+  const ask = jest.fn().mockRejectedValue(new Error('No'));
+  await expect(fanOut(Array.from({ length: 20 }), ask)).rejects.toThrow('No');
+  expect(ask).toHaveBeenCalledTimes(6);
+});
+
+const taken = { code: 'nsk-server:AgentName:Exists', type: 'Validation' };
+const refusal = { status: 400, data: { errors: [taken] } };
+const offline = { status: 'FETCH_ERROR', error: 'Offline' } as const;
+const tooYoung = { code: 'nsk:Age' };
+
+test.each<[string, () => never, object]>([
+  ['a refusal', () => throwRestError(refusal), { message: JSON.stringify(refusal.data) }],
+  ['no answer', () => throwRestError(offline), { message: 'Offline' }],
+  ['a failed check', () => throwRestError({ message: 'malformed' }), { message: 'malformed' }],
+  [
+    'one reason',
+    () => throwNavitaireError([taken]),
+    { name: 'NavitaireApiError', code: 'nskserverAgentNameExists', type: 'Validation' },
+  ],
+  [
+    'several reasons',
+    () => throwNavitaireError([taken, tooYoung]),
+    { errors: [{ code: 'nskserverAgentNameExists' }, { code: 'nskAge' }] },
+  ],
+  ['no reason', () => throwNavitaireError([]), { message: expect.stringContaining('Unknown') }],
+  ['a refused sign-up', () => throwSignUpError(refusal), { code: 'nskserverAgentNameExists' }],
+])('%s becomes an error that tells it', (_name, convert, expected) => {
+  let thrown: unknown;
+  try {
+    convert();
+  } catch (error) {
+    thrown = error;
+  }
+  expect(thrown).toBeInstanceOf(Error);
+  expect(thrown).toMatchObject(expected);
+});

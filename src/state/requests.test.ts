@@ -1,0 +1,161 @@
+/** @sandbox */
+import { renderHook } from '@testing-library/react';
+
+import { DeleteSeats, GetBookings, graphClient, throwGraphError } from '@/graphql';
+import { bookingSchema, checked, DEFAULT_API_TIMEOUT } from '@/model';
+import {
+  loyaltyApi,
+  navitaireApi,
+  throwRestError,
+  useLazyGetBookingRetrieveQuery,
+  usePutBookingMutation,
+} from '@/services';
+
+import {
+  calmDown,
+  getRequests,
+  type Misbehaviour,
+  misbehave,
+  untilAsked,
+} from '../../tests/support/airline';
+import { path } from '../services/request/path';
+import { StateProvider } from './StateProvider';
+import { reduxStore } from './store';
+
+const traveller = { recordLocator: 'RETURN', firstName: 'Tom', lastName: 'Reed' };
+
+const { result: hooks } = renderHook(
+  () => ({ retrieve: useLazyGetBookingRetrieveQuery()[0], commit: usePutBookingMutation()[0] }),
+  { wrapper: StateProvider },
+);
+const retrieve = () => hooks.current.retrieve(traveller).unwrap().catch(throwRestError);
+const commit = (comment?: string) => {
+  const comments = comment ? [{ text: comment }] : undefined;
+  return hooks.current.commit({ body: { comments } }).unwrap().catch(throwRestError);
+};
+
+const RETRIEVE = 'v2/booking/retrieve';
+const COMMIT = 'v3/booking';
+const calls = {
+  [RETRIEVE]: retrieve,
+  [COMMIT]: () => commit(),
+  'graph/GetBooking': () =>
+    graphClient
+      .query({ query: GetBookings, variables: traveller, fetchPolicy: 'no-cache' })
+      .catch(throwGraphError),
+  'graph/DeleteSeats': () =>
+    graphClient
+      .mutate({ mutation: DeleteSeats, variables: { passengerKey: 'P-1', unitKey: 'none' } })
+      .catch(throwGraphError),
+};
+
+beforeAll(() => {
+  // Nobody looks at what the hooks render here.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+});
+
+beforeEach(async () => {
+  await calmDown();
+  await retrieve();
+  await calmDown();
+});
+
+const outage = { kind: 'status', status: 503 };
+const timedOut = { kind: 'status', status: 440 };
+const lost = { kind: 'cutAfter' };
+
+test.each<[keyof typeof calls, string, object | null, number, string]>([
+  [RETRIEVE, 'a refusal', { kind: 'status', status: 404 }, 1, 'sandbox:Fault'],
+  [RETRIEVE, 'a short outage', outage, 2, 'success'],
+  [RETRIEVE, 'a long outage', { ...outage, times: 9 }, 4, 'sandbox:Fault'],
+  [RETRIEVE, 'a token that timed out', timedOut, 2, 'success'],
+  [RETRIEVE, 'a lost answer', lost, 1, 'TypeError'],
+  [RETRIEVE, 'an unreadable answer', { kind: 'malformed' }, 1, 'SyntaxError'],
+  [COMMIT, 'an empty answer', null, 1, 'success'],
+  [COMMIT, 'an outage', outage, 1, 'sandbox:Fault'],
+  [COMMIT, 'a lost answer', lost, 1, 'TypeError'],
+  [COMMIT, 'a token that timed out', timedOut, 1, 'sandbox:Fault'],
+  ['graph/GetBooking', 'an outage', outage, 2, 'success'],
+  ['graph/GetBooking', 'a token that timed out', timedOut, 2, 'success'],
+  ['graph/DeleteSeats', 'a refusal of the graph', null, 1, '[GraphQL error]: Message: '],
+  ['graph/DeleteSeats', 'an outage', outage, 1, 'sandbox:Fault'],
+])('what the caller of %s receives after %s', async (path, _name, fault, sends, expected) => {
+  if (fault) await misbehave({ path, ...fault } as Misbehaviour);
+  const outcome = await calls[path]().then(
+    () => 'success',
+    (error: Error) => error.message,
+  );
+  expect(outcome).toContain(expected);
+  expect(await getRequests(path)).toHaveLength(sends);
+});
+
+test('no caller waits longer than 30 seconds', async () => {
+  await misbehave({ path: COMMIT, kind: 'delay', delayMs: 2 * DEFAULT_API_TIMEOUT });
+  jest.useFakeTimers({
+    doNotFake: ['nextTick', 'queueMicrotask', 'requestAnimationFrame', 'Date'],
+  });
+  const answer = commit();
+  await untilAsked(COMMIT);
+  jest.advanceTimersByTime(DEFAULT_API_TIMEOUT);
+  jest.useRealTimers();
+  await expect(answer).rejects.toThrow('Request timeout');
+});
+
+test('an answer of another form fails, named after its endpoint', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { endpoints } = navitaireApi.injectEndpoints({
+    endpoints: build => ({
+      getOddity: build.query<unknown, void>({
+        query: () => ({ url: 'v1/user/impersonate' }),
+        transformResponse: checked(bookingSchema, booking => booking),
+      }),
+    }),
+  });
+  const { error } = await reduxStore.dispatch(endpoints.getOddity.initiate());
+  expect(error).toMatchObject({ message: 'getOddity response is malformed' });
+});
+
+test('equal reads share a request, but none from before a change', async () => {
+  await misbehave({ path: RETRIEVE, kind: 'delay', delayMs: 300 });
+  const reads = [retrieve(), retrieve()];
+  await untilAsked(RETRIEVE);
+  await commit();
+  reads.push(retrieve());
+  await Promise.all(reads);
+  expect((await getRequests()).map(({ method }) => method)).toEqual(['GET', 'PUT', 'GET']);
+});
+
+test('nothing that a change has sent stays in the store', async () => {
+  await misbehave({ path: COMMIT, kind: 'status', status: 503 });
+  await commit('4111111111111111').catch(() => {});
+  expect(JSON.stringify(await getRequests(COMMIT))).toContain('4111111111111111');
+  expect(JSON.stringify(reduxStore.getState())).not.toContain('4111111111111111');
+});
+
+test("the airline's services know the app by a token of its own and the traveller by theirs", async () => {
+  const { endpoints } = loyaltyApi.injectEndpoints({
+    endpoints: build => ({
+      getMember: build.query<{ username: string }, string>({
+        query: name => ({ url: path`v1/users/${name}` }),
+      }),
+    }),
+  });
+  const getMember = (name: string) =>
+    reduxStore.dispatch(endpoints.getMember.initiate(name)).unwrap();
+
+  await Promise.all([getMember('tom@brevan.test'), getMember('kim@brevan.test')]);
+  expect(await getRequests('AccessToken')).toHaveLength(1);
+
+  await misbehave({ path: 'loyalty/*', kind: 'status', status: 401 });
+  await getMember('mia@brevan.test');
+  expect(await getRequests('AccessToken')).toHaveLength(2);
+
+  await misbehave({ path: 'loyalty/*', kind: 'status', status: 440 });
+  await getMember('zoe@brevan.test');
+  const tokens = (await getRequests('zoe@brevan.test')).map(({ token }) => token);
+  expect(tokens).toEqual([
+    expect.any(String),
+    reduxStore.getState().authenticationState.token?.token,
+  ]);
+  expect(tokens[0]).not.toBe(tokens[1]);
+});

@@ -1,0 +1,175 @@
+/** @sandbox */
+import { Cache, CacheWriteMode } from '@/cache';
+import { GetBookings, graphClient } from '@/graphql';
+import { keychain } from '@/platform/keychain';
+import { permissions } from '@/platform/permissions';
+import { phone } from '@/platform/phone.web';
+import { settings } from '@/platform/settings';
+import {
+  getCachedUserToken,
+  getIdentityAccessTokenQuery,
+  navitaireApi,
+  signInUser,
+  updateDeviceCustomerNumberPreferenceQuery,
+} from '@/services';
+
+import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
+import { signOut, TaskStatus } from './authentication/authenticationSlice';
+import { reduxStore } from './store';
+
+const TOM = { username: 'tom@brevan.test', password: 'Brevan123' };
+const CUSTOMER_NUMBER = '2222222222';
+const TOKEN = 'v2/token';
+const BOOKING = 'graph/GetBooking';
+
+const readBooking = () =>
+  graphClient.query({
+    query: GetBookings,
+    variables: { recordLocator: 'RETURN', firstName: 'Tom', lastName: 'Reed' },
+    fetchPolicy: 'no-cache',
+  });
+
+const { endpoints } = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getRole: build.query<unknown, void>({ query: () => ({ url: 'v1/user/impersonate' }) }),
+  }),
+});
+const readRole = () => reduxStore.dispatch(endpoints.getRole.initiate()).unwrap();
+
+const getState = () => reduxStore.getState().authenticationState;
+
+const storeMember = () =>
+  Cache.beginLoad().write(transaction => {
+    const member = {
+      customerNumber: CUSTOMER_NUMBER,
+      programs: [],
+      addresses: [],
+      lastModified: 0,
+    };
+    transaction.create('CacheNavitaireUser', member, CacheWriteMode.LOOSE);
+  });
+const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).length;
+
+/** As after twenty idle minutes. */
+async function endTokenAtAirline() {
+  const { url, apiKey } = settings.services.reservations;
+  const headers = { 'x-api-key': apiKey, authorization: `${getState().token?.token}` };
+  await fetch(`${url}/api/nsk/v1/token`, { method: 'DELETE', headers });
+}
+
+beforeEach(calmDown);
+
+test('at the start an outage keeps the credentials; only their refusal signs out', async () => {
+  phone.credentials = { ...TOM, password: 'outdated' };
+  await storeMember();
+
+  await misbehave({ path: TOKEN, kind: 'cut' });
+  await expect(readBooking()).rejects.toThrow('TypeError');
+  expect(phone.credentials).not.toBeNull();
+  expect(await countMembers()).toBe(1);
+
+  await expect(readBooking()).rejects.toThrow('Credentials');
+  expect(phone.credentials).toBeNull();
+  expect(await countMembers()).toBe(0);
+
+  await readBooking();
+  expect(getState().token?.type).toBe('anonymous');
+});
+
+describe('when a token has timed out', () => {
+  beforeEach(async () => {
+    await signInUser(TOM);
+    await endTokenAtAirline();
+    await calmDown();
+  });
+
+  test('all who need a new one get the same', async () => {
+    await Promise.all([readBooking(), readRole()]);
+    expect(await getRequests(TOKEN)).toHaveLength(1);
+    expect(getState().token?.type).toBe('user');
+  });
+
+  test('whoever needs one during a sign-out waits for its end', async () => {
+    await misbehave({ path: BOOKING, kind: 'delay', delayMs: 100 });
+    await misbehave({ path: 'v1/token', kind: 'delay', delayMs: 300 });
+    const readBefore = readBooking();
+    await untilAsked(BOOKING);
+    const end = reduxStore.dispatch(signOut());
+    await untilAsked('v1/token');
+    await Promise.all([readBefore, readBooking(), end]);
+
+    expect(await getRequests(TOKEN)).toHaveLength(1);
+    const anonymous = getState().token?.token;
+    const tokens = (await getRequests(BOOKING)).map(({ token }) => token);
+    expect(tokens.slice(1)).toEqual([anonymous, anonymous]);
+  });
+
+  test('a sign-out during the renewal makes its token worthless', async () => {
+    await misbehave({ path: TOKEN, kind: 'delay', delayMs: 300 });
+    const read = readBooking();
+    await untilAsked(TOKEN);
+    await reduxStore.dispatch(signOut());
+    await read;
+    expect(phone.credentials).toBeNull();
+    expect(getState()).toMatchObject({ token: { type: 'anonymous' }, status: TaskStatus.IDLE });
+    expect((await getRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
+  });
+
+  test('a read is sent again with the token of whoever signed in meanwhile', async () => {
+    await misbehave({ path: BOOKING, kind: 'delay', delayMs: 300 });
+    const read = readBooking();
+    await untilAsked(BOOKING);
+    await signInUser(TOM);
+    await read;
+    expect(await getRequests(TOKEN)).toHaveLength(1);
+    expect((await getRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
+  });
+});
+
+test('a sign-out takes the phone off the notifications of the member', async () => {
+  const deviceRegisterID = phone.pushToken;
+  await signInUser(TOM);
+  await storeMember();
+  await permissions.requestNotifications();
+  await registerDevice(deviceRegisterID);
+  await reduxStore.dispatch(
+    updateDeviceCustomerNumberPreferenceQuery({
+      customerNumber: CUSTOMER_NUMBER,
+      deviceRegisterID,
+      activeFlag: true,
+    }),
+  );
+  await calmDown();
+
+  await reduxStore.dispatch(signOut());
+  const requests = await getRequests();
+  expect(requests.map(({ method, path }) => `${method} ${path.split('/').at(-1)}`)).toEqual([
+    'GET Devices',
+    'POST Devices',
+    'DELETE token',
+    'POST token',
+  ]);
+  expect(requests[1]?.body).toMatchObject({ activeFlag: false });
+});
+
+async function registerDevice(deviceRegisterId: string) {
+  const { url, apiKey } = settings.services.preferenceCentre;
+  const { data } = await reduxStore.dispatch(getIdentityAccessTokenQuery('identity'));
+  await fetch(`${url}/Preferences/Devices`, {
+    method: 'POST',
+    headers: { 'x-api-key': apiKey, authorization: `Bearer ${data?.token}` },
+    body: JSON.stringify({ deviceRegisterId, osLanguage: 'en', culture: 'en-CA' }),
+  });
+}
+
+test('a sign-out that fails on the phone says so, and ends the session all the same', async () => {
+  await signInUser(TOM);
+  await storeMember();
+  const message = 'The keychain is locked';
+  jest.spyOn(keychain, 'clear').mockRejectedValueOnce(new Error(message));
+
+  await expect(reduxStore.dispatch(signOut()).unwrap()).rejects.toMatchObject({ message });
+  expect(getState()).toEqual({ token: undefined, status: TaskStatus.REJECTED });
+  expect(await countMembers()).toBe(0);
+  expect((await getCachedUserToken()).type).toBe('anonymous');
+});

@@ -1,0 +1,40 @@
+import type { z } from 'zod';
+
+import type { faultFormat } from '../../sandbox/http/faults';
+import type { RecordedRequest } from '../../sandbox/http/listener';
+
+declare global {
+  /** The address of the sandbox airline that a test file has to itself. */
+  var airline: string;
+}
+
+export type Misbehaviour = z.input<typeof faultFormat>;
+
+async function control(method: string, path: string, body?: unknown): Promise<string> {
+  const response = await fetch(`${airline}/control/${path}`, {
+    method,
+    body: JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(await response.text());
+  return response.text();
+}
+
+/** Disturbs coming requests: see `sandbox/http/faults.ts`. */
+export const misbehave = (fault: Misbehaviour) => control('POST', 'faults', fault);
+
+/** What the airline was asked since it was last forgotten, at paths that end like this. */
+export async function getRequests(path = ''): Promise<RecordedRequest[]> {
+  const requests: RecordedRequest[] = JSON.parse(await control('GET', 'requests'));
+  return requests.filter(request => request.path.endsWith(path));
+}
+
+/** Waits until the airline has been asked, whether it has answered or not. */
+export async function untilAsked(path: string): Promise<void> {
+  while ((await getRequests(path)).length === 0);
+}
+
+/** Ends the misbehaviour and forgets the requests; bookings and tokens stay as they are. */
+export async function calmDown(): Promise<void> {
+  await control('DELETE', 'faults');
+  await control('DELETE', 'requests');
+}
