@@ -11,7 +11,7 @@ export async function measureStore(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'brevan-bench-'));
   const file = join(folder, 'figures.json');
   const config = {
-    ...projects[0],
+    ...projects.find(({ displayName }) => displayName === 'unit'),
     rootDir: resolve(__dirname, '../..'),
     testMatch: ['<rootDir>/scripts/bench/store.measure.tsx'],
   };
