@@ -18,7 +18,6 @@ import {
   misbehave,
   untilAsked,
 } from '../../tests/support/airline';
-import { path } from '../services/request/path';
 import { StateProvider } from './StateProvider';
 import { reduxStore } from './store';
 
@@ -136,7 +135,7 @@ test("the airline's services know the app by a token of its own and the travelle
   const { endpoints } = loyaltyApi.injectEndpoints({
     endpoints: build => ({
       getMember: build.query<{ username: string }, string>({
-        query: name => ({ url: path`v1/users/${name}` }),
+        query: name => ({ url: `v1/users/${name}` }),
       }),
     }),
   });

@@ -6,7 +6,7 @@ import { settings } from '@/platform/settings';
 import {
   countChanges,
   getRestErrorMessage,
-  getStatus,
+  getHttpStatus,
   noteChange,
   persist,
   send,
@@ -69,7 +69,7 @@ async function ask({
     });
   });
   if (outcome.error) {
-    throw new GraphNetworkError(getRestErrorMessage(outcome.error), getStatus(outcome.error));
+    throw new GraphNetworkError(getRestErrorMessage(outcome.error), getHttpStatus(outcome.error));
   }
   if (isResult(outcome.data)) return outcome.data;
   throw new GraphNetworkError(`${operationName} response is malformed`);

@@ -8,7 +8,11 @@ const { services } = settings;
 
 /** The airline's own services. A file for each, beside this one, adds its endpoints. */
 function defineService<Name extends string>(reducerPath: Name, service: Omit<Service, 'resends'>) {
-  const resends = { afterNewToken: 2, afterServerFailure: 0, afterNewClientToken: 1 };
+  const resends = {
+    afterNewToken: 2,
+    afterServerFailure: 0,
+    afterNewClientToken: service.client ? 1 : 0,
+  };
   return createApi({
     reducerPath,
     baseQuery: baseQuery({ ...service, resends }),

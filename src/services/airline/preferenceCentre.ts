@@ -13,6 +13,7 @@ export interface CustomerNumberDevice {
   activeFlag: boolean;
 }
 
+/** Here reads are mutations too, so that none is shared or held: each must see what the last change did. */
 const { endpoints } = preferenceCenterApi.injectEndpoints({
   endpoints: build => ({
     /** The phones that get a member's notifications. */

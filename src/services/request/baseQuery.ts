@@ -3,7 +3,7 @@ import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query';
 import { dropClientToken, getClientToken } from '../identity/clientTokens';
 import type { ClientName } from '../identity/identityApi';
 import { travellerTokens } from '../session/session';
-import { getStatus, type RequestFailure } from './failures';
+import { getHttpStatus, type RequestFailure } from './failures';
 import { noteChange, readFresh } from './freshReads';
 import { CLIENT_TOKEN_REFUSED, type Effect, type Resends } from './nextStep';
 import { persist } from './persist';
@@ -39,17 +39,13 @@ export function baseQuery(
       persist({ effect, resends: service.resends, tokens }, token =>
         sendOnce(service, request, api, token),
       );
-    try {
-      if (api.type === 'query') {
-        return { ...(await readFresh(api.queryCacheKey ?? '', () => sendAs('read'))), meta };
-      }
-      const isOnBooking = service.changesBookingInState?.(request.url);
-      const outcome = await sendAs(isOnBooking ? 'changeOfBookingInState' : 'change');
-      noteChange();
-      return { ...outcome, meta };
-    } catch (error) {
-      return { error: { message: error instanceof Error ? error.message : String(error) }, meta };
+    if (api.type === 'query') {
+      return { ...(await readFresh(api.queryCacheKey ?? '', () => sendAs('read'))), meta };
     }
+    const isOnBooking = service.changesBookingInState?.(request.url);
+    const outcome = await sendAs(isOnBooking ? 'changeOfBookingInState' : 'change');
+    noteChange();
+    return { ...outcome, meta };
   };
 }
 
@@ -70,7 +66,7 @@ async function sendOnce(
   const clientToken = await getClientToken(dispatch, clientName);
   if (clientToken) headers.Authorization = `Bearer ${clientToken}`;
   const outcome = await send({ ...request, url: address, headers });
-  const isRefused = outcome.error && getStatus(outcome.error) === CLIENT_TOKEN_REFUSED;
+  const isRefused = outcome.error && getHttpStatus(outcome.error) === CLIENT_TOKEN_REFUSED;
   if (clientToken && isRefused) dropClientToken(dispatch, clientName, clientToken);
   return outcome;
 }

@@ -20,7 +20,7 @@ const NO_DETAILS =
   'Unknown Error Condition. Server reports an error occured but did not return any details about the error';
 
 /** The HTTP status, if an answer came. */
-export function getStatus(failure: RequestFailure): number | undefined {
+export function getHttpStatus(failure: RequestFailure): number | undefined {
   return 'status' in failure && typeof failure.status === 'number' ? failure.status : undefined;
 }
 

@@ -1,4 +1,4 @@
-import { getStatus } from './failures';
+import { getHttpStatus } from './failures';
 import { type Effect, getNextStep, type Resends } from './nextStep';
 import type { Outcome } from './send';
 
@@ -19,7 +19,10 @@ interface PersistentRequest {
   tokens?: TravellerTokens;
 }
 
-/** Sends a request as often as it is worth it. REST requests and operations of the graph both go this way. */
+/**
+ * Sends a request as often as it is worth it, and never throws. REST requests and operations of the graph both go
+ * this way.
+ */
 export async function persist(
   { effect, resends, tokens }: PersistentRequest,
   sendOnce: (token: string | undefined) => Promise<Outcome>,
@@ -29,10 +32,15 @@ export async function persist(
   let hasRenewed = false;
 
   for (;;) {
-    const token = await tokens?.get();
+    let token: string | undefined;
+    try {
+      token = await tokens?.get();
+    } catch (error) {
+      return { error: { message: error instanceof Error ? error.message : String(error) } };
+    }
     const outcome = await sendOnce(token);
     if (!outcome.error) return outcome;
-    statuses.push(getStatus(outcome.error));
+    statuses.push(getHttpStatus(outcome.error));
 
     const decide = () =>
       getNextStep({

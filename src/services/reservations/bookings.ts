@@ -1,5 +1,5 @@
 import { mapBookingResponseToMemory } from '@/cache';
-import { type Booking, bookingSchema, checked } from '@/model';
+import { type Booking, type BookingComment, bookingSchema, checked } from '@/model';
 
 import { navitaireApi } from './navitaireApi';
 
@@ -14,7 +14,7 @@ export interface BookingCommit {
   restrictionOverride?: boolean;
   hold?: { expiration: string };
   notifyContacts?: boolean;
-  comments?: unknown[];
+  comments?: BookingComment[];
   contactTypesToNotify?: string[];
 }
 

@@ -2,7 +2,7 @@ import { checked, navitaireAccessTokenResponseSchema } from '@/model';
 import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
-import { getRestErrorMessage, getStatus } from '../request/failures';
+import { getRestErrorMessage, getHttpStatus } from '../request/failures';
 import { persist } from '../request/persist';
 import { send } from '../request/send';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
@@ -47,7 +47,7 @@ export async function requestAccessToken(credentials: Credentials | null): Promi
   );
   if (outcome.error) {
     const message = getRestErrorMessage(outcome.error);
-    const isRefusal = REFUSALS.includes(getStatus(outcome.error) ?? 0);
+    const isRefusal = REFUSALS.includes(getHttpStatus(outcome.error) ?? 0);
     throw credentials && isRefusal ? new CredentialsRefused(message) : new Error(message);
   }
   const { token, idleTimeoutInMinutes } = readToken(outcome.data, { endpoint: 'getAccessToken' });
