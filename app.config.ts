@@ -6,6 +6,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { readSettings } from './src/platform/settings/readSettings';
 
 const NAVY = '#112855';
+const PICTURES = './src/assets/app';
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -16,16 +17,60 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   backgroundColor: NAVY,
-  icon: './src/assets/app/icon.png',
-  ios: { bundleIdentifier: 'com.flybrevan.mobile', supportsTablet: false },
+  icon: `${PICTURES}/icon.png`,
+  ios: {
+    bundleIdentifier: 'com.flybrevan.mobile',
+    supportsTablet: false,
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
+  },
+  locales: {
+    fr: {
+      ios: {
+        NSUserTrackingUsageDescription:
+          'Brevan Airlines s’en sert pour comprendre comment l’application est utilisée et l’améliorer.',
+      },
+    },
+  },
   android: {
     package: 'com.flybrevan.mobile',
     adaptiveIcon: {
-      foregroundImage: './src/assets/app/adaptive-foreground.png',
-      monochromeImage: './src/assets/app/adaptive-monochrome.png',
+      foregroundImage: `${PICTURES}/adaptive-foreground.png`,
+      monochromeImage: `${PICTURES}/adaptive-monochrome.png`,
       backgroundColor: NAVY,
     },
+    // Stored trips hold passport data, which has no place in a backup.
+    allowBackup: false,
+    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
-  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  web: { bundler: 'metro', output: 'single', favicon: `${PICTURES}/favicon.png` },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: `${PICTURES}/splash.png`, imageWidth: 200, backgroundColor: NAVY },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: `${PICTURES}/notification.png`,
+        color: NAVY,
+        defaultChannel: 'default',
+        mode: 'production',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      {
+        userTrackingPermission:
+          'Brevan Airlines uses this to learn how the app is used and to make it better.',
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-sqlite', { enableFTS: false }],
+    ['expo-localization', { supportedLocales: ['en', 'fr'] }],
+    'expo-web-browser',
+  ],
+  experiments: { inlineModules: { watchedDirectories: ['src/platform/wallet/ios'] } },
   extra: { settings: readSettings(process.env) },
 });

@@ -1,3 +1,10 @@
+// Playwright sends functions to the page as they are written, so only types and imports may be rewritten.
+const asWritten = {
+  configFile: false,
+  presets: ['@babel/preset-typescript'],
+  plugins: ['@babel/plugin-transform-modules-commonjs'],
+};
+
 module.exports = {
   reporters: ['default', '<rootDir>/tests/support/closingLine.js'],
   projects: [
@@ -10,8 +17,9 @@ module.exports = {
     },
     {
       displayName: 'journeys',
+      setupFilesAfterEnv: ['<rootDir>/tests/support/patience.js'],
       testEnvironment: 'node',
-      transform: { '\\.tsx?$': 'babel-jest' },
+      transform: { '\\.tsx?$': ['babel-jest', asWritten] },
       testMatch: ['<rootDir>/tests/**/*.test.ts'],
     },
   ],

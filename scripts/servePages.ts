@@ -33,7 +33,13 @@ export function servePages(folder: string): Promise<{ origin: string; close: () 
   return new Promise(resolve =>
     server.listen(0, '127.0.0.1', () => {
       const { port } = server.address() as AddressInfo;
-      resolve({ origin: `http://localhost:${port}`, close: () => server.close() });
+      resolve({
+        origin: `http://localhost:${port}`,
+        close: () => {
+          server.close();
+          server.closeAllConnections();
+        },
+      });
     }),
   );
 }

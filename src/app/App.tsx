@@ -1,11 +1,19 @@
-import { Text, View } from 'react-native';
+import { CacheProvider } from '@/cache';
+import { StateProvider } from '@/state';
+import { ThemeProvider, useAppFonts } from '@/theme';
 
-import { settings } from '@/platform/settings';
+import { FirstPage } from './FirstPage';
 
 export function App() {
+  const areFontsReady = useAppFonts();
+  if (!areFontsReady) return null;
   return (
-    <View>
-      <Text>{settings.services.reservations.url}</Text>
-    </View>
+    <ThemeProvider>
+      <CacheProvider>
+        <StateProvider>
+          <FirstPage />
+        </StateProvider>
+      </CacheProvider>
+    </ThemeProvider>
   );
 }

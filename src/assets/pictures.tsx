@@ -29,7 +29,7 @@ function picture(drawing: ReactElement, frame: Frame, height: number) {
 }
 
 const symbolFrame = { x: 0, y: 0, width: 78, height: 100 };
-const logoFrame = { x: 0, y: 0, width: 388, height: 100 };
+const logoFrame = { x: 0, y: 0, width: 391, height: 100 };
 const pullingFrame = { x: -110, y: -243, width: 222, height: 259 };
 const wavingFrame = { x: -102, y: -212, width: 194, height: 216 };
 const promotionFrame = { x: 0, y: 0, width: 70, height: 70 };

@@ -2,3 +2,4 @@ export { ColorPalette } from './colorPalette';
 export { FontFamily } from './fonts';
 export { baseTheme, type Theme } from './theme';
 export { ThemeContext, ThemeProvider, useTheme } from './ThemeContext';
+export { useAppFonts } from './useAppFonts';

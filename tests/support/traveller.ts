@@ -1,63 +1,73 @@
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 
-import { startSandbox } from '../../sandbox/server';
+import { startSandbox, type Sandbox } from '../../sandbox/server';
 import { developmentSettings } from '../../scripts/developmentSettings';
 import { servePages } from '../../scripts/servePages';
+import type { PhoneTraits } from '../../src/platform/phone.web';
 
 interface Circumstances {
   language?: 'en-CA' | 'fr-CA';
   width?: number;
   height?: number;
-  /** Things to put on the page before the app starts. */
-  prepare?: (context: BrowserContext) => Promise<void>;
+  /** What the pretended phone is like before the app starts. */
+  phone?: Partial<PhoneTraits>;
 }
 
 export interface Traveller {
   page: Page;
-  /** The traveller's own airline, with a state of its own. */
+  /** Where the traveller's own airline answers. */
   airline: string;
-  leave: () => Promise<void>;
+}
+
+interface Journey {
+  context: BrowserContext;
+  sandbox: Sandbox;
 }
 
 let browser: Promise<Browser> | undefined;
 let pages: ReturnType<typeof servePages> | undefined;
+let journeys: Journey[] = [];
 
 /** Opens the app as a new traveller on a phone-sized page, with a sandbox airline to themselves. */
 export async function openApp(circumstances: Circumstances = {}): Promise<Traveller> {
-  const { language = 'en-CA', width = 390, height = 844, prepare } = circumstances;
+  const { language = 'en-CA', width = 390, height = 844, phone = {} } = circumstances;
   browser ??= chromium.launch({ executablePath: process.env.BREVAN_BROWSER });
   pages ??= servePages(process.env.BREVAN_BROWSER_BUILD ?? '');
 
   const sandbox = await startSandbox({ port: 0 });
-  const context = await (
-    await browser
-  ).newContext({
+  const opened = await browser;
+  const context = await opened.newContext({
     viewport: { width, height },
     locale: language,
     timezoneId: 'America/Toronto',
     hasTouch: true,
   });
-  await context.addInitScript(settings => {
-    (globalThis as { brevanSettings?: unknown }).brevanSettings = settings;
-  }, developmentSettings(sandbox.origin));
-  await prepare?.(context);
+  journeys.push({ context, sandbox });
+  context.setDefaultTimeout(10_000);
+  await context.addInitScript(
+    ([brevanSettings, brevanPhoneSetup]) =>
+      Object.assign(globalThis, { brevanSettings, brevanPhoneSetup }),
+    [developmentSettings(sandbox.origin), phone] as const,
+  );
 
   const page = await context.newPage();
   await page.goto((await pages).origin);
-  return {
-    page,
-    airline: sandbox.origin,
-    leave: async () => {
-      await context.close();
-      await sandbox.close();
-    },
-  };
+  return { page, airline: sandbox.origin };
 }
 
-/** Call once, after all tests of a file. */
+/** After each test: also what a failed one left open. */
+export async function endJourneys() {
+  const ended = journeys;
+  journeys = [];
+  for (const { context, sandbox } of ended) {
+    await context.close();
+    await sandbox.close();
+  }
+}
+
+/** After all tests of a file. */
 export async function closeBrowser() {
+  await endJourneys();
   await (await browser)?.close();
   (await pages)?.close();
-  browser = undefined;
-  pages = undefined;
 }

@@ -22,7 +22,7 @@ interface LogoProps {
   colors: (typeof logoColors)[keyof typeof logoColors];
 }
 
-/** The symbol with the name beside it, 388 wide and 100 high. */
+/** The symbol with the name beside it, 391 wide and 100 high. */
 export function Logo({ colors: { name, ...symbol } }: LogoProps) {
   return (
     <G>

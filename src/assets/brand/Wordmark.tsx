@@ -1,6 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
 
-/** The name in our own letters, all made of one circle and one line; 322 wide, its feet on 72. */
+/** The name in our own letters, all made of one circle and one line; 323 wide, its feet on 72. */
 export function Wordmark({ color }: { color: string }) {
   return (
     <G fill="none" stroke={color} strokeWidth={12} strokeLinecap="round" strokeLinejoin="round">

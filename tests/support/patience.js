@@ -1,0 +1,2 @@
+// A journey crosses several screens, on machines that do other things too.
+jest.setTimeout(60_000);
