@@ -32,7 +32,7 @@ test('the press that started the app is given once', async () => {
 test('messages and presses reach the listeners for where the app is', async () => {
   const heard: string[] = [];
   push.onMessage(({ messageId }) => heard.push(`${messageId} in front`));
-  push.onMessageInBackground(({ messageId }) => heard.push(`${messageId} behind`));
+  push.onMessageInBackground(async ({ messageId }) => void heard.push(`${messageId} behind`));
   notifications.onPress(({ id }) => heard.push(`${id} pressed in front`));
   notifications.onPressInBackground(({ id }) => heard.push(`${id} pressed behind`));
   await permissions.requestNotifications();

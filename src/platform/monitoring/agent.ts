@@ -1,4 +1,5 @@
 import type { OperatingSystem } from '../operatingSystem';
+import { withoutPrivateData } from '../withoutPrivateData';
 
 export interface MonitoringConfiguration {
   beaconUrl: string;
@@ -74,6 +75,17 @@ export function createAgent(deliver: (report: MonitoringReport) => void) {
     entries.forEach(report);
   }
 
+  function reportError({ reason, stackTrace, ...error }: ReportedError, isCrash = false) {
+    report({
+      kind: 'error',
+      at: Date.now(),
+      isCrash,
+      ...error,
+      reason: withoutPrivateData(reason),
+      stackTrace: withoutPrivateData(stackTrace),
+    });
+  }
+
   return {
     start({ needsConsent }: MonitoringConfiguration) {
       if (!needsConsent) setPrivacy({ actions: true, errors: true });
@@ -90,14 +102,15 @@ export function createAgent(deliver: (report: MonitoringReport) => void) {
           report({ kind: 'action', at, name, values, durationMs: Date.now() - at, platform }),
       };
     },
-    reportError: (error: ReportedError) =>
-      report({ kind: 'error', at: Date.now(), isCrash: false, ...error }),
-    reportErrorCode: (error: ReportedErrorCode) =>
-      report({ kind: 'errorCode', at: Date.now(), ...error }),
+    reportError: (error: ReportedError) => reportError(error),
+    reportErrorCode: ({ name, ...error }: ReportedErrorCode) =>
+      report({ kind: 'errorCode', at: Date.now(), ...error, name: withoutPrivateData(name) }),
     reportUncaught(error: unknown, isCrash: boolean, platform: OperatingSystem) {
       const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-      const details = { name, value: '-', reason: message, stackTrace: stack ?? '', platform };
-      report({ kind: 'error', at: Date.now(), isCrash, ...details });
+      reportError(
+        { name, value: '-', reason: message, stackTrace: stack ?? '', platform },
+        isCrash,
+      );
     },
   };
 }

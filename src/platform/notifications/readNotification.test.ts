@@ -1,6 +1,6 @@
-import type { NotificationRequest } from 'expo-notifications';
+import type { NotificationRequest, NotificationTaskPayload } from 'expo-notifications';
 
-import { readNotification } from './readNotification';
+import { readBackgroundMessage, readNotification } from './readNotification';
 
 const data = { Title: 'Gate changed', Action: 'CheckIn' };
 const content = { title: 'Gate changed', body: null, data: null };
@@ -52,4 +52,13 @@ test.each([
     data,
   });
   expect(notification.messageId).toBe(messageId);
+});
+
+test.each([
+  ['Android', { messageId: 'm1', notification: null, data: { ...data, dataString: null } }],
+  ['iOS', { notification: null, data: { ...data, 'gcm.message_id': 'm1', count: 2 }, aps: {} }],
+])('a message that wakes the app on %s is read like one to an open app', (_phone, payload) => {
+  const message = readBackgroundMessage(payload as unknown as NotificationTaskPayload);
+
+  expect(message).toMatchObject({ messageId: 'm1', data });
 });

@@ -1,4 +1,8 @@
-import type { FirebaseRemoteMessage, NotificationRequest } from 'expo-notifications';
+import type {
+  FirebaseRemoteMessage,
+  NotificationRequest,
+  NotificationTaskPayload,
+} from 'expo-notifications';
 
 export interface NotificationContent {
   id: string;
@@ -28,13 +32,26 @@ export function readNotification(request: NotificationRequest): PressedNotificat
     id: identifier,
     title: content.title ?? '',
     body: content.body ?? '',
-    data: Object.fromEntries(
-      Object.entries(fields).filter(
-        (entry): entry is [string, string] => typeof entry[1] === 'string',
-      ),
-    ),
+    data: keepTexts(fields),
     ...(push && { messageId: typeof messageId === 'string' ? messageId : identifier }),
   };
+}
+
+/** What wakes a sleeping app, or nothing for a press: that one is told elsewhere. */
+export function readBackgroundMessage(payload: NotificationTaskPayload) {
+  if ('actionIdentifier' in payload) return undefined;
+  const { data } = payload;
+  const messageId = 'messageId' in payload ? payload.messageId : data['gcm.message_id'];
+  return {
+    messageId: typeof messageId === 'string' ? messageId : undefined,
+    data: keepTexts(data),
+  };
+}
+
+function keepTexts(fields: Record<string, unknown>): Record<string, string> {
+  const isText = (entry: [string, unknown]): entry is [string, string] =>
+    typeof entry[1] === 'string';
+  return Object.fromEntries(Object.entries(fields).filter(isText));
 }
 
 export function isFromPushService(

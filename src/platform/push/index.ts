@@ -1,8 +1,18 @@
 import { requireNativeModule } from 'expo';
-import { addNotificationReceivedListener } from 'expo-notifications';
+import {
+  addNotificationReceivedListener,
+  type NotificationTaskPayload,
+  registerTaskAsync,
+} from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 
+import { appState } from '../appState';
 import type { Unsubscribe } from '../listeners';
-import { isFromPushService, readNotification } from '../notifications/readNotification';
+import {
+  isFromPushService,
+  readBackgroundMessage,
+  readNotification,
+} from '../notifications/readNotification';
 
 export interface PushMessage {
   messageId?: string;
@@ -14,9 +24,15 @@ export interface Push {
   getToken(): Promise<string>;
   /** Messages while the app is open. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  /** Messages while it is in the background. */
-  onMessageInBackground(listener: (message: PushMessage) => void): Unsubscribe;
+  /**
+   * Messages while it is in the background, or not running: to be called while the app loads, once. The phone lets the
+   * app sleep again when the promise settles.
+   */
+  onMessageInBackground(listener: (message: PushMessage) => Promise<void>): void;
 }
+
+/** Phones remember it by this name while the app is not running. */
+const BACKGROUND_TASK = 'push-messages';
 
 let tokenRequest: Promise<string> | undefined;
 
@@ -38,6 +54,14 @@ export const push: Push = {
     });
     return () => subscription.remove();
   },
-  // A sleeping app is woken for a message only by way of expo-task-manager, which is not installed yet.
-  onMessageInBackground: () => () => {},
+  onMessageInBackground(listener) {
+    defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+      // Phones run the task for an open app too.
+      const message = appState.current() === 'background' && readBackgroundMessage(data);
+      if (message) await listener(message);
+    });
+    registerTaskAsync(BACKGROUND_TASK).catch((error: unknown) =>
+      console.warn('Push messages will not wake the app:', error),
+    );
+  },
 };

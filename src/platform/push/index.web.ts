@@ -10,7 +10,7 @@ export const push: Push = {
   },
   onMessageInBackground(listener) {
     listenToSandbox();
-    return pushMessages.background.add(listener);
+    pushMessages.background.add(listener);
   },
 };
 

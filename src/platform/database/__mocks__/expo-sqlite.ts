@@ -5,6 +5,7 @@ import { join } from 'node:path';
 
 /** Jest takes this for the package of the same name: the part of it that the adapter uses, over an engine for Node.js. */
 export const defaultDatabaseDirectory = mkdtempSync(join(tmpdir(), 'brevan-'));
+afterAll(() => rmSync(defaultDatabaseDirectory, { recursive: true }));
 
 export async function openDatabaseAsync(name: string) {
   const database = new Database(join(defaultDatabaseDirectory, name));
