@@ -94,6 +94,7 @@ test('requests are recorded with token and body, preflights are not', async () =
       method: 'PUT',
       path: '/reservations/api/nsk/v3/booking',
       query: { allowConcurrentChanges: 'false' },
+      headers: expect.objectContaining({ authorization: `Bearer ${token}` }),
       token,
       body: { ReceivedBy: '' },
     },

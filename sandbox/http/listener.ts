@@ -22,6 +22,8 @@ export interface RecordedRequest {
   method: string;
   path: string;
   query: Record<string, string>;
+  headers: IncomingHttpHeaders;
+  /** The reservation token, wherever it stood, or else the client's. */
   token: string | null;
   body: unknown;
 }
@@ -106,6 +108,7 @@ export function createSandboxServer(
       method,
       path,
       query: Object.fromEntries(query),
+      headers,
       token: tokenOf(headers),
       body,
     });
