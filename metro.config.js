@@ -19,4 +19,11 @@ config.resolver.blockList = [
   ),
 ];
 
+// The response checker brings its messages in fifty languages, and the app shows none of them.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isMessageTable =
+    /[/]locales[/]index[.]c?js$/.test(name) && /[/]zod[/]/.test(context.originModulePath);
+  return isMessageTable ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+};
+
 module.exports = config;

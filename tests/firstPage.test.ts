@@ -7,6 +7,7 @@ test('the app reaches the airline, and remembers a visit without a network', asy
   const { page } = await openApp();
   await page.getByText('Welcome aboard').waitFor();
   await page.getByText('The airline answers.').waitFor();
+  await page.getByText('The phone remembers this visit.').waitFor();
 
   await page.reload();
   await page.getByText('Welcome back').waitFor();

@@ -19,7 +19,7 @@ export function FirstPage() {
   const theme = useTheme();
   const styles = useMemo(() => getStyles(theme), [theme]);
   const answer = useAirlineAnswer();
-  const hasBeenHere = useVisit();
+  const { hasBeenHere, isNoted } = useVisit();
   return (
     <View style={styles.page}>
       <Picture name="brevan_logo_on_dark" width={220} />
@@ -28,6 +28,7 @@ export function FirstPage() {
         {hasBeenHere ? 'Welcome back' : 'Welcome aboard'}
       </Text>
       <Text style={styles.text}>{WORDS[answer]}</Text>
+      <Text style={styles.text}>{isNoted && 'The phone remembers this visit.'}</Text>
     </View>
   );
 }
@@ -44,7 +45,7 @@ function useAirlineAnswer(): Answer {
 }
 
 /** Whether the phone remembers an earlier visit; this one is written down for the next. */
-function useVisit(): boolean {
+function useVisit(): { hasBeenHere: boolean; isNoted: boolean } {
   const visits = useCacheQuery('CacheSessionDefaults');
   const [hasBeenHere] = useState(visits.length > 0);
   useEffect(() => {
@@ -52,7 +53,7 @@ function useVisit(): boolean {
       transaction.create('CacheSessionDefaults', { hasSeenHomepage: true }, CacheWriteMode.LOOSE),
     );
   }, []);
-  return hasBeenHere;
+  return { hasBeenHere, isNoted: visits.length > 0 };
 }
 
 function getStyles({ spacing, typography }: Theme) {

@@ -1,0 +1,28 @@
+/** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
+import type { Figure } from './bench/figure';
+import { measureStartUp } from './bench/startUp';
+import { measureStore } from './bench/store';
+
+const MEASURES: Record<string, () => Promise<Figure[]>> = {
+  startUp: measureStartUp,
+  store: measureStore,
+};
+
+async function main() {
+  const chosen = process.argv.slice(2);
+  for (const [name, measure] of Object.entries(MEASURES)) {
+    if (chosen.length > 0 && !chosen.includes(name)) continue;
+    for (const figure of await measure()) console.log(write(figure));
+  }
+}
+
+function write({ name, ours, yardstick, unit }: Figure): string {
+  const value = (amount: number) => `${Math.round(amount)} ${unit}`.padStart(9);
+  const times = (ours / yardstick).toFixed(1);
+  return `${name.padEnd(58)}${value(ours)}   yardstick${value(yardstick)}   ${times} ×`;
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
