@@ -72,5 +72,9 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     'expo-web-browser',
   ],
   experiments: { inlineModules: { watchedDirectories: ['src/platform/wallet/ios'] } },
-  extra: { settings: readSettings(process.env) },
+  extra: {
+    settings: readSettings(process.env),
+    // Named only so that the command line does not announce a router that the app does not use.
+    router: { root: 'src/app' },
+  },
 });
