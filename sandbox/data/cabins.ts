@@ -35,7 +35,7 @@ export const CABINS: Readonly<Record<string, Cabin>> = {
     groups: [
       { from: 1, group: 3 },
       { from: 5, group: 2 },
-      { from: 12, group: 1 },
+      { from: 8, group: 1 },
     ],
   },
   DH4: {

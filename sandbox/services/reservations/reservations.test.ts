@@ -1,0 +1,208 @@
+/** @jest-environment node */
+import { connectPhone } from '../../testPhone';
+
+type Phone = Awaited<ReturnType<typeof connectPhone>>;
+
+let phone: Phone;
+
+beforeEach(async () => {
+  phone = await connectPhone();
+});
+
+afterEach(() => phone.hangUp());
+
+/** The answer's data, or the code with which the airline refused. */
+async function ask(method: string, path: string, body?: object, from = phone) {
+  const answer = await from.ask('reservations', method, `api/nsk/${path}`, body);
+  return answer.status === 200 ? answer.body.data : answer.body.errors[0].code;
+}
+
+const retrieve = (recordLocator: string, from = phone) =>
+  ask('GET', `v2/booking/retrieve?recordlocator=${recordLocator}&lastname=Reed`, undefined, from);
+
+const commit = () => ask('PUT', 'v3/booking', {});
+
+test('what changes about a passenger is there for everybody once it is committed', async () => {
+  const otherPhone = await connectPhone({ to: phone.sandbox });
+  const { passengers } = await retrieve('FAMILY');
+  const [passport] = passengers['P-1'].infant.travelDocuments;
+  const infantDocuments = 'v2/booking/passengers/P-1/infant/documents';
+
+  await ask('PATCH', 'v3/booking/passengers/P-1?waiveNameChangeFees=false', {
+    name: { first: 'Fay', middle: 'Ann', last: 'Reed' },
+    info: { gender: 0, dateOfBirth: '1990-07-01T00:00:00' },
+  });
+  await ask('PATCH', `${infantDocuments}/${passport.passengerTravelDocumentKey}`, {
+    number: 'GB7654321',
+  });
+  await ask('PUT', 'v1/booking/contacts/primary', {
+    phoneNumbers: [{ type: 1, number: '4165550177' }],
+  });
+  expect((await retrieve('FAMILY', otherPhone)).passengers).toEqual(passengers);
+
+  await commit();
+  expect(await retrieve('FAMILY', otherPhone)).toMatchObject({
+    passengers: {
+      'P-1': {
+        name: { first: 'Fay', middle: 'Ann', last: 'Reed' },
+        info: { gender: 0, dateOfBirth: '1990-07-01T00:00:00' },
+        infant: { travelDocuments: [{ ...passport, number: 'GB7654321' }] },
+      },
+    },
+    contacts: { P: { phoneNumbers: [{ type: 1, number: '4165550177' }] } },
+  });
+});
+
+async function openCheckIn(recordLocator: string) {
+  const { journeys, passengers } = await retrieve(recordLocator);
+  const [{ journeyKey, segments }] = journeys;
+  const some = (passengerKeys: string[]) => ({
+    passengers: passengerKeys.map(passengerKey => ({ passengerKey })),
+  });
+  return {
+    checkIn: (...keys: string[]) =>
+      ask('POST', `v3/booking/checkin/journey/${journeyKey}`, some(keys)),
+    checkOut: (...keys: string[]) =>
+      ask('DELETE', `v1/booking/checkin/journey/${journeyKey}`, some(keys)),
+    async readPasses() {
+      const request = {
+        passengerKeys: Object.keys(passengers),
+        segmentKeys: [segments[0].segmentKey],
+        skipLogHistory: true,
+      };
+      const path = `v3/booking/boardingpasses/journey/${journeyKey}`;
+      const { boardingPasses } = await ask('POST', path, request);
+      return boardingPasses.map((pass: BoardingPass) => [
+        pass.passenger.name.first,
+        pass.segments[0]?.legs[0]?.bppr,
+      ]);
+    },
+  };
+}
+
+interface BoardingPass {
+  passenger: { name: { first: string } };
+  segments: { legs: { bppr: string }[] }[];
+}
+
+test('only who is checked in has a pass, and some must see an agent', async () => {
+  const family = await openCheckIn('FAMILY');
+  expect(await family.checkIn('P-1', 'P-2', 'P-3')).toBe('nsk:CheckinType:ID3060');
+  expect(await family.readPasses()).toEqual([]);
+  await family.checkIn('P-1', 'P-2');
+  expect(await family.readPasses()).toEqual([
+    ['Fay', '0'],
+    ['Ivy', '0'],
+    ['Leo', '0'],
+  ]);
+
+  const selectee = await openCheckIn('SEARCH');
+  await selectee.checkIn('P-1');
+  expect(await selectee.readPasses()).toEqual([['Sol', '2']]);
+  await selectee.checkOut('P-1');
+  expect(await selectee.readPasses()).toEqual([]);
+
+  expect(await (await openCheckIn('ATDESK')).checkIn('P-1')).toBe('nsk:CheckinType:ID3096');
+  expect(await (await openCheckIn('ONEWAY')).checkIn('P-1')).toBe('nsk:CheckIn:NotOpen');
+});
+
+const pay = (holderName: string, amount: number, paymentMethodCode = 'VI') =>
+  ask('POST', 'v4/booking/payments', {
+    amount,
+    currencyCode: 'CAD',
+    installments: 1,
+    paymentMethodCode,
+    paymentFields: {
+      ACCTNO: '4111111111111111',
+      'CC::AccountHolderName': holderName,
+      EXPDAT: '2099-05-01T00:00:00.000Z',
+    },
+  });
+
+test.each([
+  ['approved', 'Kay Reed', 3, 0],
+  ['declined', 'Declined Reed', 4, 40.68],
+  ['pending', 'Pending Reed', 2, 40.68],
+  ['never listed', 'Unlisted Reed', undefined, 40.68],
+  ['charged without an answer', 'Unanswered Reed', 3, 0],
+  ['charged, but not committed at first', 'Uncommitted Reed', 3, 0],
+])('a card payment can be %s', async (outcome, holderName, status, balanceDue) => {
+  const { payments: earlier } = await retrieve('UNPAID');
+  const answer = pay(holderName, 40.68);
+  if (outcome === 'charged without an answer') await expect(answer).rejects.toThrow();
+  else await answer;
+  expect(await ask('GET', 'v2/booking/status')).toBe('nsk:Booking:StatusPending');
+  if (outcome === 'charged, but not committed at first') {
+    expect(await commit()).toBe('nsk:Booking:CommitRefused');
+  }
+  await commit();
+
+  const { payments, breakdown } = await retrieve('UNPAID');
+  const added = payments.slice(earlier.length).map((payment: { status: number }) => payment.status);
+  expect(added).toEqual(status === undefined ? [] : [status]);
+  expect(breakdown.balanceDue).toBe(balanceDue);
+});
+
+test('a refund gives back what a payment brought, and no more', async () => {
+  await retrieve('UNPAID');
+  const cardFee = 0.73;
+  await pay('Kay Reed', 40.68 + cardFee, 'AX');
+  const { payments, breakdown } = await ask('GET', 'v1/booking');
+  expect(breakdown.balanceDue).toBe(0);
+
+  const refund = (amount: number) =>
+    ask('POST', 'v4/booking/payments/refunds', {
+      ParentPaymentKey: payments.at(-1).paymentKey,
+      Amount: -amount,
+      CurrencyCode: 'CAD',
+      PaymentMethodCode: 'AX',
+      Comment: null,
+    });
+  await refund(30);
+  expect(await refund(11.42)).toBe('nsk:Payment:RefundTooHigh');
+  await refund(11.41);
+  const after = await ask('GET', 'v1/booking');
+  expect(after.breakdown.balanceDue).toBe(41.41);
+  expect(after.payments.slice(payments.length)).toMatchObject([
+    { status: 3, amounts: { amount: -30 }, details: { parentPaymentId: 2 } },
+    { status: 3, amounts: { amount: -11.41 }, details: { parentPaymentId: 2 } },
+  ]);
+});
+
+test('a bag is taken back under the key that offered it', async () => {
+  await retrieve('ONTIME');
+  const request = { trips: [], passengerKeys: ['P-1'] };
+  const { journeySsrs } = await ask('POST', 'v2/booking/ssrs/availability', request);
+  const { ssrKey, price } = journeySsrs[0].ssrs[0].passengersAvailability['P-1'];
+
+  await ask('POST', 'v2/booking/ssrs', { keys: [{ ssrKey, count: 1, note: '' }] });
+  expect((await ask('GET', 'v1/booking')).breakdown.balanceDue).toBe(price);
+  const query = `mutation Remove { ssrsDelete(ssrKey: "${ssrKey}") }`;
+  const removal = { operationName: 'Remove', query };
+  await phone.ask('reservations', 'POST', 'api/v2/graph/Remove', removal);
+  expect((await ask('GET', 'v1/booking')).breakdown.balanceDue).toBe(0);
+});
+
+test('a member changes e-mail address and password, and nobody else can use either', async () => {
+  const credentials = { username: 'kim@brevan.test', password: 'Brevan123' };
+  const kim = await connectPhone({ to: phone.sandbox, credentials });
+  const readPerson = () => ask('GET', 'v1/user/person', undefined, kim);
+  const [{ personEmailKey }] = (await readPerson()).emailAddresses;
+  const changeEmail = (email: string) =>
+    ask('PATCH', `v1/user/person/emails/${personEmailKey}`, { email, default: true }, kim);
+  const signInWith = (password: string) =>
+    ask('POST', 'v2/token', { credentials: { ...credentials, password, domain: 'WWW' } });
+
+  expect(await changeEmail('Tom@brevan.test')).toBe('nsk-server:AgentNameExists');
+  await changeEmail('kim@example.org');
+  expect((await readPerson()).emailAddresses).toEqual([
+    { personEmailKey, email: 'kim@example.org', default: true },
+  ]);
+
+  const change = { NewPassword: 'Better456', CurrentPassword: 'wrong' };
+  const path = 'v3/user/password/change';
+  expect(await ask('POST', path, change, kim)).toBe('nsk:Password:Incorrect');
+  await ask('POST', path, { ...change, CurrentPassword: credentials.password }, kim);
+  expect(await signInWith(credentials.password)).toBe('nsk-server:Credentials:Failed');
+  expect(await signInWith('Better456')).toHaveProperty('token');
+});
