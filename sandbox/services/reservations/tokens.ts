@@ -5,26 +5,35 @@ import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
 import { Refusal } from '../../refusals';
 import { sessionOf } from '../access';
 
-const anonymousRequest = z.strictObject({
-  applicationName: z.string(),
+const guestRequest = z.strictObject({
+  applicationName: z.literal('MOBILE'),
   credentials: z.strictObject({
-    location: z.string(),
-    systemName: z.string(),
-    channelType: z.string(),
-    loginRole: z.string(),
+    location: z.literal('MOBI'),
+    systemName: z.literal('Mobile'),
+    channelType: z.literal('Api'),
+    loginRole: z.literal(''),
   }),
 });
 
 const memberRequest = z.strictObject({
-  credentials: z.strictObject({ username: z.string(), password: z.string(), domain: z.string() }),
+  credentials: z.strictObject({
+    username: z.string(),
+    password: z.string(),
+    domain: z.literal('WWW'),
+  }),
 });
+
+const tokenRequest = z.union(
+  [memberRequest, guestRequest],
+  'Expected the credentials of a member or, for a guest, those of the app',
+);
 
 /** A guest, check-in, disrupted flights, changes to a booking. */
 const roleChange = z.strictObject({ roleCode: z.enum(['MANO', 'MCHI', 'APIM', 'MMOD']) });
 
 export const tokens: Endpoint[] = [
   endpoint('POST', 'v2/token', call => {
-    const { credentials } = readBody(call, z.union([memberRequest, anonymousRequest]));
+    const { credentials } = readBody(call, tokenRequest);
     const member =
       'username' in credentials
         ? call.world.members.find(
