@@ -36,7 +36,9 @@ interface CardOutcome {
   isNextCommitRefused?: boolean;
 }
 
-/** By a word in the card holder's name. Everybody else's payment is approved. */
+const APPROVED: CardOutcome = { status: 'Approved' };
+
+/** By a word in the card holder's name. */
 const CARD_OUTCOMES = new Map<string, CardOutcome>([
   ['declined', { status: 'Declined' }],
   ['pending', { status: 'Pending' }],
@@ -52,8 +54,7 @@ export function payByCard(world: World, session: Session, card: CardPayment): Ca
   const { methodCode, amount, cardNumber, holderName, expirationDate = null } = card;
   const booking = bookingInState(session);
   const words = holderName.toLowerCase().split(/\s+/);
-  const special = words.flatMap(word => CARD_OUTCOMES.get(word) ?? [])[0];
-  const outcome = special ?? { status: 'Approved' };
+  const [outcome = APPROVED] = words.flatMap(word => CARD_OUTCOMES.get(word) ?? []);
   session.paidAt = world.clock.now();
   session.isNextCommitRefused = outcome.isNextCommitRefused ?? false;
   if (!outcome.status) return outcome;

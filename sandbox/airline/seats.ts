@@ -23,8 +23,8 @@ export interface SeatFacts {
   line: number;
   group: SeatGroup;
   isExitRow: boolean;
+  /** Else it is on the aisle. */
   isWindow: boolean;
-  isAisle: boolean;
 }
 
 /** Every seat of the aircraft, front to back; none for a partner's. */
@@ -32,24 +32,23 @@ export function seatsOf(aircraft: string): SeatFacts[] {
   const cabin = CABINS[aircraft];
   if (!cabin) return [];
   const rows = cabin.lines.flatMap((places, line) => (places.includes('seats') ? line : []));
-  return rows.flatMap((line, index) =>
-    SEAT_LETTERS.flatMap((letters, side) =>
-      letters.flatMap(letter => {
-        if (cabin.lines[line]?.[side] !== 'seats') return [];
-        const isWindow = letter === 'A' || letter === 'D';
-        return {
-          designator: `${index + 1}${letter}`,
-          row: index + 1,
-          letter,
-          line,
-          group: cabin.groups.findLast(({ from }) => from <= index + 1)?.group ?? 1,
-          isExitRow: inFront(cabin, line, side) === 'exit',
-          isWindow,
-          isAisle: !isWindow,
-        };
-      }),
-    ),
-  );
+  return rows.flatMap((line, index) => {
+    const row = index + 1;
+    const group = cabin.groups.findLast(({ from }) => from <= row)?.group ?? 1;
+    return SEAT_LETTERS.flatMap((letters, side) => {
+      if (cabin.lines[line]?.[side] !== 'seats') return [];
+      const isExitRow = inFront(cabin, line, side) === 'exit';
+      return letters.map(letter => ({
+        designator: `${row}${letter}`,
+        row,
+        letter,
+        line,
+        group,
+        isExitRow,
+        isWindow: letter === 'A' || letter === 'D',
+      }));
+    });
+  });
 }
 
 function inFront({ lines }: Cabin, line: number, side: number): Place | undefined {
@@ -80,11 +79,7 @@ const PRODUCT_PROPERTIES = { 1: 'CLASSIC', 2: 'CLASAMPL', 3: 'RESERVE' } as cons
 export function seatProperties(aircraft: string, designator: string): string[] {
   const seat = seatsOf(aircraft).find(it => it.designator === designator);
   if (!seat) return [];
-  return [
-    PRODUCT_PROPERTIES[seat.group],
-    ...(seat.isWindow ? ['WINDOW'] : []),
-    ...(seat.isAisle ? ['AISLE'] : []),
-  ];
+  return [PRODUCT_PROPERTIES[seat.group], seat.isWindow ? 'WINDOW' : 'AISLE'];
 }
 
 /** What the passenger pays for a seat of that group, before tax. */

@@ -44,7 +44,7 @@ export function sellSsr(booking: Booking, ssrKey: string): void {
       if (!offer) continue;
       if (ssrsUnder(booking, ssrKey).length > 0) throw new Refusal(400, 'nsk:Ssr:LimitExceeded');
       journey.segments.forEach((segment, index) =>
-        addSsr(booking, segment, passengerKey, offer.code, { isPaid: index > 0 }),
+        addSsr(booking, segment, passengerKey, offer.code, { isFree: index > 0 }),
       );
       return;
     }
@@ -57,13 +57,13 @@ export function addSsr(
   segment: Segment,
   passengerKey: string,
   code: string,
-  { isInBundle = false, isPaid = false } = {},
+  { isInBundle = false, isFree = false } = {},
 ): Ssr {
   const journey = found(
     booking.journeys.find(({ segments }) => segments.includes(segment)),
     'Journey',
   );
-  const price = isInBundle || isPaid ? undefined : ssrPrice(segment, code);
+  const price = isInBundle || isFree ? undefined : ssrPrice(segment, code);
   const ssr: Ssr = {
     ssrKey: ssrKeyOf(journey.journeyKey, passengerKey, code),
     code,

@@ -93,9 +93,9 @@ function describeRowNumbers(seats: readonly SeatFacts[]) {
   }));
 }
 
-function describeProperties({ isWindow, isAisle, isExitRow }: SeatFacts) {
-  const holds = { WINDOW: isWindow, AISLE: isAisle, EXITROW: isExitRow };
-  return Object.entries(holds).flatMap(([code, does]) => (does ? { code, value: 'True' } : []));
+function describeProperties({ isWindow, isExitRow }: SeatFacts) {
+  const codes = [isWindow ? 'WINDOW' : 'AISLE', ...(isExitRow ? ['EXITROW'] : [])];
+  return codes.map(code => ({ code, value: 'True' }));
 }
 
 function describePrices(segment: Segment, passengerKey: string, currencyCode: string) {
