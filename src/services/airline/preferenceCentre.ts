@@ -1,11 +1,30 @@
-import { mapDeviceCustomerNumberPreferenceResponseToMemory } from '@/cache';
+import {
+  mapDeviceCustomerNumberPreferenceResponseToMemory,
+  mapDevicePreferenceResponseToMemory,
+} from '@/cache';
 import {
   checked,
   type DeviceCustomerNumberPreference,
   deviceCustomerNumberPreferenceResponseSchema,
+  type DevicePreference,
+  devicePreferenceResponseSchema,
 } from '@/model';
 
+import { path } from '../request/path';
 import { preferenceCenterApi } from './definitions';
+
+// The service spells the push token under which it knows a device in two ways.
+
+export interface NewDevice {
+  deviceRegisterId: string;
+  osLanguage: string;
+  culture: string;
+}
+
+export interface DeviceNotifications {
+  deviceRegisterId: string;
+  activeFlag: boolean;
+}
 
 export interface CustomerNumberDevice {
   customerNumber: string;
@@ -13,9 +32,38 @@ export interface CustomerNumberDevice {
   activeFlag: boolean;
 }
 
+export interface BookingDevice {
+  deviceRegisterID: string;
+  recordLocator: string;
+  bookingDate: string;
+  activeFlag: boolean;
+}
+
 /** Here reads are mutations too, so that none is shared or held: each must see what the last change did. */
-const { endpoints } = preferenceCenterApi.injectEndpoints({
+const preferences = preferenceCenterApi.injectEndpoints({
   endpoints: build => ({
+    /** Nothing, when the service does not know the device. */
+    getDevicePreference: build.mutation<DevicePreference | undefined, string>({
+      query: deviceRegisterId => ({ url: path`Preferences/Devices/${deviceRegisterId}` }),
+      transformResponse: checked(
+        devicePreferenceResponseSchema,
+        mapDevicePreferenceResponseToMemory,
+      ),
+    }),
+
+    createDevicePreference: build.mutation<unknown, NewDevice>({
+      query: body => ({ url: 'Preferences/Devices', method: 'POST', body }),
+    }),
+
+    /** Turns all notifications of a device on or off. */
+    updateDeviceNotifications: build.mutation<unknown, DeviceNotifications>({
+      query: device => ({
+        url: 'Preferences/DeviceNotifications',
+        method: 'POST',
+        body: { ...device, deviceNotifications: [], osLanguage: null, culture: null },
+      }),
+    }),
+
     /** The phones that get a member's notifications. */
     getDeviceCustomerNumberPreferences: build.mutation<DeviceCustomerNumberPreference[], string>({
       query: customerNumber => ({
@@ -31,10 +79,23 @@ const { endpoints } = preferenceCenterApi.injectEndpoints({
     updateDeviceCustomerNumberPreference: build.mutation<unknown, CustomerNumberDevice>({
       query: body => ({ url: 'Preferences/CustomerNumbers/Devices', method: 'POST', body }),
     }),
+
+    updateDeviceBookingsPreference: build.mutation<unknown, BookingDevice>({
+      query: body => ({ url: 'Preferences/Bookings/Devices', method: 'POST', body }),
+    }),
   }),
 });
 
+export const {
+  useGetDevicePreferenceMutation,
+  useCreateDevicePreferenceMutation,
+  useUpdateDeviceNotificationsMutation,
+  useGetDeviceCustomerNumberPreferencesMutation,
+  useUpdateDeviceCustomerNumberPreferenceMutation,
+  useUpdateDeviceBookingsPreferenceMutation,
+} = preferences;
+
 export const getDeviceCustomerNumberPreferencesQuery =
-  endpoints.getDeviceCustomerNumberPreferences.initiate;
+  preferences.endpoints.getDeviceCustomerNumberPreferences.initiate;
 export const updateDeviceCustomerNumberPreferenceQuery =
-  endpoints.updateDeviceCustomerNumberPreference.initiate;
+  preferences.endpoints.updateDeviceCustomerNumberPreference.initiate;

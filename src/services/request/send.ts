@@ -9,7 +9,7 @@ export interface HttpRequest {
   /** Sent as JSON. */
   body?: unknown;
   /** How the answer is to be read, unless it is JSON. */
-  answer?: 'text';
+  answer?: 'text' | 'base64';
 }
 
 export type Outcome = { data: unknown; error?: undefined } | { error: RequestFailure };
@@ -47,6 +47,9 @@ async function exchange(
       headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
+    if (response.ok && answer === 'base64') {
+      return { data: encodeBase64(await response.arrayBuffer()) };
+    }
     text = await response.text();
   } catch (error) {
     return { error: { status: 'FETCH_ERROR', error: String(error) } };
@@ -60,4 +63,9 @@ async function exchange(
     if (!response.ok) return { error: { status: response.status, data: text } };
     return { error: { status: 'PARSING_ERROR', error: String(error), data: text } };
   }
+}
+
+function encodeBase64(file: ArrayBuffer): string {
+  const characters = Array.from(new Uint8Array(file), byte => String.fromCharCode(byte));
+  return btoa(characters.join(''));
 }

@@ -3,6 +3,7 @@ import { DEFAULT_API_TIMEOUT } from '@/model';
 import { type Credentials, keychain } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 
+import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 import { noteChange } from '../request/freshReads';
 import type { TravellerTokens } from '../request/persist';
 import {
@@ -120,7 +121,9 @@ function endSession(traveller?: number): Promise<void> {
     const { getToken, setToken, unregisterDevice, forgetReads } = getSurroundings();
 
     await Promise.race([
-      unregisterDevice().catch(error => console.error('This phone is still registered', error)),
+      unregisterDevice().catch(error =>
+        logger.log(convertErrorToLoggerEvent('signOutUser', error)),
+      ),
       timeLimit(),
     ]);
     const token = getToken();

@@ -8,6 +8,7 @@ import {
   getDeviceCustomerNumberPreferencesQuery,
   updateDeviceCustomerNumberPreferenceQuery,
 } from '../airline/preferenceCentre';
+import { throwRestError } from '../request/failures';
 
 /** Ends the notifications that this phone gets for the member who is about to sign out. */
 export async function unregisterDevice(dispatch: BaseQueryApi['dispatch']): Promise<void> {
@@ -15,7 +16,9 @@ export async function unregisterDevice(dispatch: BaseQueryApi['dispatch']): Prom
   const customerNumber = member?.customerNumber;
   if (!customerNumber || !(await permissions.hasNotifications())) return;
 
-  const devices = await dispatch(getDeviceCustomerNumberPreferencesQuery(customerNumber)).unwrap();
+  const devices = await dispatch(getDeviceCustomerNumberPreferencesQuery(customerNumber))
+    .unwrap()
+    .catch(throwRestError);
   const deviceRegisterID = await push.getToken();
   const registered = devices.find(({ device }) => device?.deviceRegisterID === deviceRegisterID);
   if (!registered?.activeFlag) return;

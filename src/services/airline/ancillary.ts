@@ -1,0 +1,76 @@
+import { mapAvailableAncillariesResponseToMemory } from '@/cache';
+import {
+  type AncillaryAvailabilityType,
+  type AvailableAncillaries,
+  availableAncillariesResponseSchema,
+  checked,
+  type ExternalAncillaryType,
+  type PNRStage,
+} from '@/model';
+
+import { ancillaryApi } from './definitions';
+
+export interface AvailableAncillariesRequest {
+  params: { cultureCode: string };
+  body: { externalAncillaryType: ExternalAncillaryType; pnrStage: PNRStage };
+}
+
+export interface AncillaryDefinition {
+  ancillaryType: AncillaryAvailabilityType;
+  code: string;
+}
+
+export interface AncillaryDeleteRequest {
+  ancillaryDefinitions: AncillaryDefinition[];
+}
+
+export interface AncillarySellRequest {
+  cultureCode: string;
+  passengers: AncillaryPassenger[];
+}
+
+/** Where the booking lacks one of the texts, it is empty. */
+export interface AncillaryPassenger {
+  customerNumber: string;
+  /** The passenger's place in the booking. */
+  paxIndex: number;
+  paxType: string;
+  /** One journey with one bundle. */
+  journey: {
+    departureDate: string;
+    destination: string;
+    flightNumber: string;
+    operatingCarrierCode: string;
+    origin: string;
+    ancillaryWrappersToPurchase: AncillaryDefinition[];
+  }[];
+}
+
+/** Bundles for the booking in state. */
+export const {
+  useLazyGetAvailableAncillariesQuery,
+  useDeleteAncillaryMutation,
+  useSellAncillaryMutation,
+} = ancillaryApi.injectEndpoints({
+  endpoints: build => ({
+    getAvailableAncillaries: build.query<AvailableAncillaries, AvailableAncillariesRequest>({
+      query: request => ({
+        url: 'ancillaries/availabilityDotrez',
+        method: 'POST',
+        ...request,
+      }),
+      transformResponse: checked(
+        availableAncillariesResponseSchema,
+        mapAvailableAncillariesResponseToMemory,
+      ),
+    }),
+
+    deleteAncillary: build.mutation<unknown, AncillaryDeleteRequest>({
+      query: body => ({ url: 'ancillaries/deleteDotrez', method: 'DELETE', body }),
+    }),
+
+    sellAncillary: build.mutation<unknown, AncillarySellRequest>({
+      query: body => ({ url: 'ancillaries/sellDotrez', method: 'POST', body }),
+    }),
+  }),
+});

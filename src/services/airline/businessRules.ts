@@ -1,0 +1,38 @@
+import {
+  mapAppUpdateResponseToMemory,
+  mapBusinessRulesByRecordLocatorResponseToMemory,
+} from '@/cache';
+import {
+  type AppUpdate,
+  appUpdateResponseSchema,
+  type BusinessRulesByRecordLocator,
+} from '@/model';
+
+import { businessRulesApi, getByRecordLocatorEndpoint } from './definitions';
+
+export interface AppUpdateRequest {
+  appName: string;
+  appType: 'iOS' | 'Android';
+  currentVersion: string;
+}
+
+export const { useLazyGetByRecordLocatorQuery, useLazyGetAppUpdateQuery } =
+  businessRulesApi.injectEndpoints({
+    endpoints: build => ({
+      /** What the airline lets the traveller do with a booking. */
+      [getByRecordLocatorEndpoint]: build.query<BusinessRulesByRecordLocator, string>({
+        query: recordLocator => ({ url: 'BusinessRules', params: { recordLocator } }),
+        transformResponse: mapBusinessRulesByRecordLocatorResponseToMemory,
+      }),
+
+      /** An answer that cannot be understood must not lock travellers out of the app: it asks for no update. */
+      getAppUpdate: build.query<AppUpdate[], AppUpdateRequest>({
+        query: ({ appName, appType, currentVersion }) => ({
+          url: 'businessrules/v1/ForceUpdateVersion',
+          params: { appName, appType, currentVersion },
+        }),
+        transformResponse: body =>
+          appUpdateResponseSchema.accepts(body) ? mapAppUpdateResponseToMemory(body) : [],
+      }),
+    }),
+  });

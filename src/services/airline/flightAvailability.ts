@@ -1,0 +1,74 @@
+import {
+  mapFlightAvailabilityResponseToMemory,
+  mapLowFareAvailabilityResponseListToMemory,
+} from '@/cache';
+import {
+  checked,
+  type FlightAvailability,
+  flightAvailabilityResponseSchema,
+  type FlightDirection,
+  type LowFareAvailabilityList,
+  lowFareAvailabilityResponseListSchema,
+} from '@/model';
+
+import { path } from '../request/path';
+import { flightAvailabilityApi } from './definitions';
+
+/** By how many journeys the booking has. */
+export enum FlightAvailabilityFlightType {
+  OneWay = 0,
+  RoundTrip = 1,
+}
+
+/** Where one journey of a booking may be moved to. */
+export interface FlightAvailabilityRequest {
+  recordLocator: string;
+  departureStation: string;
+  arrivalStation: string;
+  departureDate: string;
+  returnDate?: string;
+  flightType: FlightAvailabilityFlightType;
+  getByDirection: FlightDirection;
+  passengerCountAdult: number;
+}
+
+export const { useLazyLowfareAvailabilityQuery, useLazyGetFlightAvailabilityQuery } =
+  flightAvailabilityApi.injectEndpoints({
+    endpoints: build => ({
+      /** The lowest fares of the days around the one that is asked for. */
+      lowfareAvailability: build.query<LowFareAvailabilityList, FlightAvailabilityRequest>({
+        query: request => ({
+          url: path`FlightAvailability/lowfare/${request.recordLocator}`,
+          params: describeSearch(request),
+        }),
+        transformResponse: checked(
+          lowFareAvailabilityResponseListSchema,
+          mapLowFareAvailabilityResponseListToMemory,
+        ),
+      }),
+
+      getFlightAvailability: build.query<FlightAvailability, FlightAvailabilityRequest>({
+        query: request => ({
+          url: path`FlightAvailability/${request.recordLocator}`,
+          params: describeSearch(request),
+        }),
+        transformResponse: checked(
+          flightAvailabilityResponseSchema,
+          mapFlightAvailabilityResponseToMemory,
+        ),
+      }),
+    }),
+  });
+
+function describeSearch(request: FlightAvailabilityRequest) {
+  const { departureStation, arrivalStation, departureDate, returnDate, flightType } = request;
+  return {
+    departureStation,
+    arrivalStation,
+    departureDate,
+    returnDate,
+    flightType,
+    GetByDirection: request.getByDirection,
+    PassengerCountAdult: request.passengerCountAdult,
+  };
+}

@@ -1,0 +1,51 @@
+import { mapFlightChangeResponseToMemory } from '@/cache';
+import {
+  type ChangeOptionEnum,
+  checked,
+  type FlightChange,
+  flightChangeResponseSchema,
+  type FlightDirection,
+} from '@/model';
+
+import { flightChangeApi } from './definitions';
+
+export interface FlightChangeRequest {
+  changeFlightViewModel: FlightChangeEntry[];
+}
+
+/** What becomes of one journey of the booking. */
+export interface FlightChangeEntry {
+  /** The journey's sell key, "_outbound_" or "_inbound_", and its product class. */
+  flightJourneySellKeyToCancel: string;
+  changeFlightFareKeyToCancel: null;
+  newFlightJourneySellKey: string | null;
+  newFlightFareKey: string | null;
+  /** Station clocks; `MIN_DATE_VALUE` when no new flight was chosen. */
+  newFlightJourneySTD: string;
+  newFlightJourneySTA: string;
+  direction: FlightDirection;
+  modifyType: ChangeOptionEnum;
+  /** Gives back the cabin that was lost when the airline moved the passengers. */
+  restoreClassOfService: boolean;
+}
+
+interface AuthorizedFlightChange extends FlightChangeRequest {
+  recordLocator: string;
+  /** The traveller's token. The service wants it here too. */
+  authorization: string;
+}
+
+export const { usePostFlightChangeMutation } = flightChangeApi.injectEndpoints({
+  endpoints: build => ({
+    /** Changes the booking in state. */
+    postFlightChange: build.mutation<FlightChange, AuthorizedFlightChange>({
+      query: ({ recordLocator, changeFlightViewModel, authorization }) => ({
+        url: 'FlightChange',
+        method: 'POST',
+        params: { recordLocator },
+        body: { changeFlightViewModel, recordlocator: recordLocator, authorization },
+      }),
+      transformResponse: checked(flightChangeResponseSchema, mapFlightChangeResponseToMemory),
+    }),
+  }),
+});

@@ -1,0 +1,32 @@
+import { mapFlightInformationResponseToMemory } from '@/cache';
+import { checked, type FlightInformation, flightInformationSchema, xmlToJSON } from '@/model';
+
+import { radarApi } from './definitions';
+
+export interface FlightInformationRequest {
+  departureAirport: string;
+  /** Both are days, like "2030-05-02". */
+  startDate: string;
+  endDate: string;
+}
+
+const readFlights = checked(flightInformationSchema, mapFlightInformationResponseToMemory);
+
+export const { useLazyGetFlightInformationQuery } = radarApi.injectEndpoints({
+  endpoints: build => ({
+    getFlightInformation: build.query<FlightInformation, FlightInformationRequest>({
+      query: ({ departureAirport, startDate, endDate }) => ({
+        url: 'flightinformation',
+        params: {
+          vendor: 'Mobile',
+          depairport: departureAirport,
+          startdate: startDate,
+          enddate: endDate,
+        },
+        answer: 'text',
+      }),
+      transformResponse: (feed: string, meta) =>
+        readFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
+    }),
+  }),
+});

@@ -1,0 +1,33 @@
+import { mapSeatAssignmentResponseListToMemory } from '@/cache';
+import { checked, type SeatAssignmentList, seatAssignmentResponseListSchema } from '@/model';
+
+import { seatManagerApi } from './definitions';
+
+export interface SeatAssignPaxByPNRRequest {
+  recordLocator: string;
+  flightDetails: SeatAssignmentFlight[];
+  /** Whether the seats are saved at once. */
+  commitBooking: boolean;
+}
+
+export interface SeatAssignmentFlight {
+  /** Without the carrier's code. */
+  flightNumber: string;
+  /** The station's clock at departure. */
+  deptDate: string;
+  origin: string;
+  destination: string;
+}
+
+export const { useSeatAssignPaxByPNRMutation } = seatManagerApi.injectEndpoints({
+  endpoints: build => ({
+    /** Seats everybody who has no seat yet. */
+    seatAssignPaxByPNR: build.mutation<SeatAssignmentList, SeatAssignPaxByPNRRequest>({
+      query: body => ({ url: 'v1/SeatAssignPaxByPNR', method: 'POST', body }),
+      transformResponse: checked(
+        seatAssignmentResponseListSchema,
+        mapSeatAssignmentResponseListToMemory,
+      ),
+    }),
+  }),
+});

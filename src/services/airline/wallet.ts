@@ -1,0 +1,46 @@
+import { getHttpStatus } from '../request/failures';
+import { walletApi } from './definitions';
+
+export interface WalletPassRequest {
+  flight: {
+    arrivalStation: string;
+    carrierCode: string;
+    /** The start of the day of departure. */
+    departureDate: string;
+    departureStation: string;
+    /** Without the carrier's code; a blank stands before three digits. */
+    flightNumber: string;
+  };
+  /** A name that the passenger lacks is an empty text. */
+  passenger: {
+    firstname: string;
+    lastname: string;
+    middleName: string;
+    suffix: string;
+    title: string;
+  };
+  recordlocator: string;
+}
+
+export const { useLazyGetGooglePassQuery, useLazyGetApplePassQuery } = walletApi.injectEndpoints({
+  endpoints: build => ({
+    /** The link that saves the pass. */
+    getGooglePass: build.query<string, WalletPassRequest>({
+      query: body => ({ url: 'v1/passes/boardingpasses/google', method: 'POST', body }),
+    }),
+
+    /** The pass file in Base64. */
+    getApplePass: build.query<string, WalletPassRequest>({
+      query: body => ({
+        url: 'v1/passes/boardingpasses/apple',
+        method: 'POST',
+        body,
+        answer: 'base64',
+      }),
+      transformErrorResponse: failure =>
+        getHttpStatus(failure)
+          ? { message: 'Apple boarding pass response was not succesful' }
+          : failure,
+    }),
+  }),
+});

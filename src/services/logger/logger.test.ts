@@ -1,0 +1,82 @@
+import { analytics } from '@/platform/analytics';
+import { permissions } from '@/platform/permissions';
+import { phone } from '@/platform/phone.web';
+
+import * as monitor from './experienceMonitor';
+import { convertErrorToLoggerEvent, logger } from './logger';
+
+/** The last listener hears that the permissions are settled. */
+const initialize = (...pushListeners: (() => unknown)[]) =>
+  new Promise<void>(resolve => monitor.ExperienceMonitor.initialize([...pushListeners, resolve]));
+
+beforeEach(async () => {
+  await initialize();
+  phone.monitoring.length = 0;
+});
+
+test('an action tells what was done, and not by whom', () => {
+  logger.log({
+    level: 'info',
+    attributes: { pageName: 'home', eventType: 'initialize' },
+    context: {
+      RecordLocator: 'RETURN',
+      CustomerNumber: '2222222222',
+      UserName: 'tom@brevan.test',
+      FirstName: 'Tom',
+      LastName: 'Reed',
+      EmailAddress: 'tom@brevan.test',
+      JourneyKey: 'J-1',
+    },
+  });
+  expect(phone.monitoring).toMatchObject([{ kind: 'action', name: 'home - initialize ' }]);
+  expect(phone.monitoring[0]).toHaveProperty('values', { JourneyKey: 'J-1' });
+});
+
+const field = (name: string, value: unknown) =>
+  JSON.stringify({ errors: [{ code: 'nsk:Refused', type: 'Validation', [name]: value }] });
+
+test.each([
+  ['a password', field('password', 'Brevan"123'), 'Brevan', 'nsk:Refused'],
+  ['a security code', field('CVV', 123), 'CVV', 'Validation'],
+  ['names', field('passengers', ['Tom', 'Reed']), 'Reed', 'nsk:Refused'],
+  ['a card', 'Card 4111 1111 1111 1111 declined', '1111 1111', 'declined'],
+  ['a token', `Token ${'ab1'.repeat(20)} has ended`, 'ab1', 'has ended'],
+  ['an e-mail address', 'No member tom.reed@brevan.test', 'reed', 'No member'],
+  ['a search', 'Lost https://a.test/booking?lastname=Reed&x=1', 'Reed', 'a.test/booking'],
+])('an error is told without %s', (_what, message, secret, rest) => {
+  logger.log(convertErrorToLoggerEvent('signIn', new TypeError(message)));
+  const [report] = phone.monitoring;
+  expect(report).toMatchObject({ kind: 'error', name: 'signIn', value: 'TypeError' });
+  expect(report).toHaveProperty('reason', expect.stringContaining(rest));
+  expect(report).toHaveProperty('stackTrace', expect.stringContaining('logger.test'));
+  expect(JSON.stringify(report)).not.toContain(secret);
+});
+
+const fail = async () => {
+  throw new Error('No');
+};
+
+test.each([
+  ['the tracking question', () => jest.spyOn(permissions, 'requestTracking')],
+  ['analytics', () => jest.spyOn(analytics, 'setCollection')],
+  ['the notification question', () => jest.spyOn(permissions, 'requestNotifications')],
+])('push messages are heard although %s fails', async (_step, spy) => {
+  spy().mockImplementationOnce(fail);
+  const listen = jest.fn();
+  await initialize(fail, listen);
+  expect(listen).toHaveBeenCalledTimes(1);
+  expect(phone.monitoring).toHaveLength(2);
+});
+
+test.each([
+  ['allows it', true, 1],
+  ['refuses', false, 0],
+])('an iPhone reports if its owner %s', async (_choice, tracking, reports) => {
+  const answers = { tracking, notifications: true };
+  globalThis.brevanPhoneSetup = { operatingSystem: 'ios', answers };
+  await jest.isolateModulesAsync(async () => {
+    const iPhone = jest.requireActual<typeof monitor>('./experienceMonitor');
+    await new Promise<void>(resolve => iPhone.ExperienceMonitor.initialize([fail, resolve]));
+  });
+  expect(globalThis.brevanPhone?.monitoring).toHaveLength(reports);
+});

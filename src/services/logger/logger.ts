@@ -1,0 +1,95 @@
+import { monitoring } from '@/platform/monitoring';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { withoutPrivateData } from '@/platform/withoutPrivateData';
+
+/** A value with any other name, such as a traveller's, never leaves the phone. */
+const REPORTED_VALUES = [
+  'ArrivalCode',
+  'DepartureCode',
+  'FlightNumber',
+  'SelectedDate',
+  'Amount',
+  'JourneyKey',
+  'PassengerKey',
+  'AllNotifications',
+  'IsNetworkConnected',
+  'AreBagsAvailable',
+  'AreSeatsAvailable',
+] as const;
+
+type PersonalValue =
+  'RecordLocator' | 'CustomerNumber' | 'UserName' | 'FirstName' | 'LastName' | 'EmailAddress';
+
+type EventType = 'initialize' | 'action' | 'touch';
+
+export interface LoggerEvent {
+  level: 'info' | 'error';
+  message?: string;
+  attributes: {
+    /** The route of the screen, or a name for what happens beside the screens. */
+    pageName: string;
+    /** A screen opened, an operation started, or a control was touched. */
+    eventType: EventType;
+    actionType?: string;
+    errorValue?: string;
+    stackTrace?: string;
+    /** For errors without a stack trace. */
+    errorCode?: string | number;
+  };
+  context?: Partial<Record<(typeof REPORTED_VALUES)[number] | PersonalValue, string>>;
+}
+
+export const logger = {
+  log(event: LoggerEvent) {
+    if (event.level === 'error') reportError(event);
+    else reportAction(event);
+  },
+};
+
+function reportAction({ attributes, message, context = {} }: LoggerEvent) {
+  const { pageName, eventType } = attributes;
+  // The airline finds its figures under these names: the blank after the type belongs to them.
+  const name = `${pageName} - ${eventType} ${message ? ` - ${message}` : ''}`;
+  const action = monitoring.enterAction(name, operatingSystem);
+  for (const key of REPORTED_VALUES) {
+    const value = context[key];
+    if (value !== undefined) action.reportValue(key, value);
+  }
+  action.leave();
+}
+
+function reportError({ attributes, message = '' }: LoggerEvent) {
+  const { pageName, errorValue = '-', stackTrace, errorCode } = attributes;
+  const platform = operatingSystem;
+  if (stackTrace) {
+    monitoring.reportError({
+      name: pageName,
+      value: errorValue,
+      reason: message,
+      stackTrace,
+      platform,
+    });
+  } else if (errorCode) {
+    monitoring.reportErrorCode({ name: message, code: errorCode, platform });
+  } else {
+    const told = withoutPrivateData(message);
+    console.error(
+      `Error not reported to Dynatrace: missing stackTrace or errorCode ${told}`,
+      attributes,
+    );
+  }
+}
+
+/** For whatever was caught. */
+export function convertErrorToLoggerEvent(
+  pageName: string,
+  error: unknown,
+  eventType: EventType = 'action',
+): LoggerEvent {
+  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  return {
+    level: 'error',
+    message,
+    attributes: { pageName, eventType, errorValue: name, stackTrace: stack },
+  };
+}
