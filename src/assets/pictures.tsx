@@ -2,6 +2,8 @@ import type { ReactElement } from 'react';
 
 import { BrevanSymbol } from './brand/BrevanSymbol';
 import { Logo, logoColors } from './brand/Logo';
+import { BlurredLandscape } from './landscapes/BlurredLandscape';
+import { Landscape } from './landscapes/Landscape';
 import {
   CarryingLuggage,
   LookingAtWatch,
@@ -34,6 +36,9 @@ const pullingFrame = { x: -110, y: -243, width: 222, height: 259 };
 const wavingFrame = { x: -102, y: -212, width: 194, height: 216 };
 const promotionFrame = { x: 0, y: 0, width: 70, height: 70 };
 
+const landscape = (drawing: ReactElement, height: number) =>
+  picture(drawing, { x: 0, y: 0, width: 390, height }, height);
+
 /** Every picture by name. Nothing of a drawing is worked out before it is shown. */
 export const pictures = {
   brevan_symbol: picture(<BrevanSymbol {...logoColors.onLight} />, symbolFrame, 32),
@@ -62,6 +67,22 @@ export const pictures = {
   mr_brevan_signin_spring: picture(<Waving season="spring" />, wavingFrame, 120),
   mr_brevan_signin_summer: picture(<Waving season="summer" />, wavingFrame, 120),
   mr_brevan_signin_fall: picture(<Waving season="fall" />, wavingFrame, 120),
+
+  background_winter: landscape(<Landscape season="winter" />, 580),
+  background_winter_blurred: landscape(<BlurredLandscape season="winter" height={580} />, 580),
+  background_winter_blurred_full: landscape(<BlurredLandscape season="winter" height={844} />, 844),
+
+  background_spring: landscape(<Landscape season="spring" />, 580),
+  background_spring_blurred: landscape(<BlurredLandscape season="spring" height={580} />, 580),
+  background_spring_blurred_full: landscape(<BlurredLandscape season="spring" height={844} />, 844),
+
+  background_summer: landscape(<Landscape season="summer" />, 580),
+  background_summer_blurred: landscape(<BlurredLandscape season="summer" height={580} />, 580),
+  background_summer_blurred_full: landscape(<BlurredLandscape season="summer" height={844} />, 844),
+
+  background_fall: landscape(<Landscape season="fall" />, 580),
+  background_fall_blurred: landscape(<BlurredLandscape season="fall" height={580} />, 580),
+  background_fall_blurred_full: landscape(<BlurredLandscape season="fall" height={844} />, 844),
 
   promo_beer: picture(<GlassOfBeer />, promotionFrame, 70),
   promo_wifi: picture(<WifiOnPhone />, promotionFrame, 70),
