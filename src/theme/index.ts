@@ -1,3 +1,4 @@
+export { buildOnce } from './buildOnce';
 export { ColorPalette } from './colorPalette';
 export { FontFamily } from './fonts';
 export { baseTheme, type Theme } from './theme';

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, type Theme } from '@/theme';
+
+import { withFingertipArea } from '../PressArea';
+
+export const getStyles = buildOnce((_theme: Theme, size: number) =>
+  StyleSheet.create({
+    button: withFingertipArea(size),
+    pressed: { opacity: 0.5 },
+  }),
+);

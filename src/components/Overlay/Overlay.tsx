@@ -1,0 +1,77 @@
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from '@react-navigation/native';
+import {
+  type ReactNode,
+  use,
+  useCallback,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from 'react';
+
+import { OverlayLayerContext } from './layer';
+import { OverlayFrame } from './OverlayFrame';
+
+interface OverlayProps {
+  children: ReactNode;
+  /** Something runs that must not be left: Android's back key does nothing. */
+  isBusy?: boolean;
+  /** For errors, which must be read before anything else. */
+  isOnTop?: boolean;
+}
+
+/**
+ * Draws its children over the whole window for as long as it is mounted. Nothing behind them can be touched, focused or
+ * read. When another screen covers the one that it belongs to, it waits there with it.
+ */
+export function Overlay({ children, isBusy = false, isOnTop = false }: OverlayProps) {
+  const layer = use(OverlayLayerContext);
+  const id = useId();
+  const isCovered = !useIsScreenFocused();
+  const content = useWithNavigation(children);
+
+  useLayoutEffect(() => {
+    layer?.show({ id, content, isBusy, isOnTop, isCovered });
+  }, [layer, id, content, isBusy, isOnTop, isCovered]);
+  useLayoutEffect(() => () => layer?.remove(id), [layer, id]);
+
+  if (layer) return null;
+  return (
+    <OverlayFrame isBusy={isBusy} isCovered={isCovered} isLeaving={false} isReachable>
+      {children}
+    </OverlayFrame>
+  );
+}
+
+/** The layer stands outside the navigation, but its contents still navigate from the screen that they belong to. */
+function useWithNavigation(children: ReactNode): ReactNode {
+  const root = use(NavigationContainerRefContext);
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  return (
+    <NavigationContainerRefContext value={root}>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    </NavigationContainerRefContext>
+  );
+}
+
+/** Also true outside any screen, where an overlay speaks for the whole app. */
+function useIsScreenFocused(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const unsubscribes = [
+        navigation?.addListener('focus', listener),
+        navigation?.addListener('blur', listener),
+      ];
+      return () => unsubscribes.forEach(unsubscribe => unsubscribe?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}

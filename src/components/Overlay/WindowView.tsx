@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AboveWindow } from './AboveWindow';
+import { OverlayLayerContext, useOverlayLayer } from './layer';
+import { OUT_OF_REACH } from './outOfReach';
+import { OverlayFrame } from './OverlayFrame';
+
+/** The whole window: the screens, and above them whatever covers them. */
+export function WindowView({ children }: { children: ReactNode }) {
+  const { entries, layer } = useOverlayLayer();
+  const inOrder = [
+    ...entries.filter(entry => !entry.isOnTop),
+    ...entries.filter(entry => entry.isOnTop),
+  ];
+  const top = inOrder.findLast(entry => !entry.isCovered && !entry.isLeaving);
+  return (
+    <OverlayLayerContext value={layer}>
+      <View style={styles.window}>
+        <View style={styles.window} {...(top && OUT_OF_REACH)}>
+          {children}
+        </View>
+        {inOrder.length > 0 && (
+          <AboveWindow>
+            {inOrder.map(({ id, content, isBusy, isCovered, isLeaving }) => (
+              <OverlayFrame
+                key={id}
+                isBusy={isBusy}
+                isCovered={isCovered}
+                isLeaving={isLeaving}
+                isReachable={id === top?.id}
+              >
+                {content}
+              </OverlayFrame>
+            ))}
+          </AboveWindow>
+        )}
+      </View>
+    </OverlayLayerContext>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -1,0 +1,3 @@
+export { Overlay } from './Overlay';
+export { usePresence } from './OverlayFrame';
+export { WindowView } from './WindowView';

@@ -1,0 +1,50 @@
+import { createContext, type ReactNode, useMemo, useState } from 'react';
+
+export const LEAVING_MS = 220;
+
+export interface OverlayEntry {
+  id: string;
+  content: ReactNode;
+  /** Above the others, however late they came. */
+  isOnTop: boolean;
+  isBusy: boolean;
+  /** Its screen lies behind another one. */
+  isCovered: boolean;
+  isLeaving: boolean;
+}
+
+/** Where overlays are drawn: above everything that stands in the window. */
+export interface OverlayLayer {
+  show(entry: Omit<OverlayEntry, 'isLeaving'>): void;
+  /** The overlay gets the time to leave visibly. */
+  remove(id: string): void;
+}
+
+export const OverlayLayerContext = createContext<OverlayLayer | null>(null);
+
+export function useOverlayLayer() {
+  const [entries, setEntries] = useState<OverlayEntry[]>([]);
+
+  const layer = useMemo<OverlayLayer>(
+    () => ({
+      show: entry =>
+        setEntries(shown => {
+          const next = { ...entry, isLeaving: false };
+          const isKnown = shown.some(({ id }) => id === entry.id);
+          return isKnown ? shown.map(old => (old.id === next.id ? next : old)) : [...shown, next];
+        }),
+      remove(id) {
+        setEntries(shown =>
+          shown.map(entry => (entry.id === id ? { ...entry, isLeaving: true } : entry)),
+        );
+        setTimeout(
+          () => setEntries(shown => shown.filter(entry => entry.id !== id || !entry.isLeaving)),
+          LEAVING_MS,
+        );
+      },
+    }),
+    [],
+  );
+
+  return { entries, layer };
+}

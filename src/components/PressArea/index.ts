@@ -1,0 +1,2 @@
+export { withFingertipArea } from './fingertip';
+export { PressArea, type PressAreaProps } from './PressArea';
