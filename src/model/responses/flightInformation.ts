@@ -28,8 +28,11 @@ const flight = object({
   landingTouchGroundTime: nullable(text),
 });
 
-/** A feed that `xmlToJSON` has read. Without flights its channel has no content, which is read as an empty text. */
-export const flightInformationSchema = sparse({
+/**
+ * A feed that `xmlToJSON` has read. Without flights its channel has no content, which is read as an empty text. Other XML,
+ * like a hotspot's login page, is no feed.
+ */
+export const flightInformationSchema = object({
   rss: either(emptyText, sparse({ channel: either(emptyText, sparse({ item: list(flight) })) })),
 });
 export interface FlightInformationResponse extends Accepted<typeof flightInformationSchema> {}

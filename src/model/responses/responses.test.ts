@@ -173,7 +173,7 @@ checks(
     },
   },
   [
-    ['rss', undefined, true],
+    ['rss', undefined, false],
     ['rss.channel', '', true],
     ['rss.channel.item.0.arrivalStatus', '', true],
     ['rss.channel.item.0.arrivalStatus', undefined, false],

@@ -11,11 +11,15 @@ import {
 
 import { itemsOf, pick, type Sparse } from './answers';
 
-/** This answer arrives unchecked. */
+/** This answer arrives unchecked. Rules that lack a part are refused: they would read as if nothing were allowed. */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(
   response: Sparse<BusinessRulesByRecordLocatorResponse>,
 ): BusinessRulesByRecordLocator {
   const { result } = response;
+  const { journeys, bookingDetails } = result?.accessRules ?? {};
+  if (result && !(result.upComingFlights && journeys && bookingDetails)) {
+    throw new Error("The booking's rules are incomplete");
+  }
   return {
     ...readFlags(response, 'success'),
     ...pick(response, 'error'),

@@ -45,7 +45,10 @@ test.each<[string, object, object]>([
   [
     'business rules that say little allow only that',
     mapBusinessRulesByRecordLocatorResponseToMemory({
-      result: { upComingFlights: [{ canCheckIn: true }], accessRules: { journeys: [{}] } },
+      result: {
+        upComingFlights: [{ canCheckIn: true }],
+        accessRules: { journeys: [{}], bookingDetails: {} },
+      },
     }),
     {
       result: {
@@ -105,4 +108,9 @@ test.each<[string, object, object]>([
   ],
 ])('%s', (_rule, record, expected) => {
   expect(record).toMatchObject(expected);
+});
+
+test('business rules that lack a part are refused, not read as a ban', () => {
+  const withoutJourneys = { result: { upComingFlights: [], accessRules: { bookingDetails: {} } } };
+  expect(() => mapBusinessRulesByRecordLocatorResponseToMemory(withoutJourneys)).toThrow();
 });
