@@ -1,0 +1,1 @@
+export { HeadingText, type HeadingLevel } from './HeadingText';
