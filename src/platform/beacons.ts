@@ -1,5 +1,5 @@
 import { appState } from './appState';
-import { readAppVersion } from './appVersion';
+import { getAppVersion } from './appVersion';
 
 const MOST_KEPT = 200;
 const SEND_AFTER_MS = 10_000;
@@ -26,7 +26,7 @@ export function createBeacons<T>(address: {
     gathered = [];
     if (reports.length === 0) return;
     const { applicationId } = address;
-    const version = readAppVersion();
+    const version = getAppVersion();
     const isTaken = await post(address.beaconUrl, { applicationId, session, version, reports });
     if (!isTaken) keep([...reports, ...gathered]);
   }

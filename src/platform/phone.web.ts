@@ -32,6 +32,7 @@ export interface PhoneTraits {
   hasInAppBrowser: boolean;
   hasWallet: boolean;
   isScreenReaderOn: boolean;
+  isKeyboardVisible: boolean;
   /** How far the phone's clock runs ahead of the real one. */
   clockAheadMs: number;
 }
@@ -75,6 +76,7 @@ declare global {
 
 export const networkChanges = createListeners<PhoneTraits['network']>();
 export const appStateChanges = createListeners<AppStateStatus>();
+export const keyboardChanges = createListeners<boolean>();
 export const backKeyHandlers: (() => boolean)[] = [];
 
 /** Apart for an open app and one in the background, as phones deliver them. */
@@ -83,6 +85,7 @@ export const notificationPresses = inBothPlaces<PressedNotification>();
 
 let network: PhoneTraits['network'] = navigator.onLine ? 'online' : 'offline';
 let appState: AppStateStatus = tabState();
+let isKeyboardVisible = false;
 
 export const phone: BrevanPhone = {
   operatingSystem: 'android',
@@ -109,6 +112,13 @@ export const phone: BrevanPhone = {
   hasInAppBrowser: true,
   hasWallet: true,
   isScreenReaderOn: false,
+  get isKeyboardVisible() {
+    return isKeyboardVisible;
+  },
+  set isKeyboardVisible(value) {
+    isKeyboardVisible = value;
+    keyboardChanges.tell(value);
+  },
   clockAheadMs: 0,
 
   pressBack: () => backKeyHandlers.toReversed().some(handle => handle()),

@@ -5,7 +5,11 @@ export {
   TaskStatus,
 } from './authentication/authenticationSlice';
 export * from './authentication/selectors';
+export * from './bags/bagsSlice';
+export * from './changeFlight/changeFlightSlice';
+export * from './checkIn/checkInSlice';
 export * from './hooks';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
+export * from './releaseToggles';
 export { StateProvider } from './StateProvider';
 export { reduxStore } from './store';

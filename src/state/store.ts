@@ -9,11 +9,20 @@ import {
 } from '@/services';
 
 import { authenticationReducer, setToken } from './authentication/authenticationSlice';
+import { bagsSlice } from './bags/bagsSlice';
+import { changeFlightSlice } from './changeFlight/changeFlightSlice';
+import { checkInSlice } from './checkIn/checkInSlice';
 
 const SLOW_CHECK = { warnAfter: 500 };
 
 export const reduxStore = configureStore({
-  reducer: combineSlices({ authenticationState: authenticationReducer }, ...serviceApis),
+  reducer: combineSlices(
+    { authenticationState: authenticationReducer },
+    checkInSlice,
+    bagsSlice,
+    changeFlightSlice,
+    ...serviceApis,
+  ),
   middleware: getDefaultMiddleware =>
     getDefaultMiddleware({ serializableCheck: SLOW_CHECK, immutableCheck: SLOW_CHECK }).concat(
       watchLateReads,

@@ -1,12 +1,10 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { version as ownVersion } from '../../../package.json';
+import { installedApp } from './installedApp';
 
-/** What the phone says about the installed app. It may not know. */
-export interface AppVersion {
-  name?: string;
-  code?: string;
-}
+/** The version that the airline's rules speak of, for example "2.1.1". */
+export const getAppVersionName = () => installedApp().name ?? ownVersion;
 
-export const readAppVersion = (): AppVersion => ({
-  name: nativeApplicationVersion ?? undefined,
-  code: nativeBuildVersion ?? undefined,
-});
+/** Counts the builds that were given to the stores. */
+export const getAppVersionCode = () => installedApp().code ?? '0';
+
+export const getAppVersion = () => `${getAppVersionName()}.${getAppVersionCode()}`;

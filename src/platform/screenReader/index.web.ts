@@ -8,7 +8,8 @@ export const screenReader: ScreenReader = {
     liveRegion().textContent = text;
   },
   focusOn(view) {
-    if (!(view instanceof HTMLElement)) return;
+    // Without a screen reader the cursor would leave the field in which somebody types.
+    if (!phone.isScreenReaderOn || !(view instanceof HTMLElement)) return;
     // Without a tab index of its own, a heading refuses the focus.
     if (view.tabIndex < 0) view.tabIndex = -1;
     view.focus();

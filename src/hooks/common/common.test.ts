@@ -1,0 +1,103 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { BrowserLink } from '@/model';
+import { phone } from '@/platform/phone.web';
+import { NavigationIdentifier } from '@/state';
+
+import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
+import { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
+import { useDebounceCallback } from './useDebounceCallback';
+import { useError } from './useError';
+import { useOpenBrowser } from './useOpenBrowser';
+import { usePrevious } from './usePrevious';
+
+test.each([
+  ['online', 'No seats left'],
+  ['offline', undefined],
+  ['unknown', undefined],
+] as const)('work that fails %s closes the loading page and shows %s', async (network, detail) => {
+  phone.network = network;
+  const setModal = jest.fn();
+  const { result } = renderHook(() => useError(setModal));
+
+  await act(() => result.current.onFetchError(new Error('No seats left')));
+
+  expect(result.current.error?.detail).toBe(detail);
+  expect(setModal).toHaveBeenCalledWith(null);
+});
+
+test.each([
+  [BrowserLink.iOSAppStore, { location: 'ca' }, /\/ca\/app\/[^?]+\?mt=8$/],
+  [BrowserLink.Faq, undefined, /\/faq\?mobileappreferral=1$/],
+])('%s opens its page, and only the airline hears from where', async (link, values, address) => {
+  jest.spyOn(window, 'open').mockImplementation();
+  const { result } = renderHook(useOpenBrowser);
+  result.current(link, values, false);
+  await waitFor(() => expect(phone.openedAddresses.at(-1)?.address).toMatch(address));
+});
+
+test('effects run once when their condition is met, or only after the first values', () => {
+  const ran: string[] = [];
+  const { rerender } = renderHook(
+    ({ isMet }) => {
+      useEffectOnceWhenMet(() => void ran.push('once'), isMet);
+      useEffectSkipFirst(() => void ran.push(`changed to ${isMet}`), [isMet]);
+    },
+    { initialProps: { isMet: false } },
+  );
+  for (const isMet of [false, true, false, true]) rerender({ isMet });
+
+  expect(ran).toEqual(['once', 'changed to true', 'changed to false', 'changed to true']);
+});
+
+test('the previous value is that before the last change, not before the last render', () => {
+  const { result, rerender } = renderHook(
+    ({ value }) => [usePrevious(value), usePrevious(value, known => known !== undefined)],
+    { initialProps: { value: false as boolean | undefined } },
+  );
+  const seen = [undefined, true, true].map(value => {
+    rerender({ value });
+    return result.current;
+  });
+
+  expect(seen).toEqual([
+    [false, false],
+    [undefined, false],
+    [undefined, false],
+  ]);
+});
+
+test('presses in quick succession count once', () => {
+  jest.useFakeTimers();
+  const press = jest.fn();
+  const { result } = renderHook(() => useDebounceCallback(press, 300));
+  const counts = [0, 299, 299, 300].map(pauseMs => {
+    jest.advanceTimersByTime(pauseMs);
+    result.current();
+    return press.mock.calls.length;
+  });
+  jest.useRealTimers();
+
+  expect(counts).toEqual([1, 1, 1, 2]);
+});
+
+test('the screen reader goes to the heading of the tab that stays in front', () => {
+  jest.useFakeTimers();
+  phone.isScreenReaderOn = true;
+  const headings = [NavigationIdentifier.HomeTabScreen, NavigationIdentifier.MyTripsTabScreen].map(
+    tab => {
+      const heading = document.body.appendChild(document.createElement('h1'));
+      renderHook(() => usePageFocusAccessibility(tab, { current: heading as never }));
+      return heading;
+    },
+  );
+
+  setSelectedTab(NavigationIdentifier.MyTripsTabScreen);
+  jest.advanceTimersByTime(2000);
+  setSelectedTab(NavigationIdentifier.HomeTabScreen);
+  jest.advanceTimersByTime(2000);
+  expect(document.activeElement).toBe(document.body);
+  jest.advanceTimersByTime(1000);
+  expect(document.activeElement).toBe(headings[0]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,34 @@
+import { type RefObject, useEffect } from 'react';
+import type { HostInstance } from 'react-native';
+
+import { createListeners } from '@/platform/listeners';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { screenReader } from '@/platform/screenReader';
+import type { NavigationIdentifier } from '@/state';
+
+/** Android first reads the pressed tab out. */
+const DELAY_MS = operatingSystem === 'android' ? 3000 : 0;
+
+const tabSwitches = createListeners<NavigationIdentifier>();
+
+/** For the tab bar: a tab has come to the front. */
+export const setSelectedTab = tabSwitches.tell;
+
+/** Whenever this tab comes to the front, the screen reader goes on at the page's heading. */
+export function usePageFocusAccessibility(
+  tab: NavigationIdentifier,
+  heading: RefObject<HostInstance | null>,
+) {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const unsubscribe = tabSwitches.add(selectedTab => {
+      clearTimeout(timer);
+      if (selectedTab !== tab) return;
+      timer = setTimeout(() => heading.current && screenReader.focusOn(heading.current), DELAY_MS);
+    });
+    return () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
+  }, [tab, heading]);
+}

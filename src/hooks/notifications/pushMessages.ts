@@ -1,0 +1,65 @@
+import { Cache, CacheWriteMode, mapNotificationResponseToMemory } from '@/cache';
+import { notificationResponseSchema } from '@/model';
+import { notifications, type PressedNotification } from '@/platform/notifications';
+import { permissions } from '@/platform/permissions';
+import { push, type PushMessage } from '@/platform/push';
+
+const CHANNEL = { id: 'default', name: 'Default Channel' };
+
+/**
+ * By this token the airline knows where to send its messages. It is empty while the traveller does not allow them; who
+ * has asked for the permission already hands over the answer.
+ */
+export async function getFCMToken(isAllowed?: boolean): Promise<string> {
+  return (isAllowed ?? (await permissions.hasNotifications())) ? push.getToken() : '';
+}
+
+export async function showLocalNotification(message: PushMessage): Promise<void> {
+  const record = readMessage(message, message.messageId);
+  if (!record) return;
+  await notifications.createChannel(CHANNEL);
+  const { id, title, message: body } = record;
+  await notifications.show({ id, title, body, data: message.data ?? {} }, CHANNEL.id);
+}
+
+/** Keeps a message that has arrived. One that comes a second time changes nothing. */
+export async function processNotification(message: PushMessage): Promise<void> {
+  const record = readMessage(message, message.messageId);
+  if (!record) return;
+  await Cache.write(transaction =>
+    transaction.create('CacheNotification', record, CacheWriteMode.STRICT),
+  ).catch(reportFailure);
+}
+
+/** Marks a message as pressed. The app does what it asks for as soon as its tabs are shown. */
+export async function handleNotificationTap(pressed: PressedNotification): Promise<void> {
+  const record = readMessage(pressed, pressed.messageId ?? pressed.id);
+  if (!record) return;
+  const marked = { ...record, isRead: true, isPendingAction: true };
+  await Cache.write(transaction =>
+    transaction.create('CacheNotification', marked, CacheWriteMode.LOOSE),
+  ).catch(reportFailure);
+}
+
+export const listenToForegroundNotifications = () =>
+  push.onMessage(message => {
+    void processNotification(message);
+    showLocalNotification(message).catch(reportFailure);
+  });
+
+export const listenToForegroundEvent = () => notifications.onPress(handleNotificationTap);
+
+export async function onNotificationOpenedAppFromQuit(): Promise<void> {
+  const pressed = await notifications.takeLaunchPress();
+  if (pressed) await handleNotificationTap(pressed);
+}
+
+function readMessage(message: PushMessage, id: string | undefined) {
+  if (notificationResponseSchema.accepts(message)) {
+    return mapNotificationResponseToMemory(message, id);
+  }
+  console.error('push notification data is malformed');
+  return undefined;
+}
+
+const reportFailure = (error: unknown) => console.error('Push message not kept or shown:', error);

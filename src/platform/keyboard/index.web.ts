@@ -1,0 +1,7 @@
+import { keyboardChanges, phone } from '../phone.web';
+import type { Keyboard } from './index';
+
+export const keyboard: Keyboard = {
+  isVisible: () => phone.isKeyboardVisible,
+  subscribe: keyboardChanges.add,
+};
