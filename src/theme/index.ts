@@ -1,6 +1,7 @@
 export { buildOnce } from './buildOnce';
 export { ColorPalette } from './colorPalette';
 export { FontFamily } from './fonts';
+export { type Shadow, Shadows } from './shadows';
 export { baseTheme, type Theme } from './theme';
 export { ThemeContext, ThemeProvider, useTheme } from './ThemeContext';
 export { useAppFonts } from './useAppFonts';

@@ -1,0 +1,57 @@
+import { type Role, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+
+import { Icon, type IconName } from '@/assets';
+import { useTheme } from '@/theme';
+
+import { PressArea } from '../PressArea';
+import type { ButtonMode, ButtonVariant } from './colors';
+import { type ButtonSize, getButtonStyle, getIconStyle, getStyles, getTextStyle } from './styles';
+import { useButton } from './useButton';
+
+export interface ButtonProps {
+  text: string;
+  /** What a screen reader says instead of the text. */
+  accessibilityText?: string;
+  accessibilityRole?: Role;
+  onPress?: () => void;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  enabled?: boolean;
+  underlined?: boolean;
+  leftIcon?: IconName;
+  leftIconStyle?: StyleProp<ViewStyle>;
+  /** At the far end of the row. */
+  edgeIcon?: IconName;
+  edgeIconStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  mode?: ButtonMode;
+}
+
+export function Button(props: ButtonProps) {
+  const theme = useTheme();
+  const { text, variant = 'primary', size = 'medium', enabled = true } = props;
+  const { mode = theme.scheme, underlined = false, leftIcon, edgeIcon } = props;
+  const { pressed, setPressed } = useButton();
+  const styles = getStyles(theme, mode, variant);
+  const iconStyle = getIconStyle(styles, enabled, pressed, size);
+  return (
+    <PressArea
+      label={props.accessibilityText ?? text}
+      role={props.accessibilityRole ?? (variant === 'link' ? 'link' : 'button')}
+      disabled={!enabled}
+      onPress={props.onPress}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      hitSlop={variant === 'link' ? 10 : 2}
+      style={[getButtonStyle(styles, enabled, pressed, variant), props.style]}
+    >
+      <View style={[styles.content, edgeIcon && styles.contentWithEdgeIcon]}>
+        {leftIcon && <Icon name={leftIcon} {...iconStyle} style={props.leftIconStyle} />}
+        <Text style={getTextStyle(styles, enabled, pressed, underlined, size)}>{text}</Text>
+        {edgeIcon && (
+          <Icon name={edgeIcon} {...iconStyle} style={[styles.edgeIcon, props.edgeIconStyle]} />
+        )}
+      </View>
+    </PressArea>
+  );
+}
