@@ -29,12 +29,11 @@ test('the press that started the app is given once', async () => {
   expect(await notifications.takeLaunchPress()).toBeNull();
 });
 
-test('messages and presses reach the listeners for where the app is', async () => {
+test('messages reach the listeners for where the app is, and a press brings it back', async () => {
   const heard: string[] = [];
   push.onMessage(({ messageId }) => heard.push(`${messageId} in front`));
   push.onMessageInBackground(async ({ messageId }) => void heard.push(`${messageId} behind`));
-  notifications.onPress(({ id }) => heard.push(`${id} pressed in front`));
-  notifications.onPressInBackground(({ id }) => heard.push(`${id} pressed behind`));
+  notifications.onPress(({ id }) => heard.push(`${id} pressed`));
   await permissions.requestNotifications();
   await notifications.show(notice, 'default');
   await notifications.show({ ...notice, id: 'm2' }, 'default');
@@ -45,7 +44,7 @@ test('messages and presses reach the listeners for where the app is', async () =
   phone.deliverPush({ messageId: 'm4' });
   phone.notifications[0]?.press();
 
-  expect(heard).toEqual(['m3 in front', 'm1 pressed in front', 'm4 behind', 'm2 pressed behind']);
+  expect(heard).toEqual(['m3 in front', 'm1 pressed', 'm4 behind', 'm2 pressed']);
   expect(phone.notifications).toEqual([]);
   expect(phone.appState).toBe('active');
 });

@@ -79,9 +79,13 @@ export const appStateChanges = createListeners<AppStateStatus>();
 export const keyboardChanges = createListeners<boolean>();
 export const backKeyHandlers: (() => boolean)[] = [];
 
+export const notificationPresses = createListeners<PressedNotification>();
+
 /** Apart for an open app and one in the background, as phones deliver them. */
-export const pushMessages = inBothPlaces<PushMessage>();
-export const notificationPresses = inBothPlaces<PressedNotification>();
+export const pushMessages = {
+  foreground: createListeners<PushMessage>(),
+  background: createListeners<PushMessage>(),
+};
 
 let network: PhoneTraits['network'] = navigator.onLine ? 'online' : 'offline';
 let appState: AppStateStatus = tabState();
@@ -122,7 +126,8 @@ export const phone: BrevanPhone = {
   clockAheadMs: 0,
 
   pressBack: () => backKeyHandlers.toReversed().some(handle => handle()),
-  deliverPush: message => pushMessages.here().tell(message),
+  deliverPush: message =>
+    pushMessages[appState === 'background' ? 'background' : 'foreground'].tell(message),
 
   alerts: [],
   notifications: [],
@@ -144,14 +149,4 @@ document.addEventListener('visibilitychange', () => (phone.appState = tabState()
 
 function tabState(): AppStateStatus {
   return document.visibilityState === 'hidden' ? 'background' : 'active';
-}
-
-function inBothPlaces<T>() {
-  const foreground = createListeners<T>();
-  const background = createListeners<T>();
-  return {
-    foreground,
-    background,
-    here: () => (phone.appState === 'background' ? background : foreground),
-  };
 }

@@ -37,6 +37,7 @@ test('a message is stored and shown once, and a press marks it until the app has
   expect(await readStored()).toEqual(['m1']);
   expect(phone.notifications).toMatchObject([{ id: 'm1', title: data.Title, body: data.Body }]);
 
+  phone.appState = 'background';
   phone.notifications[0]?.press();
   await untilStored();
   phone.deliverPush({ messageId: 'm1', data });

@@ -1,5 +1,5 @@
 import { Cache, CacheWriteMode, mapNotificationResponseToMemory } from '@/cache';
-import { notificationResponseSchema } from '@/model';
+import { type Notification, notificationResponseSchema } from '@/model';
 import { notifications, type PressedNotification } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { push, type PushMessage } from '@/platform/push';
@@ -11,7 +11,8 @@ const CHANNEL = { id: 'default', name: 'Default Channel' };
  * has asked for the permission already hands over the answer.
  */
 export async function getFCMToken(isAllowed?: boolean): Promise<string> {
-  return (isAllowed ?? (await permissions.hasNotifications())) ? push.getToken() : '';
+  const hasPermission = isAllowed ?? (await permissions.hasNotifications());
+  return hasPermission ? push.getToken() : '';
 }
 
 export async function showLocalNotification(message: PushMessage): Promise<void> {
@@ -25,20 +26,13 @@ export async function showLocalNotification(message: PushMessage): Promise<void>
 /** Keeps a message that has arrived. One that comes a second time changes nothing. */
 export async function processNotification(message: PushMessage): Promise<void> {
   const record = readMessage(message, message.messageId);
-  if (!record) return;
-  await Cache.write(transaction =>
-    transaction.create('CacheNotification', record, CacheWriteMode.STRICT),
-  ).catch(reportFailure);
+  if (record) await store(record, CacheWriteMode.STRICT);
 }
 
 /** Marks a message as pressed. The app does what it asks for as soon as its tabs are shown. */
 export async function handleNotificationTap(pressed: PressedNotification): Promise<void> {
   const record = readMessage(pressed, pressed.messageId ?? pressed.id);
-  if (!record) return;
-  const marked = { ...record, isRead: true, isPendingAction: true };
-  await Cache.write(transaction =>
-    transaction.create('CacheNotification', marked, CacheWriteMode.LOOSE),
-  ).catch(reportFailure);
+  if (record) await store({ ...record, isRead: true, isPendingAction: true }, CacheWriteMode.LOOSE);
 }
 
 export const listenToForegroundNotifications = () =>
@@ -61,5 +55,10 @@ function readMessage(message: PushMessage, id: string | undefined) {
   console.error('push notification data is malformed');
   return undefined;
 }
+
+const store = (record: Notification, mode: CacheWriteMode) =>
+  Cache.write(transaction => transaction.create('CacheNotification', record, mode)).catch(
+    reportFailure,
+  );
 
 const reportFailure = (error: unknown) => console.error('Push message not kept or shown:', error);

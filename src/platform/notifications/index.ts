@@ -10,7 +10,6 @@ import {
   setNotificationHandler,
 } from 'expo-notifications';
 
-import { appState } from '../appState';
 import type { Unsubscribe } from '../listeners';
 import {
   isFromPushService,
@@ -32,10 +31,8 @@ export interface Notifications {
   createChannel(channel: NotificationChannel): Promise<void>;
   show(notification: NotificationContent, channelId: string): Promise<void>;
   cancel(id: string): Promise<void>;
-  /** Presses while the app is open. */
+  /** Presses while the app is running, also those that bring it back from the background. */
   onPress(listener: (notification: PressedNotification) => void): Unsubscribe;
-  /** Presses that bring the app back from the background. */
-  onPressInBackground(listener: (notification: PressedNotification) => void): Unsubscribe;
   /** The press that started the app, if one did. */
   takeLaunchPress(): Promise<PressedNotification | null>;
 }
@@ -61,22 +58,18 @@ export const notifications: Notifications = {
     await scheduleNotificationAsync({ identifier: id, content, trigger: { channelId } });
   },
   cancel: dismissNotificationAsync,
-  onPress: listener => onPressWhile(() => appState.current() !== 'background', listener),
-  onPressInBackground: listener =>
-    onPressWhile(() => appState.current() === 'background', listener),
+  onPress(listener) {
+    const subscription = addNotificationResponseReceivedListener(response => {
+      const pressed = take(response);
+      if (pressed) listener(pressed);
+    });
+    return () => subscription.remove();
+  },
   async takeLaunchPress() {
     const response = getLastNotificationResponse();
     return response && take(response);
   },
 };
-
-function onPressWhile(isWanted: () => boolean, listener: (pressed: PressedNotification) => void) {
-  const subscription = addNotificationResponseReceivedListener(response => {
-    const pressed = isWanted() && take(response);
-    if (pressed) listener(pressed);
-  });
-  return () => subscription.remove();
-}
 
 let lastTaken = '';
 

@@ -11,15 +11,14 @@ export const notifications: Notifications = {
       ...content,
       press() {
         remove(content.id);
-        notificationPresses.here().tell(content);
+        notificationPresses.tell(content);
         phone.appState = 'active';
       },
     };
     phone.notifications.push(shown);
   },
   cancel: async id => remove(id),
-  onPress: notificationPresses.foreground.add,
-  onPressInBackground: notificationPresses.background.add,
+  onPress: notificationPresses.add,
   async takeLaunchPress() {
     const pressed = phone.launchNotification;
     phone.launchNotification = null;
