@@ -1,0 +1,130 @@
+import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  Text,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import type { IconName } from '@/assets';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { AssistiveText, BaseTextInputState, getFieldStyles } from '../Field';
+import { FieldIcon } from './FieldIcon';
+import { getStyles } from './styles';
+import { type TextFieldProps, useBaseTextInput } from './useBaseTextInput';
+
+export interface BaseTextInputProps
+  extends
+    TextFieldProps,
+    Pick<TextInputProps, 'autoCapitalize' | 'autoComplete' | 'keyboardType' | 'secureTextEntry'> {
+  ref?: Ref<BaseTextInputRef>;
+  style?: StyleProp<ViewStyle>;
+  placeholder?: string;
+  /** Stands above the text at all times. Without it, the placeholder moves there when there is a text. */
+  placeholderHeader?: string;
+  placeholderHeaderAccessibilityLabel?: string;
+  /** Spoken instead of the placeholder. */
+  accessibilityLabel?: string;
+  /** Spoken last: what kind of field it is. */
+  accessibilityRole?: string;
+  leftIcon?: IconName;
+  leftIconStyle?: StyleProp<ViewStyle>;
+  leftIconAccessibilityLabel?: string;
+  leftIconOnPress?: () => void;
+  rightIcon?: IconName;
+  rightIconStyle?: StyleProp<ViewStyle>;
+  rightIconAccessibilityLabel?: string;
+  rightIconOnPress?: () => void;
+  isRightIconVisible?: boolean;
+}
+
+export interface BaseTextInputRef {
+  /** For moving a screen reader here. */
+  containerRef: RefObject<TextInput | null>;
+  /** For opening the keyboard. */
+  textInputRef: RefObject<TextInput | null>;
+}
+
+export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
+  const { placeholder, placeholderHeader, maxLength, autoCapitalize = 'none' } = props;
+  const { localize } = useLocalization();
+  const theme = useTheme();
+  const field = useBaseTextInput(props);
+  const fieldStyles = getFieldStyles(theme, field.state);
+  const styles = getStyles(theme);
+
+  // A screen reader meets the text itself: behind a spoken wrapper nobody could hear or correct single letters.
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ containerRef: input, textInputRef: input }), []);
+
+  const isInUse = field.hasFocus || field.shownText !== '';
+  const header = placeholderHeader ?? (isInUse ? placeholder : undefined);
+  const label = [
+    props.accessibilityLabel ?? props.placeholderHeaderAccessibilityLabel ?? placeholder,
+    maxLength && localize('baseTextInput.maxLengthAccessibilityLabel', { maxLength }),
+    props.accessibilityRole ?? localize('baseTextInput.accessibilityLabel'),
+  ];
+
+  return (
+    <View style={props.style}>
+      <Pressable
+        style={fieldStyles.box}
+        accessible={false}
+        focusable={false}
+        onPress={() => input.current?.focus()}
+      >
+        {props.leftIcon && (
+          <FieldIcon
+            icon={props.leftIcon}
+            label={props.leftIconAccessibilityLabel}
+            onPress={props.leftIconOnPress}
+            style={[styles.leftIcon, props.leftIconStyle]}
+          />
+        )}
+        <View style={fieldStyles.texts}>
+          {header && (
+            <Text style={fieldStyles.header} aria-hidden>
+              {header}
+            </Text>
+          )}
+          <TextInput
+            ref={input}
+            style={[fieldStyles.value, styles.input]}
+            aria-label={label.filter(Boolean).join(', ')}
+            value={field.shownText}
+            placeholder={isInUse ? undefined : placeholder}
+            placeholderTextColor={fieldStyles.placeholder.color}
+            cursorColor={theme.colors.brand}
+            selectionColor={theme.colors.brand}
+            editable={field.state !== BaseTextInputState.Disabled}
+            maxLength={field.maxLength}
+            keyboardType={props.keyboardType}
+            secureTextEntry={props.secureTextEntry}
+            autoCapitalize={autoCapitalize}
+            autoComplete={props.autoComplete}
+            autoCorrect={false}
+            returnKeyType="done"
+            onFocus={field.onFocus}
+            onBlur={field.onBlur}
+            onChangeText={field.onChangeText}
+            onSubmitEditing={field.onSubmitEditing}
+          />
+        </View>
+        {props.rightIcon && props.isRightIconVisible && (
+          <FieldIcon
+            icon={props.rightIcon}
+            label={props.rightIconAccessibilityLabel}
+            onPress={props.rightIconOnPress}
+            style={[styles.rightIcon, props.rightIconStyle]}
+          />
+        )}
+      </Pressable>
+      <AssistiveText state={field.state}>{props.assistiveText}</AssistiveText>
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { screenReader } from '@/platform/screenReader';
+
+import { BaseTextInputState } from '../Field';
+import { removePrefix } from './prefix';
+
+/**
+ * Gets the text without the prefix, and a setter to correct it. By answering false it tells that something is wrong: then
+ * the field shows the state that it was given, although somebody is typing.
+ */
+export type TextCallback = (text: string, setText: (text: string) => void) => boolean | void;
+
+export interface TextFieldProps {
+  baseTextInputState?: BaseTextInputState;
+  /** The text without the prefix. A field that gets none keeps its text itself. */
+  baseTextInputValue?: string;
+  /** Stands before the text and cannot be edited. */
+  prefix?: string;
+  maxLength?: number;
+  assistiveText?: string;
+  onFocus?: TextCallback;
+  onChangeText?: TextCallback;
+  onEndEditing?: TextCallback;
+  onSubmitEditing?: TextCallback;
+}
+
+export function useBaseTextInput(props: TextFieldProps) {
+  const { prefix = '', maxLength, assistiveText } = props;
+  const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
+  const [ownText, setText] = useState('');
+  const text = props.baseTextInputValue ?? ownText;
+
+  const [hasFocus, setHasFocus] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
+  const shownText = text || hasFocus ? prefix + text : '';
+
+  const onFocus = () => {
+    setHasFocus(true);
+    setIsRefused(props.onFocus?.(text, setText) === false);
+  };
+  const onChangeText = (edited: string) => {
+    const typed = removePrefix(edited, shownText, prefix).slice(0, maxLength);
+    setText(typed);
+    const isAccepted = props.onChangeText ? props.onChangeText(typed, setText) : true;
+    if (isAccepted !== undefined) setIsRefused(!isAccepted);
+  };
+  const onBlur = () => {
+    setHasFocus(false);
+    props.onEndEditing?.(text, setText);
+  };
+  const onSubmitEditing = () => {
+    props.onSubmitEditing?.(text, setText);
+  };
+
+  const isWrong = givenState === BaseTextInputState.Error;
+  const announcedFor = useRef<string>(undefined);
+  const announce = useEffectEvent(async () => {
+    if (!assistiveText || announcedFor.current === text) return;
+    if (!(await screenReader.isOn())) return;
+    announcedFor.current = text;
+    screenReader.announce(assistiveText);
+  });
+  // Not with every letter: while somebody types, the error of the last text would talk over them.
+  useEffect(() => {
+    if (isWrong) void announce();
+  }, [isWrong, assistiveText, hasFocus]);
+
+  return {
+    state: hasFocus && !isRefused ? BaseTextInputState.Focused : givenState,
+    hasFocus,
+    shownText,
+    maxLength: maxLength === undefined ? undefined : prefix.length + maxLength,
+    onFocus,
+    onChangeText,
+    onBlur,
+    onSubmitEditing,
+  };
+}

@@ -1,0 +1,3 @@
+export { AssistiveText } from './AssistiveText';
+export { BaseTextInputState, getFieldState } from './fieldState';
+export { getFieldStyles } from './styles';

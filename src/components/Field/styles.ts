@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+import { BaseTextInputState } from './fieldState';
+
+/** What all fields of a form have in common. */
+export const getFieldStyles = buildOnce((theme: Theme, state: BaseTextInputState) => {
+  const { colors, spacing, typography } = theme;
+  const isDisabled = state === BaseTextInputState.Disabled;
+  const borderColor = {
+    [BaseTextInputState.Default]: ColorPalette.darkBlue200,
+    [BaseTextInputState.Focused]: colors.brand,
+    [BaseTextInputState.Disabled]: ColorPalette.darkBlue100,
+    [BaseTextInputState.Error]: colors.error,
+  }[state];
+  return StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 48,
+      paddingVertical: spacing.md - 1.25,
+      paddingHorizontal: spacing.lg,
+      borderWidth: 1.25,
+      borderRadius: 6,
+      borderColor,
+      backgroundColor: isDisabled ? ColorPalette.grey300 : ColorPalette.white,
+    },
+    texts: { flex: 1 },
+    header: {
+      ...typography.singleLineTextBodyExtraSmallRegular,
+      color: isDisabled ? ColorPalette.grey700 : colors.input,
+    },
+    value: {
+      ...typography.singleLineTextBodyRegularRegular,
+      lineHeight: 20,
+      color: isDisabled ? ColorPalette.grey700 : colors.brand,
+    },
+    placeholder: { color: isDisabled ? ColorPalette.grey700 : ColorPalette.darkBlue400 },
+    assistiveText: {
+      ...typography.singleLineTextBodyExtraSmallRegular,
+      lineHeight: 16,
+      marginTop: spacing.xs,
+      paddingVertical: spacing.sm,
+      paddingHorizontal: spacing.lg,
+      color: state === BaseTextInputState.Error ? colors.error : colors.brand,
+    },
+  });
+});

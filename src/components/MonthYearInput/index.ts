@@ -1,0 +1,1 @@
+export { MonthYearInput } from './MonthYearInput';

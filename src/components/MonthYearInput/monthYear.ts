@@ -1,0 +1,25 @@
+import { MONTH_YEAR_REGEX, parseDateFromMMYY } from '@/model';
+
+/** A month with a year of this century in full, also while its last digits are missing. */
+const LONG_YEAR = /^(\d{1,2}[/\-., ]?)20(\d{1,2})$/;
+
+const isOnItsWay = (text: string) => MONTH_YEAR_REGEX.test(text) || LONG_YEAR.test(text);
+
+/** As much of a text as can still become a month and a year. */
+export function purgeMonthYear(text: string): string {
+  const wrong = [...text].findIndex((_, index) => !isOnItsWay(text.slice(0, index + 1)));
+  return wrong === -1 ? text : text.slice(0, wrong);
+}
+
+/** Writes "1-25" and "1/2025" as "01/25". What is too short for a month and a year stays as it is. */
+export function formatMonthYear(text: string): string {
+  const purged = purgeMonthYear(text);
+  const short = MONTH_YEAR_REGEX.test(purged) ? purged : purged.replace(LONG_YEAR, '$1$2');
+  const [, month = '', , year = ''] = MONTH_YEAR_REGEX.exec(short) ?? [];
+  return purged.length > 2 ? `${month.padStart(2, '0')}/${year}` : purged;
+}
+
+/** The first day of a month written as "01/25", on the device's calendar. */
+export function parseMonthYear(text: string): Date | undefined {
+  return /^\d\d\/\d\d$/.test(text) ? parseDateFromMMYY(text, '/') : undefined;
+}

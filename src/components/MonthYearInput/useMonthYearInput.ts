@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { accessibleAbbreviation, getLocale, Locales } from '@/model';
+
+import type { TextCallback } from '../BaseTextInput';
+import { formatMonthYear, parseMonthYear, purgeMonthYear } from './monthYear';
+
+export interface MonthYearCallbacks {
+  onChangeText: (text: string) => boolean | void;
+  /** Gets the first day of the month, or nothing when month or year are missing. */
+  onEndEditing: (date?: Date) => boolean | void;
+}
+
+export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: Date) {
+  const [text, setText] = useState(() => (initialDate ? write(initialDate) : ''));
+
+  const onChangeText: TextCallback = typed => {
+    const purged = purgeMonthYear(typed);
+    setText(purged);
+    return callbacks.onChangeText(purged);
+  };
+  const onEndEditing: TextCallback = typed => {
+    const formatted = formatMonthYear(typed);
+    setText(formatted);
+    return callbacks.onEndEditing(parseMonthYear(formatted));
+  };
+
+  const date = parseMonthYear(text);
+  const spokenText = date ? speak(date) : accessibleAbbreviation(text);
+  return { text, spokenText, onChangeText, onEndEditing };
+}
+
+function write(date: Date): string {
+  const month = String(date.getMonth() + 1).padStart(2, '0');
+  return `${month}/${String(date.getFullYear()).slice(-2)}`;
+}
+
+function speak(date: Date): string {
+  const language = Locales.languageTag(getLocale());
+  return date.toLocaleDateString(language, { month: 'long', year: 'numeric' });
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { useLocalization } from '@/localization';
+
+import { BaseTextInput, type BaseTextInputProps, type TextCallback } from '../BaseTextInput';
+
+type PasswordInputProps = Pick<
+  BaseTextInputProps,
+  | 'accessibilityLabel'
+  | 'assistiveText'
+  | 'baseTextInputState'
+  | 'baseTextInputValue'
+  | 'onChangeText'
+  | 'onEndEditing'
+  | 'placeholder'
+  | 'placeholderHeaderAccessibilityLabel'
+>;
+
+export function PasswordInput({ onEndEditing, ...field }: PasswordInputProps) {
+  const { localize } = useLocalization();
+  const [isHidden, setIsHidden] = useState(true);
+  const [hasIcon, setHasIcon] = useState(false);
+
+  const showIcon = () => {
+    setHasIcon(true);
+    return true;
+  };
+  const endEditing: TextCallback = (text, setText) => {
+    setHasIcon(text !== '');
+    return onEndEditing?.(text, setText);
+  };
+
+  const spoken = isHidden
+    ? {
+        icon: localize('signIn.password.visibilityOff.accessibilityLabel'),
+        field: localize('signIn.password.input.hidden.accessibilityLabel'),
+      }
+    : { icon: localize('signIn.password.visibilityOn.accessibilityLabel') };
+
+  return (
+    <BaseTextInput
+      {...field}
+      autoComplete="current-password"
+      secureTextEntry={isHidden}
+      accessibilityRole={spoken.field}
+      rightIcon={isHidden ? 'eye_off' : 'eye'}
+      rightIconAccessibilityLabel={spoken.icon}
+      rightIconOnPress={() => setIsHidden(!isHidden)}
+      isRightIconVisible={hasIcon}
+      onFocus={showIcon}
+      onEndEditing={endEditing}
+    />
+  );
+}
