@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { PressArea } from '../PressArea';
+import { type CheckboxMode, getStyles } from './styles';
+
+interface CheckboxProps {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  isChecked: boolean;
+  onChange: (isChecked: boolean) => void;
+  disabled?: boolean;
+  /** Beside a long text the box stands better at its first line. */
+  centered?: boolean;
+  mode?: CheckboxMode;
+  /** Beside the box, for a text with links in it. */
+  children?: ReactNode;
+}
+
+export function Checkbox(props: CheckboxProps) {
+  const { label, labelStyle, isChecked, disabled = false, centered = true, children } = props;
+  const { localize } = useLocalization();
+  const theme = useTheme();
+  const styles = getStyles(theme, props.mode ?? theme.scheme, isChecked, disabled);
+
+  const toggle = () => props.onChange(!isChecked);
+  const state = localize(isChecked ? 'checkboxChecked' : 'checkboxUnChecked');
+  return (
+    <View style={[styles.row, centered && styles.centered]}>
+      <PressArea
+        role="checkbox"
+        aria-checked={isChecked}
+        label={`${label ?? ''} ${localize('checkbox')} ${state} `}
+        disabled={disabled}
+        onPress={toggle}
+        style={styles.pressArea}
+      >
+        <View style={styles.box}>
+          {isChecked && <Icon name="checkmark" size={20} color={styles.checkmark} />}
+        </View>
+      </PressArea>
+      {label && (
+        <Text
+          style={[styles.label, labelStyle]}
+          onPress={disabled ? undefined : toggle}
+          aria-hidden
+        >
+          {label}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}
