@@ -40,7 +40,7 @@ export function Overlay({ children, isBusy = false, isOnTop = false }: OverlayPr
 
   if (layer) return null;
   return (
-    <OverlayFrame isBusy={isBusy} isCovered={isCovered} isLeaving={false} isReachable>
+    <OverlayFrame isBusy={isBusy} isCovered={isCovered} isLeaving={false} isInFront>
       {children}
     </OverlayFrame>
   );

@@ -1,23 +1,13 @@
-import { createContext, type ReactNode, use, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  makeMutable,
-  type SharedValue,
-  useSharedValue,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 
 import { backKey } from '@/platform/backKey';
 
 import { useHeldFocus } from './heldFocus';
 import { LEAVING_MS } from './layer';
 import { OUT_OF_REACH } from './outOfReach';
-
-const PresenceContext = createContext<SharedValue<number>>(makeMutable(1));
-
-/** From 0 to 1 while the overlay comes, and back while it leaves: for the styles in which its parts move. */
-export const usePresence = () => use(PresenceContext);
+import { OverlayContext } from './presence';
 
 interface OverlayFrameProps {
   children: ReactNode;
@@ -25,12 +15,13 @@ interface OverlayFrameProps {
   isCovered: boolean;
   isLeaving: boolean;
   /** False while another overlay stands above this one. */
-  isReachable: boolean;
+  isInFront: boolean;
 }
 
 export function OverlayFrame(props: OverlayFrameProps) {
-  const { children, isBusy, isCovered, isLeaving, isReachable } = props;
+  const { children, isBusy, isCovered, isLeaving, isInFront } = props;
   const isShown = !isCovered && !isLeaving;
+  const isReachable = isShown && isInFront;
 
   const presence = useSharedValue(0);
   useEffect(() => {
@@ -44,8 +35,9 @@ export function OverlayFrame(props: OverlayFrameProps) {
   useEffect(() => (isBusy && isShown ? backKey.hold() : undefined), [isBusy, isShown]);
 
   const frame = useRef<View>(null);
-  useHeldFocus(frame, isShown && isReachable);
+  useHeldFocus(frame, isReachable);
 
+  const state = useMemo(() => ({ presence, isReachable }), [presence, isReachable]);
   return (
     <View
       ref={frame}
@@ -53,9 +45,9 @@ export function OverlayFrame(props: OverlayFrameProps) {
       pointerEvents={isShown ? 'auto' : 'none'}
       tabIndex={-1}
       accessibilityViewIsModal
-      {...(isShown && isReachable ? undefined : OUT_OF_REACH)}
+      {...(isReachable ? undefined : OUT_OF_REACH)}
     >
-      <PresenceContext value={presence}>{children}</PresenceContext>
+      <OverlayContext value={state}>{children}</OverlayContext>
     </View>
   );
 }

@@ -1,3 +1,3 @@
 export { Overlay } from './Overlay';
-export { usePresence } from './OverlayFrame';
+export { usePresence, useReadFirst } from './presence';
 export { WindowView } from './WindowView';

@@ -1,0 +1,1 @@
+export { AccessibilityGroupContainer } from './AccessibilityGroupContainer';

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { useLocalization } from '@/localization';
+import { ColorPalette, useTheme } from '@/theme';
+
+import { IconButton } from '../IconButton';
+import type { AppBarIcon } from './icons';
+import { getIconStyles } from './styles';
+
+export function AppBarIconButton(props: AppBarIcon) {
+  const { icon, onPress, localizableAccessibilityLabelKey } = props;
+  const { mode = 'light', applyTint = true, small = false, isLink = false } = props;
+  const { localize } = useLocalization();
+  const styles = getIconStyles(useTheme());
+  const tint = mode === 'light' ? ColorPalette.darkBlue900 : ColorPalette.white;
+  return (
+    <View style={small ? styles.small : styles.normal}>
+      <IconButton
+        icon={icon}
+        size={small ? 16 : 24}
+        color={applyTint ? tint : undefined}
+        label={localize(localizableAccessibilityLabelKey)}
+        role={isLink ? 'link' : 'button'}
+        onPress={onPress}
+      />
+    </View>
+  );
+}

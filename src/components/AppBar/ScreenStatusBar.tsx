@@ -1,0 +1,16 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StatusBar } from 'react-native';
+
+import type { AppBarMode } from './icons';
+
+/** The phone shows the status bar that was mounted last, so a screen that comes back mounts its own anew. */
+export function useStatusBarKey(): number {
+  const [focusCount, setFocusCount] = useState(0);
+  useFocusEffect(useCallback(() => setFocusCount(count => count + 1), []));
+  return focusCount;
+}
+
+export function ScreenStatusBar({ mode }: { mode?: AppBarMode }) {
+  return <StatusBar barStyle={mode && (mode === 'light' ? 'dark-content' : 'light-content')} />;
+}

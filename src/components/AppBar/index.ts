@@ -1,0 +1,5 @@
+export { AppBar, type AppBarProps } from './AppBar';
+export { AppBarIconButton } from './AppBarIconButton';
+export type { AppBarIcon, AppBarMode } from './icons';
+export { ScreenStatusBar, useStatusBarKey } from './ScreenStatusBar';
+export { APP_BAR_HEIGHT } from './styles';

@@ -1,0 +1,121 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
+
+import { useOpenBrowser } from '@/hooks';
+import { BrowserLink, getLocale, LanguageCode } from '@/model';
+import { backKey } from '@/platform/backKey';
+import { firebaseEventLogger } from '@/services';
+import { NavigationIdentifier } from '@/state';
+
+import {
+  type AppBarIcon,
+  type AppBarIconVariant,
+  type AppBarMode,
+  combineIcons,
+  type GivenIcons,
+} from './icons';
+import { useStatusBarKey } from './ScreenStatusBar';
+
+/** Which icons the bar shows and what they do. Android's back key does what the arrow does. */
+export function useAppBar(
+  iconVariant: AppBarIconVariant,
+  mode: AppBarMode,
+  showNotificationsBadge = false,
+  leftIcons?: GivenIcons,
+  rightIcons?: GivenIcons,
+  disableIcons = false,
+  onDisableIcons: () => void = () => {},
+  logEvent = firebaseEventLogger,
+) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openBrowser = useOpenBrowser();
+  const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
+
+  const menu: AppBarIcon = {
+    icon: 'menu',
+    localizableAccessibilityLabelKey: 'appBar.actions.menu',
+    onPress: unlessDisabled(() =>
+      navigation.navigate(NavigationIdentifier.HomeSideNavigationScreen),
+    ),
+  };
+  const chat: AppBarIcon = {
+    icon: 'chat',
+    localizableAccessibilityLabelKey: 'appBar.actions.chat',
+    isLink: true,
+    onPress() {
+      void logEvent({ event: 'ChatTag' });
+      openBrowser(BrowserLink.AmeliaChat, undefined, false);
+    },
+  };
+  const notifications: AppBarIcon = {
+    icon: showNotificationsBadge ? 'bell_with_count' : 'bell',
+    localizableAccessibilityLabelKey: 'appBar.actions.notifications',
+    onPress: unlessDisabled(() => navigation.navigate(NavigationIdentifier.NotificationsScreen)),
+  };
+  const back: AppBarIcon = {
+    icon: 'arrow_back',
+    localizableAccessibilityLabelKey: 'appBar.actions.back',
+    onPress: unlessDisabled(() => navigation.goBack()),
+  };
+  const close: AppBarIcon = {
+    icon: 'close',
+    localizableAccessibilityLabelKey: 'appBar.actions.close',
+    onPress: unlessDisabled(() => navigation.goBack()),
+  };
+  const info: AppBarIcon = {
+    icon: 'info',
+    localizableAccessibilityLabelKey: 'Go to info screen',
+    onPress: unlessDisabled(() => {}),
+  };
+  const question: AppBarIcon = {
+    icon: 'question_mark',
+    localizableAccessibilityLabelKey: 'appBar.actions.question',
+  };
+
+  const canChat = getLocale().languageCode === LanguageCode.EN; // the airline answers in English only
+  const own = {
+    Home: { left: menu, right: canChat ? [notifications, chat] : [notifications] },
+    NotificationsOnly: { left: undefined, right: [notifications] },
+    BackClose: { left: back, right: [close] },
+    BackInfo: { left: back, right: [info] },
+    BackQuestion: { left: undefined, right: [question] },
+    NoIcons: { left: undefined, right: [] },
+  }[iconVariant];
+
+  const left = combineIcons([own.left], leftIcons);
+  const right = combineIcons(own.right, rightIcons).reverse();
+  useBackKey(iconVariant.startsWith('Back') ? left[0]?.onPress : undefined);
+
+  const inMode = (icon: AppBarIcon) => ({ ...icon, mode: icon.mode ?? mode });
+
+  return {
+    statusBarKey: useStatusBarKey(),
+    leftIcons: left.map(inMode),
+    rightIcons: right.map(inMode),
+    showLeftIcons: left.length > 0 || leftIcons === null,
+    showRightIcons: right.length > 0 || rightIcons === null,
+  };
+}
+
+/** While the screen has the focus. Without something to do, the key is left to the navigator. */
+function useBackKey(onPress: (() => void) | undefined) {
+  const current = useRef(onPress);
+  useLayoutEffect(() => {
+    current.current = onPress;
+  });
+  useFocusEffect(
+    useCallback(
+      () =>
+        backKey.subscribe(() => {
+          current.current?.();
+          return current.current !== undefined;
+        }),
+      [],
+    ),
+  );
+}

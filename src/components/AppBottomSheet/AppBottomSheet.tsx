@@ -1,0 +1,81 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { IconButton } from '../IconButton';
+import { Overlay, usePresence, useReadFirst } from '../Overlay';
+import { SheetTitle } from './SheetTitle';
+import { getStyles } from './styles';
+
+interface AppBottomSheetProps {
+  /** The sheet is only as tall as its content, not as the window. */
+  wrapContent?: boolean;
+  title?: string;
+  titleAccessibilityText?: string;
+  /** Shows only with a title. */
+  subtitle?: string;
+  /** Shows only without title and subtitle. */
+  customHeaderView?: ReactNode;
+  /** Long content brings its own scroll view. */
+  children?: ReactNode;
+  onDismiss: () => void;
+}
+
+/** A panel that slides up from the bottom edge. It is closed by its button or by a tap beside it. */
+export function AppBottomSheet(props: AppBottomSheetProps) {
+  return (
+    <Overlay>
+      <Sheet {...props} />
+    </Overlay>
+  );
+}
+
+function Sheet(props: AppBottomSheetProps) {
+  const { wrapContent = false, title, subtitle, customHeaderView, children, onDismiss } = props;
+  const { localize } = useLocalization();
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const tallest = window.height - insets.top - insets.bottom;
+  const styles = getStyles(useTheme(), insets.bottom);
+  const closeButton = useRef<View>(null);
+  useReadFirst(closeButton);
+
+  const presence = usePresence();
+  const height = useSharedValue(tallest);
+  const backdrop = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const slide = useAnimatedStyle(() => ({
+    // The spring goes a little too far, where the screen would show under the sheet.
+    transform: [{ translateY: Math.max(0, 1 - presence.get()) * height.get() }],
+  }));
+
+  return (
+    <>
+      <Animated.View style={[styles.backdrop, backdrop]}>
+        <Pressable style={styles.backdrop} onPress={onDismiss} tabIndex={-1} aria-hidden />
+      </Animated.View>
+      <Animated.View
+        role="dialog"
+        aria-label={props.titleAccessibilityText ?? title}
+        onLayout={event => height.set(event.nativeEvent.layout.height)}
+        style={[styles.sheet, { maxHeight: tallest }, !wrapContent && { height: tallest }, slide]}
+      >
+        <View style={styles.handle} />
+        <View style={styles.close}>
+          <IconButton
+            ref={closeButton}
+            icon="close"
+            label={localize('bottomSheet.close')}
+            onPress={onDismiss}
+          />
+        </View>
+        {title === undefined && subtitle === undefined && customHeaderView}
+        {title !== undefined && <SheetTitle {...props} title={title} />}
+        <View style={[styles.content, !wrapContent && styles.filling]}>{children}</View>
+      </Animated.View>
+    </>
+  );
+}

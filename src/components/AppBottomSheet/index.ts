@@ -1,0 +1,1 @@
+export { AppBottomSheet } from './AppBottomSheet';

@@ -1,0 +1,1 @@
+export { BottomTabIcon, BottomTabText } from './BottomTab';

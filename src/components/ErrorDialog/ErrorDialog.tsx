@@ -1,0 +1,24 @@
+import { useLocalization } from '@/localization';
+import type { ApiError } from '@/model';
+
+import { InformativeDialog } from '../InformativeDialog';
+
+interface ErrorDialogProps {
+  error: ApiError;
+  onClose: () => void;
+}
+
+/** Stands above whatever else covers the screen. */
+export function ErrorDialog({ error, onClose }: ErrorDialogProps) {
+  const { localize } = useLocalization();
+  return (
+    <InformativeDialog
+      titleText={localize(error.title)}
+      secondaryText={localize(error.message)}
+      secondaryTextAccessibilityLabel={localize(error.messageAccessibilityLabel ?? error.message)}
+      primaryButtonText={localize('error.defaultButton')}
+      onPrimaryButtonPress={onClose}
+      isOnTop
+    />
+  );
+}

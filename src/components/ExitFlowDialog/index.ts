@@ -1,0 +1,1 @@
+export { ExitFlowDialog } from './ExitFlowDialog';

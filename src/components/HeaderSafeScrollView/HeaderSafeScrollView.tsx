@@ -1,0 +1,89 @@
+import { type ComponentType, type ElementType, type ReactNode, type Ref } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ColorPalette } from '@/theme';
+
+import {
+  AppBar,
+  type AppBarMode,
+  type AppBarProps,
+  ScreenStatusBar,
+  useStatusBarKey,
+} from '../AppBar';
+import { Title, type TitleParts, type TitleProps } from '../Title';
+import { useHeaderTint } from './useHeaderTint';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+interface HeaderSafeScrollViewProps<ScrollProps> {
+  ref?: Ref<TitleParts>;
+  /** A scroll view, or a list. */
+  ScrollComponent: ComponentType<ScrollProps>;
+  scrollComponentProps?: Partial<ScrollProps> & { onScroll?: (event: ScrollEvent) => void };
+  /** Of the content's container. */
+  style?: StyleProp<ViewStyle>;
+  appBarProps?: AppBarProps;
+  titleProps?: TitleProps;
+  scrolledHeaderBackgroundColor?: string;
+  fixedHeaderBackgroundColor?: string;
+  mode?: AppBarMode;
+  children?: ReactNode;
+}
+
+/** Scrolls a page under its app bar, which is see-through until the page has moved. */
+export function HeaderSafeScrollView<ScrollProps>({
+  ref,
+  ...props
+}: HeaderSafeScrollViewProps<ScrollProps>) {
+  const { appBarProps, scrollComponentProps } = props;
+  const { headerColor, mode, onScroll } = useHeaderTint({
+    scrolledColor: props.scrolledHeaderBackgroundColor ?? ColorPalette.grey50,
+    fixedColor: props.fixedHeaderBackgroundColor ?? ColorPalette.transparent,
+    requestedMode: appBarProps?.mode ?? props.mode,
+  });
+  const { top } = useSafeAreaInsets();
+
+  const header = (
+    <View>
+      <View style={{ height: top, backgroundColor: headerColor }} />
+      {appBarProps ? (
+        <AppBar {...appBarProps} backgroundColor={headerColor} mode={mode} isHeaderScrollable>
+          <Title {...props.titleProps} ref={ref} mode={mode} />
+        </AppBar>
+      ) : (
+        <FocusedStatusBar mode={mode} />
+      )}
+    </View>
+  );
+
+  // The type above ties the props to the component; in here it may be any that scrolls.
+  const Scroll: ElementType = props.ScrollComponent;
+  const isList = scrollComponentProps !== undefined && 'renderItem' in scrollComponentProps;
+  return (
+    <Scroll
+      scrollEventThrottle={0}
+      stickyHeaderIndices={[0]}
+      contentContainerStyle={props.style}
+      ListHeaderComponent={isList ? header : undefined}
+      {...scrollComponentProps}
+      onScroll={(event: ScrollEvent) => {
+        onScroll(event.nativeEvent.contentOffset.y);
+        scrollComponentProps?.onScroll?.(event);
+      }}
+    >
+      {isList ? undefined : header}
+      {props.children}
+    </Scroll>
+  );
+}
+
+function FocusedStatusBar({ mode }: { mode: AppBarMode }) {
+  return <ScreenStatusBar key={useStatusBarKey()} mode={mode} />;
+}

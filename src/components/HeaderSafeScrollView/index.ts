@@ -1,0 +1,1 @@
+export { HeaderSafeScrollView } from './HeaderSafeScrollView';

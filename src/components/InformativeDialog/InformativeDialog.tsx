@@ -1,0 +1,87 @@
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+
+import { useTheme } from '@/theme';
+
+import { Button } from '../Button';
+import { HeadingText } from '../HeadingText';
+import { Modal } from '../Modal';
+import { useReadFirst } from '../Overlay';
+import { getStyles } from './styles';
+
+export interface InformativeDialogProps {
+  titleText?: string;
+  titleTextStyle?: StyleProp<TextStyle>;
+  accessibilityTitle?: string;
+  secondaryText?: string;
+  secondaryTextStyle?: StyleProp<TextStyle>;
+  secondaryTextAccessibilityLabel?: string;
+  children?: ReactNode;
+  /** A button shows when it has both its text and something to do. */
+  primaryButtonText?: string;
+  onPrimaryButtonPress?: () => void;
+  secondaryButtonText?: string;
+  onSecondaryButtonPress?: () => void;
+  isHorizontalCTAs?: boolean;
+  padding?: number;
+  isOnTop?: boolean;
+}
+
+export function InformativeDialog(props: InformativeDialogProps) {
+  const { titleText, accessibilityTitle = titleText, padding, isOnTop } = props;
+  return (
+    <Modal width={280} padding={padding} label={accessibilityTitle} isOnTop={isOnTop}>
+      <Contents {...props} />
+    </Modal>
+  );
+}
+
+function Contents(props: InformativeDialogProps) {
+  const { titleText, secondaryText, children, isHorizontalCTAs = false } = props;
+  const styles = getStyles(useTheme(), isHorizontalCTAs);
+  const firstText = useRef<Text>(null);
+  useReadFirst(firstText);
+
+  const buttons = [
+    { variant: 'secondary', text: props.primaryButtonText, onPress: props.onPrimaryButtonPress },
+    { variant: 'tertiary', text: props.secondaryButtonText, onPress: props.onSecondaryButtonPress },
+  ] as const;
+  const shownButtons = buttons.filter(({ text, onPress }) => text && onPress);
+  return (
+    <>
+      {!!titleText && (
+        <HeadingText
+          ref={firstText}
+          headingLevel="h2"
+          title={titleText}
+          accessibilityTitle={props.accessibilityTitle}
+          style={[styles.title, props.titleTextStyle]}
+        />
+      )}
+      {!!secondaryText && (
+        <Text
+          ref={titleText ? undefined : firstText}
+          aria-label={props.secondaryTextAccessibilityLabel}
+          style={[styles.text, props.secondaryTextStyle]}
+        >
+          {secondaryText}
+        </Text>
+      )}
+      {children}
+      {shownButtons.length > 0 && (
+        <View style={styles.buttons}>
+          {shownButtons.map(({ variant, text = '', onPress }) => (
+            <Button
+              key={variant}
+              variant={variant}
+              size={isHorizontalCTAs ? 'small' : 'medium'}
+              text={text}
+              onPress={onPress}
+              style={styles.button}
+            />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}

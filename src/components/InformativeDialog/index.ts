@@ -1,0 +1,1 @@
+export { InformativeDialog, type InformativeDialogProps } from './InformativeDialog';

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+
+/** Wraps a whole screen with a form, so that the keyboard never covers the field in which somebody types. */
+export function KeyboardAvoidingContainer({ children }: { children: ReactNode }) {
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.container}>
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

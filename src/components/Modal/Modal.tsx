@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { baseTheme, useTheme } from '@/theme';
+
+import { Overlay, usePresence } from '../Overlay';
+import { getStyles } from './styles';
+
+interface ModalProps {
+  children?: ReactNode;
+  /** Without it the box fills the window's width but for a margin. */
+  width?: number;
+  padding?: number;
+  /** How a screen reader calls the box. */
+  label?: string;
+  isOnTop?: boolean;
+}
+
+/** A white box over the dimmed screen. What is too long for the window scrolls inside. */
+export function Modal({ isOnTop, ...box }: ModalProps) {
+  return (
+    <Overlay isOnTop={isOnTop}>
+      <Box {...box} />
+    </Overlay>
+  );
+}
+
+function Box({ children, width, padding = baseTheme.spacing.xxl, label }: ModalProps) {
+  const insets = useSafeAreaInsets();
+  const styles = getStyles(useTheme(), width, padding, insets.top, insets.bottom);
+  const presence = usePresence();
+  const background = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const box = useAnimatedStyle(() => ({ transform: [{ scale: 0.94 + 0.06 * presence.get() }] }));
+  return (
+    <Animated.View style={[styles.background, background]}>
+      <Animated.View style={[styles.box, box]}>
+        <View role="dialog" aria-label={label} style={styles.dialog}>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
+            {children}
+          </ScrollView>
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+}

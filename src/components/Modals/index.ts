@@ -1,0 +1,2 @@
+export { Modals } from './Modals';
+export { useWrite } from './useWrite';

@@ -1,0 +1,1 @@
+export { OfflineModal } from './OfflineModal';

@@ -1,0 +1,29 @@
+import { ScrollView, Text } from 'react-native';
+
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { AppBottomSheet } from '../AppBottomSheet';
+import { getStyles } from './styles';
+
+interface PhoneNumberBottomSheetProps {
+  dismissModal: () => void;
+  /** Opens the terms. */
+  onPress: () => void;
+}
+
+/** Tells what a phone number for the day of travel is used for. */
+export function PhoneNumberBottomSheet({ dismissModal, onPress }: PhoneNumberBottomSheetProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <AppBottomSheet title={localize('bottomSheet.phoneNumber.title')} onDismiss={dismissModal}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="link" onPress={onPress} style={styles.text}>
+          {localize('bottomSheet.phoneNumber.subline')}
+          <Text style={styles.link}>{localize('bottomSheet.phoneNumber.hyperLink')}</Text>
+        </Text>
+      </ScrollView>
+    </AppBottomSheet>
+  );
+}

@@ -1,0 +1,1 @@
+export { PhoneNumberBottomSheet } from './PhoneNumberBottomSheet';

@@ -1,0 +1,1 @@
+export { Title, type TitleParts, type TitleProps } from './Title';

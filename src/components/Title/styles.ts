@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+import type { AppBarMode } from '../AppBar';
+
+export const getStyles = buildOnce(
+  ({ spacing, typography }: Theme, mode: AppBarMode, centered: boolean, windowWidth: number) => {
+    const color = mode === 'light' ? ColorPalette.darkBlue900 : ColorPalette.white;
+    const centeredText = { color, textAlign: 'center' } as const;
+    const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
+    return StyleSheet.create({
+      default: {
+        ...typography.h6Medium,
+        color,
+        flexShrink: 1,
+        lineHeight: centered ? 18 : 27,
+        paddingTop: centered ? 0 : 6,
+      },
+      large: { ...typography.h2Medium, color, flexShrink: 1, lineHeight: 30.47, paddingTop: 36 },
+
+      account: { flexDirection: 'row', flexShrink: 1, gap: spacing.xl },
+      avatar: { marginTop: spacing.lg },
+      accountTexts: { flexShrink: 1, paddingTop: 3 },
+      accountHeading: { ...typography.h5Medium, color, lineHeight: 30 },
+      accountText: {
+        ...typography.singleLineTextBodyRegularRegular,
+        color,
+        lineHeight: 18.75,
+        letterSpacing: 0.16,
+      },
+
+      smallSubline: { flexShrink: 1, gap: spacing.xs, paddingTop: 6 },
+      smallSublineHeading: { ...typography.singleLineTextBodyLargeMedium, ...centeredText },
+      smallSublineText: { ...typography.paragraphBodySmallRegular, ...centeredText },
+
+      bigSubline: { flexShrink: 1, paddingTop: 3 },
+      bigSublineHeading: { ...typography.paragraphBodySmallMedium, ...centeredText },
+      bigSublineRow: { ...row, gap: spacing.sm },
+      bigSublineText: { ...typography.paragraphBodyRegularRegular, ...centeredText },
+      bigSublinePlace: { maxWidth: (windowWidth - 110) / 2 },
+
+      bigSublineIcon: { flexShrink: 1, gap: spacing.xs },
+      bigSublineIconHeading: { ...typography.paragraphBodyExtraSmallRegular, ...centeredText },
+      bigSublineIconRow: { ...row, gap: 10 },
+      bigSublineIconPlace: {
+        ...typography.singleLineTextBodyRegularBold,
+        ...centeredText,
+        maxWidth: (windowWidth - 134) / 2,
+      },
+    });
+  },
+);
