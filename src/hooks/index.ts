@@ -6,4 +6,5 @@ export * from './common/useKeyboardVisible';
 export * from './common/useOpenBrowser';
 export * from './common/usePrevious';
 export * from './notifications/pushMessages';
+export * from './reference';
 export * from './useAddressForm';

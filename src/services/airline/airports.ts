@@ -18,21 +18,23 @@ export interface TravelAlertsRequest {
   departureAirports?: string;
 }
 
-export const { useLazyGetAirportsQuery, useLazyGetTravelAlertsQuery } = airportsApi.injectEndpoints(
-  {
-    endpoints: build => ({
-      getAirports: build.query<Airport[], void>({
-        query: () => ({ url: 'v1/airports' }),
-        transformResponse: checked(airportsResponseSchema, mapAirportsResponseToMemory),
-      }),
-
-      getTravelAlerts: build.query<TravelAlert[], TravelAlertsRequest>({
-        query: ({ alertTypes, activeOnly, cultureCode, departureAirports }) => ({
-          url: 'v1/travelalerts',
-          params: { alertTypes, activeOnly, cultureCode, depAirports: departureAirports },
-        }),
-        transformResponse: checked(travelAlertsResponseSchema, mapTravelAlertsResponseToMemory),
-      }),
+export const {
+  useLazyGetAirportsQuery,
+  useLazyGetTravelAlertsQuery,
+  endpoints: airportEndpoints,
+} = airportsApi.injectEndpoints({
+  endpoints: build => ({
+    getAirports: build.query<Airport[], void>({
+      query: () => ({ url: 'v1/airports' }),
+      transformResponse: checked(airportsResponseSchema, mapAirportsResponseToMemory),
     }),
-  },
-);
+
+    getTravelAlerts: build.query<TravelAlert[], TravelAlertsRequest>({
+      query: ({ alertTypes, activeOnly, cultureCode, departureAirports }) => ({
+        url: 'v1/travelalerts',
+        params: { alertTypes, activeOnly, cultureCode, depAirports: departureAirports },
+      }),
+      transformResponse: checked(travelAlertsResponseSchema, mapTravelAlertsResponseToMemory),
+    }),
+  }),
+});

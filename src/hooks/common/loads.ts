@@ -1,0 +1,17 @@
+/** Whoever asks for the same while it is on its way waits for the same load. */
+export function shareLoads<Keys extends string[], Answer>(
+  load: (...keys: Keys) => Promise<Answer>,
+): (...keys: Keys) => Promise<Answer> {
+  const underWay = new Map<string, Promise<Answer>>();
+  return (...keys) => {
+    const name = keys.join();
+    const answer = underWay.get(name) ?? load(...keys).finally(() => underWay.delete(name));
+    underWay.set(name, answer);
+    return answer;
+  };
+}
+
+/** Renews what the caller already has. If that fails, whoever asks next tries again. */
+export function loadBehind(load: Promise<unknown>) {
+  load.catch(() => {});
+}

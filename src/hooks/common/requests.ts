@@ -1,0 +1,73 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+
+import { graphClient, throwGraphError } from '@/graphql';
+import { throwRestError } from '@/services';
+import { reduxStore, type RootState } from '@/state';
+
+type Request<Answer> = ThunkAction<
+  { unwrap(): Promise<Answer> },
+  RootState,
+  unknown,
+  UnknownAction
+>;
+
+interface Read<Argument, Answer> {
+  initiate(
+    argument: Argument,
+    options: { subscribe: boolean; forceRefetch: boolean },
+  ): Request<Answer>;
+}
+
+interface Change<Argument, Answer> {
+  initiate(argument: Argument, options: { track: false }): Request<Answer>;
+}
+
+/** Asks the airline, whatever was answered before. Who asks the same at the same time shares the request. */
+export function read<Argument, Answer>(
+  endpoint: Read<Argument, Answer>,
+  argument: Argument,
+): Promise<Answer> {
+  const request = endpoint.initiate(argument, { subscribe: false, forceRefetch: true });
+  return reduxStore.dispatch(request).unwrap().catch(throwRestError);
+}
+
+/** Asks the airline once; its answer then serves until the traveller signs out or the app ends. */
+export function readOnce<Argument, Answer>(
+  endpoint: Read<Argument, Answer>,
+  argument: Argument,
+): Promise<Answer> {
+  const request = endpoint.initiate(argument, { subscribe: true, forceRefetch: false });
+  return reduxStore.dispatch(request).unwrap().catch(throwRestError);
+}
+
+/** Some changes fail with the airline's own reasons: then say `throwNavitaireError`. */
+export function change<Argument, Answer>(
+  endpoint: Change<Argument, Answer>,
+  argument: Argument,
+  throwFailure = throwRestError,
+): Promise<Answer> {
+  const request = endpoint.initiate(argument, { track: false });
+  return reduxStore.dispatch(request).unwrap().catch(throwFailure);
+}
+
+/** Asks the reservation system's graph, whatever was answered before. */
+export async function readGraph<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Promise<Data | undefined> {
+  const { data } = await graphClient
+    .query<Data, Variables>({ query, variables, fetchPolicy: 'no-cache' })
+    .catch(throwGraphError);
+  return data;
+}
+
+export async function changeGraph<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Promise<Data | undefined> {
+  const { data } = await graphClient
+    .mutate<Data, Variables>({ mutation, variables, fetchPolicy: 'no-cache' })
+    .catch(throwGraphError);
+  return data;
+}

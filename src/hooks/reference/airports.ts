@@ -1,0 +1,44 @@
+import { useEffect, useMemo } from 'react';
+
+import { Cache, CacheWriteMode, mapCacheAirportsToMemory, useCacheQuery } from '@/cache';
+import { type Airport, STATIONS_FORCE_DISPLAY } from '@/model';
+import { airportEndpoints } from '@/services';
+
+import { loadBehind, shareLoads } from '../common/loads';
+import { read } from '../common/requests';
+
+/** Asks for the airports anew; those who show `airports` get them from the store. */
+export async function fetchAirports(): Promise<void> {
+  await loadAirports();
+}
+
+/** The stored airports. Only while there are none, all that the airline knows, also those it does not fly to. */
+export async function getAirports(): Promise<Airport[]> {
+  const stored = await Cache.objects('CacheAirport');
+  if (stored.length === 0) return loadAirports();
+  if (stored.some(airport => airport.isExpired())) loadBehind(loadAirports());
+  return stored.map(mapCacheAirportsToMemory);
+}
+
+const loadAirports = shareLoads(async () => {
+  const airports = await read(airportEndpoints.getAirports, undefined);
+  // The airline may list an airport twice.
+  const shown = new Map(airports.filter(isShown).map(airport => [airport.iataCode, airport]));
+  await Cache.write(transaction => {
+    transaction.deleteAll('CacheAirport');
+    shown.forEach(airport => transaction.create('CacheAirport', airport, CacheWriteMode.STRICT));
+  });
+  return airports;
+});
+
+const isShown = ({ activeOnWeb, iataCode }: Airport) =>
+  activeOnWeb || STATIONS_FORCE_DISPLAY.includes(iataCode);
+
+export function useAirports() {
+  const stored = useCacheQuery('CacheAirport');
+  useEffect(() => {
+    if (stored.some(airport => airport.isExpired())) loadBehind(loadAirports());
+  }, [stored]);
+  const airports = useMemo(() => stored.map(mapCacheAirportsToMemory), [stored]);
+  return { airports, fetchAirports, getAirports };
+}

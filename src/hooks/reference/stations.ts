@@ -1,0 +1,50 @@
+import { Cache, CacheWriteMode, mapCacheStationToMemory, mapCacheTimezoneToMemory } from '@/cache';
+import type { Station, TimeZone } from '@/model';
+import { stationEndpoints } from '@/services';
+
+import { loadBehind, shareLoads } from '../common/loads';
+import { read } from '../common/requests';
+
+export async function fetchStation(stationCode: string): Promise<Station> {
+  const stations = await Cache.objects('CacheStation');
+  const stored = stations.find(station => station.stationCode === stationCode);
+  if (!stored) return loadStation(stationCode);
+  if (stored.isExpired()) loadBehind(loadStation(stationCode));
+  return mapCacheStationToMemory(stored);
+}
+
+const loadStation = shareLoads(async (stationCode: string) => {
+  const station = await read(stationEndpoints.getStation, stationCode);
+  await Cache.write(transaction =>
+    transaction.create('CacheStation', station, CacheWriteMode.LOOSE),
+  );
+  return station;
+});
+
+export async function fetchTimeZone(timeZoneCode: string): Promise<TimeZone> {
+  const timeZones = await Cache.objects('CacheTimeZone');
+  const stored = timeZones.find(timeZone => timeZone.timeZoneCode === timeZoneCode);
+  if (!stored) return loadTimeZone(timeZoneCode);
+  if (stored.isExpired()) loadBehind(loadTimeZone(timeZoneCode));
+  return mapCacheTimezoneToMemory(stored);
+}
+
+const loadTimeZone = shareLoads(async (timeZoneCode: string) => {
+  const timeZone = await read(stationEndpoints.getTimeZone, timeZoneCode);
+  await Cache.write(transaction =>
+    transaction.create('CacheTimeZone', timeZone, CacheWriteMode.LOOSE),
+  );
+  return timeZone;
+});
+
+/** In which time zone a station lies. */
+export async function getTimeZone(stationCode: string): Promise<TimeZone> {
+  const { locationDetails } = await fetchStation(stationCode);
+  return fetchTimeZone(locationDetails.timeZoneCode);
+}
+
+const stations = { fetchStation };
+export const useStations = () => stations;
+
+const timeZones = { fetchTimeZone, getTimeZone };
+export const useTimeZones = () => timeZones;
