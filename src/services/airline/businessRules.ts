@@ -16,23 +16,26 @@ export interface AppUpdateRequest {
   currentVersion: string;
 }
 
-export const { useLazyGetByRecordLocatorQuery, useLazyGetAppUpdateQuery } =
-  businessRulesApi.injectEndpoints({
-    endpoints: build => ({
-      /** What the airline lets the traveller do with a booking. */
-      [getByRecordLocatorEndpoint]: build.query<BusinessRulesByRecordLocator, string>({
-        query: recordLocator => ({ url: 'BusinessRules', params: { recordLocator } }),
-        transformResponse: mapBusinessRulesByRecordLocatorResponseToMemory,
-      }),
-
-      /** An answer that cannot be understood must not lock travellers out of the app: it asks for no update. */
-      getAppUpdate: build.query<AppUpdate[], AppUpdateRequest>({
-        query: ({ appName, appType, currentVersion }) => ({
-          url: 'businessrules/v1/ForceUpdateVersion',
-          params: { appName, appType, currentVersion },
-        }),
-        transformResponse: body =>
-          appUpdateResponseSchema.accepts(body) ? mapAppUpdateResponseToMemory(body) : [],
-      }),
+export const {
+  useLazyGetByRecordLocatorQuery,
+  useLazyGetAppUpdateQuery,
+  endpoints: businessRulesEndpoints,
+} = businessRulesApi.injectEndpoints({
+  endpoints: build => ({
+    /** What the airline lets the traveller do with a booking. */
+    [getByRecordLocatorEndpoint]: build.query<BusinessRulesByRecordLocator, string>({
+      query: recordLocator => ({ url: 'BusinessRules', params: { recordLocator } }),
+      transformResponse: mapBusinessRulesByRecordLocatorResponseToMemory,
     }),
-  });
+
+    /** An answer that cannot be understood must not lock travellers out of the app: it asks for no update. */
+    getAppUpdate: build.query<AppUpdate[], AppUpdateRequest>({
+      query: ({ appName, appType, currentVersion }) => ({
+        url: 'businessrules/v1/ForceUpdateVersion',
+        params: { appName, appType, currentVersion },
+      }),
+      transformResponse: body =>
+        appUpdateResponseSchema.accepts(body) ? mapAppUpdateResponseToMemory(body) : [],
+    }),
+  }),
+});

@@ -12,21 +12,22 @@ export interface FlightInformationRequest {
 
 const readFlights = checked(flightInformationSchema, mapFlightInformationResponseToMemory);
 
-export const { useLazyGetFlightInformationQuery } = radarApi.injectEndpoints({
-  endpoints: build => ({
-    getFlightInformation: build.query<FlightInformation, FlightInformationRequest>({
-      query: ({ departureAirport, startDate, endDate }) => ({
-        url: 'flightinformation',
-        params: {
-          vendor: 'Mobile',
-          depairport: departureAirport,
-          startdate: startDate,
-          enddate: endDate,
-        },
-        answer: 'text',
+export const { useLazyGetFlightInformationQuery, endpoints: flightInformationEndpoints } =
+  radarApi.injectEndpoints({
+    endpoints: build => ({
+      getFlightInformation: build.query<FlightInformation, FlightInformationRequest>({
+        query: ({ departureAirport, startDate, endDate }) => ({
+          url: 'flightinformation',
+          params: {
+            vendor: 'Mobile',
+            depairport: departureAirport,
+            startdate: startDate,
+            enddate: endDate,
+          },
+          answer: 'text',
+        }),
+        transformResponse: (feed: string, meta) =>
+          readFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
       }),
-      transformResponse: (feed: string, meta) =>
-        readFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
     }),
-  }),
-});
+  });
