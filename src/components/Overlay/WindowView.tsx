@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AboveWindow } from './AboveWindow';
 import { OverlayLayerContext, useOverlayLayer } from './layer';
@@ -16,7 +17,7 @@ export function WindowView({ children }: { children: ReactNode }) {
   const top = inOrder.findLast(entry => !entry.isCovered && !entry.isLeaving);
   return (
     <OverlayLayerContext value={layer}>
-      <View style={styles.window}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View style={styles.window} {...(top && OUT_OF_REACH)}>
           {children}
         </View>
@@ -35,7 +36,7 @@ export function WindowView({ children }: { children: ReactNode }) {
             ))}
           </AboveWindow>
         )}
-      </View>
+      </SafeAreaProvider>
     </OverlayLayerContext>
   );
 }

@@ -1,0 +1,2 @@
+/** Phones show what is released. */
+export function openToggles() {}

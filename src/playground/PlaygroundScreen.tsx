@@ -1,0 +1,28 @@
+import { ScrollView, View } from 'react-native';
+
+import { AppBar, Modals, Title } from '@/components';
+import { useTheme } from '@/theme';
+
+import { blocks } from './blocks';
+import { getPlaygroundModals } from './modals';
+import { getStyles } from './styles';
+import { usePlaygroundScreen } from './usePlaygroundScreen';
+
+/** Every component in all its states, for those who build and test the app. */
+export function PlaygroundScreen() {
+  const styles = getStyles(useTheme());
+  const playground = usePlaygroundScreen();
+  return (
+    <View style={styles.container}>
+      <AppBar iconVariant="NotificationsOnly" sizeVariant="Large">
+        <Title variant="Large" title="Playground" />
+      </AppBar>
+      <ScrollView contentContainerStyle={styles.content}>
+        {blocks.map(Sample => (
+          <Sample key={Sample.name} playground={playground} />
+        ))}
+      </ScrollView>
+      <Modals modals={getPlaygroundModals(playground)} currentModal={playground.currentModal} />
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { Button } from '@/components';
+
+import { Block } from '../Block';
+import { PlaygroundModal } from '../playgroundModal';
+import type { Playground } from '../usePlaygroundScreen';
+
+export function Actions({ playground }: { playground: Playground }) {
+  const { setCurrentModal } = playground;
+  return (
+    <Block title="Actions" isRow>
+      <Button text="Open Modal" onPress={() => setCurrentModal(PlaygroundModal.Example)} />
+      <Button
+        text="Open Flight Route Error Modal"
+        onPress={() => setCurrentModal(PlaygroundModal.InformativeDialog)}
+      />
+      <Button
+        text="Open Bottom Sheet Modal"
+        onPress={() => setCurrentModal(PlaygroundModal.BottomSheet)}
+      />
+      <Button
+        text="Open Subtitle Bottom Sheet Modal"
+        onPress={() => setCurrentModal(PlaygroundModal.BottomSheetSubtitle)}
+      />
+    </Block>
+  );
+}

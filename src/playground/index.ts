@@ -1,0 +1,1 @@
+export { PlaygroundScreen } from './PlaygroundScreen';

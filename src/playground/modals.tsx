@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+
+import { AppBottomSheet, Button, InformativeDialog, Modal } from '@/components';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { PlaygroundModal } from './playgroundModal';
+import { getStyles } from './styles';
+import type { Playground } from './usePlaygroundScreen';
+
+interface ModalProps {
+  closeModal: () => void;
+}
+
+/** What each modal of the playground draws. */
+export const getPlaygroundModals = ({
+  closeModal,
+}: Playground): Partial<Record<PlaygroundModal, () => ReactNode>> => ({
+  [PlaygroundModal.Example]: () => <Example closeModal={closeModal} />,
+  [PlaygroundModal.InformativeDialog]: () => <NoFlights closeModal={closeModal} />,
+  [PlaygroundModal.BottomSheet]: () => (
+    <AppBottomSheet wrapContent title="Bottom Sheet" onDismiss={closeModal}>
+      <SheetText>Bottom Sheet Content Wrapped!</SheetText>
+    </AppBottomSheet>
+  ),
+  [PlaygroundModal.BottomSheetSubtitle]: () => (
+    <AppBottomSheet title="Bottom Sheet" subtitle="Bottom Sheet subtitle" onDismiss={closeModal}>
+      <SheetText>Bottom Sheet Content!</SheetText>
+    </AppBottomSheet>
+  ),
+});
+
+function Example({ closeModal }: ModalProps) {
+  const styles = getStyles(useTheme());
+  return (
+    <Modal label="Title">
+      <Text style={styles.messageBody}>Title</Text>
+      <Text style={styles.messageBody}>Hello world!</Text>
+      <Button variant="secondary" text="Close" onPress={closeModal} />
+    </Modal>
+  );
+}
+
+function NoFlights({ closeModal }: ModalProps) {
+  const { localize } = useLocalization();
+  return (
+    <InformativeDialog
+      titleText={localize('flightStatus.routeSearch.noFlightsScheduled.modal.title')}
+      secondaryText={localize('flightStatus.routeSearch.noFlightsScheduled.modal.body')}
+      primaryButtonText={localize('flightStatus.gotIt.cta.title')}
+      onPrimaryButtonPress={closeModal}
+    />
+  );
+}
+
+function SheetText({ children }: { children: string }) {
+  return <Text style={getStyles(useTheme()).sheetContent}>{children}</Text>;
+}

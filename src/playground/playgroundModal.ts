@@ -1,0 +1,17 @@
+export enum PlaygroundModal {
+  LoadingPage,
+  FlightStatusLoading,
+  CheckInCompleteLoading,
+  FlightSearchLoading,
+  ChangeFlightCompleteLoading,
+  Example,
+  InformativeDialog,
+  BottomSheet,
+  BottomSheetSubtitle,
+  BottomSheetSeatSelectionE195,
+  BottomSheetSeatSelectionQ400,
+  SeatMapFlightDropdown,
+  YourFareSheet,
+  FareType,
+  FlightDetails,
+}
