@@ -1,3 +1,4 @@
 export { AssistiveText } from './AssistiveText';
 export { BaseTextInputState, getFieldState } from './fieldState';
+export { PickerBox } from './PickerBox';
 export { getFieldStyles } from './styles';

@@ -1,0 +1,31 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useLocalization } from '@/localization';
+
+import type { CalendarDialogProps } from './DayPicker';
+
+const EARLIEST = new Date(1900, 0, 1);
+
+/** Android's calendar, open for as long as this is mounted. */
+export function CalendarDialog(props: CalendarDialogProps) {
+  const { localize } = useLocalization();
+
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      value: props.day,
+      minimumDate: props.minDate ?? EARLIEST,
+      maximumDate: props.maxDate,
+      positiveButton: { label: localize('datepicker.okCta') },
+      negativeButton: { label: localize('signIn.bookingRemoval.cancelCta') },
+      onValueChange: (_event, day) => props.onPick(day),
+      onDismiss: props.onDismiss,
+    }),
+  );
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss('date');
+  }, []);
+
+  return null;
+}

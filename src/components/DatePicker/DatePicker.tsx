@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+
+import { DateFormatVariant, getFormattedDate } from '@/model';
+import { operatingSystem } from '@/platform/operatingSystem';
+
+import { AssistiveText, BaseTextInputState, PickerBox } from '../Field';
+import { PickerSheet } from '../PickerSheet';
+import { PressArea } from '../PressArea';
+import { CalendarDialog } from './CalendarDialog';
+import { DayWheel } from './DayWheel';
+import { type DatePickerValues, useDatePicker } from './useDatePicker';
+
+interface DatePickerProps extends DatePickerValues {
+  placeholder: string;
+  assistiveText?: string;
+  hasError?: boolean;
+}
+
+export function DatePicker(props: DatePickerProps) {
+  const { placeholder, selectedDate, minDate, maxDate, isLocalDate = false } = props;
+  const { day, setDay, show, hide, confirm } = useDatePicker(props);
+
+  const value =
+    selectedDate && getFormattedDate(selectedDate, DateFormatVariant.ISO8601ShortDate, isLocalDate);
+  const state = props.hasError ? BaseTextInputState.Error : BaseTextInputState.Default;
+  const picker = { label: placeholder, minDate, maxDate };
+  return (
+    <View>
+      <PressArea label={value ? `${placeholder}, ${value}` : placeholder} onPress={show}>
+        <PickerBox
+          state={state}
+          header={value && placeholder}
+          value={value}
+          placeholder={placeholder}
+        />
+      </PressArea>
+      <AssistiveText state={state}>{props.assistiveText}</AssistiveText>
+      {day && operatingSystem === 'android' && (
+        <CalendarDialog {...picker} day={day} onPick={confirm} onDismiss={hide} />
+      )}
+      {day && operatingSystem === 'ios' && (
+        <PickerSheet onCancel={hide} onPressBeside={hide} onDone={() => confirm(day)}>
+          <DayWheel {...picker} day={day} onPick={setDay} />
+        </PickerSheet>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+/** The platform's own picker. Days are dates on the device's calendar. */
+export interface DayPickerProps {
+  label: string;
+  day: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  onPick: (day: Date) => void;
+}
+
+export interface CalendarDialogProps extends DayPickerProps {
+  onDismiss: () => void;
+}

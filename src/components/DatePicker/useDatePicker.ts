@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { clock } from '@/platform/clock';
+
+import { getShownDay, keepWithin, toMiddleOfDay } from './calendarDay';
+
+export interface DatePickerValues {
+  selectedDate?: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  /** Whether the day of a date is the one on the device's calendar, not the one in UTC. */
+  isLocalDate?: boolean;
+  /** Gets about noon on the chosen day, so that the day is the same in UTC and on the device's calendar. */
+  onDateSelect: (date: Date) => void;
+}
+
+export function useDatePicker(values: DatePickerValues) {
+  const { selectedDate, minDate, maxDate, isLocalDate = false, onDateSelect } = values;
+  /** The day on show while the picker is open. */
+  const [day, setDay] = useState<Date | null>(null);
+
+  const show = () => {
+    const start = selectedDate ? getShownDay(selectedDate, isLocalDate) : clock.now();
+    setDay(keepWithin(toMiddleOfDay(start), minDate, maxDate));
+  };
+  const hide = () => setDay(null);
+  const confirm = (chosenDay: Date) => {
+    hide();
+    onDateSelect(toMiddleOfDay(chosenDay));
+  };
+
+  return { day, setDay, show, hide, confirm };
+}

@@ -1,0 +1,1 @@
+export { DropdownLinkField } from './DropdownLinkField';

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { operatingSystem } from '@/platform/operatingSystem';
+
+import { AssistiveText, BaseTextInputState, PickerBox } from '../Field';
+import { PickerSheet } from '../PickerSheet';
+import { PressArea } from '../PressArea';
+import { ItemPicker } from './ItemPicker';
+import { type DropdownPickerValues, useDropdownPicker } from './useDropdownPicker';
+
+interface DropdownPickerProps<Value> extends DropdownPickerValues<Value> {
+  /** Stands above the choice at all times. Without it, the placeholder moves there when something is chosen. */
+  title?: string;
+  placeholder: string;
+  assistiveText?: string;
+  hasError?: boolean;
+  enabled?: boolean;
+}
+
+export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
+  const { title, placeholder, hasError = false, enabled = true } = props;
+  const picker = useDropdownPicker(props);
+  const [hasFocus, setHasFocus] = useState(false);
+
+  const items = props.dropdownPickerList.map(item => item.label);
+  const label = [...new Set([title ?? placeholder, picker.label ?? placeholder])].join(', ');
+  const state = getState(enabled, hasError, hasFocus);
+  const box = (
+    <PickerBox
+      state={state}
+      header={title ?? (picker.label && placeholder)}
+      value={picker.label}
+      placeholder={placeholder}
+    />
+  );
+
+  return (
+    <View>
+      {operatingSystem === 'android' ? (
+        <View>
+          <ItemPicker
+            label={label}
+            items={items}
+            index={picker.index}
+            placeholder={placeholder}
+            prompt={title ?? placeholder}
+            enabled={enabled}
+            onPick={picker.pick}
+            onFocus={() => setHasFocus(true)}
+            onBlur={() => setHasFocus(false)}
+            style={styles.picker}
+          />
+          {/* Covers Android's own field, which gets the presses all the same. */}
+          <View pointerEvents="none" aria-hidden>
+            {box}
+          </View>
+        </View>
+      ) : (
+        <PressArea label={label} disabled={!enabled} onPress={picker.openWheel}>
+          {box}
+        </PressArea>
+      )}
+      <AssistiveText state={state}>{props.assistiveText}</AssistiveText>
+      {picker.turnedTo !== null && (
+        <PickerSheet
+          onCancel={picker.closeWheel}
+          onDone={picker.confirmWheel}
+          onPressBeside={picker.pressBesideWheel}
+        >
+          <ItemPicker
+            label={label}
+            items={items}
+            index={picker.turnedTo}
+            onPick={picker.turnWheel}
+          />
+        </PickerSheet>
+      )}
+    </View>
+  );
+}
+
+function getState(enabled: boolean, hasError: boolean, hasFocus: boolean): BaseTextInputState {
+  if (!enabled) return BaseTextInputState.Disabled;
+  if (hasFocus) return BaseTextInputState.Focused;
+  return hasError ? BaseTextInputState.Error : BaseTextInputState.Default;
+}
+
+const styles = StyleSheet.create({
+  picker: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+});

@@ -1,0 +1,1 @@
+export { DropdownPicker } from './DropdownPicker';

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { Overlay, usePresence } from '../Overlay';
+import { PressArea } from '../PressArea';
+import { getStyles } from './styles';
+
+interface PickerSheetProps {
+  children: ReactNode;
+  onCancel: () => void;
+  onDone: () => void;
+  onPressBeside: () => void;
+}
+
+/** Holds a picker's wheel on iPhones. Nothing is chosen before Done. */
+export function PickerSheet(props: PickerSheetProps) {
+  return (
+    <Overlay>
+      <Sheet {...props} />
+    </Overlay>
+  );
+}
+
+function Sheet({ children, onCancel, onDone, onPressBeside }: PickerSheetProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme(), useSafeAreaInsets().bottom);
+  const presence = usePresence();
+  const height = useSharedValue(260);
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.max(0, 1 - presence.get()) * height.get() }],
+  }));
+
+  const action = (text: string, onPress: () => void) => (
+    <PressArea label={text.trim()} onPress={onPress} style={styles.action}>
+      <Text style={styles.actionText}>{text}</Text>
+    </PressArea>
+  );
+  return (
+    <>
+      <Pressable style={styles.backdrop} onPress={onPressBeside} tabIndex={-1} aria-hidden />
+      <Animated.View
+        role="dialog"
+        onLayout={event => height.set(event.nativeEvent.layout.height)}
+        style={[styles.sheet, slide]}
+      >
+        <View style={styles.bar}>
+          {action(localize('picker.actions.cancel'), onCancel)}
+          {action(localize('picker.actions.done'), onDone)}
+        </View>
+        <View style={styles.panel}>{children}</View>
+      </Animated.View>
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { PickerSheet } from './PickerSheet';
