@@ -35,8 +35,21 @@ export * from './request/failures';
 export { countChanges, noteChange, watchLateReads } from './request/freshReads';
 export { persist } from './request/persist';
 export { send } from './request/send';
+export * from './reservations/account';
 export * from './reservations/bookings';
+export * from './reservations/checkIn';
+export * from './reservations/fareRules';
 export { forgetReads, navitaireApi } from './reservations/navitaireApi';
+export * from './reservations/passengerDocuments';
+export * from './reservations/passengers';
+export * from './reservations/payments';
+export * from './reservations/primaryContact';
+export * from './reservations/roles';
+export * from './reservations/seats';
+export * from './reservations/spreadRefund';
+export * from './reservations/ssrs';
+export * from './reservations/stations';
+export * from './reservations/travelDocuments';
 export type { UserToken } from './session/accessTokens';
 export {
   getCachedUserToken,
@@ -46,6 +59,7 @@ export {
   signOutUserAndGetAnonymousToken,
   startSession,
   travellerTokens,
+  updateCredentials,
 } from './session/session';
 
 export { unregisterDevice } from './session/unregisterDevice';

@@ -48,9 +48,12 @@ export function throwNavitaireError(failure: readonly Refusal[] | RequestFailure
 }
 
 export function throwSignUpError(failure: RequestFailure | Error): never {
-  throwNavitaireError(
-    errorResponseSchema.accepts(failure) ? mapErrorResponseToMemory(failure) : [],
-  );
+  throwNavitaireError(transformNavitaireEndpointErrorResponse(failure));
+}
+
+/** The reservation system's reasons for a refusal; none for any other failure. */
+export function transformNavitaireEndpointErrorResponse(failure: unknown): Refusal[] {
+  return errorResponseSchema.accepts(failure) ? mapErrorResponseToMemory(failure) : [];
 }
 
 /** `Array.isArray` does not narrow lists that are read only. */

@@ -1,0 +1,116 @@
+import {
+  mapBookingBoardingPassesResponseToMemory,
+  mapBookingCheckInJourneyRequirementsResponseToMemory,
+  mapBookingCheckInJourneyStatusResponseToMemory,
+  mapBookingCheckinSettingsResponseToMemory,
+} from '@/cache';
+import {
+  type BoardingPasses,
+  bookingBoardingPassesResponseSchema,
+  type BookingCheckInJourneyRequirements,
+  bookingCheckInJourneyRequirementsResponseSchema,
+  type BookingCheckInJourneyStatus,
+  bookingCheckInJourneyStatusResponseSchema,
+  type BookingCheckinSettings,
+  bookingCheckinSettingsResponseSchema,
+  checked,
+  type TransitType,
+} from '@/model';
+
+import { transformNavitaireEndpointErrorResponse } from '../request/failures';
+import { path } from '../request/path';
+import { navitaireApi } from './navitaireApi';
+
+export interface JourneyReference {
+  journeyKey: string;
+}
+
+export interface CheckInRequest extends JourneyReference {
+  body: { passengers: { passengerKey: string; transitType?: TransitType }[] };
+}
+
+export interface CheckOutRequest extends JourneyReference {
+  body: { passengers: { passengerKey: string }[] };
+}
+
+export interface BoardingPassRequest extends JourneyReference {
+  body: {
+    passengerKeys: string[];
+    segmentKeys: string[];
+    /** For passes that are not shown: the booking's history need not mention them. */
+    skipLogHistory: boolean;
+  };
+}
+
+export const {
+  useLazyGetBookingCheckinSettingsQuery,
+  useLazyGetBookingCheckInJourneyRequirementsQuery,
+  useLazyGetBookingCheckInJourneyStatusQuery,
+  usePostBookingCheckInJourneyMutation,
+  useDeleteBookingCheckInJourneyMutation,
+  useLazyPostBoardingPassByJourneyKeyQuery,
+  endpoints: checkInEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getBookingCheckinSettings: build.query<BookingCheckinSettings, void>({
+      query: () => ({ url: 'v1/settings/booking/checkin' }),
+      transformResponse: checked(
+        bookingCheckinSettingsResponseSchema,
+        mapBookingCheckinSettingsResponseToMemory,
+      ),
+    }),
+
+    getBookingCheckInJourneyRequirements: build.query<
+      BookingCheckInJourneyRequirements,
+      JourneyReference
+    >({
+      query: ({ journeyKey }) => ({
+        url: path`v1/booking/checkin/journey/${journeyKey}/requirements`,
+      }),
+      transformResponse: checked(
+        bookingCheckInJourneyRequirementsResponseSchema,
+        mapBookingCheckInJourneyRequirementsResponseToMemory,
+      ),
+    }),
+
+    getBookingCheckInJourneyStatus: build.query<BookingCheckInJourneyStatus, JourneyReference>({
+      query: ({ journeyKey }) => ({ url: path`v1/booking/checkin/journey/${journeyKey}/status` }),
+      transformResponse: checked(
+        bookingCheckInJourneyStatusResponseSchema,
+        mapBookingCheckInJourneyStatusResponseToMemory,
+      ),
+    }),
+
+    /** Takes effect at once. It fails with the airline's reasons: end it with `throwNavitaireError`. */
+    postBookingCheckInJourney: build.mutation<unknown, CheckInRequest>({
+      query: ({ journeyKey, body }) => ({
+        url: path`v3/booking/checkin/journey/${journeyKey}`,
+        method: 'POST',
+        body,
+      }),
+      transformErrorResponse: transformNavitaireEndpointErrorResponse,
+    }),
+
+    /** Checks passengers out again. */
+    deleteBookingCheckInJourney: build.mutation<unknown, CheckOutRequest>({
+      query: ({ journeyKey, body }) => ({
+        url: path`v1/booking/checkin/journey/${journeyKey}`,
+        method: 'DELETE',
+        body,
+      }),
+    }),
+
+    /** A read: it can be asked for as often as it takes to show a pass. */
+    postBoardingPassByJourneyKey: build.query<BoardingPasses, BoardingPassRequest>({
+      query: ({ journeyKey, body }) => ({
+        url: path`v3/booking/boardingpasses/journey/${journeyKey}`,
+        method: 'POST',
+        body,
+      }),
+      transformResponse: checked(
+        bookingBoardingPassesResponseSchema,
+        mapBookingBoardingPassesResponseToMemory,
+      ),
+    }),
+  }),
+});

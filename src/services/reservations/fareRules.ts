@@ -1,0 +1,28 @@
+import { mapCategory50FareRulesResponseToMemory } from '@/cache';
+import { type Category50FareRules, category50FareRulesSchema, checked } from '@/model';
+
+import { path } from '../request/path';
+import { navitaireApi } from './navitaireApi';
+
+export interface FareRulesRequest {
+  journeyKey: string;
+  segmentKey: string;
+  cultureCode: string;
+}
+
+export const { useLazyGetCategory50FareRulesQuery, endpoints: fareRuleEndpoints } =
+  navitaireApi.injectEndpoints({
+    endpoints: build => ({
+      getCategory50FareRules: build.query<Category50FareRules, FareRulesRequest>({
+        query: ({ journeyKey, segmentKey, cultureCode }) => ({
+          url: path`v2/booking/fareRules/category50/journeys/${journeyKey}/segments/${segmentKey}`,
+          method: 'POST',
+          params: { cultureCode, convertToHtml: true },
+        }),
+        transformResponse: checked(
+          category50FareRulesSchema,
+          mapCategory50FareRulesResponseToMemory,
+        ),
+      }),
+    }),
+  });

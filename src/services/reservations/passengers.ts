@@ -1,0 +1,78 @@
+import { mapBookingPassengerResponseToMemory } from '@/cache';
+import {
+  type ApisAddressStatus,
+  type BookingPassenger,
+  bookingPassengerByKeySchema,
+  checked,
+  type PassengerAddress,
+  type PassengerName,
+} from '@/model';
+
+import { path } from '../request/path';
+import { navitaireApi } from './navitaireApi';
+
+export interface PassengerChange {
+  passengerKey: string;
+  params: { waiveNameChangeFees: boolean };
+  body: {
+    name?: PassengerName;
+    info?: {
+      /** As `getGenderIdentifier` numbers it. */
+      gender?: number;
+      dateOfBirth?: string;
+    };
+  };
+}
+
+type AddressBody = Omit<PassengerAddress, 'passengerAddressKey'>;
+
+export interface NewPassengerAddress {
+  passengerKey: string;
+  body: AddressBody & { stationCode: string; status: ApisAddressStatus };
+}
+
+export interface PassengerAddressChange {
+  passengerKey: string;
+  addressKey: string;
+  body: AddressBody;
+}
+
+export const {
+  useLazyGetBookingPassengerByKeyQuery,
+  usePatchBookingPassengerMutation,
+  usePostBookingAddressMutation,
+  usePatchBookingAddressMutation,
+  endpoints: passengerEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getBookingPassengerByKey: build.query<BookingPassenger, string>({
+      query: passengerKey => ({ url: path`v1/booking/passengers/${passengerKey}` }),
+      transformResponse: checked(bookingPassengerByKeySchema, mapBookingPassengerResponseToMemory),
+    }),
+
+    patchBookingPassenger: build.mutation<unknown, PassengerChange>({
+      query: ({ passengerKey, params, body }) => ({
+        url: path`v3/booking/passengers/${passengerKey}`,
+        method: 'PATCH',
+        params,
+        body,
+      }),
+    }),
+
+    postBookingAddress: build.mutation<unknown, NewPassengerAddress>({
+      query: ({ passengerKey, body }) => ({
+        url: path`v2/booking/passengers/${passengerKey}/addresses`,
+        method: 'POST',
+        body,
+      }),
+    }),
+
+    patchBookingAddress: build.mutation<unknown, PassengerAddressChange>({
+      query: ({ passengerKey, addressKey, body }) => ({
+        url: path`v3/booking/passengers/${passengerKey}/addresses/${addressKey}`,
+        method: 'PATCH',
+        body,
+      }),
+    }),
+  }),
+});

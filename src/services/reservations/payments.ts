@@ -1,0 +1,108 @@
+import {
+  mapAvailablePaymentMethodsResponseToMemory,
+  mapPaymentSettingsResponseToMemory,
+} from '@/cache';
+import {
+  type AvailablePaymentMethod,
+  checked,
+  paymentMethodsSchema,
+  type PaymentSettings,
+  paymentSettingsSchema,
+} from '@/model';
+
+import { path } from '../request/path';
+import { navitaireApi } from './navitaireApi';
+
+/** By the codes under which a payment method lists the fields that it takes. */
+export interface CardFields {
+  ACCTNO: string;
+  'CC::AccountHolderName': string;
+  /** Any moment of the month, on the device's calendar. */
+  EXPDAT?: Date;
+  'CC::VerificationCode'?: string;
+}
+
+export interface CardPayment {
+  amount: number;
+  currencyCode: string;
+  installments: number;
+  paymentMethodCode: string;
+  paymentFields: CardFields;
+}
+
+export interface PaymentRefund {
+  parentPaymentKey: string;
+  /** Below 0. */
+  amount: number;
+  currencyCode: string;
+  paymentMethodCode: string;
+  accountTransactionCode?: string;
+  /** Of the account that gets the money, unless it is the one that paid. */
+  paymentFields?: Pick<CardFields, 'ACCTNO'>;
+}
+
+export const {
+  useLazyGetPaymentSettingsQuery,
+  useLazyGetAvailablePaymentMethodsQuery,
+  usePostPaymentMutation,
+  usePostPaymentRefundMutation,
+  useDeleteVoucherPaymentMutation,
+  endpoints: paymentEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getPaymentSettings: build.query<PaymentSettings, void>({
+      query: () => ({ url: 'v2/settings/booking/payment' }),
+      transformResponse: checked(paymentSettingsSchema, mapPaymentSettingsResponseToMemory),
+    }),
+
+    /** Those that the booking in state accepts. */
+    getAvailablePaymentMethods: build.query<AvailablePaymentMethod[], void>({
+      query: () => ({ url: 'v2/booking/payments/available' }),
+      transformResponse: checked(paymentMethodsSchema, mapAvailablePaymentMethodsResponseToMemory),
+    }),
+
+    /** Whether the card was charged stands in the booking, not in the answer. */
+    postPayment: build.mutation<unknown, CardPayment>({
+      query: ({ paymentFields, ...payment }) => ({
+        url: 'v4/booking/payments',
+        method: 'POST',
+        body: {
+          ...payment,
+          paymentFields: {
+            ...paymentFields,
+            EXPDAT: paymentFields.EXPDAT && writeMonth(paymentFields.EXPDAT),
+          },
+        },
+      }),
+    }),
+
+    postPaymentRefund: build.mutation<unknown, PaymentRefund>({
+      query: refund => ({
+        url: 'v4/booking/payments/refunds',
+        method: 'POST',
+        body: {
+          ParentPaymentKey: refund.parentPaymentKey,
+          Amount: refund.amount,
+          PaymentFields: refund.paymentFields,
+          CurrencyCode: refund.currencyCode,
+          PaymentMethodCode: refund.paymentMethodCode,
+          AccountTransactionCode: refund.accountTransactionCode,
+          Comment: null,
+        },
+      }),
+    }),
+
+    /** The reference is the payment's account number. */
+    deleteVoucherPayment: build.mutation<unknown, { voucherPaymentReference: string }>({
+      query: ({ voucherPaymentReference }) => ({
+        url: path`v2/booking/payments/voucher/${voucherPaymentReference}`,
+        method: 'DELETE',
+      }),
+    }),
+  }),
+});
+
+/** A month that has begun on the phone may not have begun in UTC: the card would expire a month too soon. */
+function writeMonth(date: Date): string {
+  return new Date(Date.UTC(date.getFullYear(), date.getMonth())).toISOString();
+}

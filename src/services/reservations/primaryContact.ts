@@ -1,0 +1,42 @@
+import { mapBookingPrimaryContactResponseToMemory } from '@/cache';
+import {
+  type BookingPrimaryContact,
+  bookingPrimaryContactResponseSchema,
+  checked,
+  type PassengerName,
+} from '@/model';
+
+import { navitaireApi } from './navitaireApi';
+
+export interface PrimaryContactBody extends Partial<
+  Omit<BookingPrimaryContact, 'contactTypeCode' | 'name'>
+> {
+  name?: Pick<PassengerName, 'first' | 'last'>;
+}
+
+export const {
+  useLazyGetBookingPrimaryContactQuery,
+  usePutBookingPrimaryContactMutation,
+  usePatchBookingPrimaryContactMutation,
+  endpoints: primaryContactEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getBookingPrimaryContact: build.query<BookingPrimaryContact, void>({
+      query: () => ({ url: 'v1/booking/contacts/primary' }),
+      transformResponse: checked(
+        bookingPrimaryContactResponseSchema,
+        mapBookingPrimaryContactResponseToMemory,
+      ),
+    }),
+
+    /** What the new contact lacks is gone. */
+    putBookingPrimaryContact: build.mutation<unknown, PrimaryContactBody>({
+      query: body => ({ url: 'v1/booking/contacts/primary', method: 'PUT', body }),
+    }),
+
+    /** What is not given stays. */
+    patchBookingPrimaryContact: build.mutation<unknown, PrimaryContactBody>({
+      query: body => ({ url: 'v1/booking/contacts/primary', method: 'PATCH', body }),
+    }),
+  }),
+});

@@ -1,0 +1,25 @@
+import { mapImpersonateRolesResponseToMemory } from '@/cache';
+import { checked, type ImpersonateRoles, impersonateRolesResponseSchema } from '@/model';
+
+import { navitaireApi } from './navitaireApi';
+
+/** The role under which the traveller's token acts. */
+export const {
+  useLazyGetImpersonateRolesQuery,
+  usePostImpersonateRolesMutation,
+  endpoints: roleEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getImpersonateRoles: build.query<ImpersonateRoles, void>({
+      query: () => ({ url: 'v1/user/impersonate' }),
+      transformResponse: checked(
+        impersonateRolesResponseSchema,
+        mapImpersonateRolesResponseToMemory,
+      ),
+    }),
+
+    postImpersonateRoles: build.mutation<unknown, { roleCode: string }>({
+      query: body => ({ url: 'v1/user/impersonate', method: 'POST', body }),
+    }),
+  }),
+});

@@ -1,0 +1,55 @@
+import { mapReserveFlightsSettingsResponseToMemory, mapSeatMapResponseToMemory } from '@/cache';
+import {
+  checked,
+  type ReserveFlightsSettings,
+  reserveFlightsSettingsResponseSchema,
+  type SeatAssignmentMode,
+  type SeatMap,
+  seatMapsResponseSchema,
+} from '@/model';
+
+import { path } from '../request/path';
+import type { JourneyReference } from './checkIn';
+import { navitaireApi } from './navitaireApi';
+
+export interface AutomaticSeating extends JourneyReference {
+  primaryPassengerKey: string;
+  body: {
+    seatAssignmentMode: SeatAssignmentMode;
+    /** Passenger keys. */
+    seatedNearPrimary: string[];
+    waiveFee: boolean;
+  };
+}
+
+export const {
+  useLazyGetSeatMapByJourneyQuery,
+  useLazyGetReserveFlightsSettingsQuery,
+  usePostAutoSeatAssignmentMutation,
+  endpoints: seatEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    /** One for each flight. */
+    getSeatMapByJourney: build.query<SeatMap[], JourneyReference>({
+      query: ({ journeyKey }) => ({ url: path`v4/booking/seatmaps/journey/${journeyKey}` }),
+      transformResponse: checked(seatMapsResponseSchema, mapSeatMapResponseToMemory),
+    }),
+
+    getReserveFlightsSettings: build.query<ReserveFlightsSettings, void>({
+      query: () => ({ url: 'v1/settings/booking/reserveflights' }),
+      transformResponse: checked(
+        reserveFlightsSettingsResponseSchema,
+        mapReserveFlightsSettingsResponseToMemory,
+      ),
+    }),
+
+    /** Lets the airline choose. */
+    postAutoSeatAssignment: build.mutation<unknown, AutomaticSeating>({
+      query: ({ primaryPassengerKey, journeyKey, body }) => ({
+        url: path`v1/booking/seats/auto/${primaryPassengerKey}/journey/${journeyKey}`,
+        method: 'POST',
+        body,
+      }),
+    }),
+  }),
+});

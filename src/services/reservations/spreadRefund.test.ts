@@ -1,0 +1,33 @@
+import { type BookingPayment, BookingPaymentStatus, BookingPaymentType } from '@/model';
+
+import { spreadRefund } from './spreadRefund';
+
+const { Approved, Declined } = BookingPaymentStatus;
+const { ExternalAccount, PrePaid, Voucher } = BookingPaymentType;
+
+const paid = (amount: number, type = ExternalAccount, status = Approved): BookingPayment => ({
+  paymentKey: `PAY-${amount}`,
+  code: 'VI',
+  status,
+  type,
+  amount: { amount, currencyCode: 'CAD', collected: amount, quoted: amount },
+  detail: { accountNumberId: 1, installments: 1, binRange: 0 },
+});
+
+test.each<[string, number, BookingPayment[], number[]]>([
+  ['covers the first payment and part of the second', -100, [paid(60), paid(80)], [-60, -40]],
+  ['leaves later payments alone', -300, [paid(200), paid(150), paid(90)], [-200, -100]],
+  ['is never more than was paid', -90, [paid(50)], [-50]],
+  ['is right to the cent', -0.3, [paid(0.1), paid(4.35)], [-0.1, -0.2]],
+  ['goes to prepaid accounts too', -20, [paid(30, PrePaid)], [-20]],
+  [
+    'passes over vouchers and declined cards',
+    -20,
+    [paid(30, Voucher), paid(40, ExternalAccount, Declined), paid(50)],
+    [-20],
+  ],
+  ['passes over earlier refunds', -20, [paid(-30), paid(50)], [-20]],
+  ['is none when the traveller owes something', 20, [paid(50)], []],
+])('a refund %s', (_rule, amountDue, payments, expected) => {
+  expect(spreadRefund(amountDue, payments).map(({ amount }) => amount)).toEqual(expected);
+});

@@ -1,0 +1,33 @@
+import { mapBookingSsrsAvailabilityResponseToMemory } from '@/cache';
+import type { SsrAvailability } from '@/model';
+
+import { navitaireApi } from './navitaireApi';
+
+export interface SsrAvailabilityRequest {
+  /** Empty: the booking in state knows its trips. */
+  trips: never[];
+  passengerKeys: string[];
+}
+
+export interface SsrSale {
+  keys: { ssrKey: string; count: number; note: string }[];
+}
+
+/** Bags, meals and other special services. */
+export const {
+  useLazyPostBookingSsrsAvailabilityQuery,
+  usePostBookingSsrMutation,
+  endpoints: ssrEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    /** What can still be added to the booking in state. */
+    postBookingSsrsAvailability: build.query<SsrAvailability, SsrAvailabilityRequest>({
+      query: body => ({ url: 'v2/booking/ssrs/availability', method: 'POST', body }),
+      transformResponse: mapBookingSsrsAvailabilityResponseToMemory,
+    }),
+
+    postBookingSsr: build.mutation<unknown, SsrSale>({
+      query: body => ({ url: 'v2/booking/ssrs', method: 'POST', body }),
+    }),
+  }),
+});

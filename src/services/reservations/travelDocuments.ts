@@ -1,0 +1,95 @@
+import { mapTravelDocumentsResponseToMemory } from '@/cache';
+import {
+  checked,
+  type TravelDocument,
+  travelDocumentsResponseSchema,
+  type TravelDocumentType,
+} from '@/model';
+
+import { path } from '../request/path';
+import { navitaireApi } from './navitaireApi';
+
+interface DocumentDetails {
+  default?: boolean;
+  number?: string;
+  nationality?: string;
+  expirationDate?: string;
+}
+
+export interface NewTravelDocument extends DocumentDetails {
+  documentTypeCode: TravelDocumentType;
+  issuedByCode?: string;
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+  suffix?: string;
+  title?: string;
+  /** As `getGenderIdentifier` numbers it. */
+  gender?: number;
+  dateOfBirth?: string;
+}
+
+export interface TravelDocumentChange extends DocumentDetails {
+  documentKey: string;
+}
+
+/** The documents in the member's profile. */
+export const {
+  useLazyGetTravelDocumentsQuery,
+  useCreateTravelDocumentMutation,
+  useUpdateTravelDocumentMutation,
+  useDeleteTravelDocumentMutation,
+  endpoints: travelDocumentEndpoints,
+} = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getTravelDocuments: build.query<TravelDocument[], void>({
+      query: () => ({ url: 'v1/user/person/traveldocuments' }),
+      transformResponse: checked(travelDocumentsResponseSchema, mapTravelDocumentsResponseToMemory),
+    }),
+
+    createTravelDocument: build.mutation<unknown, NewTravelDocument>({
+      query: document => ({
+        url: 'v1/user/person/traveldocuments',
+        method: 'POST',
+        body: {
+          ...writeDetails(document),
+          DocumentTypeCode: document.documentTypeCode,
+          IssuedByCode: document.issuedByCode,
+          Name: {
+            First: document.firstName,
+            Last: document.lastName,
+            Middle: document.middleName,
+            Suffix: document.suffix,
+            Title: document.title,
+          },
+          Gender: document.gender,
+          DateOfBirth: document.dateOfBirth,
+        },
+      }),
+    }),
+
+    updateTravelDocument: build.mutation<unknown, TravelDocumentChange>({
+      query: document => ({
+        url: path`v2/user/person/traveldocuments/${document.documentKey}`,
+        method: 'PATCH',
+        body: writeDetails(document),
+      }),
+    }),
+
+    deleteTravelDocument: build.mutation<unknown, { documentKey: string }>({
+      query: ({ documentKey }) => ({
+        url: path`v1/user/person/traveldocuments/${documentKey}`,
+        method: 'DELETE',
+      }),
+    }),
+  }),
+});
+
+function writeDetails(document: DocumentDetails) {
+  return {
+    Number: document.number,
+    Default: document.default,
+    Nationality: document.nationality,
+    ExpirationDate: document.expirationDate,
+  };
+}

@@ -1,0 +1,571 @@
+/** @sandbox */
+import { runInThisContext } from 'node:vm';
+
+import { renderHook } from '@testing-library/react';
+
+import {
+  AddressType,
+  ApisAddressStatus,
+  Gender,
+  getGenderIdentifier,
+  NavitairePhoneType,
+  parseDateFromMMYY,
+  SeatAssignmentMode,
+  TravelDocumentType,
+} from '@/model';
+import * as services from '@/services';
+
+import { getRequests, misbehave } from '../../tests/support/airline';
+import { StateProvider } from './StateProvider';
+import { reduxStore } from './store';
+
+const hooks: typeof services = services;
+type Hook = Extract<keyof typeof hooks, `use${string}`>;
+type Trigger<Name extends Hook> = ReturnType<(typeof hooks)[Name]>[0];
+
+function trigger<Name extends Hook>(hook: Name): Trigger<Name> {
+  return renderHook(() => hooks[hook]()[0], { wrapper: StateProvider }).result.current;
+}
+
+const MEMBER = { username: 'kim@brevan.test', password: 'Brevan123' };
+
+beforeAll(async () => {
+  // Nobody looks at what the hooks render here.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await services.signInUser(MEMBER);
+});
+
+async function getLastRequest() {
+  const { method, path = '', query, body } = (await getRequests()).at(-1) ?? {};
+  const address = path.replace('/reservations/api/nsk/', '');
+  const search = new URLSearchParams(query).toString();
+  return { request: `${method} ${address}${search && '?'}${search}`, body };
+}
+
+/** Retrieves the booking that the next request is about, and finds what else has another key each time. */
+async function findKeys(recordLocator: string): Promise<Record<string, string | undefined>> {
+  const member = await trigger('useLazyGetNavitaireUserQuery')().unwrap();
+  const [memberDocument] = await trigger('useLazyGetTravelDocumentsQuery')().unwrap();
+  const findMember = services.getLoyaltyUserByNumberOrEmailQuery(`${member.customerNumber}`);
+  const { userKey } = await reduxStore.dispatch(findMember).unwrap();
+
+  const traveller = { recordLocator, lastName: 'Reed' };
+  const booking = await trigger('useLazyGetBookingRetrieveQuery')(traveller).unwrap();
+  const [journey] = booking.journeys;
+  const [passenger] = booking.passengers;
+  const { journeySsrs } = await trigger('useLazyPostBookingSsrsAvailabilityQuery')(bags).unwrap();
+  return {
+    userKey,
+    emailKey: member.email?.key,
+    phoneKey: member.phone?.key,
+    homeKey: member.addresses[0]?.key,
+    memberDocumentKey: memberDocument?.personTravelDocumentKey,
+    journeyKey: journey?.journeyKey,
+    segmentKey: journey?.segments[0]?.segmentKey,
+    addressKey: passenger?.addresses[0]?.passengerAddressKey,
+    documentKey: passenger?.travelDocuments[0]?.key,
+    infantDocumentKey: passenger?.infant?.travelDocuments[0]?.key,
+    feeKey: passenger?.fees[0]?.passengerFeeKey,
+    paymentKey: booking.payments[0]?.paymentKey,
+    ssrKey: journeySsrs[0]?.ssrs[0]?.passengersAvailability['P-1']?.ssrKey,
+  };
+}
+
+/** In a row `{journeyKey}` stands for that key, and likewise for the others. */
+type Row = {
+  [Name in Hook]: {
+    request: string;
+    hook: Name;
+    argument?: Parameters<Trigger<Name>>[0];
+    /** What the airline is sent. */
+    body?: object;
+    /** Part of what the caller receives. */
+    answer?: object;
+    recordLocator?: string;
+  };
+}[Hook];
+
+const bags = { trips: [], passengerKeys: ['P-1'] };
+const anyYear = { startDate: '2020-01-01T00:00:00', endDate: '2100-01-01T00:00:00' };
+const flight = { journeyKey: '{journeyKey}', segmentKey: '{segmentKey}' };
+const passesOfOne = {
+  passengerKeys: ['P-1'],
+  segmentKeys: ['{segmentKey}'],
+  skipLogHistory: true,
+};
+const family = { recordLocator: 'FAMILY' };
+const including = (part: object) => expect.arrayContaining([expect.objectContaining(part)]);
+
+const commit = {
+  receivedBy: '',
+  restrictionOverride: false,
+  notifyContacts: false,
+  comments: [],
+  contactTypesToNotify: [],
+};
+const overrides = {
+  feeRequests: [{ feeKey: '{feeKey}', amount: 5, collectedCurrencyCode: 'CAD' }],
+};
+const gender = getGenderIdentifier(Gender.XX);
+const name = { first: 'Fay', last: 'Reed' };
+const place = { lineOne: '1 Ocean Drive', city: 'Orlando', countryCode: 'US' };
+const destination = { ...place, stationCode: 'MCO', status: ApisAddressStatus.InCountry };
+const number = { number: '7654321' };
+const redress = {
+  ...number,
+  documentTypeCode: TravelDocumentType.RedressNumber,
+  issuedByCode: 'US',
+  name,
+};
+const contact = {
+  name,
+  emailAddress: 'fay@brevan.test',
+  phoneNumbers: [{ type: NavitairePhoneType.Home, number: '4165550177' }],
+};
+const somePassengers = { passengers: [{ passengerKey: 'P-1' }, { passengerKey: 'P-2' }] };
+const seating = {
+  seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment,
+  seatedNearPrimary: ['P-1', 'P-2'],
+  waiveFee: true,
+};
+const sale = { keys: [{ ssrKey: '{ssrKey}', count: 1, note: '' }] };
+const payment = {
+  amount: 40.68,
+  currencyCode: 'CAD',
+  installments: 1,
+  paymentMethodCode: 'VI',
+  paymentFields: {
+    ACCTNO: '4111111111111111',
+    'CC::AccountHolderName': 'Kay Reed',
+    'CC::VerificationCode': '735',
+  },
+};
+const email = { email: 'kim@example.org', default: true } as const;
+const phone = { type: NavitairePhoneType.Work, number: '4165550188', default: true } as const;
+const address = { ...place, default: true } as const;
+const newAddress = { ...address, addressTypeCode: AddressType.Home } as const;
+const newMember: services.NewMember = {
+  username: 'pat@example.org',
+  password: 'Welcome789',
+  person: {
+    type: 1,
+    name: { first: 'Pat', last: 'Reed' },
+    details: { gender, preferredCultureCode: 'fr-CA' },
+    emailAddresses: [{ email: 'pat@example.org', default: true, type: 'P' }],
+    phoneNumbers: [phone],
+    addresses: [newAddress],
+  },
+};
+
+const calls: Row[] = [
+  {
+    request: 'GET v2/booking/retrieve?recordlocator=FAMILY&lastname=Reed',
+    hook: 'useLazyGetBookingRetrieveQuery',
+    argument: { ...family, lastName: 'Reed' },
+    answer: family,
+  },
+  { request: 'GET v1/booking', hook: 'useLazyGetBookingQuery', answer: family },
+  { request: 'GET v2/booking/status', hook: 'useLazyGetBookingStatusQuery', answer: family },
+  {
+    request: `GET v1/user/bookingsbypassenger?${new URLSearchParams(anyYear)}`,
+    hook: 'useLazyGetBookingsByPassengerQuery',
+    argument: anyYear,
+    answer: including({ recordLocator: 'TRIP01' }),
+  },
+  {
+    request: 'GET v1/booking/passengers/P-1',
+    hook: 'useLazyGetBookingPassengerByKeyQuery',
+    argument: 'P-1',
+    answer: { passengerKey: 'P-1' },
+  },
+  {
+    request: 'GET v1/booking/contacts/primary',
+    hook: 'useLazyGetBookingPrimaryContactQuery',
+    answer: { emailAddress: 'fay@brevan.test' },
+  },
+  {
+    request: 'GET v1/settings/booking/checkin',
+    hook: 'useLazyGetBookingCheckinSettingsQuery',
+    answer: { checkedInOpenOffset: '1.00:00:00' },
+  },
+  {
+    request: 'GET v1/booking/checkin/journey/{journeyKey}/requirements',
+    hook: 'useLazyGetBookingCheckInJourneyRequirementsQuery',
+    argument: flight,
+    answer: { passengers: { 'P-3': { isValid: false } } },
+  },
+  {
+    request: 'GET v1/booking/checkin/journey/{journeyKey}/status',
+    hook: 'useLazyGetBookingCheckInJourneyStatusQuery',
+    argument: flight,
+    answer: { 'P-1': [{ status: 0 }] },
+  },
+  {
+    request: 'POST v3/booking/boardingpasses/journey/{journeyKey}',
+    hook: 'useLazyPostBoardingPassByJourneyKeyQuery',
+    argument: { journeyKey: '{journeyKey}', body: passesOfOne },
+    body: passesOfOne,
+    answer: family,
+  },
+  {
+    request: 'GET v1/user/impersonate',
+    hook: 'useLazyGetImpersonateRolesQuery',
+    answer: { acting: { roleCode: 'MANO' } },
+  },
+  {
+    request: 'GET v4/booking/seatmaps/journey/{journeyKey}',
+    hook: 'useLazyGetSeatMapByJourneyQuery',
+    argument: flight,
+    answer: [{ seatMap: { departureStation: 'YYZ' } }],
+  },
+  {
+    request: 'GET v1/settings/booking/reserveflights',
+    hook: 'useLazyGetReserveFlightsSettingsQuery',
+    answer: { seatAssignmentTimeLimit: '-1.00:00:00' },
+  },
+  {
+    request: 'POST v2/booking/ssrs/availability',
+    hook: 'useLazyPostBookingSsrsAvailabilityQuery',
+    argument: bags,
+    body: bags,
+    answer: { journeySsrs: [{ journeyDetails: { origin: 'YYZ' } }] },
+  },
+  {
+    request:
+      'POST v2/booking/fareRules/category50/journeys/{journeyKey}/segments/{segmentKey}?cultureCode=fr-CA&convertToHtml=true',
+    hook: 'useLazyGetCategory50FareRulesQuery',
+    argument: { ...flight, cultureCode: 'fr-CA' },
+    answer: { title: expect.any(String) },
+  },
+  {
+    request: 'GET v2/settings/booking/payment',
+    hook: 'useLazyGetPaymentSettingsQuery',
+    answer: { maxPaymentQueries: 5 },
+  },
+  {
+    request: 'GET v2/booking/payments/available',
+    hook: 'useLazyGetAvailablePaymentMethodsQuery',
+    answer: including({ paymentMethodCode: 'AX' }),
+  },
+  {
+    request: 'GET v1/user/person',
+    hook: 'useLazyGetNavitaireUserQuery',
+    answer: { firstName: 'Kim' },
+  },
+  {
+    request: 'GET v1/user/person/addresses',
+    hook: 'useLazyGetNavitaireUserAddressesQuery',
+    answer: [{ city: 'Toronto' }],
+  },
+  {
+    request: 'GET v1/user/person/traveldocuments',
+    hook: 'useLazyGetTravelDocumentsQuery',
+    answer: including({ documentTypeCode: 'P' }),
+  },
+  {
+    request: 'GET v1/resources/stations/YYZ',
+    hook: 'useLazyGetStationQuery',
+    argument: 'YYZ',
+    answer: { stationCode: 'YYZ' },
+  },
+  {
+    request: 'GET v1/resources/timezones/ET',
+    hook: 'useLazyGetTimeZoneQuery',
+    argument: 'ET',
+    answer: { standardVariation: -300 },
+  },
+  { request: 'POST v3/booking', hook: 'usePostBookingMutation', argument: commit, body: commit },
+  {
+    request: 'PUT v3/booking?allowConcurrentChanges=false',
+    hook: 'usePutBookingMutation',
+    argument: {
+      params: { allowConcurrentChanges: false },
+      body: { ...commit, hold: { expiration: '2030-05-02T00:00:00' } },
+    },
+    body: {
+      ReceivedBy: '',
+      RestrictionOverride: false,
+      Hold: { Expiration: '2030-05-02T00:00:00' },
+      NotifyContacts: false,
+      Comments: [],
+      ContactTypesToNotify: [],
+    },
+  },
+  {
+    request: 'PUT v1/booking/fees',
+    hook: 'usePutBookingFeesMutation',
+    argument: overrides,
+    body: overrides,
+  },
+  {
+    request: 'PATCH v3/booking/passengers/P-1?waiveNameChangeFees=false',
+    hook: 'usePatchBookingPassengerMutation',
+    argument: {
+      passengerKey: 'P-1',
+      params: { waiveNameChangeFees: false },
+      body: { name, info: { gender } },
+    },
+    body: { name, info: { gender: 0 } },
+  },
+  {
+    request: 'POST v2/booking/passengers/P-1/addresses',
+    hook: 'usePostBookingAddressMutation',
+    argument: { passengerKey: 'P-1', body: destination },
+    body: destination,
+  },
+  {
+    request: 'PATCH v3/booking/passengers/P-1/addresses/{addressKey}',
+    hook: 'usePatchBookingAddressMutation',
+    argument: { passengerKey: 'P-1', addressKey: '{addressKey}', body: place },
+    body: place,
+  },
+  {
+    request: 'POST v2/booking/passengers/P-1/documents',
+    hook: 'useCreatePassengerTravelDocumentMutation',
+    argument: { passengerKey: 'P-1', body: redress },
+    body: redress,
+  },
+  {
+    request: 'PATCH v2/booking/passengers/P-1/documents/{documentKey}',
+    hook: 'usePatchPassengerTravelDocumentMutation',
+    argument: { passengerKey: 'P-1', travelDocumentKey: '{documentKey}', body: number },
+    body: number,
+  },
+  {
+    request: 'DELETE v2/booking/passengers/P-1/documents/{documentKey}',
+    hook: 'useDeletePassengerTravelDocumentMutation',
+    argument: { passengerKey: 'P-1', travelDocumentKey: '{documentKey}' },
+  },
+  {
+    request: 'POST v2/booking/passengers/P-1/infant/documents',
+    hook: 'useCreateInfantTravelDocumentMutation',
+    argument: { passengerKey: 'P-1', body: redress },
+    body: redress,
+  },
+  {
+    request: 'PATCH v2/booking/passengers/P-1/infant/documents/{infantDocumentKey}',
+    hook: 'usePatchInfantTravelDocumentMutation',
+    argument: { passengerKey: 'P-1', travelDocumentKey: '{infantDocumentKey}', body: number },
+    body: number,
+  },
+  {
+    request: 'DELETE v2/booking/passengers/P-1/infant/documents/{infantDocumentKey}',
+    hook: 'useDeleteInfantTravelDocumentMutation',
+    argument: { passengerKey: 'P-1', travelDocumentKey: '{infantDocumentKey}' },
+  },
+  {
+    request: 'PUT v1/booking/contacts/primary',
+    hook: 'usePutBookingPrimaryContactMutation',
+    argument: contact,
+    body: contact,
+  },
+  {
+    request: 'PATCH v1/booking/contacts/primary',
+    hook: 'usePatchBookingPrimaryContactMutation',
+    argument: contact,
+    body: contact,
+  },
+  {
+    request: 'POST v3/booking/checkin/journey/{journeyKey}',
+    hook: 'usePostBookingCheckInJourneyMutation',
+    argument: { journeyKey: '{journeyKey}', body: somePassengers },
+    body: somePassengers,
+  },
+  {
+    request: 'DELETE v1/booking/checkin/journey/{journeyKey}',
+    hook: 'useDeleteBookingCheckInJourneyMutation',
+    argument: { journeyKey: '{journeyKey}', body: somePassengers },
+    body: somePassengers,
+  },
+  {
+    request: 'POST v1/user/impersonate',
+    hook: 'usePostImpersonateRolesMutation',
+    argument: { roleCode: 'MCHI' },
+    body: { roleCode: 'MCHI' },
+  },
+  {
+    request: 'POST v1/booking/seats/auto/P-1/journey/{journeyKey}',
+    hook: 'usePostAutoSeatAssignmentMutation',
+    argument: { primaryPassengerKey: 'P-1', journeyKey: '{journeyKey}', body: seating },
+    body: seating,
+  },
+  {
+    request: 'POST v2/booking/ssrs',
+    hook: 'usePostBookingSsrMutation',
+    argument: sale,
+    body: sale,
+  },
+  {
+    request: 'POST v4/booking/payments',
+    hook: 'usePostPaymentMutation',
+    argument: payment,
+    body: payment,
+  },
+  {
+    request: 'POST v4/booking/payments/refunds',
+    hook: 'usePostPaymentRefundMutation',
+    argument: {
+      parentPaymentKey: '{paymentKey}',
+      amount: -10,
+      currencyCode: 'CAD',
+      paymentMethodCode: 'CS',
+      accountTransactionCode: '1YR',
+      paymentFields: { ACCTNO: 'FAMILY' },
+    },
+    body: {
+      ParentPaymentKey: '{paymentKey}',
+      Amount: -10,
+      CurrencyCode: 'CAD',
+      PaymentMethodCode: 'CS',
+      AccountTransactionCode: '1YR',
+      PaymentFields: { ACCTNO: 'FAMILY' },
+      Comment: null,
+    },
+  },
+  {
+    request: 'DELETE v2/booking/payments/voucher/8000012345',
+    hook: 'useDeleteVoucherPaymentMutation',
+    argument: { voucherPaymentReference: '8000012345' },
+    recordLocator: 'COUPON',
+  },
+  {
+    request: 'PATCH v1/user/person',
+    hook: 'usePatchNavitaireUserMutation',
+    argument: { details: { nationality: 'FR' } },
+    body: { details: { nationality: 'FR' } },
+  },
+  {
+    request: 'PATCH v1/user/person/emails/{emailKey}',
+    hook: 'usePatchNavitaireUserEmailMutation',
+    argument: { path: '{emailKey}', body: email },
+    body: email,
+  },
+  {
+    request: 'PATCH v1/user/person/phoneNumbers/{phoneKey}',
+    hook: 'usePatchNavitaireUserPhoneNumberMutation',
+    argument: { path: '{phoneKey}', body: phone },
+    body: phone,
+  },
+  {
+    request: 'POST v1/user/person/phoneNumbers',
+    hook: 'usePostNavitaireUserPhoneNumberMutation',
+    argument: phone,
+    body: phone,
+  },
+  {
+    request: 'PATCH v1/user/person/addresses/{homeKey}',
+    hook: 'usePatchNavitaireUserAddressesMutation',
+    argument: { path: '{homeKey}', body: address },
+    body: address,
+  },
+  {
+    request: 'POST v1/user/person/addresses',
+    hook: 'useCreateUserAddressMutation',
+    argument: newAddress,
+    body: newAddress,
+  },
+  {
+    request: 'POST v1/user/person/traveldocuments',
+    hook: 'useCreateTravelDocumentMutation',
+    argument: {
+      documentTypeCode: TravelDocumentType.RedressNumber,
+      number: '1234567',
+      firstName: 'Kim',
+      lastName: 'Reed',
+      gender,
+    },
+    body: {
+      DocumentTypeCode: 'RN',
+      Number: '1234567',
+      Name: { First: 'Kim', Last: 'Reed' },
+      Gender: 0,
+    },
+  },
+  {
+    request: 'PATCH v2/user/person/traveldocuments/{memberDocumentKey}',
+    hook: 'useUpdateTravelDocumentMutation',
+    argument: {
+      documentKey: '{memberDocumentKey}',
+      default: true,
+      expirationDate: '2035-05-02T00:00:00',
+    },
+    body: { Default: true, ExpirationDate: '2035-05-02T00:00:00' },
+  },
+  {
+    request: 'DELETE v1/user/person/traveldocuments/{memberDocumentKey}',
+    hook: 'useDeleteTravelDocumentMutation',
+    argument: { documentKey: '{memberDocumentKey}' },
+  },
+  {
+    request: 'POST v3/user/password/change',
+    hook: 'usePostPasswordChangeMutation',
+    argument: { currentPassword: MEMBER.password, newPassword: 'Better456' },
+    body: { NewPassword: 'Better456', CurrentPassword: MEMBER.password },
+  },
+  {
+    request: 'PATCH v1/users/{userKey}',
+    hook: 'usePatchNavitaireUserByUserKeyMutation',
+    argument: { userKey: '{userKey}', body: { username: 'kim@example.com' } },
+    body: { username: 'kim@example.com' },
+  },
+  {
+    request: 'POST v1/user',
+    hook: 'usePostNavitaireUserMutation',
+    argument: newMember,
+    body: newMember,
+  },
+];
+
+test.each(calls)('$request', async ({ hook, argument, answer = null, ...row }) => {
+  const keys = await findKeys(row.recordLocator ?? 'FAMILY');
+  const fill = <Value>(value: Value): Value => {
+    const text = JSON.stringify({ value });
+    return JSON.parse(text.replace(/\{(\w+Key)\}/g, (_, name) => `${keys[name]}`)).value;
+  };
+  const received: unknown = await trigger(hook)(fill(argument) as never).unwrap();
+  expect({ received }).toMatchObject({ received: answer });
+  expect(await getLastRequest()).toEqual(fill({ request: row.request, body: row.body }));
+});
+
+describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {
+  /** A test's own `process` is a copy that the clock does not look at. */
+  const moveDeviceTo = (place: string) => runInThisContext(`process.env.TZ = '${place}'`);
+  const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  beforeAll(() => moveDeviceTo(zone));
+  afterAll(() => moveDeviceTo(zoneOfThisMachine));
+
+  test('a card expires in the month that was entered', async () => {
+    await findKeys('UNPAID');
+    const paymentFields = { ...payment.paymentFields, EXPDAT: parseDateFromMMYY('07/99', '/') };
+    await trigger('usePostPaymentMutation')({ ...payment, paymentFields }).unwrap();
+    const { body } = await getLastRequest();
+    expect(body).toMatchObject({ paymentFields: { EXPDAT: '2099-07-01T00:00:00.000Z' } });
+  });
+});
+
+test('a refused check-in tells its reason', async () => {
+  const { journeyKey = '' } = await findKeys('FAMILY');
+  const checkIn = () =>
+    trigger('usePostBookingCheckInJourneyMutation')({
+      journeyKey,
+      body: { passengers: [{ passengerKey: 'P-3' }] },
+    })
+      .unwrap()
+      .catch(services.throwNavitaireError);
+  await expect(checkIn()).rejects.toMatchObject({ code: 'nskCheckinTypeID3060' });
+  await misbehave({ path: 'checkin/journey/*', kind: 'cut' });
+  await expect(checkIn()).rejects.toThrow('Unknown Error Condition');
+});
+
+test('a card or a password that is sent leaves no trace in the app', async () => {
+  const logs = (['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level));
+  await misbehave({ path: 'reservations/*', method: 'POST', kind: 'malformed', times: 3 });
+  const passwords = { currentPassword: 'Better456', newPassword: 'Welcome789' };
+  const outcomes = await Promise.all([
+    trigger('usePostPaymentMutation')(payment),
+    trigger('usePostPasswordChangeMutation')(passwords),
+    trigger('usePostNavitaireUserMutation')(newMember),
+  ]);
+  const traces = [reduxStore.getState(), outcomes, logs.map(({ mock }) => mock.calls)];
+  expect(JSON.stringify(traces)).not.toMatch(/4111111111111111|Better456|Welcome789/);
+});
