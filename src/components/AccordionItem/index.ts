@@ -1,0 +1,1 @@
+export { AccordionItem } from './AccordionItem';

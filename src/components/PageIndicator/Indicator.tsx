@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+interface IndicatorProps {
+  gap: number;
+  size: number;
+  color: string;
+  count: number;
+  index: number;
+  opacity: number;
+  dashSize: number;
+  activeColor: string;
+  borderRadius: number;
+  position: SharedValue<number>;
+}
+
+/**
+ * One page: a dot that grows into a dash as the page comes. Two halves slide apart behind two windows, and the row moves
+ * so that all pages stand edge to edge; nothing is ever measured again.
+ */
+export const Indicator = memo(function Indicator(props: IndicatorProps) {
+  const { gap, size, color, count, index, opacity, dashSize, activeColor, position } = props;
+  const slack = (dashSize - size) / 2;
+  const hasActiveColor = activeColor !== color;
+
+  const left = useMovement(position, index, [slack, 0, slack]);
+  const right = useMovement(position, index, [-slack, 0, -slack]);
+  const start = slack * (count - 2 * index);
+  const row = useMovement(position, index, [start, start - slack, start - 2 * slack]);
+  const ownOpacity = useOpacity(position, index, [opacity, hasActiveColor ? 0 : 1, opacity]);
+  const activeOpacity = useOpacity(position, index, [0, 1, 0]);
+
+  const radius = props.borderRadius;
+  const half = { width: dashSize / 2, height: size };
+  const leftEdge = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };
+  const rightEdge = { borderTopRightRadius: radius, borderBottomRightRadius: radius };
+  const halves = (backgroundColor: string) => (
+    <>
+      <View style={styles.window}>
+        <Animated.View style={[half, leftEdge, { backgroundColor }, left]} />
+      </View>
+      <View style={styles.window}>
+        <Animated.View style={[half, rightEdge, { backgroundColor }, right]} />
+      </View>
+    </>
+  );
+  return (
+    <View style={{ marginHorizontal: gap / 2 }}>
+      <Animated.View style={[styles.row, row, ownOpacity]}>{halves(color)}</Animated.View>
+      {hasActiveColor && (
+        <Animated.View style={[styles.row, styles.above, row, activeOpacity]}>
+          {halves(activeColor)}
+        </Animated.View>
+      )}
+    </View>
+  );
+});
+
+/** Before its page, on it and after it. */
+type Stages = [number, number, number];
+
+const follow = (position: number, index: number, stages: Stages) => {
+  'worklet';
+  return interpolate(position, [index - 1, index, index + 1], stages, Extrapolation.CLAMP);
+};
+
+const useMovement = (position: SharedValue<number>, index: number, stages: Stages) =>
+  useAnimatedStyle(() => ({
+    transform: [{ translateX: follow(position.get(), index, stages) }],
+  }));
+
+const useOpacity = (position: SharedValue<number>, index: number, stages: Stages) =>
+  useAnimatedStyle(() => ({ opacity: follow(position.get(), index, stages) }));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  above: { position: 'absolute' },
+  window: { overflow: 'hidden' },
+});

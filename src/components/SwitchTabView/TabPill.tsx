@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { useTheme } from '@/theme';
+
+import { PressArea } from '../PressArea';
+import type { getStyles } from './styles';
+
+export interface Tab {
+  /** What a tab is known by. */
+  index: number;
+  title: string;
+  /** Spoken instead of the title. */
+  accessibleTitle?: string;
+  selectedColor?: string;
+}
+
+interface TabPillProps {
+  tab: Tab;
+  isSelected: boolean;
+  styles: ReturnType<typeof getStyles>;
+  onPress: () => void;
+}
+
+export function TabPill({ tab, isSelected, styles, onPress }: TabPillProps) {
+  const theme = useTheme();
+  const fill = useSharedValue(Number(isSelected));
+  useEffect(() => fill.set(withTiming(Number(isSelected), { duration: 150 })), [fill, isSelected]);
+  const fillStyle = useAnimatedStyle(() => ({ opacity: fill.get() }));
+  return (
+    <PressArea
+      role="switch"
+      aria-checked={isSelected}
+      label={tab.accessibleTitle ?? tab.title}
+      onPress={onPress}
+      style={styles.pressArea}
+    >
+      <View style={styles.pill}>
+        <Animated.View
+          style={[
+            styles.fill,
+            { backgroundColor: tab.selectedColor ?? theme.colors.brand },
+            fillStyle,
+          ]}
+        />
+        <Text style={[styles.title, isSelected && styles.selectedTitle]}>{tab.title}</Text>
+      </View>
+    </PressArea>
+  );
+}

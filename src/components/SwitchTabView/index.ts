@@ -1,0 +1,2 @@
+export { SwitchTabView } from './SwitchTabView';
+export type { Tab } from './TabPill';

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import { withOpacity } from '@/model';
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+const { darkBlue50, transparent, white } = ColorPalette;
+
+export const getStyles = buildOnce(
+  (theme: Theme, oversized: boolean, translucent: boolean, isButtonGroup: boolean) => {
+    const { colors, spacing, typography } = theme;
+    const barColor = translucent ? withOpacity(darkBlue50, 0.85) : darkBlue50;
+    return StyleSheet.create({
+      scroller: { flexGrow: 0 },
+      content: { minHeight: oversized ? 64 : isButtonGroup ? 37 : 46, alignItems: 'center' },
+      bar: { borderRadius: 40, backgroundColor: isButtonGroup ? transparent : barColor },
+      pills: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        margin: isButtonGroup ? 0 : spacing.md,
+        gap: isButtonGroup ? spacing.md : 0,
+      },
+      // Reaches over the bar's margin, so that a fingertip finds it.
+      pressArea: { marginVertical: -spacing.md, paddingVertical: spacing.md },
+      pill: {
+        overflow: 'hidden',
+        borderRadius: 40,
+        paddingVertical: oversized ? spacing.xl : spacing.md,
+        paddingHorizontal: oversized ? 16 : isButtonGroup ? 12 : 10,
+        backgroundColor: translucent ? transparent : darkBlue50,
+      },
+      fill: { ...StyleSheet.absoluteFill, borderRadius: 40 },
+      title: {
+        ...(oversized
+          ? typography.singleLineTextBodyRegularRegular
+          : isButtonGroup
+            ? typography.paragraphBodySmallRegular
+            : typography.singleLineTextBodySmallRegular),
+        color: colors.brand,
+        textAlign: 'center',
+      },
+      selectedTitle: { color: white },
+    });
+  },
+);

@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+
+import { useTheme } from '@/theme';
+
+import { PressArea } from '../PressArea';
+import type { Tab } from '../SwitchTabView';
+import { getStyles } from './styles';
+
+interface UnderlinedTabViewProps<OwnTab> {
+  tabs: readonly OwnTab[];
+  selectedTab: OwnTab;
+  /** Also when the selected tab is pressed again. */
+  onTabSelect: (tab: OwnTab) => void;
+}
+
+export function UnderlinedTabView<OwnTab extends Pick<Tab, 'index' | 'title'>>(
+  props: UnderlinedTabViewProps<OwnTab>,
+) {
+  const { tabs, selectedTab, onTabSelect } = props;
+  const styles = getStyles(useTheme());
+  return (
+    <View style={styles.row}>
+      {tabs.map(tab => {
+        const isSelected = tab.index === selectedTab.index;
+        return (
+          <PressArea
+            key={tab.index}
+            label={tab.title}
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onTabSelect(tab)}
+            style={styles.tab}
+          >
+            <Text style={[styles.title, isSelected && styles.selectedTitle]}>{tab.title}</Text>
+            {isSelected && <View style={styles.underline} />}
+          </PressArea>
+        );
+      })}
+    </View>
+  );
+}

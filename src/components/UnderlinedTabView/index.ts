@@ -1,0 +1,1 @@
+export { UnderlinedTabView } from './UnderlinedTabView';
