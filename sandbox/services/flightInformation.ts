@@ -7,7 +7,8 @@ export const flightInformation: Endpoint[] = withSession([
   endpoint('GET', 'flightinformation', call => {
     const { schedule, clock } = call.world;
     readQuery(call, 'vendor');
-    const origin = readQuery(call, 'depairport');
+    // Without an airport the feed holds the flights from all of them.
+    const origin = call.query.get('depairport') ?? undefined;
     const items = datesBetween(readDate(call, 'startdate'), readDate(call, 'enddate'))
       .flatMap(date => flightsOn(schedule, date, { origin, carrierCode: 'QB' }))
       .map(flight => element('item', describeFlight(flight, clock.now())));

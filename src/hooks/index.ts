@@ -1,3 +1,4 @@
+export * from './account';
 export * from './common/effects';
 export * from './common/tabFocus';
 export * from './common/useDebounceCallback';
@@ -5,6 +6,9 @@ export * from './common/useError';
 export * from './common/useKeyboardVisible';
 export * from './common/useOpenBrowser';
 export * from './common/usePrevious';
-export * from './notifications/pushMessages';
+export * from './device';
+export * from './flights';
+export * from './notifications';
+export * from './passengers';
 export * from './reference';
 export * from './useAddressForm';

@@ -15,3 +15,16 @@ export function shareLoads<Keys extends string[], Answer>(
 export function loadBehind(load: Promise<unknown>) {
   load.catch(() => {});
 }
+
+/** What is stored, however old, is better than a failure. */
+export async function loadOrKeep<Answer>(
+  load: Promise<Answer>,
+  stored: Answer | undefined,
+): Promise<Answer> {
+  try {
+    return await load;
+  } catch (error) {
+    if (stored === undefined) throw error;
+    return stored;
+  }
+}

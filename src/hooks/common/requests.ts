@@ -26,7 +26,7 @@ interface Change<Argument, Answer> {
 /** Asks the airline, whatever was answered before. Who asks the same at the same time shares the request. */
 export function read<Argument, Answer>(
   endpoint: Read<Argument, Answer>,
-  argument: Argument,
+  argument: NoInfer<Argument>,
 ): Promise<Answer> {
   const request = endpoint.initiate(argument, { subscribe: false, forceRefetch: true });
   return reduxStore.dispatch(request).unwrap().catch(throwRestError);
@@ -35,7 +35,7 @@ export function read<Argument, Answer>(
 /** Asks the airline once; its answer then serves until the traveller signs out or the app ends. */
 export function readOnce<Argument, Answer>(
   endpoint: Read<Argument, Answer>,
-  argument: Argument,
+  argument: NoInfer<Argument>,
 ): Promise<Answer> {
   const request = endpoint.initiate(argument, { subscribe: true, forceRefetch: false });
   return reduxStore.dispatch(request).unwrap().catch(throwRestError);
@@ -44,7 +44,7 @@ export function readOnce<Argument, Answer>(
 /** Some changes fail with the airline's own reasons: then say `throwNavitaireError`. */
 export function change<Argument, Answer>(
   endpoint: Change<Argument, Answer>,
-  argument: Argument,
+  argument: NoInfer<Argument>,
   throwFailure = throwRestError,
 ): Promise<Answer> {
   const request = endpoint.initiate(argument, { track: false });

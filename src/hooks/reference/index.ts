@@ -1,2 +1,4 @@
 export * from './airports';
+export * from './markets';
+export * from './passengerTypes';
 export * from './stations';

@@ -4,7 +4,8 @@ import { checked, type FlightInformation, flightInformationSchema, xmlToJSON } f
 import { radarApi } from './definitions';
 
 export interface FlightInformationRequest {
-  departureAirport: string;
+  /** Left out: all airports. */
+  departureAirport?: string;
   /** Both are days, like "2030-05-02". */
   startDate: string;
   endDate: string;

@@ -1,0 +1,68 @@
+import { Cache, CacheWriteMode, mapCacheFlightInformationToMemory } from '@/cache';
+import {
+  addDaysToDate,
+  DateFormatVariant,
+  type FlightInformation,
+  getFormattedDate,
+  type WallClock,
+} from '@/model';
+import { clock } from '@/platform/clock';
+import { flightInformationEndpoints } from '@/services';
+
+import { loadOrKeep, shareLoads } from '../common/loads';
+import { read } from '../common/requests';
+
+const DAYS_ASKED_FOR = 2;
+const DAY_MS = 86_400_000;
+/** In days after the last one that was asked for. By then no screen shows any of the flights. */
+const KEPT_DAYS = 2;
+
+interface WantedFlights {
+  /** Left out: all airports. */
+  departureAirport?: string;
+  /** By the clock of the airport. Flights of the next two days come with those of the first. */
+  startDate: WallClock;
+  ignoreCache?: boolean;
+  isConnected: boolean | undefined;
+}
+
+/** How the airline's flights from an airport stand, as known within the last minute. */
+export async function fetchFlightInformation({
+  departureAirport = '',
+  startDate,
+  ignoreCache = false,
+  isConnected,
+}: WantedFlights): Promise<FlightInformation> {
+  const firstDay = getFormattedDate(startDate, DateFormatVariant.ISO8601ShortDate);
+  const objects = await Cache.objects('CacheFlightInformation');
+  const stored = objects.find(({ identifier }) => identifier === departureAirport + firstDay);
+  if (!stored) return loadFlights(departureAirport, firstDay);
+
+  const flights = mapCacheFlightInformationToMemory(stored);
+  const isFresh = !ignoreCache && !stored.isExpired();
+  if (isFresh || isConnected === false) return flights;
+  return loadOrKeep(loadFlights(departureAirport, firstDay), flights);
+}
+
+const loadFlights = shareLoads(async (departureAirport: string, firstDay: string) => {
+  const startDate = new Date(firstDay);
+  const endDate = new Date(startDate.getTime() + DAYS_ASKED_FOR * DAY_MS);
+  const information = await read(flightInformationEndpoints.getFlightInformation, {
+    departureAirport: departureAirport || undefined,
+    startDate: firstDay,
+    endDate: getFormattedDate(endDate, DateFormatVariant.ISO8601ShortDate, false),
+  });
+
+  const objects = await Cache.objects('CacheFlightInformation');
+  const keptSince = addDaysToDate(clock.now(), -KEPT_DAYS);
+  await Cache.write(transaction => {
+    objects.filter(({ endDate }) => endDate < keptSince).forEach(past => transaction.delete(past));
+    const identifier = departureAirport + firstDay;
+    const record = { ...information, departureAirport, startDate, endDate, identifier };
+    transaction.create('CacheFlightInformation', record, CacheWriteMode.LOOSE);
+  });
+  return information;
+});
+
+const returned = { fetchFlightInformation };
+export const useFlightInformation = () => returned;

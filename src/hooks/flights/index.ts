@@ -1,0 +1,3 @@
+export * from './flightInformation';
+export * from './journeys';
+export * from './tripStatus';

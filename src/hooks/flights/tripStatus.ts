@@ -1,0 +1,43 @@
+import { mapJourneyLegStatusResponseToMemory } from '@/cache';
+import { GetTripStatusByLegKeys, GraphNetworkError, type TripStatus } from '@/graphql';
+import { fanOut } from '@/services';
+
+import { readGraph } from '../common/requests';
+
+export interface LegTripStatus {
+  legKey: string;
+  status: TripStatus;
+}
+
+/** How the legs stand, in their order. Those of which the reservation system knows nothing are left out. */
+export async function fetchTripStatusByLegKeys(
+  legKeys: readonly string[],
+): Promise<LegTripStatus[]> {
+  const statuses = await fanOut(legKeys, async legKey => {
+    const status = await getTripStatus(legKey);
+    return status ? [{ legKey, status }] : [];
+  });
+  return statuses.flat();
+}
+
+/** The type of aircraft, if it is known. */
+export async function getJourneyLeg({ legKey }: { legKey: string }): Promise<string | undefined> {
+  return mapJourneyLegStatusResponseToMemory(await getTripStatus(legKey));
+}
+
+async function getTripStatus(legKey: string): Promise<TripStatus | undefined> {
+  try {
+    const answer = await readGraph(GetTripStatusByLegKeys, { legKey });
+    return answer?.tripInformationStatusv2 ?? undefined;
+  } catch (error) {
+    // Legs that are not operated yet are answered like this.
+    if (error instanceof GraphNetworkError && error.statusCode === 500) return undefined;
+    throw error;
+  }
+}
+
+const tripStatus = { fetchTripStatusByLegKeys };
+export const useTripStatus = () => tripStatus;
+
+const journeyLegs = { getJourneyLeg };
+export const useJourneyLegs = () => journeyLegs;
