@@ -1,13 +1,13 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { IconButton } from '../IconButton';
-import { Overlay, usePresence, useReadFirst } from '../Overlay';
+import { Overlay, usePresence, useReadFirst, useSlideUp } from '../Overlay';
 import { SheetTitle } from './SheetTitle';
 import { getStyles } from './styles';
 
@@ -45,22 +45,18 @@ function Sheet(props: AppBottomSheetProps) {
   useReadFirst(closeButton);
 
   const presence = usePresence();
-  const height = useSharedValue(tallest);
-  const backdrop = useAnimatedStyle(() => ({ opacity: presence.get() }));
-  const slide = useAnimatedStyle(() => ({
-    // The spring goes a little too far, where the screen would show under the sheet.
-    transform: [{ translateY: Math.max(0, 1 - presence.get()) * height.get() }],
-  }));
+  const dim = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const { slide, onLayout } = useSlideUp(tallest);
 
   return (
     <>
-      <Animated.View style={[styles.backdrop, backdrop]}>
+      <Animated.View style={[styles.backdrop, dim]}>
         <Pressable style={styles.backdrop} onPress={onDismiss} tabIndex={-1} aria-hidden />
       </Animated.View>
       <Animated.View
         role="dialog"
         aria-label={props.titleAccessibilityText ?? title}
-        onLayout={event => height.set(event.nativeEvent.layout.height)}
+        onLayout={onLayout}
         style={[styles.sheet, { maxHeight: tallest }, !wrapContent && { height: tallest }, slide]}
       >
         <View style={styles.handle} />

@@ -31,17 +31,20 @@ function Box({ children, width, padding = baseTheme.spacing.xxl, label }: ModalP
   const insets = useSafeAreaInsets();
   const styles = getStyles(useTheme(), width, padding, insets.top, insets.bottom);
   const presence = usePresence();
-  const background = useAnimatedStyle(() => ({ opacity: presence.get() }));
-  const box = useAnimatedStyle(() => ({ transform: [{ scale: 0.94 + 0.06 * presence.get() }] }));
+  const dim = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const box = useAnimatedStyle(() => ({
+    // Solid long before the screen is dim: nobody can read two texts on top of each other.
+    opacity: Math.min(1, 3 * presence.get()),
+    transform: [{ scale: 0.94 + 0.06 * presence.get() }],
+  }));
   return (
-    <Animated.View style={[styles.background, background]}>
-      <Animated.View style={[styles.box, box]}>
-        <View role="dialog" aria-label={label} style={styles.dialog}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
-            {children}
-          </ScrollView>
-        </View>
+    <View style={styles.layer}>
+      <Animated.View style={[styles.dim, dim]} />
+      <Animated.View role="dialog" aria-label={label} style={[styles.box, box]}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
+          {children}
+        </ScrollView>
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 }

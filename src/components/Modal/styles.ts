@@ -12,9 +12,12 @@ export const getStyles = buildOnce(
     bottomInset: number,
   ) =>
     StyleSheet.create({
-      background: {
+      dim: {
         ...StyleSheet.absoluteFill,
         backgroundColor: withOpacity(ColorPalette.darkBlue900, 0.7),
+      },
+      layer: {
+        flex: 1,
         justifyContent: 'center',
         alignItems: width === undefined ? 'stretch' : 'center',
         paddingHorizontal: width === undefined ? spacing.xxxl : 0,
@@ -31,7 +34,6 @@ export const getStyles = buildOnce(
           { offsetX: 0, offsetY: 0, blurRadius: spacing.xxxl, color: withOpacity('#606170', 0.25) },
         ],
       },
-      dialog: { flexShrink: 1 },
       scroll: { flexGrow: 0, flexShrink: 1, borderRadius: 10 },
       content: { alignItems: 'center', padding },
     }),

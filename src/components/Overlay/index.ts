@@ -1,3 +1,3 @@
 export { Overlay } from './Overlay';
-export { usePresence, useReadFirst } from './presence';
+export { usePresence, useReadFirst, useSlideUp } from './presence';
 export { WindowView } from './WindowView';

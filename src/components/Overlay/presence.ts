@@ -1,6 +1,11 @@
 import { createContext, type RefObject, use, useEffect } from 'react';
-import type { HostInstance } from 'react-native';
-import { makeMutable, type SharedValue } from 'react-native-reanimated';
+import type { HostInstance, LayoutChangeEvent } from 'react-native';
+import {
+  makeMutable,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 
 import { screenReader } from '@/platform/screenReader';
 
@@ -16,6 +21,18 @@ export const OverlayContext = createContext<OverlayState>({
 
 /** From 0 to 1 while the overlay comes, and back while it leaves: for the styles in which its parts move. */
 export const usePresence = () => use(OverlayContext).presence;
+
+/** For a panel at the bottom edge, which slides up as the overlay comes and down as it leaves. */
+export function useSlideUp(expectedHeight: number) {
+  const presence = usePresence();
+  const height = useSharedValue(expectedHeight);
+  const slide = useAnimatedStyle(() => ({
+    // The spring goes a little too far, where the screen would show under the panel.
+    transform: [{ translateY: Math.max(0, 1 - presence.get()) * height.get() }],
+  }));
+  const onLayout = (event: LayoutChangeEvent) => height.set(event.nativeEvent.layout.height);
+  return { slide, onLayout };
+}
 
 /** The screen reader goes on at this view whenever the overlay comes, or comes back, to the front. */
 export function useReadFirst(view: RefObject<HostInstance | null>) {

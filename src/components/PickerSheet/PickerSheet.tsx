@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import { Overlay, usePresence } from '../Overlay';
+import { Overlay, useSlideUp } from '../Overlay';
 import { PressArea } from '../PressArea';
 import { getStyles } from './styles';
 
@@ -29,11 +29,7 @@ export function PickerSheet(props: PickerSheetProps) {
 function Sheet({ children, onCancel, onDone, onPressBeside }: PickerSheetProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), useSafeAreaInsets().bottom);
-  const presence = usePresence();
-  const height = useSharedValue(260);
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(0, 1 - presence.get()) * height.get() }],
-  }));
+  const { slide, onLayout } = useSlideUp(260);
 
   const action = (text: string, onPress: () => void) => (
     <PressArea label={text.trim()} onPress={onPress} style={styles.action}>
@@ -43,11 +39,7 @@ function Sheet({ children, onCancel, onDone, onPressBeside }: PickerSheetProps) 
   return (
     <>
       <Pressable style={styles.backdrop} onPress={onPressBeside} tabIndex={-1} aria-hidden />
-      <Animated.View
-        role="dialog"
-        onLayout={event => height.set(event.nativeEvent.layout.height)}
-        style={[styles.sheet, slide]}
-      >
+      <Animated.View role="dialog" onLayout={onLayout} style={[styles.sheet, slide]}>
         <View style={styles.bar}>
           {action(localize('picker.actions.cancel'), onCancel)}
           {action(localize('picker.actions.done'), onDone)}
