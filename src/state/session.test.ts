@@ -14,6 +14,7 @@ import {
 } from '@/services';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
+import { makeBooking } from '../../tests/support/bookings';
 import { signOut, TaskStatus } from './authentication/authenticationSlice';
 import { reduxStore } from './store';
 
@@ -48,6 +49,10 @@ const storeMember = () =>
     };
     transaction.create('CacheNavitaireUser', member, CacheWriteMode.LOOSE);
   });
+const storeTrip = () =>
+  Cache.beginLoad().write(transaction =>
+    transaction.create('CacheBooking', makeBooking(), CacheWriteMode.STRICT),
+  );
 const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).length;
 
 /** As after twenty idle minutes. */
@@ -74,6 +79,19 @@ test('at the start an outage keeps the credentials; only their refusal signs out
 
   await readBooking();
   expect(getState().token?.type).toBe('anonymous');
+});
+
+test('a member whose credentials the phone has lost is a guest again, and keeps the trips', async () => {
+  await signInUser(TOM);
+  await storeMember();
+  await storeTrip();
+  phone.credentials = null;
+  await endTokenAtAirline();
+
+  await readBooking();
+  expect(getState().token?.type).toBe('anonymous');
+  expect(await countMembers()).toBe(0);
+  expect(await Cache.objects('CacheBooking')).toHaveLength(1);
 });
 
 describe('when a token has timed out', () => {

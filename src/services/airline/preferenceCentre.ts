@@ -93,6 +93,7 @@ export const {
   useGetDeviceCustomerNumberPreferencesMutation,
   useUpdateDeviceCustomerNumberPreferenceMutation,
   useUpdateDeviceBookingsPreferenceMutation,
+  endpoints: preferenceCentreEndpoints,
 } = preferences;
 
 export const getDeviceCustomerNumberPreferencesQuery =

@@ -68,9 +68,10 @@ export async function getNewUserToken(): Promise<UserToken> {
 
 async function renewToken(traveller: number): Promise<UserToken> {
   try {
-    const credentials = areCredentialsVoid ? null : await keychain.read();
+    const credentials = await inTurn(readCredentials);
     const token = await requestAccessToken(credentials);
     if (travellers === traveller) {
+      if (!credentials) await forgetMember();
       await getSurroundings().setToken(token);
       return token;
     }
@@ -95,13 +96,39 @@ export async function signInUser(credentials: Credentials): Promise<boolean> {
   }
   await inTurn(async () => {
     changeTraveller();
-    await keychain.clear();
-    await keychain.write(credentials);
-    areCredentialsVoid = false;
+    await keepCredentials(credentials);
     await getSurroundings().setToken(token);
     await Cache.write(transaction => transaction.reset());
   });
   return true;
+}
+
+/**
+ * For a new password or user name that the airline has taken. A phone that cannot keep it asks the member to sign in
+ * again one day, which is no reason to call the change failed.
+ */
+export function updateCredentials(change: Partial<Credentials>): Promise<void> {
+  return inTurn(async () => {
+    const credentials = await readCredentials();
+    if (credentials) await keepCredentials({ ...credentials, ...change });
+  }).catch(report('updateCredentials'));
+}
+
+const readCredentials = async () => (areCredentialsVoid ? null : keychain.read());
+
+async function keepCredentials(credentials: Credentials) {
+  areCredentialsVoid = true;
+  await keychain.clear();
+  await keychain.write(credentials);
+  areCredentialsVoid = false;
+}
+
+/** Phones can lose what their keychain held. Then the member is a guest again, and keeps the trips. */
+async function forgetMember() {
+  const members = await Cache.objects('CacheNavitaireUser');
+  await Cache.write(transaction => members.forEach(member => transaction.delete(member))).catch(
+    report('forgetMember'),
+  );
 }
 
 /** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
@@ -120,12 +147,7 @@ function endSession(traveller?: number): Promise<void> {
     areCredentialsVoid = true;
     const { getToken, setToken, unregisterDevice, forgetReads } = getSurroundings();
 
-    await Promise.race([
-      unregisterDevice().catch(error =>
-        logger.log(convertErrorToLoggerEvent('signOutUser', error)),
-      ),
-      timeLimit(),
-    ]);
+    await Promise.race([unregisterDevice().catch(report('signOutUser')), timeLimit()]);
     const token = getToken();
     if (token) await deleteAccessToken(token.token);
     const cleared = await Promise.allSettled([
@@ -139,6 +161,9 @@ function endSession(traveller?: number): Promise<void> {
     if (failed) throw failed.reason;
   });
 }
+
+const report = (operation: string) => (error: unknown) =>
+  logger.log(convertErrorToLoggerEvent(operation, error));
 
 function changeTraveller() {
   travellers += 1;

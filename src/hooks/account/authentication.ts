@@ -1,0 +1,58 @@
+import type { LoyaltyUserResponse, NavitaireUser } from '@/model';
+import {
+  getHttpStatus,
+  getLoyaltyUserByNumberOrEmailQuery,
+  signInUser,
+  throwRestError,
+  updateCredentials,
+} from '@/services';
+import { reduxStore, signOut as endSession } from '@/state';
+
+import { fetchNavitaireUser } from './session';
+
+const NOT_FOUND = 404;
+
+/** The member's profile; nothing when the airline refuses the credentials. */
+export async function authenticateUser(
+  numberOrEmail: string,
+  password: string,
+): Promise<NavitaireUser | undefined> {
+  const { data: member, error } = await findMember(numberOrEmail, true);
+  if (error && getHttpStatus(error) !== NOT_FOUND) throwRestError(error);
+  if (!member || !(await signInUser({ username: member.username, password }))) return undefined;
+  try {
+    return await fetchNavitaireUser();
+  } catch (failure) {
+    await reduxStore.dispatch(endSession());
+    throw failure;
+  }
+}
+
+/** The name and key that the reservation system has for a member, if one can be found. */
+export const getLoyaltyUser = async (
+  numberOrEmail: string,
+  forceRefetch?: boolean,
+): Promise<LoyaltyUserResponse | undefined> => (await findMember(numberOrEmail, forceRefetch)).data;
+
+export const checkEmailOrPhoneNumberExists = async (value: string, forceRefetch?: boolean) =>
+  (await getLoyaltyUser(value, forceRefetch)) !== undefined;
+
+const findMember = (numberOrEmail: string, forceRefetch?: boolean) =>
+  reduxStore.dispatch(getLoyaltyUserByNumberOrEmailQuery(numberOrEmail, forceRefetch));
+
+/** Call it when the airline has renamed the member: the phone signs in with the new name from now on. */
+export const updateKeychainUsername = (username: string) => updateCredentials({ username });
+
+/** Fails when something of the member may still be on the phone, which is signed out all the same. */
+export async function signOut(): Promise<void> {
+  await reduxStore.dispatch(endSession()).unwrap();
+}
+
+const authentication = {
+  authenticateUser,
+  checkEmailOrPhoneNumberExists,
+  getLoyaltyUser,
+  updateKeychainUsername,
+  signOut,
+};
+export const useAuthentication = () => authentication;

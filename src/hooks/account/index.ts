@@ -1,0 +1,5 @@
+export * from './addresses';
+export * from './authentication';
+export * from './session';
+export * from './signUp';
+export * from './travelDocuments';

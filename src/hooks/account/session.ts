@@ -1,0 +1,106 @@
+import { useMemo } from 'react';
+
+import {
+  Cache,
+  CacheWriteMode,
+  mapCacheNavitaireUserToMemory,
+  type StoredObject,
+  useCacheQuery,
+} from '@/cache';
+import {
+  type BrevanProgramLevel,
+  getBrevanProgramLevel,
+  type NavitaireUser,
+  type NavitaireUserBasicInformation,
+} from '@/model';
+import {
+  accountEndpoints,
+  type MemberEmailBody,
+  type MemberEntryChange,
+  type MemberPhoneNumberBody,
+  type PersonChange,
+  updateCredentials,
+  type UserNameChange,
+} from '@/services';
+
+import { change, read } from '../common/requests';
+import { createNavitaireUser } from './signUp';
+
+/** The signed-in member. */
+export interface SessionUser extends NavitaireUser, NavitaireUserBasicInformation {
+  programLevel: BrevanProgramLevel;
+}
+
+/** Nobody when the app is used without an account. */
+export async function getSessionUser(): Promise<SessionUser | undefined> {
+  const [stored] = await Cache.objects('CacheNavitaireUser');
+  return stored && describeUser(stored);
+}
+
+function describeUser(stored: StoredObject<'CacheNavitaireUser'>): SessionUser {
+  const user = mapCacheNavitaireUserToMemory(stored);
+  const program = user.programs.find(each => each.default) ?? user.programs[0];
+  return {
+    ...user,
+    ...user.details,
+    programLevel: getBrevanProgramLevel(program?.programLevelCode),
+  };
+}
+
+/** Loads the member's profile; the screens get it from the store. */
+export async function fetchNavitaireUser(): Promise<NavitaireUser> {
+  const load = Cache.beginLoad();
+  const user = await read(accountEndpoints.getNavitaireUser, undefined);
+  await load.write(transaction => {
+    transaction.deleteAll('CacheNavitaireUser');
+    transaction.create('CacheNavitaireUser', user, CacheWriteMode.STRICT);
+  });
+  return user;
+}
+
+export async function changeNavitaireUserPassword(currentPassword: string, newPassword: string) {
+  await change(accountEndpoints.postPasswordChange, { currentPassword, newPassword });
+  await updateCredentials({ password: newPassword });
+}
+
+// Whoever changes the profile loads it again afterwards.
+
+export const patchNavitaireUser = (body: PersonChange) =>
+  change(accountEndpoints.patchNavitaireUser, body);
+
+export const patchNavitaireUserEmail = (email: MemberEntryChange<MemberEmailBody>) =>
+  change(accountEndpoints.patchNavitaireUserEmail, email);
+
+export const patchNavitaireUserPhoneNumber = (phone: MemberEntryChange<MemberPhoneNumberBody>) =>
+  change(accountEndpoints.patchNavitaireUserPhoneNumber, phone);
+
+export const createNavitaireUserPhoneNumber = (body: MemberPhoneNumberBody) =>
+  change(accountEndpoints.postNavitaireUserPhoneNumber, body);
+
+/** Follow it with `updateKeychainUsername`. */
+export const patchNavitaireUserByUserKey = (user: UserNameChange) =>
+  change(accountEndpoints.patchNavitaireUserByUserKey, user);
+
+const operations = {
+  fetchNavitaireUser,
+  changeNavitaireUserPassword,
+  patchNavitaireUser,
+  patchNavitaireUserEmail,
+  patchNavitaireUserPhoneNumber,
+  createNavitaireUserPhoneNumber,
+  patchNavitaireUserByUserKey,
+  createNavitaireUser,
+};
+
+export function useSession() {
+  const [stored] = useCacheQuery('CacheNavitaireUser');
+  const user = useMemo(() => stored && describeUser(stored), [stored]);
+  return {
+    /** Also from an old profile, until a new one is loaded. */
+    user,
+    isAnonymousUser: stored === undefined,
+    /** Whether the profile is fresh; if it is not, call `fetchNavitaireUser`. */
+    hasCachedUser: stored !== undefined && !stored.isExpired(),
+    ...operations,
+  };
+}

@@ -1,0 +1,71 @@
+import {
+  AddressType,
+  type Gender,
+  getGenderIdentifier,
+  getPreferredCultureCode,
+  type Language,
+  type NavitairePhoneType,
+} from '@/model';
+import { accountEndpoints, throwSignUpError } from '@/services';
+
+import { change } from '../common/requests';
+
+/** What somebody has entered so far to become a member. */
+export interface SignUpAccountInformation {
+  email?: string;
+  password?: string;
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+  dateOfBirth?: string;
+  gender?: Gender;
+  preferredLanguage?: Language;
+  streetAddress?: string;
+  addressLine2?: string;
+  city?: string;
+  /** Codes. */
+  country?: string;
+  province?: string;
+  postalCode?: string;
+  phoneNumber?: string;
+  phoneType?: NavitairePhoneType;
+}
+
+type Needed = 'email' | 'password' | 'phoneNumber' | 'phoneType';
+type CompleteSignUp = SignUpAccountInformation & Required<Pick<SignUpAccountInformation, Needed>>;
+
+/** Makes somebody a member, who is not signed in by that. */
+export async function createNavitaireUser(entered: CompleteSignUp): Promise<void> {
+  const { email, password } = entered;
+  await change(
+    accountEndpoints.postNavitaireUser,
+    {
+      username: email,
+      password,
+      person: {
+        type: 1,
+        name: { first: entered.firstName, middle: entered.middleName, last: entered.lastName },
+        details: {
+          gender: getGenderIdentifier(entered.gender),
+          dateOfBirth: entered.dateOfBirth,
+          preferredCultureCode: getPreferredCultureCode(entered.preferredLanguage),
+        },
+        emailAddresses: [{ default: true, type: 'P', email }],
+        phoneNumbers: [{ default: true, type: entered.phoneType, number: entered.phoneNumber }],
+        addresses: [
+          {
+            default: true,
+            addressTypeCode: AddressType.Home,
+            lineOne: entered.streetAddress,
+            lineTwo: entered.addressLine2,
+            city: entered.city,
+            countryCode: entered.country,
+            provinceState: entered.province,
+            postalCode: entered.postalCode,
+          },
+        ],
+      },
+    },
+    throwSignUpError,
+  );
+}

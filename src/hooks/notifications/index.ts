@@ -1,0 +1,3 @@
+export * from './preferenceCentre';
+export * from './pushMessages';
+export * from './storedNotifications';

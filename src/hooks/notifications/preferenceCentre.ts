@@ -1,0 +1,65 @@
+import { getLocale, Locales } from '@/model';
+import { permissions } from '@/platform/permissions';
+import { preferenceCentreEndpoints as endpoints } from '@/services';
+
+import { change } from '../common/requests';
+import { getFCMToken } from './pushMessages';
+
+// The airline knows a device by its push token.
+
+/** Nothing when the airline does not know the device. */
+export const fetchDevicePreference = (device: string) =>
+  change(endpoints.getDevicePreference, device);
+
+export const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
+  change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
+
+export const updateDeviceBookingPreference = (
+  device: string,
+  recordLocator: string,
+  bookingDate: string,
+) =>
+  change(endpoints.updateDeviceBookingsPreference, {
+    deviceRegisterID: device,
+    recordLocator,
+    bookingDate,
+    activeFlag: true,
+  });
+
+/** Sees to it that this device gets the airline's messages, and the member's if there is one. */
+export async function subscribeToBrevanNotificationsService(customerNumber?: string) {
+  if (!(await permissions.hasNotifications())) return;
+  const device = await getFCMToken(true);
+
+  if (!(await fetchDevicePreference(device))) {
+    const locale = getLocale();
+    await change(endpoints.createDevicePreference, {
+      deviceRegisterId: device,
+      osLanguage: locale.languageCode,
+      culture: Locales.languageTag(locale),
+    });
+    await patchDeviceNotifications(device, true);
+  }
+  if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber);
+}
+
+async function subscribeToMessagesOfMember(device: string, customerNumber: string) {
+  const registrations = await change(endpoints.getDeviceCustomerNumberPreferences, customerNumber);
+  const isSubscribed = registrations.some(
+    registration => registration.activeFlag && registration.device?.deviceRegisterID === device,
+  );
+  if (isSubscribed) return;
+  await change(endpoints.updateDeviceCustomerNumberPreference, {
+    customerNumber,
+    deviceRegisterID: device,
+    activeFlag: true,
+  });
+}
+
+const preferenceCenter = {
+  fetchDevicePreference,
+  patchDeviceNotifications,
+  updateDeviceBookingPreference,
+  subscribeToBrevanNotificationsService,
+};
+export const usePreferenceCenter = () => preferenceCenter;

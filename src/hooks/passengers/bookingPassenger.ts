@@ -1,0 +1,41 @@
+import {
+  type NewPassengerAddress,
+  passengerEndpoints,
+  type PassengerChange,
+  type PassengerAddressChange,
+} from '@/services';
+
+import { change, read } from '../common/requests';
+
+// All of it is about the passengers of the booking in state.
+
+export const retrieveBookingPassengerByKeyAsync = (passengerKey: string) =>
+  read(passengerEndpoints.getBookingPassengerByKey, passengerKey);
+
+export const updateBookingPassengerByKeyAsync = (
+  passengerKey: string,
+  waiveNameChangeFees: boolean,
+  body: PassengerChange['body'],
+) =>
+  change(passengerEndpoints.patchBookingPassenger, {
+    passengerKey,
+    params: { waiveNameChangeFees },
+    body,
+  });
+
+export const createBookingAddressByKeyAsync = (
+  passengerKey: string,
+  body: NewPassengerAddress['body'],
+) => change(passengerEndpoints.postBookingAddress, { passengerKey, body });
+
+export const updateBookingAddressByKeyAsync = (
+  passengerKey: string,
+  addressKey: string,
+  body: PassengerAddressChange['body'],
+) => change(passengerEndpoints.patchBookingAddress, { passengerKey, addressKey, body });
+
+const passengers = { retrieveBookingPassengerByKeyAsync, updateBookingPassengerByKeyAsync };
+export const useBookingPassenger = () => passengers;
+
+const addresses = { createBookingAddressByKeyAsync, updateBookingAddressByKeyAsync };
+export const useBookingAddress = () => addresses;

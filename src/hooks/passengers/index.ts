@@ -1,0 +1,3 @@
+export * from './bookingPassenger';
+export * from './primaryContact';
+export * from './travelDocuments';
