@@ -1,7 +1,7 @@
 /** @sandbox */
 import { runInThisContext } from 'node:vm';
 
-import { renderHook } from '@testing-library/react';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import {
   AddressType,
@@ -16,24 +16,39 @@ import {
 import * as services from '@/services';
 
 import { getRequests, misbehave } from '../../tests/support/airline';
-import { StateProvider } from './StateProvider';
+import type { RootState } from './hooks';
 import { reduxStore } from './store';
 
-const hooks: typeof services = services;
-type Hook = Extract<keyof typeof hooks, `use${string}`>;
-type Trigger<Name extends Hook> = ReturnType<(typeof hooks)[Name]>[0];
+const endpoints = {
+  ...services.accountEndpoints,
+  ...services.bookingEndpoints,
+  ...services.checkInEndpoints,
+  ...services.fareRuleEndpoints,
+  ...services.passengerDocumentEndpoints,
+  ...services.passengerEndpoints,
+  ...services.paymentEndpoints,
+  ...services.primaryContactEndpoints,
+  ...services.roleEndpoints,
+  ...services.seatEndpoints,
+  ...services.ssrEndpoints,
+  ...services.stationEndpoints,
+  ...services.travelDocumentEndpoints,
+};
 
-function trigger<Name extends Hook>(hook: Name): Trigger<Name> {
-  return renderHook(() => hooks[hook]()[0], { wrapper: StateProvider }).result.current;
+interface Endpoint<Argument, Answer> {
+  initiate(
+    argument: Argument,
+    options: { forceRefetch?: boolean; track?: boolean },
+  ): ThunkAction<{ unwrap(): Promise<Answer> }, RootState, unknown, UnknownAction>;
+}
+
+function ask<Argument, Answer>(endpoint: Endpoint<Argument, Answer>, argument: Argument) {
+  return reduxStore.dispatch(endpoint.initiate(argument, { forceRefetch: true })).unwrap();
 }
 
 const MEMBER = { username: 'kim@brevan.test', password: 'Brevan123' };
 
-beforeAll(async () => {
-  // Nobody looks at what the hooks render here.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  await services.signInUser(MEMBER);
-});
+beforeAll(() => services.signInUser(MEMBER));
 
 async function getLastRequest() {
   const { method, path = '', query, body } = (await getRequests()).at(-1) ?? {};
@@ -44,16 +59,16 @@ async function getLastRequest() {
 
 /** Retrieves the booking that the next request is about, and finds what else has another key each time. */
 async function findKeys(recordLocator: string): Promise<Record<string, string | undefined>> {
-  const member = await trigger('useLazyGetNavitaireUserQuery')().unwrap();
-  const [memberDocument] = await trigger('useLazyGetTravelDocumentsQuery')().unwrap();
+  const member = await ask(endpoints.getNavitaireUser, undefined);
+  const [memberDocument] = await ask(endpoints.getTravelDocuments, undefined);
   const findMember = services.getLoyaltyUserByNumberOrEmailQuery(`${member.customerNumber}`);
   const { userKey } = await reduxStore.dispatch(findMember).unwrap();
 
   const traveller = { recordLocator, lastName: 'Reed' };
-  const booking = await trigger('useLazyGetBookingRetrieveQuery')(traveller).unwrap();
+  const booking = await ask(endpoints.getBookingRetrieve, traveller);
   const [journey] = booking.journeys;
   const [passenger] = booking.passengers;
-  const { journeySsrs } = await trigger('useLazyPostBookingSsrsAvailabilityQuery')(bags).unwrap();
+  const { journeySsrs } = await ask(endpoints.postBookingSsrsAvailability, bags);
   return {
     userKey,
     emailKey: member.email?.key,
@@ -73,17 +88,17 @@ async function findKeys(recordLocator: string): Promise<Record<string, string | 
 
 /** In a row `{journeyKey}` stands for that key, and likewise for the others. */
 type Row = {
-  [Name in Hook]: {
+  [Name in keyof typeof endpoints]: {
+    endpoint: Name;
+    argument?: Parameters<(typeof endpoints)[Name]['initiate']>[0];
     request: string;
-    hook: Name;
-    argument?: Parameters<Trigger<Name>>[0];
     /** What the airline is sent. */
     body?: object;
     /** Part of what the caller receives. */
     answer?: object;
     recordLocator?: string;
   };
-}[Hook];
+}[keyof typeof endpoints];
 
 const bags = { trips: [], passengerKeys: ['P-1'] };
 const anyYear = { startDate: '2020-01-01T00:00:00', endDate: '2100-01-01T00:00:00' };
@@ -160,72 +175,72 @@ const newMember: services.NewMember = {
 const calls: Row[] = [
   {
     request: 'GET v2/booking/retrieve?recordlocator=FAMILY&lastname=Reed',
-    hook: 'useLazyGetBookingRetrieveQuery',
+    endpoint: 'getBookingRetrieve',
     argument: { ...family, lastName: 'Reed' },
     answer: family,
   },
-  { request: 'GET v1/booking', hook: 'useLazyGetBookingQuery', answer: family },
-  { request: 'GET v2/booking/status', hook: 'useLazyGetBookingStatusQuery', answer: family },
+  { request: 'GET v1/booking', endpoint: 'getBooking', answer: family },
+  { request: 'GET v2/booking/status', endpoint: 'getBookingStatus', answer: family },
   {
     request: `GET v1/user/bookingsbypassenger?${new URLSearchParams(anyYear)}`,
-    hook: 'useLazyGetBookingsByPassengerQuery',
+    endpoint: 'getBookingsByPassenger',
     argument: anyYear,
     answer: including({ recordLocator: 'TRIP01' }),
   },
   {
     request: 'GET v1/booking/passengers/P-1',
-    hook: 'useLazyGetBookingPassengerByKeyQuery',
+    endpoint: 'getBookingPassengerByKey',
     argument: 'P-1',
     answer: { passengerKey: 'P-1' },
   },
   {
     request: 'GET v1/booking/contacts/primary',
-    hook: 'useLazyGetBookingPrimaryContactQuery',
+    endpoint: 'getBookingPrimaryContact',
     answer: { emailAddress: 'fay@brevan.test' },
   },
   {
     request: 'GET v1/settings/booking/checkin',
-    hook: 'useLazyGetBookingCheckinSettingsQuery',
+    endpoint: 'getBookingCheckinSettings',
     answer: { checkedInOpenOffset: '1.00:00:00' },
   },
   {
     request: 'GET v1/booking/checkin/journey/{journeyKey}/requirements',
-    hook: 'useLazyGetBookingCheckInJourneyRequirementsQuery',
+    endpoint: 'getBookingCheckInJourneyRequirements',
     argument: flight,
     answer: { passengers: { 'P-3': { isValid: false } } },
   },
   {
     request: 'GET v1/booking/checkin/journey/{journeyKey}/status',
-    hook: 'useLazyGetBookingCheckInJourneyStatusQuery',
+    endpoint: 'getBookingCheckInJourneyStatus',
     argument: flight,
     answer: { 'P-1': [{ status: 0 }] },
   },
   {
     request: 'POST v3/booking/boardingpasses/journey/{journeyKey}',
-    hook: 'useLazyPostBoardingPassByJourneyKeyQuery',
+    endpoint: 'postBoardingPassByJourneyKey',
     argument: { journeyKey: '{journeyKey}', body: passesOfOne },
     body: passesOfOne,
     answer: family,
   },
   {
     request: 'GET v1/user/impersonate',
-    hook: 'useLazyGetImpersonateRolesQuery',
+    endpoint: 'getImpersonateRoles',
     answer: { acting: { roleCode: 'MANO' } },
   },
   {
     request: 'GET v4/booking/seatmaps/journey/{journeyKey}',
-    hook: 'useLazyGetSeatMapByJourneyQuery',
+    endpoint: 'getSeatMapByJourney',
     argument: flight,
     answer: [{ seatMap: { departureStation: 'YYZ' } }],
   },
   {
     request: 'GET v1/settings/booking/reserveflights',
-    hook: 'useLazyGetReserveFlightsSettingsQuery',
+    endpoint: 'getReserveFlightsSettings',
     answer: { seatAssignmentTimeLimit: '-1.00:00:00' },
   },
   {
     request: 'POST v2/booking/ssrs/availability',
-    hook: 'useLazyPostBookingSsrsAvailabilityQuery',
+    endpoint: 'postBookingSsrsAvailability',
     argument: bags,
     body: bags,
     answer: { journeySsrs: [{ journeyDetails: { origin: 'YYZ' } }] },
@@ -233,51 +248,51 @@ const calls: Row[] = [
   {
     request:
       'POST v2/booking/fareRules/category50/journeys/{journeyKey}/segments/{segmentKey}?cultureCode=fr-CA&convertToHtml=true',
-    hook: 'useLazyGetCategory50FareRulesQuery',
+    endpoint: 'getCategory50FareRules',
     argument: { ...flight, cultureCode: 'fr-CA' },
     answer: { title: expect.any(String) },
   },
   {
     request: 'GET v2/settings/booking/payment',
-    hook: 'useLazyGetPaymentSettingsQuery',
+    endpoint: 'getPaymentSettings',
     answer: { maxPaymentQueries: 5 },
   },
   {
     request: 'GET v2/booking/payments/available',
-    hook: 'useLazyGetAvailablePaymentMethodsQuery',
+    endpoint: 'getAvailablePaymentMethods',
     answer: including({ paymentMethodCode: 'AX' }),
   },
   {
     request: 'GET v1/user/person',
-    hook: 'useLazyGetNavitaireUserQuery',
+    endpoint: 'getNavitaireUser',
     answer: { firstName: 'Kim' },
   },
   {
     request: 'GET v1/user/person/addresses',
-    hook: 'useLazyGetNavitaireUserAddressesQuery',
+    endpoint: 'getNavitaireUserAddresses',
     answer: [{ city: 'Toronto' }],
   },
   {
     request: 'GET v1/user/person/traveldocuments',
-    hook: 'useLazyGetTravelDocumentsQuery',
+    endpoint: 'getTravelDocuments',
     answer: including({ documentTypeCode: 'P' }),
   },
   {
     request: 'GET v1/resources/stations/YYZ',
-    hook: 'useLazyGetStationQuery',
+    endpoint: 'getStation',
     argument: 'YYZ',
     answer: { stationCode: 'YYZ' },
   },
   {
     request: 'GET v1/resources/timezones/ET',
-    hook: 'useLazyGetTimeZoneQuery',
+    endpoint: 'getTimeZone',
     argument: 'ET',
     answer: { standardVariation: -300 },
   },
-  { request: 'POST v3/booking', hook: 'usePostBookingMutation', argument: commit, body: commit },
+  { request: 'POST v3/booking', endpoint: 'postBooking', argument: commit, body: commit },
   {
     request: 'PUT v3/booking?allowConcurrentChanges=false',
-    hook: 'usePutBookingMutation',
+    endpoint: 'putBooking',
     argument: {
       params: { allowConcurrentChanges: false },
       body: { ...commit, hold: { expiration: '2030-05-02T00:00:00' } },
@@ -293,13 +308,13 @@ const calls: Row[] = [
   },
   {
     request: 'PUT v1/booking/fees',
-    hook: 'usePutBookingFeesMutation',
+    endpoint: 'putBookingFees',
     argument: overrides,
     body: overrides,
   },
   {
     request: 'PATCH v3/booking/passengers/P-1?waiveNameChangeFees=false',
-    hook: 'usePatchBookingPassengerMutation',
+    endpoint: 'patchBookingPassenger',
     argument: {
       passengerKey: 'P-1',
       params: { waiveNameChangeFees: false },
@@ -309,101 +324,101 @@ const calls: Row[] = [
   },
   {
     request: 'POST v2/booking/passengers/P-1/addresses',
-    hook: 'usePostBookingAddressMutation',
+    endpoint: 'postBookingAddress',
     argument: { passengerKey: 'P-1', body: destination },
     body: destination,
   },
   {
     request: 'PATCH v3/booking/passengers/P-1/addresses/{addressKey}',
-    hook: 'usePatchBookingAddressMutation',
+    endpoint: 'patchBookingAddress',
     argument: { passengerKey: 'P-1', addressKey: '{addressKey}', body: place },
     body: place,
   },
   {
     request: 'POST v2/booking/passengers/P-1/documents',
-    hook: 'useCreatePassengerTravelDocumentMutation',
+    endpoint: 'createPassengerTravelDocument',
     argument: { passengerKey: 'P-1', body: redress },
     body: redress,
   },
   {
     request: 'PATCH v2/booking/passengers/P-1/documents/{documentKey}',
-    hook: 'usePatchPassengerTravelDocumentMutation',
+    endpoint: 'patchPassengerTravelDocument',
     argument: { passengerKey: 'P-1', travelDocumentKey: '{documentKey}', body: number },
     body: number,
   },
   {
     request: 'DELETE v2/booking/passengers/P-1/documents/{documentKey}',
-    hook: 'useDeletePassengerTravelDocumentMutation',
+    endpoint: 'deletePassengerTravelDocument',
     argument: { passengerKey: 'P-1', travelDocumentKey: '{documentKey}' },
   },
   {
     request: 'POST v2/booking/passengers/P-1/infant/documents',
-    hook: 'useCreateInfantTravelDocumentMutation',
+    endpoint: 'createInfantTravelDocument',
     argument: { passengerKey: 'P-1', body: redress },
     body: redress,
   },
   {
     request: 'PATCH v2/booking/passengers/P-1/infant/documents/{infantDocumentKey}',
-    hook: 'usePatchInfantTravelDocumentMutation',
+    endpoint: 'patchInfantTravelDocument',
     argument: { passengerKey: 'P-1', travelDocumentKey: '{infantDocumentKey}', body: number },
     body: number,
   },
   {
     request: 'DELETE v2/booking/passengers/P-1/infant/documents/{infantDocumentKey}',
-    hook: 'useDeleteInfantTravelDocumentMutation',
+    endpoint: 'deleteInfantTravelDocument',
     argument: { passengerKey: 'P-1', travelDocumentKey: '{infantDocumentKey}' },
   },
   {
     request: 'PUT v1/booking/contacts/primary',
-    hook: 'usePutBookingPrimaryContactMutation',
+    endpoint: 'putBookingPrimaryContact',
     argument: contact,
     body: contact,
   },
   {
     request: 'PATCH v1/booking/contacts/primary',
-    hook: 'usePatchBookingPrimaryContactMutation',
+    endpoint: 'patchBookingPrimaryContact',
     argument: contact,
     body: contact,
   },
   {
     request: 'POST v3/booking/checkin/journey/{journeyKey}',
-    hook: 'usePostBookingCheckInJourneyMutation',
+    endpoint: 'postBookingCheckInJourney',
     argument: { journeyKey: '{journeyKey}', body: somePassengers },
     body: somePassengers,
   },
   {
     request: 'DELETE v1/booking/checkin/journey/{journeyKey}',
-    hook: 'useDeleteBookingCheckInJourneyMutation',
+    endpoint: 'deleteBookingCheckInJourney',
     argument: { journeyKey: '{journeyKey}', body: somePassengers },
     body: somePassengers,
   },
   {
     request: 'POST v1/user/impersonate',
-    hook: 'usePostImpersonateRolesMutation',
+    endpoint: 'postImpersonateRoles',
     argument: { roleCode: 'MCHI' },
     body: { roleCode: 'MCHI' },
   },
   {
     request: 'POST v1/booking/seats/auto/P-1/journey/{journeyKey}',
-    hook: 'usePostAutoSeatAssignmentMutation',
+    endpoint: 'postAutoSeatAssignment',
     argument: { primaryPassengerKey: 'P-1', journeyKey: '{journeyKey}', body: seating },
     body: seating,
   },
   {
     request: 'POST v2/booking/ssrs',
-    hook: 'usePostBookingSsrMutation',
+    endpoint: 'postBookingSsr',
     argument: sale,
     body: sale,
   },
   {
     request: 'POST v4/booking/payments',
-    hook: 'usePostPaymentMutation',
+    endpoint: 'postPayment',
     argument: payment,
     body: payment,
   },
   {
     request: 'POST v4/booking/payments/refunds',
-    hook: 'usePostPaymentRefundMutation',
+    endpoint: 'postPaymentRefund',
     argument: {
       parentPaymentKey: '{paymentKey}',
       amount: -10,
@@ -424,49 +439,49 @@ const calls: Row[] = [
   },
   {
     request: 'DELETE v2/booking/payments/voucher/8000012345',
-    hook: 'useDeleteVoucherPaymentMutation',
+    endpoint: 'deleteVoucherPayment',
     argument: { voucherPaymentReference: '8000012345' },
     recordLocator: 'COUPON',
   },
   {
     request: 'PATCH v1/user/person',
-    hook: 'usePatchNavitaireUserMutation',
+    endpoint: 'patchNavitaireUser',
     argument: { details: { nationality: 'FR' } },
     body: { details: { nationality: 'FR' } },
   },
   {
     request: 'PATCH v1/user/person/emails/{emailKey}',
-    hook: 'usePatchNavitaireUserEmailMutation',
+    endpoint: 'patchNavitaireUserEmail',
     argument: { path: '{emailKey}', body: email },
     body: email,
   },
   {
     request: 'PATCH v1/user/person/phoneNumbers/{phoneKey}',
-    hook: 'usePatchNavitaireUserPhoneNumberMutation',
+    endpoint: 'patchNavitaireUserPhoneNumber',
     argument: { path: '{phoneKey}', body: phone },
     body: phone,
   },
   {
     request: 'POST v1/user/person/phoneNumbers',
-    hook: 'usePostNavitaireUserPhoneNumberMutation',
+    endpoint: 'postNavitaireUserPhoneNumber',
     argument: phone,
     body: phone,
   },
   {
     request: 'PATCH v1/user/person/addresses/{homeKey}',
-    hook: 'usePatchNavitaireUserAddressesMutation',
+    endpoint: 'patchNavitaireUserAddresses',
     argument: { path: '{homeKey}', body: address },
     body: address,
   },
   {
     request: 'POST v1/user/person/addresses',
-    hook: 'useCreateUserAddressMutation',
+    endpoint: 'createUserAddress',
     argument: newAddress,
     body: newAddress,
   },
   {
     request: 'POST v1/user/person/traveldocuments',
-    hook: 'useCreateTravelDocumentMutation',
+    endpoint: 'createTravelDocument',
     argument: {
       documentTypeCode: TravelDocumentType.RedressNumber,
       number: '1234567',
@@ -483,7 +498,7 @@ const calls: Row[] = [
   },
   {
     request: 'PATCH v2/user/person/traveldocuments/{memberDocumentKey}',
-    hook: 'useUpdateTravelDocumentMutation',
+    endpoint: 'updateTravelDocument',
     argument: {
       documentKey: '{memberDocumentKey}',
       default: true,
@@ -493,36 +508,37 @@ const calls: Row[] = [
   },
   {
     request: 'DELETE v1/user/person/traveldocuments/{memberDocumentKey}',
-    hook: 'useDeleteTravelDocumentMutation',
+    endpoint: 'deleteTravelDocument',
     argument: { documentKey: '{memberDocumentKey}' },
   },
   {
     request: 'POST v3/user/password/change',
-    hook: 'usePostPasswordChangeMutation',
+    endpoint: 'postPasswordChange',
     argument: { currentPassword: MEMBER.password, newPassword: 'Better456' },
     body: { NewPassword: 'Better456', CurrentPassword: MEMBER.password },
   },
   {
     request: 'PATCH v1/users/{userKey}',
-    hook: 'usePatchNavitaireUserByUserKeyMutation',
+    endpoint: 'patchNavitaireUserByUserKey',
     argument: { userKey: '{userKey}', body: { username: 'kim@example.com' } },
     body: { username: 'kim@example.com' },
   },
   {
     request: 'POST v1/user',
-    hook: 'usePostNavitaireUserMutation',
+    endpoint: 'postNavitaireUser',
     argument: newMember,
     body: newMember,
   },
 ];
 
-test.each(calls)('$request', async ({ hook, argument, answer = null, ...row }) => {
+test.each(calls)('$request', async ({ endpoint, argument, answer = null, ...row }) => {
   const keys = await findKeys(row.recordLocator ?? 'FAMILY');
   const fill = <Value>(value: Value): Value => {
     const text = JSON.stringify({ value });
     return JSON.parse(text.replace(/\{(\w+Key)\}/g, (_, name) => `${keys[name]}`)).value;
   };
-  const received: unknown = await trigger(hook)(fill(argument) as never).unwrap();
+  const called: Endpoint<never, unknown> = endpoints[endpoint];
+  const received = await ask(called, fill(argument) as never);
   expect({ received }).toMatchObject({ received: answer });
   expect(await getLastRequest()).toEqual(fill({ request: row.request, body: row.body }));
 });
@@ -537,7 +553,7 @@ describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {
   test('a card expires in the month that was entered', async () => {
     await findKeys('UNPAID');
     const paymentFields = { ...payment.paymentFields, EXPDAT: parseDateFromMMYY('07/99', '/') };
-    await trigger('usePostPaymentMutation')({ ...payment, paymentFields }).unwrap();
+    await ask(endpoints.postPayment, { ...payment, paymentFields });
     const { body } = await getLastRequest();
     expect(body).toMatchObject({ paymentFields: { EXPDAT: '2099-07-01T00:00:00.000Z' } });
   });
@@ -546,12 +562,10 @@ describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {
 test('a refused check-in tells its reason', async () => {
   const { journeyKey = '' } = await findKeys('FAMILY');
   const checkIn = () =>
-    trigger('usePostBookingCheckInJourneyMutation')({
+    ask(endpoints.postBookingCheckInJourney, {
       journeyKey,
       body: { passengers: [{ passengerKey: 'P-3' }] },
-    })
-      .unwrap()
-      .catch(services.throwNavitaireError);
+    }).catch(services.throwNavitaireError);
   await expect(checkIn()).rejects.toMatchObject({ code: 'nskCheckinTypeID3060' });
   await misbehave({ path: 'checkin/journey/*', kind: 'cut' });
   await expect(checkIn()).rejects.toThrow('Unknown Error Condition');
@@ -561,10 +575,10 @@ test('a card or a password that is sent leaves no trace in the app', async () =>
   const logs = (['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level));
   await misbehave({ path: 'reservations/*', method: 'POST', kind: 'malformed', times: 3 });
   const passwords = { currentPassword: 'Better456', newPassword: 'Welcome789' };
-  const outcomes = await Promise.all([
-    trigger('usePostPaymentMutation')(payment),
-    trigger('usePostPasswordChangeMutation')(passwords),
-    trigger('usePostNavitaireUserMutation')(newMember),
+  const outcomes = await Promise.allSettled([
+    ask(endpoints.postPayment, payment),
+    ask(endpoints.postPasswordChange, passwords),
+    ask(endpoints.postNavitaireUser, newMember),
   ]);
   const traces = [reduxStore.getState(), outcomes, logs.map(({ mock }) => mock.calls)];
   expect(JSON.stringify(traces)).not.toMatch(/4111111111111111|Better456|Welcome789/);
