@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { Picture, type PictureName } from '@/assets';
+
+import { onAnimationFade } from '../animation';
+
+interface ImageBackgroundProps {
+  source?: PictureName;
+  /** How far below the view's top edge the picture begins. */
+  topInset?: number;
+  children?: ReactNode;
+}
+
+/** The picture spans the window's width, behind the children. A new one fades in while the old one fades out. */
+export function ImageBackground({ source, topInset = 0, children }: ImageBackgroundProps) {
+  const { lower, upper, isLowerShown } = useLayers(source);
+  const lowerOpacity = useSharedValue(1);
+  const upperOpacity = useSharedValue(0);
+
+  useEffect(() => {
+    if (isLowerShown) {
+      onAnimationFade(lowerOpacity, false, 500);
+      // It still covers the new picture, which must be there before this one goes.
+      onAnimationFade(upperOpacity, true, 750, 200);
+    } else {
+      onAnimationFade(lowerOpacity, true, 750);
+      onAnimationFade(upperOpacity, false, 500);
+    }
+  }, [isLowerShown, lowerOpacity, upperOpacity]);
+
+  const lowerStyle = useAnimatedStyle(() => ({ opacity: lowerOpacity.get() }));
+  const upperStyle = useAnimatedStyle(() => ({ opacity: upperOpacity.get() }));
+  const top = { top: topInset };
+  return (
+    <View style={styles.box}>
+      <Animated.View style={[styles.layer, top, lowerStyle]}>
+        <WidePicture name={lower} />
+      </Animated.View>
+      <Animated.View style={[styles.layer, top, upperStyle]}>
+        <WidePicture name={upper} />
+      </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+/** Two pictures, of which the one that is not shown takes the next. */
+function useLayers(source: PictureName | undefined) {
+  const [layers, setLayers] = useState({
+    lower: source,
+    upper: undefined as PictureName | undefined,
+    isLowerShown: true,
+  });
+  const { isLowerShown } = layers;
+  if (source !== (isLowerShown ? layers.lower : layers.upper)) {
+    setLayers({
+      ...layers,
+      [isLowerShown ? 'upper' : 'lower']: source,
+      isLowerShown: !isLowerShown,
+    });
+  }
+  return layers;
+}
+
+function WidePicture({ name }: { name?: PictureName }) {
+  const { width } = useWindowDimensions();
+  return name && <Picture name={name} width={width} />;
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%' },
+  layer: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,1 @@
+export { InfoMessageView } from './InfoMessageView';

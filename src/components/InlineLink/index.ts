@@ -1,0 +1,1 @@
+export { InlineLink } from './InlineLink';

@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+import { Text } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { LoadingRing } from '@/assets';
+import { useTheme } from '@/theme';
+
+import { Overlay, usePresence, useReadFirst } from '../Overlay';
+import { getStyles } from './styles';
+
+interface LoadingPageProps {
+  title?: string;
+}
+
+/** Covers the window while a request runs, which nobody can leave meanwhile. */
+export function LoadingPage(props: LoadingPageProps) {
+  return (
+    <Overlay isBusy>
+      <Page {...props} />
+    </Overlay>
+  );
+}
+
+function Page({ title }: LoadingPageProps) {
+  const styles = getStyles(useTheme());
+  const text = useRef<Text>(null);
+  useReadFirst(text);
+  const presence = usePresence();
+  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  return (
+    <Animated.View style={[styles.page, fade]}>
+      <LoadingRing />
+      {title !== undefined && (
+        <Text ref={text} style={styles.title}>
+          {title}
+        </Text>
+      )}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,97 @@
+import { Fragment, type ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { openURL } from '@/model';
+import { convertErrorToLoggerEvent, logger } from '@/services';
+import { useTheme } from '@/theme';
+
+import { HeadingText } from '../HeadingText';
+import { InlineLink } from '../InlineLink';
+import { type Inline, parseInlines, parseMarkdown } from './parseMarkdown';
+import { getStyles } from './styles';
+
+/** Laid over the renderer's own look. */
+export interface MarkdownStyles {
+  body?: StyleProp<TextStyle>;
+  link?: StyleProp<TextStyle>;
+  bullet?: StyleProp<TextStyle>;
+  listItem?: StyleProp<ViewStyle>;
+  /** Holds the blocks; their distance is its `gap`. */
+  blocks?: StyleProp<ViewStyle>;
+}
+
+interface MarkdownProps {
+  children: string;
+  styles?: MarkdownStyles;
+}
+
+export function Markdown({ children, styles: own = {} }: MarkdownProps) {
+  const styles = getStyles(useTheme());
+  const body = [styles.body, own.body];
+
+  const draw = (inline: Inline): ReactNode => {
+    switch (inline.kind) {
+      case 'text':
+        return inline.text;
+      case 'link':
+        return markdownrenderRules.link(inline.address, drawAll(inline.content), [
+          styles.link,
+          own.link,
+        ]);
+      case 'html_inline':
+        return markdownrenderRules.html_inline(inline.tag);
+      default:
+        return <Text style={styles[inline.kind]}>{drawAll(inline.content)}</Text>;
+    }
+  };
+  const drawAll = (inlines: Inline[]) =>
+    inlines.map((inline, index) => <Fragment key={index}>{draw(inline)}</Fragment>);
+
+  return (
+    <View style={[styles.blocks, own.blocks]}>
+      {parseMarkdown(children).map(({ kind, text }, index) => {
+        if (kind === 'heading') {
+          return (
+            <HeadingText
+              key={index}
+              headingLevel="h2"
+              title={text}
+              style={[body, styles.heading]}
+            />
+          );
+        }
+        const content = drawAll(parseInlines(text));
+        if (kind === 'paragraph') {
+          return (
+            <Text key={index} style={body}>
+              {content}
+            </Text>
+          );
+        }
+        return (
+          <View key={index} style={[styles.listItem, own.listItem]}>
+            <Text style={[body, own.bullet]} aria-hidden>
+              •
+            </Text>
+            <Text style={[body, styles.itemText]}>{content}</Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+export const markdownrenderRules = {
+  link: (address: string, content: ReactNode, style: StyleProp<TextStyle>) => (
+    <InlineLink style={style} onPress={() => open(address)}>
+      {content}
+    </InlineLink>
+  ),
+  /** Descriptions from the airline's editors hold more tags than we can draw. */
+  html_inline: (tag: string) => (/^<br ?\/?>$/i.test(tag.trim()) ? '\n' : null),
+};
+
+const open = (address: string) =>
+  openURL(address).catch((error: unknown) =>
+    logger.log(convertErrorToLoggerEvent('Markdown', error)),
+  );

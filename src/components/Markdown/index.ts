@@ -1,0 +1,1 @@
+export { Markdown, markdownrenderRules, type MarkdownStyles } from './Markdown';

@@ -1,0 +1,1 @@
+export { PhoneDialer } from './PhoneDialer';

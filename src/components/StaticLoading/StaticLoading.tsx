@@ -1,0 +1,33 @@
+import { Text, View } from 'react-native';
+
+import { Picture, type PictureName } from '@/assets';
+import { useTheme } from '@/theme';
+
+import { LoadingText } from '../LoadingText';
+import { Overlay } from '../Overlay';
+import { getStyles } from './styles';
+
+interface StaticLoadingProps {
+  title: string;
+  subtitle?: string;
+  image?: PictureName;
+  animateTitle?: boolean;
+  animateSubtitle?: boolean;
+}
+
+/** Fills the window during a longer piece of work, or tells of its good end before the next screen comes. */
+export function StaticLoading(props: StaticLoadingProps) {
+  const { title, subtitle, image = 'walking_suit', animateTitle, animateSubtitle } = props;
+  const styles = getStyles(useTheme());
+  const Title = animateTitle ? LoadingText : Text;
+  const Subtitle = animateSubtitle ? LoadingText : Text;
+  return (
+    <Overlay isBusy>
+      <View style={styles.page}>
+        <Title style={styles.title}>{title}</Title>
+        {subtitle !== undefined && <Subtitle style={styles.subtitle}>{subtitle}</Subtitle>}
+        <Picture name={image} />
+      </View>
+    </Overlay>
+  );
+}

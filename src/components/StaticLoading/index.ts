@@ -1,0 +1,1 @@
+export { StaticLoading } from './StaticLoading';

@@ -1,0 +1,34 @@
+import { Text } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Icon } from '@/assets';
+import { useLocalization } from '@/localization';
+import { ColorPalette, useTheme } from '@/theme';
+
+import { PressArea } from '../PressArea';
+import { getStyles } from './styles';
+import { useToast } from './useToast';
+
+interface ToastProps {
+  message: string;
+  /** Comes when the toast has left; then take it away. */
+  onClose: () => void;
+  accessibilityAnnouncementMessage?: string;
+}
+
+/** Stands at the bottom of the view in which it is mounted, and leaves by itself. */
+export function Toast({ message, onClose, accessibilityAnnouncementMessage }: ToastProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { slide, dismiss } = useToast(onClose, accessibilityAnnouncementMessage);
+  const dismissText = localize('toast.dismissText');
+  return (
+    <Animated.View style={[styles.bar, slide]}>
+      <Icon name="checkmark_circle" color={ColorPalette.white} />
+      <Text style={[styles.text, styles.message]}>{message}</Text>
+      <PressArea label={dismissText} onPress={dismiss} style={styles.dismiss}>
+        <Text style={styles.text}>{dismissText}</Text>
+      </PressArea>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { screenReader } from '@/platform/screenReader';
+
+const STANDING_MS = 3000;
+const SLIDE_MS = 300;
+const SLIDE = 100;
+
+/** A toast comes once and goes once, however often what stands around it renders. */
+export function useToast(onClose: () => void, announcement?: string) {
+  const [isLeaving, setIsLeaving] = useState(false);
+  const dismiss = () => setIsLeaving(true);
+
+  const end = useEffectEvent(onClose);
+  useEffect(() => {
+    const timer = isLeaving ? setTimeout(() => end(), SLIDE_MS) : setTimeout(dismiss, STANDING_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+
+  const announce = useEffectEvent(() => announcement && screenReader.announce(announcement));
+  useEffect(() => {
+    const timer = setTimeout(() => announce(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const offset = useSharedValue(SLIDE);
+  useEffect(() => {
+    offset.set(withTiming(isLeaving ? SLIDE : 0, { duration: SLIDE_MS }));
+  }, [offset, isLeaving]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  return { slide, dismiss };
+}

@@ -1,0 +1,1 @@
+export { onAnimationFade, onAnimationSlideToTop } from './onAnimation';

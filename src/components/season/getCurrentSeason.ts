@@ -1,0 +1,10 @@
+import { Season } from '@/model';
+import { clock } from '@/platform/clock';
+
+const SEASONS = [Season.Winter, Season.Spring, Season.Summer, Season.Fall];
+
+/** By the month of the device's calendar: winter begins with December. */
+export function getCurrentSeason(): Season {
+  const monthsOfWinter = (clock.now().getMonth() + 1) % 12;
+  return SEASONS[Math.floor(monthsOfWinter / 3)] ?? Season.Winter;
+}

@@ -1,0 +1,1 @@
+export { getCurrentSeason } from './getCurrentSeason';
