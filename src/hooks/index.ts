@@ -1,4 +1,5 @@
 export * from './account';
+export * from './businessRules';
 export * from './common/effects';
 export * from './common/tabFocus';
 export * from './common/useDebounceCallback';

@@ -15,7 +15,7 @@ type Request<Answer> = ThunkAction<
 interface Read<Argument, Answer> {
   initiate(
     argument: Argument,
-    options: { subscribe: boolean; forceRefetch: boolean },
+    options: { subscribe: false; forceRefetch: boolean },
   ): Request<Answer>;
 }
 
@@ -27,17 +27,18 @@ interface Change<Argument, Answer> {
 export function read<Argument, Answer>(
   endpoint: Read<Argument, Answer>,
   argument: NoInfer<Argument>,
+  throwFailure = throwRestError,
 ): Promise<Answer> {
   const request = endpoint.initiate(argument, { subscribe: false, forceRefetch: true });
-  return reduxStore.dispatch(request).unwrap().catch(throwRestError);
+  return reduxStore.dispatch(request).unwrap().catch(throwFailure);
 }
 
-/** Asks the airline once; its answer then serves until the traveller signs out or the app ends. */
+/** Asks only when no answer is held. How long one is, the endpoint says with `keepUnusedDataFor`. */
 export function readOnce<Argument, Answer>(
   endpoint: Read<Argument, Answer>,
   argument: NoInfer<Argument>,
 ): Promise<Answer> {
-  const request = endpoint.initiate(argument, { subscribe: true, forceRefetch: false });
+  const request = endpoint.initiate(argument, { subscribe: false, forceRefetch: false });
   return reduxStore.dispatch(request).unwrap().catch(throwRestError);
 }
 

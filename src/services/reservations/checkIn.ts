@@ -58,6 +58,7 @@ export const {
         bookingCheckinSettingsResponseSchema,
         mapBookingCheckinSettingsResponseToMemory,
       ),
+      keepUnusedDataFor: Infinity,
     }),
 
     getBookingCheckInJourneyRequirements: build.query<

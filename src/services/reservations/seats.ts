@@ -41,6 +41,7 @@ export const {
         reserveFlightsSettingsResponseSchema,
         mapReserveFlightsSettingsResponseToMemory,
       ),
+      keepUnusedDataFor: Infinity,
     }),
 
     /** Lets the airline choose. */

@@ -1,0 +1,28 @@
+import type { BusinessRulesByRecordLocator, UpcomingFlight } from '@/model';
+import { businessRulesEndpoints } from '@/services';
+
+import { read } from '../common/requests';
+import { useAnswer } from '../common/useAnswer';
+
+/** What the airline lets the traveller do with a booking. */
+export const fetchBusinessRulesByRecordLocator = (
+  recordLocator: string,
+): Promise<BusinessRulesByRecordLocator> =>
+  read(businessRulesEndpoints.getByRecordLocator, recordLocator);
+
+export async function getBrevanBusinessRulesJourneys(
+  recordLocator: string,
+): Promise<UpcomingFlight[]> {
+  const { result } = await fetchBusinessRulesByRecordLocator(recordLocator);
+  return result.upComingFlights;
+}
+
+/** The rules are those that this component has loaded last. */
+export function useBusinessRules() {
+  const [businessRules, fetchRules] = useAnswer(fetchBusinessRulesByRecordLocator);
+  return {
+    businessRules,
+    fetchBusinessRulesByRecordLocator: fetchRules,
+    getBrevanBusinessRulesJourneys,
+  };
+}

@@ -1,0 +1,3 @@
+export * from './businessRules';
+export * from './settings';
+export * from './roles';
