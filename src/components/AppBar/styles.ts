@@ -21,6 +21,7 @@ export const getStyles = buildOnce(
         flexDirection: 'row',
         alignItems: 'center',
         justifyContent: iconsAlignment,
+        gap: spacing.sm,
         minHeight: sizeVariant === 'Large' ? LARGE_HEIGHT : APP_BAR_HEIGHT,
         marginTop: topInset,
         paddingHorizontal: spacing.xl,

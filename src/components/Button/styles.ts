@@ -14,7 +14,13 @@ export const getStyles = buildOnce((theme: Theme, mode: ButtonMode, variant: But
   return {
     colors,
     ...StyleSheet.create({
-      button: { alignSelf: 'stretch', borderRadius: 6, justifyContent: 'center', borderWidth },
+      button: {
+        alignSelf: 'stretch',
+        maxWidth: '100%',
+        borderRadius: 6,
+        justifyContent: 'center',
+        borderWidth,
+      },
       default: { backgroundColor: colors.default, borderColor: colors.contentDefault },
       pressed: { backgroundColor: colors.pressed, borderColor: colors.contentPressed },
       disabled: { backgroundColor: colors.disabled, borderColor: colors.contentDisabled },

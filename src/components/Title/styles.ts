@@ -8,7 +8,12 @@ export const getStyles = buildOnce(
   ({ spacing, typography }: Theme, mode: AppBarMode, centered: boolean, windowWidth: number) => {
     const color = mode === 'light' ? ColorPalette.darkBlue900 : ColorPalette.white;
     const centeredText = { color, textAlign: 'center' } as const;
-    const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
+    const row = {
+      flexDirection: 'row',
+      flexShrink: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+    } as const;
     return StyleSheet.create({
       default: {
         ...typography.h6Medium,
@@ -38,7 +43,7 @@ export const getStyles = buildOnce(
       bigSublineHeading: { ...typography.paragraphBodySmallMedium, ...centeredText },
       bigSublineRow: { ...row, gap: spacing.sm },
       bigSublineText: { ...typography.paragraphBodyRegularRegular, ...centeredText },
-      bigSublinePlace: { maxWidth: (windowWidth - 110) / 2 },
+      bigSublinePlace: { flexShrink: 1, maxWidth: (windowWidth - 110) / 2 },
 
       bigSublineIcon: { flexShrink: 1, gap: spacing.xs },
       bigSublineIconHeading: { ...typography.paragraphBodyExtraSmallRegular, ...centeredText },
@@ -46,6 +51,7 @@ export const getStyles = buildOnce(
       bigSublineIconPlace: {
         ...typography.singleLineTextBodyRegularBold,
         ...centeredText,
+        flexShrink: 1,
         maxWidth: (windowWidth - 134) / 2,
       },
     });
