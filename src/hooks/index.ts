@@ -1,4 +1,5 @@
 export * from './account';
+export * from './bookings';
 export * from './businessRules';
 export * from './common/effects';
 export * from './common/tabFocus';
@@ -12,4 +13,6 @@ export * from './flights';
 export * from './notifications';
 export * from './passengers';
 export * from './reference';
+export * from './travelAdvisories';
+export * from './trips';
 export * from './useAddressForm';

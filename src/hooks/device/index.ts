@@ -1,1 +1,2 @@
+export * from './appUpdate';
 export * from './connectivity';
