@@ -33,6 +33,7 @@ export * from './logger/logger';
 export { fanOut } from './request/fanOut';
 export * from './request/failures';
 export { countChanges, noteChange, watchLateReads } from './request/freshReads';
+export { TOKEN_TIMED_OUT } from './request/nextStep';
 export { persist } from './request/persist';
 export { send } from './request/send';
 export * from './reservations/account';

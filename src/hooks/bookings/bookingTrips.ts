@@ -1,0 +1,84 @@
+import {
+  addTimespan,
+  type Booking,
+  type BookingJourney,
+  convertLocalToUtc,
+  convertToTimeZone,
+  DateFormatVariant,
+  filterOptionals,
+  getConnectedJourneys,
+  getDesignatorFromSegments,
+  getFormattedDate,
+  SegmentType,
+  type TimeZone,
+  type UserTrip,
+} from '@/model';
+import { clock } from '@/platform/clock';
+
+import { getTimeZone } from '../reference/stations';
+
+export interface BookingTrips {
+  /** Those that are still to come, or left within the last two days. */
+  userTrips: UserTrip[];
+  /** There were trips, but they are all longer ago. */
+  isPastBooking: boolean;
+}
+
+const SHOWN_AFTER_DEPARTURE = { days: 2 };
+
+export async function getBookingTrips(booking: Booking): Promise<BookingTrips> {
+  const journeys = booking.journeys.filter(
+    ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
+  );
+  const trips = await Promise.all(journeys.map(journey => makeTrip(booking, journey)));
+  // Of a booking that arrived incomplete, some trips alone would pass for all.
+  if (!trips.every(filterOptionals)) return { userTrips: [], isPastBooking: false };
+
+  const now = clock.now();
+  const userTrips = trips.filter(
+    ({ utcDeparture }) => addTimespan(utcDeparture, SHOWN_AFTER_DEPARTURE) > now,
+  );
+  return { userTrips, isPastBooking: trips.length > 0 && userTrips.length === 0 };
+}
+
+async function makeTrip(booking: Booking, journey: BookingJourney): Promise<UserTrip | undefined> {
+  const { journeyKey = '' } = journey;
+  const connectedJourneys = getConnectedJourneys(booking.journeys, journeyKey);
+  const segments = connectedJourneys.flatMap(connected => connected.segments);
+  const designator = getDesignatorFromSegments(segments);
+  if (!designator?.departure || !designator.arrival) return undefined;
+
+  const { origin = '', destination = '', departure, arrival } = designator;
+  const [originTimeZone, destinationTimeZone] = await Promise.all([
+    findTimeZone(origin),
+    findTimeZone(destination),
+  ]);
+  return {
+    origin,
+    destination,
+    departure,
+    arrival,
+    originTimeZone,
+    destinationTimeZone,
+    utcDeparture: getInstant(departure, originTimeZone),
+    utcArrival: getInstant(arrival, destinationTimeZone),
+    journeyKey,
+    flightNumber: segments[0]?.identifier?.identifier,
+    legKeys: segments.flatMap(({ legs }) => legs.flatMap(({ legKey }) => legKey ?? [])),
+    booking,
+    journey,
+    connectedJourneys,
+  };
+}
+
+/** A trip is shown without a time zone rather than not at all. */
+export const findTimeZone = (stationCode: string): Promise<TimeZone | undefined> =>
+  getTimeZone(stationCode).catch(() => undefined);
+
+/** When a station's clock shows a time. Where its zone is not known, the device is taken to be there. */
+export function getInstant(stationTime: string, timeZone: TimeZone | undefined): Date {
+  if (timeZone) return convertToTimeZone(timeZone, stationTime);
+  return new Date(
+    getFormattedDate(convertLocalToUtc(stationTime), DateFormatVariant.ISO8601FullDate),
+  );
+}

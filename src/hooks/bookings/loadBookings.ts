@@ -1,0 +1,65 @@
+import { Cache } from '@/cache';
+import type { Booking, BookingByPassenger } from '@/model';
+import { fanOut } from '@/services';
+
+import { getBookingTrips } from './bookingTrips';
+import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
+import { type BookingName, type RefreshedBookings, refreshBookings } from './refreshBookings';
+import { getStoredBookings } from './storedBookings';
+import { listTrips, type TripLists } from './tripLists';
+
+export interface WantedTrips {
+  isAnonymousUser?: boolean;
+  /** For a quick first look: only so many of a member's bookings, those that depart next. */
+  maxBookings?: number;
+  /** Only what is stored, without a request. */
+  fromCache?: boolean;
+  /** Bookings that were stored since then are not asked for again. */
+  freshSince?: Date;
+}
+
+export interface LoadedTrips extends TripLists {
+  /** The record locators of bookings of which nothing can be shown: they could not be read, and none is stored. */
+  unreadBookings: string[];
+}
+
+/** The traveller's trips. What cannot be refreshed is listed as it is stored. */
+export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTrips> {
+  const { bookings, unreadBookings, failure } = await loadBookings(wanted);
+  const trips = (await fanOut(bookings, getBookingTrips)).flatMap(({ userTrips }) => userTrips);
+  // "There are no trips" would be a lie when they could not be read.
+  if (failure && trips.length === 0) throw failure;
+  return { ...listTrips(trips), unreadBookings };
+}
+
+async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
+  const load = Cache.beginLoad();
+  const stored = await getStoredBookings();
+  if (wanted.fromCache) return { bookings: stored, unreadBookings: [] };
+  if (wanted.isAnonymousUser) return refreshBookings(load, stored.map(nameStored));
+
+  let listed: BookingByPassenger[];
+  try {
+    listed = await fetchBookingsByPassenger();
+  } catch (failure) {
+    return { bookings: await getStoredBookings(), unreadBookings: [], failure };
+  }
+  const { maxBookings, freshSince } = wanted;
+  if (maxBookings) {
+    return refreshBookings(load, pickNextDepartures(listed, maxBookings).flatMap(nameListed));
+  }
+  // Members also see the bookings of others that they have retrieved.
+  const names = [...listed.flatMap(nameListed), ...stored.map(nameStored)];
+  return refreshBookings(load, names.filter(isFirst), freshSince);
+}
+
+function nameStored({ recordLocator = '', passengers }: Booking): BookingName {
+  const { first, last } = passengers[0]?.name ?? {};
+  return { recordLocator, firstName: first, lastName: last };
+}
+
+const nameListed = ({ recordLocator, firstName, lastName }: BookingByPassenger): BookingName[] =>
+  recordLocator ? [{ recordLocator, firstName, lastName }] : [];
+
+const isFirst = ({ recordLocator }: BookingName, index: number, names: readonly BookingName[]) =>
+  names.findIndex(other => other.recordLocator === recordLocator) === index;

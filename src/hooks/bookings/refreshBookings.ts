@@ -1,0 +1,89 @@
+import {
+  Cache,
+  CacheWriteMode,
+  type Load,
+  mapBookingGraphResponseToMemory,
+  mapCacheBookingToMemory,
+  mergeRefreshedBooking,
+} from '@/cache';
+import { GetBookings } from '@/graphql';
+import { type Booking, filterOptionals } from '@/model';
+import { convertErrorToLoggerEvent, fanOut, logger } from '@/services';
+
+import { readGraph } from '../common/requests';
+
+/** By these the airline finds a booking. */
+export interface BookingName {
+  recordLocator: string;
+  firstName?: string;
+  lastName?: string;
+}
+
+export interface RefreshedBookings {
+  bookings: Booking[];
+  /** The record locators of those that could not be read and are not stored either. */
+  unreadBookings: string[];
+  /** Why one of these could not be read. */
+  failure?: unknown;
+}
+
+/**
+ * Reads bookings anew, stores them, and resolves to them as they are stored then. So what cannot be read stays as it
+ * was, what has come by another way meanwhile is not undone, and who has signed out meanwhile gets nothing.
+ */
+export async function refreshBookings(
+  load: Load,
+  names: readonly BookingName[],
+  freshSince?: Date,
+): Promise<RefreshedBookings> {
+  const fresh = freshSince ? await findStoredSince(freshSince) : [];
+  const answers = await fanOut(names, async (name): Promise<Answer | undefined> =>
+    fresh.includes(name.recordLocator) ? name : readBooking(name),
+  );
+
+  const refreshed: RefreshedBookings = { bookings: [], unreadBookings: [] };
+  const storing = load.write(transaction => {
+    for (const { recordLocator, booking, failure } of answers.filter(filterOptionals)) {
+      const known = transaction.find('CacheBooking', recordLocator);
+      if (booking) {
+        const complete = known ? mergeRefreshedBooking(known, booking) : booking;
+        transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
+      }
+      const stored = transaction.find('CacheBooking', recordLocator);
+      if (stored) {
+        refreshed.bookings.push(mapCacheBookingToMemory(stored));
+      } else if (failure) {
+        refreshed.unreadBookings.push(recordLocator);
+        refreshed.failure = failure;
+      }
+    }
+  });
+  // Whoever has a full phone can see their trips all the same.
+  await storing.catch(error => logger.log(convertErrorToLoggerEvent('refreshBookings', error)));
+  return refreshed;
+}
+
+interface Answer extends BookingName {
+  booking?: Booking;
+  failure?: unknown;
+}
+
+/** Nothing if the airline has no such booking any more. */
+async function readBooking(name: BookingName): Promise<Answer | undefined> {
+  const { recordLocator, firstName, lastName } = name;
+  if (!firstName || !lastName) return name;
+  try {
+    const answer = await readGraph(GetBookings, { recordLocator, firstName, lastName });
+    const booking = answer?.bookingsv2;
+    return booking ? { ...name, booking: mapBookingGraphResponseToMemory(booking) } : undefined;
+  } catch (failure) {
+    return { ...name, failure };
+  }
+}
+
+async function findStoredSince(time: Date): Promise<(string | undefined)[]> {
+  const stored = await Cache.objects('CacheBooking');
+  return stored
+    .filter(({ lastModified }) => lastModified >= time.getTime())
+    .map(({ recordLocator }) => recordLocator);
+}

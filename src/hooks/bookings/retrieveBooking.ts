@@ -1,0 +1,43 @@
+import { Cache, CacheWriteMode, type Load } from '@/cache';
+import type { Booking } from '@/model';
+
+import { type BookingTrips, getBookingTrips } from './bookingTrips';
+import { BookingRefused, loadIntoState } from './ownBooking';
+
+export interface RetrievedTrips extends BookingTrips {
+  /** No answer came, so nobody knows whether there is such a booking. */
+  isUnanswered: boolean;
+}
+
+/** The trips of a booking that the traveller names. It fails only when the booking was found but cannot be stored. */
+export async function fetchBookingRetrieve(
+  recordLocator: string,
+  firstName: string | undefined,
+  lastName: string | undefined,
+  isStored = true,
+): Promise<RetrievedTrips> {
+  const load = Cache.beginLoad();
+  let booking: Booking;
+  try {
+    booking = await loadIntoState({ recordLocator, firstName, lastName });
+  } catch (error) {
+    const isUnanswered = !(error instanceof BookingRefused);
+    return { userTrips: [], isPastBooking: false, isUnanswered };
+  }
+  if (isStored) await store(load, booking);
+  return { ...(await getBookingTrips(booking)), isUnanswered: false };
+}
+
+export async function fetchBookingRetrieveAsBooking(
+  recordLocator: string,
+  firstName: string | undefined,
+  lastName: string | undefined,
+): Promise<Booking> {
+  const load = Cache.beginLoad();
+  const booking = await loadIntoState({ recordLocator, firstName, lastName });
+  await store(load, booking);
+  return booking;
+}
+
+const store = (load: Load, booking: Booking) =>
+  load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE));

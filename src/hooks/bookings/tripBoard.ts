@@ -1,0 +1,48 @@
+import type { UserTrip } from '@/model';
+import { createListeners } from '@/platform/listeners';
+
+import { fetchBookings, type LoadedTrips, type WantedTrips } from './loadBookings';
+import { addToLists, isListed, type TripLists } from './tripLists';
+
+/** The trips that one component lists. */
+export function createTripBoard() {
+  let trips: TripLists = { future: [], past: [] };
+  const added: UserTrip[] = [];
+  let loads = 0;
+  let shownLoad = 0;
+  const changes = createListeners<void>();
+
+  function show(lists: TripLists) {
+    trips = lists;
+    changes.tell();
+  }
+
+  return {
+    subscribe: changes.add,
+    getTrips: () => trips,
+
+    /** Lists what it loads, unless a later load was faster: then it resolves to the trips of that one. */
+    async fetchBookings(wanted?: WantedTrips): Promise<LoadedTrips> {
+      const load = ++loads;
+      const addedBefore = added.length;
+      const { unreadBookings, ...lists } = await fetchBookings(wanted);
+      if (load > shownLoad) {
+        shownLoad = load;
+        show(addToLists(lists, added.slice(addedBefore)));
+      }
+      return { ...trips, unreadBookings };
+    },
+
+    /** Tells where the first trip that was not listed yet stands now, if there is one. */
+    addTrips(
+      retrieved: readonly UserTrip[],
+    ): [position: number, isPast: boolean] | [undefined, undefined] {
+      const first = retrieved.find(trip => !isListed(trips, trip));
+      if (!first) return [undefined, undefined];
+      added.push(...retrieved);
+      show(addToLists(trips, retrieved));
+      const isPast = trips.past.includes(first);
+      return [(isPast ? trips.past : trips.future).indexOf(first), isPast];
+    },
+  };
+}

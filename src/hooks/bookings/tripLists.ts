@@ -1,0 +1,21 @@
+import { isDeparturePast, isSameTrip, type UserTrip } from '@/model';
+
+/** Both in the order of departure. */
+export interface TripLists {
+  future: UserTrip[];
+  past: UserTrip[];
+}
+
+export function listTrips(trips: readonly UserTrip[]): TripLists {
+  const inOrder = [...trips].sort((a, b) => a.utcDeparture.getTime() - b.utcDeparture.getTime());
+  return {
+    future: inOrder.filter(({ utcDeparture }) => !isDeparturePast(utcDeparture)),
+    past: inOrder.filter(({ utcDeparture }) => isDeparturePast(utcDeparture)),
+  };
+}
+
+export const isListed = ({ past, future }: TripLists, trip: UserTrip): boolean =>
+  [...past, ...future].some(other => isSameTrip(other, trip));
+
+export const addToLists = (lists: TripLists, trips: readonly UserTrip[]): TripLists =>
+  listTrips([...lists.past, ...lists.future, ...trips.filter(trip => !isListed(lists, trip))]);

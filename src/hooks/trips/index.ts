@@ -1,0 +1,2 @@
+export * from './boardingPassPassengers';
+export * from './checkInWindow';

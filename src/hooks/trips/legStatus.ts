@@ -1,0 +1,59 @@
+import { LegStatus, type TripOperationTimes, type TripStatus } from '@/graphql';
+import { FlightStatus, readInUtc } from '@/model';
+import { clock } from '@/platform/clock';
+
+const ON_TIME_MINUTES = 10;
+
+/** Both times are by the clock of one station. */
+export function checkIfDelayed(
+  scheduled: string | null | undefined,
+  estimated: string | null | undefined,
+): boolean {
+  if (!scheduled || !estimated) return false;
+  const lateMs = readInUtc(estimated).getTime() - readInUtc(scheduled).getTime();
+  return lateMs > ON_TIME_MINUTES * 60_000;
+}
+
+/** The status of a trip by its legs, or nothing while it is in the air or one of them says nothing. */
+export function getStatusFromLegs(
+  legs: readonly { status: TripStatus }[],
+  departure: Date,
+  arrival: Date,
+  now = clock.now(),
+): FlightStatus | undefined {
+  const hasArrived = arrival < now;
+  const isInTheAir = departure < now && arrival > now;
+
+  const statuses = legs.map(({ status: { operationDetails } }) => {
+    switch (operationDetails?.status) {
+      case LegStatus.Canceled:
+        return FlightStatus.Cancelled;
+      case LegStatus.Normal:
+      case LegStatus.Closed:
+      case LegStatus.ClosedPending:
+        if (isInTheAir) return undefined;
+        if (hasArrived) return FlightStatus.Completed;
+        return isLegDelayed(operationDetails.tripOperationTimes)
+          ? FlightStatus.Delayed
+          : FlightStatus.OnTime;
+      case LegStatus.Suspended:
+        return hasArrived ? FlightStatus.Completed : undefined;
+      case LegStatus.BlockAllActivities:
+      case LegStatus.Mishap:
+        return undefined;
+      default:
+        return FlightStatus.OnTime;
+    }
+  });
+  if (statuses.includes(FlightStatus.Cancelled)) return FlightStatus.Cancelled;
+  if (statuses.includes(FlightStatus.Delayed)) return FlightStatus.Delayed;
+  if (statuses.includes(undefined)) return undefined;
+  return statuses.includes(FlightStatus.Completed) ? FlightStatus.Completed : FlightStatus.OnTime;
+}
+
+function isLegDelayed(times: TripOperationTimes | null): boolean {
+  return (
+    checkIfDelayed(times?.departureTimes?.scheduled, times?.departureTimes?.estimated) ||
+    checkIfDelayed(times?.scheduledArrivalTime, times?.touchDownTimes?.estimated)
+  );
+}
