@@ -22,7 +22,12 @@ export function PlaygroundScreen() {
           <Sample key={Sample.name} playground={playground} />
         ))}
       </ScrollView>
-      <Modals modals={getPlaygroundModals(playground)} currentModal={playground.currentModal} />
+      <Modals
+        modals={getPlaygroundModals(playground)}
+        currentModal={playground.currentModal}
+        error={playground.error}
+        onErrorClose={() => playground.setError(undefined)}
+      />
     </View>
   );
 }

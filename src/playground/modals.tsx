@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
-import { AppBottomSheet, Button, InformativeDialog, Modal } from '@/components';
+import {
+  AppBottomSheet,
+  Button,
+  InformativeDialog,
+  LoadingPage,
+  Modal,
+  StaticLoading,
+} from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -17,6 +24,8 @@ interface ModalProps {
 export const getPlaygroundModals = ({
   closeModal,
 }: Playground): Partial<Record<PlaygroundModal, () => ReactNode>> => ({
+  [PlaygroundModal.LoadingPage]: () => <LoadingPage title="Loading airports..." />,
+  [PlaygroundModal.FlightSearchLoading]: () => <StaticLoading title="Loading flights..." />,
   [PlaygroundModal.Example]: () => <Example closeModal={closeModal} />,
   [PlaygroundModal.InformativeDialog]: () => <NoFlights closeModal={closeModal} />,
   [PlaygroundModal.BottomSheet]: () => (

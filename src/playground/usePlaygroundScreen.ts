@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { ApiError } from '@/model';
 import type { Theme } from '@/theme';
 
 import type { PlaygroundModal } from './playgroundModal';
@@ -11,6 +12,7 @@ export type Playground = ReturnType<typeof usePlaygroundScreen>;
 /** What the samples share. A sample that is driven by itself keeps its own state. */
 export function usePlaygroundScreen() {
   const [currentModal, setCurrentModal] = useState<PlaygroundModal | null>(null);
+  const [error, setError] = useState<ApiError>();
   const [mode, setMode] = useState<Theme['scheme']>('light');
 
   const closeModal = () => setCurrentModal(null);
@@ -19,5 +21,14 @@ export function usePlaygroundScreen() {
     setTimeout(closeModal, LOADING_PAGE_MS);
   };
 
-  return { currentModal, setCurrentModal, closeModal, showBriefly, mode, setMode };
+  return {
+    currentModal,
+    setCurrentModal,
+    closeModal,
+    showBriefly,
+    error,
+    setError,
+    mode,
+    setMode,
+  };
 }

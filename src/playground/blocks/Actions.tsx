@@ -5,10 +5,20 @@ import { PlaygroundModal } from '../playgroundModal';
 import type { Playground } from '../usePlaygroundScreen';
 
 export function Actions({ playground }: { playground: Playground }) {
-  const { setCurrentModal } = playground;
+  const { setCurrentModal, showBriefly } = playground;
   return (
     <Block title="Actions" isRow>
       <Button text="Open Modal" onPress={() => setCurrentModal(PlaygroundModal.Example)} />
+      <Button
+        text="Show Loading Page"
+        variant="secondary"
+        onPress={() => showBriefly(PlaygroundModal.LoadingPage)}
+      />
+      <Button
+        text="Show Flight search Loading"
+        variant="secondary"
+        onPress={() => showBriefly(PlaygroundModal.FlightSearchLoading)}
+      />
       <Button
         text="Open Flight Route Error Modal"
         onPress={() => setCurrentModal(PlaygroundModal.InformativeDialog)}

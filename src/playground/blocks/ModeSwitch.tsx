@@ -1,15 +1,19 @@
-import { ToggleButton } from '@/components';
+import { SwitchTabView } from '@/components';
 
 import type { Playground } from '../usePlaygroundScreen';
 
-/** Light or dark, for all blocks that show both. */
+const tabs = [
+  { index: 0, title: 'light' },
+  { index: 1, title: 'dark' },
+] as const;
+
+/** For all blocks that show both. */
 export function ModeSwitch({ mode, setMode }: Pick<Playground, 'mode' | 'setMode'>) {
   return (
-    <ToggleButton
-      text="dark"
-      selected={mode === 'dark'}
-      onSelect={() => setMode('dark')}
-      onUnselect={() => setMode('light')}
+    <SwitchTabView
+      tabs={tabs}
+      selectedTab={tabs[mode === 'light' ? 0 : 1]}
+      onTabSelect={({ title }) => setMode(title)}
     />
   );
 }

@@ -3,14 +3,54 @@ import type { ComponentType } from 'react';
 import type { Playground } from '../usePlaygroundScreen';
 import { Actions } from './Actions';
 import { AppBars } from './AppBars';
+import { Backgrounds } from './Backgrounds';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
+import { DateFormats } from './DateFormats';
+import {
+  Banners,
+  EmptyStateSample,
+  Links,
+  Messages,
+  PhoneDialerSample,
+  SettingsSample,
+  ToastSample,
+} from './Messages';
+import { AirportSelectionButtons, DatePickers, DropdownPickers } from './Pickers';
+import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
+import { Sending } from './Sending';
+import { Accordion, PageIndicators, SwitchTabs, UnderlinedTabs } from './Tabs';
+import { MonthYearInputs, NumericInputs, TextInputs } from './TextFields';
 
 /** From top to bottom. */
 export const blocks: ComponentType<{ playground: Playground }>[] = [
+  StepperSample,
   Actions,
+  Sending,
+  UnderlinedTabs,
+  DatePickers,
+  AirportSelectionButtons,
   ButtonsRegular,
   ButtonsLarge,
   ButtonLinks,
   ToggleButtons,
+  SwitchTabs,
+  TextInputs,
+  NumericInputs,
+  MonthYearInputs,
+  DateFormats,
   AppBars,
+  Messages,
+  Banners,
+  ToastSample,
+  PhoneDialerSample,
+  DropdownPickers,
+  Checkboxes,
+  RadioButtons,
+  Switches,
+  Accordion,
+  PageIndicators,
+  Links,
+  SettingsSample,
+  EmptyStateSample,
+  Backgrounds,
 ];
