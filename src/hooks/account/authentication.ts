@@ -17,9 +17,10 @@ export async function authenticateUser(
   numberOrEmail: string,
   password: string,
 ): Promise<NavitaireUser | undefined> {
-  const { data: member, error } = await findMember(numberOrEmail, true);
+  const { isSuccess, data: member, error } = await findMember(numberOrEmail, true);
   if (error && getHttpStatus(error) !== NOT_FOUND) throwRestError(error);
-  if (!member || !(await signInUser({ username: member.username, password }))) return undefined;
+  const isAccepted = isSuccess && (await signInUser({ username: member.username, password }));
+  if (!isAccepted) return undefined;
   try {
     return await fetchNavitaireUser();
   } catch (failure) {
@@ -29,10 +30,13 @@ export async function authenticateUser(
 }
 
 /** The name and key that the reservation system has for a member, if one can be found. */
-export const getLoyaltyUser = async (
+export async function getLoyaltyUser(
   numberOrEmail: string,
   forceRefetch?: boolean,
-): Promise<LoyaltyUserResponse | undefined> => (await findMember(numberOrEmail, forceRefetch)).data;
+): Promise<LoyaltyUserResponse | undefined> {
+  const { isSuccess, data } = await findMember(numberOrEmail, forceRefetch);
+  return isSuccess ? data : undefined;
+}
 
 export const checkEmailOrPhoneNumberExists = async (value: string, forceRefetch?: boolean) =>
   (await getLoyaltyUser(value, forceRefetch)) !== undefined;

@@ -1,0 +1,222 @@
+/** @sandbox */
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { Cache, CacheProvider, CacheWriteMode } from '@/cache';
+import {
+  AGENT_NAME_EXISTS,
+  BrevanProgramLevel,
+  Gender,
+  Language,
+  NavitairePhoneType,
+  type NavitaireUser,
+  TravelDocumentType,
+} from '@/model';
+import { phone } from '@/platform/phone.web';
+import { settings } from '@/platform/settings';
+import { reduxStore } from '@/state';
+
+import { calmDown, misbehave } from '../../../tests/support/airline';
+import { makeBooking } from '../../../tests/support/bookings';
+import {
+  authenticateUser,
+  checkEmailOrPhoneNumberExists,
+  getLoyaltyUser,
+  signOut,
+  updateKeychainUsername,
+} from './authentication';
+import {
+  changeNavitaireUserPassword,
+  fetchNavitaireUser,
+  getSessionUser,
+  patchNavitaireUserByUserKey,
+  useSession,
+} from './session';
+import { createNavitaireUser } from './signUp';
+import { useTravelDocuments } from './travelDocuments';
+
+const PASSWORD = 'Brevan123';
+const MINUTE = 60_000;
+
+const getToken = () => reduxStore.getState().authenticationState.token;
+
+const storeUser = (user: Partial<NavitaireUser>) =>
+  Cache.beginLoad().write(transaction => {
+    transaction.deleteAll('CacheNavitaireUser');
+    const record = { programs: [], addresses: [], ...user };
+    transaction.create('CacheNavitaireUser', record, CacheWriteMode.STRICT);
+  });
+
+const storeTrip = () =>
+  Cache.beginLoad().write(transaction =>
+    transaction.create('CacheBooking', makeBooking(), CacheWriteMode.LOOSE),
+  );
+const countTrips = async () => (await Cache.objects('CacheBooking')).length;
+
+/** As after twenty idle minutes. */
+async function endTokenAtAirline() {
+  const { url, apiKey } = settings.services.reservations;
+  const headers = { 'x-api-key': apiKey, authorization: `${getToken()?.token}` };
+  await fetch(`${url}/api/nsk/v1/token`, { method: 'DELETE', headers });
+}
+
+beforeEach(calmDown);
+afterEach(async () => {
+  phone.clockAheadMs = 0;
+  await signOut();
+});
+
+test('a sign-in brings the profile and clears the trips that were on the phone', async () => {
+  await storeTrip();
+  expect(await authenticateUser('3333333333', PASSWORD)).toMatchObject({ firstName: 'Kim' });
+
+  expect(await getSessionUser()).toMatchObject({
+    firstName: 'Kim',
+    preferredLanguage: Language.English,
+    programLevel: BrevanProgramLevel.Kaddo,
+  });
+  expect(await countTrips()).toBe(0);
+  expect(phone.credentials).toEqual({ username: 'kim@brevan.test', password: PASSWORD });
+});
+
+describe('a sign-in that fails', () => {
+  test.each([
+    ['the password is wrong', 'kim@brevan.test', 'Brevan124'],
+    ['nobody has that address', 'nobody@brevan.test', PASSWORD],
+  ])('refuses the credentials when %s, and changes nothing', async (_reason, name, password) => {
+    await storeTrip();
+    expect(await authenticateUser(name, password)).toBeUndefined();
+    expect(await countTrips()).toBe(1);
+    expect(phone.credentials).toBeNull();
+  });
+
+  test.each([
+    ['v1/users/kim@brevan.test', 1],
+    ['v2/token', 1],
+    ['v1/user/person', 0],
+  ])('does not blame the credentials when %s cannot be reached', async (path, trips) => {
+    await fetchAnonymousToken();
+    await storeTrip();
+    await misbehave({ path, kind: 'cut' });
+    await expect(authenticateUser('kim@brevan.test', PASSWORD)).rejects.toThrow('TypeError');
+
+    expect(await countTrips()).toBe(trips);
+    expect(phone.credentials).toBeNull();
+    expect(getToken()?.type).toBe('anonymous');
+  });
+});
+
+const fetchAnonymousToken = () => checkEmailOrPhoneNumberExists('kim@brevan.test', true);
+
+test('a member who changed password and user name stays signed in', async () => {
+  const zoe = await authenticateUser('zoe@brevan.test', PASSWORD);
+  await changeNavitaireUserPassword(PASSWORD, 'Better456');
+  await endTokenAtAirline();
+  expect(await fetchNavitaireUser()).toEqual(zoe);
+
+  const { userKey = '' } = (await getLoyaltyUser('zoe@brevan.test')) ?? {};
+  await patchNavitaireUserByUserKey({ userKey, body: { username: '5555555555' } });
+  await updateKeychainUsername('5555555555');
+  await endTokenAtAirline();
+  expect(await fetchNavitaireUser()).toEqual(zoe);
+
+  await expect(changeNavitaireUserPassword(PASSWORD, 'Worse789')).rejects.toThrow('Password');
+  expect(phone.credentials).toEqual({ username: '5555555555', password: 'Better456' });
+});
+
+test('somebody who joins can sign in at once, and nobody else with the same address', async () => {
+  const entered = {
+    email: 'pat@example.org',
+    password: 'Welcome789',
+    firstName: 'Pat',
+    lastName: 'Reed',
+    dateOfBirth: '1990-05-02T00:00:00',
+    gender: Gender.XX,
+    preferredLanguage: Language.French,
+    streetAddress: '1 Main Street',
+    city: 'Halifax',
+    country: 'CA',
+    province: 'NS',
+    postalCode: 'B3H1A1',
+    phoneNumber: '9025550123',
+    phoneType: NavitairePhoneType.Work,
+  };
+  expect(await checkEmailOrPhoneNumberExists(entered.email)).toBe(false);
+  await createNavitaireUser(entered);
+  expect(await checkEmailOrPhoneNumberExists(entered.email)).toBe(true);
+  await misbehave({ path: `v1/users/${entered.email}`, kind: 'cut' });
+  expect(await checkEmailOrPhoneNumberExists(entered.email, true)).toBe(false);
+  await expect(createNavitaireUser(entered)).rejects.toMatchObject({ code: AGENT_NAME_EXISTS });
+
+  await authenticateUser(entered.email, entered.password);
+  expect(await getSessionUser()).toMatchObject({
+    firstName: 'Pat',
+    gender: Gender.XX,
+    preferredLanguage: Language.French,
+    dateOfBirth: entered.dateOfBirth,
+    phone: { number: '9025550123', type: NavitairePhoneType.Work },
+    addresses: [{ lineOne: '1 Main Street', countryCode: 'CA', provinceState: 'NS' }],
+  });
+});
+
+const makeProgram = (programLevelCode: string, isDefault = false) => ({
+  programLevelCode,
+  default: isDefault,
+  pointBalance: 0,
+  currentYearQualifyingPoints: 0,
+});
+
+test.each([
+  ['of the default programme', [makeProgram('TVN'), makeProgram('ZLN', true)], 'ZLN'],
+  [
+    'of the first programme when none is the default',
+    [makeProgram('TVN'), makeProgram('ZLN')],
+    'TVN',
+  ],
+  ['the basic one without a programme', [], 'BAS'],
+])('the tier is %s', async (_rule, programs, tier) => {
+  await storeUser({ programs });
+  expect(await getSessionUser()).toMatchObject({ programLevel: tier });
+});
+
+test('screens follow the profile, and keep an old one until a new one is there', async () => {
+  const { result, rerender } = renderHook(useSession, { wrapper: CacheProvider });
+  await waitFor(() => expect(result.current).toMatchObject({ isAnonymousUser: true }));
+
+  await act(() => authenticateUser('tom@brevan.test', PASSWORD));
+  expect(result.current).toMatchObject({ isAnonymousUser: false, hasCachedUser: true });
+
+  await act(() => storeUser({ customerNumber: 'former', firstName: 'Thomas' }));
+  phone.clockAheadMs = 31 * MINUTE;
+  rerender();
+  const old = { isAnonymousUser: false, hasCachedUser: false, user: { firstName: 'Thomas' } };
+  expect(result.current).toMatchObject(old);
+
+  await act(fetchNavitaireUser);
+  expect(result.current).toMatchObject({ hasCachedUser: true, user: { firstName: 'Tom' } });
+  expect(await Cache.objects('CacheNavitaireUser')).toHaveLength(1);
+
+  await act(signOut);
+  expect(result.current).toMatchObject({ isAnonymousUser: true, user: undefined });
+});
+
+test('a member adds, changes and removes a document', async () => {
+  await authenticateUser('bea@brevan.test', PASSWORD);
+  const { result } = renderHook(useTravelDocuments);
+  const read = () => act(result.current.fetchTravelDocuments);
+  const known = (await read()).length;
+
+  await result.current.createTravelDocument({
+    documentTypeCode: TravelDocumentType.RedressNumber,
+    number: '1234567',
+  });
+  await read();
+  expect(result.current.travelDocuments).toHaveLength(known + 1);
+  const documentKey = `${result.current.travelDocuments?.at(-1)?.personTravelDocumentKey}`;
+
+  await result.current.updateTravelDocument({ documentKey, number: '7654321' });
+  expect((await read()).at(-1)).toMatchObject({ number: '7654321' });
+
+  await result.current.deleteTravelDocument({ documentKey });
+  await expect(result.current.deleteTravelDocument({ documentKey })).rejects.toThrow('NotFound');
+  expect(await read()).toHaveLength(known);
+});
