@@ -1,6 +1,8 @@
 export * from './account';
+export * from './boardingPasses';
 export * from './bookings';
 export * from './businessRules';
+export * from './checkIn';
 export * from './common/effects';
 export * from './common/tabFocus';
 export * from './common/useDebounceCallback';
@@ -13,6 +15,7 @@ export * from './flights';
 export * from './notifications';
 export * from './passengers';
 export * from './reference';
+export * from './seats';
 export * from './travelAdvisories';
 export * from './trips';
 export * from './useAddressForm';

@@ -94,6 +94,11 @@ export const boardingPassSegment = record('BoardingPassSegment', {
 export interface BoardingPassSegment extends RecordOf<typeof boardingPassSegment> {}
 
 export const boardingPass = record('BoardingPass', {
+  /** Whose pass it is; for an infant's, the adult who carries it. */
+  passengerKey: Type.OptionalString,
+  isInfant: Type.OptionalBool,
+  /** Whether the barcode bears the signature that security in the United States asks for. */
+  isSigned: Type.OptionalBool,
   passenger: one(boardingPassPassengerDetails),
   segments: listOf(boardingPassSegment),
 });

@@ -1,0 +1,199 @@
+import {
+  addTimespan,
+  type Airport,
+  type BoardingPass,
+  type BoardingPassSegment,
+  BOARDING_TIME_OFFSET,
+  type Booking,
+  type BookingJourney,
+  type BookingPassenger,
+  BREVAN_FARE_CATEGORIES,
+  brevanCarrierCode,
+  BrevanProgramLevel,
+  convertLocalToUtc,
+  DateFormatVariant,
+  e195AircraftIdentifer,
+  type FlightInformationItem,
+  getBrevanProgramLevel,
+  getCityName,
+  getFareCategoryByCode,
+  getFlightIdentifier,
+  getFormattedDate,
+  getIsCrewdeadHeading,
+  getProductClass,
+  getRadarSegment,
+  isDowngradedSegment,
+  isUpgradedSegment,
+  mapIfDefined,
+  q400AircraftIdentifer,
+  type WallClock,
+} from '@/model';
+
+import { generateAztecCode } from './aztecCode';
+import { BrevanBPPRStatusEnum, isSelectee } from './screening';
+
+/** What the card of a pass shows: one passenger on one flight. */
+export interface BoardingPassDetails {
+  departureStation: string;
+  departureStationName: string;
+  departureTimeText: string;
+  /** The day, to read. */
+  departureTimeTextShort: string;
+  /** The day, for the wallet. */
+  departureDay: string;
+  arrivalStation: string;
+  arrivalStationName: string;
+  arrivalTimeText: string;
+  boardingTimeText: string;
+  carrierCode: string;
+  /** Completes the key "flights.carrierCode". */
+  carrierCodeWithAircraftIdentifier: string;
+  flightNumber: string;
+  gate: string;
+  seat: string;
+  sequenceNumber: string;
+  passengerFisrtName?: string;
+  passengerMiddleName?: string;
+  passengerLastName?: string;
+  passengerTitle?: string;
+  passengerSuffix?: string;
+  passengerFullName: string;
+  pnr?: string;
+  aztecCodeUri?: string;
+  /** Marked for a search in the United States. */
+  isQuadS: boolean;
+  isTSAApproved: boolean;
+  /** Chosen for a search anywhere. */
+  isSelectee: boolean;
+  fareCategory?: BREVAN_FARE_CATEGORIES;
+  isWayfarer: boolean;
+  passengerProgramLevel?: BrevanProgramLevel;
+  /** For an infant's pass, the adult who carries it. */
+  passengerKey?: string;
+  isInfant: boolean;
+  isCrewDeadheading: boolean;
+}
+
+export interface PassSurroundings {
+  booking: Booking;
+  journey: BookingJourney;
+  isFromUS: boolean;
+  airports: readonly Airport[];
+  /** As the airline's feed knows them. Without it a pass shows the scheduled times. */
+  flights: readonly FlightInformationItem[];
+}
+
+/** A card for each flight of the pass. */
+export function describeBoardingPass(
+  pass: BoardingPass,
+  surroundings: PassSurroundings,
+): BoardingPassDetails[] {
+  const { booking, journey } = surroundings;
+  const { name, barcode } = pass.passenger;
+  const holder = booking.passengers.find(it => it.passengerKey === pass.passengerKey);
+  const aztecCodeUri = barcode && generateAztecCode(barcode);
+  return pass.segments.map(segment => {
+    const fareCategory = getFareCategory(segment, journey);
+    return {
+      ...describeFlight(segment, surroundings),
+      ...describeScreening(segment, surroundings),
+      passengerFisrtName: name.first,
+      passengerMiddleName: name.middle,
+      passengerLastName: name.last,
+      passengerTitle: name.title,
+      passengerSuffix: name.suffix,
+      passengerFullName: [name.first, name.last].filter(Boolean).join(' '),
+      pnr: booking.recordLocator,
+      aztecCodeUri,
+      fareCategory,
+      isWayfarer:
+        fareCategory === BREVAN_FARE_CATEGORIES.BrevanReserve ||
+        booking.passengers.some(hasHigherTier),
+      passengerProgramLevel: mapIfDefined(holder?.program?.levelCode, getBrevanProgramLevel),
+      passengerKey: pass.passengerKey,
+      isInfant: pass.isInfant ?? false,
+      isCrewDeadheading: getIsCrewdeadHeading(journey),
+    };
+  });
+}
+
+const NOT_KNOWN_YET = '---';
+
+function describeFlight(segment: BoardingPassSegment, { airports, flights }: PassSurroundings) {
+  const { designator, identifier, departureGate, legs } = segment;
+  const { origin = '', destination = '' } = designator;
+  const { carrierCode } = identifier;
+  const [firstLeg] = legs;
+  const { departure, arrival } = getExpectedTimes(segment, flights);
+  const boarding = departure && addTimespan(departure, { minutes: -BOARDING_TIME_OFFSET });
+  const day = writeTime(departure, DateFormatVariant.ISO8601ShortDate);
+  return {
+    departureStation: origin,
+    departureStationName: getCityName(origin, airports),
+    departureTimeText: writeTime(departure),
+    departureTimeTextShort: writeTime(departure, DateFormatVariant.ShortDate),
+    departureDay: day && `${day}T00:00:00`,
+    arrivalStation: destination,
+    arrivalStationName: getCityName(destination, airports),
+    arrivalTimeText: writeTime(arrival),
+    boardingTimeText: writeTime(boarding),
+    carrierCode,
+    carrierCodeWithAircraftIdentifier:
+      carrierCode + getAircraftIdentifier(carrierCode, firstLeg?.identifier.carrierName),
+    flightNumber: carrierCode + identifier.identifier,
+    gate: departureGate || NOT_KNOWN_YET,
+    seat: firstLeg?.seat.designator || NOT_KNOWN_YET,
+    sequenceNumber: String(firstLeg?.boarding.boardingSequence ?? 0),
+  };
+}
+
+const writeTime = (time: WallClock | undefined, variant = DateFormatVariant.Hour) =>
+  time ? getFormattedDate(time, variant) : '';
+
+/** The feed lists a flight with a stop in two parts. */
+function getExpectedTimes(
+  { designator, identifier }: BoardingPassSegment,
+  flights: readonly FlightInformationItem[],
+) {
+  const { origin, destination, departure, arrival } = designator;
+  const identifiers = [false, true].map(hasSpace => getFlightIdentifier({ identifier }, hasSpace));
+  const findPart = (isWanted: (part: FlightInformationItem) => boolean) =>
+    mapIfDefined(departure, day => getRadarSegment(flights.filter(isWanted), identifiers, day));
+  const firstPart = findPart(({ departureStation }) => departureStation === origin);
+  const lastPart = findPart(({ arrivalStation }) => arrivalStation === destination);
+  return {
+    departure: mapIfDefined(firstPart?.estimatedDepartureTime || departure, readStationTime),
+    arrival: mapIfDefined(lastPart?.estimatedArrivalTime || arrival, readStationTime),
+  };
+}
+
+const readStationTime = (text: string) => convertLocalToUtc(text);
+
+/** Only the flights of the jets come without the name of a company. */
+function getAircraftIdentifier(carrierCode: string, carrierName: string | undefined): string {
+  if (carrierCode !== brevanCarrierCode) return '';
+  return carrierName ? q400AircraftIdentifer : e195AircraftIdentifer;
+}
+
+/** The marks that security in the United States looks for. */
+function describeScreening(segment: BoardingPassSegment, { isFromUS }: PassSurroundings) {
+  const status = isFromUS ? segment.legs[0]?.bppr : undefined;
+  return {
+    isQuadS: status === BrevanBPPRStatusEnum.Selectee,
+    isTSAApproved: status === BrevanBPPRStatusEnum.TSAPreCheck,
+    isSelectee: isSelectee(segment),
+  };
+}
+
+function getFareCategory({ designator }: BoardingPassSegment, journey: BookingJourney) {
+  const booked = journey.segments.find(segment => segment.designator?.origin === designator.origin);
+  return getFareCategoryByCode(
+    getProductClass(journey),
+    booked !== undefined && isDowngradedSegment(booked),
+    false,
+    booked !== undefined && isUpgradedSegment(booked),
+  );
+}
+
+const hasHigherTier = ({ program }: BookingPassenger) =>
+  getBrevanProgramLevel(program?.levelCode) !== BrevanProgramLevel.Basic;

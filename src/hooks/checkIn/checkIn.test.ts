@@ -1,0 +1,113 @@
+/** @sandbox */
+import type { Booking, UserTrip } from '@/model';
+import { phone } from '@/platform/phone.web';
+import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { getBoardingPasses } from '../boardingPasses/boardingPass';
+import { commitBooking } from '../bookings/bookingInState';
+import { fetchBookings } from '../bookings/loadBookings';
+import { withOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
+import { populatePassengers } from './checkInPassengers';
+import { CheckInAction, proceedToCheckIn, startCheckIn } from './checkInPreparation';
+import { checkinPassengersForJourneyAsync } from './journeyCheckIn';
+import { getBookingWithSeats } from './seating';
+import { checkForSelecteePassengersAsync } from './selectees';
+
+/** The seat manager takes its time. */
+const SEATING_MS = 20_000;
+
+beforeEach(async () => {
+  phone.network = 'online';
+  await calmDown();
+});
+
+async function findTrip(recordLocator: string): Promise<UserTrip> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  return trip;
+}
+
+/** What the screens do one after the other for somebody who travels alone, up to the check-in itself. */
+async function prepareAlone(recordLocator: string) {
+  const trip = await findTrip(recordLocator);
+  const { action } = await proceedToCheckIn(trip);
+  expect(action).toBe(CheckInAction.NavigateToPassengerInfo);
+  startCheckIn(NavigationIdentifier.HomeScreen);
+
+  const {
+    booking = trip.booking,
+    journeyKey = '',
+    selectedPaxKeys,
+  } = getCheckIn(reduxStore.getState());
+  const [passengerKey = ''] = selectedPaxKeys;
+  const seated = await getBookingWithSeats(booking, journeyKey, passengerKey);
+  const { selectedPassenger } = await populatePassengers(selectedPaxKeys, seated, 0);
+  await withOwnBooking(seated, () =>
+    updateBookingPassengerByKeyAsync(passengerKey, false, {
+      name: { first: selectedPassenger?.firstName, middle: 'May', last: 'Reed' },
+    }),
+  );
+  return { booking: seated, journeyKey, passengerKey };
+}
+
+async function saveAndCheckIn(booking: Booking, journeyKey: string, passengerKey: string) {
+  await withOwnBooking(booking, async () => {
+    await commitBooking(booking.recordLocator);
+    await checkinPassengersForJourneyAsync(journeyKey, { passengers: [{ passengerKey }] });
+  });
+}
+
+test(
+  'a traveller comes from the confirmation number to the boarding pass',
+  async () => {
+    const { booking, journeyKey, passengerKey } = await prepareAlone('ONTIME');
+    await saveAndCheckIn(booking, journeyKey, passengerKey);
+    const isSelected = await checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey]);
+    expect(isSelected).toBe(false);
+
+    const trip = await findTrip('ONTIME');
+    expect(await getBoardingPasses(trip.booking, trip.journey)).toEqual([
+      expect.objectContaining({
+        passengerFullName: 'Eve Reed',
+        passengerMiddleName: 'May',
+        departureStationName: 'Toronto',
+        seat: expect.stringMatching(/^\d+[A-D]$/),
+        aztecCodeUri: expect.stringMatching(/^data:image\/png/),
+      }),
+    ]);
+  },
+  SEATING_MS,
+);
+
+test('a traveller who is to be searched is sent to an agent, also when that is found out late', async () => {
+  const { booking, journeyKey, passengerKey } = await prepareAlone('SEARCH');
+  await saveAndCheckIn(booking, journeyKey, passengerKey);
+  const search = () => checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey], true);
+
+  await misbehave({ path: 'boardingpasses/journey/*', kind: 'cut' });
+  await expect(search()).rejects.toThrow();
+  expect(await search()).toBe(true);
+
+  const trip = await findTrip('SEARCH');
+  expect(await getBoardingPasses(trip.booking, trip.journey)).toEqual([]);
+});
+
+test('boarding passes are shown at the gate without a network', async () => {
+  const { booking, journey } = await findTrip('PASSES');
+  const passes = await getBoardingPasses(booking, journey);
+  expect(passes.map(({ passengerFullName, seat }) => [passengerFullName, seat])).toEqual([
+    ['Zoe Reed', '8A'],
+    ['Zac Reed', '8B'],
+  ]);
+
+  phone.network = 'offline';
+  await calmDown();
+  const { future } = await fetchBookings({ fromCache: true });
+  const trip = future.find(each => each.booking.recordLocator === 'PASSES');
+  expect(trip && (await getBoardingPasses(trip.booking, trip.journey))).toEqual(passes);
+  expect(await getRequests()).toEqual([]);
+});

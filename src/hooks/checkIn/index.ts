@@ -1,0 +1,9 @@
+export * from './checkInErrors';
+export type {
+  CheckInPassenger,
+  CheckInPassengers,
+  CheckInSelectionPassenger,
+} from './checkInPassengers';
+export * from './checkInPreparation';
+export { getFlightNumber, isPassengerCheckedIn } from './journeyCheckIn';
+export * from './useCheckIn';

@@ -1,0 +1,57 @@
+import {
+  type Booking,
+  type BookingCheckInJourneyRequirements,
+  type BookingCheckInJourneyStatus,
+  isLiftStatusCheckedIn,
+} from '@/model';
+import { checkInEndpoints, type CheckInRequest, throwNavitaireError } from '@/services';
+
+import { change, read } from '../common/requests';
+
+// All of it is about the booking in state.
+
+/** Who may check in by themselves, and which services keep others from it. */
+export async function retrieveJourneyCheckinRequirementsStatelessAsync(
+  journeyKey: string,
+): Promise<BookingCheckInJourneyRequirements> {
+  requireKey(journeyKey);
+  return read(checkInEndpoints.getBookingCheckInJourneyRequirements, { journeyKey });
+}
+
+/** Who is checked in by now, and who has boarded. */
+export async function retrievePassengersLiftStatusForJourneyAsync(
+  journeyKey: string,
+): Promise<BookingCheckInJourneyStatus> {
+  requireKey(journeyKey);
+  return read(checkInEndpoints.getBookingCheckInJourneyStatus, { journeyKey });
+}
+
+function requireKey(journeyKey: string) {
+  if (!journeyKey) throw new Error('The journey key must have a value.');
+}
+
+export function isPassengerCheckedIn(
+  passengerKey: string,
+  statuses: BookingCheckInJourneyStatus,
+): boolean {
+  return statuses[passengerKey]?.some(({ status }) => isLiftStatusCheckedIn(status)) ?? false;
+}
+
+/** Takes effect at once. Look for selectees afterwards; if it fails, `getCheckInErrorStatus` tells what to say. */
+export async function checkinPassengersForJourneyAsync(
+  journeyKey: string,
+  body: CheckInRequest['body'],
+): Promise<void> {
+  await change(
+    checkInEndpoints.postBookingCheckInJourney,
+    { journeyKey, body },
+    throwNavitaireError,
+  );
+}
+
+/** Of the journey's first flight, with the carrier's code. */
+export function getFlightNumber({ journeys }: Booking, journeyKey: string): string {
+  const journey = journeys.find(candidate => candidate.journeyKey === journeyKey);
+  const { carrierCode = '', identifier = '' } = journey?.segments[0]?.identifier ?? {};
+  return carrierCode + identifier;
+}

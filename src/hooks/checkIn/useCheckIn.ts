@@ -1,0 +1,30 @@
+import { populatePassengers, populatePassengersForSelection } from './checkInPassengers';
+import { proceedToCheckIn, startCheckIn } from './checkInPreparation';
+import {
+  checkinPassengersForJourneyAsync,
+  isPassengerCheckedIn,
+  retrieveJourneyCheckinRequirementsStatelessAsync,
+  retrievePassengersLiftStatusForJourneyAsync,
+} from './journeyCheckIn';
+import { reloadBooking } from './reloadBooking';
+import { getBookingWithSeats } from './seating';
+import { checkForSelecteePassengersAsync } from './selectees';
+
+const checkIn = {
+  proceedToCheckIn,
+  startCheckIn,
+  reloadBooking,
+  getBookingWithSeats,
+  populatePassengersForSelection,
+  populatePassengers,
+  isPassengerCheckedIn,
+};
+export const useCheckIn = () => checkIn;
+
+const journeyCheckIn = {
+  retrieveJourneyCheckinRequirementsStatelessAsync,
+  retrievePassengersLiftStatusForJourneyAsync,
+  checkinPassengersForJourneyAsync,
+  checkForSelecteePassengersAsync,
+};
+export const useBookingCheckInJourney = () => journeyCheckIn;
