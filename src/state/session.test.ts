@@ -14,7 +14,7 @@ import {
 } from '@/services';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
-import { makeBooking } from '../../tests/support/bookings';
+import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { signOut, TaskStatus } from './authentication/authenticationSlice';
 import { reduxStore } from './store';
 
@@ -49,18 +49,7 @@ const storeMember = () =>
     };
     transaction.create('CacheNavitaireUser', member, CacheWriteMode.LOOSE);
   });
-const storeTrip = () =>
-  Cache.beginLoad().write(transaction =>
-    transaction.create('CacheBooking', makeBooking(), CacheWriteMode.STRICT),
-  );
 const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).length;
-
-/** As after twenty idle minutes. */
-async function endTokenAtAirline() {
-  const { url, apiKey } = settings.services.reservations;
-  const headers = { 'x-api-key': apiKey, authorization: `${getState().token?.token}` };
-  await fetch(`${url}/api/nsk/v1/token`, { method: 'DELETE', headers });
-}
 
 beforeEach(calmDown);
 
@@ -91,7 +80,7 @@ test('a member whose credentials the phone has lost is a guest again, and keeps 
   await readBooking();
   expect(getState().token?.type).toBe('anonymous');
   expect(await countMembers()).toBe(0);
-  expect(await Cache.objects('CacheBooking')).toHaveLength(1);
+  expect(await countTrips()).toBe(1);
 });
 
 describe('when a token has timed out', () => {

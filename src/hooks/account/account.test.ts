@@ -12,11 +12,10 @@ import {
   TravelDocumentType,
 } from '@/model';
 import { phone } from '@/platform/phone.web';
-import { settings } from '@/platform/settings';
 import { reduxStore } from '@/state';
 
 import { calmDown, misbehave } from '../../../tests/support/airline';
-import { makeBooking } from '../../../tests/support/bookings';
+import { countTrips, endTokenAtAirline, storeTrip } from '../../../tests/support/session';
 import {
   authenticateUser,
   checkEmailOrPhoneNumberExists,
@@ -45,19 +44,6 @@ const storeUser = (user: Partial<NavitaireUser>) =>
     const record = { programs: [], addresses: [], ...user };
     transaction.create('CacheNavitaireUser', record, CacheWriteMode.STRICT);
   });
-
-const storeTrip = () =>
-  Cache.beginLoad().write(transaction =>
-    transaction.create('CacheBooking', makeBooking(), CacheWriteMode.LOOSE),
-  );
-const countTrips = async () => (await Cache.objects('CacheBooking')).length;
-
-/** As after twenty idle minutes. */
-async function endTokenAtAirline() {
-  const { url, apiKey } = settings.services.reservations;
-  const headers = { 'x-api-key': apiKey, authorization: `${getToken()?.token}` };
-  await fetch(`${url}/api/nsk/v1/token`, { method: 'DELETE', headers });
-}
 
 beforeEach(calmDown);
 afterEach(async () => {
