@@ -71,8 +71,8 @@ async function renewToken(traveller: number): Promise<UserToken> {
     const credentials = await inTurn(readCredentials);
     const token = await requestAccessToken(credentials);
     if (travellers === traveller) {
-      if (!credentials) await forgetMember();
       await getSurroundings().setToken(token);
+      if (!credentials) await forgetMember();
       return token;
     }
   } catch (error) {
