@@ -6,8 +6,8 @@ import { ROUTES } from '../data/timetable';
 import { type Endpoint, endpoint, json, readQuery } from '../http/call';
 import { withClient } from './access';
 
-/** Kept by the app although the web site does not offer them. */
-const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR'];
+/** The app keeps all but the last, which stands for several airports. */
+const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR', 'YTO'];
 
 const LANGUAGES = ['en', 'fr'] as const;
 
@@ -25,9 +25,11 @@ const COUNTRY_NAMES = {
 };
 
 export const airports: Endpoint[] = withClient('identity', [
-  endpoint('GET', 'v1/airports', () =>
-    json({ airportList: [...STATIONS.values()].map(describeAirport) }),
-  ),
+  endpoint('GET', 'v1/airports', () => {
+    const airportList = [...STATIONS.values()].map(describeAirport);
+    // The airline repeats some in its list.
+    return json({ airportList: [...airportList, ...airportList.slice(0, 1)] });
+  }),
 
   endpoint('GET', 'v1/travelalerts', call => {
     const language = readQuery(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';

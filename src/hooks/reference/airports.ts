@@ -21,12 +21,14 @@ export async function getAirports(): Promise<Airport[]> {
 }
 
 const loadAirports = shareLoads(async () => {
-  const airports = await read(airportEndpoints.getAirports, undefined);
+  const answer = await read(airportEndpoints.getAirports, undefined);
   // The airline may list an airport twice.
-  const shown = new Map(airports.filter(isShown).map(airport => [airport.iataCode, airport]));
+  const airports = [...new Map(answer.map(airport => [airport.iataCode, airport])).values()];
   await Cache.write(transaction => {
     transaction.deleteAll('CacheAirport');
-    shown.forEach(airport => transaction.create('CacheAirport', airport, CacheWriteMode.STRICT));
+    airports
+      .filter(isShown)
+      .forEach(airport => transaction.create('CacheAirport', airport, CacheWriteMode.STRICT));
   });
   return airports;
 });
