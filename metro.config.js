@@ -10,6 +10,11 @@ config.server.enhanceMiddleware = middleware => (request, response, next) => {
   return middleware(request, response, next);
 };
 
+// A module is evaluated when something of it is first used, so the start pays only for the first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 // Tests, the sandbox and the tools never belong to a bundle.
 config.resolver.blockList = [
   ...[config.resolver.blockList].flat().filter(Boolean),

@@ -1,1 +1,3 @@
 export { App } from './App';
+export { openToggles } from './openToggles';
+export { start } from './start';

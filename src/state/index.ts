@@ -10,6 +10,8 @@ export * from './changeFlight/changeFlightSlice';
 export * from './checkIn/checkInSlice';
 export * from './hooks';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
+export * from './navigation/navigator';
+export type { Destination, RouteParams } from './navigation/routeParams';
 export * from './releaseToggles';
 export { StateProvider } from './StateProvider';
 export { reduxStore } from './store';

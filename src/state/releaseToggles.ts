@@ -8,3 +8,7 @@ export const toggles: Record<ReleaseToggle, boolean> = {
 };
 
 export const useReleaseToggles = () => toggles;
+
+/** A part that the table does not name is not released. */
+export const isReleased = (name: string): boolean =>
+  Object.entries(toggles).some(([toggle, isOn]) => toggle === name && isOn);

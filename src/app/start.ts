@@ -1,0 +1,25 @@
+import {
+  listenToForegroundEvent,
+  listenToForegroundNotifications,
+  onNotificationOpenedAppFromQuit,
+  processNotification,
+  showLocalNotification,
+} from '@/hooks';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { push } from '@/platform/push';
+import { ExperienceMonitor } from '@/services';
+import { isReleased } from '@/state';
+
+/** What must be in place before the first screen: it runs once, also when a message wakes the app without one. */
+export function start() {
+  if (operatingSystem === 'android' && isReleased('notifications')) {
+    push.onMessageInBackground(async message => {
+      await Promise.all([processNotification(message), showLocalNotification(message)]);
+    });
+  }
+  ExperienceMonitor.initialize([
+    onNotificationOpenedAppFromQuit,
+    listenToForegroundEvent,
+    listenToForegroundNotifications,
+  ]);
+}

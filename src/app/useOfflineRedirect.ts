@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { useConnectivity } from '@/hooks';
+import { getPreviousRoute } from '@/model';
+import { navigationContainer, NavigationIdentifier, openScreen } from '@/state';
+
+const WORKS_OFFLINE: readonly (string | undefined)[] = [
+  NavigationIdentifier.HomeScreen,
+  NavigationIdentifier.GatingScreen,
+  NavigationIdentifier.WelcomeScreen,
+  NavigationIdentifier.BoardingPassScreen,
+];
+
+/** Whether the traveller stands without a network on a screen that cannot do without. */
+export function useOfflineRedirect() {
+  const { isNetworkConnected } = useConnectivity();
+  const [needsNetwork, setNeedsNetwork] = useState(false);
+  useEffect(
+    () => navigationContainer.addListener('state', () => setNeedsNetwork(!worksOffline())),
+    [],
+  );
+  return {
+    isOfflineMode: needsNetwork && !isNetworkConnected,
+    onOfflineModalCTATap: () => openScreen(NavigationIdentifier.HomeScreen),
+  };
+}
+
+function worksOffline(): boolean {
+  const current = navigationContainer.getCurrentRoute()?.name;
+  if (current !== NavigationIdentifier.SignInScreen) return WORKS_OFFLINE.includes(current);
+  // On the way into the app, signing in leads on without the network too: to the stored trips.
+  const previous = getPreviousRoute({ getState: navigationContainer.getRootState });
+  return previous === NavigationIdentifier.GatingScreen;
+}

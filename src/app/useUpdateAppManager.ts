@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+
+import { getAppNeedsUpdate, useOpenBrowser } from '@/hooks';
+import { localize } from '@/localization';
+import { BrowserLink, getLocale } from '@/model';
+import { alerts } from '@/platform/alerts';
+import { appState } from '@/platform/appState';
+import { networkState } from '@/platform/networkState';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { navigationContainer } from '@/state';
+
+/** Stops a version that the airline no longer accepts, at every step through the app and every return to it. */
+export function useUpdateAppManager() {
+  const openBrowser = useOpenBrowser();
+  useEffect(() => {
+    let isAsking = false;
+    let isAlertStanding = false;
+
+    const check = async () => {
+      if (isAsking || isAlertStanding) return;
+      isAsking = true;
+      // Without an answer nobody is locked out; the next step asks again.
+      const needsUpdate =
+        (await networkState.isOnline()) && (await getAppNeedsUpdate().catch(() => false));
+      isAsking = false;
+      if (!needsUpdate) return;
+
+      isAlertStanding = true;
+      const onPress = () => {
+        isAlertStanding = false;
+        openStore();
+      };
+      alerts.show({
+        title: localize('app.update.title'),
+        message: localize('app.update.message'),
+        buttons: [{ label: localize('app.update.cta'), onPress }],
+      });
+    };
+
+    const openStore = () => {
+      if (operatingSystem === 'ios') {
+        const location = getLocale().countryCode?.toLowerCase();
+        openBrowser(BrowserLink.iOSAppStore, { location }, false);
+      } else {
+        openBrowser(BrowserLink.AndroidAppStore, undefined, false);
+      }
+    };
+
+    let lastState = appState.current();
+    const stopWatchingApp = appState.subscribe(state => {
+      if (lastState === 'background' && state === 'active') void check();
+      lastState = state;
+    });
+    const stopWatchingSteps = navigationContainer.addListener('state', () => void check());
+    return () => {
+      stopWatchingApp();
+      stopWatchingSteps();
+    };
+  }, [openBrowser]);
+}

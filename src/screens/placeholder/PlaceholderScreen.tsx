@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text, View } from 'react-native';
+
+import { AppBar } from '@/components';
+import { useNotifications } from '@/hooks';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+/** Stands where a screen is still to be built. */
+export function PlaceholderScreen() {
+  const styles = getStyles(useTheme());
+  const { localize } = useLocalization();
+  const { hasUnreadNotifications } = useNotifications();
+  const hasWayBack = useNavigation().canGoBack();
+  return (
+    <View style={styles.screen}>
+      {hasWayBack ? (
+        <AppBar iconVariant="BackClose" rightIcons={null} />
+      ) : (
+        <AppBar showNotificationsBadge={hasUnreadNotifications} />
+      )}
+      <View style={styles.body}>
+        <Text role="heading" style={styles.title}>
+          {localize('placeholder.title')}
+        </Text>
+        <Text style={styles.description}>{localize('placeholder.description')}</Text>
+      </View>
+    </View>
+  );
+}
