@@ -40,5 +40,5 @@ async function getDepartureAirports(): Promise<string[]> {
   return firstSegments.flatMap(segment => segment?.designator?.origin ?? []);
 }
 
-const returned = { getTravelAdvisories };
-export const useTravelAdvisories = () => returned;
+const operations = { getTravelAdvisories };
+export const useTravelAdvisories = () => operations;

@@ -28,5 +28,5 @@ async function readActingRole(): Promise<string> {
 export const setRoleAsync = (roleCode: RoleCode): Promise<unknown> =>
   change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
 
-const returned = { doesRoleCodeMatchAsync, setRoleAsync };
-export const useRoles = () => returned;
+const operations = { doesRoleCodeMatchAsync, setRoleAsync };
+export const useRoles = () => operations;

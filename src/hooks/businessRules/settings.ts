@@ -18,5 +18,5 @@ export function useBookingCheckinSettings() {
 export const getPaymentSettings = (): Promise<PaymentSettings> =>
   read(paymentEndpoints.getPaymentSettings, undefined);
 
-const returned = { getPaymentSettings };
-export const useSettings = () => returned;
+const operations = { getPaymentSettings };
+export const useSettings = () => operations;

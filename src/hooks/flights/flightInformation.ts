@@ -64,5 +64,5 @@ const loadFlights = shareLoads(async (departureAirport: string, firstDay: string
   return information;
 });
 
-const returned = { fetchFlightInformation };
-export const useFlightInformation = () => returned;
+const operations = { fetchFlightInformation };
+export const useFlightInformation = () => operations;

@@ -18,5 +18,5 @@ export async function getTripInfoByLeg(
   return answer?.tripInformationByLegSimplev2?.map(mapTripInfoByLegResponseToMemory) ?? [];
 }
 
-const returned = { getJourneys, getTripInfoByLeg };
-export const useJourneys = () => returned;
+const operations = { getJourneys, getTripInfoByLeg };
+export const useJourneys = () => operations;

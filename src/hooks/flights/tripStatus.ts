@@ -30,7 +30,7 @@ async function getTripStatus(legKey: string): Promise<TripStatus | undefined> {
     const answer = await readGraph(GetTripStatusByLegKeys, { legKey });
     return answer?.tripInformationStatusv2 ?? undefined;
   } catch (error) {
-    // Legs that are not operated yet are answered like this.
+    // It does not follow the legs of other airlines, and fails when asked.
     if (error instanceof GraphNetworkError && error.statusCode === 500) return undefined;
     throw error;
   }

@@ -26,5 +26,5 @@ const loadMarkets = shareLoads(async () => {
   return markets;
 });
 
-const returned = { getMarkets };
-export const useMarkets = () => returned;
+const operations = { getMarkets };
+export const useMarkets = () => operations;

@@ -11,5 +11,5 @@ export async function retrievePassengerTypesStatelessAsync(): Promise<PassengerT
   return mapPassengerTypeResponseToMemory(answer?.q0?.values);
 }
 
-const returned = { retrievePassengerTypesStatelessAsync };
-export const usePassengerTypes = () => returned;
+const operations = { retrievePassengerTypesStatelessAsync };
+export const usePassengerTypes = () => operations;

@@ -43,8 +43,8 @@ export async function getTimeZone(stationCode: string): Promise<TimeZone> {
   return fetchTimeZone(locationDetails.timeZoneCode);
 }
 
-const stations = { fetchStation };
-export const useStations = () => stations;
+const stationOperations = { fetchStation };
+export const useStations = () => stationOperations;
 
-const timeZones = { fetchTimeZone, getTimeZone };
-export const useTimeZones = () => timeZones;
+const timeZoneOperations = { fetchTimeZone, getTimeZone };
+export const useTimeZones = () => timeZoneOperations;
