@@ -1,16 +1,11 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 import { useOpenBrowser } from '@/hooks';
 import { BrowserLink, getLocale, LanguageCode } from '@/model';
 import { backKey } from '@/platform/backKey';
 import { firebaseEventLogger } from '@/services';
-import { NavigationIdentifier } from '@/state';
+import { goBack, NavigationIdentifier, openScreen } from '@/state';
 
 import {
   type AppBarIcon,
@@ -32,16 +27,13 @@ export function useAppBar(
   onDisableIcons: () => void = () => {},
   logEvent = firebaseEventLogger,
 ) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const openBrowser = useOpenBrowser();
   const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
 
   const menu: AppBarIcon = {
     icon: 'menu',
     localizableAccessibilityLabelKey: 'appBar.actions.menu',
-    onPress: unlessDisabled(() =>
-      navigation.navigate(NavigationIdentifier.HomeSideNavigationScreen),
-    ),
+    onPress: unlessDisabled(() => openScreen(NavigationIdentifier.HomeSideNavigationScreen)),
   };
   const chat: AppBarIcon = {
     icon: 'chat',
@@ -55,17 +47,17 @@ export function useAppBar(
   const notifications: AppBarIcon = {
     icon: showNotificationsBadge ? 'bell_with_count' : 'bell',
     localizableAccessibilityLabelKey: 'appBar.actions.notifications',
-    onPress: unlessDisabled(() => navigation.navigate(NavigationIdentifier.NotificationsScreen)),
+    onPress: unlessDisabled(() => openScreen(NavigationIdentifier.NotificationsScreen)),
   };
   const back: AppBarIcon = {
     icon: 'arrow_back',
     localizableAccessibilityLabelKey: 'appBar.actions.back',
-    onPress: unlessDisabled(() => navigation.goBack()),
+    onPress: unlessDisabled(goBack),
   };
   const close: AppBarIcon = {
     icon: 'close',
     localizableAccessibilityLabelKey: 'appBar.actions.close',
-    onPress: unlessDisabled(() => navigation.goBack()),
+    onPress: unlessDisabled(goBack),
   };
   const info: AppBarIcon = {
     icon: 'info',
