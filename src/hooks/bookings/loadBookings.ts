@@ -4,18 +4,23 @@ import { fanOut } from '@/services';
 
 import { getBookingTrips } from './bookingTrips';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
-import { type BookingName, type RefreshedBookings, refreshBookings } from './refreshBookings';
+import {
+  type BookingName,
+  type HowToRefresh,
+  type RefreshedBookings,
+  refreshBookings,
+} from './refreshBookings';
 import { getStoredBookings } from './storedBookings';
 import { listTrips, type TripLists } from './tripLists';
 
-export interface WantedTrips {
+export interface WantedTrips extends HowToRefresh {
   isAnonymousUser?: boolean;
   /** For a quick first look: only so many of a member's bookings, those that depart next. */
   maxBookings?: number;
   /** Only what is stored, without a request. */
   fromCache?: boolean;
-  /** Bookings that were stored since then are not asked for again. */
-  freshSince?: Date;
+  /** False: only the trips that are still to come. */
+  buildPastTrips?: boolean;
 }
 
 export interface LoadedTrips extends TripLists {
@@ -29,14 +34,16 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
   const trips = (await fanOut(bookings, getBookingTrips)).flatMap(({ userTrips }) => userTrips);
   // "There are no trips" would be a lie when they could not be read.
   if (failure && trips.length === 0) throw failure;
-  return { ...listTrips(trips), unreadBookings };
+
+  const { future, past } = listTrips(trips);
+  return { future, past: wanted.buildPastTrips === false ? [] : past, unreadBookings };
 }
 
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   const load = Cache.beginLoad();
   const stored = await getStoredBookings();
   if (wanted.fromCache) return { bookings: stored, unreadBookings: [] };
-  if (wanted.isAnonymousUser) return refreshBookings(load, stored.map(nameStored));
+  if (wanted.isAnonymousUser) return refreshBookings(load, stored.map(nameStored), wanted);
 
   let listed: BookingByPassenger[];
   try {
@@ -44,13 +51,13 @@ async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   } catch (failure) {
     return { bookings: await getStoredBookings(), unreadBookings: [], failure };
   }
-  const { maxBookings, freshSince } = wanted;
-  if (maxBookings) {
-    return refreshBookings(load, pickNextDepartures(listed, maxBookings).flatMap(nameListed));
+  if (wanted.maxBookings) {
+    const next = pickNextDepartures(listed, wanted.maxBookings);
+    return refreshBookings(load, next.flatMap(nameListed), wanted);
   }
   // Members also see the bookings of others that they have retrieved.
   const names = [...listed.flatMap(nameListed), ...stored.map(nameStored)];
-  return refreshBookings(load, names.filter(isFirst), freshSince);
+  return refreshBookings(load, names.filter(isFirst), wanted);
 }
 
 function nameStored({ recordLocator = '', passengers }: Booking): BookingName {

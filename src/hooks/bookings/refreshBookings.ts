@@ -27,6 +27,13 @@ export interface RefreshedBookings {
   failure?: unknown;
 }
 
+export interface HowToRefresh {
+  /** Bookings that were stored since then are not asked for again. */
+  freshSince?: Date;
+  /** False: to look without storing anything. */
+  updateCache?: boolean;
+}
+
 /**
  * Reads bookings anew, stores them, and resolves to them as they are stored then. So what cannot be read stays as it
  * was, what has come by another way meanwhile is not undone, and who has signed out meanwhile gets nothing.
@@ -34,7 +41,7 @@ export interface RefreshedBookings {
 export async function refreshBookings(
   load: Load,
   names: readonly BookingName[],
-  freshSince?: Date,
+  { freshSince, updateCache = true }: HowToRefresh,
 ): Promise<RefreshedBookings> {
   const fresh = freshSince ? await findStoredSince(freshSince) : [];
   const answers = await fanOut(names, async (name): Promise<Answer | undefined> =>
@@ -43,18 +50,22 @@ export async function refreshBookings(
 
   const refreshed: RefreshedBookings = { bookings: [], unreadBookings: [] };
   const storing = load.write(transaction => {
-    for (const { recordLocator, booking, failure } of answers.filter(filterOptionals)) {
+    const settle = ({ recordLocator, booking }: Answer): Booking | undefined => {
       const known = transaction.find('CacheBooking', recordLocator);
-      if (booking) {
-        const complete = known ? mergeRefreshedBooking(known, booking) : booking;
-        transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
-      }
+      const complete = booking && known ? mergeRefreshedBooking(known, booking) : booking;
+      if (complete && !updateCache) return complete;
+      if (complete) transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
       const stored = transaction.find('CacheBooking', recordLocator);
-      if (stored) {
-        refreshed.bookings.push(mapCacheBookingToMemory(stored));
-      } else if (failure) {
-        refreshed.unreadBookings.push(recordLocator);
-        refreshed.failure = failure;
+      return stored && mapCacheBookingToMemory(stored);
+    };
+
+    for (const answer of answers.filter(filterOptionals)) {
+      const booking = settle(answer);
+      if (booking) {
+        refreshed.bookings.push(booking);
+      } else if (answer.failure) {
+        refreshed.unreadBookings.push(answer.recordLocator);
+        refreshed.failure = answer.failure;
       }
     }
   });

@@ -1,2 +1,7 @@
 export * from './boardingPassPassengers';
 export * from './checkInWindow';
+export * from './flightDetails';
+export { getLegStatus, type TripFlightStatus } from './flightStatus';
+export { getJourneyInfo, type JourneyInformation, useJourneyInfo } from './journeyInfo';
+export * from './journeySegments';
+export { useBooking } from './useBooking';

@@ -1,0 +1,39 @@
+/** @sandbox */
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { fetchBookingInState, retrieveBookingStatusAsync } from './bookingInState';
+import { fetchBookingRetrieve } from './retrieveBooking';
+
+const STATUS = 'v2/booking/status';
+
+beforeEach(calmDown);
+
+describe('the outcome of a payment', () => {
+  const waits: (number | undefined)[] = [];
+  beforeEach(() => {
+    waits.length = 0;
+    const { setTimeout } = globalThis;
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((callback, milliseconds = 0) => {
+      waits.push(milliseconds);
+      return setTimeout(callback, milliseconds / 100);
+    });
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test.each([
+    ['as soon as there is one', 2, 'ONEWAY', 3],
+    ['five times at most', 9, undefined, 5],
+  ])('is asked for without settings too, %s', async (_until, failures, found, requests) => {
+    await fetchBookingRetrieve('ONEWAY', undefined, 'Reed');
+    await misbehave({ path: 'settings/booking/payment', kind: 'status', status: 400 });
+    await misbehave({ path: STATUS, kind: 'status', status: 404, times: failures });
+
+    expect((await retrieveBookingStatusAsync())?.recordLocator).toBe(found);
+    expect(await getRequests(STATUS)).toHaveLength(requests);
+    expect(waits.filter(wait => wait === 1000)).toHaveLength(requests);
+  });
+});
+
+test('a session without a booking has no trips', async () => {
+  await misbehave({ path: 'v1/booking', kind: 'status', status: 404 });
+  expect(await fetchBookingInState()).toEqual([]);
+});

@@ -1,0 +1,112 @@
+import {
+  FlightStatus,
+  getRadarFlightStatus,
+  isOperatedByBrevan,
+  type JourneyRules,
+  type UserTrip,
+} from '@/model';
+
+import { findTimeZone, getInstant } from '../bookings/bookingTrips';
+import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
+import { getStatusFromLegs } from './legStatus';
+import { getLiveFlight, getLiveFlights, type LiveFlight } from './liveFlights';
+
+export interface TripFlightStatus {
+  /** For the traveller to read. */
+  status?: FlightStatus;
+  /** Behind "see details" or "rebooked": it decides whether check-in is open. */
+  underlyingStatus?: FlightStatus;
+}
+
+export async function getTripFlightStatus(
+  trip: UserTrip,
+  rules: JourneyRules | undefined,
+  legs: readonly LegTripStatus[],
+  withLiveStatus = true,
+): Promise<TripFlightStatus> {
+  const journeys = withLiveStatus ? trip.connectedJourneys : [];
+  const flights = (await Promise.all(journeys.map(it => getLiveFlights(it, rules)))).flat();
+  const first = flights.find(({ departureStation }) => departureStation === trip.origin);
+  const last = flights.filter(({ arrivalStation }) => arrivalStation === trip.destination).at(-1);
+  return resolveFlightStatus(trip, legs, first, last);
+}
+
+/** The status of a single leg, for the details of a trip's flights. */
+export async function getLegStatus(
+  legKey: string,
+  trip: UserTrip,
+): Promise<FlightStatus | undefined> {
+  const segments = trip.booking.journeys.flatMap(journey => journey.segments);
+  const legs = segments.flatMap(segment => segment.legs.map(leg => ({ segment, leg })));
+  const found = legs.find(({ leg }) => leg.legKey === legKey);
+  if (!found) return undefined;
+
+  const { segment, leg } = found;
+  const { origin = '', destination = '', departure = '', arrival = '' } = leg.designator ?? {};
+  const override = isOperatedByBrevan(segment, true) ? undefined : FlightStatus.OtherAirline;
+  const [statuses, flight, originTimeZone, destinationTimeZone] = await Promise.all([
+    fetchTripStatusByLegKeys([legKey]),
+    getLiveFlight(segment, leg.designator, override),
+    findTimeZone(origin),
+    findTimeZone(destination),
+  ]);
+  const route = { departure, arrival, originTimeZone, destinationTimeZone };
+  return resolveFlightStatus(route, statuses, flight, flight).status;
+}
+
+type Route = Pick<UserTrip, 'departure' | 'arrival' | 'originTimeZone' | 'destinationTimeZone'>;
+
+/** The flight-information service decides whenever it tells enough, otherwise the legs. */
+export function resolveFlightStatus(
+  route: Route,
+  legs: readonly LegTripStatus[],
+  first: LiveFlight | undefined,
+  last: LiveFlight | undefined,
+): TripFlightStatus {
+  const liveStatus = getRadarFlightStatus(first, last);
+  const underlyingStatus =
+    liveStatus ??
+    getStatusFromLegs(
+      legs,
+      getDepartureInstant(route, legs[0], first),
+      getArrivalInstant(route, legs.at(-1), last),
+    );
+
+  const [atFirst, atLast] = [first?.departureStatus, last?.departureStatus];
+  if (atFirst !== undefined && atLast !== undefined && atFirst !== atLast) {
+    return { status: FlightStatus.SeeDetails, underlyingStatus };
+  }
+  const isDecided = liveStatus !== undefined || underlyingStatus === FlightStatus.Completed;
+  const status = isDecided ? underlyingStatus : (atFirst ?? atLast ?? underlyingStatus);
+  return { status, underlyingStatus };
+}
+
+function getDepartureInstant(
+  { departure, originTimeZone }: Route,
+  leg: LegTripStatus | undefined,
+  flight: LiveFlight | undefined,
+): Date {
+  const times = leg?.status.operationDetails?.tripOperationTimes;
+  const stationTime =
+    times?.airborneTime ||
+    flight?.estimatedDepartureTime ||
+    times?.departureTimes?.estimated ||
+    times?.departureTimes?.scheduled ||
+    departure;
+  return getInstant(stationTime, originTimeZone);
+}
+
+function getArrivalInstant(
+  { arrival, destinationTimeZone }: Route,
+  leg: LegTripStatus | undefined,
+  flight: LiveFlight | undefined,
+): Date {
+  const times = leg?.status.operationDetails?.tripOperationTimes;
+  const stationTime =
+    times?.touchDownTimes?.actual ||
+    flight?.estimatedArrivalTime ||
+    times?.touchDownTimes?.estimated ||
+    times?.scheduledArrivalTime ||
+    arrival;
+  return getInstant(stationTime, destinationTimeZone);
+}

@@ -1,0 +1,81 @@
+import {
+  type Booking,
+  type BookingJourney,
+  type BusinessRulesByRecordLocator,
+  convertLocalToUtc,
+  getIsCrewdeadHeading,
+  getProductClass,
+  getTimeUntilDeparture,
+} from '@/model';
+
+import { getBookingTrips } from '../bookings/bookingTrips';
+import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import { fetchBookingCheckinSettings } from '../businessRules/settings';
+import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
+import { getCheckInFacts } from './checkInFacts';
+import { getLegStatus, getTripFlightStatus } from './flightStatus';
+import {
+  getJourneyDirection,
+  getJourneyProductIdentifier,
+  getJourneyRules,
+  getSegments,
+} from './journeySegments';
+
+export type JourneyInformation = Awaited<ReturnType<typeof getJourneyInfo>>;
+
+/**
+ * Everything that a trip's card shows, and what the traveller may do there. Rules and leg statuses that the caller
+ * has already are not asked for again.
+ */
+export async function getJourneyInfo(
+  booking: Booking,
+  journey: BookingJourney,
+  knownRules?: BusinessRulesByRecordLocator,
+  knownLegs?: readonly LegTripStatus[],
+  withLiveStatus = true,
+) {
+  const { userTrips } = await getBookingTrips(booking);
+  const trip = userTrips.find(({ journeyKey }) => journeyKey === journey.journeyKey);
+  if (!trip) throw new Error('getJourneyInfo error');
+
+  const [settings, businessRules, legs] = await Promise.all([
+    fetchBookingCheckinSettings(),
+    knownRules ?? fetchBusinessRulesByRecordLocator(booking.recordLocator ?? ''),
+    knownLegs ?? fetchTripStatusByLegKeys(trip.legKeys),
+  ]);
+  const rules = getJourneyRules(booking, journey, businessRules);
+  const flightStatus = await getTripFlightStatus(trip, rules, legs, withLiveStatus);
+
+  const journeyInfoSegments = getSegments(booking, 0, trip.journeyKey);
+  const [secondsUntilDeparture, daysUntilDeparture] = getTimeUntilDeparture(trip);
+  return {
+    ...getCheckInFacts({ ...flightStatus, trip, latestTrip: trip, businessRules, settings }),
+    trip,
+    businessRules,
+    status: flightStatus.status,
+    /** By the clock of the station. */
+    departureDate: convertLocalToUtc(journey.designator?.departure ?? trip.departure),
+    secondsUntilDeparture,
+    daysUntilDeparture,
+    journeyInfoSegments,
+    departureStation: journeyInfoSegments.journeyInfoSegments[0]?.departureStation,
+    flightNumbers: journey.segments.flatMap(({ identifier }) =>
+      identifier?.carrierCode && identifier.identifier
+        ? identifier.carrierCode + identifier.identifier
+        : [],
+    ),
+    productClass: getProductClass(journey),
+    productIdentifier: getJourneyProductIdentifier(booking, journey, businessRules),
+    isCrewDeadHeading: getIsCrewdeadHeading(journey),
+  };
+}
+
+const returned = {
+  getJourneyInfo,
+  getLegStatus,
+  getJourneyDirection,
+  getJourneyProductIdentifier,
+  getProductClass,
+  getSegments,
+};
+export const useJourneyInfo = () => returned;

@@ -1,0 +1,98 @@
+import {
+  type Booking,
+  BREVAN_FARE_CATEGORIES_CODES,
+  type BookingJourney,
+  type BookingSegment,
+  BrevanProductClasses,
+  type BusinessRulesByRecordLocator,
+  ClassOfService,
+  FareApplicationType,
+  FlightDirection,
+  getBookingAccessRulesJourneyAsync,
+  getConnectedJourneys,
+  getFlightIdentifier,
+  getProductIdentifierByCode,
+  type JourneyRules,
+} from '@/model';
+
+export interface JourneyInfoSegment {
+  departureStation: string;
+  arrivalStation: string;
+  flightNumber: string;
+  segmentKey: string;
+  fares: JourneyInfoFare[];
+}
+
+export interface JourneyInfoFare {
+  fareApplicationType?: number;
+  productClass?: string;
+  /** An entry of `BREVAN_PRODUCT_CODES`, or "Unavailable". */
+  productIdentifier: string;
+  fareCategory?: string;
+  isDowngradeFare: boolean;
+}
+
+export interface JourneyInfoSegments {
+  journeyInfoSegments: JourneyInfoSegment[];
+  selectedSegmentIndex: number;
+}
+
+/** The segments of a trip, connected journeys included. */
+export function getSegments(
+  booking: Booking,
+  selectedSegmentIndex: number,
+  journeyKey: string,
+): JourneyInfoSegments {
+  const segments = getConnectedJourneys(booking.journeys, journeyKey).flatMap(it => it.segments);
+  return { journeyInfoSegments: segments.map(describeSegment), selectedSegmentIndex };
+}
+
+function describeSegment(segment: BookingSegment): JourneyInfoSegment {
+  const { legs, segmentKey = '', fares } = segment;
+  return {
+    departureStation: legs[0]?.designator?.origin ?? '',
+    arrivalStation: legs.at(-1)?.designator?.destination ?? '',
+    flightNumber: getFlightIdentifier(segment),
+    segmentKey,
+    fares: fares.map(({ fareApplicationType, productClass, classOfService }) => ({
+      fareApplicationType,
+      productClass,
+      productIdentifier: getProductIdentifierByCode(productClass),
+      fareCategory: BREVAN_FARE_CATEGORIES_CODES[productClass ?? ''],
+      isDowngradeFare: classOfService === ClassOfService.Downgrade,
+    })),
+  };
+}
+
+export function getJourneyDirection(booking: Booking, journey: BookingJourney): FlightDirection {
+  const isFirst = booking.journeys[0]?.journeyKey === journey.journeyKey;
+  return isFirst ? FlightDirection.Outbound : FlightDirection.Inbound;
+}
+
+/** What the airline lets the traveller do with one journey. */
+export const getJourneyRules = (
+  booking: Booking,
+  journey: BookingJourney,
+  businessRules: BusinessRulesByRecordLocator | undefined,
+): JourneyRules | undefined =>
+  getBookingAccessRulesJourneyAsync(businessRules, getJourneyDirection(booking, journey));
+
+/** Which fare a journey has; after a disruption perhaps none that is sold, but "Reaccommodation" or "MixedFares". */
+export function getJourneyProductIdentifier(
+  booking: Booking,
+  journey: BookingJourney,
+  businessRules: BusinessRulesByRecordLocator | undefined,
+): string {
+  const { journeyInfoSegments } = getSegments(booking, 0, journey.journeyKey ?? '');
+  const fares = journeyInfoSegments.flatMap(segment => segment.fares);
+  const downgraded = fares.filter(({ isDowngradeFare }) => isDowngradeFare);
+  if (getJourneyRules(booking, journey, businessRules)?.isIROP && downgraded.length > 0) {
+    return downgraded.length < fares.length
+      ? BrevanProductClasses.MixedFares
+      : BrevanProductClasses.Reaccommodation;
+  }
+  const governing = journeyInfoSegments.find(segment =>
+    segment.fares.some(fare => fare.fareApplicationType === FareApplicationType.Governing),
+  );
+  return (governing ?? journeyInfoSegments[0])?.fares[0]?.productIdentifier ?? '';
+}

@@ -1,0 +1,104 @@
+import {
+  type BookingDesignator,
+  type BookingJourney,
+  type BookingSegment,
+  convertLocalToUtc,
+  DateFormatVariant,
+  filterOptionals,
+  type FlightInformationItem,
+  FlightStatus,
+  getFormattedDate,
+  isJourneyRebooked,
+  isOperatedByBrevan,
+  type JourneyRules,
+  radarStatustoFlightStatus,
+  removeWhitepaces,
+} from '@/model';
+
+import { fetchFlightInformation } from '../flights/flightInformation';
+
+/** What is said of one flight of a trip: by the flight-information service, or by a rule that outweighs it. */
+export interface LiveFlight {
+  departureStation: string;
+  arrivalStation: string;
+  departureStatus?: FlightStatus;
+  arrivalStatus?: FlightStatus;
+  estimatedDepartureTime?: string;
+  estimatedArrivalTime?: string;
+}
+
+/** The flights of a journey, leg by leg. */
+export async function getLiveFlights(
+  journey: BookingJourney,
+  rules: JourneyRules | undefined,
+): Promise<LiveFlight[]> {
+  const status = await getStatusOfWholeJourney(journey, rules);
+  const flights = journey.segments.flatMap(segment => {
+    const stretches = segment.legs.length > 1 ? segment.legs : [segment];
+    return stretches.map(({ designator }) => getLiveFlight(segment, designator, status));
+  });
+  return (await Promise.all(flights)).filter(filterOptionals);
+}
+
+/** For journeys of which no single flight tells how they stand. */
+async function getStatusOfWholeJourney(
+  journey: BookingJourney,
+  rules: JourneyRules | undefined,
+): Promise<FlightStatus | undefined> {
+  if (rules?.isIROP && isJourneyRebooked(journey)) return FlightStatus.Rebooked;
+  const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
+  if (!isAllOurs || (await hasMixedStatuses(journey))) return FlightStatus.SeeDetails;
+  return undefined;
+}
+
+async function hasMixedStatuses({ segments }: BookingJourney): Promise<boolean> {
+  if (segments.length < 2) return false;
+  const items = await Promise.all(segments.map(it => findItem(it, it.designator)));
+  return new Set(items.flatMap(item => item?.departureStatus ?? [])).size > 1;
+}
+
+/** One leg of a segment, or all of it. Nothing if the booking does not tell which flight it is. */
+export async function getLiveFlight(
+  segment: BookingSegment,
+  designator: BookingDesignator | undefined,
+  overridingStatus?: FlightStatus,
+): Promise<LiveFlight | undefined> {
+  const { origin, destination, departure } = designator ?? {};
+  if (!origin || !destination || !departure || !segment.identifier?.identifier) return undefined;
+  const item = await findItem(segment, designator);
+  return {
+    departureStation: origin,
+    arrivalStation: destination,
+    departureStatus: overridingStatus ?? radarStatustoFlightStatus(item?.departureStatus),
+    arrivalStatus: overridingStatus ?? radarStatustoFlightStatus(item?.arrivalStatus),
+    estimatedDepartureTime: item?.estimatedDepartureTime,
+    estimatedArrivalTime: item?.estimatedArrivalTime,
+  };
+}
+
+/** How the service writes the airline's code. */
+const CARRIER_CODES = ['QB', 'QBX'];
+
+/** Without the service, the reservation system still tells how the legs stand. */
+async function findItem(
+  { identifier }: BookingSegment,
+  { origin, destination, departure }: BookingDesignator = {},
+): Promise<FlightInformationItem | undefined> {
+  if (!origin || !destination || !departure) return undefined;
+  const startDate = convertLocalToUtc(departure);
+  const { flights } = await fetchFlightInformation({
+    departureAirport: origin,
+    startDate,
+    isConnected: undefined,
+  }).catch(() => ({ flights: [] }));
+
+  const flightNumbers = CARRIER_CODES.map(code => `${code}${identifier?.identifier}`);
+  const flightDate = getFormattedDate(startDate, DateFormatVariant.ISO8601ShortDate);
+  return flights.find(
+    item =>
+      item.departureStation === origin &&
+      item.arrivalStation === destination &&
+      item.flightDate === flightDate &&
+      flightNumbers.includes(removeWhitepaces(item.flightNumber)),
+  );
+}
