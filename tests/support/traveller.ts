@@ -9,6 +9,8 @@ interface Circumstances {
   language?: 'en-CA' | 'fr-CA';
   width?: number;
   height?: number;
+  /** The page to open: "?playground" shows every component. */
+  address?: string;
   /** What the pretended phone is like before the app starts. */
   phone?: Partial<PhoneTraits>;
 }
@@ -30,7 +32,8 @@ let journeys: Journey[] = [];
 
 /** Opens the app as a new traveller on a phone-sized page, with a sandbox airline to themselves. */
 export async function openApp(circumstances: Circumstances = {}): Promise<Traveller> {
-  const { language = 'en-CA', width = 390, height = 844, phone = {} } = circumstances;
+  const { language = 'en-CA', width = 390, height = 844 } = circumstances;
+  const { address = '', phone = {} } = circumstances;
   browser ??= chromium.launch({ executablePath: process.env.BREVAN_BROWSER });
   pages ??= servePages(process.env.BREVAN_BROWSER_BUILD ?? '');
 
@@ -51,7 +54,7 @@ export async function openApp(circumstances: Circumstances = {}): Promise<Travel
   );
 
   const page = await context.newPage();
-  await page.goto((await pages).origin);
+  await page.goto(`${(await pages).origin}/${address}`);
   return { page, airline: sandbox.origin };
 }
 

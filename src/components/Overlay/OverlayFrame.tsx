@@ -4,7 +4,7 @@ import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 
 import { backKey } from '@/platform/backKey';
 
-import { useHeldFocus } from './heldFocus';
+import { useHeldFocus } from './keyboardFocus';
 import { LEAVING_MS } from './layer';
 import { OUT_OF_REACH } from './outOfReach';
 import { OverlayContext } from './presence';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AboveWindow } from './AboveWindow';
+import { useReturnedFocus } from './keyboardFocus';
 import { OverlayLayerContext, useOverlayLayer } from './layer';
 import { OUT_OF_REACH } from './outOfReach';
 import { OverlayFrame } from './OverlayFrame';
@@ -15,6 +16,7 @@ export function WindowView({ children }: { children: ReactNode }) {
     ...entries.filter(entry => entry.isOnTop),
   ];
   const top = inOrder.findLast(entry => !entry.isCovered && !entry.isLeaving);
+  useReturnedFocus(top !== undefined);
   return (
     <OverlayLayerContext value={layer}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,0 +1,8 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
+/** In the browser, the keyboard's focus goes into the overlay that has come to the front. */
+export function useHeldFocus(_frame: RefObject<View | null>, _isReachable: boolean) {}
+
+/** In the browser, the focus is back where it was once the last overlay has gone. */
+export function useReturnedFocus(_isOverlayShown: boolean) {}

@@ -1,0 +1,25 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+export function useHeldFocus(frame: RefObject<View | null>, isReachable: boolean) {
+  useEffect(() => {
+    const view = frame.current;
+    if (!isReachable || !(view instanceof HTMLElement)) return;
+    if (!view.contains(document.activeElement)) view.focus({ preventScroll: true });
+  }, [frame, isReachable]);
+}
+
+export function useReturnedFocus(isOverlayShown: boolean) {
+  const before = useRef<Element | null>(null);
+
+  // Read before the page paints: then the browser takes the focus away from what is out of reach.
+  useLayoutEffect(() => {
+    if (isOverlayShown) before.current = document.activeElement;
+  }, [isOverlayShown]);
+
+  useEffect(() => {
+    if (isOverlayShown) return;
+    if (before.current instanceof HTMLElement) before.current.focus({ preventScroll: true });
+    before.current = null;
+  }, [isOverlayShown]);
+}

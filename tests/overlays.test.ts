@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const pressBackKey = (page: Page) => page.evaluate(() => void brevanPhone?.pressBack());
+
+test('what a press sends is sent once, and nobody leaves before it has ended', async () => {
+  const { page } = await openApp({ address: '?playground' });
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  const loadingPage = page.getByText('Loading airports...');
+
+  // Both taps arrive before the loading page can cover the button.
+  await send.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await loadingPage.waitFor();
+  await pressBackKey(page);
+  expect(await page.getByRole('button').count()).toBe(0);
+
+  await loadingPage.waitFor({ state: 'detached' });
+  await page.getByText('Sent: 1').waitFor();
+  await page.getByRole('tab', { name: /Playground/, selected: true }).waitFor();
+  await pressBackKey(page);
+  await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+});
+
+test('an error stands above the sheet that is open, and keeps the focus until it is closed', async () => {
+  const { page } = await openApp({ address: '?playground' });
+  await page.getByRole('button', { name: 'Send, Open a Sheet and Fail' }).press('Enter');
+
+  const error = page.getByRole('dialog', { name: 'Something went wrong' });
+  const sheet = page.getByRole('dialog', { name: 'Bottom Sheet' });
+  await error.waitFor();
+  expect(await sheet.count()).toBe(0); // drawn, but out of a screen reader's reach
+  for (let presses = 0; presses < 3; presses++) {
+    await page.keyboard.press('Tab');
+    const isBehind = page.evaluate(() => document.activeElement?.closest('[inert]') != null);
+    expect(await isBehind).toBe(false);
+  }
+  await error.getByRole('button', { name: 'Got it' }).click();
+
+  await sheet.getByRole('button', { name: 'Close' }).press('Enter');
+  await sheet.waitFor({ state: 'detached' });
+  await page.keyboard.press('Enter'); // the focus is back on the button that began all this
+  await page.getByText('Sent: 2').waitFor();
+});
