@@ -10,6 +10,7 @@ export * from './common/useError';
 export * from './common/useKeyboardVisible';
 export * from './common/useOpenBrowser';
 export * from './common/usePrevious';
+export * from './common/useScreenLog';
 export * from './device';
 export * from './flights';
 export * from './notifications';

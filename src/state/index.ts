@@ -12,6 +12,7 @@ export * from './hooks';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
 export * from './navigation/navigator';
 export type { Destination, RouteParams } from './navigation/routeParams';
+export { useRouteParams } from './navigation/useRouteParams';
 export * from './releaseToggles';
 export { StateProvider } from './StateProvider';
 export { reduxStore } from './store';

@@ -1,2 +1,4 @@
 export * from './appUpdate';
 export * from './connectivity';
+export * from './flightSearches';
+export * from './shownOnce';
