@@ -1,4 +1,4 @@
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 
 import { baseTheme } from '@/theme';
@@ -35,10 +35,13 @@ export function Icon({
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={style}
+      style={[styles.icon, style]}
       aria-hidden
     >
       {icons[name]}
     </Svg>
   );
 }
+
+// Beside a long text, a browser would squeeze it.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -18,6 +18,8 @@ export interface TextFieldProps {
   /** Stands before the text and cannot be edited. */
   prefix?: string;
   maxLength?: number;
+  /** Takes out of a typed or pasted text what does not belong there, before its length counts. */
+  clean?: (text: string) => string;
   assistiveText?: string;
   onFocus?: TextCallback;
   onChangeText?: TextCallback;
@@ -26,7 +28,7 @@ export interface TextFieldProps {
 }
 
 export function useBaseTextInput(props: TextFieldProps) {
-  const { prefix = '', maxLength, assistiveText } = props;
+  const { prefix = '', maxLength, clean, assistiveText } = props;
   const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
   const [ownText, setText] = useState('');
   const text = props.baseTextInputValue ?? ownText;
@@ -40,7 +42,8 @@ export function useBaseTextInput(props: TextFieldProps) {
     setIsRefused(props.onFocus?.(text, setText) === false);
   };
   const onChangeText = (edited: string) => {
-    const typed = removePrefix(edited, shownText, prefix).slice(0, maxLength);
+    const withoutPrefix = removePrefix(edited, shownText, prefix);
+    const typed = (clean?.(withoutPrefix) ?? withoutPrefix).slice(0, maxLength);
     setText(typed);
     const isAccepted = props.onChangeText ? props.onChangeText(typed, setText) : true;
     if (isAccepted !== undefined) setIsRefused(!isAccepted);
@@ -70,7 +73,8 @@ export function useBaseTextInput(props: TextFieldProps) {
     state: hasFocus && !isRefused ? BaseTextInputState.Focused : givenState,
     hasFocus,
     shownText,
-    maxLength: maxLength === undefined ? undefined : prefix.length + maxLength,
+    // The phone itself would cut a pasted text before it is clean.
+    maxLength: maxLength === undefined || clean ? undefined : prefix.length + maxLength,
     onFocus,
     onChangeText,
     onBlur,

@@ -87,5 +87,12 @@ function getState(enabled: boolean, hasError: boolean, hasFocus: boolean): BaseT
 }
 
 const styles = StyleSheet.create({
-  picker: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  picker: {
+    position: 'absolute',
+    inset: 0,
+    width: '100%',
+    height: '100%',
+    borderWidth: 0,
+    borderRadius: 6,
+  },
 });

@@ -1,6 +1,7 @@
 import { useLocalization } from '@/localization';
 
 import { BaseTextInput, type BaseTextInputProps } from '../BaseTextInput';
+import { purgeMonthYear } from './monthYear';
 import { type MonthYearCallbacks, useMonthYearInput } from './useMonthYearInput';
 
 interface MonthYearInputProps
@@ -21,6 +22,7 @@ export function MonthYearInput(props: MonthYearInputProps) {
       assistiveText={assistiveText}
       baseTextInputState={baseTextInputState}
       baseTextInputValue={text}
+      clean={purgeMonthYear}
       keyboardType="number-pad"
       accessibilityLabel={[placeholder, spokenText].filter(Boolean).join(', ')}
       accessibilityRole={localize('monthYearInput.doubleTapToEditAccessibilityLabel')}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { accessibleAbbreviation, getLocale, Locales } from '@/model';
 
 import type { TextCallback } from '../BaseTextInput';
-import { formatMonthYear, parseMonthYear, purgeMonthYear } from './monthYear';
+import { formatMonthYear, parseMonthYear } from './monthYear';
 
 export interface MonthYearCallbacks {
   onChangeText: (text: string) => boolean | void;
@@ -15,9 +15,8 @@ export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: D
   const [text, setText] = useState(() => (initialDate ? write(initialDate) : ''));
 
   const onChangeText: TextCallback = typed => {
-    const purged = purgeMonthYear(typed);
-    setText(purged);
-    return callbacks.onChangeText(purged);
+    setText(typed);
+    return callbacks.onChangeText(typed);
   };
   const onEndEditing: TextCallback = typed => {
     const formatted = formatMonthYear(typed);

@@ -1,24 +1,19 @@
 import { useLocalization } from '@/localization';
 import { NON_NUMERIC_REGEX } from '@/model';
 
-import { BaseTextInput, type BaseTextInputProps, type TextCallback } from '../BaseTextInput';
+import { BaseTextInput, type BaseTextInputProps } from '../BaseTextInput';
+
+const keepDigits = (text: string) => text.replace(NON_NUMERIC_REGEX, '');
 
 /** Keeps only the digits of what is typed or pasted. */
-export function NumericInput({ onChangeText, ...field }: BaseTextInputProps) {
+export function NumericInput(props: BaseTextInputProps) {
   const { localize } = useLocalization();
-
-  const keepDigits: TextCallback = (text, setText) => {
-    const digits = text.replace(NON_NUMERIC_REGEX, '');
-    setText(digits);
-    return onChangeText ? onChangeText(digits, setText) : true;
-  };
-
   return (
     <BaseTextInput
-      {...field}
+      {...props}
       keyboardType="numeric"
       accessibilityRole={localize('numericInput.doubleTapToEditAccessibilityLabel')}
-      onChangeText={keepDigits}
+      clean={keepDigits}
     />
   );
 }

@@ -32,4 +32,4 @@ async function dial(phoneNumber: string) {
   }
 }
 
-const styles = StyleSheet.create({ box: { alignItems: 'center' } });
+const styles = StyleSheet.create({ box: { alignItems: 'center', maxWidth: '100%' } });

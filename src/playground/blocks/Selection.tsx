@@ -6,6 +6,7 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { Block } from '../Block';
+import { getStyles } from '../styles';
 
 export function StepperSample() {
   const { localize } = useLocalization();
@@ -38,14 +39,15 @@ export function Switches() {
 }
 
 export function Checkboxes() {
-  const { typography } = useTheme();
+  const theme = useTheme();
+  const { typography } = theme;
   const [isChecked, setIsChecked] = useState(false);
   const box = { isChecked, onChange: setIsChecked };
   return (
     <>
       <Block title="Light Mode">
         <Checkbox {...box} mode="light">
-          <Text role="link" onPress={() => {}} style={typography.paragraphBodyRegularRegular}>
+          <Text role="link" onPress={() => {}} style={getStyles(theme).messageBody}>
             I agree to <Text style={typography.hyperlinkLargeText}>Terms & Conditions </Text>
             of the quilora program
           </Text>

@@ -1,0 +1,78 @@
+import { runInThisContext } from 'node:vm';
+
+import { fireEvent, render, screen } from '@testing-library/react';
+
+import { WindowView } from '../Overlay';
+import { DatePicker } from './DatePicker';
+
+/** A test's own `process` is a copy that the clock does not look at. */
+const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
+
+const chooseDay = (day?: string) => {
+  fireEvent.click(screen.getByRole('button', { name: /^Expiry/ }));
+  const calendar = screen.getByLabelText<HTMLInputElement>('Expiry', { selector: 'input' });
+  const openedOn = calendar.value;
+  if (day) fireEvent.change(calendar, { target: { value: day } });
+  fireEvent.click(screen.getByText('OK'));
+  return openedOn;
+};
+
+describe.each(['America/Vancouver', 'Europe/London', 'Asia/Tokyo', 'Pacific/Auckland'])(
+  'on a device in %s',
+  zone => {
+    const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
+    beforeAll(() => moveDeviceTo(zone));
+    afterAll(() => moveDeviceTo(zoneOfThisMachine));
+
+    test.each([
+      ['in UTC', false, () => new Date('2030-01-02T00:00Z')],
+      ['late in UTC', false, () => new Date('2030-01-02T23:59Z')],
+      ['on its own calendar', true, () => new Date(2030, 0, 2)],
+    ])('a day %s opens as it is shown', (_which, isLocalDate, getDate) => {
+      const onDateSelect = jest.fn();
+      render(
+        <DatePicker
+          placeholder="Expiry"
+          selectedDate={getDate()}
+          isLocalDate={isLocalDate}
+          onDateSelect={onDateSelect}
+        />,
+        { wrapper: WindowView },
+      );
+      screen.getByText('2030-01-02');
+      expect(chooseDay()).toBe('2030-01-02');
+      expectDay(onDateSelect.mock.calls[0][0], 2);
+    });
+
+    test('a chosen day is the same here and in UTC', () => {
+      const onDateSelect = jest.fn();
+      render(<DatePicker placeholder="Expiry" onDateSelect={onDateSelect} />, {
+        wrapper: WindowView,
+      });
+      chooseDay('2030-01-31');
+      expectDay(onDateSelect.mock.calls[0][0], 31);
+    });
+  },
+);
+
+function expectDay(date: Date, day: number) {
+  expect([date.getDate(), date.getUTCDate()]).toEqual([day, day]);
+}
+
+test('without a date, the calendar opens within its limits', () => {
+  const onDateSelect = jest.fn();
+  const maxDate = new Date(2024, 3, 15);
+  render(<DatePicker placeholder="Expiry" maxDate={maxDate} onDateSelect={onDateSelect} />, {
+    wrapper: WindowView,
+  });
+  expect(chooseDay()).toBe('2024-04-15');
+  expectDay(onDateSelect.mock.calls[0][0], 15);
+});
+
+test('a calendar that is cancelled reports nothing', () => {
+  const onDateSelect = jest.fn();
+  render(<DatePicker placeholder="Expiry" onDateSelect={onDateSelect} />, { wrapper: WindowView });
+  fireEvent.click(screen.getByRole('button', { name: /^Expiry/ }));
+  fireEvent.click(screen.getByText('Cancel'));
+  expect(onDateSelect).not.toHaveBeenCalled();
+});
