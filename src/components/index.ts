@@ -40,6 +40,7 @@ export * from './RadioButton';
 export * from './SettingsModule';
 export * from './ShadowView';
 export * from './StaticLoading';
+export * from './StatusBadge';
 export * from './Stepper';
 export * from './Switch';
 export * from './SwitchTabView';

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ spacing, typography }: Theme) =>
+  StyleSheet.create({
+    badge: { justifyContent: 'center', maxWidth: '100%' },
+    shape: StyleSheet.absoluteFill,
+    // The slanted edge takes some room on the left.
+    textContainer: { paddingLeft: spacing.lg },
+    text: {
+      ...typography.singleLineTextCapitalizedSmallBold,
+      color: ColorPalette.white,
+      textAlign: 'center',
+    },
+    earlyText: { color: ColorPalette.black },
+  }),
+);
