@@ -7,6 +7,7 @@ import {
   isTravelingFromUS,
 } from '@/model';
 import { networkState } from '@/platform/networkState';
+import { createQueue } from '@/platform/queue';
 import { fanOut } from '@/services';
 
 import { fetchFlightInformation } from '../flights/flightInformation';
@@ -61,18 +62,22 @@ const findHolders = (booking: Booking, { segments }: BookingJourney) =>
     booking,
   );
 
-async function renewStoredPasses(booking: Booking, journey: BookingJourney): Promise<void> {
-  const load = Cache.beginLoad();
-  const issued = await requestBoardingPasses({
-    journey,
-    // A new answer replaces all stored passes of its flights.
-    passengers: findHolders(booking, journey),
-    skipLogHistory: false,
+/** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
+const inTurn = createQueue();
+
+const renewStoredPasses = (booking: Booking, journey: BookingJourney): Promise<void> =>
+  inTurn(async () => {
+    const load = Cache.beginLoad();
+    const issued = await requestBoardingPasses({
+      journey,
+      // A new answer replaces all stored passes of its flights.
+      passengers: findHolders(booking, journey),
+      skipLogHistory: false,
+    });
+    if (issued.length === 0) return;
+    const passes = await fanOut(issued, pass => signIfNeeded(pass, journey));
+    await storePasses(load, booking, journey, passes);
   });
-  if (issued.length === 0) return;
-  const passes = await fanOut(issued, pass => signIfNeeded(pass, journey));
-  await storePasses(load, booking, journey, passes);
-}
 
 const renewFlightTimes = ({ segments }: BookingJourney) =>
   fanOut(segments, async ({ designator }) => {

@@ -162,12 +162,10 @@ function getExpectedTimes(
   const firstPart = findPart(({ departureStation }) => departureStation === origin);
   const lastPart = findPart(({ arrivalStation }) => arrivalStation === destination);
   return {
-    departure: mapIfDefined(firstPart?.estimatedDepartureTime || departure, readStationTime),
-    arrival: mapIfDefined(lastPart?.estimatedArrivalTime || arrival, readStationTime),
+    departure: mapIfDefined(firstPart?.estimatedDepartureTime || departure, convertLocalToUtc),
+    arrival: mapIfDefined(lastPart?.estimatedArrivalTime || arrival, convertLocalToUtc),
   };
 }
-
-const readStationTime = (text: string) => convertLocalToUtc(text);
 
 /** Only the flights of the jets come without the name of a company. */
 function getAircraftIdentifier(carrierCode: string, carrierName: string | undefined): string {

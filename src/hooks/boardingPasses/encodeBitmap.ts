@@ -1,7 +1,7 @@
-/**
- * Each cell is 8 pixels wide and high: phones blur what they enlarge, and a row of cells is a byte for each.
- */
+/** In pixels. Phones blur what they enlarge, and at this size a cell is a byte in each row. */
 const CELL_SIZE = 8;
+
+const ONE_BIT_GREY = [1, 0, 0, 0, 0];
 
 /** Writes a PNG file, a character a byte, of square cells that are black (1) or white (0), row by row. */
 export function encodeBitmap(cells: readonly number[], width: number): string {
@@ -11,7 +11,6 @@ export function encodeBitmap(cells: readonly number[], width: number): string {
     return Array.from({ length: CELL_SIZE }, () => [0, ...bytes]).flat();
   });
   const size = [...toBytes(width * CELL_SIZE), ...toBytes(height * CELL_SIZE)];
-  const ONE_BIT_GREY = [1, 0, 0, 0, 0];
   return [
     '\x89PNG\r\n\x1a\n',
     writeChunk('IHDR', [...size, ...ONE_BIT_GREY]),

@@ -10,6 +10,7 @@ import { fetchBookings } from '../bookings/loadBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
+import { getCheckInErrorStatus } from './checkInErrors';
 import { populatePassengers } from './checkInPassengers';
 import { CheckInAction, proceedToCheckIn, startCheckIn } from './checkInPreparation';
 import { checkinPassengersForJourneyAsync } from './journeyCheckIn';
@@ -94,6 +95,22 @@ test('a traveller who is to be searched is sent to an agent, also when that is f
 
   const trip = await findTrip('SEARCH');
   expect(await getBoardingPasses(trip.booking, trip.journey)).toEqual([]);
+});
+
+test.each([
+  ['security refuses the traveller', 'ATDESK', true],
+  ['it is too early', 'ONEWAY', false],
+])('a check-in that fails because %s', async (_reason, recordLocator, isQuadSOrSelecteeError) => {
+  const { journeyKey } = await findTrip(recordLocator);
+  const passengers = [{ passengerKey: 'P-1' }];
+  const failure = await checkinPassengersForJourneyAsync(journeyKey, { passengers }).catch(
+    (error: unknown) => error,
+  );
+  expect(failure).toBeInstanceOf(Error);
+  expect(getCheckInErrorStatus(failure)).toEqual({
+    isCheckInSuccessful: false,
+    isQuadSOrSelecteeError,
+  });
 });
 
 test('boarding passes are shown at the gate without a network', async () => {
