@@ -1,0 +1,130 @@
+import type { BoardingPassSegment, FlightInformationItem } from '@/model';
+
+import { makeBooking, makeJourney } from '../../../tests/support/bookings';
+import { type BoardingPassDetails, describeBoardingPass } from './boardingPassDetails';
+import { BrevanBPPRStatusEnum } from './screening';
+
+interface Given {
+  carrierCode?: string;
+  carrierName?: string;
+  departure?: string;
+  departureGate?: string;
+  seat?: string;
+  bppr?: string;
+  isFromUS?: boolean;
+  flights?: Partial<FlightInformationItem>[];
+}
+
+/** From Boston by way of Ottawa to Halifax. */
+function describe({
+  carrierCode = 'QB',
+  carrierName,
+  departure = '2030-05-02T09:00:00',
+  departureGate,
+  seat,
+  bppr,
+  isFromUS = false,
+  flights = [],
+}: Given): BoardingPassDetails | undefined {
+  const identifier = { carrierCode, identifier: '123' };
+  const designator = {
+    origin: 'BOS',
+    destination: 'YHZ',
+    departure,
+    arrival: '2030-05-02T13:00:00',
+  };
+  const segment: BoardingPassSegment = {
+    designator,
+    departureGate,
+    identifier,
+    legs: [
+      {
+        seat: { designator: seat },
+        boarding: {},
+        designator: {},
+        bppr,
+        identifier: { ...identifier, carrierName },
+      },
+    ],
+  };
+  const passenger = { name: { last: 'Reed' }, infant: { name: {} } };
+  const [details] = describeBoardingPass(
+    { passenger, segments: [segment] },
+    {
+      booking: makeBooking(),
+      journey: makeJourney(),
+      isFromUS,
+      airports: [],
+      flights: flights.map(flight => ({
+        flightNumber: 'QB 123',
+        flightDate: '2030-05-02',
+        arrivalStatus: '',
+        departureStatus: '',
+        estimatedDepartureTime: '',
+        estimatedArrivalTime: '',
+        scheduledDepartureTime: '',
+        scheduledArrivalTime: '',
+        departureStation: '',
+        arrivalStation: '',
+        ...flight,
+      })),
+    },
+  );
+  return details;
+}
+
+const { Selectee, TSAPreCheck } = BrevanBPPRStatusEnum;
+const toOttawa = {
+  departureStation: 'BOS',
+  arrivalStation: 'YOW',
+  estimatedDepartureTime: '2030-05-02T10:30:00',
+  estimatedArrivalTime: '2030-05-02T12:00:00',
+};
+const toHalifax = {
+  departureStation: 'YOW',
+  arrivalStation: 'YHZ',
+  estimatedDepartureTime: '2030-05-02T12:45:00',
+  estimatedArrivalTime: '2030-05-02T14:20:00',
+};
+
+test.each<[string, Given, Partial<BoardingPassDetails>]>([
+  [
+    'with nothing but the schedule',
+    {},
+    {
+      passengerFullName: 'Reed',
+      departureTimeText: '9:00am',
+      arrivalTimeText: '1:00pm',
+      gate: '---',
+      seat: '---',
+      sequenceNumber: '0',
+      aztecCodeUri: undefined,
+    },
+  ],
+  [
+    'late, with a stop on the way',
+    { flights: [toOttawa, toHalifax] },
+    { departureTimeText: '10:30am', boardingTimeText: '10:00am', arrivalTimeText: '2:20pm' },
+  ],
+  [
+    'just after midnight, boarding the evening before',
+    { departure: '2030-05-02T00:10:00' },
+    { departureDay: '2030-05-02T00:00:00', boardingTimeText: '11:40pm' },
+  ],
+  ['of a jet', {}, { carrierCodeWithAircraftIdentifier: 'QB4' }],
+  [
+    'of a turboprop',
+    { carrierName: 'Brevan Airlines Inc.' },
+    { carrierCodeWithAircraftIdentifier: 'QB3' },
+  ],
+  ['of a partner', { carrierCode: 'AF' }, { carrierCodeWithAircraftIdentifier: 'AF' }],
+  ['for a search in the United States', { bppr: Selectee, isFromUS: true }, { isQuadS: true }],
+  ['for a search elsewhere', { bppr: Selectee }, { isQuadS: false, isSelectee: true }],
+  [
+    'without a long queue',
+    { bppr: TSAPreCheck, isFromUS: true },
+    { isTSAApproved: true, isSelectee: false },
+  ],
+])('a boarding pass %s', (_pass, given, shown) => {
+  expect(describe(given)).toMatchObject(shown);
+});
