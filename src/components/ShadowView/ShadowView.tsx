@@ -19,14 +19,13 @@ function toBoxShadow({
   distance = 12,
   sides = ALL_ROUND,
 }: Shadow): BoxShadowValue {
-  const reach = distance / 2;
   const isAllRound = Object.values(sides).every(Boolean);
   return {
-    // A shadow for some sides has the view's own size and is pushed out there, so that the others hide it.
-    offsetX: offset[0] + reach * (Number(sides.end) - Number(sides.start)),
-    offsetY: offset[1] + reach * (Number(sides.bottom) - Number(sides.top)),
-    spreadDistance: isAllRound ? reach : 0,
-    blurRadius: reach,
+    // One for some sides only is a little smaller than the view and pushed out there, so that the view hides the rest.
+    offsetX: offset[0] + distance * (Number(sides.end) - Number(sides.start)),
+    offsetY: offset[1] + distance * (Number(sides.bottom) - Number(sides.top)),
+    spreadDistance: (isAllRound ? distance : -distance) / 4,
+    blurRadius: distance,
     color: startColor,
   };
 }

@@ -6,6 +6,7 @@ import { AppBars } from './AppBars';
 import { Backgrounds } from './Backgrounds';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
 import { DateFormats } from './DateFormats';
+import { Dialogs } from './Dialogs';
 import {
   Banners,
   EmptyStateSample,
@@ -18,6 +19,7 @@ import {
 import { AirportSelectionButtons, DatePickers, DropdownPickers } from './Pickers';
 import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
 import { Sending } from './Sending';
+import { ScrolledHeader, ShadowSamples } from './Surfaces';
 import { Accordion, PageIndicators, SwitchTabs, UnderlinedTabs } from './Tabs';
 import { MonthYearInputs, NumericInputs, TextInputs } from './TextFields';
 
@@ -26,6 +28,7 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   StepperSample,
   Actions,
   Sending,
+  Dialogs,
   UnderlinedTabs,
   DatePickers,
   AirportSelectionButtons,
@@ -39,6 +42,8 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   MonthYearInputs,
   DateFormats,
   AppBars,
+  ScrolledHeader,
+  ShadowSamples,
   Messages,
   Banners,
   ToastSample,
