@@ -3,7 +3,9 @@ import type {
   BookingJourney,
   BookingPassenger,
   BookingSegment,
+  BookingSegmentPassengerSegment,
   PassengerFee,
+  UserTrip,
 } from '../../src/model';
 
 /** Complete records for unit tests, which add only what matters to them. */
@@ -33,4 +35,29 @@ export function makePassenger(parts: Partial<BookingPassenger> = {}): BookingPas
 
 export function makePassengerFee(parts: Partial<PassengerFee> = {}): PassengerFee {
   return { serviceCharges: [], ...parts };
+}
+
+export function makePassengerSegment(
+  parts: Partial<BookingSegmentPassengerSegment> = {},
+): BookingSegmentPassengerSegment {
+  return { ssrs: [], seats: [], hasInfant: false, ...parts };
+}
+
+/** At noon UTC, which is 8 o'clock in Toronto. */
+export function makeTrip(parts: Partial<UserTrip> = {}): UserTrip {
+  const { journey = makeJourney() } = parts;
+  return {
+    origin: 'YYZ',
+    destination: 'YUL',
+    departure: '2030-05-02T08:00:00',
+    arrival: '2030-05-02T09:10:00',
+    utcDeparture: new Date('2030-05-02T12:00:00Z'),
+    utcArrival: new Date('2030-05-02T13:10:00Z'),
+    journeyKey: 'key',
+    legKeys: [],
+    booking: makeBooking({ journeys: [journey] }),
+    journey,
+    connectedJourneys: [journey],
+    ...parts,
+  };
 }

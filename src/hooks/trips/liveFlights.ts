@@ -53,7 +53,7 @@ async function getStatusOfWholeJourney(
 
 async function hasMixedStatuses({ segments }: BookingJourney): Promise<boolean> {
   if (segments.length < 2) return false;
-  const items = await Promise.all(segments.map(it => findItem(it, it.designator)));
+  const items = await Promise.all(segments.map(it => findFlightInformation(it, it.designator)));
   return new Set(items.flatMap(item => item?.departureStatus ?? [])).size > 1;
 }
 
@@ -65,7 +65,7 @@ export async function getLiveFlight(
 ): Promise<LiveFlight | undefined> {
   const { origin, destination, departure } = designator ?? {};
   if (!origin || !destination || !departure || !segment.identifier?.identifier) return undefined;
-  const item = await findItem(segment, designator);
+  const item = await findFlightInformation(segment, designator);
   return {
     departureStation: origin,
     arrivalStation: destination,
@@ -79,8 +79,8 @@ export async function getLiveFlight(
 /** How the service writes the airline's code. */
 const CARRIER_CODES = ['QB', 'QBX'];
 
-/** Without the service, the reservation system still tells how the legs stand. */
-async function findItem(
+/** For a segment or one of its legs. Without the service, the reservation system still tells how the legs stand. */
+export async function findFlightInformation(
   { identifier }: BookingSegment,
   { origin, destination, departure }: BookingDesignator = {},
 ): Promise<FlightInformationItem | undefined> {

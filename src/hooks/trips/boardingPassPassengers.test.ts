@@ -1,0 +1,134 @@
+import {
+  type BookingPassenger,
+  BrevanProgramLevel,
+  LiftStatus,
+  type UpcomingFlight,
+} from '@/model';
+
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerFee,
+  makePassengerSegment,
+  makeSegment,
+  makeTrip,
+} from '../../../tests/support/bookings';
+import { makeBusinessRules } from '../../../tests/support/businessRules';
+import {
+  getBoardingPassMessages,
+  getBrevanBusinessRulesBoardingPassPassengers,
+} from './boardingPassPassengers';
+
+interface Circumstances {
+  productClass?: string;
+  /** Of Bob, who travels along. */
+  tier?: BrevanProgramLevel;
+  balanceDue?: number;
+  comment?: string;
+  isUpgraded?: boolean;
+  /** The passenger, counted from 0, who has booked a service that needs an agent. */
+  blocked?: number;
+}
+
+const flightReference = '20300502 QB100';
+
+/** Ann has paid for a carry-on bag. Cat is not checked in. */
+function makeJourneyOfThree({ productClass = 'BS', tier, balanceDue, comment }: Circumstances) {
+  const bag = makePassengerFee({ code: 'BB02', flightReference, isConfirmed: true });
+  const passengers = [
+    makePassenger({ passengerKey: 'Ann', fees: [bag], name: { first: 'Ann', last: 'Reed' } }),
+    makePassenger({
+      passengerKey: 'Bob',
+      program: { levelCode: tier },
+      name: { first: 'Bob', last: 'Reed' },
+      infant: { name: { first: 'Isa', last: 'Reed' }, travelDocuments: [], fees: [] },
+    }),
+    makePassenger({ passengerKey: 'Cat' }),
+  ];
+  const liftStatuses = [LiftStatus.CheckedIn, LiftStatus.Boarded, LiftStatus.Default];
+  const segment = makeSegment({
+    flightReference,
+    fares: [{ productClass }],
+    passengerSegment: passengers.map(({ passengerKey }, index) =>
+      makePassengerSegment({ passengerKey, liftStatus: liftStatuses[index] }),
+    ),
+  });
+  const journey = makeJourney({ designator: { origin: 'YYZ' }, segments: [segment] });
+  const booking = makeBooking({
+    journeys: [journey],
+    passengers,
+    breakdown: { balanceDue, totalPoints: 0, journeys: {} },
+    comments: [{ text: comment }],
+  });
+  return { journey, booking };
+}
+
+function sort(circumstances: Circumstances, passengerKeys?: string[]) {
+  const { isUpgraded = false, blocked } = circumstances;
+  const { journey, booking } = makeJourneyOfThree(circumstances);
+  const rules = makeBusinessRules([]);
+  rules.result.accessRules.showUpgradeDowngrade = isUpgraded;
+  const flight: UpcomingFlight = {
+    departureStationCode: 'YYZ',
+    flyingIn24Hours: true,
+    isPastCutOff: false,
+    canCheckIn: true,
+    sellKey: '',
+    checkinCriteria: [0, 1, 2].map(passengerNumber => {
+      const hasBlockBoardingPassSSRs = passengerNumber === blocked;
+      const passengerJourney = { isCheckedIn: true, canCheckIn: false, hasBlockBoardingPassSSRs };
+      return { passenger: { passengerNumber }, passengerJourneys: [passengerJourney] };
+    }),
+  };
+  const sorted = getBrevanBusinessRulesBoardingPassPassengers(
+    flight,
+    rules,
+    booking,
+    journey,
+    passengerKeys,
+  );
+  const groups = Object.entries<BookingPassenger[]>({ ...sorted }).flatMap(([group, passengers]) =>
+    passengers.map(({ passengerKey }) => [passengerKey, group.replace('Passengers', '')]),
+  );
+  return Object.fromEntries(groups);
+}
+
+const pass = 'boardingPassAvailable';
+const standard = { productClass: 'FI' };
+const illness = 'COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[Ann] Dep:[YYZ]';
+
+test.each([
+  ['a standard fare', standard, pass, pass],
+  ['a basic fare', {}, pass, 'basicFare'],
+  ['a basic fare and something to pay', { balanceDue: 10 }, 'basicFare', 'basicFare'],
+  ['a basic fare and a high tier', { tier: BrevanProgramLevel.Kaddo, balanceDue: 10 }, pass, pass],
+  ['a basic fare and a low tier', { tier: BrevanProgramLevel.Tovin }, pass, 'basicFare'],
+  ['a basic fare, moved to another cabin', { isUpgraded: true }, pass, pass],
+  [
+    'a service for which Bob needs an agent',
+    { ...standard, blocked: 1 },
+    pass,
+    'blockBoardingPassSsr',
+  ],
+  ['an illness of Ann', { ...standard, comment: illness }, 'healthQuestionnaireYes', pass],
+])('with %s Ann is among %s, Bob among %s', (_what, circumstances, ann, bob) => {
+  expect(sort(circumstances)).toEqual({ Ann: ann, Bob: bob });
+});
+
+test('only the selected passengers are looked at, by their place in the booking', () => {
+  expect(sort({ ...standard, blocked: 1 }, ['Bob'])).toEqual({ Bob: 'blockBoardingPassSsr' });
+  expect(sort({ ...standard, blocked: 0 }, ['Bob'])).toEqual({ Bob: pass });
+});
+
+test('those who must get their boarding pass at the airport are named, with their infants', () => {
+  const trip = makeTrip(makeJourneyOfThree({}));
+  const [ann] = trip.booking.passengers;
+  expect(getBoardingPassMessages([], trip)).toEqual({
+    somePassengersAreInelegibleForOnlineBoardPass: true,
+    pendingPassengerMessage: 'Ann Reed, Bob Reed + Isa Reed',
+  });
+  expect(getBoardingPassMessages(ann ? [ann] : [], trip).pendingPassengerMessage).toBe(
+    'Bob Reed + Isa Reed',
+  );
+});

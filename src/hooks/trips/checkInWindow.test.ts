@@ -1,0 +1,72 @@
+import { FlightStatus, LiftStatus } from '@/model';
+
+import {
+  makeJourney,
+  makePassengerSegment,
+  makeSegment,
+  makeTrip,
+} from '../../../tests/support/bookings';
+import { makeBusinessRules } from '../../../tests/support/businessRules';
+import {
+  checkPassengersHaveCheckedIn,
+  getCheckinEnabled,
+  getIsBookingAvailableForCheckin,
+} from './checkInWindow';
+
+const { CheckedIn, Boarded, Default, NoShow } = LiftStatus;
+const { OnTime, Delayed, Cancelled, Early, Rebooked, OtherAirline } = FlightStatus;
+
+const passengers = (...statuses: LiftStatus[]) =>
+  statuses.map(liftStatus => makePassengerSegment({ liftStatus }));
+
+const settings = {
+  checkedInOpenOffset: '2.00:00:00',
+  checkedInCloseOffset: '01:00:00',
+  restrictedSsrCodes: [],
+};
+
+test.each([
+  // now, status, who is checked in, settings, whether there is something to do
+  ['2030-05-01T11:59:59Z', OnTime, [Default], undefined, false],
+  ['2030-05-01T12:00:00Z', OnTime, [Default], undefined, true],
+  ['2030-05-02T11:58:59Z', OnTime, [Default], undefined, true],
+  ['2030-05-02T11:59:30Z', OnTime, [Default], undefined, false],
+  ['2030-04-30T12:00:00Z', OnTime, [Default], settings, true],
+  ['2030-05-02T11:00:00Z', OnTime, [Default], settings, false],
+  ['2030-05-02T09:00:00Z', Delayed, [CheckedIn, Default], undefined, true],
+  ['2030-05-02T09:00:00Z', Delayed, [CheckedIn, Boarded], undefined, false],
+  ['2030-05-02T09:00:00Z', Early, [Default], undefined, false],
+  ['2030-05-02T09:00:00Z', undefined, [Default], undefined, false],
+])('at %s check-in for a flight at noon: status %s, passengers %j', (...row) => {
+  const [now, status, liftStatuses, knownSettings, expected] = row;
+  const segment = makeSegment({ passengerSegment: passengers(...liftStatuses) });
+  const trip = makeTrip({ journey: makeJourney({ segments: [segment] }) });
+  expect(getIsBookingAvailableForCheckin(trip, status, knownSettings, new Date(now))).toBe(
+    expected,
+  );
+});
+
+test.each([
+  [[[CheckedIn, Boarded], [CheckedIn]], true, true],
+  [[[CheckedIn, Default]], false, true],
+  [[[CheckedIn], []], false, true],
+  [[[Default, NoShow]], false, false],
+  [[], true, false],
+])('of passengers with the lift statuses %j all are checked in: %s, some: %s', (...row) => {
+  const [liftStatuses, all, some] = row;
+  const segments = liftStatuses.map(each => passengers(...each));
+  expect(checkPassengersHaveCheckedIn(segments)).toBe(all);
+  expect(checkPassengersHaveCheckedIn(segments, false)).toBe(some);
+});
+
+test.each([
+  [OnTime, { isCodeShare: true, isQBTicketed: false, firstFlightIsQB: false }, false],
+  [OnTime, { isInterline: true, isQBTicketed: false, firstFlightIsQB: true }, true],
+  [OnTime, { isCodeShare: true, isQBTicketed: true, firstFlightIsQB: false }, true],
+  [Rebooked, {}, true],
+  [Cancelled, {}, false],
+  [OtherAirline, {}, false],
+])('with status %s and the rules %j the airline checks in: %s', (status, parts, expected) => {
+  const [rules] = makeBusinessRules([parts]).result.accessRules.journeys;
+  expect(getCheckinEnabled(status, rules)).toBe(expected);
+});

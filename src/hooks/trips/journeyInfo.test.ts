@@ -1,0 +1,66 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { bookingJourneyToJourneyListItem, FlightStatus, type UserTrip } from '@/model';
+
+import { calmDown, misbehave } from '../../../tests/support/airline';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { getJourneyLegs } from './flightDetails';
+import { getLegStatus } from './flightStatus';
+import { getJourneyInfo } from './journeyInfo';
+
+const { Cancelled, Completed, Delayed, OnTime, OtherAirline, Rebooked, SeeDetails } = FlightStatus;
+
+async function findTrip(recordLocator: string): Promise<UserTrip> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  return trip;
+}
+
+beforeEach(calmDown);
+afterEach(() => Cache.write(transaction => transaction.reset()));
+
+test.each([
+  // status, check-in, boarding pass, fare
+  ['ONEWAY', OnTime, false, false, 'Holdra'],
+  ['ONTIME', OnTime, true, false, 'Holdra'],
+  ['DELAYS', Delayed, true, false, 'Holdra'],
+  ['CANCEL', Cancelled, false, false, 'Holdra'],
+  ['REBOOK', Rebooked, false, false, 'Reaccommodation'],
+  ['LONDON', SeeDetails, false, false, 'Flexible'],
+  ['PASSES', OnTime, false, true, 'Flexible'],
+  ['BASICS', OnTime, false, false, 'Basic'],
+  ['GOHOME', Completed, false, true, 'Holdra'],
+])('%s is shown as it stands, with the live service or without', async (...row) => {
+  const [recordLocator, status, isAvailableForCheckin, boardingPassAvailable, fare] = row;
+  const { booking, journey } = await findTrip(recordLocator);
+  await misbehave({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
+  expect((await getJourneyInfo(booking, journey)).status).toBe(status);
+
+  await calmDown();
+  expect(await getJourneyInfo(booking, journey)).toMatchObject({
+    status,
+    isAvailableForCheckin,
+    boardingPassAvailable,
+    productIdentifier: fare,
+  });
+});
+
+test('each leg of a trip has its own status and details, also with another airline', async () => {
+  const trip = await findTrip('LONDON');
+  const statuses = await Promise.all(trip.legKeys.map(legKey => getLegStatus(legKey, trip)));
+  expect(statuses).toEqual([OnTime, OtherAirline]);
+
+  const legs = await Promise.all(
+    trip.connectedJourneys.map(it => getJourneyLegs(bookingJourneyToJourneyListItem(it))),
+  );
+  expect(legs.flat()).toMatchObject([
+    { equipmentType: '295', radarFlight: { flightNumber: 'QB121' } },
+    { equipmentType: undefined, radarFlight: undefined, arrivalTimeZone: { timeZoneCode: 'UK' } },
+  ]);
+});
+
+test('a journey that is over has no information', async () => {
+  const { booking } = await findTrip('ONEWAY');
+  await expect(getJourneyInfo(booking, { segments: [] })).rejects.toThrow('getJourneyInfo error');
+});

@@ -1,0 +1,99 @@
+/** @sandbox */
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import { CacheProvider } from '@/cache';
+import { FlightStatus, type UserTrip } from '@/model';
+import { createListeners } from '@/platform/listeners';
+import { phone } from '@/platform/phone.web';
+
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { deleteCachedBooking } from '../bookings/storedBookings';
+import { useBooking } from './useBooking';
+
+const focusChanges = createListeners<'blur' | 'focus'>();
+
+/** A screen that is in front. */
+const screen = {
+  isFocused: () => true,
+  addListener: (type: string, listener: () => void) =>
+    focusChanges.add(change => change === type && listener()),
+};
+
+const Screen = ({ children }: { children: ReactNode }) => (
+  <NavigationContext value={screen as unknown as NavigationProp<ParamListBase>}>
+    <CacheProvider>{children}</CacheProvider>
+  </NavigationContext>
+);
+
+async function findTrip(recordLocator: string): Promise<UserTrip | undefined> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  await calmDown();
+  return userTrips[0];
+}
+
+function showTrip(trip: UserTrip | undefined) {
+  const errors: unknown[] = [];
+  const screenHook = renderHook(
+    // Like a careless screen, it has a new handler each time.
+    (props: { trip?: UserTrip }) => useBooking(error => errors.push(error), props.trip),
+    { wrapper: Screen, initialProps: { trip } },
+  );
+  return { ...screenHook, errors };
+}
+
+const RULES = 'businessRules/BusinessRules';
+
+beforeEach(async () => {
+  phone.network = 'online';
+  await calmDown();
+});
+
+test('a trip fills in once, follows the stored booking, and makes room for another one', async () => {
+  const { result, rerender, errors } = showTrip(await findTrip('PASSES'));
+  await waitFor(() => expect(result.current?.status).toBe(FlightStatus.OnTime));
+  expect(result.current).toMatchObject({
+    boardingPassAvailable: true,
+    allPassengersCheckedIn: true,
+  });
+
+  await act(() => deleteCachedBooking('PASSES'));
+  expect(result.current.boardingPassAvailable).toBe(false);
+  expect(await getRequests(RULES)).toHaveLength(1);
+
+  const delayed = await act(() => findTrip('DELAYS'));
+  rerender({ trip: delayed });
+  expect(result.current.status).toBeUndefined();
+  await waitFor(() => expect(result.current.status).toBe(FlightStatus.Delayed));
+  expect(result.current.isAvailableForCheckin).toBe(true);
+  expect(errors).toEqual([]);
+});
+
+test('what cannot be loaded is reported once, and loaded when the screen comes back', async () => {
+  const trip = await findTrip('ONTIME');
+  await misbehave({ path: RULES, kind: 'status', status: 500 });
+  const { result, rerender, errors } = showTrip(trip);
+  await waitFor(() => expect(errors).toHaveLength(1));
+  rerender({ trip });
+  expect(await getRequests(RULES)).toHaveLength(1);
+
+  act(() => focusChanges.tell('blur'));
+  act(() => focusChanges.tell('focus'));
+  await waitFor(() => expect(result.current.isAvailableForCheckin).toBe(true));
+  expect(errors).toHaveLength(1);
+});
+
+test('without a connection nothing is asked', async () => {
+  const trip = await findTrip('PASSES');
+  phone.network = 'offline';
+  const { result } = showTrip(trip);
+  await waitFor(() => expect(result.current.allPassengersCheckedIn).toBe(true));
+  expect(result.current).toMatchObject({ status: undefined, isAvailableForCheckin: false });
+  expect(await getRequests()).toEqual([]);
+});
