@@ -63,12 +63,14 @@ async function saveAndCheckIn(booking: Booking, journeyKey: string, passengerKey
 }
 
 test(
-  'a traveller comes from the confirmation number to the boarding pass',
+  'a traveller comes from the confirmation number to the boarding pass, though an answer is lost',
   async () => {
     const { booking, journeyKey, passengerKey } = await prepareAlone('ONTIME');
+    await misbehave({ path: 'booking/checkin/journey/*', method: 'POST', kind: 'cutAfter' });
     await saveAndCheckIn(booking, journeyKey, passengerKey);
     const isSelected = await checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey]);
     expect(isSelected).toBe(false);
+    expect(getCheckIn(reduxStore.getState()).refreshMyTrips).toBe(true);
 
     const trip = await findTrip('ONTIME');
     expect(await getBoardingPasses(trip.booking, trip.journey)).toEqual([

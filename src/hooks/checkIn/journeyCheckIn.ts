@@ -5,6 +5,7 @@ import {
   isLiftStatusCheckedIn,
 } from '@/model';
 import { checkInEndpoints, type CheckInRequest, throwNavitaireError } from '@/services';
+import { reduxStore, tripsChanged } from '@/state';
 
 import { change, read } from '../common/requests';
 
@@ -42,11 +43,23 @@ export async function checkinPassengersForJourneyAsync(
   journeyKey: string,
   body: CheckInRequest['body'],
 ): Promise<void> {
-  await change(
-    checkInEndpoints.postBookingCheckInJourney,
-    { journeyKey, body },
-    throwNavitaireError,
-  );
+  try {
+    await change(
+      checkInEndpoints.postBookingCheckInJourney,
+      { journeyKey, body },
+      throwNavitaireError,
+    );
+  } catch (failure) {
+    // Perhaps only the answer was lost.
+    const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey).catch(
+      () => ({}),
+    );
+    const areCheckedIn = body.passengers.every(({ passengerKey }) =>
+      isPassengerCheckedIn(passengerKey, statuses),
+    );
+    if (!areCheckedIn) throw failure;
+  }
+  reduxStore.dispatch(tripsChanged());
 }
 
 /** Of the journey's first flight, with the carrier's code. */

@@ -10,6 +10,10 @@ import { reloadBooking } from './reloadBooking';
 import { getBookingWithSeats } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 
+/**
+ * A check-in begins with `proceedToCheckIn` and `startCheckIn`. Before its first change comes `getBookingWithSeats`,
+ * and after the last one it is saved and done. `checkIn.test.ts` goes the whole way.
+ */
 const checkIn = {
   proceedToCheckIn,
   startCheckIn,
