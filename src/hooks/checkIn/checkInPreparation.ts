@@ -9,7 +9,7 @@ import {
 
 import { doesRoleCodeMatchAsync, setRoleAsync } from '../businessRules/roles';
 import { hasRestrictedSsrs } from './checkInPassengers';
-import { retrieveJourneyCheckinRequirementsStatelessAsync } from './journeyCheckIn';
+import { findJourney, retrieveJourneyCheckinRequirementsStatelessAsync } from './journeyCheckIn';
 import { reloadBooking } from './reloadBooking';
 import { assignSeatsBehind } from './seating';
 
@@ -36,7 +36,7 @@ export async function proceedToCheckIn(trip: UserTrip): Promise<CheckInBeginning
 
   // Also puts the booking in state, which the requirements are about.
   const booking = await reloadBooking(trip.booking);
-  const journey = booking.journeys.find(candidate => candidate.journeyKey === journeyKey);
+  const journey = findJourney(booking, journeyKey);
   if (!journey) return { action: CheckInAction.CancelledBookingError };
   assignSeatsBehind(booking, journey);
 

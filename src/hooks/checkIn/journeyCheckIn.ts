@@ -9,7 +9,10 @@ import { reduxStore, tripsChanged } from '@/state';
 
 import { change, read } from '../common/requests';
 
-// All of it is about the booking in state.
+export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
+  journeys.find(journey => journey.journeyKey === journeyKey);
+
+// What follows is about the booking in state.
 
 /** Who may check in by themselves, and which services keep others from it. */
 export async function retrieveJourneyCheckinRequirementsStatelessAsync(
@@ -63,8 +66,8 @@ export async function checkinPassengersForJourneyAsync(
 }
 
 /** Of the journey's first flight, with the carrier's code. */
-export function getFlightNumber({ journeys }: Booking, journeyKey: string): string {
-  const journey = journeys.find(candidate => candidate.journeyKey === journeyKey);
-  const { carrierCode = '', identifier = '' } = journey?.segments[0]?.identifier ?? {};
+export function getFlightNumber(booking: Booking, journeyKey: string): string {
+  const { identifier: flight } = findJourney(booking, journeyKey)?.segments[0] ?? {};
+  const { carrierCode = '', identifier = '' } = flight ?? {};
   return carrierCode + identifier;
 }

@@ -14,6 +14,7 @@ import {
   assignSeatsByUsher,
   getBookingPassengerSeats,
 } from '../seats/seatSelection';
+import { findJourney } from './journeyCheckIn';
 import { reloadBooking } from './reloadBooking';
 
 /**
@@ -73,9 +74,6 @@ async function waitForSeats(
     if (isDone) return;
   }
 }
-
-const findJourney = ({ journeys }: Booking, journeyKey: string) =>
-  journeys.find(journey => journey.journeyKey === journeyKey);
 
 function isSeated(booking: Booking, journeyKey: string): boolean {
   const journey = findJourney(booking, journeyKey);

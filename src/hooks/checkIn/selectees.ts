@@ -5,6 +5,7 @@ import { requestBoardingPasses } from '../boardingPasses/issuedPasses';
 import { isSelectee } from '../boardingPasses/screening';
 import { change } from '../common/requests';
 import {
+  findJourney,
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
@@ -20,7 +21,7 @@ export async function checkForSelecteePassengersAsync(
   passengerKeys: readonly string[],
   checksOut = false,
 ): Promise<boolean> {
-  const journey = booking.journeys.find(candidate => candidate.journeyKey === journeyKey);
+  const journey = findJourney(booking, journeyKey);
   if (!journey) throw new Error('The booking has no such journey');
 
   const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);

@@ -11,8 +11,8 @@ import { getBookingWithSeats } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 
 /**
- * A check-in begins with `proceedToCheckIn` and `startCheckIn`. Before its first change comes `getBookingWithSeats`,
- * and after the last one it is saved and done. `checkIn.test.ts` goes the whole way.
+ * A check-in begins with `proceedToCheckIn` and `startCheckIn`, and asks for `getBookingWithSeats` before its first
+ * change. `checkIn.test.ts` goes the whole way to the boarding pass.
  */
 const checkIn = {
   proceedToCheckIn,
