@@ -108,7 +108,8 @@ test('a write that the disk refuses is never seen, not even by the writes behind
 
   const refused = createStations(cache, 'AKL', 'YYZ');
   const following = createStations(cache, 'AKL');
-  await expect(refused).rejects.toThrow('disk full');
+  // The engine's errors may come from another test's page, and are no errors here.
+  await expect(refused).rejects.toMatchObject({ message: expect.stringContaining('disk full') });
   expect(await getStationCodes(cache)).toEqual([]);
   await following;
   expect(await getStationCodes(cache)).toEqual(['AKL']);

@@ -28,7 +28,8 @@ test('a batch is stored whole or not at all, also beside another one', async () 
   ]);
   const following = database.write([{ sql: INSERT, parameters: [trip('NEXT')] }]);
 
-  await expect(failing).rejects.toThrow('UNIQUE');
+  // The engine's errors may come from another test's page, and are no errors here.
+  await expect(failing).rejects.toMatchObject({ message: expect.stringContaining('UNIQUE') });
   await following;
   await database.close();
   expect(await readKeys('batches')).toEqual(['KEPT', 'NEXT']);
