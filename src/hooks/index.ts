@@ -8,6 +8,7 @@ export * from './common/tabFocus';
 export * from './common/useDebounceCallback';
 export * from './common/useError';
 export * from './common/useKeyboardVisible';
+export * from './common/useNewestCallback';
 export * from './common/useOpenBrowser';
 export * from './common/usePrevious';
 export * from './common/useScreenLog';

@@ -58,6 +58,13 @@ export async function fetchNavitaireUser(): Promise<NavitaireUser> {
   return user;
 }
 
+/** The member, whose profile is loaded anew first if it has become old. */
+export async function getRenewedUser(): Promise<SessionUser | undefined> {
+  const [stored] = await Cache.objects('CacheNavitaireUser');
+  if (stored?.isExpired()) await fetchNavitaireUser();
+  return getSessionUser();
+}
+
 export async function changeNavitaireUserPassword(currentPassword: string, newPassword: string) {
   await change(accountEndpoints.postPasswordChange, { currentPassword, newPassword });
   await updateCredentials({ password: newPassword });
