@@ -11,6 +11,7 @@ export function CalendarDialog(props: CalendarDialogProps) {
   const [day, setDay] = useState(props.day);
   return (
     <InformativeDialog
+      accessibilityTitle={props.label}
       isHorizontalCTAs
       primaryButtonText={localize('datepicker.okCta')}
       onPrimaryButtonPress={() => props.onPick(day)}

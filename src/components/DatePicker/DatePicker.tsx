@@ -39,7 +39,12 @@ export function DatePicker(props: DatePickerProps) {
         <CalendarDialog {...picker} day={day} onPick={confirm} onDismiss={hide} />
       )}
       {day && operatingSystem === 'ios' && (
-        <PickerSheet onCancel={hide} onPressBeside={hide} onDone={() => confirm(day)}>
+        <PickerSheet
+          label={placeholder}
+          onCancel={hide}
+          onPressBeside={hide}
+          onDone={() => confirm(day)}
+        >
           <DayWheel {...picker} day={day} onPick={setDay} />
         </PickerSheet>
       )}

@@ -64,6 +64,7 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
       <AssistiveText state={state}>{props.assistiveText}</AssistiveText>
       {picker.turnedTo !== null && (
         <PickerSheet
+          label={title ?? placeholder}
           onCancel={picker.closeWheel}
           onDone={picker.confirmWheel}
           onPressBeside={picker.pressBesideWheel}

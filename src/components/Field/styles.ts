@@ -19,7 +19,7 @@ export const getFieldStyles = buildOnce((theme: Theme, state: BaseTextInputState
       flexDirection: 'row',
       alignItems: 'center',
       minHeight: 48,
-      paddingVertical: spacing.md - 1.25,
+      paddingVertical: 5.75,
       paddingHorizontal: spacing.lg,
       borderWidth: 1.25,
       borderRadius: 6,
@@ -29,6 +29,7 @@ export const getFieldStyles = buildOnce((theme: Theme, state: BaseTextInputState
     texts: { flex: 1 },
     header: {
       ...typography.singleLineTextBodyExtraSmallRegular,
+      lineHeight: 14,
       color: isDisabled ? ColorPalette.grey700 : colors.input,
     },
     value: {

@@ -11,6 +11,8 @@ import { PressArea } from '../PressArea';
 import { getStyles } from './styles';
 
 interface PickerSheetProps {
+  /** What is chosen here, for screen readers. */
+  label: string;
   children: ReactNode;
   onCancel: () => void;
   onDone: () => void;
@@ -26,7 +28,7 @@ export function PickerSheet(props: PickerSheetProps) {
   );
 }
 
-function Sheet({ children, onCancel, onDone, onPressBeside }: PickerSheetProps) {
+function Sheet({ label, children, onCancel, onDone, onPressBeside }: PickerSheetProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), useSafeAreaInsets().bottom);
   const { slide, onLayout } = useSlideUp(260);
@@ -39,7 +41,12 @@ function Sheet({ children, onCancel, onDone, onPressBeside }: PickerSheetProps) 
   return (
     <>
       <Pressable style={styles.backdrop} onPress={onPressBeside} tabIndex={-1} aria-hidden />
-      <Animated.View role="dialog" onLayout={onLayout} style={[styles.sheet, slide]}>
+      <Animated.View
+        role="dialog"
+        aria-label={label}
+        onLayout={onLayout}
+        style={[styles.sheet, slide]}
+      >
         <View style={styles.bar}>
           {action(localize('picker.actions.cancel'), onCancel)}
           {action(localize('picker.actions.done'), onDone)}

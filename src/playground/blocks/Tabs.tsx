@@ -75,7 +75,9 @@ export function PageIndicators() {
   return (
     <Block title="Page Indicator" look="leftAligned">
       <Animated.ScrollView
+        tabIndex={0}
         horizontal
+        tabIndex={0}
         snapToInterval={PAGE_WIDTH}
         onScroll={onScroll}
         style={pages.view}
