@@ -20,24 +20,26 @@ export function WindowView({ children }: { children: ReactNode }) {
   return (
     <OverlayLayerContext value={layer}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <View style={styles.window} {...(top && OUT_OF_REACH)}>
-          {children}
+        <View role="main" style={styles.window}>
+          <View style={styles.window} {...(top && OUT_OF_REACH)}>
+            {children}
+          </View>
+          {inOrder.length > 0 && (
+            <AboveWindow>
+              {inOrder.map(({ id, content, isBusy, isCovered, isLeaving }) => (
+                <OverlayFrame
+                  key={id}
+                  isBusy={isBusy}
+                  isCovered={isCovered}
+                  isLeaving={isLeaving}
+                  isInFront={id === top?.id}
+                >
+                  {content}
+                </OverlayFrame>
+              ))}
+            </AboveWindow>
+          )}
         </View>
-        {inOrder.length > 0 && (
-          <AboveWindow>
-            {inOrder.map(({ id, content, isBusy, isCovered, isLeaving }) => (
-              <OverlayFrame
-                key={id}
-                isBusy={isBusy}
-                isCovered={isCovered}
-                isLeaving={isLeaving}
-                isInFront={id === top?.id}
-              >
-                {content}
-              </OverlayFrame>
-            ))}
-          </AboveWindow>
-        )}
       </SafeAreaProvider>
     </OverlayLayerContext>
   );

@@ -1,4 +1,4 @@
-import { type BoxShadowValue, View, type ViewProps } from 'react-native';
+import { type BoxShadowValue, View, type ViewProps, type ViewStyle } from 'react-native';
 
 import type { Shadow } from '@/theme';
 
@@ -8,8 +8,12 @@ interface ShadowViewProps extends ViewProps {
 
 /** A view with a shadow that looks alike on every phone. It needs a background of its own, which the shadow follows. */
 export function ShadowView({ shadow, style, ...rest }: ShadowViewProps) {
-  return <View {...rest} style={[{ boxShadow: [toBoxShadow(shadow)] }, style]} />;
+  const shadowStyle = styles.get(shadow) ?? { boxShadow: [toBoxShadow(shadow)] };
+  styles.set(shadow, shadowStyle);
+  return <View {...rest} style={[shadowStyle, style]} />;
 }
+
+const styles = new WeakMap<Shadow, ViewStyle>();
 
 const ALL_ROUND = { top: true, bottom: true, start: true, end: true };
 

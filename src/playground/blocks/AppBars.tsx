@@ -4,7 +4,7 @@ import { Block } from '../Block';
 import type { Playground } from '../usePlaygroundScreen';
 import { ModeSwitch } from './ModeSwitch';
 
-const settings: AppBarIcon = { icon: 'settings', localizableAccessibilityLabelKey: '' };
+const settings: AppBarIcon = { icon: 'settings', localizableAccessibilityLabelKey: 'Settings' };
 
 export function AppBars({ playground }: { playground: Playground }) {
   const { mode } = playground;

@@ -77,7 +77,6 @@ export function PageIndicators() {
       <Animated.ScrollView
         tabIndex={0}
         horizontal
-        tabIndex={0}
         snapToInterval={PAGE_WIDTH}
         onScroll={onScroll}
         style={pages.view}

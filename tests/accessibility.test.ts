@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+
+import type * as Axe from 'axe-core';
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+declare global {
+  var axe: typeof Axe;
+}
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const CHECKER = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** What hinders people who cannot see the page or use a mouse. The brand's colours are what they are. */
+const findBarriers = (page: Page) =>
+  page.evaluate(async () => {
+    const { violations } = await axe.run({ rules: { 'color-contrast': { enabled: false } } });
+    return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+  });
+
+test('every component can be used without seeing it', async () => {
+  const { page } = await openApp({ address: '?playground' });
+  await page.getByText('Sent: 0').waitFor();
+  await page.evaluate(CHECKER);
+  expect(await findBarriers(page)).toEqual([]);
+
+  for (const name of ['Open Modal', 'Exit Flow', 'Open Bottom Sheet Modal', 'Phone Number']) {
+    await page.getByRole('button', { name, exact: true }).click();
+    const dialog = page.getByRole('dialog');
+    await dialog.waitFor();
+    expect(await findBarriers(page)).toEqual([]);
+    await dialog.getByRole('button').first().click();
+    await dialog.waitFor({ state: 'detached' });
+  }
+});
