@@ -53,6 +53,7 @@ export * from './reservations/stations';
 export * from './reservations/travelDocuments';
 export type { UserToken } from './session/accessTokens';
 export {
+  forgetCredentials,
   getCachedUserToken,
   getNewUserToken,
   signInUser,

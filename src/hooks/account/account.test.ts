@@ -12,7 +12,7 @@ import {
   TravelDocumentType,
 } from '@/model';
 import { phone } from '@/platform/phone.web';
-import { reduxStore } from '@/state';
+import { reduxStore, setToken } from '@/state';
 
 import { calmDown, misbehave } from '../../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../../tests/support/session';
@@ -20,6 +20,7 @@ import {
   authenticateUser,
   checkEmailOrPhoneNumberExists,
   getLoyaltyUser,
+  openSession,
   signOut,
   updateKeychainUsername,
 } from './authentication';
@@ -62,6 +63,20 @@ test('a sign-in brings the profile and clears the trips that were on the phone',
   });
   expect(await countTrips()).toBe(0);
   expect(phone.credentials).toEqual({ username: 'kim@brevan.test', password: PASSWORD });
+});
+
+test.each([
+  ['of the signed-in member', { isFirstLaunch: false, hasMember: true }, 'user'],
+  ['from a broken-off first launch', { isFirstLaunch: true, hasMember: true }, 'anonymous'],
+  ['that a sign-out left behind', { isFirstLaunch: false, hasMember: false }, 'anonymous'],
+])('a launch with credentials %s', async (_origin, { isFirstLaunch, hasMember }, tokenType) => {
+  await authenticateUser('tom@brevan.test', PASSWORD);
+  if (!hasMember) await Cache.write(transaction => transaction.reset());
+  await reduxStore.dispatch(setToken(undefined));
+
+  await openSession(isFirstLaunch);
+  await waitFor(() => expect(getToken()?.type).toBe(tokenType));
+  expect(phone.credentials !== null).toBe(tokenType === 'user');
 });
 
 describe('a sign-in that fails', () => {

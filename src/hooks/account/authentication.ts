@@ -1,5 +1,7 @@
 import type { LoyaltyUserResponse, NavitaireUser } from '@/model';
 import {
+  forgetCredentials,
+  getCachedUserToken,
   getHttpStatus,
   getLoyaltyUserByNumberOrEmailQuery,
   signInUser,
@@ -8,9 +10,20 @@ import {
 } from '@/services';
 import { reduxStore, signOut as endSession } from '@/state';
 
-import { fetchNavitaireUser } from './session';
+import { loadBehind } from '../common/loads';
+import { fetchNavitaireUser, getSessionUser } from './session';
 
 const NOT_FOUND = 404;
+
+/**
+ * Begins a launch: asks for the first token, so that no screen has to wait for it. When nobody is signed in, credentials
+ * are left from an earlier installation or from a sign-out that could not clear them, and go first.
+ */
+export async function openSession(isFirstLaunch: boolean): Promise<void> {
+  const isSignedIn = !isFirstLaunch && (await getSessionUser()) !== undefined;
+  if (!isSignedIn) await forgetCredentials();
+  loadBehind(getCachedUserToken());
+}
 
 /** The member's profile; nothing when the airline refuses the credentials. */
 export async function authenticateUser(
@@ -53,6 +66,7 @@ export async function signOut(): Promise<void> {
 }
 
 const authentication = {
+  openSession,
   authenticateUser,
   checkEmailOrPhoneNumberExists,
   getLoyaltyUser,

@@ -232,6 +232,7 @@ export const account = {
   'signIn.learnMoreAboutQuilora': 'Learn more about Quilora',
   'signIn.learnMoreAboutQuiloraAccessibilityLabel': 'Learn more about Quilora',
   'signIn.loading': 'Logging in...',
+  'signIn.offline.message': 'Please connect to the internet to sign in.',
   'signIn.or': 'OR',
   'signIn.orAccessibilityLabel': 'or',
   'signIn.password.error':

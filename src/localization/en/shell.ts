@@ -105,6 +105,11 @@ export const shell = {
   'gating.joinQuiloraButton': 'Join Quilora',
   'gating.signInButton': 'Sign in',
   'gating.title': 'Access your bookings',
+  'signOut.incomplete.title': 'Not everything was removed',
+  'signOut.incomplete.message':
+    'You are signed out, but some of your data may still be on this phone.',
+  'signOut.incomplete.retryCta': 'Try again',
+  'signOut.incomplete.closeCta': 'Close',
   'signOut.loading.title': 'Signing out',
   'settings.ctaButton': 'Update Settings',
   'settings.currency.body':

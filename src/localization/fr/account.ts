@@ -241,6 +241,7 @@ export const account = {
   'signIn.learnMoreAboutQuilora': 'En savoir plus sur Quilora',
   'signIn.learnMoreAboutQuiloraAccessibilityLabel': 'En savoir plus sur Quilora',
   'signIn.loading': 'Connexion en cours...',
+  'signIn.offline.message': 'Connectez-vous à Internet pour accéder à votre compte.',
   'signIn.or': 'OU',
   'signIn.orAccessibilityLabel': 'ou',
   'signIn.password.error':

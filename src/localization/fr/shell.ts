@@ -111,6 +111,11 @@ export const shell = {
   'gating.joinQuiloraButton': 'Inscrivez-vous à Quilora',
   'gating.signInButton': 'Se connecter',
   'gating.title': 'Accédez à vos réservations',
+  'signOut.incomplete.title': 'Des données sont restées',
+  'signOut.incomplete.message':
+    "Votre session est terminée, mais certaines de vos données pourraient encore se trouver sur l'appareil.",
+  'signOut.incomplete.retryCta': 'Réessayer',
+  'signOut.incomplete.closeCta': 'Fermer',
   'signOut.loading.title': 'Déconnexion en cours',
   'settings.ctaButton': 'Mettre à jour les paramètres',
   'settings.currency.body': 'La devise par défaut est celle choisie au moment de la réservation.',

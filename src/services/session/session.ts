@@ -114,6 +114,14 @@ export function updateCredentials(change: Partial<Credentials>): Promise<void> {
   }).catch(report('updateCredentials'));
 }
 
+/** For what the keychain still holds though nobody is signed in. It signs nobody in again, even if it cannot be cleared. */
+export function forgetCredentials(): Promise<void> {
+  return inTurn(async () => {
+    areCredentialsVoid = true;
+    await keychain.clear();
+  });
+}
+
 const readCredentials = async () => (areCredentialsVoid ? null : keychain.read());
 
 async function keepCredentials(credentials: Credentials) {
