@@ -1,13 +1,22 @@
 import type { ComponentType } from 'react';
 
+import { GatingScreen } from '@/screens/gating';
+import { HomeSideNavigationScreen } from '@/screens/homeSideNavigation';
 import { PlaceholderScreen } from '@/screens/placeholder';
-import type { NavigationIdentifier } from '@/state';
+import { SignInScreen } from '@/screens/signIn';
+import { WelcomeScreen } from '@/screens/welcome';
+import { NavigationIdentifier } from '@/state';
 
 /**
  * The screen of each route. Its module is loaded when the route first opens: the bundler puts the import where the name
  * is used, here inside the function.
  */
-const SCREENS: Partial<Record<NavigationIdentifier, () => ComponentType>> = {};
+const SCREENS: Partial<Record<NavigationIdentifier, () => ComponentType>> = {
+  [NavigationIdentifier.WelcomeScreen]: () => WelcomeScreen,
+  [NavigationIdentifier.GatingScreen]: () => GatingScreen,
+  [NavigationIdentifier.SignInScreen]: () => SignInScreen,
+  [NavigationIdentifier.HomeSideNavigationScreen]: () => HomeSideNavigationScreen,
+};
 
 export const getScreen = (route: NavigationIdentifier): (() => ComponentType) =>
   SCREENS[route] ?? (() => PlaceholderScreen);

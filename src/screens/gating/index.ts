@@ -1,0 +1,1 @@
+export { GatingScreen } from './GatingScreen';

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(
+  ({ spacing, typography }: Theme, topInset: number, bottomInset: number) => {
+    const text = { color: ColorPalette.white, textAlign: 'center' } as const;
+    return StyleSheet.create({
+      screen: {
+        flex: 1,
+        paddingTop: topInset,
+        paddingBottom: bottomInset,
+        backgroundColor: ColorPalette.darkBlue850,
+      },
+      content: {
+        alignItems: 'center',
+        gap: spacing.xl,
+        paddingHorizontal: 48,
+        paddingBottom: spacing.xxxl,
+      },
+      title: { ...typography.h2Bold, ...text },
+      description: { ...typography.paragraphBodyRegularRegular, ...text },
+    });
+  },
+);

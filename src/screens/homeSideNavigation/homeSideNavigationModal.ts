@@ -1,0 +1,6 @@
+export enum HomeSideNavigationModal {
+  BookAFlight,
+  SignOut,
+  SignOutLoading,
+  SignOutIncomplete,
+}

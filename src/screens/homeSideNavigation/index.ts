@@ -1,0 +1,1 @@
+export { HomeSideNavigationScreen } from './HomeSideNavigationScreen';

@@ -1,0 +1,5 @@
+export enum SignInModal {
+  Loading,
+  NeedsBookingRemoval,
+  Error,
+}

@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+
+import { ScreenStatusBar } from '@/components';
+import { useLocalization } from '@/localization';
+import { getLocale, LanguageCode } from '@/model';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+import { useWelcomeScreen } from './useWelcomeScreen';
+
+export function WelcomeScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { firstName } = useWelcomeScreen();
+  const isEnglish = getLocale().languageCode === LanguageCode.EN;
+  return (
+    <View style={styles.screen}>
+      <ScreenStatusBar mode="dark" />
+      {firstName && (
+        <View style={styles.greeting}>
+          <Text numberOfLines={isEnglish ? 1 : 2} style={styles.greetingText}>
+            {localize('welcomePage.welcomeBack', { name: firstName })}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
