@@ -17,7 +17,7 @@ const rooms = [
 const sideRooms = {
   localization: ['platform', 'model'],
   theme: ['platform', 'model'],
-  assets: ['theme'],
+  assets: ['theme', 'model'],
 };
 
 const anyOf = names => `^src/(${names.join('|')})/`;

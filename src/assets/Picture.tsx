@@ -5,8 +5,11 @@ import { pictures, type PictureName } from './pictures';
 
 interface PictureProps {
   name: PictureName;
-  /** With only one of these, the other follows; with both, the picture fits inside. */
-  width?: number;
+  /**
+   * With only one of these, the other follows; with both, the picture fits inside, and a city shows more of its
+   * surroundings. "100%" is the whole width of the parent, at the picture's natural height if none is given.
+   */
+  width?: number | '100%';
   height?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -19,7 +22,7 @@ export function Picture({ name, width, height, style }: PictureProps) {
   return (
     <Svg
       width={shownWidth}
-      height={height ?? shownWidth * ratio}
+      height={height ?? (shownWidth === '100%' ? natural.height : shownWidth * ratio)}
       viewBox={viewBox}
       style={style}
       aria-hidden

@@ -1,3 +1,4 @@
+export { getCityPicture } from './cities/cityPictures';
 export { Icon } from './icons/Icon';
 export type { IconName } from './icons/icons';
 export { LoadingRing } from './mrBrevan/LoadingRing';

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 
 import { BrevanSymbol } from './brand/BrevanSymbol';
 import { Logo, logoColors } from './brand/Logo';
+import { cityPictures } from './cities/cityPictures';
 import { BlurredLandscape } from './landscapes/BlurredLandscape';
 import { Landscape } from './landscapes/Landscape';
 import {
@@ -11,24 +12,8 @@ import {
   WalkingWithSuitcase,
   Waving,
 } from './mrBrevan/scenes';
+import { framed } from './framed';
 import { GlassOfBeer, WifiOnPhone } from './promotions';
-
-interface Frame {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-/** `frame` is what shows of the drawing, in its own units; `height` is the picture's natural height in points. */
-function picture(drawing: ReactElement, frame: Frame, height: number) {
-  return {
-    drawing,
-    viewBox: `${frame.x} ${frame.y} ${frame.width} ${frame.height}`,
-    width: (height * frame.width) / frame.height,
-    height,
-  };
-}
 
 const symbolFrame = { x: 0, y: 0, width: 78, height: 100 };
 const logoFrame = { x: 0, y: 0, width: 391, height: 100 };
@@ -37,36 +22,36 @@ const wavingFrame = { x: -102, y: -212, width: 194, height: 216 };
 const promotionFrame = { x: 0, y: 0, width: 70, height: 70 };
 
 const landscape = (drawing: ReactElement, height: number) =>
-  picture(drawing, { x: 0, y: 0, width: 390, height }, height);
+  framed(drawing, { x: 0, y: 0, width: 390, height }, height);
 
 /** Every picture by name. Nothing of a drawing is worked out before it is shown. */
 export const pictures = {
-  brevan_symbol: picture(<BrevanSymbol {...logoColors.onLight} />, symbolFrame, 32),
-  brevan_symbol_on_dark: picture(<BrevanSymbol {...logoColors.onDark} />, symbolFrame, 32),
-  brevan_logo: picture(<Logo colors={logoColors.onLight} />, logoFrame, 28),
-  brevan_logo_on_dark: picture(<Logo colors={logoColors.onDark} />, logoFrame, 28),
+  brevan_symbol: framed(<BrevanSymbol {...logoColors.onLight} />, symbolFrame, 32),
+  brevan_symbol_on_dark: framed(<BrevanSymbol {...logoColors.onDark} />, symbolFrame, 32),
+  brevan_logo: framed(<Logo colors={logoColors.onLight} />, logoFrame, 28),
+  brevan_logo_on_dark: framed(<Logo colors={logoColors.onDark} />, logoFrame, 28),
 
-  walking_suit: picture(<WalkingWithSuitcase />, { x: -92, y: -196, width: 180, height: 206 }, 260),
-  mr_brevan_carrying_luggage: picture(
+  walking_suit: framed(<WalkingWithSuitcase />, { x: -92, y: -196, width: 180, height: 206 }, 260),
+  mr_brevan_carrying_luggage: framed(
     <CarryingLuggage />,
     { x: -110, y: -196, width: 220, height: 206 },
     180,
   ),
-  mr_brevan_checking_flights: picture(
+  mr_brevan_checking_flights: framed(
     <LookingAtWatch />,
     { x: -104, y: -196, width: 176, height: 206 },
     180,
   ),
 
-  mr_brevan_pulling_winter: picture(<PullingTrolley season="winter" />, pullingFrame, 140),
-  mr_brevan_pulling_spring: picture(<PullingTrolley season="spring" />, pullingFrame, 140),
-  mr_brevan_pulling_summer: picture(<PullingTrolley season="summer" />, pullingFrame, 140),
-  mr_brevan_pulling_fall: picture(<PullingTrolley season="fall" />, pullingFrame, 140),
+  mr_brevan_pulling_winter: framed(<PullingTrolley season="winter" />, pullingFrame, 140),
+  mr_brevan_pulling_spring: framed(<PullingTrolley season="spring" />, pullingFrame, 140),
+  mr_brevan_pulling_summer: framed(<PullingTrolley season="summer" />, pullingFrame, 140),
+  mr_brevan_pulling_fall: framed(<PullingTrolley season="fall" />, pullingFrame, 140),
 
-  mr_brevan_signin_winter: picture(<Waving season="winter" />, wavingFrame, 120),
-  mr_brevan_signin_spring: picture(<Waving season="spring" />, wavingFrame, 120),
-  mr_brevan_signin_summer: picture(<Waving season="summer" />, wavingFrame, 120),
-  mr_brevan_signin_fall: picture(<Waving season="fall" />, wavingFrame, 120),
+  mr_brevan_signin_winter: framed(<Waving season="winter" />, wavingFrame, 120),
+  mr_brevan_signin_spring: framed(<Waving season="spring" />, wavingFrame, 120),
+  mr_brevan_signin_summer: framed(<Waving season="summer" />, wavingFrame, 120),
+  mr_brevan_signin_fall: framed(<Waving season="fall" />, wavingFrame, 120),
 
   background_winter: landscape(<Landscape season="winter" />, 580),
   background_winter_blurred: landscape(<BlurredLandscape season="winter" height={580} />, 580),
@@ -84,8 +69,10 @@ export const pictures = {
   background_fall_blurred: landscape(<BlurredLandscape season="fall" height={580} />, 580),
   background_fall_blurred_full: landscape(<BlurredLandscape season="fall" height={844} />, 844),
 
-  promo_beer: picture(<GlassOfBeer />, promotionFrame, 70),
-  promo_wifi: picture(<WifiOnPhone />, promotionFrame, 70),
+  promo_beer: framed(<GlassOfBeer />, promotionFrame, 70),
+  promo_wifi: framed(<WifiOnPhone />, promotionFrame, 70),
+
+  ...cityPictures,
 };
 
 export type PictureName = keyof typeof pictures;

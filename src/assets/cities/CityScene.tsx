@@ -1,0 +1,22 @@
+import { G } from 'react-native-svg';
+
+import type { Scene } from './scene';
+import { skies, Sky } from './Sky';
+
+/**
+ * The horizon lies at zero, and the country goes on far beyond any frame: a wider picture shows more of it. What
+ * matters stands within 170 of the middle.
+ */
+export function CityScene({ sky, things }: Scene) {
+  const { haze, water } = skies[sky];
+  return (
+    <G>
+      <Sky name={sky} />
+      {things.map(([Thing, x = 0, y = 0, size = 1], index) => (
+        <G key={index} transform={`translate(${x}, ${y}) scale(${size})`}>
+          <Thing haze={haze} water={water} />
+        </G>
+      ))}
+    </G>
+  );
+}

@@ -1,0 +1,36 @@
+import { ColorPalette } from '@/theme';
+
+/** What the cities are built of. Old copper, brick and red earth have no place in the app's own palette. */
+export const paint = {
+  white: ColorPalette.white,
+  ink: ColorPalette.darkBlue800,
+  gold: ColorPalette.yellow600,
+  red: ColorPalette.red500,
+  redShade: ColorPalette.red700,
+
+  stone: ColorPalette.warmGrey200,
+  stoneShade: ColorPalette.warmGrey300,
+  stoneDark: ColorPalette.warmGrey400,
+  brick: '#C97B5A',
+  brickShade: '#AF6445',
+  copper: '#86C9AE',
+  copperShade: '#63AD91',
+  earth: '#C65F3F',
+  earthShade: '#A84A2F',
+  rock: ColorPalette.steelGrey200,
+  rockShade: ColorPalette.steelGrey300,
+
+  glass: ColorPalette.lightBlue200,
+  glassShade: ColorPalette.lightBlue300,
+  steel: ColorPalette.darkBlue300,
+  steelShade: ColorPalette.darkBlue400,
+
+  sand: ColorPalette.yellow200,
+  grass: ColorPalette.green300,
+  grassShade: ColorPalette.green400,
+  leaves: ColorPalette.green600,
+  leavesShade: ColorPalette.green800,
+  fir: ColorPalette.green800,
+  firShade: ColorPalette.green900,
+  trunk: ColorPalette.warmGrey800,
+} as const;
