@@ -38,6 +38,7 @@ export async function openApp(circumstances: Circumstances = {}): Promise<Travel
   pages ??= servePages(process.env.BREVAN_BROWSER_BUILD ?? '');
 
   const sandbox = await startSandbox({ port: 0 });
+  globalThis.airline = sandbox.origin;
   const opened = await browser;
   const context = await opened.newContext({
     viewport: { width, height },

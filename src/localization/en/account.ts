@@ -233,6 +233,7 @@ export const account = {
   'signIn.learnMoreAboutQuiloraAccessibilityLabel': 'Learn more about Quilora',
   'signIn.loading': 'Logging in...',
   'signIn.offline.message': 'Please connect to the internet to sign in.',
+  'signIn.offline.title': 'No connection',
   'signIn.or': 'OR',
   'signIn.orAccessibilityLabel': 'or',
   'signIn.password.error':

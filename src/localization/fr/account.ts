@@ -242,6 +242,7 @@ export const account = {
   'signIn.learnMoreAboutQuiloraAccessibilityLabel': 'En savoir plus sur Quilora',
   'signIn.loading': 'Connexion en cours...',
   'signIn.offline.message': 'Connectez-vous à Internet pour accéder à votre compte.',
+  'signIn.offline.title': 'Pas de connexion',
   'signIn.or': 'OU',
   'signIn.orAccessibilityLabel': 'ou',
   'signIn.password.error':

@@ -101,7 +101,7 @@ export function useSignInScreen(isAppLaunch: boolean) {
 }
 
 const OFFLINE = createError({
-  title: 'networkConnectionBanner.OfflineMessage',
+  title: 'signIn.offline.title',
   message: 'signIn.offline.message',
 });
 
