@@ -8,6 +8,7 @@ import { navigationContainer, StateProvider } from '@/state';
 import { ThemeProvider, useAppFonts } from '@/theme';
 
 import { RootStackNavigator } from './navigation/RootStackNavigator';
+import { NotificationRouter } from './NotificationRouter';
 import { useOfflineRedirect } from './useOfflineRedirect';
 
 export function App() {
@@ -20,6 +21,7 @@ export function App() {
           <GraphQLProvider>
             <WindowView>
               <NavigationContainer ref={navigationContainer} onReady={splashScreen.hide}>
+                <NotificationRouter />
                 <RootStackNavigator />
                 <OfflineMode />
               </NavigationContainer>

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { GatingScreen } from '@/screens/gating';
+import { HomeScreen } from '@/screens/home';
 import { HomeSideNavigationScreen } from '@/screens/homeSideNavigation';
 import { PlaceholderScreen } from '@/screens/placeholder';
 import { SignInScreen } from '@/screens/signIn';
@@ -15,6 +16,7 @@ const SCREENS: Partial<Record<NavigationIdentifier, () => ComponentType>> = {
   [NavigationIdentifier.WelcomeScreen]: () => WelcomeScreen,
   [NavigationIdentifier.GatingScreen]: () => GatingScreen,
   [NavigationIdentifier.SignInScreen]: () => SignInScreen,
+  [NavigationIdentifier.HomeScreen]: () => HomeScreen,
   [NavigationIdentifier.HomeSideNavigationScreen]: () => HomeSideNavigationScreen,
 };
 

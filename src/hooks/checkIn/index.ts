@@ -1,3 +1,4 @@
+export { beginCheckIn } from './beginCheckIn';
 export * from './checkInErrors';
 export type {
   CheckInPassenger,

@@ -1,3 +1,4 @@
 export * from './preferenceCentre';
 export * from './pushMessages';
 export * from './storedNotifications';
+export * from './notificationRoute';

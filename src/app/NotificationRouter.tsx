@@ -1,0 +1,28 @@
+import { InformativeDialog, LoadingPage, Modals } from '@/components';
+import { useLocalization } from '@/localization';
+
+import { NotificationModals, useNotificationRouter } from './useNotificationRouter';
+
+/** Does what a pressed notification asks for, as soon as the tabs are there. */
+export function NotificationRouter() {
+  const { localize } = useLocalization();
+  const { currentModal, error, handleModalClose, onErrorClose } = useNotificationRouter();
+  return (
+    <Modals
+      currentModal={currentModal}
+      error={error}
+      onErrorClose={onErrorClose}
+      modals={{
+        [NotificationModals.Loading]: () => <LoadingPage title={localize('home.loading')} />,
+        [NotificationModals.FlightUnavailable]: () => (
+          <InformativeDialog
+            titleText={localize('flightunavailable.modal.title')}
+            secondaryText={localize('flightunavailable.modal.message')}
+            primaryButtonText={localize('flightunavailable.modal.OkCta')}
+            onPrimaryButtonPress={handleModalClose}
+          />
+        ),
+      }}
+    />
+  );
+}

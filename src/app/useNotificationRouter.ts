@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+
+import {
+  getActionForNotification,
+  setNotificationAsProcessed,
+  TripNotReached,
+  useNotifications,
+} from '@/hooks';
+import { type ApiError, createError, getDefaultError, type Notification } from '@/model';
+import { createQueue } from '@/platform/queue';
+import { convertErrorToLoggerEvent, logger } from '@/services';
+import { navigationContainer, NavigationIdentifier, openDestination, openScreen } from '@/state';
+
+export enum NotificationModals {
+  Loading = 0,
+  FlightUnavailable = 1,
+}
+
+const inTurn = createQueue();
+
+/** What is said when a press leads nowhere; for a flight that is gone the router has a dialog of its own. */
+const ERRORS: Record<TripNotReached['reason'], ApiError | undefined> = {
+  gone: undefined,
+  unanswered: getDefaultError(),
+  cancelled: createError({
+    title: 'checkIn.cancelledBooking.modal.title',
+    message: 'checkIn.cancelledBooking.modal.body',
+  }),
+};
+
+/** Follows the pressed notifications, one after the other. */
+export function useNotificationRouter() {
+  const { notifications } = useNotifications();
+  const areTabsShown = useAreTabsShown();
+  const [currentModal, setCurrentModal] = useState<NotificationModals | null>(null);
+  const [error, setError] = useState<ApiError>();
+
+  const pressed = notifications.find(({ isPendingAction }) => isPendingAction);
+  // Until the store has noted that a press is taken, it still reads as waiting.
+  const taken = useRef(new Set<string>());
+  useEffect(() => {
+    if (!pressed || !areTabsShown || taken.current.has(pressed.id)) return;
+    taken.current.add(pressed.id);
+    void inTurn(async () => {
+      setCurrentModal(NotificationModals.Loading);
+      await setNotificationAsProcessed(pressed).catch(report);
+      taken.current.delete(pressed.id);
+
+      const failure = await follow(pressed);
+      setCurrentModal(failure === 'gone' ? NotificationModals.FlightUnavailable : null);
+      setError(failure && ERRORS[failure]);
+    });
+  }, [pressed, areTabsShown]);
+
+  return {
+    currentModal,
+    error,
+    handleModalClose: () => setCurrentModal(null),
+    onErrorClose: () => setError(undefined),
+  };
+}
+
+/** Goes where the notification leads, or tells why it could not. */
+async function follow(notification: Notification): Promise<TripNotReached['reason'] | undefined> {
+  try {
+    const destination = await getActionForNotification(notification);
+    if (!destination) return undefined;
+    const isOverHome = destination.route === NavigationIdentifier.BookingDetailsScreen;
+    if (isOverHome) openScreen(NavigationIdentifier.HomeScreen);
+    openDestination(destination);
+    return undefined;
+  } catch (error) {
+    report(error);
+    return error instanceof TripNotReached ? error.reason : 'gone';
+  }
+}
+
+const report = (error: unknown) =>
+  logger.log(convertErrorToLoggerEvent('NotificationRouter', error));
+
+function useAreTabsShown(): boolean {
+  const [areShown, setAreShown] = useState(false);
+  useEffect(
+    () =>
+      navigationContainer.addListener('state', () => {
+        const routes = navigationContainer.getRootState()?.routes ?? [];
+        setAreShown(routes.some(({ name }) => name === NavigationIdentifier.BottomTabs));
+      }),
+    [],
+  );
+  return areShown;
+}

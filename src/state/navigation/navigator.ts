@@ -1,0 +1,75 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+
+import { NavigationIdentifier } from './navigationIdentifier';
+import type { Destination, ParamsOf } from './routeParams';
+
+/** For the root component, which hands the container over, and for those who watch where the traveller is. */
+export const navigationContainer = createNavigationContainerRef<ParamListBase>();
+
+const TAB_OF: Partial<Record<NavigationIdentifier, NavigationIdentifier>> = {
+  [NavigationIdentifier.HomeScreen]: NavigationIdentifier.HomeTabScreen,
+  [NavigationIdentifier.FlightStatusScreen]: NavigationIdentifier.FlightStatusTabScreen,
+  [NavigationIdentifier.FlightStatusResultsScreen]: NavigationIdentifier.FlightStatusTabScreen,
+  [NavigationIdentifier.MyTripsScreen]: NavigationIdentifier.MyTripsTabScreen,
+  [NavigationIdentifier.RetrieveBookingScreen]: NavigationIdentifier.MyTripsTabScreen,
+  [NavigationIdentifier.QuiloraScreen]: NavigationIdentifier.QuiloraTabScreen,
+};
+
+/**
+ * Goes to a screen, also to one inside a tab. If it lies below the current one, this returns to it and gives it the new
+ * parameters in place of the old; a second copy never opens.
+ */
+export function openScreen<Route extends NavigationIdentifier>(
+  name: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  const tab = TAB_OF[name];
+  if (tab) openInTab(tab, { screen: name, params, pop: true, initial: false });
+  else dispatch(CommonActions.navigate({ name, params, pop: true }));
+}
+
+export function openTab(tab: NavigationIdentifier) {
+  openInTab(tab);
+}
+
+function openInTab(tab: NavigationIdentifier, params?: object) {
+  dispatch(
+    CommonActions.navigate({
+      name: NavigationIdentifier.BottomTabs,
+      params: { screen: tab, params },
+      pop: true,
+    }),
+  );
+}
+
+export function openDestination({ route, params }: Destination) {
+  openScreen(route, ...((params ? [params] : []) as ParamsOf<typeof route>));
+}
+
+/** The screen takes the place of the current one, which the way back then skips. */
+export function replaceScreen<Route extends NavigationIdentifier>(
+  name: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  dispatch(StackActions.replace(name, params));
+}
+
+export function goBack() {
+  if (navigationContainer.isReady() && navigationContainer.canGoBack())
+    navigationContainer.goBack();
+}
+
+/** Ends whatever flow is under way: no way leads back into it. */
+export function returnToTabs() {
+  dispatch(CommonActions.reset({ index: 0, routes: [{ name: NavigationIdentifier.BottomTabs }] }));
+}
+
+function dispatch(action: NavigationAction) {
+  if (navigationContainer.isReady()) navigationContainer.dispatch(action);
+}
