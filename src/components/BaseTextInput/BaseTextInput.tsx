@@ -13,7 +13,7 @@ import type { IconName } from '@/assets';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import { AssistiveText, BaseTextInputState, getFieldStyles } from '../Field';
+import { AssistiveText, getFieldStyles } from '../Field';
 import { FieldIcon } from './FieldIcon';
 import { getStyles } from './styles';
 import { type TextFieldProps, useBaseTextInput } from './useBaseTextInput';
@@ -101,7 +101,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             placeholderTextColor={fieldStyles.placeholder.color}
             cursorColor={theme.colors.brand}
             selectionColor={theme.colors.brand}
-            editable={field.state !== BaseTextInputState.Disabled}
+            editable={field.isEditable}
             maxLength={field.maxLength}
             keyboardType={props.keyboardType}
             secureTextEntry={props.secureTextEntry}

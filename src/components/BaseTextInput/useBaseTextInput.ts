@@ -30,6 +30,7 @@ export interface TextFieldProps {
 export function useBaseTextInput(props: TextFieldProps) {
   const { prefix = '', maxLength, clean, assistiveText } = props;
   const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
+  const isDisabled = givenState === BaseTextInputState.Disabled;
   const [ownText, setText] = useState('');
   const text = props.baseTextInputValue ?? ownText;
 
@@ -38,6 +39,8 @@ export function useBaseTextInput(props: TextFieldProps) {
   const shownText = text || hasFocus ? prefix + text : '';
 
   const onFocus = () => {
+    // Browsers let the cursor into a field that cannot be edited.
+    if (isDisabled) return;
     setHasFocus(true);
     setIsRefused(props.onFocus?.(text, setText) === false);
   };
@@ -49,6 +52,7 @@ export function useBaseTextInput(props: TextFieldProps) {
     if (isAccepted !== undefined) setIsRefused(!isAccepted);
   };
   const onBlur = () => {
+    if (!hasFocus) return;
     setHasFocus(false);
     props.onEndEditing?.(text, setText);
   };
@@ -70,7 +74,8 @@ export function useBaseTextInput(props: TextFieldProps) {
   }, [isWrong, assistiveText, hasFocus]);
 
   return {
-    state: hasFocus && !isRefused ? BaseTextInputState.Focused : givenState,
+    state: hasFocus && !isRefused && !isDisabled ? BaseTextInputState.Focused : givenState,
+    isEditable: !isDisabled,
     hasFocus,
     shownText,
     // The phone itself would cut a pasted text before it is clean.

@@ -11,6 +11,8 @@ const EARLIEST = new Date(1900, 0, 1);
 export function CalendarDialog(props: CalendarDialogProps) {
   const { localize } = useLocalization();
 
+  const pick = useEffectEvent((day: Date) => props.onPick(day));
+  const dismiss = useEffectEvent(() => props.onDismiss());
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({
       value: props.day,
@@ -18,8 +20,9 @@ export function CalendarDialog(props: CalendarDialogProps) {
       maximumDate: props.maxDate,
       positiveButton: { label: localize('datepicker.okCta') },
       negativeButton: { label: localize('signIn.bookingRemoval.cancelCta') },
-      onValueChange: (_event, day) => props.onPick(day),
-      onDismiss: props.onDismiss,
+      onValueChange: (_event, day) => pick(day),
+      onDismiss: () => dismiss(),
+      onError: () => dismiss(),
     }),
   );
   useEffect(() => {

@@ -1,10 +1,11 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Picture, type PictureName } from '@/assets';
 import { useTheme } from '@/theme';
 
 import { LoadingText } from '../LoadingText';
-import { Overlay } from '../Overlay';
+import { Overlay, usePresence } from '../Overlay';
 import { getStyles } from './styles';
 
 interface StaticLoadingProps {
@@ -17,17 +18,25 @@ interface StaticLoadingProps {
 
 /** Fills the window during a longer piece of work, or tells of its good end before the next screen comes. */
 export function StaticLoading(props: StaticLoadingProps) {
+  return (
+    <Overlay isBusy>
+      <Page {...props} />
+    </Overlay>
+  );
+}
+
+function Page(props: StaticLoadingProps) {
   const { title, subtitle, image = 'walking_suit', animateTitle, animateSubtitle } = props;
   const styles = getStyles(useTheme());
+  const presence = usePresence();
+  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
   const Title = animateTitle ? LoadingText : Text;
   const Subtitle = animateSubtitle ? LoadingText : Text;
   return (
-    <Overlay isBusy>
-      <View style={styles.page}>
-        <Title style={styles.title}>{title}</Title>
-        {subtitle !== undefined && <Subtitle style={styles.subtitle}>{subtitle}</Subtitle>}
-        <Picture name={image} />
-      </View>
-    </Overlay>
+    <Animated.View style={[styles.page, fade]}>
+      <Title style={styles.title}>{title}</Title>
+      {subtitle !== undefined && <Subtitle style={styles.subtitle}>{subtitle}</Subtitle>}
+      <Picture name={image} />
+    </Animated.View>
   );
 }
