@@ -2,20 +2,15 @@ import {
   addTimespan,
   type Booking,
   type BookingJourney,
-  convertLocalToUtc,
-  convertToTimeZone,
-  DateFormatVariant,
   filterOptionals,
   getConnectedJourneys,
   getDesignatorFromSegments,
-  getFormattedDate,
   SegmentType,
-  type TimeZone,
   type UserTrip,
 } from '@/model';
 import { clock } from '@/platform/clock';
 
-import { getTimeZone } from '../reference/stations';
+import { findTimeZone, getInstant } from './stationTimes';
 
 export interface BookingTrips {
   /** Those that are still to come, or left within the last two days. */
@@ -26,11 +21,15 @@ export interface BookingTrips {
 
 const SHOWN_AFTER_DEPARTURE = { days: 2 };
 
-export async function getBookingTrips(booking: Booking): Promise<BookingTrips> {
+/** The zone finder can be one that asks nobody. */
+export async function getBookingTrips(
+  booking: Booking,
+  findZone = findTimeZone,
+): Promise<BookingTrips> {
   const journeys = booking.journeys.filter(
     ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
   );
-  const trips = await Promise.all(journeys.map(journey => makeTrip(booking, journey)));
+  const trips = await Promise.all(journeys.map(journey => makeTrip(booking, journey, findZone)));
   // Of a booking that arrived incomplete, some trips alone would pass for all.
   if (!trips.every(filterOptionals)) return { userTrips: [], isPastBooking: false };
 
@@ -41,7 +40,11 @@ export async function getBookingTrips(booking: Booking): Promise<BookingTrips> {
   return { userTrips, isPastBooking: trips.length > 0 && userTrips.length === 0 };
 }
 
-async function makeTrip(booking: Booking, journey: BookingJourney): Promise<UserTrip | undefined> {
+async function makeTrip(
+  booking: Booking,
+  journey: BookingJourney,
+  findZone: typeof findTimeZone,
+): Promise<UserTrip | undefined> {
   const { journeyKey = '' } = journey;
   const connectedJourneys = getConnectedJourneys(booking.journeys, journeyKey);
   const segments = connectedJourneys.flatMap(connected => connected.segments);
@@ -50,8 +53,8 @@ async function makeTrip(booking: Booking, journey: BookingJourney): Promise<User
 
   const { origin = '', destination = '', departure, arrival } = designator;
   const [originTimeZone, destinationTimeZone] = await Promise.all([
-    findTimeZone(origin),
-    findTimeZone(destination),
+    findZone(origin),
+    findZone(destination),
   ]);
   return {
     origin,
@@ -69,16 +72,4 @@ async function makeTrip(booking: Booking, journey: BookingJourney): Promise<User
     journey,
     connectedJourneys,
   };
-}
-
-/** A trip is shown without a time zone rather than not at all. */
-export const findTimeZone = (stationCode: string): Promise<TimeZone | undefined> =>
-  getTimeZone(stationCode).catch(() => undefined);
-
-/** When a station's clock shows a time. Where its zone is not known, the device is taken to be there. */
-export function getInstant(stationTime: string, timeZone: TimeZone | undefined): Date {
-  if (timeZone) return convertToTimeZone(timeZone, stationTime);
-  return new Date(
-    getFormattedDate(convertLocalToUtc(stationTime), DateFormatVariant.ISO8601FullDate),
-  );
 }

@@ -45,6 +45,10 @@ describe('a member', () => {
     const all = await fetchBookings({ freshSince: openedAt });
     expect(getNames(all).sort()).toEqual(['ONEWAY', ...KIMS_BOOKINGS]);
     expect(await getRequests(BOOKING)).toHaveLength(7);
+
+    // The answers to a load tell less than a retrieval did.
+    const retrieved = all.future.find(({ booking }) => booking.recordLocator === 'ONEWAY');
+    expect(retrieved?.booking.payments).toHaveLength(1);
   });
 
   test.each([
@@ -99,6 +103,7 @@ describe('a guest', () => {
     expect(getNames(refreshed)).toEqual(['ONTIME', 'ONEWAY']);
 
     await calmDown();
+    phone.clockAheadMs = 25 * HOUR;
     expect(getNames(await fetchBookings({ fromCache: true }))).toEqual(['ONTIME', 'ONEWAY']);
     expect(await getRequests()).toEqual([]);
   });

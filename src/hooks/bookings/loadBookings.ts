@@ -10,6 +10,7 @@ import {
   type RefreshedBookings,
   refreshBookings,
 } from './refreshBookings';
+import { findStoredTimeZone, findTimeZone } from './stationTimes';
 import { getStoredBookings } from './storedBookings';
 import { listTrips, type TripLists } from './tripLists';
 
@@ -31,7 +32,7 @@ export interface LoadedTrips extends TripLists {
 /** The traveller's trips. What cannot be refreshed is listed as it is stored. */
 export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTrips> {
   const { bookings, unreadBookings, failure } = await loadBookings(wanted);
-  const trips = (await fanOut(bookings, getBookingTrips)).flatMap(({ userTrips }) => userTrips);
+  const trips = await getTripsOf(bookings, wanted);
   // "There are no trips" would be a lie when they could not be read.
   if (failure && trips.length === 0) throw failure;
 
@@ -40,11 +41,23 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
 }
 
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
-  const load = Cache.beginLoad();
-  const stored = await getStoredBookings();
-  if (wanted.fromCache) return { bookings: stored, unreadBookings: [] };
-  if (wanted.isAnonymousUser) return refreshBookings(load, stored.map(nameStored), wanted);
+  if (wanted.fromCache) return { bookings: await getStoredBookings(), unreadBookings: [] };
+  return wanted.isAnonymousUser ? refreshStoredBookings(wanted) : loadMemberBookings(wanted);
+}
 
+async function getTripsOf(bookings: readonly Booking[], { fromCache }: WantedTrips) {
+  const findZone = fromCache ? findStoredTimeZone : findTimeZone;
+  const trips = await fanOut(bookings, booking => getBookingTrips(booking, findZone));
+  return trips.flatMap(({ userTrips }) => userTrips);
+}
+
+async function refreshStoredBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
+  const load = Cache.beginLoad();
+  return refreshBookings(load, (await getStoredBookings()).map(nameStored), wanted);
+}
+
+async function loadMemberBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
+  const load = Cache.beginLoad();
   let listed: BookingByPassenger[];
   try {
     listed = await fetchBookingsByPassenger();
@@ -56,7 +69,7 @@ async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
     return refreshBookings(load, next.flatMap(nameListed), wanted);
   }
   // Members also see the bookings of others that they have retrieved.
-  const names = [...listed.flatMap(nameListed), ...stored.map(nameStored)];
+  const names = [...listed.flatMap(nameListed), ...(await getStoredBookings()).map(nameStored)];
   return refreshBookings(load, names.filter(isFirst), wanted);
 }
 

@@ -75,11 +75,21 @@ test('a step goes on when nothing was lost, and a notice waits until it is saved
   await misbehave({ path: PAYMENT, kind: 'delay', delayMs: 200 });
   const payment = pay(shown);
   await untilAsked(PAYMENT);
-  const same = await pressNoticeOf('UNPAID');
-  expect(same.isUnanswered).toBe(true);
-  await Promise.all([payment, pressNoticeOf('RETURN')]);
+  const [noticed] = (await pressNoticeOf('UNPAID')).userTrips;
+  await payment;
+  expect(noticed && getBalance(noticed.booking)).toBe(0);
+  await expect(pay(shown)).rejects.toThrow(UnsavedChangesLost);
+});
 
-  expect(getBalance(await open('UNPAID'))).toBe(0);
+test('a step that waits for itself fails in the end', async () => {
+  const { setTimeout } = globalThis;
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((end, ms = 0) => setTimeout(end, ms / 200));
+  const shown = await open('ONTIME');
+  await expect(withOwnBooking(shown, () => open('ONTIME'))).rejects.toThrow('in use');
+  jest.restoreAllMocks();
+  expect(await withOwnBooking(shown, retrieveInStateBooking)).toEqual(shown);
 });
 
 test('without an answer nothing is retrieved, for that would drop the changes', async () => {

@@ -29,35 +29,23 @@ export class BookingRefused extends Error {
   override name = 'BookingRefused';
 }
 
-const inTurn = createQueue();
-
-/** The record locator of the booking that a step is at work on. */
-let bookingAtWork: string | undefined;
-
 /**
- * Does a step of a flow that changes, prices, pays or saves the booking in state, if that is the flow's own: a notice
- * that the traveller pressed on the way may have put another one there. Otherwise nothing is done, and it fails with
- * `UnsavedChangesLost`.
+ * Does a step of a flow that changes, prices, pays or saves the booking in state, if that is still as the flow left it.
+ * A notice pressed on the way may have put another booking there, or the same one without its unsaved changes: then
+ * nothing is done, and it fails with `UnsavedChangesLost`. Where nothing was lost, it puts things right by itself.
  *
- * `own` is the booking as the flow last read it from the state. A payment and its commit are one step. Until the step
- * ends, no other booking can come between; so it must not retrieve one itself.
+ * `own` is the booking as the flow last read it from the state. What must not be torn apart is one step, above all a
+ * payment and its commit: nobody else gets at the booking until the step ends. So it must not retrieve one itself, or
+ * contain another step.
  */
 export async function withOwnBooking<Result>(
   own: Booking,
   step: () => Promise<Result>,
 ): Promise<Result> {
-  const isPartOfStep = bookingAtWork !== undefined && bookingAtWork === own.recordLocator;
-  if (isPartOfStep) return step();
-
   return inTurn(async () => {
     const inState = await putInState(own);
     if (describeContents(inState) !== describeContents(own)) throw new UnsavedChangesLost(inState);
-    bookingAtWork = own.recordLocator;
-    try {
-      return await step();
-    } finally {
-      bookingAtWork = undefined;
-    }
+    return step();
   });
 }
 
@@ -84,12 +72,28 @@ function describeContents({ recordLocator, breakdown, journeys }: Booking): stri
   return JSON.stringify([recordLocator, breakdown?.balanceDue, contents]);
 }
 
-/** Puts a booking in state, as it was last saved, once no step is at work on the one that is there. */
-export async function loadIntoState(retrieval: BookingRetrieval): Promise<Booking> {
-  if (retrieval.recordLocator === bookingAtWork) {
-    throw new Error('This booking is being changed. Retrieve it after that step');
-  }
-  return inTurn(() => retrieve(retrieval));
+/** Puts a booking in state as it was last saved, once no step is at work on the one that is there. */
+export const loadIntoState = (retrieval: BookingRetrieval): Promise<Booking> =>
+  inTurn(() => retrieve(retrieval));
+
+const queue = createQueue();
+
+/** Who waits longer than any step takes is waiting for itself. */
+const PATIENCE_MS = 60_000;
+
+function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    let hasGivenUp = false;
+    const patience = setTimeout(() => {
+      hasGivenUp = true;
+      reject(new Error('The booking in state is in use'));
+    }, PATIENCE_MS);
+
+    void queue(async () => {
+      clearTimeout(patience);
+      if (!hasGivenUp) await job().then(resolve, reject);
+    });
+  });
 }
 
 const retrieve = (retrieval: BookingRetrieval) =>

@@ -30,7 +30,7 @@ test('a list follows the newest load, keeps what is added on the way, and says w
   const overtaken = fetchBookings(asGuest);
   await untilAsked(BOOKING);
   await act(() => retrieve('ONTIME'));
-  await act(() => fetchBookings(asGuest));
+  await act(() => fetchBookings({ fromCache: true }));
   expect(getListed()).toEqual([[], ['ONTIME', 'ONEWAY']]);
   await act(() => overtaken);
   expect(getListed()).toEqual([[], ['ONTIME', 'ONEWAY']]);

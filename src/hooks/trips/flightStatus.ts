@@ -6,7 +6,7 @@ import {
   type UserTrip,
 } from '@/model';
 
-import { findTimeZone, getInstant } from '../bookings/bookingTrips';
+import { findTimeZone, getInstant } from '../bookings/stationTimes';
 import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
 import { getStatusFromLegs } from './legStatus';
 import { getLiveFlight, getLiveFlights, type LiveFlight } from './liveFlights';

@@ -1,0 +1,31 @@
+import { Cache, mapCacheTimezoneToMemory } from '@/cache';
+import {
+  convertLocalToUtc,
+  convertToTimeZone,
+  DateFormatVariant,
+  getFormattedDate,
+  type TimeZone,
+} from '@/model';
+
+import { getTimeZone } from '../reference/stations';
+
+/** A trip is shown without a time zone rather than not at all. */
+export const findTimeZone = (stationCode: string): Promise<TimeZone | undefined> =>
+  getTimeZone(stationCode).catch(() => undefined);
+
+export async function findStoredTimeZone(stationCode: string): Promise<TimeZone | undefined> {
+  const stations = await Cache.objects('CacheStation');
+  const station = stations.find(each => each.stationCode === stationCode);
+  const timeZones = await Cache.objects('CacheTimeZone');
+  const code = station?.locationDetails.timeZoneCode;
+  const timeZone = timeZones.find(({ timeZoneCode }) => timeZoneCode === code);
+  return timeZone && mapCacheTimezoneToMemory(timeZone);
+}
+
+/** When a station's clock shows a time. Where its zone is not known, the device is taken to be there. */
+export function getInstant(stationTime: string, timeZone: TimeZone | undefined): Date {
+  if (timeZone) return convertToTimeZone(timeZone, stationTime);
+  return new Date(
+    getFormattedDate(convertLocalToUtc(stationTime), DateFormatVariant.ISO8601FullDate),
+  );
+}
