@@ -37,7 +37,8 @@ async function bundleForBrowser(contents: string): Promise<string> {
     bundle: true,
     write: false,
     jsx: 'automatic',
-    alias: { 'react-native': 'react-native-web' },
+    // The drawings need the theme's colours, not its fonts.
+    alias: { 'react-native': 'react-native-web', '@/theme': './src/theme/colorPalette' },
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
     define: { 'process.env.NODE_ENV': '"production"', __DEV__: 'false', global: 'window' },
     logLevel: 'error',

@@ -5,6 +5,7 @@ import { Logo, logoColors } from './brand/Logo';
 import { cityPictures } from './cities/cityPictures';
 import { BlurredLandscape } from './landscapes/BlurredLandscape';
 import { Landscape } from './landscapes/Landscape';
+import { membershipPictures } from './membership/membershipPictures';
 import {
   CarryingLuggage,
   LookingAtWatch,
@@ -72,6 +73,7 @@ export const pictures = {
   promo_beer: framed(<GlassOfBeer />, promotionFrame, 70),
   promo_wifi: framed(<WifiOnPhone />, promotionFrame, 70),
 
+  ...membershipPictures,
   ...cityPictures,
 };
 

@@ -4,8 +4,8 @@ import { G, Rect, Svg } from 'react-native-svg';
 import { ColorPalette } from '@/theme';
 
 import { BrevanSymbol } from '../brand/BrevanSymbol';
+import { Lettering } from '../brand/Lettering';
 import { logoColors } from '../brand/Logo';
-import { Wordmark } from '../brand/Wordmark';
 
 const white = { upper: ColorPalette.white, lower: ColorPalette.white };
 
@@ -45,7 +45,7 @@ export const appPictures: Record<string, ReactElement> = {
         <Centred height={50} {...logoColors.onDark} />
       </G>
       <G transform="translate(22.2, 68) scale(0.174)">
-        <Wordmark color={logoColors.onDark.name} />
+        <Lettering text="brevan" color={logoColors.onDark.name} />
       </G>
     </Square>
   ),

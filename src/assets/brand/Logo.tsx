@@ -3,7 +3,7 @@ import { G } from 'react-native-svg';
 import { ColorPalette } from '@/theme';
 
 import { BrevanSymbol } from './BrevanSymbol';
-import { Wordmark } from './Wordmark';
+import { Lettering } from './Lettering';
 
 export const logoColors = {
   onLight: {
@@ -28,7 +28,7 @@ export function Logo({ colors: { name, ...symbol } }: LogoProps) {
     <G>
       <BrevanSymbol {...symbol} />
       <G transform="translate(100, 16) scale(0.9)">
-        <Wordmark color={name} />
+        <Lettering text="brevan" color={name} />
       </G>
     </G>
   );
