@@ -24,9 +24,9 @@ export interface TripKnowledge extends TripFlightStatus {
   settings?: BookingCheckinSettings;
 }
 
-/** Who may check in, and who may see a boarding pass. */
 export type CheckInFacts = ReturnType<typeof getCheckInFacts>;
 
+/** Who may check in, and who may see a boarding pass. */
 export function getCheckInFacts({
   trip,
   latestTrip,

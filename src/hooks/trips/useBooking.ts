@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import type { BookingCheckinSettings, BusinessRulesByRecordLocator, UserTrip } from '@/model';
 
 import { getCachedTrip, useStoredBookings } from '../bookings/storedBookings';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
+import { useNewestCallback } from '../common/useNewestCallback';
 import { useConnectivity } from '../device/connectivity';
 import { fetchTripStatusByLegKeys } from '../flights/tripStatus';
 import { type CheckInFacts, getCheckInFacts } from './checkInFacts';
@@ -85,29 +86,25 @@ async function loadFlightStatus(
   return flightStatus.status === undefined ? undefined : flightStatus;
 }
 
-/** Loads what is needed when the screen comes to the front, or when the need arises there. A failure waits until then. */
+/** Loads when the need arises while the screen is in front, and again when it comes back after a failure. */
 function useLoadOnFocus<Answer>(
   isNeeded: boolean,
   load: () => Promise<Answer> | undefined,
   keep: (answer: Answer) => void,
   onError: (error: unknown) => unknown,
 ) {
-  // A handler that is new at each render must not start the load again.
-  const newestOnError = useRef(onError);
-  useEffect(() => {
-    newestOnError.current = onError;
-  });
+  const report = useNewestCallback(onError);
   useFocusEffect(
     useCallback(() => {
       if (!isNeeded) return;
       let isWanted = true;
       load()?.then(
         answer => isWanted && keep(answer),
-        error => isWanted && newestOnError.current(error),
+        error => isWanted && report(error),
       );
       return () => {
         isWanted = false;
       };
-    }, [isNeeded, load, keep]),
+    }, [isNeeded, load, keep, report]),
   );
 }
