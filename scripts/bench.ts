@@ -1,4 +1,5 @@
 /** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
+import { measureComponents } from './bench/components';
 import type { Figure } from './bench/figure';
 import { measureStartUp } from './bench/startUp';
 import { measureStore } from './bench/store';
@@ -6,6 +7,7 @@ import { measureStore } from './bench/store';
 const MEASURES: Record<string, () => Promise<Figure[]>> = {
   startUp: measureStartUp,
   store: measureStore,
+  components: measureComponents,
 };
 
 async function main() {

@@ -4,6 +4,7 @@ import type { Playground } from '../usePlaygroundScreen';
 import { Actions } from './Actions';
 import { AppBars } from './AppBars';
 import { Backgrounds } from './Backgrounds';
+import { BareControls } from './BareControls';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
@@ -58,4 +59,5 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   SettingsSample,
   EmptyStateSample,
   Backgrounds,
+  BareControls,
 ];
