@@ -19,6 +19,7 @@ export const getFieldStyles = buildOnce((theme: Theme, state: BaseTextInputState
       flexDirection: 'row',
       alignItems: 'center',
       minHeight: 48,
+      // A header and a value fill exactly the least height.
       paddingVertical: 5.75,
       paddingHorizontal: spacing.lg,
       borderWidth: 1.25,

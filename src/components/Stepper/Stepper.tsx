@@ -17,34 +17,35 @@ interface StepperProps {
 
 export function Stepper(props: StepperProps) {
   const { currentValue, minValue = 0, maxValue, onValueChange } = props;
-  const theme = useTheme();
-  const styles = getStyles(theme);
-  const stepper = useStepper(currentValue, minValue, maxValue, onValueChange);
-  const getColor = (isEnabled: boolean) =>
-    isEnabled ? theme.colors.brand : ColorPalette.darkBlue200;
+  const styles = getStyles(useTheme());
+  const { minus, plus } = useStepper(currentValue, minValue, maxValue, onValueChange);
   return (
     <View style={styles.pill}>
-      <View style={styles.button}>
-        <IconButton
-          icon="minus_circle"
-          label={props.accessibilityMinusButtonText}
-          disabled={!stepper.isMinusEnabled}
-          color={getColor(stepper.isMinusEnabled)}
-          onPress={stepper.onMinus}
-        />
-      </View>
+      <StepButton {...minus} icon="minus_circle" label={props.accessibilityMinusButtonText} />
       <Text style={styles.value} aria-live="polite">
         {currentValue}
       </Text>
-      <View style={styles.button}>
-        <IconButton
-          icon="plus_circle"
-          label={props.accessibilityPlusButtonText}
-          disabled={!stepper.isPlusEnabled}
-          color={getColor(stepper.isPlusEnabled)}
-          onPress={stepper.onPlus}
-        />
-      </View>
+      <StepButton {...plus} icon="plus_circle" label={props.accessibilityPlusButtonText} />
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  icon: 'minus_circle' | 'plus_circle';
+  label: string;
+  isEnabled: boolean;
+  onPress: () => void;
+}
+
+function StepButton({ isEnabled, ...button }: StepButtonProps) {
+  const theme = useTheme();
+  return (
+    <View style={getStyles(theme).button}>
+      <IconButton
+        {...button}
+        disabled={!isEnabled}
+        color={isEnabled ? theme.colors.brand : ColorPalette.darkBlue200}
+      />
     </View>
   );
 }

@@ -5,9 +5,7 @@ export function useStepper(
   onValueChange: (value: number) => void,
 ) {
   return {
-    isMinusEnabled: currentValue > minValue,
-    isPlusEnabled: currentValue < maxValue,
-    onMinus: () => onValueChange(currentValue - 1),
-    onPlus: () => onValueChange(currentValue + 1),
+    minus: { isEnabled: currentValue > minValue, onPress: () => onValueChange(currentValue - 1) },
+    plus: { isEnabled: currentValue < maxValue, onPress: () => onValueChange(currentValue + 1) },
   };
 }
