@@ -18,6 +18,7 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
     // Every browser and phone has these, but not this page; Node.js lends them.
     const lent = { fetch, Headers, Request, Response, AbortController, AbortSignal, FormData };
     Object.assign(this.global, lent, { TextEncoder, TextDecoder, ReadableStream, structuredClone });
+    this.global.ResizeObserver = SizeObserver;
     this.global.matchMedia = media => Object.assign(new EventTarget(), { media, matches: false });
 
     if (this.needsSandbox) this.sandbox = await startSandbox({ port: 0 });
@@ -30,3 +31,10 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
     await super.teardown();
   }
 };
+
+/** Nothing has a size on this page, so none changes. */
+class SizeObserver {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}

@@ -1,0 +1,66 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render, screen } from '@testing-library/react';
+
+import { WindowView } from '../Overlay';
+import { AppBar, type AppBarProps } from './AppBar';
+
+const phone = globalThis.brevanPhone!;
+const Stack = createNativeStackNavigator();
+
+function renderBar(props: AppBarProps) {
+  const page = (shown: AppBarProps) => (
+    <WindowView>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="page">{() => <AppBar {...shown} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WindowView>
+  );
+  const { rerender } = render(page(props));
+  return (changed: AppBarProps) => rerender(page(changed));
+}
+
+const settings = { icon: 'settings', localizableAccessibilityLabelKey: 'Settings' } as const;
+
+test.each<[string, AppBarProps, string[]]>([
+  ['in English', {}, ['Menu', 'Chat', 'Notifications']],
+  ['with another main icon', { rightIcons: [settings] }, ['Menu', 'Chat', 'Settings']],
+  ['of a step', { iconVariant: 'BackClose' }, ['Back', 'Close']],
+  ['of a step without a way out', { iconVariant: 'BackClose', rightIcons: null }, ['Back']],
+  [
+    'with one more icon',
+    { iconVariant: 'BackClose', rightIcons: [{}, settings] },
+    ['Back', 'Settings', 'Close'],
+  ],
+  [
+    'with an icon on the side that has none',
+    { iconVariant: 'NotificationsOnly', leftIcons: [settings] },
+    ['Notifications'],
+  ],
+])('the bar %s shows its icons from left to right', (_which, props, expected) => {
+  renderBar(props);
+  const icons = screen.getAllByLabelText(/./);
+  expect(icons.map(icon => icon.getAttribute('aria-label'))).toEqual(expected);
+});
+
+test('in French there is no chat', () => {
+  Object.assign(phone, { locale: 'fr_CA', appState: 'active' });
+  renderBar({});
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  expect(screen.queryByRole('link')).toBeNull();
+  Object.assign(phone, { locale: 'en_CA', appState: 'active' });
+});
+
+test("the phone's back key does what the arrow does now, and elsewhere is left to the phone", () => {
+  const first = jest.fn();
+  const second = jest.fn();
+  const rerender = renderBar({ iconVariant: 'BackClose', leftIcons: [{ onPress: first }] });
+  rerender({ iconVariant: 'BackClose', disableIcons: true, onDisableIcons: second });
+  expect(phone.pressBack()).toBe(true);
+  expect([first, second].map(press => press.mock.calls.length)).toEqual([0, 1]);
+
+  rerender({ iconVariant: 'Home' });
+  expect(phone.pressBack()).toBe(false);
+});

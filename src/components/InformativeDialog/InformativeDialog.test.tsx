@@ -1,0 +1,26 @@
+import { render, screen } from '@testing-library/react';
+
+import { WindowView } from '../Overlay';
+import { InformativeDialog, type InformativeDialogProps } from './InformativeDialog';
+
+const act = () => {};
+
+test.each<[string, InformativeDialogProps, string[]]>([
+  ['no buttons', {}, []],
+  ['no button that does nothing', { primaryButtonText: 'Pay' }, []],
+  ['no button without a text', { onPrimaryButtonPress: act, primaryButtonText: '' }, []],
+  [
+    'the main button first',
+    {
+      secondaryButtonText: 'Later',
+      onSecondaryButtonPress: act,
+      primaryButtonText: 'Pay',
+      onPrimaryButtonPress: act,
+    },
+    ['Pay', 'Later'],
+  ],
+])('a dialog shows %s', (_which, props, expected) => {
+  render(<InformativeDialog titleText="Your seat" {...props} />, { wrapper: WindowView });
+  screen.getByRole('dialog', { name: 'Your seat' });
+  expect(screen.queryAllByRole('button').map(button => button.textContent)).toEqual(expected);
+});

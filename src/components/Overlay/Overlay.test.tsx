@@ -1,0 +1,58 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+
+import { backKey } from '@/platform/backKey';
+
+import { Overlay } from './Overlay';
+import { WindowView } from './WindowView';
+
+const phone = globalThis.brevanPhone!;
+const Stack = createNativeStackNavigator();
+
+const isReachable = (text: string) => screen.getByText(text).closest('[inert]') === null;
+
+test('an overlay covers its own screen only, and waits there while another one is open', () => {
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  const payment = () => (
+    <>
+      <Text>Payment</Text>
+      <Overlay isBusy>
+        <Text>Paying</Text>
+      </Overlay>
+    </>
+  );
+  render(
+    <WindowView>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="payment">{payment}</Stack.Screen>
+          <Stack.Screen name="terms">{() => <Text>Terms</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WindowView>,
+  );
+  expect([isReachable('Payment'), isReachable('Paying')]).toEqual([false, true]);
+  expect(phone.pressBack()).toBe(true);
+
+  act(() => navigation.navigate('terms'));
+  expect([isReachable('Terms'), isReachable('Paying')]).toEqual([true, false]);
+  expect(phone.pressBack()).toBe(false);
+
+  act(() => navigation.goBack());
+  expect([isReachable('Payment'), isReachable('Paying')]).toEqual([false, true]);
+});
+
+test('while work runs, no handler gets the back key, however late it comes', () => {
+  const leave = jest.fn(() => true);
+  const { unmount } = render(<Overlay isBusy>Paying</Overlay>, { wrapper: WindowView });
+  const unsubscribe = backKey.subscribe(leave);
+  phone.pressBack();
+  expect(leave).not.toHaveBeenCalled();
+
+  unmount();
+  phone.pressBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+  unsubscribe();
+});
