@@ -1,5 +1,6 @@
 import { ColorPalette } from '@/theme';
 
+import { onboard } from './onboard';
 import { signs } from './signs';
 import { things } from './things';
 import { travel } from './travel';
@@ -7,7 +8,7 @@ import { travel } from './travel';
 /**
  * Every icon by name. They are drawn with one line on a grid of 24 by 24; shapes that are filled take `currentColor`.
  */
-export const icons = { ...signs, ...things, ...travel };
+export const icons = { ...signs, ...things, ...travel, ...onboard };
 
 export type IconName = keyof typeof icons;
 

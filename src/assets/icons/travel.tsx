@@ -18,6 +18,14 @@ export const travel = {
       <Line x1={4} y1={20.5} x2={20} y2={20.5} />
     </>
   ),
+  flight_arrival: (
+    <>
+      <G transform="translate(3.2, 3.5) rotate(28, 9, 8) scale(0.75)">
+        <Path d={PLANE} fill="currentColor" />
+      </G>
+      <Line x1={4} y1={20.5} x2={20} y2={20.5} />
+    </>
+  ),
   clock: (
     <>
       <Ring />

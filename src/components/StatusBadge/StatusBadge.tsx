@@ -1,13 +1,12 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 
-import { useLocalization } from '@/localization';
 import { FlightStatus } from '@/model';
 import { useTheme } from '@/theme';
 
 import { PressArea } from '../PressArea';
 import { getStyles } from './styles';
-import { getSvgBackgroundColor, useStatusBadge } from './useStatusBadge';
+import { describeStatus, getSvgBackgroundColor, useStatusBadge } from './useStatusBadge';
 
 interface StatusBadgeProps {
   status: FlightStatus;
@@ -16,11 +15,10 @@ interface StatusBadgeProps {
 
 /** How a flight stands, in a word. */
 export function StatusBadge({ status, onPress }: StatusBadgeProps) {
-  const { localize } = useLocalization();
   const { title, width, height, isRoundedSvg } = useStatusBadge(status);
   const { fontScale } = useWindowDimensions();
   const styles = getStyles(useTheme());
-  const label = localize('flightStatusBadge.accessibilityLabel', { status: title });
+  const label = describeStatus(status);
   const size = [styles.badge, { width: width * fontScale, minHeight: height }];
 
   const content = (

@@ -1,4 +1,4 @@
-import { type TextKey, useLocalization } from '@/localization';
+import { localize, type TextKey } from '@/localization';
 import { FlightStatus, getLocale, LanguageCode } from '@/model';
 import { ColorPalette } from '@/theme';
 
@@ -31,8 +31,11 @@ const LOOKS: Record<FlightStatus, { title: TextKey; color: string }> = {
 
 export const getSvgBackgroundColor = (status: FlightStatus): string => LOOKS[status].color;
 
+/** As a screen reader tells it. */
+export const describeStatus = (status: FlightStatus): string =>
+  localize('flightStatusBadge.accessibilityLabel', { status: localize(LOOKS[status].title) });
+
 export function useStatusBadge(status: FlightStatus) {
-  const { localize } = useLocalization();
   const isFrench = getLocale().languageCode === LanguageCode.FR;
   return {
     title: localize(LOOKS[status].title),

@@ -1,6 +1,7 @@
 import { getLocale } from '../dates/locale';
 import { AirportCode } from '../enumerations/airports';
 import type { Airport } from '../records/airport';
+import type { Localize } from '../utilities/localize';
 
 /** The terminal from which a carrier's flights leave; empty when it is not known. */
 export function getTerminal(
@@ -14,6 +15,12 @@ export function getTerminal(
     flightIdentifier.startsWith(carrierCode),
   );
   return terminal?.value ?? '';
+}
+
+/** "Terminal 1", also when the feed says no more than "1". */
+export function getTerminalText(localize: Localize, terminal: string): string {
+  const label = localize('flights.terminalLabel');
+  return terminal.includes(label) ? terminal : `${label} ${terminal}`;
 }
 
 /** "Toronto", or with the full name "Toronto, ON (Pearson)"; empty when the device's language has none. */

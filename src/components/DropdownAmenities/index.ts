@@ -1,0 +1,1 @@
+export { DropdownAmenities } from './DropdownAmenities';

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, type Theme } from '@/theme';
+
+import { withFingertipArea } from '../PressArea';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
+  const ink = { color: colors.brand };
+  return StyleSheet.create({
+    column: { alignItems: 'flex-start', gap: spacing.sm },
+    toggle: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      ...withFingertipArea(44, 18),
+    },
+    text: { ...typography.paragraphBodyExtraSmallRegular, ...ink },
+    titleExpanded: { ...typography.paragraphBodyExtraSmallMedium, ...ink },
+    icons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
+    amenity: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+    name: { flexShrink: 1 },
+    footnoteNumber: { ...typography.singleLineTextBodyFinePrintRegular, ...ink },
+    footnote: {
+      ...typography.paragraphCapitalizedSmall,
+      textTransform: 'none',
+      color: colors.input,
+    },
+  });
+});

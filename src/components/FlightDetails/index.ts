@@ -1,0 +1,2 @@
+export { FlightDetails } from './FlightDetails';
+export type { FlightSummary } from './flightDetailItems';

@@ -1,0 +1,53 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { StatusBadge } from '../StatusBadge';
+import { describeDate, describeDeparture, describeDestination } from './cardTexts';
+import type { MyTripsCardData } from './myTripsCardData';
+import { getStyles } from './styles';
+
+export function CardBottom({ card }: { card: MyTripsCardData }) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { departureDate, status } = card;
+
+  if (card.loading) {
+    return (
+      <View style={styles.bottom}>
+        <ActivityIndicator size="small" color={styles.text.color} style={styles.spinner} />
+      </View>
+    );
+  }
+  if (card.error) {
+    return (
+      <View style={styles.bottom}>
+        <View style={styles.error}>
+          <Icon name="exclamation_circle" size={18} />
+          <Text style={[styles.text, styles.errorText]}>{localize('myTripsCard.error')}</Text>
+        </View>
+      </View>
+    );
+  }
+  const destination = describeDestination(card);
+  const departure = describeDeparture(card.trip);
+  return (
+    <View style={styles.bottom}>
+      {departureDate && (
+        <View style={styles.dateRow}>
+          <Text style={styles.text}>{describeDate(departureDate)}</Text>
+          {status !== undefined && <StatusBadge status={status} />}
+        </View>
+      )}
+      <View style={styles.tripRow}>
+        <View style={styles.tripTexts}>
+          {destination && <Text style={styles.destination}>{destination}</Text>}
+          {departure && <Text style={styles.text}>{departure}</Text>}
+        </View>
+        <Icon name="chevron_small_right" />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+export { MyTripsCard } from './MyTripsCard';
+export type { MyTripsCardData } from './myTripsCardData';

@@ -1,0 +1,1 @@
+export { MyTripsLoadingCardView } from './MyTripsLoadingCardView';
