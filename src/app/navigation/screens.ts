@@ -3,7 +3,9 @@ import type { ComponentType } from 'react';
 import { GatingScreen } from '@/screens/gating';
 import { HomeScreen } from '@/screens/home';
 import { HomeSideNavigationScreen } from '@/screens/homeSideNavigation';
+import { MyTripsScreen } from '@/screens/myTrips';
 import { PlaceholderScreen } from '@/screens/placeholder';
+import { RetrieveBookingScreen } from '@/screens/retrieveBooking';
 import { SignInScreen } from '@/screens/signIn';
 import { WelcomeScreen } from '@/screens/welcome';
 import { NavigationIdentifier } from '@/state';
@@ -18,6 +20,8 @@ const SCREENS: Partial<Record<NavigationIdentifier, () => ComponentType>> = {
   [NavigationIdentifier.SignInScreen]: () => SignInScreen,
   [NavigationIdentifier.HomeScreen]: () => HomeScreen,
   [NavigationIdentifier.HomeSideNavigationScreen]: () => HomeSideNavigationScreen,
+  [NavigationIdentifier.MyTripsScreen]: () => MyTripsScreen,
+  [NavigationIdentifier.RetrieveBookingScreen]: () => RetrieveBookingScreen,
 };
 
 export const getScreen = (route: NavigationIdentifier): (() => ComponentType) =>

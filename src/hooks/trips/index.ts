@@ -1,4 +1,5 @@
 export * from './boardingPassPassengers';
+export { createCardList } from './cardList';
 export * from './checkInWindow';
 export * from './flightDetails';
 export { getLegStatus, type TripFlightStatus } from './flightStatus';

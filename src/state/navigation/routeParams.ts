@@ -1,4 +1,9 @@
-import type { Booking, BookingCheckInJourneyRequirements, BookingDetailsParams } from '@/model';
+import type {
+  Booking,
+  BookingCheckInJourneyRequirements,
+  BookingDetailsParams,
+  UserTrip,
+} from '@/model';
 
 import type { NavigationIdentifier } from './navigationIdentifier';
 
@@ -9,6 +14,14 @@ import type { NavigationIdentifier } from './navigationIdentifier';
 export interface RouteParams {
   [NavigationIdentifier.SignInScreen]: { isAppLaunch: boolean };
   [NavigationIdentifier.FlightStatusScreen]: { shouldAnimateMascot: boolean };
+  [NavigationIdentifier.MyTripsScreen]: {
+    /** Of a booking that was just retrieved. */
+    retrievedTrips?: UserTrip[];
+    /** A `MyTripsModal`. */
+    initialCurrentModal?: number;
+  };
+  /** The trips that the traveller sees already. */
+  [NavigationIdentifier.RetrieveBookingScreen]: { journeyKeys: string[]; recordLocators: string[] };
   [NavigationIdentifier.BookingDetailsScreen]: BookingDetailsParams;
   [NavigationIdentifier.BoardingPassScreen]: { booking: Booking; journeyKey: string };
   [NavigationIdentifier.CheckInPassengerSelectionScreen]: {

@@ -1,0 +1,2 @@
+export { MyTripsModal } from './myTripsModal';
+export { MyTripsScreen } from './MyTripsScreen';

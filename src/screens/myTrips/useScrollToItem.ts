@@ -1,0 +1,34 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { SectionList } from 'react-native';
+
+import type { MyTripsCardData } from '@/components';
+
+/** The screen has come to rest, and the card has its place. */
+const DELAY_MS = 500;
+
+/** Brings a trip that was just added into the middle of the list. */
+export function useScrollToItem() {
+  const list = useRef<SectionList<MyTripsCardData>>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const wanted = useRef({ itemIndex: 0, sectionIndex: 0 });
+  const scroll = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(
+      () => list.current?.scrollToLocation({ ...wanted.current, viewPosition: 0.5 }),
+      DELAY_MS,
+    );
+  }, []);
+
+  return {
+    list,
+    scrollToItem(position: number, isPast: boolean) {
+      // The list counts a section's heading as its first item.
+      wanted.current = { itemIndex: position + 1, sectionIndex: isPast ? 1 : 0 };
+      scroll();
+    },
+    /** A long list draws its last cards later. */
+    onScrollToIndexFailed: scroll,
+  };
+}

@@ -1,0 +1,2 @@
+export { RetrieveBookingModal } from './retrieveBookingModal';
+export { RetrieveBookingScreen } from './RetrieveBookingScreen';

@@ -1,0 +1,6 @@
+export enum RetrieveBookingModal {
+  Loading,
+  PastBooking,
+  ExistingBooking,
+  Info,
+}
