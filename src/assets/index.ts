@@ -4,3 +4,5 @@ export type { IconName } from './icons/icons';
 export { LoadingRing } from './mrBrevan/LoadingRing';
 export { Picture } from './Picture';
 export { pictures, type PictureName } from './pictures';
+export { FirstLaunchAnimation } from './welcome/FirstLaunchAnimation';
+export { WelcomeBackAnimation } from './welcome/WelcomeBackAnimation';

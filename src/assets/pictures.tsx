@@ -15,6 +15,7 @@ import {
 } from './mrBrevan/scenes';
 import { framed } from './framed';
 import { GlassOfBeer, WifiOnPhone } from './promotions';
+import { GatingPicture } from './welcome/GatingPicture';
 
 const symbolFrame = { x: 0, y: 0, width: 78, height: 100 };
 const logoFrame = { x: 0, y: 0, width: 391, height: 100 };
@@ -72,6 +73,8 @@ export const pictures = {
 
   promo_beer: framed(<GlassOfBeer />, promotionFrame, 70),
   promo_wifi: framed(<WifiOnPhone />, promotionFrame, 70),
+
+  background_gating: framed(<GatingPicture />, { x: -187.5, y: -345, width: 375, height: 375 }),
 
   ...membershipPictures,
   ...cityPictures,

@@ -72,7 +72,7 @@ const CLOUDS = [
   cloud(-20, -146, 1.2),
 ].join('');
 
-function cloud(x: number, y: number, size: number): string {
+export function cloud(x: number, y: number, size: number): string {
   const [w, r] = [36 * size, 6 * size];
   return `M${x - w / 2} ${y} a${r} ${r} 0 0 1 0 ${-2 * r} h${r * 0.8} a${r * 1.6} ${r * 1.6} 0 0 1 ${r * 3} ${-r * 0.8} a${r * 1.1} ${r * 1.1} 0 0 1 ${r * 1.8} ${r * 0.8} h${r * 0.6} a${r} ${r} 0 0 1 0 ${2 * r} Z`;
 }

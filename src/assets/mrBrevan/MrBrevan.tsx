@@ -18,6 +18,9 @@ export interface Pose extends Face {
   scarf?: number;
 }
 
+/** Where the legs hang as he faces us; turned, he has them closer together. */
+const HIPS = { x: 15, y: -22 };
+
 interface MrBrevanProps extends Pose {
   inLeftWing?: ReactNode;
   inRightWing?: ReactNode;
@@ -25,14 +28,25 @@ interface MrBrevanProps extends Pose {
 }
 
 /** He stands on the zero point, 184 high and 108 wide. */
-export function MrBrevan({
+export function MrBrevan(props: MrBrevanProps) {
+  const { turn = 0, leftLeg = 0, rightLeg = 0 } = props;
+  const hips = HIPS.x - Math.abs(turn) * 5;
+  return (
+    <G>
+      <Leg x={-hips} y={HIPS.y} angle={leftLeg} toes={turn} />
+      <Leg x={hips} y={HIPS.y} angle={rightLeg} toes={turn} />
+      <MrBrevanWithoutLegs {...props} />
+    </G>
+  );
+}
+
+/** For legs that move by themselves. */
+export function MrBrevanWithoutLegs({
   turn = 0,
   lean = 0,
   headTilt = 0,
   leftWing = 8,
   rightWing = -8,
-  leftLeg = 0,
-  rightLeg = 0,
   scarf = -6,
   inLeftWing,
   inRightWing,
@@ -54,24 +68,17 @@ export function MrBrevan({
   // Turned to one side, he hides the wing of that side and wears the scarf's end on his back.
   const behind = turn === 0 ? [] : [turn > 0 ? right : left, scarfEnd];
   const before = [left, right, scarfEnd].filter(part => !behind.includes(part));
-  const hips = 15 - Math.abs(turn) * 5;
   return (
-    <G>
-      <Joint x={0} y={0} angle={lean}>
-        {behind}
+    <Joint x={0} y={0} angle={lean}>
+      {behind}
+      <Torso turn={turn} />
+      {before}
+      <Scarf />
+      <Joint x={turn * 4} y={-132} angle={headTilt}>
+        <Head turn={turn} {...face}>
+          {onHead}
+        </Head>
       </Joint>
-      <Leg x={-hips} y={-22} angle={leftLeg} toes={turn} />
-      <Leg x={hips} y={-22} angle={rightLeg} toes={turn} />
-      <Joint x={0} y={0} angle={lean}>
-        <Torso turn={turn} />
-        {before}
-        <Scarf />
-        <Joint x={turn * 4} y={-132} angle={headTilt}>
-          <Head turn={turn} {...face}>
-            {onHead}
-          </Head>
-        </Joint>
-      </Joint>
-    </G>
+    </Joint>
   );
 }

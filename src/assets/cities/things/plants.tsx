@@ -12,7 +12,7 @@ export function discs(...all: [x: number, y: number, radius: number][]): string 
 }
 
 /** Round trees; the colour tells the season. */
-const trees = (crown: string, shade: string) =>
+export const trees = (crown: string, shade: string) =>
   function Trees() {
     return (
       <G>
