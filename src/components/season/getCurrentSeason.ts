@@ -8,3 +8,13 @@ export function getCurrentSeason(): Season {
   const monthsOfWinter = (clock.now().getMonth() + 1) % 12;
   return SEASONS[Math.floor(monthsOfWinter / 3)] ?? Season.Winter;
 }
+
+const PICTURE_NAMES = {
+  [Season.Winter]: 'winter',
+  [Season.Spring]: 'spring',
+  [Season.Summer]: 'summer',
+  [Season.Fall]: 'fall',
+} as const;
+
+/** How the names of the pictures for this time of the year end. */
+export const getSeasonOfPictures = () => PICTURE_NAMES[getCurrentSeason()];

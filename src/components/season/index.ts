@@ -1,1 +1,1 @@
-export { getCurrentSeason } from './getCurrentSeason';
+export { getCurrentSeason, getSeasonOfPictures } from './getCurrentSeason';

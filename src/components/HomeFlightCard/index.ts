@@ -1,0 +1,2 @@
+export type { CheckInNotOpenTime, HomeCardData } from './homeCardData';
+export { HomeFlightCard } from './HomeFlightCard';

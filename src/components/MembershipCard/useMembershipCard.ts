@@ -1,0 +1,17 @@
+import { BrevanProgramLevel, getFormattedQuiloraNumber } from '@/model';
+import { clipboard } from '@/platform/clipboard';
+
+export function useMembershipCard(
+  programLevel: BrevanProgramLevel,
+  quiloraNumber = '',
+  onNumberCopied: () => void,
+) {
+  return {
+    isWayfarer: programLevel !== BrevanProgramLevel.Basic,
+    formattedQuiloraNumber: getFormattedQuiloraNumber(quiloraNumber),
+    async onQuiloraNumberPress() {
+      await clipboard.copy(quiloraNumber);
+      onNumberCopied();
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { QuiloraBadge } from './QuiloraBadge';
+export { getTierName } from './tier';

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    panel: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      paddingTop: 20,
+      paddingLeft: 20,
+      backgroundColor: ColorPalette.coolBlue200,
+    },
+    plain: { flexDirection: 'row', alignItems: 'center', gap: spacing.xl, padding: 20 },
+    texts: { flex: 1 },
+    title: { ...typography.paragraphBodyLargeBold, color: colors.text },
+    description: { ...typography.paragraphBodySmallRegular, color: colors.text },
+    buttonBelow: { alignItems: 'flex-start', paddingTop: spacing.md, paddingBottom: 20 },
+    button: { alignSelf: 'auto' },
+  }),
+);

@@ -1,0 +1,1 @@
+export { TravelAdvisoryBanner } from './TravelAdvisoryBanner';

@@ -1,0 +1,33 @@
+import { Text, View } from 'react-native';
+
+import { Picture, type PictureName } from '@/assets';
+import { PressArea } from '@/components';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+interface BrevanExperienceTouchableProps {
+  title: string;
+  description: string;
+  image: PictureName;
+  onPress: () => void;
+}
+
+export function BrevanExperienceTouchable(props: BrevanExperienceTouchableProps) {
+  const { title, description, image, onPress } = props;
+  const styles = getStyles(useTheme());
+  return (
+    <PressArea
+      role="link"
+      label={`${title}. ${description}`}
+      onPress={onPress}
+      style={styles.experience}
+    >
+      <View style={styles.experienceTexts}>
+        <Text style={styles.experienceTitle}>{title}</Text>
+        <Text style={styles.experienceText}>{description}</Text>
+      </View>
+      <Picture name={image} width={70} />
+    </PressArea>
+  );
+}

@@ -1,0 +1,5 @@
+export enum HomeModal {
+  Offline,
+  Loading,
+  FlightDetailsSheet,
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const GREETING_HEIGHT = 60;
+export const CARD_GAP = 8;
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: ColorPalette.white },
+
+    greeting: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.lg,
+      minHeight: GREETING_HEIGHT,
+      paddingBottom: spacing.md,
+      paddingHorizontal: 20,
+    },
+    greetingTexts: { flex: 1 },
+    firstName: { ...typography.h5Medium, color: ColorPalette.white },
+    memberNumber: { ...typography.paragraphBodySmallRegular, color: ColorPalette.white },
+
+    loader: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
+    advisories: { minHeight: 82 },
+
+    cards: { gap: CARD_GAP, paddingHorizontal: 20, paddingBottom: spacing.xxl },
+    quickActions: { justifyContent: 'flex-end', minHeight: 300 },
+    quickActionsOfGuest: { minHeight: 380 },
+
+    experiences: { gap: spacing.xl, padding: 20, backgroundColor: ColorPalette.white },
+    experience: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 },
+    experienceTexts: { flex: 1, gap: spacing.sm },
+    experienceTitle: { ...typography.paragraphBodyLargeBold, color: colors.text },
+    experienceText: { ...typography.paragraphBodySmallRegular, color: colors.text },
+  }),
+);

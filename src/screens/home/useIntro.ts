@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { onAnimationFade, onAnimationSlideToTop } from '@/components';
+
+const FADE_MS = 600;
+
+/**
+ * Once the first load is over, Mr. Brevan gives way to the content, which first shows in the middle of the screen. Then
+ * the advisories rise to their place, and after them the rest.
+ */
+export function useIntro(loading: boolean, startOffset: number) {
+  const [isFadingIn, setIsFadingIn] = useState(true);
+  const loader = useSharedValue(1);
+  const content = useSharedValue(0);
+  const advisories = useSharedValue(1);
+  const rest = useSharedValue(1);
+
+  useEffect(() => {
+    if (loading) return;
+    onAnimationFade(loader, true, FADE_MS);
+    onAnimationFade(content, false, FADE_MS, 0, () => {
+      setIsFadingIn(false);
+      onAnimationSlideToTop(advisories, () => onAnimationSlideToTop(rest));
+    });
+  }, [loading, loader, content, advisories, rest]);
+
+  return {
+    isFadingIn: !loading && isFadingIn,
+    loaderStyle: useAnimatedStyle(() => ({ opacity: loader.get() })),
+    contentStyle: useAnimatedStyle(() => ({ opacity: content.get() })),
+    advisoriesStyle: useAnimatedStyle(() => ({
+      transform: [{ translateY: startOffset * advisories.get() }],
+    })),
+    restStyle: useAnimatedStyle(() => ({ transform: [{ translateY: startOffset * rest.get() }] })),
+  };
+}

@@ -1,0 +1,18 @@
+import { useState, useSyncExternalStore } from 'react';
+
+import { createTripCards } from './tripCards';
+
+export function useTripCards() {
+  const [{ subscribe, getCards, load, refreshCard }] = useState(createTripCards);
+  const cards = useSyncExternalStore(subscribe, getCards);
+  const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
+  if (cards.length > 0 && !isFirstLoadOver) setIsFirstLoadOver(true);
+
+  return {
+    cards,
+    /** Until there is something to show, or it is clear that there is nothing. */
+    loading: !isFirstLoadOver,
+    loadCards: () => load().finally(() => setIsFirstLoadOver(true)),
+    refreshCard,
+  };
+}
