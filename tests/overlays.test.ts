@@ -48,3 +48,17 @@ test('an error stands above the sheet that is open, and keeps the focus until it
   await page.keyboard.press('Enter'); // the focus is back on the button that began all this
   await page.getByText('Sent: 2').waitFor();
 });
+
+test('a sheet grows with its content up to the whole window, and shrinks again', async () => {
+  const { page } = await openApp({ address: '?playground', height: 700 });
+  await page.getByRole('button', { name: 'Growing Sheet' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Growing Sheet' });
+  const getHeight = async () => (await sheet.boundingBox())?.height;
+
+  const few = await getHeight();
+  await sheet.getByRole('button', { name: 'More' }).click();
+  expect(await getHeight()).toBe(700);
+  await sheet.getByRole('button', { name: 'Less' }).click();
+  expect(await getHeight()).toBe(few);
+  expect(few).toBeLessThan(300);
+});

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import {
   AppBottomSheet,
   Button,
+  FlightDetails,
   InformativeDialog,
   LoadingPage,
   Modal,
@@ -13,6 +14,7 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { PlaygroundModal } from './playgroundModal';
+import { sampleFlight } from './sampleFlight';
 import { getStyles } from './styles';
 import type { Playground } from './usePlaygroundScreen';
 
@@ -36,6 +38,11 @@ export const getPlaygroundModals = ({
   [PlaygroundModal.BottomSheetSubtitle]: () => (
     <AppBottomSheet title="Bottom Sheet" subtitle="Bottom Sheet subtitle" onDismiss={closeModal}>
       <SheetText>Bottom Sheet Content!</SheetText>
+    </AppBottomSheet>
+  ),
+  [PlaygroundModal.FlightDetails]: () => (
+    <AppBottomSheet title="Flight Details" onDismiss={closeModal}>
+      <FlightDetails {...sampleFlight} />
     </AppBottomSheet>
   ),
 });

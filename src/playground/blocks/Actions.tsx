@@ -31,6 +31,10 @@ export function Actions({ playground }: { playground: Playground }) {
         text="Open Subtitle Bottom Sheet Modal"
         onPress={() => setCurrentModal(PlaygroundModal.BottomSheetSubtitle)}
       />
+      <Button
+        text="Open Flight Details Modal"
+        onPress={() => setCurrentModal(PlaygroundModal.FlightDetails)}
+      />
     </Block>
   );
 }

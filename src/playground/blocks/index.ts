@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import type { Playground } from '../usePlaygroundScreen';
 import { Actions } from './Actions';
+import { Amenities } from './Amenities';
 import { AppBars } from './AppBars';
 import { Backgrounds } from './Backgrounds';
 import { BareControls } from './BareControls';
@@ -41,6 +42,7 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   TextInputs,
   NumericInputs,
   MonthYearInputs,
+  Amenities,
   DateFormats,
   AppBars,
   ScrolledHeader,
