@@ -37,41 +37,41 @@ export function AppBottomSheet(props: AppBottomSheetProps) {
 function Sheet(props: AppBottomSheetProps) {
   const { wrapContent = false, title, subtitle, customHeaderView, children, onDismiss } = props;
   const { localize } = useLocalization();
-  const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const tallest = window.height - insets.top - insets.bottom;
-  const styles = getStyles(useTheme(), insets.bottom);
+  const styles = getStyles(useTheme(), insets.top, insets.bottom);
   const closeButton = useRef<View>(null);
   useReadFirst(closeButton);
 
   const presence = usePresence();
   const dim = useAnimatedStyle(() => ({ opacity: presence.get() }));
-  const { slide, onLayout } = useSlideUp(tallest);
+  const { slide, onLayout } = useSlideUp(useWindowDimensions().height);
 
   return (
     <>
       <Animated.View style={[styles.backdrop, dim]}>
         <Pressable style={styles.backdrop} onPress={onDismiss} tabIndex={-1} aria-hidden />
       </Animated.View>
-      <Animated.View
-        role="dialog"
-        aria-label={props.titleAccessibilityText ?? title}
-        onLayout={onLayout}
-        style={[styles.sheet, { maxHeight: tallest }, !wrapContent && { height: tallest }, slide]}
-      >
-        <View style={styles.handle} />
-        <View style={styles.close}>
-          <IconButton
-            ref={closeButton}
-            icon="close"
-            label={localize('bottomSheet.close')}
-            onPress={onDismiss}
-          />
-        </View>
-        {title === undefined && subtitle === undefined && customHeaderView}
-        {title !== undefined && <SheetTitle {...props} title={title} />}
-        <View style={[styles.content, !wrapContent && styles.filling]}>{children}</View>
-      </Animated.View>
+      <View style={styles.room}>
+        <Animated.View
+          role="dialog"
+          aria-label={props.titleAccessibilityText ?? title}
+          onLayout={onLayout}
+          style={[styles.sheet, !wrapContent && styles.filling, slide]}
+        >
+          <View style={styles.handle} />
+          <View style={styles.close}>
+            <IconButton
+              ref={closeButton}
+              icon="close"
+              label={localize('bottomSheet.close')}
+              onPress={onDismiss}
+            />
+          </View>
+          {title === undefined && subtitle === undefined && customHeaderView}
+          {title !== undefined && <SheetTitle {...props} title={title} />}
+          <View style={[styles.content, !wrapContent && styles.filling]}>{children}</View>
+        </Animated.View>
+      </View>
     </>
   );
 }

@@ -13,7 +13,7 @@ interface SheetTitleProps {
 }
 
 export function SheetTitle({ title, titleAccessibilityText, subtitle }: SheetTitleProps) {
-  const styles = getStyles(useTheme(), 0);
+  const styles = getStyles(useTheme(), 0, 0);
   const heading = title !== '' && (
     <HeadingText
       headingLevel="h2"

@@ -3,49 +3,55 @@ import { StyleSheet } from 'react-native';
 import { withOpacity } from '@/model';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-export const getStyles = buildOnce(({ colors, spacing, typography }: Theme, bottomInset: number) =>
-  StyleSheet.create({
-    backdrop: {
-      ...StyleSheet.absoluteFill,
-      backgroundColor: withOpacity(ColorPalette.darkBlue850, 0.25),
-    },
-    sheet: {
-      position: 'absolute',
-      bottom: 0,
-      width: '100%',
-      paddingTop: spacing.md,
-      borderTopLeftRadius: 20,
-      borderTopRightRadius: 20,
-      backgroundColor: ColorPalette.white,
-    },
-    handle: {
-      alignSelf: 'center',
-      width: 45,
-      height: 4,
-      borderRadius: 20,
-      backgroundColor: ColorPalette.darkBlue100,
-    },
-    close: { alignSelf: 'flex-end', marginRight: 10, zIndex: 1 },
-    header: {
-      width: '100%',
-      paddingBottom: spacing.xl,
-      backgroundColor: ColorPalette.white,
-      zIndex: 1,
-    },
-    title: {
-      ...typography.paragraphBodyLargeMedium,
-      marginTop: -spacing.md,
-      paddingHorizontal: 20,
-      color: colors.text,
-      textAlign: 'center',
-    },
-    subtitle: {
-      ...typography.singleLineTextBodySmallRegularItalic,
-      paddingHorizontal: 20,
-      color: colors.text,
-      textAlign: 'center',
-    },
-    content: { flexShrink: 1, paddingBottom: bottomInset },
-    filling: { flexGrow: 1, flexBasis: 0 },
-  }),
+export const getStyles = buildOnce(
+  ({ colors, spacing, typography }: Theme, topInset: number, bottomInset: number) =>
+    StyleSheet.create({
+      backdrop: {
+        ...StyleSheet.absoluteFill,
+        backgroundColor: withOpacity(ColorPalette.darkBlue850, 0.25),
+      },
+      /** As tall as a sheet may grow. */
+      room: {
+        ...StyleSheet.absoluteFill,
+        top: topInset + bottomInset,
+        justifyContent: 'flex-end',
+        pointerEvents: 'box-none',
+      },
+      sheet: {
+        flexShrink: 1,
+        paddingTop: spacing.md,
+        borderTopLeftRadius: 20,
+        borderTopRightRadius: 20,
+        backgroundColor: ColorPalette.white,
+      },
+      handle: {
+        alignSelf: 'center',
+        width: 45,
+        height: 4,
+        borderRadius: 20,
+        backgroundColor: ColorPalette.darkBlue100,
+      },
+      close: { alignSelf: 'flex-end', marginRight: 10, zIndex: 1 },
+      header: {
+        width: '100%',
+        paddingBottom: spacing.xl,
+        backgroundColor: ColorPalette.white,
+        zIndex: 1,
+      },
+      title: {
+        ...typography.paragraphBodyLargeMedium,
+        marginTop: -spacing.md,
+        paddingHorizontal: 20,
+        color: colors.text,
+        textAlign: 'center',
+      },
+      subtitle: {
+        ...typography.singleLineTextBodySmallRegularItalic,
+        paddingHorizontal: 20,
+        color: colors.text,
+        textAlign: 'center',
+      },
+      content: { flexShrink: 1, paddingBottom: bottomInset },
+      filling: { flexGrow: 1 },
+    }),
 );

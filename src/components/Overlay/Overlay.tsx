@@ -12,6 +12,8 @@ import {
   useSyncExternalStore,
 } from 'react';
 
+import { keyboard } from '@/platform/keyboard';
+
 import { OverlayLayerContext } from './layer';
 import { OverlayFrame } from './OverlayFrame';
 
@@ -33,6 +35,8 @@ export function Overlay({ children, isBusy = false, isOnTop = false }: OverlayPr
   const isCovered = !useIsScreenFocused();
   const content = useWithNavigation(children);
 
+  // Before its contents are there, which may open it again.
+  useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     layer?.show({ id, content, isBusy, isOnTop, isCovered });
   }, [layer, id, content, isBusy, isOnTop, isCovered]);

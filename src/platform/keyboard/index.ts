@@ -6,6 +6,7 @@ import type { Unsubscribe } from '../listeners';
 export interface Keyboard {
   isVisible(): boolean;
   subscribe(listener: () => void): Unsubscribe;
+  dismiss(): void;
 }
 
 export const keyboard: Keyboard = {
@@ -17,4 +18,5 @@ export const keyboard: Keyboard = {
     ];
     return () => subscriptions.forEach(subscription => subscription.remove());
   },
+  dismiss: () => NativeKeyboard.dismiss(),
 };

@@ -4,4 +4,7 @@ import type { Keyboard } from './index';
 export const keyboard: Keyboard = {
   isVisible: () => phone.isKeyboardVisible,
   subscribe: keyboardChanges.add,
+  dismiss() {
+    phone.isKeyboardVisible = false;
+  },
 };
