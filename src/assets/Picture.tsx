@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 
@@ -15,7 +16,7 @@ interface PictureProps {
 }
 
 /** A drawing that a screen reader passes over: what it tells belongs into the text beside it. */
-export function Picture({ name, width, height, style }: PictureProps) {
+export const Picture = memo(function Picture({ name, width, height, style }: PictureProps) {
   const { drawing, viewBox, ...natural } = pictures[name];
   const ratio = natural.height / natural.width;
   const shownWidth = width ?? (height === undefined ? natural.width : height / ratio);
@@ -30,4 +31,4 @@ export function Picture({ name, width, height, style }: PictureProps) {
       {drawing}
     </Svg>
   );
-}
+});

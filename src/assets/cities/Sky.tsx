@@ -1,8 +1,8 @@
-import { useId } from 'react';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
+import { useDrawingId } from '../useDrawingId';
 import type { Air, SkyName } from './scene';
 import { EDGE } from './things/lands';
 
@@ -46,8 +46,7 @@ export const skies: Record<SkyName, Look> = {
 };
 
 export function Sky({ name }: { name: SkyName }) {
-  // A browser looks an id up in the whole page, where another picture's gradient may lie hidden.
-  const id = `sky${useId().replace(/\W/g, '')}`;
+  const id = useDrawingId();
   const { air, light, clouds } = skies[name];
   return (
     <G>

@@ -1,8 +1,9 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { Defs, G, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
+import { useDrawingId } from '../useDrawingId';
 import type { SkyName } from './scene';
 import { EDGE } from './things/lands';
 
@@ -13,7 +14,7 @@ interface VeilProps {
 
 /** Takes a city back so far that dark texts stand out from it, white ones at night, and ends it in a white page. */
 export function Veil({ sky, children }: VeilProps) {
-  const id = `veil${useId().replace(/\W/g, '')}`;
+  const id = useDrawingId();
   const color = sky === 'night' ? ColorPalette.darkBlue900 : ColorPalette.white;
   return (
     <G>

@@ -1,6 +1,7 @@
 import { Defs, Ellipse, G, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 
 import type { SeasonName } from '../mrBrevan/seasons';
+import { useDrawingId } from '../useDrawingId';
 import { SUN, TREES } from './Landscape';
 import { looks } from './looks';
 import { Mist } from './Mist';
@@ -8,11 +9,12 @@ import { Mist } from './Mist';
 /** The same country out of focus, drawn in soft colours: a real blur costs a phone far more. */
 export function BlurredLandscape({ season, height }: { season: SeasonName; height: number }) {
   const { sky, sun, farHills, nearHills, trees } = looks[season];
+  const id = useDrawingId();
   return (
     <G>
       <Defs>
         <LinearGradient
-          id={`air-${season}`}
+          id={`air${id}`}
           gradientUnits="userSpaceOnUse"
           x1={0}
           y1={0}
@@ -25,11 +27,11 @@ export function BlurredLandscape({ season, height }: { season: SeasonName; heigh
           <Stop offset="0.66" stopColor={farHills} />
           <Stop offset="0.76" stopColor={nearHills} />
         </LinearGradient>
-        <Glow id={`sun-${season}`} color={sun} />
-        <Glow id={`trees-${season}`} color={trees.crown} />
+        <Glow id={`sun${id}`} color={sun} />
+        <Glow id={`trees${id}`} color={trees.crown} />
       </Defs>
-      <Rect width={390} height={height} fill={`url(#air-${season})`} />
-      <Ellipse cx={SUN.x} cy={SUN.y} rx={64} ry={64} fill={`url(#sun-${season})`} />
+      <Rect width={390} height={height} fill={`url(#air${id})`} />
+      <Ellipse cx={SUN.x} cy={SUN.y} rx={64} ry={64} fill={`url(#sun${id})`} />
       {TREES.map(({ x, y, size }) => (
         <Ellipse
           key={x}
@@ -37,7 +39,7 @@ export function BlurredLandscape({ season, height }: { season: SeasonName; heigh
           cy={y - 36 * size}
           rx={38 * size}
           ry={52 * size}
-          fill={`url(#trees-${season})`}
+          fill={`url(#trees${id})`}
         />
       ))}
       <Mist from={450} to={height} />

@@ -4,6 +4,7 @@ import { ColorPalette } from '@/theme';
 
 import { Joint } from '../mrBrevan/Joint';
 import type { SeasonName } from '../mrBrevan/seasons';
+import { useDrawingId } from '../useDrawingId';
 import { looks } from './looks';
 import { Mist } from './Mist';
 
@@ -32,16 +33,17 @@ const SNOW = [
 /** A hilly country under a wide sky, which leaves its upper third to the app's own texts. */
 export function Landscape({ season }: { season: SeasonName }) {
   const { sky, sun, farHills, nearHills } = looks[season];
+  const skyId = useDrawingId();
   return (
     <G>
       <Defs>
-        <LinearGradient id={`sky-${season}`} x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={skyId} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={sky[0]} />
           <Stop offset="0.32" stopColor={sky[1]} />
           <Stop offset="0.66" stopColor={sky[2]} />
         </LinearGradient>
       </Defs>
-      <Rect width={390} height={580} fill={`url(#sky-${season})`} />
+      <Rect width={390} height={580} fill={`url(#${skyId})`} />
       <Circle cx={SUN.x} cy={SUN.y} r={34} fill={sun} />
       <Cloud x={88} y={232} size={1} />
       <Cloud x={334} y={264} size={0.7} />

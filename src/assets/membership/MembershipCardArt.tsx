@@ -1,9 +1,9 @@
-import { useId } from 'react';
 import { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
 import { Joint } from '../mrBrevan/Joint';
+import { useDrawingId } from '../useDrawingId';
 import { Feather } from './Feather';
 import type { Tier } from './tiers';
 
@@ -11,7 +11,7 @@ const ANGLES = [-2, -20, -38, -56, -74];
 
 /** A wing of five feathers, of which each level lights one more. Texts stand at the top and at the lower left. */
 export function MembershipCardArt({ tier }: { tier: Tier }) {
-  const id = `card${useId().replace(/\W/g, '')}`;
+  const id = useDrawingId();
   return (
     <G>
       <Defs>

@@ -7,6 +7,7 @@ import { discs } from '../cities/things/plants';
 import { Airliner } from '../cities/things/vessels';
 import { Suitcase } from '../mrBrevan/belongings';
 import { MrBrevan } from '../mrBrevan/MrBrevan';
+import { useDrawingId } from '../useDrawingId';
 import { Ground, NightTrees, RowOfHouses, StreetLamp } from './street';
 
 const STARS: [number, number, number][] = [
@@ -25,10 +26,11 @@ const STARS: [number, number, number][] = [
  * with the lower half in view: there Mr. Brevan waves, and an aeroplane waits higher up.
  */
 export function GatingPicture() {
+  const id = useDrawingId();
   return (
     <G>
       <Defs>
-        <LinearGradient id="gating" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={ColorPalette.darkBlue850} stopOpacity="0" />
           <Stop offset="1" stopColor={ColorPalette.darkBlue850} />
         </LinearGradient>
@@ -47,7 +49,7 @@ export function GatingPicture() {
         <NightTrees x={400} />
       </G>
       <Ground />
-      <Rect x={-188} y={4} width={376} height={27} fill="url(#gating)" />
+      <Rect x={-188} y={4} width={376} height={27} fill={`url(#${id})`} />
       <G transform="translate(0, 12) scale(0.76)">
         <MrBrevan headTilt={4} leftWing={26} inLeftWing={<Suitcase />} rightWing={-125} />
       </G>

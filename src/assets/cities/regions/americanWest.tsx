@@ -5,7 +5,7 @@ import { ColorPalette } from '@/theme';
 import type { Scene } from '../scene';
 import { RedBridge } from '../things/bridges';
 import { Hills, NightStreet, Street, Water } from '../things/lands';
-import { lettering } from '../things/lettering';
+import { signLetters } from '../things/signLetters';
 import { paint } from '../things/paint';
 import { TallPalm } from '../things/plants';
 import { BigWheel } from '../things/rides';
@@ -79,26 +79,22 @@ function VegasSign() {
         strokeDasharray="0.1 5.9"
         strokeLinecap="round"
       />
-      <Path d={star(0, -90, 14)} fill={paint.red} />
+      <Path
+        d="M0 -104 L1.5 -93.6 L5.9 -95.9 L3.6 -91.5 L14 -90 L3.6 -88.5 L5.9 -84.1 L1.5 -86.4 L0 -76 L-1.5 -86.4 L-5.9 -84.1 L-3.6 -88.5 L-14 -90 L-3.6 -91.5 L-5.9 -95.9 L-1.5 -93.6 Z"
+        fill={paint.red}
+      />
       <G fill="none" strokeWidth={1.2}>
         <G transform="translate(-11, -70) scale(1.4)">
-          <Path d={lettering('LAS')} stroke={ColorPalette.lightBlue700} />
+          <Path d={signLetters('LAS')} stroke={ColorPalette.lightBlue700} />
         </G>
         <G transform="translate(-29, -57) scale(2.25)">
-          <Path d={lettering('VEGAS')} stroke={paint.red} />
+          <Path d={signLetters('VEGAS')} stroke={paint.red} />
         </G>
       </G>
       <Path d="M-18 -37 H18" stroke={ColorPalette.lightBlue700} strokeWidth={2.5} />
     </G>
   );
 }
-
-const star = (x: number, y: number, r: number) =>
-  `M${Array.from({ length: 16 }, (_, i) => {
-    const length = i % 2 === 0 ? (i % 4 === 0 ? r : r * 0.6) : r * 0.28;
-    const angle = (i * Math.PI) / 8;
-    return `${(x + Math.sin(angle) * length).toFixed(1)} ${(y - Math.cos(angle) * length).toFixed(1)}`;
-  }).join(' L')} Z`;
 
 function Observatory() {
   return (
@@ -115,7 +111,7 @@ function Observatory() {
         d="M-13 -50 C-13 -68 13 -68 13 -50 Z M-42 -44 C-42 -54 -24 -54 -24 -44 Z M24 -44 C24 -54 42 -54 42 -44 Z"
         fill={paint.steelShade}
       />
-      <Path d="M-42 -36 H44 " stroke={paint.steel} strokeWidth={8} strokeDasharray="3 5" />
+      <Path d="M-42 -36 H44" stroke={paint.steel} strokeWidth={8} strokeDasharray="3 5" />
     </G>
   );
 }

@@ -224,10 +224,10 @@ function SignalHill() {
   return (
     <G>
       <Path
-        d="M-200 4 V-30 C-170 -40 -150 -54 -128 -54 C-96 -54 -84 -30 -60 -18 L-40 4 Z"
+        d="M-720 4 V-30 H-200 C-170 -40 -150 -54 -128 -54 C-96 -54 -84 -30 -60 -18 L-40 4 Z"
         fill={paint.rockShade}
       />
-      <Path d="M-200 4 V-10 C-160 -20 -110 -24 -70 -4 L-60 4 Z" fill={paint.grassShade} />
+      <Path d="M-720 4 V-10 H-200 C-160 -20 -110 -24 -70 -4 L-60 4 Z" fill={paint.grassShade} />
       <Path d="M-142 -54 v-18 h20 v18 Z M-127 -54 v-32 h11 v32 Z" fill={paint.brick} />
       <Path
         d="M-143 -72 h16 v-3 h-16 Z M-129 -86 h15 v-4 h-15 Z M-118 -54 v-32 h2 v32 Z"

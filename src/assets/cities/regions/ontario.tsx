@@ -5,7 +5,7 @@ import { ColorPalette } from '@/theme';
 import type { Air, Scene } from '../scene';
 import { SteelBridge, TwinArchBridge } from '../things/bridges';
 import { Hills, Islet, Meadow, Water } from '../things/lands';
-import { lettering } from '../things/lettering';
+import { signLetters } from '../things/signLetters';
 import { paint } from '../things/paint';
 import { discs, Firs, Trees } from '../things/plants';
 import { SmallTown } from '../things/skylines';
@@ -148,15 +148,11 @@ function LakeChair() {
 }
 
 function BigCoin() {
-  const corners = Array.from({ length: 12 }, (_, index) => {
-    const angle = ((index + 0.5) * Math.PI) / 6;
-    return `${(Math.cos(angle) * 38).toFixed(1)} ${(Math.sin(angle) * 38 - 60).toFixed(1)}`;
-  });
   return (
     <G>
       <Path d="M-12 0 L-6 -28 H6 L12 0 Z" fill={paint.rockShade} />
       <Path
-        d={`M${corners.join(' L')} Z`}
+        d="M36.7 -50.2 L26.9 -33.1 L9.8 -23.3 L-9.8 -23.3 L-26.9 -33.1 L-36.7 -50.2 L-36.7 -69.8 L-26.9 -86.9 L-9.8 -96.7 L9.8 -96.7 L26.9 -86.9 L36.7 -69.8 Z"
         fill={ColorPalette.steelGrey100}
         stroke={paint.rock}
         strokeWidth={3}
@@ -167,7 +163,7 @@ function BigCoin() {
         fill={paint.rockShade}
       />
       <G transform="translate(-14, -82) scale(2.6)">
-        <Path d={lettering('5')} fill="none" stroke={paint.rockShade} strokeWidth={1.4} />
+        <Path d={signLetters('5')} fill="none" stroke={paint.rockShade} strokeWidth={1.4} />
       </G>
     </G>
   );
@@ -176,7 +172,7 @@ function BigCoin() {
 function Headframe() {
   return (
     <G>
-      <Path d="M8 -76 L44 0 M16 -60 H16 M14 -64 L34 0" stroke={paint.rockShade} strokeWidth={4} />
+      <Path d="M8 -76 L44 0 M14 -64 L34 0" stroke={paint.rockShade} strokeWidth={4} />
       <Path d="M-16 0 V-72 H10 V0 Z" fill={paint.white} />
       <Path d="M2 0 V-72 H10 V0 Z" fill={paint.rock} opacity={0.6} />
       <Path d="M-20 -72 H14 V-86 L-3 -94 L-20 -86 Z" fill={paint.redShade} />

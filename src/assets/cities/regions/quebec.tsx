@@ -184,7 +184,7 @@ function SkiMountain() {
 function Gondolas() {
   return (
     <G>
-      <Path d="M-180 -30 L180 -74" stroke={paint.ink} strokeWidth={1.2} />
+      <Path d="M-720 36 L720 -140" stroke={paint.ink} strokeWidth={1.2} />
       <Path d="M-110 -38 v5 M-10 -51 v5 M90 -63 v5" stroke={paint.ink} strokeWidth={1.5} />
       <Path
         d="M-116 -33 h12 v9 a2 2 0 0 1 -2 2 h-8 a2 2 0 0 1 -2 -2 Z M-16 -46 h12 v9 a2 2 0 0 1 -2 2 h-8 a2 2 0 0 1 -2 -2 Z M84 -58 h12 v9 a2 2 0 0 1 -2 2 h-8 a2 2 0 0 1 -2 -2 Z"

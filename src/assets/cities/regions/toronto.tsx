@@ -4,7 +4,7 @@ import { ColorPalette } from '@/theme';
 
 import type { Scene } from '../scene';
 import { Bank, Street, Water } from '../things/lands';
-import { lettering } from '../things/lettering';
+import { signLetters } from '../things/signLetters';
 import { paint } from '../things/paint';
 import { discs, Trees } from '../things/plants';
 import { Downtown } from '../things/skylines';
@@ -97,9 +97,9 @@ const SIGN = [
 /** The city's name as it stands on the square, each letter in its own colour. */
 function CityName() {
   return (
-    <G transform="translate(-37, -12) scale(2)" fill="none" strokeWidth={1.5}>
+    <G transform="translate(-37, -12) scale(2)" fill="none" strokeWidth={1.1}>
       {SIGN.map((color, index) => (
-        <Path key={index} d={lettering(' '.repeat(index) + 'TORONTO'[index])} stroke={color} />
+        <Path key={index} d={signLetters(' '.repeat(index) + 'TORONTO'[index])} stroke={color} />
       ))}
     </G>
   );

@@ -136,8 +136,9 @@ export function TwinArchBridge() {
 /** The arch carries the road from below. */
 export function GorgeBridge() {
   const posts = [];
-  for (let x = -70; x <= 70; x += 14)
+  for (let x = -70; x <= 70; x += 14) {
     posts.push(`M${x} -46 V${(-40 + 40 * (x / 84) ** 2).toFixed(1)}`);
+  }
   return (
     <G fill="none">
       <Path d={posts.join('')} stroke={paint.copperShade} strokeWidth={2} />

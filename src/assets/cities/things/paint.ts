@@ -31,6 +31,5 @@ export const paint = {
   leaves: ColorPalette.green600,
   leavesShade: ColorPalette.green800,
   fir: ColorPalette.green800,
-  firShade: ColorPalette.green900,
   trunk: ColorPalette.warmGrey800,
 } as const;

@@ -1,32 +1,27 @@
 import { Circle, G, Path } from 'react-native-svg';
 
 import { paint } from './paint';
-import { discs } from './plants';
 
 export function BigWheel() {
-  const spokes = [0, 30, 60, 90, 120, 150].map(angle => {
-    const [x, y] = [Math.cos((angle * Math.PI) / 180) * 38, Math.sin((angle * Math.PI) / 180) * 38];
-    return { x, y };
-  });
   return (
     <G>
       <Path d="M-20 0 L0 -52 L20 0" fill="none" stroke={paint.ink} strokeWidth={3} />
-      <Path
-        d={spokes.map(({ x, y }) => `M${-x} ${-52 - y} L${x} ${-52 + y}`).join('')}
-        stroke={paint.white}
-        strokeWidth={1.4}
-      />
-      <Circle cx={0} cy={-52} r={38} fill="none" stroke={paint.white} strokeWidth={3} />
-      <Path
-        d={discs(
-          ...spokes.flatMap(({ x, y }): [number, number, number][] => [
-            [x, -52 + y, 4.5],
-            [-x, -52 - y, 4.5],
-          ]),
-        )}
-        fill={paint.red}
-      />
-      <Circle cx={0} cy={-52} r={5} fill={paint.gold} />
+      <G transform="translate(0, -52)" fill="none">
+        <Path
+          d="M-38 0 H38 M0 -38 V38 M-33 -19 L33 19 M-33 19 L33 -19 M-19 -33 L19 33 M-19 33 L19 -33"
+          stroke={paint.white}
+          strokeWidth={1.4}
+        />
+        <Circle r={38} stroke={paint.white} strokeWidth={3} />
+        <Circle
+          r={38}
+          stroke={paint.red}
+          strokeWidth={9}
+          strokeLinecap="round"
+          strokeDasharray="0.1 19.8"
+        />
+        <Circle r={5} fill={paint.gold} />
+      </G>
     </G>
   );
 }

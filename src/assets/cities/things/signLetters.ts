@@ -14,5 +14,5 @@ const LETTERS: Partial<Record<string, string>> = {
 };
 
 /** A path to be stroked, 5.5 for each letter. */
-export const lettering = (text: string) =>
+export const signLetters = (text: string) =>
   [...text].map((letter, index) => `M${index * 5.5} 0 ${LETTERS[letter] ?? ''}`).join('');
