@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 
 import type { BrevanPhone } from '../src/platform/phone.web';
-import { misbehave } from './support/airline';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -12,11 +11,6 @@ const usePhone = <Result>(page: Page, use: (phone: BrevanPhone) => Result) =>
 
 const enterAsGuest = (page: Page) =>
   page.getByRole('button', { name: 'Continue as guest' }).click();
-
-  RecordLocator: 'ONEWAY',
-  Title: 'Your gate',
-  Body: 'B12',
-};
 
 test('without a network the tabs stay where they are, and come back with it', async () => {
   const { page } = await openApp();
