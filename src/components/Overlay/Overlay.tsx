@@ -27,7 +27,8 @@ interface OverlayProps {
 
 /**
  * Draws its children over the whole window for as long as it is mounted. Nothing behind them can be touched, focused or
- * read. When another screen covers the one that it belongs to, it waits there with it.
+ * read. When another screen covers the one that it belongs to, it waits there with it. Of the contexts that a screen
+ * gives, only the navigation's reach it.
  */
 export function Overlay({ children, isBusy = false, isOnTop = false }: OverlayProps) {
   const layer = use(OverlayLayerContext);
