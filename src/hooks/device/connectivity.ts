@@ -4,6 +4,16 @@ import { networkState } from '@/platform/networkState';
 
 import { usePrevious } from '../common/usePrevious';
 
+/** Waits for the phone, which at its start does not know yet whether there is a network. */
+export const untilNetworkIsKnown = () =>
+  new Promise<boolean>(resolve => {
+    const unsubscribe = networkState.subscribe(isConnected => {
+      if (isConnected === undefined) return;
+      resolve(isConnected);
+      queueMicrotask(() => unsubscribe()); // the first call comes while it subscribes
+    });
+  });
+
 export function useConnectivity() {
   /** Undefined: not known. */
   const [isNetworkConnected, setIsNetworkConnected] = useState<boolean>();

@@ -7,10 +7,10 @@ import {
   getJourneyInfo,
   getRenewedUser,
   getStoredBoardingPasses,
+  untilNetworkIsKnown,
 } from '@/hooks';
 import type { Airport, UserTrip } from '@/model';
 import { clock } from '@/platform/clock';
-import { networkState } from '@/platform/networkState';
 
 import { buildFlightModel, getOfflineBookingModel, type TripCard } from './flightModel';
 
@@ -56,15 +56,6 @@ export function createTripCards() {
     },
   };
 }
-
-const untilNetworkIsKnown = () =>
-  new Promise<boolean>(resolve => {
-    const unsubscribe = networkState.subscribe(isOnline => {
-      if (isOnline === undefined) return;
-      resolve(isOnline);
-      queueMicrotask(() => unsubscribe());
-    });
-  });
 
 async function describeStoredTrip(trip: UserTrip, airports: readonly Airport[]): Promise<TripCard> {
   const passes = await getStoredBoardingPasses(trip.booking, trip.journey);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getTravelAdvisories, type TravelAdvisory } from '@/hooks';
+import { getTravelAdvisories, type TravelAdvisory, untilNetworkIsKnown } from '@/hooks';
 import { useLocalization } from '@/localization';
 
 /** Of advisories that are for everybody. */
@@ -20,7 +20,8 @@ export function useAdvisories() {
   return {
     travelAdvisories,
     async loadAdvisories() {
-      const loaded = await getTravelAdvisories();
+      const isOnline = await untilNetworkIsKnown();
+      const loaded = isOnline ? await getTravelAdvisories() : [];
       // Requirements for travellers hold also when there is no news.
       if (loaded.length > 0) setTravelAdvisories(loaded);
     },

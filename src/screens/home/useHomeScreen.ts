@@ -118,9 +118,17 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
       write(HomeModal.Loading, async () => {
         // The airline may have changed the booking since the card was drawn.
         const booking = await reloadBooking(trip.booking);
-        if (isCancelled(booking, trip)) return setError(FLIGHT_CANCELLED);
+        if (isCancelled(booking, trip)) {
+          setError(FLIGHT_CANCELLED);
+          return;
+        }
         const firstStep = await beginCheckIn(trip, NavigationIdentifier.HomeScreen);
-        return firstStep ? openDestination(firstStep) : setError(TRIP_GONE);
+        if (firstStep) {
+          openDestination(firstStep);
+        } else {
+          setError(TRIP_GONE);
+          void handleRefresh();
+        }
       }),
     onViewFlightDetails: (card: TripCard) =>
       write(HomeModal.Loading, async () => {

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { useConnectivity, useEffectSkipFirst, useNewestCallback, useSession } from '@/hooks';
@@ -40,14 +40,13 @@ export function useLoads(load: () => Promise<void>) {
   }, [isNetworkConnected]);
   useEffectSkipFirst(() => void start(), [isAnonymousUser]);
 
-  return {
-    isNetworkConnected,
-    isRefreshing,
-    showOnlineBanner,
-    async handleRefresh() {
-      setIsRefreshing(true);
-      await start();
-      setIsRefreshing(false);
-    },
-  };
+  const handleRefresh = useNewestCallback(async () => {
+    setIsRefreshing(true);
+    await start();
+    setIsRefreshing(false);
+  });
+  // A press on the tab that is open already.
+  useScrollToTop(useRef({ scrollToTop: () => void handleRefresh() }));
+
+  return { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh };
 }

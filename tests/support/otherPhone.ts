@@ -1,0 +1,35 @@
+import { connectPhone } from '../../sandbox/testPhone';
+
+/** Somebody cancels the first flights of a booking, on another phone. */
+export async function cancelElsewhere(recordLocator: string) {
+  const phone = await connectPhone({ to: { origin: airline, close: async () => {} } });
+  const ask = async (...question: Parameters<typeof phone.ask>) => {
+    const { status, body } = await phone.ask(...question);
+    if (status >= 300) throw new Error(JSON.stringify(body));
+    return body;
+  };
+  const name = `recordlocator=${recordLocator}&lastname=Reed`;
+  await ask('reservations', 'GET', `api/nsk/v2/booking/retrieve?${name}`);
+
+  const query = `recordLocator=${recordLocator}`;
+  const rules = await ask('businessRules', 'GET', `BusinessRules?${query}`);
+  const { success } = await ask('flightChange', 'POST', `FlightChange?${query}`, {
+    recordlocator: recordLocator,
+    authorization: phone.token,
+    changeFlightViewModel: [
+      {
+        modifyType: 2,
+        flightJourneySellKeyToCancel: `${rules.result.upComingFlights[0].sellKey}_outbound_FI`,
+        changeFlightFareKeyToCancel: null,
+        newFlightJourneySellKey: null,
+        newFlightFareKey: null,
+        newFlightJourneySTD: '2030-01-01T00:00:00',
+        newFlightJourneySTA: '2030-01-01T00:00:00',
+        direction: 1,
+        restoreClassOfService: false,
+      },
+    ],
+  });
+  if (!success) throw new Error('The airline does not cancel these flights');
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+}
