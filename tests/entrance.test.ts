@@ -43,16 +43,25 @@ const unlockKeychain = (page: Page) =>
     Object.defineProperty(brevanPhone, 'credentials', entry);
   });
 
-test('a newcomer goes in as a guest, whoever had the app before', async () => {
+test('a newcomer goes in as a guest, whoever had the app before, and signs in later', async () => {
   const { page } = await openApp({ phone: { credentials: TOM } });
   await doubleTap(page.getByRole('button', { name: 'Continue as guest' }));
-  await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+  await page.getByRole('button', { name: 'Add trips' }).waitFor();
   expect(await getTokenOwners()).toEqual([undefined]);
 
   await page.getByRole('button', { name: 'Menu' }).click();
   expect(await page.getByRole('button', { name: 'Sign Out' }).count()).toBe(0);
-  await page.getByRole('button', { name: 'Sign In' }).click();
-  await page.getByRole('tab', { name: /Quilora/, selected: true }).waitFor();
+  const signIn = page.getByRole('button', { name: 'Sign In' });
+  await signIn.click();
+  await page.getByRole('textbox', { name: /Email/ }).fill('222 222 2222');
+  await page.getByRole('textbox', { name: /Password/ }).fill(TOM.password);
+  await signIn.click();
+  await page.getByRole('dialog', { name: 'Important!' }).getByRole('button').first().click();
+  await page.getByText('222 222 2222').waitFor();
+
+  await page.reload();
+  await page.getByText('Welcome back, Tom!').waitFor();
+  await page.getByText('222 222 2222').waitFor();
 });
 
 test('a member signs in at the third attempt, and out at the second', async () => {
@@ -71,19 +80,19 @@ test('a member signs in at the third attempt, and out at the second', async () =
   await misbehave({ path: 'v2/token', kind: 'delay', delayMs: 1000 });
   await page.getByRole('textbox', { name: /Mot de passe/ }).fill(TOM.password);
   await doubleTap(signIn);
-  await page.getByRole('tab', { name: /Accueil/, selected: true }).waitFor();
+  await page.getByRole('button', { name: 'Menu' }).click();
   const attempts = (await getTokenOwners()).filter(owner => owner !== undefined);
   expect(attempts).toEqual([TOM.username, TOM.username]);
 
-  await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'Se déconnecter' }).click();
   await lockKeychain(page);
   await page.getByRole('button', { name: 'Oui' }).click();
   await page.getByRole('dialog', { name: 'Des données sont restées' }).waitFor();
   await unlockKeychain(page);
   await page.getByRole('button', { name: 'Réessayer' }).click();
-
-  await page.getByRole('tab', { name: /Quilora/ }).click();
-  await signIn.waitFor();
+  await page.getByRole('button', { name: 'Ajouter des voyages' }).waitFor();
   expect(await page.evaluate(() => brevanPhone?.credentials)).toBeNull();
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Ajouter des voyages' }).waitFor();
 });

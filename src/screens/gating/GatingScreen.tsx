@@ -32,8 +32,8 @@ export function GatingScreen() {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar key={useStatusBarKey()} mode="dark" />
-      <ScrollView ref={page} bounces={false}>
-        <Picture name="mr_brevan_carrying_luggage" width={width} />
+      <ScrollView ref={page} contentContainerStyle={styles.page} bounces={false}>
+        <Picture name="background_gating" width={width} />
         <Animated.View style={[styles.content, useEntrance()]}>
           <HeadingText title={localize('gating.title')} style={styles.title} />
           <Text

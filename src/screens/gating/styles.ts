@@ -12,8 +12,12 @@ export const getStyles = buildOnce(
         paddingBottom: bottomInset,
         backgroundColor: ColorPalette.darkBlue850,
       },
+      // The buttons rise from below the page, which in a browser would make it longer for that time.
+      page: { flexGrow: 1, overflow: 'hidden' },
       content: {
+        flexGrow: 1,
         alignItems: 'center',
+        justifyContent: 'center',
         gap: spacing.xl,
         paddingHorizontal: 48,
         paddingBottom: spacing.xxxl,
