@@ -1,6 +1,5 @@
 module.exports = api => {
   api.cache(true);
-  // Large packages that the start can do without: the response checker, and the drawer of barcodes.
-  const lazyImports = ['zod/mini', 'bwip-js/browser'];
-  return { presets: [['babel-preset-expo', { lazyImports }]] };
+  // Response formats are built when the first answer is checked; the checker's package need not load before.
+  return { presets: [['babel-preset-expo', { lazyImports: ['zod/mini'] }]] };
 };

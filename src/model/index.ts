@@ -2,6 +2,7 @@ export * from './addresses/addressForm';
 export * from './addresses/memberAddresses';
 export * from './addresses/places';
 export * from './amounts/formatAmount';
+export * from './barcodes/aztecCode';
 export * from './codes/bundles';
 export * from './codes/contacts';
 export * from './codes/fees';

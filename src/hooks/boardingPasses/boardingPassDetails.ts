@@ -14,6 +14,7 @@ import {
   DateFormatVariant,
   e195AircraftIdentifer,
   type FlightInformationItem,
+  generateAztecCode,
   getBrevanProgramLevel,
   getCityName,
   getFareCategoryByCode,
@@ -29,7 +30,6 @@ import {
   type WallClock,
 } from '@/model';
 
-import { generateAztecCode } from './aztecCode';
 import { BrevanBPPRStatusEnum, isSelectee } from './screening';
 
 /** What the card of a pass shows: one passenger on one flight. */

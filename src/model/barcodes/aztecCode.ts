@@ -1,0 +1,59 @@
+import { drawSymbol, type SymbolShape } from './drawSymbol';
+import { encodeBitmap } from './encodeBitmap';
+import { encodeText } from './encodeText';
+import { addCheckWords, toBits, type WordSize } from './reedSolomon';
+
+/** The smallest first. Full symbols of fewer layers hold less than the compact ones of their width. */
+const SHAPES: readonly SymbolShape[] = [
+  ...[1, 2, 3, 4].map(layers => ({ isCompact: true, layers })),
+  ...Array.from({ length: 29 }, (_, index) => ({ isCompact: false, layers: index + 4 })),
+];
+
+/** The picture that the scanner at the gate reads, as an address that every image component can show. */
+export function generateAztecCode(barcode: string): string {
+  const { cells, width } = drawSmallestSymbol(encodeText(barcode));
+  return `data:image/png;base64,${btoa(encodeBitmap(cells, width))}`;
+}
+
+function drawSmallestSymbol(text: string) {
+  for (const shape of SHAPES) {
+    const { bitCount, wordSize } = measure(shape);
+    const wordCount = Math.floor(bitCount / wordSize);
+    const words = divideIntoWords(text, wordSize);
+    const textWordCount = words.length / wordSize;
+    if (textWordCount + getMinCheckWords(wordCount) <= wordCount) {
+      const data = addCheckWords(words, wordSize, wordCount).padStart(bitCount, '0');
+      return drawSymbol(shape, describeSymbol(shape, textWordCount), data);
+    }
+  }
+  throw new Error('The text is too long for a barcode');
+}
+
+function measure({ isCompact, layers }: SymbolShape): { bitCount: number; wordSize: WordSize } {
+  const bitCount = layers * ((isCompact ? 88 : 112) + 16 * layers);
+  const wordSize = layers <= 2 ? 6 : layers <= 8 ? 8 : layers <= 22 ? 10 : 12;
+  return { bitCount, wordSize };
+}
+
+/** As the symbology recommends. All the room that the text leaves is filled with more. */
+const getMinCheckWords = (wordCount: number) => 0.23 * wordCount + 3;
+
+/** No word may be all dark or all light, as dirt is: the last bit of such a word is turned and moves on. */
+function divideIntoWords(text: string, wordSize: WordSize): string {
+  let words = '';
+  for (let position = 0; position < text.length;) {
+    const start = text.slice(position, position + wordSize - 1).padEnd(wordSize - 1, '1');
+    position += wordSize - 1;
+    if (!start.includes('1')) words += `${start}1`;
+    else if (!start.includes('0')) words += `${start}0`;
+    else words += start + (text[position++] ?? '1');
+  }
+  return words;
+}
+
+/** What a scanner needs to know before it can read the data. */
+function describeSymbol({ isCompact, layers }: SymbolShape, textWordCount: number): string {
+  return isCompact
+    ? addCheckWords(toBits(layers - 1, 2) + toBits(textWordCount - 1, 6), 4, 7)
+    : addCheckWords(toBits(layers - 1, 5) + toBits(textWordCount - 1, 11), 4, 10);
+}

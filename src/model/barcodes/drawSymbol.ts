@@ -1,0 +1,67 @@
+type Point = readonly [x: number, y: number];
+
+export interface SymbolShape {
+  /** Compact symbols have a smaller finder in their middle, and no grid. */
+  isCompact: boolean;
+  /** Rings of data around the finder, each two cells thick. */
+  layers: number;
+}
+
+/** How each side of the finder's edge begins and ends, clockwise from the top: it tells scanners which way is up. */
+const CORNERS = [
+  ['11', '0'],
+  ['11', '1'],
+  ['00', '0'],
+  ['00', '1'],
+] as const;
+
+/** Draws cells that are dark (1) or light (0), row by row, around the point [0, 0]. */
+export function drawSymbol({ isCompact, layers }: SymbolShape, description: string, data: string) {
+  const finderEdge = isCompact ? 5 : 7;
+  const linesOfData = finderEdge + 2 * layers;
+  const edge = linesOfData + (isCompact ? 0 : Math.floor((linesOfData - 1) / 15));
+  const width = 2 * edge + 1;
+  const lines = Array.from({ length: width }, (_, index) => index - edge);
+  const isGridLine = (line: number) => !isCompact && line % 16 === 0;
+
+  const cells = lines.flatMap(y =>
+    lines.map((x): number => {
+      const ring = Math.max(Math.abs(x), Math.abs(y));
+      if (ring < finderEdge) return ring % 2 === 0 ? 1 : 0;
+      return (isGridLine(x) || isGridLine(y)) && (x + y) % 2 === 0 ? 1 : 0;
+    }),
+  );
+  const paint = (points: readonly Point[], bits: string) =>
+    points.forEach(([x, y], index) => {
+      cells[(y + edge) * width + x + edge] = Number(bits[index]);
+    });
+
+  const freeLines = lines.filter(line => !isGridLine(line));
+  const finderLines = freeLines.filter(line => line >= -finderEdge && line < finderEdge);
+  const partLength = description.length / 4;
+  CORNERS.forEach(([start, end], side) => {
+    const part = description.slice(side * partLength, (side + 1) * partLength);
+    paint(
+      finderLines.map(x => turn([x, -finderEdge], side)),
+      start + part + end,
+    );
+  });
+  paint(listDataPoints(freeLines, layers), data);
+  return { cells, width };
+}
+
+/** From the top left corner down, around each layer and inwards, in pairs of cells across the layer. */
+function listDataPoints(lines: readonly number[], layers: number): Point[] {
+  const counterclockwise = [0, 3, 2, 1];
+  return Array.from({ length: layers }, (_, layer) => {
+    const across = lines.slice(2 * layer, 2 * layer + 2);
+    const along = lines.slice(2 * layer, -2 * layer - 2);
+    const leftSide = along.flatMap(y => across.map((x): Point => [x, y]));
+    return counterclockwise.flatMap(side => leftSide.map(point => turn(point, side)));
+  }).flat();
+}
+
+/** Clockwise around the middle. */
+function turn([x, y]: Point, quarters: number): Point {
+  return quarters === 0 ? [x, y] : turn([-y, x], quarters - 1);
+}

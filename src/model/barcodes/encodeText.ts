@@ -1,0 +1,140 @@
+import { toBits } from './reedSolomon';
+
+type Mode = 'upper' | 'lower' | 'mixed' | 'punctuation' | 'digit';
+
+interface Alphabet {
+  /** The bits of each character that the mode can say. */
+  characters: ReadonlyMap<string, string>;
+  /** The bits that change to another mode for good. */
+  latches: readonly [Mode, string][];
+  /** The bits that change to another mode for one character. */
+  shifts: readonly [Mode, string][];
+}
+
+const ALPHABETS: Record<Mode, Alphabet> = {
+  upper: {
+    characters: numberCharacters(' ABCDEFGHIJKLMNOPQRSTUVWXYZ', 5),
+    latches: [
+      ['lower', '11100'],
+      ['mixed', '11101'],
+      ['digit', '11110'],
+    ],
+    shifts: [['punctuation', '00000']],
+  },
+  lower: {
+    characters: numberCharacters(' abcdefghijklmnopqrstuvwxyz', 5),
+    latches: [
+      ['mixed', '11101'],
+      ['digit', '11110'],
+    ],
+    shifts: [
+      ['punctuation', '00000'],
+      ['upper', '11100'],
+    ],
+  },
+  mixed: {
+    characters: numberCharacters(
+      ' \x01\x02\x03\x04\x05\x06\x07\b\t\n\v\f\r\x1b\x1c\x1d\x1e\x1f@\\^_`|~\x7f',
+      5,
+    ),
+    latches: [
+      ['lower', '11100'],
+      ['upper', '11101'],
+      ['punctuation', '11110'],
+    ],
+    shifts: [['punctuation', '00000']],
+  },
+  punctuation: {
+    // Pairs have numbers of their own. Passes hold so few that we write them as two characters.
+    characters: numberCharacters(
+      ['\r', '\r\n', '. ', ', ', ': ', ...'!"#$%&\'()*+,-./:;<=>?[]{}'],
+      5,
+    ),
+    latches: [['upper', '11111']],
+    shifts: [],
+  },
+  digit: {
+    characters: numberCharacters(' 0123456789,.', 4),
+    latches: [['upper', '1110']],
+    shifts: [
+      ['punctuation', '0000'],
+      ['upper', '1111'],
+    ],
+  },
+};
+
+/** From 1: in every mode, 0 is a command. */
+function numberCharacters(characters: Iterable<string>, width: number) {
+  return new Map(Array.from(characters, (it, index) => [it, toBits(index + 1, width)]));
+}
+
+/** The shortest bits for the text so far, by the mode that they lead to. */
+type Endings = Map<Mode, string>;
+
+/** Characters as bytes: for those that no mode has, and for texts that would change the mode too often. */
+interface ByteRun {
+  before: string;
+  bytes: string;
+}
+
+const BYTES_FOLLOW = '11111';
+
+/** The fewest bits that say a text: the fewer, the larger the cells of the symbol. */
+export function encodeText(text: string): string {
+  let endings: Endings = new Map();
+  let runs = new Map<Mode, ByteRun>();
+  reach(endings, 'upper', '');
+  for (const character of toSingleBytes(text)) {
+    runs = continueRuns(runs, endings, character);
+    endings = continueEndings(endings, character);
+    for (const [mode, run] of runs) reach(endings, mode, writeRun(run));
+  }
+  return [...endings.values()].reduce((best, bits) => (bits.length < best.length ? bits : best));
+}
+
+/** Scanners take bytes for Latin-1. Letters beyond it, which no boarding pass should have, become UTF-8. */
+function toSingleBytes(text: string): string {
+  const isLatin = /^[\0-\xff]*$/.test(text);
+  return isLatin ? text : String.fromCharCode(...new TextEncoder().encode(text));
+}
+
+function continueEndings(endings: Endings, character: string): Endings {
+  const longer: Endings = new Map();
+  for (const [mode, bits] of endings) {
+    for (const [alphabet, shift] of [[mode, ''] as const, ...ALPHABETS[mode].shifts]) {
+      const written = ALPHABETS[alphabet].characters.get(character);
+      if (written) reach(longer, mode, bits + shift + written);
+    }
+  }
+  return longer;
+}
+
+/** Keeps the bits unless others as short lead to the mode, and goes on to the modes that it leads to. */
+function reach(endings: Endings, mode: Mode, bits: string) {
+  const best = endings.get(mode);
+  if (best !== undefined && best.length <= bits.length) return;
+  endings.set(mode, bits);
+  for (const [next, latch] of ALPHABETS[mode].latches) reach(endings, next, bits + latch);
+}
+
+function continueRuns(runs: ReadonlyMap<Mode, ByteRun>, endings: Endings, character: string) {
+  const byte = toBits(character.charCodeAt(0), 8);
+  const longer = new Map<Mode, ByteRun>();
+  for (const [mode, bits] of endings) {
+    if (mode === 'punctuation' || mode === 'digit') continue; // They lack the command for bytes.
+    const before = bits + BYTES_FOLLOW;
+    const run = runs.get(mode);
+    const isWorthContinuing = run && run.before.length + run.bytes.length <= before.length;
+    longer.set(
+      mode,
+      isWorthContinuing ? { ...run, bytes: run.bytes + byte } : { before, bytes: byte },
+    );
+  }
+  return longer;
+}
+
+function writeRun({ before, bytes }: ByteRun): string {
+  const count = bytes.length / 8;
+  const length = count < 32 ? toBits(count, 5) : toBits(0, 5) + toBits(count - 31, 11);
+  return before + length + bytes;
+}
