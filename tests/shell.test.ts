@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { BrevanPhone } from '../src/platform/phone.web';
+import { misbehave } from './support/airline';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -47,3 +48,40 @@ test('a version that the airline no longer accepts is sent to the store, once', 
     address: expect.stringContaining('details?id='),
   });
 });
+
+test('a pressed message leads to its trip, in an open app and into a closed one', async () => {
+  const { page } = await openApp();
+  await enterAsGuest(page);
+  await retrieveBooking(page, 'ONEWAY');
+
+  const data = { Action: 'FlightDetails', RecordLocator: 'ONEWAY', Title: 'Gate B12' };
+  const receiveAndPress = async () => {
+    await page.evaluate(message => brevanPhone?.deliverPush(message), { messageId: 'm1', data });
+    await page.waitForFunction(() => brevanPhone?.notifications.length);
+    await usePhone(page, phone => phone.notifications[0]?.press());
+  };
+  await misbehave({ path: 'v2/booking/retrieve', kind: 'status', status: 503, times: 4 });
+  await receiveAndPress();
+  await page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button').click();
+
+  await receiveAndPress();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+
+  const launchNotification = { id: 'm1', title: '', body: '', data };
+  await page.addInitScript(press => {
+    Object.assign(globalThis.brevanPhoneSetup ?? {}, { launchNotification: press });
+  }, launchNotification);
+  await page.reload();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+});
+
+async function retrieveBooking(page: Page, recordLocator: string) {
+  await page.getByRole('tab', { name: /My trips/ }).click();
+  await page.getByRole('button', { name: 'Find a booking' }).click();
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Reed');
+  await page.getByRole('textbox', { name: 'Confirmation number' }).fill(recordLocator);
+  await page.getByRole('button', { name: 'Retrieve booking' }).click();
+  await page.getByText(/^Trip to/).waitFor();
+}
