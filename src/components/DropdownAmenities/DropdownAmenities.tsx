@@ -7,7 +7,7 @@ import { AircraftType } from '@/model';
 import { useTheme } from '@/theme';
 
 import { PressArea } from '../PressArea';
-import { AMENITIES } from './amenities';
+import { AMENITIES, type Amenity } from './amenities';
 import { getStyles } from './styles';
 
 interface DropdownAmenitiesProps {
@@ -48,34 +48,33 @@ export function DropdownAmenities({ aircraftType, style }: DropdownAmenitiesProp
           ))}
         </View>
       )}
-      {expanded &&
-        amenities.map(({ icon, title: name, footnote }) => (
-          <View key={icon}>
-            <View style={styles.amenity}>
-              <Icon name={icon} />
-              <Text style={[styles.text, styles.name]}>
-                {localize(name)}
-                {footnote && (
-                  <Text
-                    style={styles.footnoteNumber}
-                    aria-label={localize('footnotes.referenceAccessibilityLabel', footnote)}
-                  >
-                    {' '}
-                    {footnote.number}
-                  </Text>
-                )}
-              </Text>
-            </View>
-            {footnote && (
-              <Text
-                style={styles.footnote}
-                aria-label={`${localize('footnotes.itemAccessibilityLabel', footnote)} ${localize(footnote.text)}`}
-              >
-                {localize(footnote.text)}
-              </Text>
-            )}
-          </View>
-        ))}
+      {expanded && amenities.map(amenity => <AmenityRow key={amenity.icon} {...amenity} />)}
+    </View>
+  );
+}
+
+function AmenityRow({ icon, title, footnote }: Amenity) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const name = localize(title);
+  const reference = footnote && localize('footnotes.referenceAccessibilityLabel', footnote);
+  return (
+    <View style={styles.amenity}>
+      <Icon name={icon} />
+      <View style={styles.amenityTexts}>
+        <Text style={styles.text} aria-label={reference && `${name}, ${reference}`}>
+          {name}
+          {footnote && <Text style={styles.footnoteNumber}> {footnote.number}</Text>}
+        </Text>
+        {footnote && (
+          <Text
+            style={styles.footnote}
+            aria-label={`${localize('footnotes.itemAccessibilityLabel', footnote)} ${localize(footnote.text)}`}
+          >
+            {localize(footnote.text)}
+          </Text>
+        )}
+      </View>
     </View>
   );
 }

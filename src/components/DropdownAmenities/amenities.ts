@@ -2,7 +2,7 @@ import type { IconName } from '@/assets';
 import type { TextKey } from '@/localization';
 import { AircraftType } from '@/model';
 
-interface Amenity {
+export interface Amenity {
   icon: IconName;
   title: TextKey;
   footnote?: { number: string; text: TextKey };

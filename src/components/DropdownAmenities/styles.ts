@@ -17,8 +17,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     text: { ...typography.paragraphBodyExtraSmallRegular, ...ink },
     titleExpanded: { ...typography.paragraphBodyExtraSmallMedium, ...ink },
     icons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
-    amenity: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-    name: { flexShrink: 1 },
+    amenity: { flexDirection: 'row', gap: spacing.md },
+    amenityTexts: { flexShrink: 1, paddingTop: 3 },
     footnoteNumber: { ...typography.singleLineTextBodyFinePrintRegular, ...ink },
     footnote: {
       ...typography.paragraphCapitalizedSmall,

@@ -26,10 +26,16 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
 
     segment: { flexDirection: 'row', gap: 20, paddingLeft: 20 },
     lastSegment: { paddingBottom: 34 },
-    segmentDetails: { flex: 1, gap: 20 },
+    segmentDetails: { flex: 1, gap: 20, paddingRight: 24 },
     afterLayover: { paddingTop: LAYOVER_GAP },
     beforeLayover: { paddingBottom: LAYOVER_GAP },
-    statusRow: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
+    // The badge stands at the very edge.
+    statusRow: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      gap: spacing.md,
+      marginRight: -24,
+    },
     departure: { flex: 1 },
 
     route: { alignItems: 'center', width: 20 },

@@ -12,35 +12,18 @@ import { getStyles } from './styles';
 export function CardBottom({ card }: { card: MyTripsCardData }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { departureDate, status } = card;
-
-  if (card.loading) {
-    return (
-      <View style={styles.bottom}>
-        <ActivityIndicator size="small" color={styles.text.color} style={styles.spinner} />
-      </View>
-    );
-  }
-  if (card.error) {
-    return (
-      <View style={styles.bottom}>
-        <View style={styles.error}>
-          <Icon name="exclamation_circle" size={18} />
-          <Text style={[styles.text, styles.errorText]}>{localize('myTripsCard.error')}</Text>
-        </View>
-      </View>
-    );
-  }
+  const { loading, error, status } = card;
   const destination = describeDestination(card);
-  const departure = describeDeparture(card.trip);
+  const departure = describeDeparture(card);
   return (
     <View style={styles.bottom}>
-      {departureDate && (
-        <View style={styles.dateRow}>
-          <Text style={styles.text}>{describeDate(departureDate)}</Text>
-          {status !== undefined && <StatusBadge status={status} />}
-        </View>
-      )}
+      <View style={styles.dateRow}>
+        <Text style={[styles.text, styles.date]}>{describeDate(card)}</Text>
+        {loading && (
+          <ActivityIndicator size="small" color={styles.text.color} style={styles.spinner} />
+        )}
+        {!loading && !error && status !== undefined && <StatusBadge status={status} />}
+      </View>
       <View style={styles.tripRow}>
         <View style={styles.tripTexts}>
           {destination && <Text style={styles.destination}>{destination}</Text>}
@@ -48,6 +31,12 @@ export function CardBottom({ card }: { card: MyTripsCardData }) {
         </View>
         <Icon name="chevron_small_right" />
       </View>
+      {error && !loading && (
+        <View style={styles.error}>
+          <Icon name="exclamation_circle" size={18} />
+          <Text style={[styles.text, styles.errorText]}>{localize('myTripsCard.error')}</Text>
+        </View>
+      )}
     </View>
   );
 }

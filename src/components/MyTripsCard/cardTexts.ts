@@ -1,11 +1,10 @@
 import type { IconName } from '@/assets';
 import { localize, type TextKey } from '@/localization';
 import {
+  convertLocalToUtc,
   DateFormatVariant,
   getFormattedDate,
   getTimeUntilDeparture,
-  type UserTrip,
-  type WallClock,
 } from '@/model';
 
 import { describeStatus } from '../StatusBadge';
@@ -26,7 +25,7 @@ export function getCheckInBadge(card: MyTripsCardData): CheckInBadge | undefined
 }
 
 /** Nothing once the flight should have left. */
-export function describeDeparture(trip: UserTrip): string | undefined {
+export function describeDeparture({ trip }: MyTripsCardData): string | undefined {
   const [seconds, days] = getTimeUntilDeparture(trip);
   if (seconds < 0 || days < 0) return undefined;
   return days === 0
@@ -37,23 +36,25 @@ export function describeDeparture(trip: UserTrip): string | undefined {
 export const describeDestination = ({ destinationAirportName: city }: MyTripsCardData) =>
   city && localize('myTripsCard.tripTo', { city });
 
-export const describeDate = (date: WallClock) =>
-  getFormattedDate(date, DateFormatVariant.YearlyFullDate);
+export const describeDate = ({ trip }: MyTripsCardData) =>
+  getFormattedDate(convertLocalToUtc(trip.departure), DateFormatVariant.YearlyFullDate);
 
 /** The whole card as a screen reader tells it. */
 export function describeCard(card: MyTripsCardData): string {
   const badge = getCheckInBadge(card);
-  return [describeDestination(card), ...describeBottom(card), badge && localize(badge.text)]
+  return [
+    describeDestination(card),
+    describeDate(card),
+    describeDeparture(card),
+    badge && localize(badge.text),
+    describeState(card),
+  ]
     .filter(Boolean)
     .join(', ');
 }
 
-function describeBottom({ loading, error, trip, departureDate, status }: MyTripsCardData) {
-  if (loading) return [localize('home.flightCard.loading')];
-  if (error) return [localize('myTripsCard.error')];
-  return [
-    departureDate && describeDate(departureDate),
-    describeDeparture(trip),
-    status !== undefined && describeStatus(status),
-  ];
+function describeState({ loading, error, status }: MyTripsCardData): string | undefined {
+  if (loading) return localize('home.flightCard.loading');
+  if (error) return localize('myTripsCard.error');
+  return status === undefined ? undefined : describeStatus(status);
 }

@@ -1,11 +1,10 @@
-import type { FlightStatus, UserTrip, WallClock } from '@/model';
+import type { FlightStatus, UserTrip } from '@/model';
 
-/** What the card of a trip shows. */
+/** What the card of a trip shows. While it is `loading`, and after an `error`, it shows what is known. */
 export interface MyTripsCardData {
   trip: UserTrip;
   loading: boolean;
   error: boolean;
-  departureDate?: WallClock;
   /** Absent when the airport has no name in the app's language. */
   destinationAirportName?: string;
   status?: FlightStatus;

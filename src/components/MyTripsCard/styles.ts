@@ -2,18 +2,16 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-export const CARD_RADIUS = 10;
-export const PICTURE_HEIGHT = 155;
+const RADIUS = 10;
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
   const text = { ...typography.paragraphBodySmallRegular, color: colors.text };
   return StyleSheet.create({
-    card: { borderRadius: CARD_RADIUS, backgroundColor: ColorPalette.white },
-    pressed: { opacity: 0.7 },
+    card: { borderRadius: RADIUS, backgroundColor: ColorPalette.white },
     picture: {
-      height: PICTURE_HEIGHT,
-      borderTopLeftRadius: CARD_RADIUS,
-      borderTopRightRadius: CARD_RADIUS,
+      height: 155,
+      borderTopLeftRadius: RADIUS,
+      borderTopRightRadius: RADIUS,
       overflow: 'hidden',
     },
     badge: {
@@ -36,22 +34,17 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       color: colors.brand,
     },
 
-    bottom: { minHeight: 94, justifyContent: 'center', paddingVertical: spacing.lg },
+    bottom: { paddingVertical: spacing.lg },
     text,
-    spinner: { transform: [{ scale: 2 }] },
-
-    dateRow: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: spacing.md,
-      paddingLeft: 20,
-    },
+    // As tall as the badge whose place the spinner holds.
+    dateRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 24 },
+    date: { flex: 1, paddingLeft: 20 },
+    spinner: { marginRight: 20 },
     tripRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingHorizontal: 20 },
     tripTexts: { flex: 1 },
     destination: { ...typography.paragraphBodyLargeMedium, color: colors.text },
 
-    error: { flexDirection: 'row', gap: spacing.md, paddingHorizontal: 20 },
+    error: { flexDirection: 'row', gap: spacing.md, paddingTop: spacing.md, paddingHorizontal: 20 },
     errorText: { flexShrink: 1 },
     retry: {
       minHeight: 44,
@@ -60,6 +53,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       paddingLeft: 20 + 18 + spacing.md,
       paddingRight: 20,
     },
-    retryText: { ...typography.hyperlinkRegularText },
+    retryText: typography.hyperlinkRegularText,
   });
 });

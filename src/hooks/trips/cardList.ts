@@ -101,10 +101,10 @@ export function createCardList<Card extends TripCard>({
 
     async add(trips: readonly UserTrip[]) {
       const airports = await getKnownAirports();
-      const added = trips.filter(trip => !findCard(trip));
-      const sketches = await Promise.all(added.map(trip => sketchCard(trip, airports)));
-      show([...cards, ...sketches]);
-      await complete(added);
+      const sketches = await Promise.all(trips.map(trip => sketchCard(trip, airports)));
+      const added = sketches.filter(({ trip }) => !findCard(trip));
+      show([...cards, ...added]);
+      await complete(added.map(({ trip }) => trip));
     },
 
     /** Loads a single card anew, whatever happens to the others. */

@@ -23,7 +23,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       backgroundColor: ColorPalette.white,
     },
     footerText: { ...typography.paragraphBodyRegularMedium, color: colors.text },
-    footerButton: { flexGrow: 1, maxWidth: 220 },
+    footerButton: { flexGrow: 1 },
 
     noTrips: { flexGrow: 1, gap: spacing.xxxl, paddingVertical: spacing.xxl },
     noTripsButtons: { gap: spacing.xl, marginTop: 'auto', paddingHorizontal: 20 },

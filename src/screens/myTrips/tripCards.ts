@@ -11,7 +11,7 @@ import { type Airport, getCityName, type UserTrip } from '@/model';
 export const createTripCards = () =>
   createCardList<MyTripsCardData>({ sketchCard: buildFlightModel, completeCard });
 
-/** Without the journey's facts, the card waits for them. */
+/** Without the journey's facts, the card shows what is stored and waits for them. */
 function buildFlightModel(
   trip: UserTrip,
   airports: readonly Airport[],
@@ -21,7 +21,6 @@ function buildFlightModel(
     trip,
     loading: journey === undefined,
     error: false,
-    departureDate: journey?.departureDate,
     destinationAirportName: getCityName(trip.destination, airports, true) || undefined,
     status: journey?.status,
     boardingPassAvailable: journey?.boardingPassAvailable ?? false,

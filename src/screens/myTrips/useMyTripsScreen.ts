@@ -88,7 +88,7 @@ export function useMyTripsScreen({ retrievedTrips, initialCurrentModal, scrollTo
   }, [retrievedTrips]);
 
   const [confirmedTrips, setConfirmedTrips] = useState<UserTrip[]>();
-  const isToBeConfirmed = retrievedTrips !== confirmedTrips;
+  const isToBeConfirmed = retrievedTrips !== undefined && retrievedTrips !== confirmedTrips;
   const isReturnOnly = initialCurrentModal === MyTripsModal.ReturnFlightAdded;
   const confirm = () => setConfirmedTrips(retrievedTrips);
 

@@ -1,0 +1,14 @@
+import { DropdownAmenities } from '@/components';
+import { AircraftType } from '@/model';
+
+import { Block } from '../Block';
+
+export function Amenities() {
+  return (
+    <Block title="Amenities Drop Down Menu">
+      <DropdownAmenities aircraftType={AircraftType.E195} />
+      <DropdownAmenities aircraftType={AircraftType.Q400} />
+      <DropdownAmenities aircraftType={AircraftType.Interline} />
+    </Block>
+  );
+}

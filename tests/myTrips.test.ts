@@ -1,0 +1,69 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { calmDown, getRequests, misbehave } from './support/airline';
+import { cancelElsewhere } from './support/otherPhone';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const RETRIEVAL = 'v2/booking/retrieve';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function closeDialog(page: Page, title: string) {
+  const dialog = page.getByRole('dialog', { name: title });
+  await dialog.getByRole('button').click();
+  await dialog.waitFor({ state: 'detached' });
+}
+
+/** Both taps arrive before the loading page can cover the button. */
+const doubleTap = (control: Locator) =>
+  control.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+
+test('a guest hears why a booking cannot be added, and keeps the one that can', async () => {
+  const { page } = await openApp();
+  const retrieve = async (recordLocator: string, lastName = 'Reed') => {
+    await page.getByRole('textbox', { name: 'Last name' }).fill(lastName);
+    await page.getByRole('textbox', { name: 'Confirmation number' }).fill(recordLocator);
+    await doubleTap(button(page, 'Retrieve booking'));
+  };
+  await cancelElsewhere('ONEWAY');
+  await button(page, 'Continue as guest').click();
+  await page.getByRole('tab', { name: /My trips/ }).click();
+  await button(page, 'Find a booking').click();
+
+  await retrieve('ONTIME', 'Reid');
+  await closeDialog(page, 'No booking found');
+  await retrieve('ONEWAY');
+  await closeDialog(page, 'No booking found');
+  await retrieve('LANDED');
+  await closeDialog(page, 'Past booking');
+  await misbehave({ path: RETRIEVAL, kind: 'cut' });
+  await retrieve('ONTIME');
+  await closeDialog(page, 'Something went wrong');
+
+  await calmDown();
+  await misbehave({ path: RETRIEVAL, kind: 'delay', delayMs: 1000 });
+  await retrieve(' ontime');
+  await page.getByText('Retrieving booking').waitFor();
+  await page.getByText('Booking added').first().waitFor();
+  expect(await getRequests(RETRIEVAL)).toHaveLength(1);
+  await page.getByRole('button', { name: /Montreal.*Departing today.*Check-in open/ }).waitFor();
+
+  await button(page, 'Find a booking').click();
+  await retrieve('ONTIME');
+  await closeDialog(page, 'Existing booking');
+
+  await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  await page.reload();
+  await closeDialog(page, 'Something went wrong');
+  await page.getByRole('tab', { name: /My trips/ }).click();
+  await page.getByRole('button', { name: /Montreal.*cannot be accessed/ }).waitFor();
+  await calmDown();
+  await button(page, 'Tap to refresh').click();
+  await page.getByRole('button', { name: /Montreal.*Check-in open/ }).waitFor();
+});
