@@ -65,7 +65,6 @@ export function SignInScreen() {
             ref={userNameField}
             placeholder={localize('signIn.email.label')}
             accessibilityLabel={localize('signIn.email.accessibilityLabel')}
-            placeholderHeaderAccessibilityLabel={localize('signIn.email.accessibilityLabel')}
             autoComplete="username"
             keyboardType="email-address"
             baseTextInputState={getFieldState(emailError)}
@@ -75,8 +74,6 @@ export function SignInScreen() {
           />
           <PasswordInput
             placeholder={localize('signIn.password.label')}
-            accessibilityLabel={localize('signIn.password.label')}
-            placeholderHeaderAccessibilityLabel={localize('signIn.password.label')}
             baseTextInputState={getFieldState(passwordError)}
             assistiveText={passwordError && localize(passwordError)}
             onChangeText={screen.onPasswordChange}

@@ -21,6 +21,11 @@ const MIN_PASSWORD_LENGTH = 6;
 
 const PAGE_NAME = NavigationIdentifier.SignInScreen;
 
+const OFFLINE = createError({
+  title: 'signIn.offline.title',
+  message: 'signIn.offline.message',
+});
+
 export function useSignInScreen(isAppLaunch: boolean) {
   const { authenticateUser } = useAuthentication();
   const { isNetworkConnected } = useConnectivity();
@@ -99,11 +104,6 @@ export function useSignInScreen(isAppLaunch: boolean) {
     onErrorClose,
   };
 }
-
-const OFFLINE = createError({
-  title: 'signIn.offline.title',
-  message: 'signIn.offline.message',
-});
 
 /** The loyalty service takes a plus for a blank, and knows member numbers by their digits alone. */
 function toLoyaltyName(userName: string): string {
