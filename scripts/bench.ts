@@ -1,11 +1,13 @@
 /** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
 import { measureComponents } from './bench/components';
 import type { Figure } from './bench/figure';
+import { measureShell } from './bench/shell';
 import { measureStartUp } from './bench/startUp';
 import { measureStore } from './bench/store';
 
 const MEASURES: Record<string, () => Promise<Figure[]>> = {
   startUp: measureStartUp,
+  shell: measureShell,
   store: measureStore,
   components: measureComponents,
 };

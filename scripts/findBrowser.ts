@@ -2,6 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
+import { chromium } from 'playwright-core';
+
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
 const WHERE_ELSE = [
@@ -34,12 +36,7 @@ export function findBrowser(): string {
 function installedBrowser(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = NAMES.flatMap(name => folders.map((folder: string) => join(folder, name)));
-  return [...onPath, ...WHERE_ELSE, playwrightsOwn()].find(isExecutable);
-}
-
-function playwrightsOwn(): string {
-  // eslint-disable-next-line @typescript-eslint/no-require-imports -- loaded only where no other browser is found
-  return (require('playwright-core') as typeof import('playwright-core')).chromium.executablePath();
+  return [...onPath, ...WHERE_ELSE, chromium.executablePath()].find(isExecutable);
 }
 
 function installBrowser() {

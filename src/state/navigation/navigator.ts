@@ -31,7 +31,7 @@ export function openScreen<Route extends NavigationIdentifier>(
 ) {
   const tab = TAB_OF[name];
   if (tab) openInTab(tab, { screen: name, params, pop: true, initial: false });
-  else dispatch(CommonActions.navigate({ name, params, pop: true }));
+  else dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
 export function openTab(tab: NavigationIdentifier) {
@@ -39,13 +39,8 @@ export function openTab(tab: NavigationIdentifier) {
 }
 
 function openInTab(tab: NavigationIdentifier, params?: object) {
-  dispatch(
-    CommonActions.navigate({
-      name: NavigationIdentifier.BottomTabs,
-      params: { screen: tab, params },
-      pop: true,
-    }),
-  );
+  const inTab = { screen: tab, params };
+  dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
 }
 
 export function openDestination({ route, params }: Destination) {
