@@ -67,3 +67,20 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await button(page, 'Tap to refresh').click();
   await page.getByRole('button', { name: /Montreal.*Check-in open/ }).waitFor();
 });
+
+test('of a return trip whose way out was flown some days ago, the way back is added', async () => {
+  const phone = { clockAheadMs: 2 * 86_400_000 };
+  const { page } = await openApp({ language: 'fr-CA', width: 320, phone });
+  await button(page, "Continuer en tant qu'invité").click();
+  await page.getByRole('tab', { name: /Mes voyages/ }).click();
+  await button(page, 'Trouver une réservation').click();
+  await page.getByRole('textbox', { name: 'Nom de famille' }).fill('Reed');
+  await page.getByRole('textbox', { name: 'Numéro de confirmation' }).fill('GOHOME');
+  await button(page, 'Trouver la réservation').click();
+
+  await closeDialog(page, 'Vol de retour ajouté');
+  const trips = page.getByRole('button', { name: /Voyage vers/ });
+  await trips.filter({ hasText: 'Toronto' }).waitFor();
+  expect(await trips.count()).toBe(1);
+  expect(await page.getByText('Réservation ajoutée').count()).toBe(0);
+});

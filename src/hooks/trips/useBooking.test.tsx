@@ -1,36 +1,14 @@
 /** @sandbox */
-import {
-  NavigationContext,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
 
-import { CacheProvider } from '@/cache';
 import { FlightStatus, type UserTrip } from '@/model';
-import { createListeners } from '@/platform/listeners';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { focusChanges, Screen } from '../../../tests/support/screen';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { deleteCachedBooking } from '../bookings/storedBookings';
 import { useBooking } from './useBooking';
-
-const focusChanges = createListeners<'blur' | 'focus'>();
-
-/** A screen that is in front. */
-const screen = {
-  isFocused: () => true,
-  addListener: (type: string, listener: () => void) =>
-    focusChanges.add(change => change === type && listener()),
-};
-
-const Screen = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={screen as unknown as NavigationProp<ParamListBase>}>
-    <CacheProvider>{children}</CacheProvider>
-  </NavigationContext>
-);
 
 async function findTrip(recordLocator: string): Promise<UserTrip | undefined> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');

@@ -1,0 +1,74 @@
+/** @sandbox */
+import type { UserTrip } from '@/model';
+
+import { makeTrip } from '../../../tests/support/bookings';
+import { createCardList } from './cardList';
+
+interface Card {
+  trip: UserTrip;
+  loading: boolean;
+  error: boolean;
+  status?: string;
+}
+
+const out = makeTrip({ journeyKey: 'out' });
+const back = makeTrip({ journeyKey: 'back' });
+const added = makeTrip({ journeyKey: 'added' });
+
+/** What the airline says of each trip; without an answer the card cannot be completed. */
+let answers: Record<string, string> = {};
+
+function makeList() {
+  const list = createCardList<Card>({
+    sketchCard: trip => ({ trip, loading: true, error: false }),
+    async completeCard(trip, _airports, show) {
+      const status = answers[trip.journeyKey];
+      if (status === undefined) throw new Error('No answer');
+      show({ trip, loading: false, error: false, status });
+    },
+  });
+  const describe = () =>
+    list.getCards().map(({ trip, loading, error, status = '' }) => {
+      const state = loading ? 'loading' : error ? 'error' : status;
+      return `${trip.journeyKey}: ${state}`;
+    });
+  return { ...list, describe };
+}
+
+test('a card that cannot be loaded anew goes back to what it showed, and the failure is told', async () => {
+  const { load, refreshCard, describe } = makeList();
+  answers = { out: 'on time' };
+  await load(async () => [out, back]);
+  expect(describe()).toEqual(['out: on time', 'back: error']);
+
+  answers = { back: 'on time' };
+  await expect(load(async () => [out, back])).rejects.toThrow('No answer');
+  expect(describe()).toEqual(['out: on time', 'back: on time']);
+
+  const failure = load(async () => {
+    throw new Error('Nobody knows the trips');
+  });
+  expect(describe()).toEqual(['out: loading', 'back: loading']);
+  await expect(failure).rejects.toThrow('Nobody knows the trips');
+  expect(describe()).toEqual(['out: on time', 'back: on time']);
+
+  answers = { out: 'delayed', back: 'delayed' };
+  await refreshCard(out);
+  expect(describe()).toEqual(['out: delayed', 'back: on time']);
+});
+
+test('only the latest load shows what it finds, beside what is added meanwhile', async () => {
+  const { load, add, describe } = makeList();
+  answers = { out: 'on time', back: 'on time', added: 'on time' };
+  let findLate = (_trips: UserTrip[]) => {};
+  const overtaken = load(() => new Promise(resolve => (findLate = resolve)));
+  await load(async list => {
+    await list([out]);
+    expect(describe()).toEqual(['out: loading']);
+    return [out];
+  });
+  await add([added, out]);
+  findLate([back]);
+  await overtaken;
+  expect(describe()).toEqual(['out: on time', 'added: on time']);
+});
