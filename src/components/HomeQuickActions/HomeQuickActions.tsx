@@ -1,4 +1,4 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
 import { Icon, type IconName, Picture } from '@/assets';
 import { useLocalization } from '@/localization';
@@ -53,9 +53,10 @@ interface TileProps {
 function Tile({ icon, action, onPress }: TileProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
+  const { fontScale } = useWindowDimensions();
   const title = localize(`home.quickActions.${action}.title`);
   return (
-    <ShadowView shadow={Shadows.elevation4Blue} style={styles.tile}>
+    <ShadowView shadow={Shadows.elevation4Blue} style={[styles.tile, { width: 110 * fontScale }]}>
       <PressArea
         label={title}
         onPress={onPress}

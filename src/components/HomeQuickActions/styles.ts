@@ -12,7 +12,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     // He pulls the first tile along.
     mrBrevan: { alignSelf: 'flex-end', marginRight: -5, zIndex: 1, pointerEvents: 'none' },
 
-    tile: { width: 110, borderRadius: 10, backgroundColor: ColorPalette.white },
+    tile: { borderRadius: 10, backgroundColor: ColorPalette.white },
     tileContent: {
       flexGrow: 1,
       alignItems: 'center',

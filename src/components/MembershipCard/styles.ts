@@ -12,15 +12,15 @@ export const getStyles = buildOnce(({ spacing, typography }: Theme) => {
 
     wayfarer: {
       position: 'absolute',
-      top: 0,
+      top: spacing.lg,
       right: 0,
       alignItems: 'center',
       width: 110,
       minHeight: 85,
       paddingTop: spacing.md,
     },
-    wayfarerBadge: { position: 'absolute', top: spacing.md },
-    wayfarerText: { ...smallText, textAlign: 'center' },
+    wayfarerBadge: { position: 'absolute', top: 0 },
+    wayfarerText: { ...smallText, lineHeight: 15, textAlign: 'center' },
 
     numberRow: {
       flexDirection: 'row',

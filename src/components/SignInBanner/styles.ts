@@ -11,8 +11,15 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       paddingLeft: 20,
       backgroundColor: ColorPalette.coolBlue200,
     },
-    plain: { flexDirection: 'row', alignItems: 'center', gap: spacing.xl, padding: 20 },
-    texts: { flex: 1 },
+    // Beside a long text, the button would leave no room for it.
+    plain: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      gap: spacing.xl,
+      padding: 20,
+    },
+    texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
     title: { ...typography.paragraphBodyLargeBold, color: colors.text },
     description: { ...typography.paragraphBodySmallRegular, color: colors.text },
     buttonBelow: { alignItems: 'flex-start', paddingTop: spacing.md, paddingBottom: 20 },

@@ -13,6 +13,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       minHeight: 62,
       paddingRight: spacing.xl,
       borderRadius: 12,
+      overflow: 'hidden',
       backgroundColor: withOpacity(ColorPalette.lightBlue10, 0.8),
     },
     mark: {

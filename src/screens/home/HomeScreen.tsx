@@ -140,15 +140,17 @@ export function HomeScreen() {
             </Animated.View>
           </Animated.View>
 
-          <Animated.View
-            style={[
-              styles.loader,
-              { top: middle - LOADER_SIZE / 2 - insets.top },
-              intro.loaderStyle,
-            ]}
-          >
-            <LoadingRing size={LOADER_SIZE} />
-          </Animated.View>
+          {(loading || intro.isFadingIn) && (
+            <Animated.View
+              style={[
+                styles.loader,
+                { top: middle - LOADER_SIZE / 2 - insets.top },
+                intro.loaderStyle,
+              ]}
+            >
+              <LoadingRing size={LOADER_SIZE} />
+            </Animated.View>
+          )}
         </ImageBackground>
       </HeaderSafeScrollView>
 

@@ -22,7 +22,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     memberNumber: { ...typography.paragraphBodySmallRegular, color: ColorPalette.white },
 
     loader: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
-    advisories: { minHeight: 82 },
+    advisories: { minHeight: 82, paddingBottom: 20 },
 
     cards: { gap: CARD_GAP, paddingHorizontal: 20, paddingBottom: spacing.xxl },
     quickActions: { justifyContent: 'flex-end', minHeight: 300 },
