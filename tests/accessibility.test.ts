@@ -27,7 +27,7 @@ test('every component can be used without seeing it', async () => {
   await page.evaluate(CHECKER);
   expect(await findBarriers(page)).toEqual([]);
 
-  for (const name of ['Open Modal', 'Exit Flow', 'Open Bottom Sheet Modal', 'Phone Number']) {
+  for (const name of ['Open Modal', 'Exit Flow', 'Open Flight Details Modal', 'Phone Number']) {
     await page.getByRole('button', { name, exact: true }).click();
     const dialog = page.getByRole('dialog');
     await dialog.waitFor();

@@ -52,7 +52,7 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await page.getByText('Retrieving booking').waitFor();
   await page.getByText('Booking added').first().waitFor();
   expect(await getRequests(RETRIEVAL)).toHaveLength(1);
-  await page.getByRole('button', { name: /Montreal.*Departing today.*Check-in open/ }).waitFor();
+  await page.getByRole('button', { name: /Check-in open.*Montreal.*Departing today/ }).waitFor();
 
   await button(page, 'Find a booking').click();
   await retrieve('ONTIME');
@@ -65,7 +65,7 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await page.getByRole('button', { name: /Montreal.*cannot be accessed/ }).waitFor();
   await calmDown();
   await button(page, 'Tap to refresh').click();
-  await page.getByRole('button', { name: /Montreal.*Check-in open/ }).waitFor();
+  await page.getByRole('button', { name: /Check-in open.*Montreal/ }).waitFor();
 });
 
 test('of a return trip whose way out was flown some days ago, the way back is added', async () => {

@@ -20,9 +20,14 @@ export function CardBottom({ card }: { card: MyTripsCardData }) {
       <View style={styles.dateRow}>
         <Text style={[styles.text, styles.date]}>{describeDate(card)}</Text>
         {loading && (
-          <ActivityIndicator size="small" color={styles.text.color} style={styles.spinner} />
+          <ActivityIndicator
+            size="small"
+            color={styles.text.color}
+            aria-label={localize('home.flightCard.loading')}
+            style={styles.spinner}
+          />
         )}
-        {!loading && !error && status !== undefined && <StatusBadge status={status} />}
+        {!loading && status !== undefined && <StatusBadge status={status} />}
       </View>
       <View style={styles.tripRow}>
         <View style={styles.tripTexts}>
@@ -31,7 +36,7 @@ export function CardBottom({ card }: { card: MyTripsCardData }) {
         </View>
         <Icon name="chevron_small_right" />
       </View>
-      {error && !loading && (
+      {error && (
         <View style={styles.error}>
           <Icon name="exclamation_circle" size={18} />
           <Text style={[styles.text, styles.errorText]}>{localize('myTripsCard.error')}</Text>

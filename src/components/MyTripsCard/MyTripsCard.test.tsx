@@ -25,30 +25,27 @@ test.each<[now: string, Partial<MyTripsCardData>, label: string]>([
   [
     '2030-04-30T23:00-04:00',
     { status: FlightStatus.OnTime },
-    'Departing in 2 days, Flight status On time.',
+    'May 2, 2030, On time, Trip to Montreal, QC, Departing in 2 days',
   ],
-  ['2030-05-01T23:00-04:00', { loading: true }, 'Departing in 1 day, Loading'],
+  [
+    '2030-05-01T23:00-04:00',
+    { loading: true, isPastCutOff: true, isAvailableForCheckin: true },
+    'Check-in open, May 2, 2030, Trip to Montreal, QC, Departing in 1 day, Loading',
+  ],
   [
     '2030-05-02T07:59-04:00',
-    { isPastCutOff: true, isAvailableForCheckin: true },
-    'Departing today, Check-in open',
+    { isAvailableForCheckin: true, boardingPassAvailable: true },
+    'Boarding pass available, May 2, 2030, Trip to Montreal, QC, Departing today',
   ],
   [
     '2030-05-02T08:01-04:00',
-    { isPastCutOff: true, isAvailableForCheckin: true, boardingPassAvailable: true },
-    'Boarding pass available',
-  ],
-  [
-    '2030-05-02T08:01-04:00',
-    { isPastCutOff: true, status: FlightStatus.Delayed },
-    'Check-in closed, Flight status Delayed.',
+    { isPastCutOff: true, status: FlightStatus.Delayed, destinationAirportName: undefined },
+    'Check-in closed, May 2, 2030, Delayed',
   ],
 ])('at %s, a card with %o tells: %s', (now, card, label) => {
   jest.useFakeTimers({ now: new Date(now) });
   render(<MyTripsCard cardData={makeCard(card)} onPress={() => {}} onRefresh={() => {}} />);
-  expect(screen.getByRole('button').getAttribute('aria-label')).toBe(
-    `Trip to Montreal, QC, May 2, 2030, ${label}`,
-  );
+  expect(screen.getByRole('button').getAttribute('aria-label')).toBe(label);
 });
 
 test('a card keeps its drawing while its record is the same, and calls the newest callbacks', () => {

@@ -53,7 +53,7 @@ const Card = memo(function Card({ cardData, onPress, onRefresh }: MyTripsCardPro
         </View>
         <CardBottom card={cardData} />
       </PressArea>
-      {cardData.error && !cardData.loading && (
+      {cardData.error && (
         <PressArea label={localize('myTripsCard.retry')} onPress={onRefresh} style={styles.retry}>
           <Text style={styles.retryText}>{localize('myTripsCard.retry')}</Text>
         </PressArea>

@@ -7,7 +7,7 @@ import {
   getTimeUntilDeparture,
 } from '@/model';
 
-import { describeStatus } from '../StatusBadge';
+import { getStatusTitle } from '../StatusBadge';
 import type { MyTripsCardData } from './myTripsCardData';
 
 interface CheckInBadge {
@@ -39,22 +39,19 @@ export const describeDestination = ({ destinationAirportName: city }: MyTripsCar
 export const describeDate = ({ trip }: MyTripsCardData) =>
   getFormattedDate(convertLocalToUtc(trip.departure), DateFormatVariant.YearlyFullDate);
 
-/** The whole card as a screen reader tells it. */
+/** The whole card as a screen reader tells it. Who speaks to the phone names what is seen, in the same order. */
 export function describeCard(card: MyTripsCardData): string {
+  const { loading, error, status } = card;
   const badge = getCheckInBadge(card);
   return [
-    describeDestination(card),
-    describeDate(card),
-    describeDeparture(card),
     badge && localize(badge.text),
-    describeState(card),
+    describeDate(card),
+    !loading && status !== undefined && getStatusTitle(status),
+    describeDestination(card),
+    describeDeparture(card),
+    loading && localize('home.flightCard.loading'),
+    error && localize('myTripsCard.error'),
   ]
     .filter(Boolean)
     .join(', ');
-}
-
-function describeState({ loading, error, status }: MyTripsCardData): string | undefined {
-  if (loading) return localize('home.flightCard.loading');
-  if (error) return localize('myTripsCard.error');
-  return status === undefined ? undefined : describeStatus(status);
 }

@@ -1,12 +1,13 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 
+import { useLocalization } from '@/localization';
 import { FlightStatus } from '@/model';
 import { useTheme } from '@/theme';
 
 import { PressArea } from '../PressArea';
 import { getStyles } from './styles';
-import { describeStatus, getSvgBackgroundColor, useStatusBadge } from './useStatusBadge';
+import { getSvgBackgroundColor, useStatusBadge } from './useStatusBadge';
 
 interface StatusBadgeProps {
   status: FlightStatus;
@@ -15,10 +16,11 @@ interface StatusBadgeProps {
 
 /** How a flight stands, in a word. */
 export function StatusBadge({ status, onPress }: StatusBadgeProps) {
+  const { localize } = useLocalization();
   const { title, width, height, isRoundedSvg } = useStatusBadge(status);
   const { fontScale } = useWindowDimensions();
   const styles = getStyles(useTheme());
-  const label = describeStatus(status);
+  const label = localize('flightStatusBadge.accessibilityLabel', { status: title });
   const size = [styles.badge, { width: width * fontScale, minHeight: height }];
 
   const content = (

@@ -1,2 +1,2 @@
 export { StatusBadge } from './StatusBadge';
-export { describeStatus } from './useStatusBadge';
+export { getStatusTitle } from './useStatusBadge';

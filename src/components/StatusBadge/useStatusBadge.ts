@@ -31,14 +31,12 @@ const LOOKS: Record<FlightStatus, { title: TextKey; color: string }> = {
 
 export const getSvgBackgroundColor = (status: FlightStatus): string => LOOKS[status].color;
 
-/** As a screen reader tells it. */
-export const describeStatus = (status: FlightStatus): string =>
-  localize('flightStatusBadge.accessibilityLabel', { status: localize(LOOKS[status].title) });
+export const getStatusTitle = (status: FlightStatus): string => localize(LOOKS[status].title);
 
 export function useStatusBadge(status: FlightStatus) {
   const isFrench = getLocale().languageCode === LanguageCode.FR;
   return {
-    title: localize(LOOKS[status].title),
+    title: getStatusTitle(status),
     width: getWidth(status, isFrench),
     height: status === FlightStatus.Cancelling && isFrench ? 35 : 24,
     isRoundedSvg: status === FlightStatus.Pending || status === FlightStatus.Cancelling,

@@ -118,7 +118,7 @@ export function createCardList<Card extends TripCard>({
 }
 
 const beginLoading = <Card extends TripCard>(card: Listed<Card>): Listed<Card> =>
-  card.loading ? card : { ...card, loading: true, former: card };
+  card.loading ? card : { ...card, loading: true, error: false, former: card };
 
 const giveUp = <Card extends TripCard>(card: Listed<Card>): Listed<Card> =>
   card.loading ? (card.former ?? { ...card, loading: false, error: true }) : card;
