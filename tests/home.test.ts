@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, getRequests, misbehave } from './support/airline';
+import { calmDown, getRequests, misbehave, timeOutTokens } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -42,6 +42,13 @@ test('a stored trip is there without a network, and stays when it cannot be refr
   await page.getByRole('tab', { name: /Home/ }).click();
   await button(page, 'Check-in').waitFor();
   expect(await button(page, 'Manage Booking').isEnabled()).toBe(true);
+
+  // Two days later the app is still open in the background.
+  await page.evaluate(() => {
+    const phone = Object.assign(brevanPhone ?? {}, { appState: 'background' });
+    Object.assign(phone, { clockAheadMs: 172_800_000, appState: 'active' });
+  });
+  await button(page, 'Add trips').waitFor();
 });
 
 test('a press on check-in finds out that the flight is no longer booked', async () => {
@@ -55,7 +62,7 @@ test('a press on check-in finds out that the flight is no longer booked', async 
   await button(page, 'Add trips').waitFor();
 });
 
-test('a member sees the next trips first, and tries the one again that failed', async () => {
+test('a member sees the next trips first, tries the one again that failed, and leaves none behind', async () => {
   const { page } = await openApp();
   await misbehave({ path: 'bookingsbypassenger', kind: 'delay', delayMs: 1000, times: 3 });
   await misbehave({ path: 'BusinessRules', kind: 'status', status: 400 });
@@ -75,4 +82,19 @@ test('a member sees the next trips first, and tries the one again that failed', 
   await button(page, 'Tap to refresh').click();
   await manage.nth(5).waitFor();
   expect(await getRequests('BusinessRules')).toHaveLength(1);
+
+  await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { clockAheadMs: 1_860_000 }));
+  await misbehave({ path: 'v1/user/person', kind: 'status', status: 400 });
+  await page.getByRole('tab', { name: /Home/ }).click();
+  const error = page.getByRole('dialog', { name: 'Something went wrong' }).getByRole('button');
+  await error.click();
+  expect(await manage.count()).toBe(6);
+
+  const credentials = { username: 'kim@brevan.test', password: 'replaced on the web' };
+  await page.evaluate(given => void Object.assign(brevanPhone ?? {}, given), { credentials });
+  await timeOutTokens();
+  await page.getByRole('tab', { name: /Home/ }).click();
+  await error.click();
+  await button(page, 'Add trips').waitFor();
+  expect(await cards.count()).toBe(0);
 });

@@ -38,3 +38,7 @@ export async function calmDown(): Promise<void> {
   await control('DELETE', 'faults');
   await control('DELETE', 'requests');
 }
+
+/** Half an hour later, tokens that nobody used have timed out. Flights and phones keep their time. */
+export const timeOutTokens = () =>
+  control('POST', 'clock', { now: new Date(Date.now() + 30 * 60_000) });
