@@ -8,6 +8,7 @@ afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const RETRIEVAL = 'v2/booking/retrieve';
+const NEWS = 'Preferences/Bookings/Devices';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -52,6 +53,7 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await page.getByText('Retrieving booking').waitFor();
   await page.getByText('Booking added').first().waitFor();
   expect(await getRequests(RETRIEVAL)).toHaveLength(1);
+  expect(await getRequests(NEWS)).toMatchObject([{ body: { recordLocator: 'ONTIME' } }]);
   await page.getByRole('button', { name: /Check-in open.*Montreal.*Departing today/ }).waitFor();
 
   await button(page, 'Find a booking').click();

@@ -23,7 +23,9 @@ import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
 import { Sending } from './Sending';
 import { ScrolledHeader, ShadowSamples } from './Surfaces';
 import { Accordion, PageIndicators, SwitchTabs, UnderlinedTabs } from './Tabs';
+import { TripCards } from './TripCards';
 import { MonthYearInputs, NumericInputs, TextInputs } from './TextFields';
+import { MembershipCards, QuiloraBadges, StatusBadges, TravelAdvisories } from './TravelSamples';
 
 /** From top to bottom. */
 export const blocks: ComponentType<{ playground: Playground }>[] = [
@@ -43,12 +45,17 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   NumericInputs,
   MonthYearInputs,
   Amenities,
+  TripCards,
   DateFormats,
+  StatusBadges,
   AppBars,
   ScrolledHeader,
   ShadowSamples,
   Messages,
   Banners,
+  QuiloraBadges,
+  MembershipCards,
+  TravelAdvisories,
   ToastSample,
   PhoneDialerSample,
   DropdownPickers,

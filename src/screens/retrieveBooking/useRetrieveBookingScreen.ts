@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { getFCMToken, useBookings, useError, usePreferenceCenter } from '@/hooks';
-import { createError, type Booking } from '@/model';
+import { type Booking, createError } from '@/model';
 import { convertErrorToLoggerEvent, logger } from '@/services';
 import { NavigationIdentifier, openScreen, type RouteParams } from '@/state';
 
@@ -65,7 +65,7 @@ export function useRetrieveBookingScreen({
     if (!recordLocator || !info?.bookedDate) return;
     try {
       const device = await getFCMToken();
-      await updateDeviceBookingPreference(device, recordLocator, info.bookedDate);
+      if (device) await updateDeviceBookingPreference(device, recordLocator, info.bookedDate);
     } catch (failure) {
       logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
     }
