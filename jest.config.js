@@ -17,7 +17,7 @@ module.exports = {
     },
     {
       displayName: 'journeys',
-      setupFilesAfterEnv: ['<rootDir>/tests/support/patience.js'],
+      setupFilesAfterEnv: ['<rootDir>/tests/support/patience.ts'],
       testEnvironment: 'node',
       transform: { '\\.tsx?$': ['babel-jest', asWritten] },
       testMatch: ['<rootDir>/tests/**/*.test.ts'],

@@ -1,6 +1,7 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { getRequests, misbehave } from './support/airline';
+import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -14,19 +15,6 @@ async function getTokenOwners(): Promise<unknown[]> {
   return requests.map(
     ({ body }) => (body as { credentials: { username?: string } }).credentials.username,
   );
-}
-
-/** Both taps arrive before the app can have drawn anything new. */
-const doubleTap = (button: Locator) =>
-  button.evaluate((element: HTMLElement) => {
-    element.click();
-    element.click();
-  });
-
-async function close(page: Page, title: string) {
-  const dialog = page.getByRole('dialog', { name: title });
-  await dialog.getByRole('button').click();
-  await dialog.waitFor({ state: 'detached' });
 }
 
 const lockKeychain = (page: Page) =>
@@ -71,11 +59,11 @@ test('a member signs in at the third attempt, and out at the second', async () =
   await page.getByRole('textbox', { name: /Courriel/ }).fill(TOM.username);
   await page.getByRole('textbox', { name: /Mot de passe/ }).fill('Brevan124');
   await signIn.click();
-  await close(page, 'Pas de connexion');
+  await closeDialog(page, 'Pas de connexion');
 
   await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { network: 'online' }));
   await signIn.click();
-  await close(page, 'Oups, quelque chose ne va pas!');
+  await closeDialog(page, 'Oups, quelque chose ne va pas!');
 
   await misbehave({ path: 'v2/token', kind: 'delay', delayMs: 1000 });
   await page.getByRole('textbox', { name: /Mot de passe/ }).fill(TOM.password);

@@ -1,7 +1,8 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { calmDown, getRequests, misbehave } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
+import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -11,19 +12,6 @@ const RETRIEVAL = 'v2/booking/retrieve';
 const NEWS = 'Preferences/Bookings/Devices';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function closeDialog(page: Page, title: string) {
-  const dialog = page.getByRole('dialog', { name: title });
-  await dialog.getByRole('button').click();
-  await dialog.waitFor({ state: 'detached' });
-}
-
-/** Both taps arrive before the loading page can cover the button. */
-const doubleTap = (control: Locator) =>
-  control.evaluate((element: HTMLElement) => {
-    element.click();
-    element.click();
-  });
 
 test('a guest hears why a booking cannot be added, and keeps the one that can', async () => {
   const { page } = await openApp();

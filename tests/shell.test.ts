@@ -7,7 +7,7 @@ import { closeBrowser, endJourneys, openApp } from './support/traveller';
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const usePhone = <Result>(page: Page, use: (phone: BrevanPhone) => Result) =>
+const onPhone = <Result>(page: Page, use: (phone: BrevanPhone) => Result) =>
   page.evaluate(`(${String(use)})(brevanPhone)`) as Promise<Result>;
 
 const enterAsGuest = (page: Page) =>
@@ -18,18 +18,18 @@ test('without a network the tabs stay where they are, and come back with it', as
   await enterAsGuest(page);
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
 
-  await usePhone(page, phone => void (phone.network = 'offline'));
+  await onPhone(page, phone => void (phone.network = 'offline'));
   await page.getByRole('tab', { name: /My trips/ }).click();
   const dialog = page.getByRole('dialog', { name: 'Connection lost' });
   await dialog.waitFor();
 
-  await usePhone(page, phone => void (phone.network = 'online'));
+  await onPhone(page, phone => void (phone.network = 'online'));
   await dialog.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
   await page.getByRole('tab', { name: /My trips/ }).click();
   await page.getByRole('tab', { name: /My trips/, selected: true }).waitFor();
 
-  await usePhone(page, phone => void (phone.network = 'offline'));
+  await onPhone(page, phone => void (phone.network = 'offline'));
   await dialog.getByRole('button').click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
 });
@@ -37,12 +37,12 @@ test('without a network the tabs stay where they are, and come back with it', as
 test('a version that the airline no longer accepts is sent to the store, once', async () => {
   const { page } = await openApp({ phone: { version: { name: '1.9.0' } } });
   await page.getByText('Update Required').waitFor();
-  await usePhone(page, phone => void (phone.appState = 'background'));
-  await usePhone(page, phone => void (phone.appState = 'active'));
-  expect(await usePhone(page, phone => phone.alerts.length)).toBe(1);
+  await onPhone(page, phone => void (phone.appState = 'background'));
+  await onPhone(page, phone => void (phone.appState = 'active'));
+  expect(await onPhone(page, phone => phone.alerts.length)).toBe(1);
 
   await page.getByRole('button', { name: 'Update Now' }).click();
-  const [store] = await usePhone(page, phone => phone.openedAddresses);
+  const [store] = await onPhone(page, phone => phone.openedAddresses);
   expect(store).toMatchObject({
     where: 'outside',
     address: expect.stringContaining('details?id='),
@@ -58,7 +58,7 @@ test('a pressed message leads to its trip, in an open app and into a closed one'
   const receiveAndPress = async () => {
     await page.evaluate(message => brevanPhone?.deliverPush(message), { messageId: 'm1', data });
     await page.waitForFunction(() => brevanPhone?.notifications.length);
-    await usePhone(page, phone => phone.notifications[0]?.press());
+    await onPhone(page, phone => phone.notifications[0]?.press());
   };
   await misbehave({ path: 'v2/booking/retrieve', kind: 'status', status: 503, times: 4 });
   await receiveAndPress();
