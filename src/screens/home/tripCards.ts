@@ -22,7 +22,8 @@ export function createTripCards() {
   let isOnline = true;
   const { load, ...cards } = createCardList<TripCard>({
     async sketchCard(trip, airports) {
-      return { ...(await describeStoredTrip(trip, airports)), loading: true };
+      const stored = await describeStoredTrip(trip, airports);
+      return { ...stored, loading: true, status: undefined };
     },
     async completeCard(trip, airports, show) {
       if (isOnline) await describeTrip(trip, airports, show);
