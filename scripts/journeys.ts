@@ -13,7 +13,7 @@ async function main() {
   const jest = require.resolve('jest/bin/jest');
   const { status } = spawnSync(
     process.execPath,
-    [jest, '--selectProjects', 'journeys', ...chosen],
+    [jest, '--selectProjects', 'journeys', '--maxWorkers', '50%', ...chosen],
     {
       stdio: 'inherit',
       env: { ...process.env, BREVAN_BROWSER: browser, BREVAN_BROWSER_BUILD: BROWSER_BUILD },

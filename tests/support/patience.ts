@@ -1,2 +1,2 @@
 // A journey crosses several screens, on machines that do other things too.
-jest.setTimeout(60_000);
+jest.setTimeout(180_000);

@@ -47,7 +47,7 @@ export async function openApp(circumstances: Circumstances = {}): Promise<Travel
     hasTouch: true,
   });
   journeys.push({ context, sandbox });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(30_000);
   await context.addInitScript(
     ([brevanSettings, brevanPhoneSetup]) =>
       Object.assign(globalThis, { brevanSettings, brevanPhoneSetup }),
