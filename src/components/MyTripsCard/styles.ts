@@ -4,9 +4,8 @@ import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 const RADIUS = 10;
 
-export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
-  const text = { ...typography.paragraphBodySmallRegular, color: colors.text };
-  return StyleSheet.create({
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
     card: { borderRadius: RADIUS, backgroundColor: ColorPalette.white },
     picture: {
       height: 155,
@@ -35,7 +34,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     },
 
     bottom: { paddingVertical: spacing.lg },
-    text,
+    text: { ...typography.paragraphBodySmallRegular, color: colors.text },
     // As tall as the badge whose place the spinner holds.
     dateRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 24 },
     date: { flex: 1, paddingLeft: 20 },
@@ -46,6 +45,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
 
     error: { flexDirection: 'row', gap: spacing.md, paddingTop: spacing.md, paddingHorizontal: 20 },
     errorText: { flexShrink: 1 },
+    // Goes on under the error's text, which stands beside an icon.
     retry: {
       minHeight: 44,
       justifyContent: 'center',
@@ -54,5 +54,5 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       paddingRight: 20,
     },
     retryText: typography.hyperlinkRegularText,
-  });
-});
+  }),
+);

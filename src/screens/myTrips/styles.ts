@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-export const MY_TRIP_CARD_GAP = 20;
+const MY_TRIP_CARD_GAP = 20;
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({

@@ -15,10 +15,13 @@ export function useScrollToItem() {
   const wanted = useRef({ itemIndex: 0, sectionIndex: 0 });
   const scroll = useCallback(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => list.current?.scrollToLocation({ ...wanted.current, viewPosition: 0.5 }),
-      DELAY_MS,
-    );
+    timer.current = setTimeout(() => {
+      const { itemIndex, sectionIndex } = wanted.current;
+      // A load may have shortened the list meanwhile, and a list fails on a card that it does not have.
+      const cards = list.current?.props.sections[sectionIndex]?.data ?? [];
+      if (itemIndex > cards.length) return;
+      list.current?.scrollToLocation({ itemIndex, sectionIndex, viewPosition: 0.5 });
+    }, DELAY_MS);
   }, []);
 
   return {
