@@ -82,7 +82,7 @@ export function buildFlightDetailItems(
   });
 }
 
-export function buildLegModel(
+function buildLegModel(
   leg: JourneyLegDetails,
   airports: readonly Airport[],
   journey?: BookingJourney,
@@ -129,7 +129,7 @@ export function buildLegModel(
 }
 
 /** Both times are by the clock of the station between the flights. */
-export function buildLayoverModel(leg: JourneyLegDetails, next: JourneyLegDetails): LayoverItem {
+function buildLayoverModel(leg: JourneyLegDetails, next: JourneyLegDetails): LayoverItem {
   return {
     layoverDuration: getDuration(
       convertLocalToUtc(getTimes(leg).arrival),
@@ -174,10 +174,10 @@ const AIRCRAFT: Partial<Record<string, AircraftType>> = {
   [EquipmentType.EQUIPMENT_223]: AircraftType.Interline,
 };
 
-export const getAircraftName = (equipmentType = ''): string =>
+const getAircraftName = (equipmentType = ''): string =>
   equipmentType in AIRCRAFT ? equipmentType : UNKNOWN_AIRCRAFT;
 
-export const getAmenitiesType = (equipmentType = ''): AircraftType =>
+const getAmenitiesType = (equipmentType = ''): AircraftType =>
   AIRCRAFT[equipmentType] ?? AircraftType.Interline;
 
 const STATUSES_BEFORE_DEPARTURE: readonly (FlightStatus | undefined)[] = [
