@@ -25,10 +25,10 @@ interface AppBottomSheetProps {
   onDismiss: () => void;
 }
 
-/** A panel that slides up from the bottom edge. It is closed by its button or by a tap beside it. */
+/** A panel that slides up from the bottom edge. It is closed by its button, a tap beside it or the back key. */
 export function AppBottomSheet(props: AppBottomSheetProps) {
   return (
-    <Overlay>
+    <Overlay onBackKey={props.onDismiss}>
       <Sheet {...props} />
     </Overlay>
   );

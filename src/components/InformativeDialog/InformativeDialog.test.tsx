@@ -24,3 +24,17 @@ test.each<[string, InformativeDialogProps, string[]]>([
   screen.getByRole('dialog', { name: 'Your seat' });
   expect(screen.queryAllByRole('button').map(button => button.textContent)).toEqual(expected);
 });
+
+test('the back key presses the only button, and leaves a choice to the traveller', () => {
+  const close = jest.fn();
+  const closeOnly = { primaryButtonText: 'Got it', onPrimaryButtonPress: close };
+  const { rerender } = render(<InformativeDialog {...closeOnly} />, { wrapper: WindowView });
+  expect(globalThis.brevanPhone?.pressBack()).toBe(true);
+  expect(close).toHaveBeenCalledTimes(1);
+
+  rerender(
+    <InformativeDialog {...closeOnly} secondaryButtonText="Pay" onSecondaryButtonPress={close} />,
+  );
+  expect(globalThis.brevanPhone?.pressBack()).toBe(true);
+  expect(close).toHaveBeenCalledTimes(1);
+});

@@ -29,11 +29,27 @@ export interface InformativeDialogProps {
 
 export function InformativeDialog(props: InformativeDialogProps) {
   const { titleText, accessibilityTitle = titleText, padding, isOnTop } = props;
+  const buttons = getButtons(props);
   return (
-    <Modal width={280} padding={padding} label={accessibilityTitle} isOnTop={isOnTop}>
+    <Modal
+      width={280}
+      padding={padding}
+      label={accessibilityTitle}
+      // Between two buttons the traveller has to choose.
+      onBackKey={buttons.length === 1 ? buttons[0]?.onPress : undefined}
+      isOnTop={isOnTop}
+    >
       <Contents {...props} />
     </Modal>
   );
+}
+
+function getButtons(props: InformativeDialogProps) {
+  const buttons = [
+    { variant: 'secondary', text: props.primaryButtonText, onPress: props.onPrimaryButtonPress },
+    { variant: 'tertiary', text: props.secondaryButtonText, onPress: props.onSecondaryButtonPress },
+  ] as const;
+  return buttons.filter(({ text, onPress }) => text && onPress);
 }
 
 function Contents(props: InformativeDialogProps) {
@@ -42,11 +58,7 @@ function Contents(props: InformativeDialogProps) {
   const firstText = useRef<Text>(null);
   useReadFirst(firstText);
 
-  const buttons = [
-    { variant: 'secondary', text: props.primaryButtonText, onPress: props.onPrimaryButtonPress },
-    { variant: 'tertiary', text: props.secondaryButtonText, onPress: props.onSecondaryButtonPress },
-  ] as const;
-  const shownButtons = buttons.filter(({ text, onPress }) => text && onPress);
+  const buttons = getButtons(props);
   return (
     <>
       {!!titleText && (
@@ -68,9 +80,9 @@ function Contents(props: InformativeDialogProps) {
         </Text>
       )}
       {children}
-      {shownButtons.length > 0 && (
+      {buttons.length > 0 && (
         <View style={styles.buttons}>
-          {shownButtons.map(({ variant, text = '', onPress }) => (
+          {buttons.map(({ variant, text = '', onPress }) => (
             <Button
               key={variant}
               variant={variant}

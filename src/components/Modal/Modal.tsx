@@ -15,13 +15,14 @@ interface ModalProps {
   padding?: number;
   /** How a screen reader calls the box. */
   label?: string;
+  onBackKey?: () => void;
   isOnTop?: boolean;
 }
 
 /** A white box over the dimmed screen. What is too long for the window scrolls inside. */
-export function Modal({ isOnTop, ...box }: ModalProps) {
+export function Modal({ onBackKey, isOnTop, ...box }: ModalProps) {
   return (
-    <Overlay isOnTop={isOnTop}>
+    <Overlay onBackKey={onBackKey} isOnTop={isOnTop}>
       <Box {...box} />
     </Overlay>
   );

@@ -18,7 +18,7 @@ test('an overlay covers its own screen only, and waits there while another one i
   const payment = () => (
     <>
       <Text>Payment</Text>
-      <Overlay isBusy>
+      <Overlay>
         <Text>Paying</Text>
       </Overlay>
     </>
@@ -44,9 +44,9 @@ test('an overlay covers its own screen only, and waits there while another one i
   expect([isReachable('Payment'), isReachable('Paying')]).toEqual([false, true]);
 });
 
-test('while work runs, no handler gets the back key, however late it comes', () => {
+test('the back key never reaches what stands behind, however late that asks for it', () => {
   const leave = jest.fn(() => true);
-  const { unmount } = render(<Overlay isBusy>Paying</Overlay>, { wrapper: WindowView });
+  const { unmount } = render(<Overlay>Paying</Overlay>, { wrapper: WindowView });
   const unsubscribe = backKey.subscribe(leave);
   phone.pressBack();
   expect(leave).not.toHaveBeenCalled();

@@ -19,8 +19,8 @@ import { OverlayFrame } from './OverlayFrame';
 
 interface OverlayProps {
   children: ReactNode;
-  /** Something runs that must not be left: Android's back key does nothing. */
-  isBusy?: boolean;
+  /** Android's back key. It never reaches what stands behind; without this it does nothing. */
+  onBackKey?: () => void;
   /** For errors, which must be read before anything else. */
   isOnTop?: boolean;
 }
@@ -30,7 +30,7 @@ interface OverlayProps {
  * read. When another screen covers the one that it belongs to, it waits there with it. Of the contexts that a screen
  * gives, only the navigation's reach it.
  */
-export function Overlay({ children, isBusy = false, isOnTop = false }: OverlayProps) {
+export function Overlay({ children, onBackKey, isOnTop = false }: OverlayProps) {
   const layer = use(OverlayLayerContext);
   const id = useId();
   const isCovered = !useIsScreenFocused();
@@ -39,13 +39,13 @@ export function Overlay({ children, isBusy = false, isOnTop = false }: OverlayPr
   // Before its contents are there, which may open it again.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
-    layer?.show({ id, content, isBusy, isOnTop, isCovered });
-  }, [layer, id, content, isBusy, isOnTop, isCovered]);
+    layer?.show({ id, content, onBackKey, isOnTop, isCovered });
+  }, [layer, id, content, onBackKey, isOnTop, isCovered]);
   useLayoutEffect(() => () => layer?.remove(id), [layer, id]);
 
   if (layer) return null;
   return (
-    <OverlayFrame isBusy={isBusy} isCovered={isCovered} isLeaving={false} isInFront>
+    <OverlayFrame onBackKey={onBackKey} isCovered={isCovered} isLeaving={false} isInFront>
       {children}
     </OverlayFrame>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 
@@ -11,7 +11,7 @@ import { OverlayContext } from './presence';
 
 interface OverlayFrameProps {
   children: ReactNode;
-  isBusy: boolean;
+  onBackKey?: () => void;
   isCovered: boolean;
   isLeaving: boolean;
   /** False while another overlay stands above this one. */
@@ -19,7 +19,7 @@ interface OverlayFrameProps {
 }
 
 export function OverlayFrame(props: OverlayFrameProps) {
-  const { children, isBusy, isCovered, isLeaving, isInFront } = props;
+  const { children, onBackKey, isCovered, isLeaving, isInFront } = props;
   const isShown = !isCovered && !isLeaving;
   const isReachable = isShown && isInFront;
 
@@ -32,7 +32,8 @@ export function OverlayFrame(props: OverlayFrameProps) {
     );
   }, [presence, isLeaving]);
 
-  useEffect(() => (isBusy && isShown ? backKey.hold() : undefined), [isBusy, isShown]);
+  const pressBack = useEffectEvent(() => onBackKey?.());
+  useEffect(() => (isReachable ? backKey.hold(() => pressBack()) : undefined), [isReachable]);
 
   const frame = useRef<View>(null);
   useHeldFocus(frame, isReachable);

@@ -26,10 +26,10 @@ export function WindowView({ children }: { children: ReactNode }) {
           </View>
           {inOrder.length > 0 && (
             <AboveWindow>
-              {inOrder.map(({ id, content, isBusy, isCovered, isLeaving }) => (
+              {inOrder.map(({ id, content, onBackKey, isCovered, isLeaving }) => (
                 <OverlayFrame
                   key={id}
-                  isBusy={isBusy}
+                  onBackKey={onBackKey}
                   isCovered={isCovered}
                   isLeaving={isLeaving}
                   isInFront={id === top?.id}

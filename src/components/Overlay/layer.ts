@@ -7,7 +7,7 @@ export interface OverlayEntry {
   content: ReactNode;
   /** Above the others, however late they came. */
   isOnTop: boolean;
-  isBusy: boolean;
+  onBackKey?: () => void;
   /** Its screen lies behind another one. */
   isCovered: boolean;
   isLeaving: boolean;

@@ -1,20 +1,7 @@
 import { backKeyHandlers } from '../phone.web';
-import type { BackKey } from './index';
+import { createBackKey } from './createBackKey';
 
-let holds = 0;
-
-export const backKey: BackKey = {
-  subscribe(handler) {
-    const entry = () => holds > 0 || handler();
-    backKeyHandlers.push(entry);
-    return () => void backKeyHandlers.splice(backKeyHandlers.indexOf(entry), 1);
-  },
-  hold() {
-    holds++;
-    const unsubscribe = backKey.subscribe(() => true);
-    return () => {
-      holds--;
-      unsubscribe();
-    };
-  },
-};
+export const backKey = createBackKey(handler => {
+  backKeyHandlers.push(handler);
+  return () => void backKeyHandlers.splice(backKeyHandlers.indexOf(handler), 1);
+});
