@@ -21,6 +21,12 @@ test.each([
     0,
     '2032-02-29 to 2033-02-28',
   ],
+  [
+    'the airline names none after a disruption',
+    [{ ...departing, iropMinDate: '', iropMaxDate: '' }, disrupted],
+    0,
+    '2032-02-29 to 2033-02-28',
+  ],
   ['there is no such journey', [disrupted], 1, '2030-05-05 to 2030-05-08'],
 ])('days to choose from when %s', (_case, journeys, index, expected) => {
   const { minDate, maxDate } = getChangeFlightDates(

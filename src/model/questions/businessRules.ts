@@ -69,11 +69,10 @@ export function getChangeFlightDates(
   const journeys = businessRules?.result.accessRules.journeys ?? [];
   const journey = journeys[journeyIndex] ?? journeys[0];
   const isDisrupted = journeys.some(({ isIROP, isPotentialIROP }) => isIROP || isPotentialIROP);
-  if (isDisrupted && journey && !journey.canDoVoluntaryChange) {
-    return {
-      minDate: convertLocalToUtc(journey.iropMinDate),
-      maxDate: convertLocalToUtc(journey.iropMaxDate),
-    };
+  const { canDoVoluntaryChange = true, iropMinDate, iropMaxDate } = journey ?? {};
+  // A journey that is not disrupted itself may come without days of its own.
+  if (isDisrupted && !canDoVoluntaryChange && iropMinDate && iropMaxDate) {
+    return { minDate: convertLocalToUtc(iropMinDate), maxDate: convertLocalToUtc(iropMaxDate) };
   }
   const today = convertLocalToUtc(now);
   const inAYear = addTimespan(toUtc(today), { years: 1, days: 0, hours: 0, minutes: 0 });
