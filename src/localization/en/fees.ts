@@ -27,6 +27,8 @@ export const fees = {
   'feeCode.CXLB': 'Booking Cancellation Fee',
   'feeCode.STDBY': 'Same-Day Change Fee',
   'feeCode.PAYFEE': 'Payment Fee',
+  'feeCode.CCFEE': 'Credit Card Fee',
+  'feeCode.AXFEE': 'American Express Fee',
   'feeCode.BDL': 'Dodud Iruvova Fee',
   'feeCode.CABG': 'Carry-On Bag',
   'feeCode.1BG': '1st Checked Bag',

@@ -27,6 +27,8 @@ export const fees = {
   'feeCode.CXLB': "Frais d'annulation de réservation",
   'feeCode.STDBY': 'Frais de changement le jour même',
   'feeCode.PAYFEE': 'Frais de paiement',
+  'feeCode.CCFEE': 'Frais de carte de crédit',
+  'feeCode.AXFEE': 'Frais American Express',
   'feeCode.BDL': 'Frais Dodud Iruvova',
   'feeCode.CABG': 'Bagage de cabine',
   'feeCode.1BG': '1er bagage enregistré',
