@@ -1,5 +1,6 @@
 import { Cache } from '@/cache';
 import {
+  type BoardingPass,
   type Booking,
   type BookingJourney,
   convertLocalToUtc,
@@ -10,6 +11,7 @@ import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { fanOut } from '@/services';
 
+import { storeIfPossible } from '../common/loads';
 import { fetchFlightInformation } from '../flights/flightInformation';
 import { getAirports } from '../reference/airports';
 import {
@@ -38,7 +40,10 @@ export async function getBoardingPasses(
     getAirports(),
     renewFlightTimes(journey),
   ]);
-  const passes = await getStoredBoardingPasses(booking, journey);
+  const unstored = renewal.status === 'fulfilled' ? renewal.value : undefined;
+  const passes = unstored
+    ? await describePasses(unstored, booking, journey)
+    : await getStoredBoardingPasses(booking, journey);
   const isComplete = findHolders(booking, journey).every(({ passengerKey }) =>
     passes.some(pass => pass.passengerKey === passengerKey),
   );
@@ -51,8 +56,15 @@ export async function getStoredBoardingPasses(
   booking: Booking,
   journey: BookingJourney,
 ): Promise<BoardingPassDetails[]> {
+  return describePasses(await readStoredPasses(booking, journey), booking, journey);
+}
+
+async function describePasses(
+  passes: readonly BoardingPass[],
+  booking: Booking,
+  journey: BookingJourney,
+): Promise<BoardingPassDetails[]> {
   const surroundings = await readSurroundings(booking, journey);
-  const passes = await readStoredPasses(booking, journey);
   return passes.flatMap(pass => describeBoardingPass(pass, surroundings));
 }
 
@@ -65,7 +77,11 @@ const findHolders = (booking: Booking, { segments }: BookingJourney) =>
 /** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
 const inTurn = createQueue();
 
-const renewStoredPasses = (booking: Booking, journey: BookingJourney): Promise<void> =>
+/** Resolves to the new passes only if the phone is too full to store them. */
+const renewStoredPasses = (
+  booking: Booking,
+  journey: BookingJourney,
+): Promise<BoardingPass[] | undefined> =>
   inTurn(async () => {
     const load = Cache.beginLoad();
     const issued = await requestBoardingPasses({
@@ -74,9 +90,10 @@ const renewStoredPasses = (booking: Booking, journey: BookingJourney): Promise<v
       passengers: findHolders(booking, journey),
       skipLogHistory: false,
     });
-    if (issued.length === 0) return;
+    if (issued.length === 0) return undefined;
     const passes = await fanOut(issued, pass => signIfNeeded(pass, journey));
-    await storePasses(load, booking, journey, passes);
+    const isStored = await storeIfPossible(storePasses(load, booking, journey, passes));
+    return isStored ? undefined : passes;
   });
 
 const renewFlightTimes = ({ segments }: BookingJourney) =>

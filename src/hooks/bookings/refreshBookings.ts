@@ -8,8 +8,9 @@ import {
 } from '@/cache';
 import { GetBookings } from '@/graphql';
 import { type Booking, filterOptionals } from '@/model';
-import { convertErrorToLoggerEvent, fanOut, logger } from '@/services';
+import { fanOut } from '@/services';
 
+import { storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
 
 /** By these the airline finds a booking. */
@@ -69,8 +70,7 @@ export async function refreshBookings(
       }
     }
   });
-  // Whoever has a full phone can see their trips all the same.
-  await storing.catch(error => logger.log(convertErrorToLoggerEvent('refreshBookings', error)));
+  await storeIfPossible(storing);
   return refreshed;
 }
 

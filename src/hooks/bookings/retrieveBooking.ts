@@ -1,6 +1,7 @@
 import { Cache, CacheWriteMode, type Load } from '@/cache';
 import type { Booking } from '@/model';
 
+import { storeIfPossible } from '../common/loads';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
 import { BookingRefused, loadIntoState } from './ownBooking';
 
@@ -9,7 +10,7 @@ export interface RetrievedTrips extends BookingTrips {
   isUnanswered: boolean;
 }
 
-/** The trips of a booking that the traveller names. It fails only when the booking was found but cannot be stored. */
+/** The trips of a booking that the traveller names. It never fails: `isUnanswered` tells when it is not known. */
 export async function fetchBookingRetrieve(
   recordLocator: string,
   firstName: string | undefined,
@@ -40,4 +41,6 @@ export async function fetchBookingRetrieveAsBooking(
 }
 
 const store = (load: Load, booking: Booking) =>
-  load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE));
+  storeIfPossible(
+    load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
+  );

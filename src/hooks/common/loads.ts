@@ -1,3 +1,5 @@
+import { convertErrorToLoggerEvent, logger } from '@/services';
+
 /** Whoever asks for the same while it is on its way waits for the same load. */
 export function shareLoads<Keys extends string[], Answer>(
   load: (...keys: Keys) => Promise<Answer>,
@@ -28,3 +30,13 @@ export async function loadOrKeep<Answer>(
     return stored;
   }
 }
+
+/** What the airline has answered is of use also on a phone that is too full to keep it. Tells whether it is kept. */
+export const storeIfPossible = (storing: Promise<void>): Promise<boolean> =>
+  storing.then(
+    () => true,
+    (error: unknown) => {
+      logger.log(convertErrorToLoggerEvent('storeIfPossible', error));
+      return false;
+    },
+  );

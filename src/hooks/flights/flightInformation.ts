@@ -9,7 +9,7 @@ import {
 import { clock } from '@/platform/clock';
 import { flightInformationEndpoints } from '@/services';
 
-import { loadOrKeep, shareLoads } from '../common/loads';
+import { loadOrKeep, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
 const DAYS_ASKED_FOR = 2;
@@ -55,12 +55,13 @@ const loadFlights = shareLoads(async (departureAirport: string, firstDay: string
 
   const objects = await Cache.objects('CacheFlightInformation');
   const keptSince = addDaysToDate(clock.now(), -KEPT_DAYS);
-  await Cache.write(transaction => {
+  const storing = Cache.write(transaction => {
     objects.filter(({ endDate }) => endDate < keptSince).forEach(past => transaction.delete(past));
     const identifier = departureAirport + firstDay;
     const record = { ...information, departureAirport, startDate, endDate, identifier };
     transaction.create('CacheFlightInformation', record, CacheWriteMode.LOOSE);
   });
+  await storeIfPossible(storing);
   return information;
 });
 

@@ -4,7 +4,7 @@ import { Cache, CacheWriteMode, mapCacheAirportsToMemory, useCacheQuery } from '
 import { type Airport, STATIONS_FORCE_DISPLAY } from '@/model';
 import { airportEndpoints } from '@/services';
 
-import { loadBehind, shareLoads } from '../common/loads';
+import { loadBehind, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
 /** Asks for the airports anew; those who show `airports` get them from the store. */
@@ -24,12 +24,13 @@ const loadAirports = shareLoads(async () => {
   const answer = await read(airportEndpoints.getAirports, undefined);
   // The airline may list an airport twice.
   const airports = [...new Map(answer.map(airport => [airport.iataCode, airport])).values()];
-  await Cache.write(transaction => {
+  const storing = Cache.write(transaction => {
     transaction.deleteAll('CacheAirport');
     airports
       .filter(isShown)
       .forEach(airport => transaction.create('CacheAirport', airport, CacheWriteMode.STRICT));
   });
+  await storeIfPossible(storing);
   return airports;
 });
 

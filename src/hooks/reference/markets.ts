@@ -2,7 +2,7 @@ import { Cache, CacheWriteMode, mapCacheMarketToMemory, mapMarketsResponseToMemo
 import { GetMarketV2BusinessModel } from '@/graphql';
 import { getLocale, Locales, type Market } from '@/model';
 
-import { loadOrKeep, shareLoads } from '../common/loads';
+import { loadOrKeep, shareLoads, storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
 
 /** Between which stations the airline sells flights. */
@@ -19,10 +19,11 @@ const loadMarkets = shareLoads(async () => {
     cultureCode: Locales.languageTag(getLocale()),
   });
   const markets = mapMarketsResponseToMemory(answer);
-  await Cache.write(transaction => {
+  const storing = Cache.write(transaction => {
     transaction.deleteAll('CacheMarket');
     markets.forEach(market => transaction.create('CacheMarket', market, CacheWriteMode.STRICT));
   });
+  await storeIfPossible(storing);
   return markets;
 });
 

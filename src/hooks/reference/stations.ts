@@ -2,7 +2,7 @@ import { Cache, CacheWriteMode, mapCacheStationToMemory, mapCacheTimezoneToMemor
 import type { Station, TimeZone } from '@/model';
 import { stationEndpoints } from '@/services';
 
-import { loadBehind, shareLoads } from '../common/loads';
+import { loadBehind, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
 export async function fetchStation(stationCode: string): Promise<Station> {
@@ -15,8 +15,8 @@ export async function fetchStation(stationCode: string): Promise<Station> {
 
 const loadStation = shareLoads(async (stationCode: string) => {
   const station = await read(stationEndpoints.getStation, stationCode);
-  await Cache.write(transaction =>
-    transaction.create('CacheStation', station, CacheWriteMode.LOOSE),
+  await storeIfPossible(
+    Cache.write(transaction => transaction.create('CacheStation', station, CacheWriteMode.LOOSE)),
   );
   return station;
 });
@@ -31,8 +31,8 @@ export async function fetchTimeZone(timeZoneCode: string): Promise<TimeZone> {
 
 const loadTimeZone = shareLoads(async (timeZoneCode: string) => {
   const timeZone = await read(stationEndpoints.getTimeZone, timeZoneCode);
-  await Cache.write(transaction =>
-    transaction.create('CacheTimeZone', timeZone, CacheWriteMode.LOOSE),
+  await storeIfPossible(
+    Cache.write(transaction => transaction.create('CacheTimeZone', timeZone, CacheWriteMode.LOOSE)),
   );
   return timeZone;
 });

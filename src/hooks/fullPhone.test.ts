@@ -1,0 +1,29 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { openDatabase } from '@/platform/database';
+
+import { calmDown } from '../../tests/support/airline';
+import { getBoardingPasses } from './boardingPasses';
+import { fetchBookingRetrieve } from './bookings';
+
+async function fillPhone() {
+  await Cache.objects('CacheBooking');
+  const file = await openDatabase('cache.db');
+  const sql = `CREATE TRIGGER refuse BEFORE INSERT ON objects
+    BEGIN SELECT RAISE(ABORT, 'disk full'); END`;
+  await file.write([{ sql }]);
+  await file.close();
+}
+
+test('who has a full phone still finds a trip, and boards with its passes', async () => {
+  await calmDown();
+  await fillPhone();
+  const { userTrips } = await fetchBookingRetrieve('PASSES', undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error('The trip is missing');
+  expect(trip.originTimeZone).toBeDefined();
+
+  const passes = await getBoardingPasses(trip.booking, trip.journey);
+  expect(passes[0]?.aztecCodeUri).toBeTruthy();
+  expect(await Cache.objects('CacheBooking')).toEqual([]);
+});
