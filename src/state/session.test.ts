@@ -7,6 +7,7 @@ import { phone } from '@/platform/phone.web';
 import { settings } from '@/platform/settings';
 import {
   getCachedUserToken,
+  getNewUserToken,
   getIdentityAccessTokenQuery,
   navitaireApi,
   signInUser,
@@ -168,6 +169,16 @@ async function registerDevice(deviceRegisterId: string) {
     body: JSON.stringify({ deviceRegisterId, osLanguage: 'en', culture: 'en-CA' }),
   });
 }
+
+test('a sign-in that fails on the phone leaves a guest', async () => {
+  await reduxStore.dispatch(signOut());
+  const message = 'The phone is full';
+  jest.spyOn(Cache, 'write').mockRejectedValueOnce(new Error(message));
+
+  await expect(signInUser(TOM)).rejects.toThrow(message);
+  expect((await getCachedUserToken()).type).toBe('anonymous');
+  expect((await getNewUserToken()).type).toBe('anonymous');
+});
 
 test('a sign-out that fails on the phone says so, and ends the session all the same', async () => {
   await signInUser(TOM);

@@ -97,8 +97,13 @@ export async function signInUser(credentials: Credentials): Promise<boolean> {
   await inTurn(async () => {
     changeTraveller();
     await keepCredentials(credentials);
+    try {
+      await Cache.write(transaction => transaction.reset());
+    } catch (error) {
+      areCredentialsVoid = true;
+      throw error;
+    }
     await getSurroundings().setToken(token);
-    await Cache.write(transaction => transaction.reset());
   });
   return true;
 }
