@@ -15,7 +15,7 @@ interface LoadingPageProps {
 /** Covers the window while a request runs, which nobody can leave meanwhile. */
 export function LoadingPage(props: LoadingPageProps) {
   return (
-    <Overlay>
+    <Overlay isOnTop>
       <Page {...props} />
     </Overlay>
   );

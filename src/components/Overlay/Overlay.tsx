@@ -21,7 +21,7 @@ interface OverlayProps {
   children: ReactNode;
   /** Android's back key. It never reaches what stands behind; without this it does nothing. */
   onBackKey?: () => void;
-  /** For errors, which must be read before anything else. */
+  /** For errors, which must be read before anything else, and for running work, which nothing may lead away from. */
   isOnTop?: boolean;
 }
 

@@ -19,7 +19,7 @@ interface StaticLoadingProps {
 /** Fills the window during a longer piece of work, or tells of its good end before the next screen comes. */
 export function StaticLoading(props: StaticLoadingProps) {
   return (
-    <Overlay>
+    <Overlay isOnTop>
       <Page {...props} />
     </Overlay>
   );
