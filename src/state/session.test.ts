@@ -6,6 +6,7 @@ import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 import { settings } from '@/platform/settings';
 import {
+  forgetCredentials,
   getCachedUserToken,
   getNewUserToken,
   getIdentityAccessTokenQuery,
@@ -69,6 +70,17 @@ test('at the start an outage keeps the credentials; only their refusal signs out
 
   await readBooking();
   expect(getState().token?.type).toBe('anonymous');
+});
+
+test('while the stored data cannot be opened a member is a guest, and keeps the credentials', async () => {
+  phone.credentials = TOM;
+  jest.spyOn(Cache, 'hasFile').mockResolvedValueOnce(false);
+  await forgetCredentials();
+  expect((await getNewUserToken()).type).toBe('anonymous');
+  expect(phone.credentials).toEqual(TOM);
+
+  await forgetCredentials();
+  expect(phone.credentials).toBeNull();
 });
 
 test('a member whose credentials the phone has lost is a guest again, and keeps the trips', async () => {

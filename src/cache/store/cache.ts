@@ -44,6 +44,11 @@ export class CacheImpl {
     const store = await this._openConnection();
     return store.getObjects(className);
   }
+
+  /** False while the file cannot be opened: what earlier sessions have stored may still be there next time. */
+  async hasFile(): Promise<boolean> {
+    return (await this._openConnection()).hasFile;
+  }
 }
 
 let opened: Promise<ObjectStore> | undefined;

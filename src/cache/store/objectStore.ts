@@ -25,6 +25,7 @@ export class ObjectStore {
     private readonly database: Pick<Database, 'write' | 'close'>,
     /** What the file held of each class, until somebody asks for it: the first screen needs little. */
     private readonly unread: Map<ClassName, UnreadClass>,
+    readonly hasFile = true,
   ) {}
 
   static async open(fileName: string): Promise<ObjectStore> {
@@ -34,7 +35,7 @@ export class ObjectStore {
 
   /** For a phone that cannot open the file, say because it is full: trips can still be fetched and shown. */
   static openWithoutFile(): ObjectStore {
-    return new ObjectStore({ write: async () => {}, close: async () => {} }, new Map());
+    return new ObjectStore({ write: async () => {}, close: async () => {} }, new Map(), false);
   }
 
   /** Everybody gets the same list, until a write changes the class. */

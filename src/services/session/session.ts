@@ -119,11 +119,14 @@ export function updateCredentials(change: Partial<Credentials>): Promise<void> {
   }).catch(report('updateCredentials'));
 }
 
-/** For what the keychain still holds though nobody is signed in. It signs nobody in again, even if it cannot be cleared. */
+/**
+ * For what the keychain still holds though nobody is signed in. It signs nobody in again, even if it cannot be cleared.
+ * While the stored data cannot be opened a member only seems to be missing, and is signed in again next time.
+ */
 export function forgetCredentials(): Promise<void> {
   return inTurn(async () => {
     areCredentialsVoid = true;
-    await keychain.clear();
+    if (await Cache.hasFile()) await keychain.clear();
   });
 }
 
