@@ -39,10 +39,13 @@ test('live times stand beside the scheduled ones where they differ', () => {
     isArrivalTimeChanged: true,
     arrivalTimeActual: new Date('2030-05-02T10:00:00Z'),
   });
-  expect(buildFlightModel(trip, [])).toMatchObject({
-    isArrivalTimeChanged: false,
-    arrivalTimeActual: new Date('2030-05-02T09:10:00Z'),
-  });
+  const withoutTimes = makeFlight({ scheduledArrivalTime: '', estimatedArrivalTime: '' });
+  for (const live of [undefined, withoutTimes]) {
+    expect(buildFlightModel(trip, [], undefined, live, live)).toMatchObject({
+      isArrivalTimeChanged: false,
+      arrivalTimeActual: new Date('2030-05-02T09:10:00Z'),
+    });
+  }
 });
 
 const CANCELLED = 1;

@@ -46,12 +46,13 @@ export function buildFlightModel(
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const isActionRequired = bookingHasBalance(trip);
 
+  // Live times may be empty texts.
   const departureTimeEstimated = convertLocalToUtc(
-    firstFlight?.scheduledDepartureTime ?? departure,
+    firstFlight?.scheduledDepartureTime || departure,
   );
-  const departureTimeActual = convertLocalToUtc(firstFlight?.estimatedDepartureTime ?? departure);
-  const arrivalTimeEstimated = convertLocalToUtc(lastFlight?.scheduledArrivalTime ?? arrival);
-  const arrivalTimeActual = convertLocalToUtc(lastFlight?.estimatedArrivalTime ?? arrival);
+  const departureTimeActual = convertLocalToUtc(firstFlight?.estimatedDepartureTime || departure);
+  const arrivalTimeEstimated = convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival);
+  const arrivalTimeActual = convertLocalToUtc(lastFlight?.estimatedArrivalTime || arrival);
   return {
     ...(journey ? getGeneralCardData(journey, isActionRequired) : UNKNOWN),
     trip,
