@@ -1,7 +1,7 @@
 /** @sandbox */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { FlightStatus, type UserTrip } from '@/model';
+import { FlightStatus, sleep, type UserTrip } from '@/model';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
@@ -19,8 +19,9 @@ async function findTrip(recordLocator: string): Promise<UserTrip | undefined> {
 function showTrip(trip: UserTrip | undefined) {
   const errors: unknown[] = [];
   const screenHook = renderHook(
-    // Like a careless screen, it has a new handler each time.
-    (props: { trip?: UserTrip }) => useBooking(error => errors.push(error), props.trip),
+    // Like a careless screen, it has a new handler and a new record of the trip each time.
+    (props: { trip?: UserTrip }) =>
+      useBooking(error => errors.push(error), props.trip && { ...props.trip }),
     { wrapper: Screen, initialProps: { trip } },
   );
   return { ...screenHook, errors };
@@ -53,19 +54,26 @@ test('a trip fills in once, follows the stored booking, and makes room for anoth
   expect(errors).toEqual([]);
 });
 
-test('what cannot be loaded is reported once, and loaded when the screen comes back', async () => {
-  const trip = await findTrip('ONTIME');
-  await misbehave({ path: RULES, kind: 'status', status: 500 });
-  const { result, rerender, errors } = showTrip(trip);
-  await waitFor(() => expect(errors).toHaveLength(1));
-  rerender({ trip });
-  expect(await getRequests(RULES)).toHaveLength(1);
+test.each([
+  ['Rules', RULES],
+  ['Statuses', 'graph/tripStatusByLegKeys'],
+])(
+  '%s that cannot be loaded are reported once, and loaded when the screen comes back',
+  async (_what, path) => {
+    const trip = await findTrip('ONTIME');
+    await misbehave({ path, kind: 'status', status: 400 });
+    const { result, rerender, errors } = showTrip(trip);
+    await waitFor(() => expect(errors).toHaveLength(1));
+    rerender({ trip });
+    await act(() => sleep(100)); // in which another request would arrive
+    expect(await getRequests(path)).toHaveLength(1);
 
-  act(() => focusChanges.tell('blur'));
-  act(() => focusChanges.tell('focus'));
-  await waitFor(() => expect(result.current.isAvailableForCheckin).toBe(true));
-  expect(errors).toHaveLength(1);
-});
+    act(() => focusChanges.tell('blur'));
+    act(() => focusChanges.tell('focus'));
+    await waitFor(() => expect(result.current.isAvailableForCheckin).toBe(true));
+    expect(errors).toHaveLength(1);
+  },
+);
 
 test('without a connection nothing is asked', async () => {
   const trip = await findTrip('PASSES');

@@ -48,10 +48,8 @@ export function useBooking(onError: (error: unknown) => unknown, trip: UserTrip 
     () => fetchBusinessRulesByRecordLocator(recordLocator),
     [recordLocator],
   );
-  const loadStatus = useCallback(
-    () => trip && loadFlightStatus(trip, businessRules),
-    [trip, businessRules],
-  );
+  // Screens may make the trip's record anew at each drawing: after a failure that must not start another load.
+  const loadStatus = useNewestCallback(() => trip && loadFlightStatus(trip, businessRules));
   useLoadOnFocus(isOnline && !settings, fetchBookingCheckinSettings, setSettings, onError);
   useLoadOnFocus(
     isOnline && !!recordLocator && !businessRules,
