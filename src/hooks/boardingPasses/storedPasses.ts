@@ -57,12 +57,16 @@ function keepSignature(pass: BoardingPass, stored: readonly BoardingPass[]): Boa
       other.isSigned &&
       other.passengerKey === pass.passengerKey &&
       other.isInfant === pass.isInfant &&
-      other.segments.length === pass.segments.length,
+      getOrigins(other) === getOrigins(pass),
   );
   if (!signed) return pass;
   const { barcode } = signed.passenger;
   return { ...pass, isSigned: true, passenger: { ...pass.passenger, barcode } };
 }
+
+/** Which flights of its journey a pass is for: there may be one for each. */
+const getOrigins = ({ segments }: BoardingPass) =>
+  segments.map(({ designator }) => designator.origin).join();
 
 /** What can be shown without a network. */
 export function useBoardingPasses() {
