@@ -103,6 +103,7 @@ test('requests are recorded with token and body, preflights are not', async () =
 
 test.each([
   ['an unknown path', 'GET', 'v1/bookings', undefined, 404, /Nothing answers/],
+  ['a broken escape', 'GET', 'v1/resources/stations/50%', undefined, 400, /"50%"/],
   ['the wrong method', 'DELETE', 'v1/booking', undefined, 404, /Try GET/],
   ['a misspelled field', 'PUT', 'v3/booking', { receivedBy: '' }, 400, /receivedBy/],
 ])('%s is explained to the developer', async (_mistake, method, path, body, status, sentence) => {

@@ -132,7 +132,8 @@ function allowAsked(request: IncomingMessage, response: ServerResponse): void {
 }
 
 async function readRequest(request: IncomingMessage): Promise<Asked> {
-  const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sandbox');
+  // Joined, not resolved: a path that begins with "//" would name another host.
+  const { pathname, searchParams } = new URL(`http://sandbox${request.url ?? '/'}`);
   return {
     method: request.method ?? 'GET',
     path: pathname,

@@ -1,3 +1,4 @@
+import { Mistake } from '../refusals';
 import type { Endpoint } from './call';
 
 interface Match {
@@ -19,15 +20,21 @@ export function createRouter(endpoints: readonly Endpoint[]) {
         const params = Object.entries(match.groups ?? {});
         return {
           endpoint,
-          params: Object.fromEntries(
-            params.map(([name, text]) => [name, decodeURIComponent(text)]),
-          ),
+          params: Object.fromEntries(params.map(([name, text]) => [name, decode(text)])),
         };
       }
       if (match) otherMethods.push(endpoint.method);
     }
     return { otherMethods };
   };
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw new Mistake(400, `"${text}" in the path is not percent-encoded as it should be.`);
+  }
 }
 
 export type Router = ReturnType<typeof createRouter>;
