@@ -41,6 +41,15 @@ export function isPassengerCheckedIn(
   return statuses[passengerKey]?.some(({ status }) => isLiftStatusCheckedIn(status)) ?? false;
 }
 
+/** Somebody may hold a pass for the first flight and be refused on the next one. */
+export const isCheckedInThroughout = (
+  passengerKey: string,
+  statuses: BookingCheckInJourneyStatus,
+): boolean => {
+  const flights = statuses[passengerKey] ?? [];
+  return flights.length > 0 && flights.every(({ status }) => isLiftStatusCheckedIn(status));
+};
+
 /** Takes effect at once. Look for selectees afterwards; if it fails, `getCheckInErrorStatus` tells what to say. */
 export async function checkinPassengersForJourneyAsync(
   journeyKey: string,
@@ -58,7 +67,7 @@ export async function checkinPassengersForJourneyAsync(
       () => ({}),
     );
     const areCheckedIn = body.passengers.every(({ passengerKey }) =>
-      isPassengerCheckedIn(passengerKey, statuses),
+      isCheckedInThroughout(passengerKey, statuses),
     );
     if (!areCheckedIn) throw failure;
   }
