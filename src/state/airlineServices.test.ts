@@ -360,6 +360,13 @@ test('a member who was found is asked for again only when that is forced', async
   expect(await getRequests('kim@brevan.test')).toHaveLength(2);
 });
 
+test('a read of the preferences gets over a refused token, though it is a mutation', async () => {
+  const path = `Preferences/Devices/${deviceRegisterID}`;
+  await misbehave({ path, kind: 'status', status: 401 });
+  await ask(services.useGetDevicePreferenceMutation, deviceRegisterID);
+  expect(await getRequests(path)).toHaveLength(2);
+});
+
 test('a refused pass file fails with a sentence', async () => {
   await misbehave({ path: 'boardingpasses/apple', kind: 'status', status: 404 });
   await expect(ask(services.useLazyGetApplePassQuery, describePass(flight))).rejects.toEqual({

@@ -43,7 +43,9 @@ export function baseQuery(
       return { ...(await readFresh(api.queryCacheKey ?? '', () => sendAs('read'))), meta };
     }
     const isOnBooking = service.changesBookingInState?.(request.url);
-    const outcome = await sendAs(isOnBooking ? 'changeOfBookingInState' : 'change');
+    const effect = isOnBooking ? 'changeOfBookingInState' : 'change';
+    // Some reads are mutations only so that nobody shares them.
+    const outcome = await sendAs(request.method ? effect : 'read');
     noteChange();
     return { ...outcome, meta };
   };
