@@ -49,8 +49,8 @@ test('a version that the airline no longer accepts is sent to the store, once', 
   });
 });
 
-test('a pressed message leads to its trip, in an open app and into a closed one', async () => {
-  const { page } = await openApp();
+test('a pressed message leads to its trip, in an open app, a sleeping one and into a closed one', async () => {
+  const { page } = await openApp({ address: '?notifications' });
   await enterAsGuest(page);
   await retrieveBooking(page, 'ONEWAY');
 
@@ -64,6 +64,7 @@ test('a pressed message leads to its trip, in an open app and into a closed one'
   await receiveAndPress();
   await page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button').click();
 
+  await onPhone(page, phone => void (phone.appState = 'background'));
   await receiveAndPress();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();

@@ -1,7 +1,8 @@
-import { ReleaseToggle, toggles } from '@/state';
+import { toggles } from '@/state';
 
-/** The browser also shows what its address asks for: `/?playground`. */
+/** The browser also shows what its address asks for: `/?playground`, or `/?notifications`, which no release has yet. */
 export function openToggles() {
-  const wishes = new URLSearchParams(location.search);
-  for (const toggle of Object.values(ReleaseToggle)) toggles[toggle] ||= wishes.has(toggle);
+  for (const wish of new URLSearchParams(location.search).keys()) {
+    Object.assign(toggles, { [wish]: true });
+  }
 }
