@@ -4,6 +4,7 @@ import { paymentEndpoints, ssrEndpoints } from '@/services';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../../tests/support/airline';
 import { change, read } from '../common/requests';
+import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
 import { commitBooking, retrieveInStateBooking } from './bookingInState';
 import { UnsavedChangesLost, withOwnBooking } from './ownBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from './retrieveBooking';
@@ -66,6 +67,17 @@ test.each([
   expect([failure.booking.recordLocator, getBalance(failure.booking)]).toEqual([own, 0]);
 
   await pay(await withOwnBooking(failure.booking, addBag));
+});
+
+test('nobody checks in without the details that a notice has dropped', async () => {
+  const shown = await withOwnBooking(await open('ATDESK'), async () => {
+    const name = { first: 'Ada', middle: 'May', last: 'Reed' };
+    await updateBookingPassengerByKeyAsync('P-1', false, { name });
+    return retrieveInStateBooking();
+  });
+  await pressNoticeOf('ATDESK');
+  const save = withOwnBooking(shown, () => commitBooking('ATDESK'));
+  await expect(save).rejects.toThrow(UnsavedChangesLost);
 });
 
 test('a step goes on when nothing was lost, and a notice waits until it is saved', async () => {

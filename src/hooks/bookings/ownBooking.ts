@@ -59,7 +59,16 @@ async function putInState({ recordLocator = '', passengers }: Booking): Promise<
 }
 
 /** What a flow can add, take away or change. Live facts, such as who has boarded, are no part of it. */
-function describeContents({ recordLocator, breakdown, journeys }: Booking): string {
+function describeContents({ recordLocator, breakdown, journeys, passengers }: Booking): string {
+  const people = passengers.map(passenger => [
+    passenger.passengerKey,
+    passenger.name,
+    passenger.customerNumber,
+    passenger.info,
+    passenger.infant,
+    passenger.addresses,
+    passenger.travelDocuments,
+  ]);
   const contents = journeys.map(({ journeyKey, segments }) => [
     journeyKey,
     segments.flatMap(({ passengerSegment }) =>
@@ -69,7 +78,7 @@ function describeContents({ recordLocator, breakdown, journeys }: Booking): stri
       ]),
     ),
   ]);
-  return JSON.stringify([recordLocator, breakdown?.balanceDue, contents]);
+  return JSON.stringify([recordLocator, breakdown?.balanceDue, people, contents]);
 }
 
 /** Puts a booking in state as it was last saved, once no step is at work on the one that is there. */

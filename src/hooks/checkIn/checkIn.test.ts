@@ -5,7 +5,7 @@ import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
-import { commitBooking } from '../bookings/bookingInState';
+import { commitBooking, retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookings } from '../bookings/loadBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
@@ -47,12 +47,13 @@ async function prepareAlone(recordLocator: string) {
   const [passengerKey = ''] = selectedPaxKeys;
   const seated = await getBookingWithSeats(booking, journeyKey, passengerKey);
   const { selectedPassenger } = await populatePassengers(selectedPaxKeys, seated, 0);
-  await withOwnBooking(seated, () =>
-    updateBookingPassengerByKeyAsync(passengerKey, false, {
+  const changed = await withOwnBooking(seated, async () => {
+    await updateBookingPassengerByKeyAsync(passengerKey, false, {
       name: { first: selectedPassenger?.firstName, middle: 'May', last: 'Reed' },
-    }),
-  );
-  return { booking: seated, journeyKey, passengerKey };
+    });
+    return retrieveInStateBooking();
+  });
+  return { booking: changed, journeyKey, passengerKey };
 }
 
 async function saveAndCheckIn(booking: Booking, journeyKey: string, passengerKey: string) {
