@@ -59,7 +59,8 @@ async function putInState({ recordLocator = '', passengers }: Booking): Promise<
 }
 
 /** What a flow can add, take away or change. Live facts, such as who has boarded, are no part of it. */
-function describeContents({ recordLocator, breakdown, journeys, passengers }: Booking): string {
+function describeContents(booking: Booking): string {
+  const { recordLocator, breakdown, contacts, journeys, passengers } = booking;
   const people = passengers.map(passenger => [
     passenger.passengerKey,
     passenger.name,
@@ -69,7 +70,7 @@ function describeContents({ recordLocator, breakdown, journeys, passengers }: Bo
     passenger.addresses,
     passenger.travelDocuments,
   ]);
-  const contents = journeys.map(({ journeyKey, segments }) => [
+  const flights = journeys.map(({ journeyKey, segments }) => [
     journeyKey,
     segments.flatMap(({ passengerSegment }) =>
       passengerSegment.map(({ seats, ssrs }) => [
@@ -78,7 +79,7 @@ function describeContents({ recordLocator, breakdown, journeys, passengers }: Bo
       ]),
     ),
   ]);
-  return JSON.stringify([recordLocator, breakdown?.balanceDue, people, contents]);
+  return JSON.stringify([recordLocator, breakdown?.balanceDue, contacts, people, flights]);
 }
 
 /** Puts a booking in state as it was last saved, once no step is at work on the one that is there. */
