@@ -60,9 +60,13 @@ test.each<[string, object, object]>([
     },
   ],
   [
-    'SSRs on offer may come without legs, details and passengers',
+    'SSRs on offer may come without details and passengers',
     mapBookingSsrsAvailabilityResponseToMemory({
-      data: { journeySsrs: [{ journeyKey: 'J1', ssrs: [{ ssrCode: '1BAG' }] }], legSsrs: null },
+      data: {
+        journeySsrs: [{ journeyKey: 'J1', ssrs: [{ ssrCode: '1BAG' }] }],
+        segmentSsrs: [],
+        legSsrs: [],
+      },
     }),
     {
       journeySsrs: [
@@ -113,4 +117,12 @@ test.each<[string, object, object]>([
 test('business rules that lack a part are refused, not read as a ban', () => {
   const withoutJourneys = { result: { upComingFlights: [], accessRules: { bookingDetails: {} } } };
   expect(() => mapBusinessRulesByRecordLocatorResponseToMemory(withoutJourneys)).toThrow();
+});
+
+test('SSRs on offer that lack a list are refused, not read as sold out', () => {
+  const lists = { journeySsrs: [], segmentSsrs: [], legSsrs: [] };
+  for (const lack of [{ legSsrs: null }, { journeySsrs: [{ journeyKey: 'J1' }] }]) {
+    const data = { ...lists, ...lack };
+    expect(() => mapBookingSsrsAvailabilityResponseToMemory({ data })).toThrow('incomplete');
+  }
 });

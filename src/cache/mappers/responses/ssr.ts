@@ -30,29 +30,36 @@ export function mapSsrGroupResponseToMemory(
   }));
 }
 
-/** This answer arrives unchecked. */
+/** This answer arrives unchecked. One that lacks a list is refused: it would read as if nothing were on offer. */
 export function mapBookingSsrsAvailabilityResponseToMemory({
   data,
 }: {
   data: Sparse<BookingSsrsAvailabilityResponse['data']>;
 }): SsrAvailability {
   return {
-    journeySsrs: itemsOf(data.journeySsrs).map(journey => ({
+    journeySsrs: requireItems(data.journeySsrs).map(journey => ({
       ...pick(journey, 'journeyKey'),
       journeyDetails: mapMarketInformationToMemory(journey.journeyDetails),
-      ssrs: itemsOf(journey.ssrs).map(mapSsrDetail),
+      ssrs: requireItems(journey.ssrs).map(mapSsrDetail),
     })),
-    segmentSsrs: itemsOf(data.segmentSsrs).map(segment => ({
+    segmentSsrs: requireItems(data.segmentSsrs).map(segment => ({
       ...pick(segment, 'segmentKey'),
       segmentDetails: mapMarketInformationToMemory(segment.segmentDetails),
-      ssrs: itemsOf(segment.ssrs).map(mapSsrDetail),
+      ssrs: requireItems(segment.ssrs).map(mapSsrDetail),
     })),
-    legSsrs: itemsOf(data.legSsrs).map(leg => ({
+    legSsrs: requireItems(data.legSsrs).map(leg => ({
       ...pick(leg, 'legKey'),
       legDetails: mapMarketInformationToMemory(leg.legDetails),
-      ssrs: itemsOf(leg.ssrs).map(mapSsrDetail),
+      ssrs: requireItems(leg.ssrs).map(mapSsrDetail),
     })),
   };
+}
+
+function requireItems<Item extends object>(
+  list: readonly (Item | null | undefined)[] | null | undefined,
+) {
+  if (!list) throw new Error('The SSRs on offer are incomplete');
+  return itemsOf(list);
 }
 
 function mapSsrDetail(ssr: Sparse<SsrDetail>): SsrDetail {
