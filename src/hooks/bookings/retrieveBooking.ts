@@ -8,6 +8,8 @@ import { BookingRefused, loadIntoState } from './ownBooking';
 export interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
   isUnanswered: boolean;
+  /** The booking was found, but the phone could not keep it: it will be gone when the app closes. */
+  isLost: boolean;
 }
 
 /** The trips of a booking that the traveller names. It never fails: `isUnanswered` tells when it is not known. */
@@ -23,10 +25,10 @@ export async function fetchBookingRetrieve(
     booking = await loadIntoState({ recordLocator, firstName, lastName });
   } catch (error) {
     const isUnanswered = !(error instanceof BookingRefused);
-    return { userTrips: [], isPastBooking: false, isUnanswered };
+    return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
   }
-  if (isStored) await store(load, booking);
-  return { ...(await getBookingTrips(booking)), isUnanswered: false };
+  const isLost = isStored && !(await store(load, booking));
+  return { ...(await getBookingTrips(booking)), isUnanswered: false, isLost };
 }
 
 export async function fetchBookingRetrieveAsBooking(

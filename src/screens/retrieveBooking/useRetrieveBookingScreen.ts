@@ -38,13 +38,14 @@ export function useRetrieveBookingScreen({
 
   const retrieve = async () => {
     logger.log({ level: 'info', attributes: { pageName: PAGE_NAME, eventType: 'initialize' } });
-    const { userTrips, isPastBooking, isUnanswered } = await fetchBookingRetrieve(
+    const { userTrips, isPastBooking, isUnanswered, isLost } = await fetchBookingRetrieve(
       confirmationNumber,
       undefined,
       lastName.trim(),
     );
     const booking = userTrips[0]?.booking;
     if (isUnanswered) throw new Error('No answer to the retrieval of a booking');
+    if (isLost) throw new Error('The phone could not keep the booking');
     if (isPastBooking) return setModal(RetrieveBookingModal.PastBooking);
     if (!booking) return setError(NO_BOOKING_FOUND);
 
