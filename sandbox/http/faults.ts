@@ -38,8 +38,9 @@ export function takeFault(faults: Fault[], method: string, path: string): Fault 
   return fault;
 }
 
+/** Who is used to regular expressions may write ".*" for "*". */
 function matchesPath(pattern: string, path: string): boolean {
-  const parts = pattern.replace(/^\//, '').split('*').map(escapeForPattern);
+  const parts = pattern.replace(/^\//, '').split(/\.?\*/).map(escapeForPattern);
   return new RegExp(`/${parts.join('.*')}$`).test(path);
 }
 
