@@ -1,2 +1,2 @@
 export { QuiloraBadge } from './QuiloraBadge';
-export { getTierName } from './tier';
+export { getQuiloraHeaderColor, getTierName } from './tier';

@@ -1,4 +1,5 @@
 import { BrevanProgramLevel } from '@/model';
+import { ColorPalette } from '@/theme';
 
 const NAMES = {
   [BrevanProgramLevel.Basic]: 'lirra',
@@ -11,3 +12,15 @@ const NAMES = {
 
 /** As the pictures and texts of a tier are called. */
 export const getTierName = (programLevel: BrevanProgramLevel) => NAMES[programLevel];
+
+const HEADER_COLORS = {
+  lirra: ColorPalette.quiloraLirra800,
+  tovin: ColorPalette.quiloraTovin800,
+  kaddo: ColorPalette.quiloraKaddo800,
+  merrow: ColorPalette.quiloraMerrow900,
+  zalen: ColorPalette.black,
+};
+
+/** Behind the title of a member's account and programme pages. */
+export const getQuiloraHeaderColor = (programLevel = BrevanProgramLevel.Basic): string =>
+  HEADER_COLORS[getTierName(programLevel)];
