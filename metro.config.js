@@ -1,6 +1,13 @@
+const { createHash } = require('node:crypto');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The browser build has its settings compiled in; with others, what was compiled before must not be used again.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('BREVAN_'));
+const fingerprint = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+config.cacheVersion = `${config.cacheVersion} ${fingerprint}`;
 
 // The browser's SQLite engine is a WebAssembly file that needs an isolated page.
 config.resolver.assetExts.push('wasm');

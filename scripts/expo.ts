@@ -20,6 +20,8 @@ export function runExpo(
       // Offline keeps the command line from asking the internet for versions and accounts.
       env: { ...process.env, EXPO_OFFLINE: '1', ...toEnvironment(settings), ...environment },
     });
+    // Whoever ends the command ends Expo with it; Ctrl-C reaches both by itself.
+    process.once('SIGTERM', () => child.kill());
     let output = '';
     child.stdout?.on('data', chunk => (output += String(chunk)));
     child.stderr?.on('data', chunk => (output += String(chunk)));
