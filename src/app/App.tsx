@@ -12,24 +12,28 @@ import { NotificationRouter } from './NotificationRouter';
 import { useOfflineRedirect } from './useOfflineRedirect';
 
 export function App() {
+  // Fonts and store load side by side, and the first screen needs both.
   const areFontsReady = useAppFonts();
-  if (!areFontsReady) return null;
   return (
     <ThemeProvider>
-      <CacheProvider>
-        <StateProvider>
-          <GraphQLProvider>
-            <WindowView>
-              <NavigationContainer ref={navigationContainer} onReady={splashScreen.hide}>
-                <NotificationRouter />
-                <RootStackNavigator />
-                <OfflineMode />
-              </NavigationContainer>
-            </WindowView>
-          </GraphQLProvider>
-        </StateProvider>
-      </CacheProvider>
+      <CacheProvider>{areFontsReady && <Window />}</CacheProvider>
     </ThemeProvider>
+  );
+}
+
+function Window() {
+  return (
+    <StateProvider>
+      <GraphQLProvider>
+        <WindowView>
+          <NavigationContainer ref={navigationContainer} onReady={splashScreen.hide}>
+            <NotificationRouter />
+            <RootStackNavigator />
+            <OfflineMode />
+          </NavigationContainer>
+        </WindowView>
+      </GraphQLProvider>
+    </StateProvider>
   );
 }
 

@@ -42,8 +42,7 @@ export function useLoads(load: () => Promise<void>) {
 
   const handleRefresh = useNewestCallback(async () => {
     setIsRefreshing(true);
-    await start();
-    setIsRefreshing(false);
+    await start().finally(() => setIsRefreshing(false));
   });
   // A press on the tab that is open already.
   useScrollToTop(useRef({ scrollToTop: () => void handleRefresh() }));
