@@ -39,7 +39,12 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     },
     // Stored trips hold passport data, which has no place in a backup.
     allowBackup: false,
-    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
+    blockedPermissions: [
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   web: { bundler: 'metro', output: 'single', favicon: `${PICTURES}/favicon.png` },
@@ -70,7 +75,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ['expo-localization', { supportedLocales: ['en', 'fr'] }],
     'expo-web-browser',
   ],
-  experiments: { inlineModules: { watchedDirectories: ['src/platform/wallet/ios'] } },
+  experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   extra: {
     settings: readSettings(process.env),
     // Named only so that the command line does not announce a router that the app does not use.

@@ -1,12 +1,7 @@
 import { alerts } from './alerts';
 import { backKey } from './backKey';
 import { networkState } from './networkState';
-import { notifications } from './notifications';
-import { permissions } from './permissions';
 import { phone } from './phone.web';
-import { push } from './push';
-
-const notice = { id: 'm1', title: 'Gate changed', body: 'Now B12', data: { Action: 'CheckIn' } };
 
 test('the network is there, gone or not known yet, and a subscriber hears the present state', async () => {
   const heard: (boolean | undefined)[] = [];
@@ -20,33 +15,6 @@ test('the network is there, gone or not known yet, and a subscriber hears the pr
 
   expect(heard).toEqual([undefined, false, true]);
   expect(await networkState.isOnline()).toBe(false);
-});
-
-test('the press that started the app is given once', async () => {
-  phone.launchNotification = notice;
-
-  expect(await notifications.takeLaunchPress()).toEqual(notice);
-  expect(await notifications.takeLaunchPress()).toBeNull();
-});
-
-test('messages reach the listeners for where the app is, and a press brings it back', async () => {
-  const heard: string[] = [];
-  push.onMessage(({ messageId }) => heard.push(`${messageId} in front`));
-  push.onMessageInBackground(async ({ messageId }) => void heard.push(`${messageId} behind`));
-  notifications.onPress(({ id }) => heard.push(`${id} pressed`));
-  await permissions.requestNotifications();
-  await notifications.show(notice, 'default');
-  await notifications.show({ ...notice, id: 'm2' }, 'default');
-
-  phone.deliverPush({ messageId: 'm3' });
-  phone.notifications[0]?.press();
-  phone.appState = 'background';
-  phone.deliverPush({ messageId: 'm4' });
-  phone.notifications[0]?.press();
-
-  expect(heard).toEqual(['m3 in front', 'm1 pressed', 'm4 behind', 'm2 pressed']);
-  expect(phone.notifications).toEqual([]);
-  expect(phone.appState).toBe('active');
 });
 
 test('the back key asks the newest handler first and stops at the one that takes it', () => {

@@ -1,6 +1,11 @@
+// A text that was quoted again has a backslash before each quote, or three, or seven. Group 1 of `FIELD` holds them.
+const TEXT = String.raw`\1"(?:\1\\(?:\1[\\"]|[^"\\])|[^"\\])*\1"`;
+const VALUE = String.raw`(?:${TEXT}|\[\1"[^\]]*\]|-?\d[\d.]*)`;
+// Of the fields in requests and answers only these three never speak of a traveller.
+const FIELD = String.raw`(?<!\\)(\\*)"(?!(?:code|status|type)\1")[^"\\]+\1":\s*${VALUE}`;
+
 const PRIVATE_DATA: readonly [name: string, pattern: RegExp][] = [
-  // Of an answer's fields only these three never speak of a traveller.
-  ['field', /"(?!(?:code|status|type)")\w+":\s*(?:"(?:\\.|[^"\\])*"|\["[^\]]*\]|-?\d[\d.]*)/g],
+  ['field', new RegExp(FIELD, 'g')],
   ['query', /\?\w+=[\w%&=.+*-]*/g],
   ['address', /\b[\w.+-]+@[\w-]+\.\w[\w.-]*/g],
   // Of cards, phones, members. Places in the app's bundle have fewer digits.

@@ -59,7 +59,13 @@ export const saveChanges = (
   database: Pick<Database, 'write'>,
   changes: readonly TableChange[],
 ): Promise<void> =>
-  database.write(changes.flatMap(change => [...toDeletions(change), ...toInsertions(change)]));
+  database.write(
+    changes.flatMap(change => [...toDeletions(change), ...toInsertions(change)]),
+    { leavesNoTrace: changes.some(isCleared) },
+  );
+
+/** As at sign-out, after which nobody may find the traveller's data on the phone. */
+const isCleared = ({ isEmptied, written }: TableChange) => isEmptied && written.length === 0;
 
 function toDeletions({ className, isEmptied, removed }: TableChange): Statement[] {
   if (isEmptied) return [{ sql: 'DELETE FROM objects WHERE class = ?', parameters: [className] }];

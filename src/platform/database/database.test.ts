@@ -4,6 +4,9 @@ import { join } from 'node:path';
 
 import { isDamaged, openDatabase } from './index';
 
+// The one of phones: every journey through the app runs on the browser's.
+jest.mock('./engine', () => jest.requireActual('./engine.ts'));
+
 const CREATE = 'CREATE TABLE IF NOT EXISTS trips (key TEXT PRIMARY KEY, json TEXT NOT NULL)';
 const INSERT = 'INSERT INTO trips SELECT key, value FROM json_each(?)';
 const trip = (key: string, pages = 1) =>

@@ -1,10 +1,12 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
+// With a log, a transaction needs one flush instead of three. Deleted rows are overwritten: some held passport data.
+const SETTINGS = 'PRAGMA journal_mode = WAL; PRAGMA secure_delete = ON';
+
 export async function openEngine(name: string): Promise<SQLiteDatabase> {
   const engine = await openDatabaseAsync(name);
   try {
-    // One flush for each transaction instead of three.
-    await engine.execAsync('PRAGMA journal_mode = WAL');
+    await engine.execAsync(SETTINGS);
     return engine;
   } catch (error) {
     await engine.closeAsync();

@@ -16,8 +16,10 @@ export interface Database {
    *
    * Many rows in one statement are written up to ten times as fast as one by one. JSON texts go in together as
    * `INSERT OR REPLACE INTO trips SELECT key, value FROM json_each(?)`, given `{"ABC123":{…},"DEF456":{…}}`.
+   *
+   * With `leavesNoTrace`, what was deleted until then cannot be read in any file of the database either.
    */
-  write(statements: Statement[]): Promise<void>;
+  write(statements: Statement[], options?: { leavesNoTrace: boolean }): Promise<void>;
   read<Row>(sql: string, parameters?: SqlValue[]): Promise<Row[]>;
   close(): Promise<void>;
   /** Closes the database and deletes its file: for one that `isDamaged`, or that a newer app has written. */
@@ -44,7 +46,11 @@ function createAdapter(name: string, engine: SQLiteDatabase): Database {
   // The engine has one transaction at a time, and a read would see the half of it.
   const inOrder = createQueue();
   return {
-    write: statements => inOrder(() => runAll(engine, statements)),
+    write: (statements, options) =>
+      inOrder(async () => {
+        await runAll(engine, statements);
+        if (options?.leavesNoTrace) await emptyLog(engine);
+      }),
     read: (sql, parameters) => inOrder(() => run(engine, sql, parameters)),
     close: () => inOrder(() => engine.closeAsync()),
     discard: () =>
@@ -65,6 +71,13 @@ async function runAll(engine: SQLiteDatabase, statements: Statement[]) {
     await engine.execAsync('ROLLBACK').catch(() => {});
     throw error;
   }
+}
+
+/** Until then the engine's log shows rows as they were. Whatever comes of it, the write before it holds. */
+async function emptyLog(engine: SQLiteDatabase) {
+  await engine
+    .execAsync('PRAGMA wal_checkpoint(TRUNCATE)')
+    .catch((error: unknown) => console.warn('Deleted data may still be on the phone:', error));
 }
 
 async function run<Row>(engine: SQLiteDatabase, sql: string, parameters: SqlValue[] = []) {

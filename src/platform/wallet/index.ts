@@ -26,5 +26,5 @@ interface PassKitModule {
   addPass(passFile: string): Promise<void>;
 }
 
-/** Our own native module, in the folder `ios`. */
+/** Our own native module, in `platform/native`. */
 const passKit = () => requireNativeModule<PassKitModule>('PassKitModule');

@@ -1,0 +1,154 @@
+import type { Notification, NotificationHandler, NotificationResponse } from 'expo-notifications';
+
+import { createListeners } from '../listeners';
+import { permissions } from '../permissions';
+import { phone } from '../phone.web';
+import { push as browserPush, type Push, type PushMessage } from '../push';
+import { notifications as browserNotifications, type Notifications } from './index';
+
+const notice = { id: 'm1', title: 'Gate changed', body: 'Now B12', data: { Action: 'CheckIn' } };
+
+/** What happens to the app from outside, on a phone or in the browser. */
+interface Surroundings {
+  notifications: Notifications;
+  push: Push;
+  getShown(): string[];
+  press(id: string): void;
+  deliver(message: PushMessage): void;
+  /** Nobody listens yet when a press starts the app. */
+  startByPress(): void;
+}
+
+const browser: Surroundings = {
+  notifications: browserNotifications,
+  push: browserPush,
+  getShown: () => phone.notifications.map(({ id }) => id),
+  press: pressed => phone.notifications.find(({ id }) => id === pressed)?.press(),
+  deliver: phone.deliverPush,
+  startByPress: () => (phone.launchNotification = notice),
+};
+
+const channels = new Set<string>();
+const shown = new Map<string, Notification>();
+const arrivals = createListeners<Notification>();
+const presses = createListeners<NotificationResponse>();
+let lastPress: NotificationResponse | null = null;
+let handler: NotificationHandler;
+let wakeApp: (task: { data: object }) => void;
+
+const mockTokenRequest = jest.fn();
+jest.mock('expo', () => ({
+  requireNativeModule: () => ({ getDevicePushTokenAsync: mockTokenRequest }),
+}));
+jest.mock('expo-task-manager', () => mockTasks);
+const mockTasks = { defineTask: (_name: string, task: typeof wakeApp) => (wakeApp = task) };
+
+jest.mock('expo-notifications', () => mockExpoNotifications);
+const mockExpoNotifications = {
+  AndroidImportance: {},
+  registerTaskAsync: async () => {},
+  setNotificationHandler: (given: NotificationHandler) => (handler = given),
+  setNotificationChannelAsync: async (id: string) => void channels.add(id),
+  scheduleNotificationAsync: (request: { trigger: { channelId: string } }) =>
+    channels.has(request.trigger.channelId) && arrive(request),
+  dismissNotificationAsync: async (id: string) => void shown.delete(id),
+  addNotificationReceivedListener: (listener: (notification: Notification) => void) => ({
+    remove: arrivals.add(listener),
+  }),
+  addNotificationResponseReceivedListener: (listener: (press: NotificationResponse) => void) => ({
+    remove: presses.add(listener),
+  }),
+  getLastNotificationResponse: () => lastPress,
+  clearLastNotificationResponse: () => (lastPress = null),
+};
+
+/** Phones tell an open app of every notification, its own too, and ask it whether to show them. */
+async function arrive(request: object) {
+  const notification = { date: performance.now(), request } as Notification;
+  arrivals.tell(notification);
+  const { shouldShowBanner } = await handler.handleNotification(notification);
+  if (shouldShowBanner) shown.set(notification.request.identifier, notification);
+}
+
+function tellPress(notification: Notification) {
+  lastPress = { notification, actionIdentifier: 'default' };
+  presses.tell(lastPress);
+}
+
+const onPhone: Surroundings = {
+  ...jest.requireActual<{ notifications: Notifications }>('./index.ts'),
+  ...jest.requireActual<{ push: Push }>('../push/index.ts'),
+  getShown: () => [...shown.keys()],
+  press(id) {
+    const notification = shown.get(id);
+    shown.delete(id);
+    phone.appState = 'active';
+    if (notification) tellPress(notification);
+  },
+  deliver(message) {
+    const trigger = { type: 'push', remoteMessage: message };
+    if (phone.appState === 'active') void arrive({ identifier: 'any', content: {}, trigger });
+    wakeApp({ data: { notification: null, ...message } });
+  },
+  startByPress() {
+    const { id, ...content } = notice;
+    const notification = { date: 0, request: { identifier: id, content, trigger: null } };
+    tellPress(notification as unknown as Notification);
+    // The event may come late, when somebody listens already.
+    const press = lastPress;
+    setTimeout(() => press && presses.tell(press));
+  },
+};
+
+describe.each([
+  ['a phone', onPhone],
+  ['the browser', browser],
+])('on %s', (_where, { notifications, push, ...surroundings }) => {
+  const { getShown, press, deliver, startByPress } = surroundings;
+
+  test('the press that started the app is told once', async () => {
+    const heard = jest.fn();
+    startByPress();
+    const unsubscribe = notifications.onPress(heard);
+
+    expect(await notifications.takeLaunchPress()).toEqual(notice);
+    await new Promise(resolve => setTimeout(resolve));
+    expect(await notifications.takeLaunchPress()).toBeNull();
+    expect(heard).not.toHaveBeenCalled();
+    unsubscribe();
+  });
+
+  test('messages reach the listener for where the app is, and a press brings it back', async () => {
+    const heard: string[] = [];
+    const data = { Action: 'CheckIn' };
+    push.onMessage(message => heard.push(`${message.messageId} in front`));
+    push.onMessageInBackground(async ({ messageId }) => void heard.push(`${messageId} behind`));
+    notifications.onPress(({ id }) => heard.push(`${id} pressed`));
+    await permissions.requestNotifications();
+    await notifications.createChannel({ id: 'default', name: 'Flights' });
+    for (const id of ['m0', 'm1', 'm2']) await notifications.show({ ...notice, id }, 'default');
+    await notifications.cancel('m0');
+
+    deliver({ messageId: 'm3', data });
+    await Promise.resolve();
+    expect(getShown()).toEqual(['m1', 'm2']);
+    press('m1');
+    phone.appState = 'background';
+    deliver({ messageId: 'm4', data });
+    press('m2');
+
+    expect(heard).toEqual(['m3 in front', 'm1 pressed', 'm4 behind', 'm2 pressed']);
+    expect(getShown()).toEqual([]);
+    expect(phone.appState).toBe('active');
+  });
+});
+
+test('a phone without a network is asked for its push token again', async () => {
+  mockTokenRequest.mockRejectedValueOnce(new Error('offline')).mockResolvedValue('token');
+  const { push } = onPhone;
+
+  await expect(push.getToken()).rejects.toThrow('offline');
+
+  expect(await Promise.all([push.getToken(), push.getToken()])).toEqual(['token', 'token']);
+  expect(mockTokenRequest).toHaveBeenCalledTimes(2);
+});

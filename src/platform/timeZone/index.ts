@@ -1,2 +1,0 @@
-/** The phone's time zone, for example "America/Toronto". */
-export const readTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
