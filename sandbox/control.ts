@@ -1,16 +1,32 @@
 import { PassThrough } from 'node:stream';
 import { z } from 'zod';
 
+import type { Booking } from './airline/booking';
+import { flightsOf } from './airline/journeys';
+import { departureStatus, disrupt, findFlight, type Flight } from './airline/schedule';
+import type { World } from './airline/world';
 import { serviceDirectory } from './directory';
-import { data, DONE, type Endpoint, endpoint, json, readBody } from './http/call';
+import { type Call, data, DONE, type Endpoint, endpoint, json, readBody } from './http/call';
 import { faultFormat } from './http/faults';
 import type { Exchange } from './http/listener';
+import { Mistake } from './refusals';
 import { STORIES } from './stories';
 import { LAST_NAME } from './stories/people';
 
 const pushFormat = z.strictObject({
   messageId: z.string(),
   data: z.record(z.string(), z.string()),
+});
+
+/** What is left out stays as it is. */
+const flightNewsFormat = z.strictObject({
+  /** Which of the booking's flights, as in "QB101"; else the next one that it has. */
+  flightNumber: z.string().optional(),
+  isCancelled: z.boolean().optional(),
+  delayMinutes: z.int().min(0).optional(),
+  reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
+  /** What the live feed writes instead of the estimated times: "", "--:--". Null ends it. */
+  liveTime: z.string().nullable().optional(),
 });
 
 const clockFormat = z.strictObject({ now: z.iso.datetime({ offset: true }) });
@@ -22,22 +38,23 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
   return [
     endpoint('GET', '', ({ headers, world }) => {
       const origin = `http://${headers.host}`;
-      return json({
-        ...serviceDirectory(origin),
-        bookings: STORIES.map(({ recordLocator, firstName, story }) => ({
-          recordLocator,
-          firstName,
-          lastName: LAST_NAME,
-          story,
-        })),
+      const directory = {
         members: world.members.map(({ userName, password, customerNumber, story }) => ({
           userName,
           password,
           customerNumber,
           story,
         })),
+        bookings: STORIES.map(({ recordLocator, firstName, story }) => ({
+          recordLocator,
+          firstName,
+          lastName: LAST_NAME,
+          story,
+        })),
         control: `${origin}/control`,
-      });
+        ...serviceDirectory(origin),
+      };
+      return json(directory, 2);
     }),
 
     // In development the app's monitoring reports here, where nobody reads it.
@@ -63,6 +80,19 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
       return DONE;
     }),
 
+    endpoint('POST', 'control/bookings/:recordLocator/flight', call => {
+      const { world } = call;
+      const { flightNumber, ...news } = readBody(call, flightNewsFormat);
+      const flight = findBookedFlight(world, bookingOf(call), flightNumber);
+      disrupt(world.schedule, flight, news);
+      return json(findFlight(world.schedule, flight.key), 2);
+    }),
+    // Whoever has the booking in state can then no longer commit it.
+    endpoint('POST', 'control/bookings/:recordLocator/save', call => {
+      call.world.bookings.set(call.param('recordLocator'), structuredClone(bookingOf(call)));
+      return DONE;
+    }),
+
     endpoint('GET', 'control/push', () => {
       const stream = new PassThrough();
       pushStreams.add(stream);
@@ -84,4 +114,27 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
       return DONE;
     }),
   ];
+}
+
+function bookingOf({ world, param }: Call<'recordLocator'>): Booking {
+  const booking = world.bookings.get(param('recordLocator'));
+  if (!booking) throw new Mistake(404, `There is no booking ${param('recordLocator')}.`);
+  return booking;
+}
+
+function findBookedFlight(
+  { schedule, clock }: World,
+  { recordLocator, journeys }: Booking,
+  flightNumber: string | undefined,
+): Flight {
+  const flight = journeys
+    .flatMap(journey => flightsOf(schedule, journey))
+    .find(it =>
+      flightNumber
+        ? it.carrierCode + it.number === flightNumber
+        : departureStatus(it, clock.now()) !== 'Departed',
+    );
+  if (!flight)
+    throw new Mistake(404, `${recordLocator} has no flight ${flightNumber ?? 'to come'}.`);
+  return flight;
 }

@@ -66,6 +66,15 @@ test('a fault hits the requests it names, as often as it says', async () => {
   expect(statuses).toEqual([200, 503, 503, 200]);
 });
 
+test('the airline lists its errors when it refuses a token, a gateway does not', async () => {
+  const credentials = { username: 'kim@brevan.test', password: 'wrong', domain: 'WWW' };
+  const signIn = async () => (await reservations('POST', 'v2/token', { credentials })).json();
+  const body = { message: 'Forbidden' };
+  await control('POST', 'faults', { path: 'v2/token', kind: 'status', status: 403, body });
+  expect(await signIn()).toEqual(body);
+  expect(await signIn()).toMatchObject({ errors: [{ code: 'nsk-server:Credentials:Failed' }] });
+});
+
 test('a token that was idle too long gets 440, and so does one from before a reset', async () => {
   const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
   await control('POST', 'clock', { now: inMinutes(19) });

@@ -17,8 +17,6 @@ import type {
  */
 export interface Booking {
   recordLocator: string;
-  /** Raised by every commit: a session's copy with an older one is out of date. */
-  revision: number;
   bookedDate: string;
   expirationDate: string;
   currencyCode: string;
@@ -192,9 +190,10 @@ export interface Fee {
 
 export interface Payment {
   paymentKey: string;
-  /** Counts from 1 within the booking; a refund names its payment by it. */
-  number: number;
-  parentNumber: number | null;
+  /** The payment that a refund gives back. */
+  parentKey: string | null;
+  /** Some refunds keep to themselves which payment that was. */
+  tellsParent: boolean;
   methodCode: string;
   type: PaymentType;
   status: PaymentStatus;

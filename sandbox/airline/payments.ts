@@ -94,7 +94,7 @@ export function refund(world: World, session: Session, request: Refund): void {
   );
   const left = booking.payments
     .filter(({ status, type }) => status === 'Approved' && type !== 'Loyalty')
-    .filter(it => isCredit || it === parent || it.parentNumber === parent.number)
+    .filter(it => isCredit || it === parent || it.parentKey === parent.paymentKey)
     .reduce((sum, it) => sum + it.amount, 0);
   if (roundToCents(left + amount) < 0) throw new Refusal(400, 'nsk:Payment:RefundTooHigh');
 
@@ -104,7 +104,7 @@ export function refund(world: World, session: Session, request: Refund): void {
     type: isCredit ? 'CustomerAccount' : parent.type,
     status: 'Approved',
     amount,
-    parentNumber: parent.number,
+    parentKey: parent.paymentKey,
     accountNumber: isCredit ? accountNumber : parent.accountNumber,
   });
 }
@@ -122,8 +122,8 @@ export function removeVoucher(booking: Booking, reference: string): void {
 export function addPayment(booking: Booking, now: Date, payment: NewPayment): Payment {
   const added: Payment = {
     paymentKey: newKey('PAY'),
-    number: 1 + Math.max(0, ...booking.payments.map(({ number }) => number)),
-    parentNumber: null,
+    parentKey: null,
+    tellsParent: true,
     accountName: null,
     accountNumber: null,
     expirationDate: null,

@@ -23,9 +23,13 @@ export interface Flight {
   isCancelled: boolean;
   delayMinutes: number;
   reason: { en: string; fr: string } | null;
+  /** Instead of the estimated times: the feed does not always write a date. */
+  liveTime: string | null;
 }
 
-export type Disruption = Partial<Pick<Flight, 'isCancelled' | 'delayMinutes' | 'reason'>>;
+export type Disruption = Partial<
+  Pick<Flight, 'isCancelled' | 'delayMinutes' | 'reason' | 'liveTime'>
+>;
 
 /** The timetable repeats every day; only what goes wrong is remembered, by flight key. */
 export interface Schedule {
@@ -75,6 +79,11 @@ export function flightsOn(
 export function findFlight(schedule: Schedule, key: string): Flight {
   const [, year, month, day] = /-(\d{4})(\d\d)(\d\d)$/.exec(key) ?? [];
   return buildFlight(schedule, timetableEntry(key), `${year}-${month}-${day}`);
+}
+
+/** Adds to what has happened to a flight before: one that is reinstated may still be late. */
+export function disrupt({ disruptions }: Schedule, { key }: Flight, news: Disruption): void {
+  disruptions.set(key, { ...disruptions.get(key), ...news });
 }
 
 /** For "QB101" on "2030-05-02". */
@@ -146,8 +155,12 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
   const to = stationOf(destination);
   const departure = `${date}T${entry.time}:00`;
   const scheduled = instantOf(from.timeZoneCode, departure).getTime();
-  const disruption = schedule.disruptions.get(key);
-  const delayMinutes = disruption?.delayMinutes ?? 0;
+  const {
+    isCancelled = false,
+    delayMinutes = 0,
+    reason = null,
+    liveTime = null,
+  } = schedule.disruptions.get(key) ?? {};
   const departsAt = new Date(scheduled + delayMinutes * MINUTE);
   const arrivesAt = new Date(departsAt.getTime() + route.minutes * MINUTE);
   return {
@@ -166,8 +179,9 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     departureTerminal: from.terminal,
     arrivalTerminal: to.terminal,
     departureGate: `B${1 + (Number(number) % 30)}`,
-    isCancelled: disruption?.isCancelled ?? false,
+    isCancelled,
     delayMinutes,
-    reason: disruption?.reason ?? null,
+    reason: isCancelled || delayMinutes > 0 ? reason : null,
+    liveTime,
   };
 }

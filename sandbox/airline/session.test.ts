@@ -3,9 +3,12 @@ import { createWorld } from '../createWorld';
 import { balanceOf } from './amounts';
 import type { Booking } from './booking';
 import { checkIn } from './checkIn';
+import { addPayment } from './payments';
 import { takeSeat } from './seats';
 import { bookingInState, changeAtOnce, commitBooking, loadBooking, openSession } from './session';
 import type { World } from './world';
+
+const CARD = { methodCode: 'VI', type: 'ExternalAccount', status: 'Approved' } as const;
 
 function committed({ bookings }: World): Booking {
   const booking = bookings.get('ONTIME');
@@ -58,6 +61,26 @@ test('a commit is refused when somebody else committed meanwhile, or when nothin
   loadBooking(second, committed(world));
   commitBooking(world, second);
   expect(() => commitBooking(world, openSession(world, null))).toThrow('NotInState');
+});
+
+test('a commit that allows concurrent changes wins, but loses nobody a payment', () => {
+  const world = createWorld();
+  const openAndPay = (amount: number) => {
+    const session = openWithBooking(world);
+    addPayment(bookingInState(session), world.clock.now(), { ...CARD, amount });
+    return session;
+  };
+  commitBooking(world, openAndPay(5));
+  const [own, other] = [openAndPay(20), openAndPay(15.82)];
+  chooseSeat(bookingInState(other), '12A');
+  commitBooking(world, other);
+
+  chooseSeat(bookingInState(own), '15C');
+  bookingInState(own).payments.shift(); // taken back, like a voucher
+  commitBooking(world, own, { allowsConcurrentChanges: true });
+  expect(committed(world).payments.map(({ amount }) => amount)).toEqual([5, 20, 15.82]);
+  expect(seatOf(committed(world))?.designator).toBe('15C');
+  commitBooking(world, own);
 });
 
 test('check-in happens at once, beside what is not yet saved', () => {

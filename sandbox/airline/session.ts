@@ -1,5 +1,5 @@
 import { Refusal } from '../refusals';
-import type { Booking } from './booking';
+import type { Booking, Payment } from './booking';
 import { newKey } from './keys';
 import type { Member } from './member';
 import { MINUTE } from './time';
@@ -15,6 +15,7 @@ export function openSession(world: World, member: Member | null): Session {
     actingRole: 'MANO',
     lastUsed: world.clock.now(),
     booking: null,
+    savedBooking: null,
     paidAt: null,
     isNextCommitRefused: false,
   };
@@ -45,22 +46,41 @@ export function bookingInState({ booking }: Session): Booking {
 
 /** Puts a fresh copy into the session; what was changed and not committed is gone. */
 export function loadBooking(session: Session, committed: Booking): Booking {
+  session.savedBooking = committed;
   session.booking = structuredClone(committed);
   return session.booking;
 }
 
-export function commitBooking(world: World, session: Session): void {
+/** With concurrent changes allowed, the copy replaces whatever somebody else has saved, except payments. */
+export function commitBooking(
+  world: World,
+  session: Session,
+  { allowsConcurrentChanges = false } = {},
+): void {
   const booking = bookingInState(session);
   if (session.isNextCommitRefused) {
     session.isNextCommitRefused = false;
     throw new Refusal(400, 'nsk:Booking:CommitRefused');
   }
-  if (world.bookings.get(booking.recordLocator)?.revision !== booking.revision) {
-    throw new Refusal(409, 'nsk:Booking:ConcurrentChanges');
+  const committed = world.bookings.get(booking.recordLocator);
+  if (committed && committed !== session.savedBooking) {
+    if (!allowsConcurrentChanges) throw new Refusal(409, 'nsk:Booking:ConcurrentChanges');
+    const earlier = session.savedBooking?.payments ?? [];
+    booking.payments = mergePayments(earlier, booking.payments, committed.payments);
   }
   confirmChanges(booking);
-  booking.revision += 1;
-  world.bookings.set(booking.recordLocator, structuredClone(booking));
+  session.savedBooking = structuredClone(booking);
+  world.bookings.set(booking.recordLocator, session.savedBooking);
+}
+
+/** What either side has added to the earlier ones stays, what either has taken away is gone. */
+function mergePayments(earlier: Payment[], own: Payment[], others: Payment[]): Payment[] {
+  const isIn = (payments: Payment[], { paymentKey }: Payment) =>
+    payments.some(it => it.paymentKey === paymentKey);
+  return [
+    ...own.filter(payment => isIn(others, payment) || !isIn(earlier, payment)),
+    ...others.filter(payment => !isIn(earlier, payment)),
+  ];
 }
 
 /**
@@ -75,9 +95,10 @@ export function changeAtOnce(
   const copy = bookingInState(session);
   const committed = world.bookings.get(copy.recordLocator);
   if (committed) {
-    change(committed);
-    if (copy.revision === committed.revision) copy.revision += 1;
-    committed.revision += 1;
+    const changed = structuredClone(committed);
+    change(changed);
+    world.bookings.set(copy.recordLocator, changed);
+    if (session.savedBooking === committed) session.savedBooking = changed;
   }
   change(copy);
 }

@@ -7,7 +7,7 @@ import type { Clock } from './time';
 export interface World {
   clock: Clock;
   schedule: Schedule;
-  /** As committed, by record locator. */
+  /** As committed, by record locator. Whoever saves one puts a new record in its place. */
   bookings: Map<string, Booking>;
   members: Member[];
   /** Phones that may be sent messages, by their push token. */
@@ -34,6 +34,8 @@ export interface Session {
   lastUsed: Date;
   /** The booking in state: a working copy, apart from the committed one. */
   booking: Booking | null;
+  /** The committed one that the copy began as. If another stands in its place, somebody else has saved it. */
+  savedBooking: Booking | null;
   /** When the last payment was posted; its outcome is not known at once. */
   paidAt: Date | null;
   isNextCommitRefused: boolean;

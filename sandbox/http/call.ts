@@ -43,8 +43,9 @@ export function endpoint<Path extends string>(
   return { method, path, handle };
 }
 
-export function json(value: unknown): Answer {
-  return { contentType: 'application/json; charset=utf-8', body: JSON.stringify(value) };
+export function json(value: unknown, indent = 0): Answer {
+  const body = JSON.stringify(value, null, indent);
+  return { contentType: 'application/json; charset=utf-8', body };
 }
 
 /** How the reservation system wraps what it answers. */

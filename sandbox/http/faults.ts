@@ -14,8 +14,16 @@ const wanted = {
 export const faultFormat = z.discriminatedUnion('kind', [
   /** The request takes effect at once; its answer comes late. */
   z.strictObject({ ...wanted, kind: z.literal('delay'), delayMs: z.number().positive() }),
-  /** Refused with that status, without effect. */
-  z.strictObject({ ...wanted, kind: z.literal('status'), status: z.int().min(400).max(599) }),
+  /**
+   * Refused with that status, without effect. The airline itself lists its errors; a gateway in front of it answers with
+   * a body of its own, such as { "message": "Forbidden" }.
+   */
+  z.strictObject({
+    ...wanted,
+    kind: z.literal('status'),
+    status: z.int().min(400).max(599),
+    body: z.record(z.string(), z.unknown()).optional(),
+  }),
   /** The request takes effect; its answer cannot be read. */
   z.strictObject({ ...wanted, kind: z.literal('malformed') }),
   /** The connection breaks in the middle of the answer, without effect. */

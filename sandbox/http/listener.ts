@@ -11,7 +11,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { World } from '../airline/world';
 import { serviceDirectory, type ServiceName } from '../directory';
 import { Mistake } from '../refusals';
-import { type Answer, type Endpoint, tokenOf } from './call';
+import { type Answer, type Endpoint, json, tokenOf } from './call';
 import { type Fault, takeFault } from './faults';
 import { cut, errorReply, replyOf, send } from './reply';
 import { createRouter, type Router } from './routes';
@@ -75,7 +75,11 @@ export function createSandboxServer(
     const fault = takeFault(exchange.faults, asked.method, asked.path);
     if (fault?.kind === 'cut') return cut(response, 200);
     if (fault?.kind === 'status') {
-      return send(response, errorReply(fault.status, 'sandbox:Fault', 'Server'));
+      const { status, body } = fault;
+      const reply = body
+        ? { ...json(body), status }
+        : errorReply(status, 'sandbox:Fault', 'Server');
+      return send(response, reply);
     }
     const reply = await replyOf(name, () => {
       if (asked.headers['x-api-key'] !== directory.get(serviceName)?.apiKey) {

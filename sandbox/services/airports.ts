@@ -46,9 +46,9 @@ function travelAlerts({ schedule, clock }: World, stations: string[], language: 
       ({ isCancelled, departsAt, origin }) =>
         isCancelled && departsAt > clock.now() && stations.includes(origin),
     );
-  const titles = cancelled.map(({ origin, reason }) => {
+  const titles = cancelled.flatMap(({ origin, reason }) => {
     const city = STATIONS.get(origin)?.city[language];
-    return `${city}: ${reason?.[language].replace(/ \(.*/, '')}`;
+    return reason ? `${city}: ${reason[language].replace(/ \(.*/, '')}` : [];
   });
   return [...new Set(titles)].map(title => ({
     alertType: DISRUPTION_ALERT,

@@ -30,9 +30,9 @@ function describeFlight(flight: Flight, now: Date): string {
     departureStatus: hasDeparted ? 'Departed' : expected,
     arrivalStatus: hasArrived ? 'Arrived' : expected,
     scheduledDepartureTime: flight.departure,
-    estimatedDepartureTime: flight.estimatedDeparture,
+    estimatedDepartureTime: flight.liveTime ?? flight.estimatedDeparture,
     scheduledArrivalTime: flight.arrival,
-    estimatedArrivalTime: flight.estimatedArrival,
+    estimatedArrivalTime: flight.liveTime ?? flight.estimatedArrival,
     departureAirportCode: flight.origin,
     destinationAirportCode: flight.destination,
     takeOffTime: hasDeparted ? flight.estimatedDeparture : '',
@@ -48,8 +48,9 @@ function element(name: string, content: string): string {
   return `<${name}>${content}</${name}>`;
 }
 
+/** The feed writes accents, apostrophes and the like as numbers. */
 function escapeXml(text: string): string {
-  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+  return text.replace(/[^\w :().-]/gu, character => `&#${character.codePointAt(0)};`);
 }
 
 function datesBetween(first: string, last: string): string[] {

@@ -86,26 +86,59 @@ test('a flight change costs what was quoted, and is gone after a retrieve withou
   expect(again.journeys).toEqual(booking.journeys);
 });
 
+/** What the live feed says of a flight. */
+async function feedOf({ origin, departure }: Route, flightNumber: string): Promise<string> {
+  const day = departure.slice(0, 10);
+  const query = `vendor=Mobile&depairport=${origin}&startdate=${day}&enddate=${day}`;
+  const { body } = await phone.ask('flightInformation', 'GET', `flightinformation?${query}`);
+  return body.split('<item>').find((item: string) => item.includes(`QB${flightNumber}<`));
+}
+
 test('a delay reads alike everywhere', async () => {
   const [journey] = (await retrieve('DELAYS')).journeys;
   const [{ identifier, legs }] = journey.segments;
-  const { origin, departure } = journey.designator;
   expect(legs[0].operationsInfo).toEqual({ departureStatus: 4 });
 
-  const day = departure.slice(0, 10);
-  const feed = await phone.ask(
-    'flightInformation',
-    'GET',
-    `flightinformation?vendor=Mobile&depairport=${origin}&startdate=${day}&enddate=${day}`,
-  );
-  const item = feed.body
-    .split('<item>')
-    .find((it: string) => it.includes(`<flightNumber>QB${identifier.identifier}<`));
   const [offer] = await availability('DELAYS', journey.designator);
-  expect(offer.std).toBe(departure);
-  expect(offer.etd > departure).toBe(true);
-  expect(item).toContain('<departureStatus>Delayed<');
-  expect(item).toContain(`<estimatedDepartureTime>${offer.etd}<`);
+  expect(offer.std).toBe(journey.designator.departure);
+  expect(offer.etd > offer.std).toBe(true);
+  const feed = await feedOf(journey.designator, identifier.identifier);
+  expect(feed).toContain('<departureStatus>Delayed<');
+  expect(feed).toContain(`<estimatedDepartureTime>${offer.etd}<`);
+});
+
+test('a cancellation is told everywhere, and taken back', async () => {
+  const { journeys } = await retrieve('ONTIME');
+  const [{ journeyKey, designator, segments }] = journeys;
+  const [{ identifier, legs }] = segments;
+  const operationName = 'Leg';
+  const query = `query Leg { tripInformationStatusv2(legKey: "${legs[0].legKey}") { irop } }`;
+  const checkIn = { passengers: [{ passengerKey: 'P-1' }] };
+  await phone.ask('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
+
+  for (const isCancelled of [true, false]) {
+    await fetch(`${phone.sandbox.origin}/control/bookings/ONTIME/flight`, {
+      method: 'POST',
+      body: JSON.stringify({ isCancelled, liveTime: isCancelled ? '--:--' : null }),
+    });
+    const feed = await feedOf(designator, identifier.identifier);
+    expect(feed.includes('<departureStatus>Cancelled<')).toBe(isCancelled);
+    expect(feed.includes('<estimatedDepartureTime>--:--<')).toBe(isCancelled);
+
+    const [leg] = (await bookingInState()).journeys[0].segments[0].legs;
+    expect(leg.operationsInfo).toEqual(isCancelled ? { departureStatus: 1 } : null);
+    const status = await phone.ask('reservations', 'POST', 'api/v2/graph/Leg', {
+      operationName,
+      query,
+    });
+    expect(status.body.data.tripInformationStatusv2.irop).toBe(isCancelled);
+
+    const [flight] = (await rulesOf('ONTIME')).upComingFlights;
+    expect(flight.canCheckIn).toBe(!isCancelled);
+    const path = `api/nsk/v3/booking/checkin/journey/${journeyKey}`;
+    const answer = await phone.ask('reservations', 'POST', path, checkIn);
+    expect(answer.status).toBe(isCancelled ? 400 : 200);
+  }
 });
 
 test.each([

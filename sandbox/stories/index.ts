@@ -137,6 +137,17 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'ONWARD',
+    firstName: 'Meg',
+    story: 'Checked in for two flights, with a change in Toronto',
+    write(booking, { soonWithChange }) {
+      addJourney(booking, soonWithChange('YOW', 'YYC'), 'FL');
+      checkEverybodyIn(booking, ['15C']);
+      const [, onward] = segmentsOf(booking);
+      if (onward) takeSeat(booking, onward, 'P-1', '18D');
+    },
+  },
+  {
     recordLocator: 'BORDER',
     firstName: 'Ray',
     story: 'Checked in from the United States to Canada, with a known traveller number',
@@ -222,6 +233,22 @@ export const STORIES: readonly Story[] = [
         status: 'Approved',
         amount: 75,
         accountNumber: '8000012345',
+      });
+    },
+  },
+  {
+    recordLocator: 'REFUND',
+    firstName: 'Pam',
+    story: 'Paid with two cards, of which one got some back. All of it can be refunded',
+    write(booking, { now, inDays }) {
+      addJourney(booking, [inDays(15, 'YYZ', 'YUL')], 'FR');
+      const card = { methodCode: 'MC', type: 'ExternalAccount', status: 'Approved' } as const;
+      const { paymentKey } = addPayment(booking, now, { ...card, amount: 100 });
+      addPayment(booking, now, {
+        ...card,
+        amount: -30,
+        parentKey: paymentKey,
+        tellsParent: false,
       });
     },
   },

@@ -6,20 +6,26 @@ import { LAST_NAME } from './people';
 
 const PASSWORD = 'Brevan123';
 
-type Tier = [first: string, gender: Gender, levelCode: string, points: number, story: string];
+type Tier = [
+  digit: string,
+  first: string,
+  gender: Gender,
+  levelCode: string,
+  points: number,
+  story: string,
+];
 
-/** One of each; the first letter of the name is the tier's. */
+/** One of each; the first letter of the name is the tier's. The first ones are shown at the start. */
 const TIERS: Tier[] = [
-  ['Bea', 'Female', 'BAS', 0, 'Basic tier'],
-  ['Tom', 'Male', 'TVN', 4200, 'Tovin tier'],
-  ['Kim', 'XX', 'KDO', 18_000, 'Kaddo tier, six bookings'],
-  ['Mia', 'Female', 'MRW', 41_500, 'Merrow tier'],
-  ['Zoe', 'Female', 'ZLN', 120_000, 'Zalen tier'],
+  ['3', 'Kim', 'XX', 'KDO', 18_000, 'Six trips, Kaddo tier'],
+  ['1', 'Bea', 'Female', 'BAS', 0, 'Basic tier'],
+  ['2', 'Tom', 'Male', 'TVN', 4200, 'Tovin tier'],
+  ['4', 'Mia', 'Female', 'MRW', 41_500, 'Merrow tier'],
+  ['5', 'Zoe', 'Female', 'ZLN', 120_000, 'Zalen tier'],
 ];
 
 export function createMembers(now: Date): Member[] {
-  return TIERS.map(([first, gender, levelCode, pointBalance, story], index) => {
-    const digit = String(index + 1);
+  return TIERS.map(([digit, first, gender, levelCode, pointBalance, story]) => {
     const emailAddress = `${first.toLowerCase()}@brevan.test`;
     const customerNumber = digit.repeat(10);
     return {

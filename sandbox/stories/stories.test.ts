@@ -30,17 +30,19 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
     'SEARCH',
     'ATDESK',
     'PASSES',
+    'ONWARD',
     'BORDER',
     'BASICS',
     'DOUBLE',
   ]) {
-    for (const { departsAt } of flightsOf(recordLocator)) {
-      const hoursAhead = (departsAt.getTime() - start.getTime()) / HOUR;
-      expect(hoursAhead).toBeGreaterThan(2);
-      expect(hoursAhead).toBeLessThan(23);
-    }
+    const [first] = flightsOf(recordLocator);
+    const hoursAhead = ((first?.departsAt.getTime() ?? 0) - start.getTime()) / HOUR;
+    expect(hoursAhead).toBeGreaterThan(2);
+    expect(hoursAhead).toBeLessThan(23);
   }
-  for (const passenger of segmentsOf('PASSES').flatMap(({ passengers }) => passengers)) {
+  const checkedIn = [...segmentsOf('PASSES'), ...segmentsOf('ONWARD')];
+  expect(checkedIn).toHaveLength(3);
+  for (const passenger of checkedIn.flatMap(({ passengers }) => passengers)) {
     expect(passenger).toMatchObject({
       liftStatus: 'CheckedIn',
       seat: { isSaved: true },

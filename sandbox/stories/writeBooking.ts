@@ -1,7 +1,9 @@
 import { balanceOf } from '../airline/amounts';
 import type { Booking } from '../airline/booking';
+import { journeysOn } from '../airline/journeys';
 import { addPayment } from '../airline/payments';
 import {
+  disrupt,
   type Disruption,
   type Flight,
   flightsOn,
@@ -35,6 +37,8 @@ export interface Desk {
   now: Date;
   /** The next one on which there is time to check in. */
   soon(origin: string, destination: string): Flight;
+  /** The same for a journey of two flights. */
+  soonWithChange(origin: string, destination: string): Flight[];
   /** The first one of that day; yesterday is -1. */
   inDays(days: number, origin: string, destination: string): Flight;
   /** The next one after another has arrived. */
@@ -47,20 +51,27 @@ const HOURS_TO_CONNECT = 1.5;
 
 export function createDesk({ clock, schedule }: World): Desk {
   const now = clock.now();
+  const inTime = hoursAfter(now, HOURS_TO_CHECK_IN);
+  const dateIn = (days: number, origin: string) =>
+    wallClockText(stationOf(origin).timeZoneCode, hoursAfter(now, days * 24)).slice(0, 10);
   return {
     now,
-    soon: (origin, destination) =>
-      nextFlight(schedule, origin, destination, hoursAfter(now, HOURS_TO_CHECK_IN)),
+    soon: (origin, destination) => nextFlight(schedule, origin, destination, inTime),
+    soonWithChange(origin, destination) {
+      const journey = [0, 1]
+        .flatMap(days => journeysOn(schedule, dateIn(days, origin), origin, destination))
+        .find(([first, onward]) => first && onward && first.departsAt >= inTime);
+      if (!journey) throw new Error(`Nobody changes planes from ${origin} to ${destination}`);
+      return journey;
+    },
     inDays(days, origin, destination) {
-      const day = new Date(now.getTime() + days * DAY);
-      const date = wallClockText(stationOf(origin).timeZoneCode, day).slice(0, 10);
-      const [flight] = flightsOn(schedule, date, { origin, destination });
+      const [flight] = flightsOn(schedule, dateIn(days, origin), { origin, destination });
       if (!flight) throw new Error(`Nobody flies from ${origin} to ${destination}`);
       return flight;
     },
     connecting: ({ arrivesAt, destination }, onwards) =>
       nextFlight(schedule, destination, onwards, hoursAfter(arrivesAt, HOURS_TO_CONNECT)),
-    disrupt: (flight, disruption) => void schedule.disruptions.set(flight.key, disruption),
+    disrupt: (flight, disruption) => disrupt(schedule, flight, disruption),
   };
 }
 
@@ -74,7 +85,6 @@ export function writeBooking(world: World, desk: Desk, story: Story): Booking {
   const passengers = people.map((person, index) => passengerFrom(person, index + 1, now));
   const booking: Booking = {
     recordLocator: story.recordLocator,
-    revision: 1,
     bookedDate: timeText(new Date(now.getTime() - 40 * DAY)),
     expirationDate: timeText(new Date(now.getTime() + 365 * DAY)),
     currencyCode: 'CAD',

@@ -381,6 +381,12 @@ const calls: Row[] = [
     body: contact,
   },
   {
+    request: 'POST v1/user/impersonate',
+    endpoint: 'postImpersonateRoles',
+    argument: { roleCode: 'MCHI' },
+    body: { roleCode: 'MCHI' },
+  },
+  {
     request: 'POST v3/booking/checkin/journey/{journeyKey}',
     endpoint: 'postBookingCheckInJourney',
     argument: { journeyKey: '{journeyKey}', body: somePassengers },
@@ -391,12 +397,6 @@ const calls: Row[] = [
     endpoint: 'deleteBookingCheckInJourney',
     argument: { journeyKey: '{journeyKey}', body: somePassengers },
     body: somePassengers,
-  },
-  {
-    request: 'POST v1/user/impersonate',
-    endpoint: 'postImpersonateRoles',
-    argument: { roleCode: 'MCHI' },
-    body: { roleCode: 'MCHI' },
   },
   {
     request: 'POST v1/booking/seats/auto/P-1/journey/{journeyKey}',

@@ -65,7 +65,8 @@ export const bookings: Endpoint[] = [
 
   endpoint('PUT', 'v3/booking', call => {
     readBody(call, commit);
-    commitBooking(call.world, sessionOf(call));
+    const allowsConcurrentChanges = call.query.get('allowConcurrentChanges') === 'true';
+    commitBooking(call.world, sessionOf(call), { allowsConcurrentChanges });
     return DONE;
   }),
 

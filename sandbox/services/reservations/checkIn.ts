@@ -13,9 +13,12 @@ import { findJourney } from '../../airline/find';
 import { findFlight } from '../../airline/schedule';
 import { bookingInState, changeAtOnce } from '../../airline/session';
 import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { Refusal } from '../../refusals';
 import { sessionOf } from '../access';
 import { describeBoardingPasses } from './describeBoardingPasses';
 import { describeIdentifier } from './describeBooking';
+
+const CHECK_IN_ROLE = 'MCHI';
 
 const checkInRequest = z.strictObject({
   passengers: z
@@ -79,6 +82,9 @@ export const checkInResources: Endpoint[] = [
     const journeyKey = call.param('journeyKey');
     const passengerKeys = keysOf(readBody(call, checkInRequest));
     requireCheckInAllowed(call.world, bookingInState(session), journeyKey, passengerKeys);
+    if (session.actingRole !== CHECK_IN_ROLE) {
+      throw new Refusal(403, 'nsk:CheckIn:RoleNotAllowed', 'Authorization');
+    }
     changeAtOnce(call.world, session, booking => checkIn(booking, journeyKey, passengerKeys));
     return DONE;
   }),

@@ -201,7 +201,7 @@ function describePassengerSegment(
 }
 
 function describePayment({ booking, form }: Subject, payment: Payment) {
-  const { paymentKey, methodCode, number, parentNumber, amount, createdDate } = payment;
+  const { paymentKey, methodCode, parentKey, tellsParent, amount, createdDate } = payment;
   const currencyCode = payment.type === 'Loyalty' ? null : booking.currencyCode;
   return {
     paymentKey,
@@ -211,8 +211,8 @@ function describePayment({ booking, form }: Subject, payment: Payment) {
     status: form.code(PAYMENT_STATUSES, payment.status),
     type: form.code(PAYMENT_TYPES, payment.type),
     details: {
-      accountNumberId: number,
-      parentPaymentId: parentNumber,
+      accountNumberId: paymentNumber(booking, paymentKey),
+      parentPaymentId: parentKey && tellsParent ? paymentNumber(booking, parentKey) : null,
       accountName: payment.accountName,
       accountNumber: payment.accountNumber,
       expirationDate: payment.expirationDate,
@@ -229,4 +229,9 @@ function describePayment({ booking, form }: Subject, payment: Payment) {
       quotedCurrencyCode: currencyCode,
     },
   };
+}
+
+/** Refunds name their payment by its place in the booking. */
+function paymentNumber({ payments }: Booking, paymentKey: string): number {
+  return 1 + payments.findIndex(payment => payment.paymentKey === paymentKey);
 }

@@ -85,7 +85,10 @@ interface BoardingPass {
   segments: { legs: { bppr: string }[] }[];
 }
 
+const actAs = (roleCode: string) => ask('POST', 'v1/user/impersonate', { roleCode });
+
 test('only who is checked in has a pass, and some must see an agent', async () => {
+  await actAs('MCHI');
   const family = await openCheckIn('FAMILY');
   expect(await family.checkIn('P-1', 'P-2', 'P-3')).toBe('nsk:CheckinType:ID3060');
   expect(await family.readPasses()).toEqual([]);
@@ -104,6 +107,26 @@ test('only who is checked in has a pass, and some must see an agent', async () =
 
   expect(await (await openCheckIn('ATDESK')).checkIn('P-1')).toBe('nsk:CheckinType:ID3096');
   expect(await (await openCheckIn('ONEWAY')).checkIn('P-1')).toBe('nsk:CheckIn:NotOpen');
+});
+
+test('a token that replaces another is in no role to check somebody in', async () => {
+  await actAs('MCHI');
+  phone = await connectPhone({ to: phone.sandbox });
+  const { checkIn, readPasses } = await openCheckIn('SEARCH');
+  expect(await checkIn('P-1')).toBe('nsk:CheckIn:RoleNotAllowed');
+  await actAs('MCHI');
+  await checkIn('P-1');
+  expect(await readPasses()).toHaveLength(1);
+});
+
+test('when somebody else has saved the booking, a commit has to allow that', async () => {
+  await retrieve('ONTIME');
+  await fetch(`${phone.sandbox.origin}/control/bookings/ONTIME/save`, { method: 'POST' });
+  expect(await ask('PUT', 'v3/booking?allowConcurrentChanges=false', {})).toBe(
+    'nsk:Booking:ConcurrentChanges',
+  );
+  await ask('PUT', 'v3/booking?allowConcurrentChanges=true', {});
+  expect(await commit()).toBeUndefined();
 });
 
 const pay = (holderName: string, amount: number, paymentMethodCode = 'VI') =>
@@ -143,6 +166,15 @@ test.each([
   expect(breakdown.balanceDue).toBe(balanceDue);
 });
 
+const giveBack = ({ paymentKey, code }: { paymentKey: string; code: string }, amount: number) =>
+  ask('POST', 'v4/booking/payments/refunds', {
+    ParentPaymentKey: paymentKey,
+    Amount: -amount,
+    CurrencyCode: 'CAD',
+    PaymentMethodCode: code,
+    Comment: null,
+  });
+
 test('a refund gives back what a payment brought, and no more', async () => {
   await retrieve('UNPAID');
   const cardFee = 0.73;
@@ -150,14 +182,7 @@ test('a refund gives back what a payment brought, and no more', async () => {
   const { payments, breakdown } = await ask('GET', 'v1/booking');
   expect(breakdown.balanceDue).toBe(0);
 
-  const refund = (amount: number) =>
-    ask('POST', 'v4/booking/payments/refunds', {
-      ParentPaymentKey: payments.at(-1).paymentKey,
-      Amount: -amount,
-      CurrencyCode: 'CAD',
-      PaymentMethodCode: 'AX',
-      Comment: null,
-    });
+  const refund = (amount: number) => giveBack(payments.at(-1), amount);
   await refund(30);
   expect(await refund(11.42)).toBe('nsk:Payment:RefundTooHigh');
   await refund(11.41);
@@ -167,6 +192,16 @@ test('a refund gives back what a payment brought, and no more', async () => {
     { status: 3, amounts: { amount: -30 }, details: { parentPaymentId: 2 } },
     { status: 3, amounts: { amount: -11.41 }, details: { parentPaymentId: 2 } },
   ]);
+});
+
+test('an earlier refund counts, though it does not tell which card got it', async () => {
+  const { payments } = await retrieve('REFUND');
+  expect(payments[1]).toMatchObject({
+    amounts: { amount: -30 },
+    details: { parentPaymentId: null },
+  });
+  expect(await giveBack(payments[0], 71)).toBe('nsk:Payment:RefundTooHigh');
+  expect(await giveBack(payments[0], 70)).toBeUndefined();
 });
 
 test('a bag is taken back under the key that offered it', async () => {
