@@ -7,7 +7,7 @@ const rooms = [
   'graphql',
   'state',
   'hooks',
-  'components',
+  'widgets',
   'screens',
   'playground',
   'app',
@@ -18,7 +18,11 @@ const sideRooms = {
   localization: ['platform', 'model'],
   theme: ['platform', 'model'],
   assets: ['theme', 'model'],
+  components: ['platform', 'model', 'localization', 'theme', 'assets'],
 };
+
+// Too large for one index: they are imported by topic.
+const roomsWithTopics = ['model', 'services', 'hooks', 'widgets'];
 
 const anyOf = names => `^src/(${names.join('|')})/`;
 
@@ -51,6 +55,16 @@ module.exports = {
       comment: 'platform and model know nothing of texts, themes or pictures.',
       from: { path: anyOf(['platform', 'model']) },
       to: { path: anyOf(Object.keys(sideRooms)) },
+    },
+    {
+      name: 'by-topic',
+      severity: 'error',
+      comment: "Another room's topic is imported as a whole: `@/hooks/trips`.",
+      from: { path: '^src/([^/]+)/' },
+      to: {
+        path: `${anyOf(roomsWithTopics)}[^/]+/`,
+        pathNot: ['^src/$1/', '^src/[^/]+/[^/]+/index[.]ts$'],
+      },
     },
     {
       name: 'only-platform-touches-the-device',

@@ -17,6 +17,15 @@ module.exports = defineConfig([
         { allowInterfaces: 'with-single-extends' },
       ],
       eqeqeq: 'error',
+      '@typescript-eslint/no-redeclare': 'off', // a constant and its type share a name
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ExportAllDeclaration',
+          message:
+            'Export by name: whoever imports one thing would evaluate every module behind the star.',
+        },
+      ],
     },
   },
   { files: ['scripts/**', 'sandbox/**', 'tests/**'], rules: { 'no-console': 'off' } },

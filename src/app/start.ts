@@ -4,11 +4,11 @@ import {
   onNotificationOpenedAppFromQuit,
   processNotification,
   showLocalNotification,
-} from '@/hooks';
+} from '@/hooks/notifications';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { push } from '@/platform/push';
 import { splashScreen } from '@/platform/splashScreen';
-import { ExperienceMonitor } from '@/services';
+import { ExperienceMonitor } from '@/services/logger';
 import { isReleased } from '@/state';
 
 /** What must be in place before the first screen: it runs once, also when a message wakes the app without one. */

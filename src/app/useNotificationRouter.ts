@@ -5,10 +5,11 @@ import {
   setNotificationAsProcessed,
   TripNotReached,
   useNotifications,
-} from '@/hooks';
-import { type ApiError, createError, getDefaultError, type Notification } from '@/model';
+} from '@/hooks/notifications';
+import { type ApiError, createError, getDefaultError } from '@/model/errors';
+import type { Notification } from '@/model/records';
 import { createQueue } from '@/platform/queue';
-import { convertErrorToLoggerEvent, logger } from '@/services';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { navigationContainer, NavigationIdentifier, openDestination, openScreen } from '@/state';
 
 export enum NotificationModals {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useConnectivity } from '@/hooks';
-import { getPreviousRoute } from '@/model';
+import { useConnectivity } from '@/hooks/device';
+import { getPreviousRoute } from '@/model/utilities';
 import { navigationContainer, NavigationIdentifier, openScreen } from '@/state';
 
 const WORKS_OFFLINE: readonly (string | undefined)[] = [

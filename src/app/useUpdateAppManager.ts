@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
-import { getAppNeedsUpdate, useOpenBrowser } from '@/hooks';
+import { openBrowser } from '@/hooks/common';
+import { getAppNeedsUpdate } from '@/hooks/device';
 import { localize } from '@/localization';
-import { BrowserLink, getLocale } from '@/model';
+import { getLocale } from '@/model/dates';
+import { BrowserLink } from '@/model/limits';
 import { alerts } from '@/platform/alerts';
 import { appState } from '@/platform/appState';
 import { networkState } from '@/platform/networkState';
@@ -11,7 +13,6 @@ import { navigationContainer } from '@/state';
 
 /** Stops a version that the airline no longer accepts, at every step through the app and every return to it. */
 export function useUpdateAppManager() {
-  const openBrowser = useOpenBrowser();
   useEffect(() => {
     let isAsking = false;
     let isAlertStanding = false;
@@ -56,5 +57,5 @@ export function useUpdateAppManager() {
       stopWatchingApp();
       stopWatchingSteps();
     };
-  }, [openBrowser]);
+  }, []);
 }

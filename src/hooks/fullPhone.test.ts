@@ -3,8 +3,8 @@ import { Cache } from '@/cache';
 import { openDatabase } from '@/platform/database';
 
 import { calmDown } from '../../tests/support/airline';
-import { getBoardingPasses } from './boardingPasses';
-import { fetchBookingRetrieve } from './bookings';
+import { getBoardingPasses } from './boardingPasses/boardingPass';
+import { fetchBookingRetrieve } from './bookings/retrieveBooking';
 
 async function fillPhone() {
   await Cache.objects('CacheBooking');

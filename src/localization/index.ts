@@ -1,2 +1,3 @@
-export * from './localize';
-export * from './useLocalization';
+export { fees } from './en/fees';
+export { localize, type TextKey } from './localize';
+export { useLocalization } from './useLocalization';

@@ -1,4 +1,6 @@
-import { getLocale, LanguageCode, type LocalizeOptions } from '@/model';
+import { getLocale } from '@/model/dates';
+import { LanguageCode } from '@/model/enumerations';
+import type { LocalizeOptions } from '@/model/utilities';
 
 import { english } from './en';
 import type { french } from './fr';

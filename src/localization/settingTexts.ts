@@ -1,4 +1,4 @@
-import { LanguageCode } from '@/model';
+import { LanguageCode } from '@/model/enumerations';
 import { settings } from '@/platform/settings';
 
 const { phoneNumbers, mailboxes, hosts, stores } = settings;

@@ -1,13 +1,13 @@
 import {
   BAG_FEE_CODES,
-  BrowserLink,
   BUNDLE_FEE_CODES,
   CARRY_ON_FEE_CODES,
   CHANGE_CANCEL_FEE_CODES,
-  LanguageCode,
   SEAT_FEE_CODES,
   TAX_FEE_CODES,
-} from '@/model';
+} from '@/model/codes';
+import { LanguageCode } from '@/model/enumerations';
+import { BrowserLink } from '@/model/limits';
 
 import { english } from './en';
 import { french } from './fr';

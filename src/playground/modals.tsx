@@ -4,7 +4,6 @@ import { Text } from 'react-native';
 import {
   AppBottomSheet,
   Button,
-  FlightDetails,
   InformativeDialog,
   LoadingPage,
   Modal,
@@ -12,6 +11,7 @@ import {
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
+import { FlightDetails } from '@/widgets/trips';
 
 import { PlaygroundModal } from './playgroundModal';
 import { sampleFlight } from './sampleFlight';

@@ -1,4 +1,5 @@
-import { FlightStatus, type TimeZone } from '@/model';
+import { FlightStatus } from '@/model/enumerations';
+import type { TimeZone } from '@/model/records';
 
 const makeZone = (timeZoneCode: string, standardVariation: number): TimeZone => ({
   timeZoneCode,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ApiError } from '@/model';
+import type { ApiError } from '@/model/errors';
 import type { Theme } from '@/theme';
 
 import type { PlaygroundModal } from './playgroundModal';

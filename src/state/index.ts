@@ -1,18 +1,43 @@
+export { StateProvider } from './StateProvider';
+export { setToken, signOut, TaskStatus } from './authentication/authenticationSlice';
 export {
-  authenticationReducer,
-  setToken,
-  signOut,
-  TaskStatus,
-} from './authentication/authenticationSlice';
-export * from './authentication/selectors';
-export * from './bags/bagsSlice';
-export * from './changeFlight/changeFlightSlice';
-export * from './checkIn/checkInSlice';
-export * from './hooks';
+  useAuthenticationSelector,
+  useAuthenticationStatusSelector,
+} from './authentication/selectors';
+export {
+  carryOnBagsOffered,
+  carryOnBagsSelected,
+  checkedBagsOffered,
+  checkedBagsSelected,
+  getJourneyBags,
+  type JourneyBags,
+  journeyBagsLeft,
+  journeyBagsOpened,
+} from './bags/bagsSlice';
+export { changeOptionsSelected, getChangeFlight } from './changeFlight/changeFlightSlice';
+export {
+  type BackActions,
+  checkInPassengersSelected,
+  checkInPrepared,
+  checkInStarted,
+  extrasOpened,
+  getCheckIn,
+  tripsChanged,
+  tripsRefreshed,
+} from './checkIn/checkInSlice';
+export { type RootState, useAppDispatch } from './hooks';
+export type { FlowScreens } from './navigation/flowScreens';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
-export * from './navigation/navigator';
+export {
+  goBack,
+  navigationContainer,
+  openDestination,
+  openScreen,
+  openTab,
+  replaceScreen,
+  returnToTabs,
+} from './navigation/navigator';
 export type { Destination, RouteParams } from './navigation/routeParams';
 export { useRouteParams } from './navigation/useRouteParams';
-export * from './releaseToggles';
-export { StateProvider } from './StateProvider';
+export { isReleased, ReleaseToggle, toggles, useReleaseToggles } from './releaseToggles';
 export { reduxStore } from './store';

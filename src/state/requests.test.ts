@@ -2,20 +2,21 @@
 import { renderHook } from '@testing-library/react';
 
 import { DeleteSeats, GetBookings, graphClient, throwGraphError } from '@/graphql';
-import { bookingSchema, checked, DEFAULT_API_TIMEOUT } from '@/model';
+import { DEFAULT_API_TIMEOUT } from '@/model/limits';
+import { bookingSchema, checked } from '@/model/responses';
+import { loyaltyApi } from '@/services/airline';
+import { throwRestError } from '@/services/request';
 import {
-  loyaltyApi,
   navitaireApi,
-  throwRestError,
   useLazyGetBookingRetrieveQuery,
   usePutBookingMutation,
-} from '@/services';
+} from '@/services/reservations';
 
 import {
   calmDown,
   getRequests,
-  type Misbehaviour,
   misbehave,
+  type Misbehaviour,
   untilAsked,
 } from '../../tests/support/airline';
 import { StateProvider } from './StateProvider';

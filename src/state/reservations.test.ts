@@ -1,19 +1,21 @@
 /** @sandbox */
 import { runInThisContext } from 'node:vm';
-
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
+import { parseDateFromMMYY } from '@/model/dates';
 import {
   AddressType,
   ApisAddressStatus,
   Gender,
-  getGenderIdentifier,
   NavitairePhoneType,
-  parseDateFromMMYY,
   SeatAssignmentMode,
   TravelDocumentType,
-} from '@/model';
-import * as services from '@/services';
+} from '@/model/enumerations';
+import { getGenderIdentifier } from '@/model/validation';
+import { getLoyaltyUserByNumberOrEmailQuery } from '@/services/airline';
+import { throwNavitaireError } from '@/services/request';
+import * as services from '@/services/reservations';
+import { signInUser } from '@/services/session';
 
 import { getRequests, misbehave } from '../../tests/support/airline';
 import type { RootState } from './hooks';
@@ -48,7 +50,7 @@ function ask<Argument, Answer>(endpoint: Endpoint<Argument, Answer>, argument: A
 
 const MEMBER = { username: 'kim@brevan.test', password: 'Brevan123' };
 
-beforeAll(() => services.signInUser(MEMBER));
+beforeAll(() => signInUser(MEMBER));
 
 async function getLastRequest() {
   const { method, path = '', query, body } = (await getRequests()).at(-1) ?? {};
@@ -61,7 +63,7 @@ async function getLastRequest() {
 async function findKeys(recordLocator: string): Promise<Record<string, string | undefined>> {
   const member = await ask(endpoints.getNavitaireUser, undefined);
   const [memberDocument] = await ask(endpoints.getTravelDocuments, undefined);
-  const findMember = services.getLoyaltyUserByNumberOrEmailQuery(`${member.customerNumber}`);
+  const findMember = getLoyaltyUserByNumberOrEmailQuery(`${member.customerNumber}`);
   const { userKey } = await reduxStore.dispatch(findMember).unwrap();
 
   const traveller = { recordLocator, lastName: 'Reed' };
@@ -565,7 +567,7 @@ test('a refused check-in tells its reason', async () => {
     ask(endpoints.postBookingCheckInJourney, {
       journeyKey,
       body: { passengers: [{ passengerKey: 'P-3' }] },
-    }).catch(services.throwNavitaireError);
+    }).catch(throwNavitaireError);
   await expect(checkIn()).rejects.toMatchObject({ code: 'nskCheckinTypeID3060' });
   await misbehave({ path: 'checkin/journey/*', kind: 'cut' });
   await expect(checkIn()).rejects.toThrow('Unknown Error Condition');

@@ -5,15 +5,15 @@ import { keychain } from '@/platform/keychain';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 import { settings } from '@/platform/settings';
+import { updateDeviceCustomerNumberPreferenceQuery } from '@/services/airline';
+import { getIdentityAccessTokenQuery } from '@/services/identity';
+import { navitaireApi } from '@/services/reservations';
 import {
   forgetCredentials,
   getCachedUserToken,
   getNewUserToken,
-  getIdentityAccessTokenQuery,
-  navitaireApi,
   signInUser,
-  updateDeviceCustomerNumberPreferenceQuery,
-} from '@/services';
+} from '@/services/session';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';

@@ -1,12 +1,9 @@
 import { combineSlices, configureStore } from '@reduxjs/toolkit';
 
-import {
-  forgetReads,
-  serviceApis,
-  startSession,
-  unregisterDevice,
-  watchLateReads,
-} from '@/services';
+import { watchLateReads } from '@/services/request';
+import { forgetReads } from '@/services/reservations';
+import { serviceApis } from '@/services/serviceApis';
+import { startSession, unregisterDevice } from '@/services/session';
 
 import { authenticationReducer, setToken } from './authentication/authenticationSlice';
 import { bagsSlice } from './bags/bagsSlice';

@@ -1,4 +1,4 @@
-import { withOpacity } from '@/model';
+import { withOpacity } from '@/model/utilities';
 
 import { ColorPalette } from './colorPalette';
 

@@ -1,6 +1,7 @@
-import { Cache, CacheWriteMode } from '../../src/cache';
+import { Cache, CacheWriteMode } from '@/cache';
+import { reduxStore } from '@/state';
+
 import { settings } from '../../src/platform/settings';
-import { reduxStore } from '../../src/state';
 import { makeBooking } from './bookings';
 
 /** As after twenty idle minutes. */

@@ -1,6 +1,6 @@
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 
-import { startSandbox, type Sandbox } from '../../sandbox/server';
+import { type Sandbox, startSandbox } from '../../sandbox/server';
 import { developmentSettings } from '../../scripts/developmentSettings';
 import { servePages } from '../../scripts/servePages';
 import type { PhoneTraits } from '../../src/platform/phone.web';

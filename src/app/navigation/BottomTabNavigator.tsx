@@ -2,7 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 
 import { BottomTabIcon, BottomTabText, OfflineModal } from '@/components';
-import { setSelectedTab, useConnectivity } from '@/hooks';
+import { setSelectedTab } from '@/hooks/common';
+import { useConnectivity } from '@/hooks/device';
 import { useLocalization } from '@/localization';
 
 import { getFirstTab, getTabItems } from './tabs';

@@ -1,4 +1,4 @@
-import type { AirportCode } from '@/model';
+import type { AirportCode } from '@/model/enumerations';
 
 import { americanNorth } from './regions/americanNorth';
 import { americanSouth } from './regions/americanSouth';

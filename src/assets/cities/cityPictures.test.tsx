@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
 
-import { AirportCode } from '@/model';
+import { AirportCode } from '@/model/enumerations';
 
 import { Picture } from '../Picture';
 import { getCityPicture } from './cityPictures';

@@ -1,9 +1,9 @@
-import { AirportCode } from '@/model';
+import { AirportCode } from '@/model/enumerations';
 
 import { framed } from '../framed';
+import { cities, elsewhere } from './cities';
 import { CityScene } from './CityScene';
 import type { Scene } from './scene';
-import { cities, elsewhere } from './cities';
 import { Veil } from './Veil';
 
 /** How much of a city shows, with the horizon at zero. Texts stand on the wide ones. */

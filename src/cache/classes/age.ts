@@ -1,4 +1,5 @@
-import { addDaysToDate, CachePropertyType as Type } from '@/model';
+import { addDaysToDate } from '@/model/dates';
+import { CachePropertyType as Type } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import type { CacheQuery } from '../store/cacheQuery';

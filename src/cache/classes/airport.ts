@@ -1,4 +1,4 @@
-import { airport } from '@/model';
+import { airport } from '@/model/records';
 
 import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';

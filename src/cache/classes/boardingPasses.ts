@@ -1,4 +1,4 @@
-import { boardingPasses } from '@/model';
+import { boardingPasses } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 

@@ -1,4 +1,4 @@
-import { booking } from '@/model';
+import { booking } from '@/model/records';
 
 import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';

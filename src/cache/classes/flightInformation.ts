@@ -1,4 +1,4 @@
-import { CachePropertyType as Type, flightInformation } from '@/model';
+import { CachePropertyType as Type, flightInformation } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 import { secondsAgo, writeTime } from './age';

@@ -1,4 +1,4 @@
-import { market } from '@/model';
+import { market } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 import { minutesAgo, writeTime } from './age';

@@ -1,4 +1,4 @@
-import { navitaireUser } from '@/model';
+import { navitaireUser } from '@/model/records';
 
 import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';

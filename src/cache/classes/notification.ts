@@ -1,4 +1,4 @@
-import { notification } from '@/model';
+import { notification } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 import { minutesAgo } from './age';

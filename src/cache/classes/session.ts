@@ -3,7 +3,7 @@ import {
   flightSearchQuery,
   sessionBookingInfo,
   sessionDefaults,
-} from '@/model';
+} from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import type { CacheQuery } from '../store/cacheQuery';

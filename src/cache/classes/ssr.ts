@@ -1,4 +1,4 @@
-import { CachePropertyType as Type, ssrAvailability, ssrInfo } from '@/model';
+import { CachePropertyType as Type, ssrAvailability, ssrInfo } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 import { secondsAgo, writeTime } from './age';

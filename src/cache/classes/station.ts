@@ -1,4 +1,4 @@
-import { station, timeZone } from '@/model';
+import { station, timeZone } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 import { daysAgo, writeTime } from './age';

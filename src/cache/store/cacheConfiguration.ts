@@ -1,4 +1,4 @@
-import * as model from '@/model';
+import * as model from '@/model/records';
 
 import { CacheAirport } from '../classes/airport';
 import { CacheBoardingPasses } from '../classes/boardingPasses';

@@ -1,4 +1,4 @@
-import { CachePropertyType as Type, type Properties, type Property } from '@/model';
+import { CachePropertyType as Type, type Properties, type Property } from '@/model/records';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

@@ -2,9 +2,9 @@ import type { Database } from '@/platform/database';
 import { createListeners, type Unsubscribe } from '@/platform/listeners';
 import { createQueue } from '@/platform/queue';
 
+import { type ClassName, getKey, type Key, makeObject, type StoredObject } from './storedObject';
 import { openStoreFile, saveChanges, type UnreadClass } from './storeFile';
-import { getKey, makeObject, type ClassName, type Key, type StoredObject } from './storedObject';
-import { makeTable, type Entry, type Table } from './table';
+import { type Entry, makeTable, type Table } from './table';
 import { WriteTransaction } from './writeTransaction';
 
 let latestMoment = 0;

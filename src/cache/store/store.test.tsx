@@ -5,11 +5,11 @@ import { useEffect } from 'react';
 import { openDatabase } from '@/platform/database';
 import { phone } from '@/platform/phone.web';
 
-import { storeCases } from './storeCases';
 import { CacheAirport } from '../classes/airport';
 import { Cache, CacheImpl } from './cache';
 import { CacheProvider } from './CacheProvider';
 import { ObjectStore } from './objectStore';
+import { storeCases } from './storeCases';
 import { useCacheQuery } from './useCacheQuery';
 import { CacheWriteMode } from './writeTransaction';
 

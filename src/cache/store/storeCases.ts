@@ -1,4 +1,4 @@
-import type { Booking } from '@/model';
+import type { Booking } from '@/model/records';
 
 import { mapCacheBookingToMemory } from '../mappers/cached/records';
 import type { CacheImpl, Load } from './cache';

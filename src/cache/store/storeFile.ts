@@ -1,5 +1,5 @@
-import { chunks } from '@/model';
-import { isDamaged, openDatabase, type Database, type Statement } from '@/platform/database';
+import { chunks } from '@/model/utilities';
+import { type Database, isDamaged, openDatabase, type Statement } from '@/platform/database';
 
 import { CacheConfiguration } from './cacheConfiguration';
 import type { ClassName } from './storedObject';

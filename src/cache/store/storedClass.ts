@@ -1,4 +1,4 @@
-import type { Properties, RecordOf, RecordShape } from '@/model';
+import type { Properties, RecordOf, RecordShape } from '@/model/records';
 
 export interface ClassSchema<Name extends string = string, Fields extends Properties = Properties> {
   readonly name: Name;

@@ -1,4 +1,4 @@
-import type { Property, RecordOf, RecordShape } from '@/model';
+import type { Property, RecordOf, RecordShape } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import { CacheConfiguration } from './cacheConfiguration';

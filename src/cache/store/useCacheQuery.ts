@@ -1,7 +1,7 @@
 import { useCallback, useState, useSyncExternalStore } from 'react';
 
-import { toFilter, type CacheQuery } from './cacheQuery';
 import { useObjectStore } from './CacheProvider';
+import { type CacheQuery, toFilter } from './cacheQuery';
 import type { ClassName, StoredObject } from './storedObject';
 
 /** The stored objects of a class, those that meet the query or all. Renders again when a write changes the result. */

@@ -1,14 +1,14 @@
 import { CacheConfiguration } from './cacheConfiguration';
 import {
+  type ClassName,
   getClassName,
   getKey,
   getWriteTime,
-  makeObject,
-  type ClassName,
   type GivenRecord,
+  makeObject,
   type StoredObject,
 } from './storedObject';
-import { TableDraft, type Table } from './table';
+import { type Table, TableDraft } from './table';
 
 export enum CacheWriteMode {
   /** Only under a key that is not stored yet: otherwise the whole write fails. */

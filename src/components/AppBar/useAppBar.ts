@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { use, useCallback, useLayoutEffect, useRef } from 'react';
 
-import { useOpenBrowser } from '@/hooks';
-import { BrowserLink, getLocale, LanguageCode } from '@/model';
+import { getLocale } from '@/model/dates';
+import { LanguageCode } from '@/model/enumerations';
 import { backKey } from '@/platform/backKey';
-import { firebaseEventLogger } from '@/services';
-import { goBack, NavigationIdentifier, openScreen } from '@/state';
 
+import { AppBarActionsContext } from './AppBarActions';
 import {
   type AppBarIcon,
   type AppBarIconVariant,
@@ -25,29 +24,25 @@ export function useAppBar(
   rightIcons?: GivenIcons,
   disableIcons = false,
   onDisableIcons: () => void = () => {},
-  logEvent = firebaseEventLogger,
 ) {
-  const openBrowser = useOpenBrowser();
+  const { openMenu, openNotifications, openChat, goBack } = use(AppBarActionsContext);
   const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
 
   const menu: AppBarIcon = {
     icon: 'menu',
     localizableAccessibilityLabelKey: 'appBar.actions.menu',
-    onPress: unlessDisabled(() => openScreen(NavigationIdentifier.HomeSideNavigationScreen)),
+    onPress: unlessDisabled(openMenu),
   };
   const chat: AppBarIcon = {
     icon: 'chat',
     localizableAccessibilityLabelKey: 'appBar.actions.chat',
     isLink: true,
-    onPress() {
-      void logEvent({ event: 'ChatTag' });
-      openBrowser(BrowserLink.AmeliaChat, undefined, false);
-    },
+    onPress: openChat,
   };
   const notifications: AppBarIcon = {
     icon: showNotificationsBadge ? 'bell_with_count' : 'bell',
     localizableAccessibilityLabelKey: 'appBar.actions.notifications',
-    onPress: unlessDisabled(() => openScreen(NavigationIdentifier.NotificationsScreen)),
+    onPress: unlessDisabled(openNotifications),
   };
   const back: AppBarIcon = {
     icon: 'arrow_back',

@@ -1,5 +1,4 @@
 import { runInThisContext } from 'node:vm';
-
 import { fireEvent, render, screen } from '@testing-library/react';
 
 import { WindowView } from '../Overlay';

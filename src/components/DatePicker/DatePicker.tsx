@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { DateFormatVariant, getFormattedDate } from '@/model';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { operatingSystem } from '@/platform/operatingSystem';
 
 import { AssistiveText, BaseTextInputState, PickerBox } from '../Field';

@@ -1,6 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 
-import { getLocale } from '@/model';
+import { getLocale } from '@/model/dates';
 import { ColorPalette } from '@/theme';
 
 import type { DayPickerProps } from './DayPicker';

@@ -1,4 +1,4 @@
-import { DateFormatVariant, getFormattedDate } from '@/model';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { baseTheme } from '@/theme';
 
 import type { DayPickerProps } from './DayPicker';

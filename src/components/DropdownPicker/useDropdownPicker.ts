@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PickerOption } from '@/model';
+import type { PickerOption } from '@/model/utilities';
 
 export interface DropdownPickerValues<Value> {
   selectedPickerItem?: Value | null;

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/localization';
-import type { ApiError } from '@/model';
+import type { ApiError } from '@/model/errors';
 
 import { InformativeDialog } from '../InformativeDialog';
 

@@ -1,1 +1,1 @@
-export { HeadingText, type HeadingLevel } from './HeadingText';
+export { type HeadingLevel, HeadingText } from './HeadingText';

@@ -1,8 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { openURL } from '@/model';
-import { convertErrorToLoggerEvent, logger } from '@/services';
+import { openURL } from '@/model/utilities';
 import { useTheme } from '@/theme';
 
 import { HeadingText } from '../HeadingText';
@@ -23,9 +22,11 @@ export interface MarkdownStyles {
 interface MarkdownProps {
   children: string;
   styles?: MarkdownStyles;
+  /** A link could not be opened. */
+  onLinkFailure: (error: unknown) => void;
 }
 
-export function Markdown({ children, styles: own = {} }: MarkdownProps) {
+export function Markdown({ children, styles: own = {}, onLinkFailure }: MarkdownProps) {
   const styles = getStyles(useTheme());
   const body = [styles.body, own.body];
 
@@ -34,10 +35,12 @@ export function Markdown({ children, styles: own = {} }: MarkdownProps) {
       case 'text':
         return inline.text;
       case 'link':
-        return markdownrenderRules.link(inline.address, drawAll(inline.content), [
-          styles.link,
-          own.link,
-        ]);
+        return markdownrenderRules.link(
+          inline.address,
+          drawAll(inline.content),
+          [styles.link, own.link],
+          onLinkFailure,
+        );
       case 'html_inline':
         return markdownrenderRules.html_inline(inline.tag);
       default:
@@ -82,16 +85,16 @@ export function Markdown({ children, styles: own = {} }: MarkdownProps) {
 }
 
 export const markdownrenderRules = {
-  link: (address: string, content: ReactNode, style: StyleProp<TextStyle>) => (
-    <InlineLink style={style} onPress={() => open(address)}>
+  link: (
+    address: string,
+    content: ReactNode,
+    style: StyleProp<TextStyle>,
+    onFailure: (error: unknown) => void,
+  ) => (
+    <InlineLink style={style} onPress={() => openURL(address).catch(onFailure)}>
       {content}
     </InlineLink>
   ),
   /** Descriptions from the airline's editors hold more tags than we can draw. */
   html_inline: (tag: string) => (/^<br ?\/?>$/i.test(tag.trim()) ? '\n' : null),
 };
-
-const open = (address: string) =>
-  openURL(address).catch((error: unknown) =>
-    logger.log(convertErrorToLoggerEvent('Markdown', error)),
-  );

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { withOpacity } from '@/model';
+import { withOpacity } from '@/model/utilities';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 export const getStyles = buildOnce(

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 
-import type { ApiError } from '@/model';
+import type { ApiError } from '@/model/errors';
 
 import { ErrorDialog } from '../ErrorDialog';
 

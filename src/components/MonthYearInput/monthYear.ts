@@ -1,4 +1,5 @@
-import { MONTH_YEAR_REGEX, parseDateFromMMYY } from '@/model';
+import { parseDateFromMMYY } from '@/model/dates';
+import { MONTH_YEAR_REGEX } from '@/model/limits';
 
 /** A month with a year of this century in full, also while its last digits are missing. */
 const LONG_YEAR = /^(\d{1,2}[/\-., ]?)20(\d{1,2})$/;

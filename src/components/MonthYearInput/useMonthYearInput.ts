@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import { accessibleAbbreviation, getLocale, Locales } from '@/model';
+import { getLocale } from '@/model/dates';
+import { Locales } from '@/model/enumerations';
+import { accessibleAbbreviation } from '@/model/utilities';
 
 import type { TextCallback } from '../BaseTextInput';
 import { formatMonthYear, parseMonthYear } from './monthYear';

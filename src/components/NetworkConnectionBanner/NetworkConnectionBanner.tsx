@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
 import { useLocalization } from '@/localization';
-import { DateFormatVariant, getFormattedDate } from '@/model';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { clock } from '@/platform/clock';
 import { ColorPalette, useTheme } from '@/theme';
 

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/localization';
-import { NON_NUMERIC_REGEX } from '@/model';
+import { NON_NUMERIC_REGEX } from '@/model/limits';
 
 import { BaseTextInput, type BaseTextInputProps } from '../BaseTextInput';
 

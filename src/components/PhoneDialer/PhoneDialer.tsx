@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accessibleAbbreviation, openPhoneURL } from '@/model';
+import { accessibleAbbreviation, openPhoneURL } from '@/model/utilities';
 
 import { Button } from '../Button';
 

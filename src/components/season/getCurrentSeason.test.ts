@@ -1,4 +1,4 @@
-import { Season } from '@/model';
+import { Season } from '@/model/enumerations';
 
 import { getCurrentSeason } from './getCurrentSeason';
 

@@ -1,4 +1,4 @@
-import { Season } from '@/model';
+import { Season } from '@/model/enumerations';
 import { clock } from '@/platform/clock';
 
 const SEASONS = [Season.Winter, Season.Spring, Season.Summer, Season.Fall];

@@ -5,13 +5,13 @@ import { defer } from 'rxjs';
 import { settings } from '@/platform/settings';
 import {
   countChanges,
-  getRestErrorMessage,
   getHttpStatus,
+  getRestErrorMessage,
   noteChange,
   persist,
   send,
-  travellerTokens,
-} from '@/services';
+} from '@/services/request';
+import { travellerTokens } from '@/services/session';
 
 /** No usable answer came to an operation. */
 export class GraphNetworkError extends Error {

@@ -3,28 +3,22 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, getOperationAST, Kind, print, type SelectionSetNode } from 'graphql';
 
 import { mapBookingGraphResponseToMemory } from '@/cache';
-import { mapRecordValues } from '@/model';
+import { mapRecordValues } from '@/model/utilities';
 import { settings } from '@/platform/settings';
 
 import { LegStatus, OperationsFlightType, SeatAssignmentMode } from '../schema/enumerations';
+import { type BookingQueryVariables, GetBookingPassengerSeats, GetBookings } from './bookings';
+import { GetPaymentFees } from './paymentFees';
+import { documentsByText, gql } from './registry';
 import {
-  type BookingQueryVariables,
-  DeleteSeats,
-  documentsByText,
-  generateDeleteBookingSsrMutation,
-  GetBookingPassengerSeats,
-  GetBookings,
   GetMarketV2BusinessModel,
-  GetPaymentFees,
-  GetTripInfoByLegSimpleV2,
-  GetTripInfos,
-  GetTripStatusByLegKeys,
-  gql,
   PassengerTypeBusinessModel,
-  SellSeats,
   SsrBusinessModel,
   SsrGroupBusinessModel,
-} from '.';
+} from './resources';
+import { DeleteSeats, SellSeats } from './seats';
+import { generateDeleteBookingSsrMutation } from './ssrs';
+import { GetTripInfoByLegSimpleV2, GetTripInfos, GetTripStatusByLegKeys } from './trips';
 
 const { url, apiKey } = settings.services.reservations;
 const headers = { 'x-api-key': apiKey, authorization: '' };

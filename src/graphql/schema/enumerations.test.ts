@@ -1,4 +1,5 @@
-import * as model from '@/model';
+import { FeeType } from '@/model/codes';
+import * as model from '@/model/enumerations';
 
 import * as graph from './enumerations';
 
@@ -7,7 +8,7 @@ test.each([
   ['ChangeReasonCodes', graph.ChangeReasonCodes, model.ChangeReasonCode],
   ['ChargeType', graph.ChargeType, model.ChargeType],
   ['FareApplicationType', graph.FareApplicationType, model.FareApplicationType],
-  ['FeeType', graph.FeeType, model.FeeType],
+  ['FeeType', graph.FeeType, FeeType],
   ['FlightType', graph.FlightType, model.FlightType],
   ['LiftStatus', graph.LiftStatus, model.LiftStatus],
   ['PaymentMethodType', graph.PaymentMethodType, model.BookingPaymentType],

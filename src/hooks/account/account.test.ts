@@ -3,14 +3,14 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { Cache, CacheProvider, CacheWriteMode } from '@/cache';
 import {
-  AGENT_NAME_EXISTS,
   BrevanProgramLevel,
   Gender,
   Language,
   NavitairePhoneType,
-  type NavitaireUser,
   TravelDocumentType,
-} from '@/model';
+} from '@/model/enumerations';
+import { AGENT_NAME_EXISTS } from '@/model/limits';
+import type { NavitaireUser } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import { reduxStore, setToken } from '@/state';
 

@@ -3,7 +3,7 @@ import {
   type MemberAddressBody,
   type MemberEntryChange,
   type NewMemberAddressBody,
-} from '@/services';
+} from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 import { useAnswer } from '../common/useAnswer';

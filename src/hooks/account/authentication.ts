@@ -1,13 +1,13 @@
-import type { LoyaltyUserResponse, NavitaireUser } from '@/model';
+import type { NavitaireUser } from '@/model/records';
+import type { LoyaltyUserResponse } from '@/model/responses';
+import { getLoyaltyUserByNumberOrEmailQuery } from '@/services/airline';
+import { getHttpStatus, throwRestError } from '@/services/request';
 import {
   forgetCredentials,
   getCachedUserToken,
-  getHttpStatus,
-  getLoyaltyUserByNumberOrEmailQuery,
   signInUser,
-  throwRestError,
   updateCredentials,
-} from '@/services';
+} from '@/services/session';
 import { reduxStore, signOut as endSession } from '@/state';
 
 import { loadBehind } from '../common/loads';
@@ -64,13 +64,3 @@ export const updateKeychainUsername = (username: string) => updateCredentials({ 
 export async function signOut(): Promise<void> {
   await reduxStore.dispatch(endSession()).unwrap();
 }
-
-const authentication = {
-  openSession,
-  authenticateUser,
-  checkEmailOrPhoneNumberExists,
-  getLoyaltyUser,
-  updateKeychainUsername,
-  signOut,
-};
-export const useAuthentication = () => authentication;

@@ -7,24 +7,19 @@ import {
   type StoredObject,
   useCacheQuery,
 } from '@/cache';
-import {
-  type BrevanProgramLevel,
-  getBrevanProgramLevel,
-  type NavitaireUser,
-  type NavitaireUserBasicInformation,
-} from '@/model';
+import { type BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
+import type { NavitaireUser, NavitaireUserBasicInformation } from '@/model/records';
 import {
   accountEndpoints,
   type MemberEmailBody,
   type MemberEntryChange,
   type MemberPhoneNumberBody,
   type PersonChange,
-  updateCredentials,
   type UserNameChange,
-} from '@/services';
+} from '@/services/reservations';
+import { updateCredentials } from '@/services/session';
 
 import { change, read } from '../common/requests';
-import { createNavitaireUser } from './signUp';
 
 /** The signed-in member. */
 export interface SessionUser extends NavitaireUser, NavitaireUserBasicInformation {
@@ -88,17 +83,6 @@ export const createNavitaireUserPhoneNumber = (body: MemberPhoneNumberBody) =>
 export const patchNavitaireUserByUserKey = (user: UserNameChange) =>
   change(accountEndpoints.patchNavitaireUserByUserKey, user);
 
-const operations = {
-  fetchNavitaireUser,
-  changeNavitaireUserPassword,
-  patchNavitaireUser,
-  patchNavitaireUserEmail,
-  patchNavitaireUserPhoneNumber,
-  createNavitaireUserPhoneNumber,
-  patchNavitaireUserByUserKey,
-  createNavitaireUser,
-};
-
 export function useSession() {
   const [stored] = useCacheQuery('CacheNavitaireUser');
   const user = useMemo(() => stored && describeUser(stored), [stored]);
@@ -108,6 +92,5 @@ export function useSession() {
     isAnonymousUser: stored === undefined,
     /** Whether the profile is fresh; if it is not, call `fetchNavitaireUser`. */
     hasCachedUser: stored !== undefined && !stored.isExpired(),
-    ...operations,
   };
 }

@@ -1,12 +1,12 @@
 import {
   AddressType,
   type Gender,
-  getGenderIdentifier,
-  getPreferredCultureCode,
   type Language,
   type NavitairePhoneType,
-} from '@/model';
-import { accountEndpoints, throwSignUpError } from '@/services';
+} from '@/model/enumerations';
+import { getGenderIdentifier, getPreferredCultureCode } from '@/model/validation';
+import { throwSignUpError } from '@/services/request';
+import { accountEndpoints } from '@/services/reservations';
 
 import { change } from '../common/requests';
 

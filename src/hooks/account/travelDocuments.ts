@@ -2,7 +2,7 @@ import {
   type NewTravelDocument,
   type TravelDocumentChange,
   travelDocumentEndpoints,
-} from '@/services';
+} from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 import { useAnswer } from '../common/useAnswer';

@@ -1,6 +1,7 @@
 /** @sandbox */
 import { Cache } from '@/cache';
-import { type Booking, RoleCode, SeatAssignmentMode } from '@/model';
+import { RoleCode, SeatAssignmentMode } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
 
 import { calmDown, misbehave } from '../../../tests/support/airline';
 import { commitBooking } from '../bookings/bookingInState';

@@ -1,15 +1,10 @@
 import { Cache } from '@/cache';
-import {
-  type BoardingPass,
-  type Booking,
-  type BookingJourney,
-  convertLocalToUtc,
-  findCheckedInPassengers,
-  isTravelingFromUS,
-} from '@/model';
+import { convertLocalToUtc } from '@/model/dates';
+import { findCheckedInPassengers, isTravelingFromUS } from '@/model/questions';
+import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
-import { fanOut } from '@/services';
+import { fanOut } from '@/services/request';
 
 import { storeIfPossible } from '../common/loads';
 import { fetchFlightInformation } from '../flights/flightInformation';
@@ -124,6 +119,3 @@ async function readSurroundings(
     flights: newestFirst.flatMap(({ flights }) => flights),
   };
 }
-
-const operations = { getBoardingPasses, getStoredBoardingPasses };
-export const useBoardingPass = () => operations;

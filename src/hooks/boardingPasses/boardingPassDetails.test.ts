@@ -1,4 +1,4 @@
-import type { BoardingPassSegment, FlightInformationItem } from '@/model';
+import type { BoardingPassSegment, FlightInformationItem } from '@/model/records';
 
 import { makeBooking, makeJourney } from '../../../tests/support/bookings';
 import { type BoardingPassDetails, describeBoardingPass } from './boardingPassDetails';

@@ -1,34 +1,39 @@
+import { generateAztecCode } from '@/model/barcodes';
+import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
 import {
   addTimespan,
-  type Airport,
-  type BoardingPass,
-  type BoardingPassSegment,
-  BOARDING_TIME_OFFSET,
-  type Booking,
-  type BookingJourney,
-  type BookingPassenger,
-  BREVAN_FARE_CATEGORIES,
-  brevanCarrierCode,
-  BrevanProgramLevel,
   convertLocalToUtc,
   DateFormatVariant,
-  e195AircraftIdentifer,
-  type FlightInformationItem,
-  generateAztecCode,
-  getBrevanProgramLevel,
-  getCityName,
-  getFareCategoryByCode,
-  getFlightIdentifier,
   getFormattedDate,
+  type WallClock,
+} from '@/model/dates';
+import { BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
+import {
+  brevanCarrierCode,
+  e195AircraftIdentifer,
+  getCityName,
+  getFlightIdentifier,
+  getRadarSegment,
+  q400AircraftIdentifer,
+} from '@/model/flights';
+import { BOARDING_TIME_OFFSET } from '@/model/limits';
+import {
+  getFareCategoryByCode,
   getIsCrewdeadHeading,
   getProductClass,
-  getRadarSegment,
   isDowngradedSegment,
   isUpgradedSegment,
-  mapIfDefined,
-  q400AircraftIdentifer,
-  type WallClock,
-} from '@/model';
+} from '@/model/questions';
+import type {
+  Airport,
+  BoardingPass,
+  BoardingPassSegment,
+  Booking,
+  BookingJourney,
+  BookingPassenger,
+  FlightInformationItem,
+} from '@/model/records';
+import { mapIfDefined } from '@/model/utilities';
 
 import { BrevanBPPRStatusEnum, isSelectee } from './screening';
 

@@ -1,4 +1,2 @@
-export * from './boardingPass';
-export type { BoardingPassDetails } from './boardingPassDetails';
-export * from './screening';
+export { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 export { findStoredPasses, useBoardingPasses } from './storedPasses';

@@ -1,5 +1,6 @@
-import type { BoardingPass, BookingJourney, BookingPassenger } from '@/model';
-import { checkInEndpoints, fanOut } from '@/services';
+import type { BoardingPass, BookingJourney, BookingPassenger } from '@/model/records';
+import { fanOut } from '@/services/request';
+import { checkInEndpoints } from '@/services/reservations';
 
 import { read } from '../common/requests';
 

@@ -1,4 +1,4 @@
-import type { BoardingPassSegment } from '@/model';
+import type { BoardingPassSegment } from '@/model/records';
 
 /** How security has judged a passenger, on each leg of a boarding pass. */
 export enum BrevanBPPRStatusEnum {

@@ -1,10 +1,7 @@
-import {
-  type BoardingPass,
-  type BookingJourney,
-  isTravelingFromUS,
-  isTravelingToCA,
-} from '@/model';
-import { barcodeSigningEndpoints, convertErrorToLoggerEvent, logger } from '@/services';
+import { isTravelingFromUS, isTravelingToCA } from '@/model/questions';
+import type { BoardingPass, BookingJourney } from '@/model/records';
+import { barcodeSigningEndpoints } from '@/services/airline';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { read } from '../common/requests';
 import { fetchStation } from '../reference/stations';

@@ -1,5 +1,5 @@
 import { Cache } from '@/cache';
-import type { BoardingPass } from '@/model';
+import type { BoardingPass } from '@/model/records';
 
 import { makeBooking, makeJourney, makeSegment } from '../../../tests/support/bookings';
 import { readStoredPasses, storePasses } from './storedPasses';

@@ -9,7 +9,7 @@ import {
   mergeBoardingPasses,
   useCacheQuery,
 } from '@/cache';
-import type { BoardingPass, BoardingPasses, Booking, BookingJourney } from '@/model';
+import type { BoardingPass, BoardingPasses, Booking, BookingJourney } from '@/model/records';
 
 /** Of all that is stored for a booking, the passes for one of its journeys. */
 export function findStoredPasses(

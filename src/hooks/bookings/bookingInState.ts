@@ -1,10 +1,11 @@
-import { type Booking, type PaymentSettings, sleep, type UserTrip } from '@/model';
+import type { Booking, PaymentSettings, UserTrip } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import {
   type BookingCommit,
   type BookingCommitRequest,
   bookingEndpoints,
   type FeeOverrides,
-} from '@/services';
+} from '@/services/reservations';
 
 import { getPaymentSettings } from '../businessRules/settings';
 import { change, read } from '../common/requests';

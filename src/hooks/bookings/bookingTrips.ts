@@ -1,13 +1,8 @@
-import {
-  addTimespan,
-  type Booking,
-  type BookingJourney,
-  filterOptionals,
-  getConnectedJourneys,
-  getDesignatorFromSegments,
-  SegmentType,
-  type UserTrip,
-} from '@/model';
+import { addTimespan } from '@/model/dates';
+import { SegmentType } from '@/model/enumerations';
+import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questions';
+import type { Booking, BookingJourney, UserTrip } from '@/model/records';
+import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
 import { findTimeZone, getInstant } from './stationTimes';

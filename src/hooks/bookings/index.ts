@@ -1,9 +1,20 @@
-export * from './bookingInState';
-export { type BookingTrips, getBookingTrips } from './bookingTrips';
-export { fetchBookings, type LoadedTrips, type WantedTrips } from './loadBookings';
+export {
+  commitBooking,
+  fetchBookingInState,
+  fetchBookingInStateAsBooking,
+  overrideFees,
+  retrieveBookingStatusAsync,
+  retrieveInStateBooking,
+} from './bookingInState';
+export { getBookingTrips } from './bookingTrips';
+export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
 export { UnsavedChangesLost, withOwnBooking } from './ownBooking';
-export * from './retrieveBooking';
-export * from './storedBookings';
+export {
+  fetchBookingRetrieve,
+  fetchBookingRetrieveAsBooking,
+  type RetrievedTrips,
+} from './retrieveBooking';
+export { deleteCachedBooking } from './storedBookings';
 export type { TripLists } from './tripLists';
 export { useBookings } from './useBookings';

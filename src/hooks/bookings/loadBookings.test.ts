@@ -1,7 +1,7 @@
 /** @sandbox */
 import { Cache } from '@/cache';
 import { phone } from '@/platform/phone.web';
-import { signInUser, signOutUser } from '@/services';
+import { signInUser, signOutUser } from '@/services/session';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../../tests/support/airline';
 import { fetchBookings } from './loadBookings';

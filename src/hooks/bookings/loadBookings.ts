@@ -1,14 +1,14 @@
 import { Cache } from '@/cache';
-import type { Booking, BookingByPassenger } from '@/model';
-import { fanOut } from '@/services';
+import type { Booking, BookingByPassenger } from '@/model/records';
+import { fanOut } from '@/services/request';
 
 import { getBookingTrips } from './bookingTrips';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
 import {
   type BookingName,
   type HowToRefresh,
-  type RefreshedBookings,
   refreshBookings,
+  type RefreshedBookings,
 } from './refreshBookings';
 import { findStoredTimeZone, findTimeZone } from './stationTimes';
 import { getStoredBookings } from './storedBookings';

@@ -1,6 +1,7 @@
-import { addTimespan, type BookingByPassenger, DateFormatVariant, getFormattedDate } from '@/model';
+import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import type { BookingByPassenger } from '@/model/records';
 import { clock } from '@/platform/clock';
-import { bookingEndpoints, type BookingPeriod } from '@/services';
+import { bookingEndpoints, type BookingPeriod } from '@/services/reservations';
 
 import { read } from '../common/requests';
 

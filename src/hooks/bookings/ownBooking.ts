@@ -1,14 +1,13 @@
-import type { Booking } from '@/model';
+import type { Booking } from '@/model/records';
 import { createQueue } from '@/platform/queue';
 import {
-  bookingEndpoints,
-  type BookingRetrieval,
   getHttpStatus,
   getRestErrorMessage,
   type RequestFailure,
   throwRestError,
   TOKEN_TIMED_OUT,
-} from '@/services';
+} from '@/services/request';
+import { bookingEndpoints, type BookingRetrieval } from '@/services/reservations';
 
 import { read } from '../common/requests';
 

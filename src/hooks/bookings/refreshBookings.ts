@@ -7,8 +7,9 @@ import {
   mergeRefreshedBooking,
 } from '@/cache';
 import { GetBookings } from '@/graphql';
-import { type Booking, filterOptionals } from '@/model';
-import { fanOut } from '@/services';
+import type { Booking } from '@/model/records';
+import { filterOptionals } from '@/model/utilities';
+import { fanOut } from '@/services/request';
 
 import { storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';

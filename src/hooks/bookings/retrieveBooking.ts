@@ -1,5 +1,5 @@
 import { Cache, CacheWriteMode, type Load } from '@/cache';
-import type { Booking } from '@/model';
+import type { Booking } from '@/model/records';
 
 import { storeIfPossible } from '../common/loads';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';

@@ -4,8 +4,8 @@ import {
   convertToTimeZone,
   DateFormatVariant,
   getFormattedDate,
-  type TimeZone,
-} from '@/model';
+} from '@/model/dates';
+import type { TimeZone } from '@/model/records';
 
 import { getTimeZone } from '../reference/stations';
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { Cache, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
-import type { Booking, UserTrip } from '@/model';
+import type { Booking, UserTrip } from '@/model/records';
 
 export async function getStoredBookings(): Promise<Booking[]> {
   return (await Cache.objects('CacheBooking')).map(mapCacheBookingToMemory);

@@ -1,4 +1,4 @@
-import type { UserTrip } from '@/model';
+import type { UserTrip } from '@/model/records';
 import { createListeners } from '@/platform/listeners';
 
 import { fetchBookings, type LoadedTrips, type WantedTrips } from './loadBookings';

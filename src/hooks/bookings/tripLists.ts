@@ -1,4 +1,5 @@
-import { isDeparturePast, isSameTrip, type UserTrip } from '@/model';
+import { isDeparturePast, isSameTrip } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
 
 /** Both in the order of departure. */
 export interface TripLists {

@@ -2,7 +2,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { CacheProvider } from '@/cache';
-import { isSameTrip } from '@/model';
+import { isSameTrip } from '@/model/questions';
 
 import { calmDown, misbehave, untilAsked } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from './retrieveBooking';

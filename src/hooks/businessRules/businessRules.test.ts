@@ -1,7 +1,7 @@
 /** @sandbox */
 import { act, renderHook } from '@testing-library/react';
 
-import { RoleCode } from '@/model';
+import { RoleCode } from '@/model/enumerations';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { useBusinessRules } from './businessRules';

@@ -1,5 +1,5 @@
-import type { BusinessRulesByRecordLocator, UpcomingFlight } from '@/model';
-import { businessRulesEndpoints } from '@/services';
+import type { BusinessRulesByRecordLocator, UpcomingFlight } from '@/model/records';
+import { businessRulesEndpoints } from '@/services/airline';
 
 import { read } from '../common/requests';
 import { useAnswer } from '../common/useAnswer';

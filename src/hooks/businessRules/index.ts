@@ -1,3 +1,7 @@
-export * from './businessRules';
-export * from './settings';
-export * from './roles';
+export {
+  fetchBusinessRulesByRecordLocator,
+  getBrevanBusinessRulesJourneys,
+  useBusinessRules,
+} from './businessRules';
+export { doesRoleCodeMatchAsync, setRoleAsync } from './roles';
+export { getPaymentSettings, useBookingCheckinSettings } from './settings';

@@ -1,5 +1,5 @@
-import { RoleCode } from '@/model';
-import { roleEndpoints } from '@/services';
+import { RoleCode } from '@/model/enumerations';
+import { roleEndpoints } from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 
@@ -27,6 +27,3 @@ async function readActingRole(): Promise<string> {
 /** What the session may do depends on its role. */
 export const setRoleAsync = (roleCode: RoleCode): Promise<unknown> =>
   change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
-
-const operations = { doesRoleCodeMatchAsync, setRoleAsync };
-export const useRoles = () => operations;

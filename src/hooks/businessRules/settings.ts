@@ -1,5 +1,5 @@
-import type { BookingCheckinSettings, PaymentSettings } from '@/model';
-import { checkInEndpoints, paymentEndpoints } from '@/services';
+import type { BookingCheckinSettings, PaymentSettings } from '@/model/records';
+import { checkInEndpoints, paymentEndpoints } from '@/services/reservations';
 
 import { read, readOnce } from '../common/requests';
 import { useAnswer } from '../common/useAnswer';
@@ -17,6 +17,3 @@ export function useBookingCheckinSettings() {
 /** How often and how patiently to ask whether a payment went through. */
 export const getPaymentSettings = (): Promise<PaymentSettings> =>
   read(paymentEndpoints.getPaymentSettings, undefined);
-
-const operations = { getPaymentSettings };
-export const useSettings = () => operations;

@@ -1,4 +1,4 @@
-import type { UserTrip } from '@/model';
+import type { UserTrip } from '@/model/records';
 import { type Destination, NavigationIdentifier } from '@/state';
 
 import { CheckInAction, proceedToCheckIn, startCheckIn } from './checkInPreparation';

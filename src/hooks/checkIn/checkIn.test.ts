@@ -1,5 +1,5 @@
 /** @sandbox */
-import type { Booking, UserTrip } from '@/model';
+import type { Booking, UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 

@@ -1,4 +1,4 @@
-import { NavitaireAggregateApiError, NavitaireApiError } from '@/model';
+import { NavitaireAggregateApiError, NavitaireApiError } from '@/model/errors';
 
 /** The passenger needs an agent, or is selected for a search. */
 const SPECIAL_PASSENGER_CODES = ['nskCheckinTypeID3096', 'nskCheckinTypeID3060'];

@@ -1,6 +1,6 @@
 /** @sandbox */
-import { Gender, PassengerType } from '@/model';
-import { signInUser } from '@/services';
+import { Gender, PassengerType } from '@/model/enumerations';
+import { signInUser } from '@/services/session';
 import { getCheckIn, reduxStore } from '@/state';
 
 import { fetchNavitaireUser } from '../account/session';

@@ -1,21 +1,23 @@
 import {
-  type Booking,
-  type BookingCheckInJourneyRequirements,
-  type BookingJourney,
-  type BookingPassenger,
-  type BookingPrimaryContact,
   type Gender,
-  isNullOrUndefinedOrEmptyObject,
   LiftStatus,
   mapGenderNumberToGenderEnum,
   mapStringTypeToPassengerType,
   NavitairePhoneType,
-  type PassengerAddress,
-  type PassengerInfo,
-  type PassengerName,
   PassengerType,
-  type PassengerTravelDocument,
-} from '@/model';
+} from '@/model/enumerations';
+import type {
+  Booking,
+  BookingCheckInJourneyRequirements,
+  BookingJourney,
+  BookingPassenger,
+  BookingPrimaryContact,
+  PassengerAddress,
+  PassengerInfo,
+  PassengerName,
+  PassengerTravelDocument,
+} from '@/model/records';
+import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
 import { getSessionUser } from '../account/session';
 import { getPrimaryContact } from '../passengers/primaryContact';

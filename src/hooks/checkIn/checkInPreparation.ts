@@ -1,4 +1,5 @@
-import { type BookingCheckInJourneyRequirements, RoleCode, type UserTrip } from '@/model';
+import { RoleCode } from '@/model/enumerations';
+import type { BookingCheckInJourneyRequirements, UserTrip } from '@/model/records';
 import {
   checkInPrepared,
   checkInStarted,

@@ -1,10 +1,20 @@
 export { beginCheckIn } from './beginCheckIn';
-export * from './checkInErrors';
-export type {
-  CheckInPassenger,
-  CheckInPassengers,
-  CheckInSelectionPassenger,
+export { type CheckInErrorStatus, getCheckInErrorStatus, isSpecialPaxError } from './checkInErrors';
+export {
+  type CheckInPassenger,
+  type CheckInPassengers,
+  type CheckInSelectionPassenger,
+  populatePassengers,
+  populatePassengersForSelection,
 } from './checkInPassengers';
-export * from './checkInPreparation';
-export { getFlightNumber, isPassengerCheckedIn } from './journeyCheckIn';
-export * from './useCheckIn';
+export { type CheckInBeginning, proceedToCheckIn, startCheckIn } from './checkInPreparation';
+export {
+  checkinPassengersForJourneyAsync,
+  getFlightNumber,
+  isPassengerCheckedIn,
+  retrieveJourneyCheckinRequirementsStatelessAsync,
+  retrievePassengersLiftStatusForJourneyAsync,
+} from './journeyCheckIn';
+export { reloadBooking } from './reloadBooking';
+export { getBookingWithSeats } from './seating';
+export { checkForSelecteePassengersAsync } from './selectees';

@@ -1,4 +1,4 @@
-import { LiftStatus } from '@/model';
+import { LiftStatus } from '@/model/enumerations';
 
 import { isCheckedInThroughout } from './journeyCheckIn';
 

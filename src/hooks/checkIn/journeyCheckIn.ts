@@ -1,10 +1,11 @@
-import {
-  type Booking,
-  type BookingCheckInJourneyRequirements,
-  type BookingCheckInJourneyStatus,
-  isLiftStatusCheckedIn,
-} from '@/model';
-import { checkInEndpoints, type CheckInRequest, throwNavitaireError } from '@/services';
+import { isLiftStatusCheckedIn } from '@/model/questions';
+import type {
+  Booking,
+  BookingCheckInJourneyRequirements,
+  BookingCheckInJourneyStatus,
+} from '@/model/records';
+import { throwNavitaireError } from '@/services/request';
+import { checkInEndpoints, type CheckInRequest } from '@/services/reservations';
 import { reduxStore, tripsChanged } from '@/state';
 
 import { change, read } from '../common/requests';

@@ -1,4 +1,4 @@
-import type { Booking } from '@/model';
+import type { Booking } from '@/model/records';
 
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 

@@ -1,12 +1,7 @@
-import {
-  allPassengersHaveSeats,
-  type Booking,
-  type BookingJourney,
-  noop,
-  SeatAssignmentMode,
-  shouldAssignSeats,
-  sleep,
-} from '@/model';
+import { SeatAssignmentMode } from '@/model/enumerations';
+import { allPassengersHaveSeats, shouldAssignSeats } from '@/model/questions';
+import type { Booking, BookingJourney } from '@/model/records';
+import { noop, sleep } from '@/model/utilities';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import {

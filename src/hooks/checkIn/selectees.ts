@@ -1,5 +1,5 @@
-import type { Booking } from '@/model';
-import { checkInEndpoints } from '@/services';
+import type { Booking } from '@/model/records';
+import { checkInEndpoints } from '@/services/reservations';
 
 import { requestBoardingPasses } from '../boardingPasses/issuedPasses';
 import { isSelectee } from '../boardingPasses/screening';

@@ -1,14 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { BrowserLink } from '@/model';
+import { BrowserLink } from '@/model/limits';
 import { phone } from '@/platform/phone.web';
 import { NavigationIdentifier } from '@/state';
 
 import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
+import { openBrowser } from './openBrowser';
 import { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
 import { useDebounceCallback } from './useDebounceCallback';
 import { useError } from './useError';
-import { useOpenBrowser } from './useOpenBrowser';
 import { usePrevious } from './usePrevious';
 
 test.each([
@@ -31,8 +31,7 @@ test.each([
   [BrowserLink.Faq, undefined, /\/faq\?mobileappreferral=1$/],
 ])('%s opens its page, and only the airline hears from where', async (link, values, address) => {
   jest.spyOn(window, 'open').mockImplementation();
-  const { result } = renderHook(useOpenBrowser);
-  result.current(link, values, false);
+  openBrowser(link, values, false);
   await waitFor(() => expect(phone.openedAddresses.at(-1)?.address).toMatch(address));
 });
 

@@ -1,4 +1,4 @@
-import { convertErrorToLoggerEvent, logger } from '@/services';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 /** Whoever asks for the same while it is on its way waits for the same load. */
 export function shareLoads<Keys extends string[], Answer>(

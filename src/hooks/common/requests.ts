@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import { graphClient, throwGraphError } from '@/graphql';
-import { throwRestError } from '@/services';
+import { throwRestError } from '@/services/request';
 import { reduxStore, type RootState } from '@/state';
 
 type Request<Answer> = ThunkAction<

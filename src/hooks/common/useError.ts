@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { type ApiError, getDefaultError } from '@/model';
+import { type ApiError, getDefaultError } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
 
 /**

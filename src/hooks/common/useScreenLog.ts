@@ -1,4 +1,4 @@
-import { logger } from '@/services';
+import { logger } from '@/services/logger';
 import type { NavigationIdentifier } from '@/state';
 
 import { useEffectOnce } from './effects';

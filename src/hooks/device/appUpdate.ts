@@ -1,6 +1,6 @@
 import { getAppVersionName } from '@/platform/appVersion';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { businessRulesEndpoints } from '@/services';
+import { businessRulesEndpoints } from '@/services/airline';
 
 import { read } from '../common/requests';
 

@@ -5,7 +5,7 @@ import {
   mapCacheFlightSearchQueryToMemory,
   useCacheQuery,
 } from '@/cache';
-import type { RouteSearchCriteria } from '@/model';
+import type { RouteSearchCriteria } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 /** Remembers a flight-status search, by number if one is given, in place of the last one of its kind. */

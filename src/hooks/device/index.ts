@@ -1,4 +1,4 @@
-export * from './appUpdate';
-export * from './connectivity';
-export * from './flightSearches';
-export * from './shownOnce';
+export { getAppNeedsUpdate } from './appUpdate';
+export { untilNetworkIsKnown, useConnectivity } from './connectivity';
+export { persistStatusQuery, useFlightStatusQueryCache } from './flightSearches';
+export { createSessionDefaults, useSessionBookingInfo, useSessionDefaults } from './shownOnce';

@@ -1,13 +1,8 @@
 import { Cache, CacheWriteMode, mapCacheFlightInformationToMemory } from '@/cache';
-import {
-  addDaysToDate,
-  DateFormatVariant,
-  type FlightInformation,
-  getFormattedDate,
-  type WallClock,
-} from '@/model';
+import { addDaysToDate, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import type { FlightInformation } from '@/model/records';
 import { clock } from '@/platform/clock';
-import { flightInformationEndpoints } from '@/services';
+import { flightInformationEndpoints } from '@/services/airline';
 
 import { loadOrKeep, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
@@ -64,6 +59,3 @@ const loadFlights = shareLoads(async (departureAirport: string, firstDay: string
   await storeIfPossible(storing);
   return information;
 });
-
-const operations = { fetchFlightInformation };
-export const useFlightInformation = () => operations;

@@ -1,3 +1,3 @@
-export * from './flightInformation';
-export * from './journeys';
-export * from './tripStatus';
+export { fetchFlightInformation } from './flightInformation';
+export { getJourneys, getTripInfoByLeg } from './journeys';
+export { fetchTripStatusByLegKeys, getJourneyLeg } from './tripStatus';

@@ -1,6 +1,6 @@
 import { mapJourneyResponseToMemory, mapTripInfoByLegResponseToMemory } from '@/cache';
 import { GetTripInfoByLegSimpleV2, GetTripInfos, type TripInfoVariables } from '@/graphql';
-import type { Journey, TripInfoByLeg } from '@/model';
+import type { Journey, TripInfoByLeg } from '@/model/records';
 
 import { readGraph } from '../common/requests';
 
@@ -17,6 +17,3 @@ export async function getTripInfoByLeg(
   const answer = await readGraph(GetTripInfoByLegSimpleV2, leg);
   return answer?.tripInformationByLegSimplev2?.map(mapTripInfoByLegResponseToMemory) ?? [];
 }
-
-const operations = { getJourneys, getTripInfoByLeg };
-export const useJourneys = () => operations;

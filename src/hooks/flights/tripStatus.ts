@@ -1,6 +1,6 @@
 import { mapJourneyLegStatusResponseToMemory } from '@/cache';
 import { GetTripStatusByLegKeys, GraphNetworkError, type TripStatus } from '@/graphql';
-import { fanOut } from '@/services';
+import { fanOut } from '@/services/request';
 
 import { readGraph } from '../common/requests';
 
@@ -35,9 +35,3 @@ async function getTripStatus(legKey: string): Promise<TripStatus | undefined> {
     throw error;
   }
 }
-
-const tripStatus = { fetchTripStatusByLegKeys };
-export const useTripStatus = () => tripStatus;
-
-const journeyLegs = { getJourneyLeg };
-export const useJourneyLegs = () => journeyLegs;

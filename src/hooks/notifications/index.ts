@@ -1,4 +1,23 @@
-export * from './preferenceCentre';
-export * from './pushMessages';
-export * from './storedNotifications';
-export * from './notificationRoute';
+export { getActionForNotification, TripNotReached } from './notificationRoute';
+export {
+  fetchDevicePreference,
+  patchDeviceNotifications,
+  subscribeToBrevanNotificationsService,
+  updateDeviceBookingPreference,
+} from './preferenceCentre';
+export {
+  getFCMToken,
+  handleNotificationTap,
+  listenToForegroundEvent,
+  listenToForegroundNotifications,
+  onNotificationOpenedAppFromQuit,
+  processNotification,
+  showLocalNotification,
+} from './pushMessages';
+export {
+  clearAllNotifications,
+  purgeExpiredNotifications,
+  setNotificationAsProcessed,
+  setNotificationAsRead,
+  useNotifications,
+} from './storedNotifications';

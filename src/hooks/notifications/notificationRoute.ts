@@ -1,13 +1,11 @@
-import {
-  buildBookingDetailsParams,
-  type Notification,
-  NotificationAction,
-  type UserTrip,
-} from '@/model';
+import { NotificationAction } from '@/model/enumerations';
+import { buildBookingDetailsParams } from '@/model/questions';
+import type { Notification, UserTrip } from '@/model/records';
 import { type Destination, NavigationIdentifier } from '@/state';
 
-import { fetchBookingRetrieve, getStoredBookings } from '../bookings';
-import { beginCheckIn } from '../checkIn';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { getStoredBookings } from '../bookings/storedBookings';
+import { beginCheckIn } from '../checkIn/beginCheckIn';
 
 /** Why a pressed message leads nowhere. */
 export class TripNotReached extends Error {

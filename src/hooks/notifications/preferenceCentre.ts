@@ -1,6 +1,7 @@
-import { getLocale, Locales } from '@/model';
+import { getLocale } from '@/model/dates';
+import { Locales } from '@/model/enumerations';
 import { permissions } from '@/platform/permissions';
-import { preferenceCentreEndpoints as endpoints } from '@/services';
+import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
@@ -55,11 +56,3 @@ async function subscribeToMessagesOfMember(device: string, customerNumber: strin
     activeFlag: true,
   });
 }
-
-const preferenceCenter = {
-  fetchDevicePreference,
-  patchDeviceNotifications,
-  updateDeviceBookingPreference,
-  subscribeToBrevanNotificationsService,
-};
-export const usePreferenceCenter = () => preferenceCenter;

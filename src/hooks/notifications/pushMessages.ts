@@ -1,5 +1,6 @@
 import { Cache, CacheWriteMode, mapNotificationResponseToMemory } from '@/cache';
-import { type Notification, notificationResponseSchema } from '@/model';
+import type { Notification } from '@/model/records';
+import { notificationResponseSchema } from '@/model/responses';
 import { notifications, type PressedNotification } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { push, type PushMessage } from '@/platform/push';

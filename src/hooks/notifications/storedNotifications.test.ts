@@ -1,7 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { Cache, CacheProvider, CacheWriteMode } from '@/cache';
-import { type Notification, NotificationAction } from '@/model';
+import { NotificationAction } from '@/model/enumerations';
+import type { Notification } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 
 import { clearAllNotifications, useNotifications } from './storedNotifications';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Cache, CacheWriteMode, mapCacheNotificationToMemory, useCacheQuery } from '@/cache';
-import type { Notification } from '@/model';
+import type { Notification } from '@/model/records';
 
 export async function purgeExpiredNotifications(): Promise<void> {
   const stored = await Cache.objects('CacheNotification');

@@ -1,9 +1,9 @@
 import {
   type NewPassengerAddress,
-  passengerEndpoints,
-  type PassengerChange,
   type PassengerAddressChange,
-} from '@/services';
+  type PassengerChange,
+  passengerEndpoints,
+} from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 
@@ -33,9 +33,3 @@ export const updateBookingAddressByKeyAsync = (
   addressKey: string,
   body: PassengerAddressChange['body'],
 ) => change(passengerEndpoints.patchBookingAddress, { passengerKey, addressKey, body });
-
-const passengers = { retrieveBookingPassengerByKeyAsync, updateBookingPassengerByKeyAsync };
-export const useBookingPassenger = () => passengers;
-
-const addresses = { createBookingAddressByKeyAsync, updateBookingAddressByKeyAsync };
-export const useBookingAddress = () => addresses;

@@ -1,3 +1,19 @@
-export * from './bookingPassenger';
-export * from './primaryContact';
-export * from './travelDocuments';
+export {
+  createBookingAddressByKeyAsync,
+  retrieveBookingPassengerByKeyAsync,
+  updateBookingAddressByKeyAsync,
+  updateBookingPassengerByKeyAsync,
+} from './bookingPassenger';
+export {
+  getPrimaryContact,
+  replaceBookingPrimaryContactAsync,
+  updateBookingPrimaryContactAsync,
+} from './primaryContact';
+export {
+  createInfantTravelDocument,
+  createPassengerTravelDocument,
+  deleteInfantTravelDocument,
+  deletePassengerTravelDocument,
+  patchInfantTravelDocument,
+  patchPassengerTravelDocument,
+} from './travelDocuments';

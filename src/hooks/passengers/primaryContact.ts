@@ -1,4 +1,4 @@
-import { type PrimaryContactBody, primaryContactEndpoints } from '@/services';
+import { type PrimaryContactBody, primaryContactEndpoints } from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 
@@ -13,10 +13,3 @@ export const replaceBookingPrimaryContactAsync = (contact: PrimaryContactBody) =
 /** What is not given stays. */
 export const updateBookingPrimaryContactAsync = (contact: PrimaryContactBody) =>
   change(primaryContactEndpoints.patchBookingPrimaryContact, contact);
-
-const primaryContact = {
-  getPrimaryContact,
-  replaceBookingPrimaryContactAsync,
-  updateBookingPrimaryContactAsync,
-};
-export const useBookingPrimaryContact = () => primaryContact;

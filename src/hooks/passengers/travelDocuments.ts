@@ -3,23 +3,26 @@ import {
   type PassengerDocumentChange,
   passengerDocumentEndpoints as endpoints,
   type PassengerDocumentKeys,
-} from '@/services';
+} from '@/services/reservations';
 
 import { change } from '../common/requests';
 
-/** The documents of a passenger in the booking in state, and of the infant on the passenger's lap. */
-const documents = {
-  createPassengerTravelDocument: (document: NewPassengerDocument) =>
-    change(endpoints.createPassengerTravelDocument, document),
-  patchPassengerTravelDocument: (document: PassengerDocumentChange) =>
-    change(endpoints.patchPassengerTravelDocument, document),
-  deletePassengerTravelDocument: (keys: PassengerDocumentKeys) =>
-    change(endpoints.deletePassengerTravelDocument, keys),
-  createInfantTravelDocument: (document: NewPassengerDocument) =>
-    change(endpoints.createInfantTravelDocument, document),
-  patchInfantTravelDocument: (document: PassengerDocumentChange) =>
-    change(endpoints.patchInfantTravelDocument, document),
-  deleteInfantTravelDocument: (keys: PassengerDocumentKeys) =>
-    change(endpoints.deleteInfantTravelDocument, keys),
-};
-export const usePassengerTravelDocument = () => documents;
+// The documents of a passenger in the booking in state, and of the infant on the passenger's lap.
+
+export const createPassengerTravelDocument = (document: NewPassengerDocument) =>
+  change(endpoints.createPassengerTravelDocument, document);
+
+export const patchPassengerTravelDocument = (document: PassengerDocumentChange) =>
+  change(endpoints.patchPassengerTravelDocument, document);
+
+export const deletePassengerTravelDocument = (keys: PassengerDocumentKeys) =>
+  change(endpoints.deletePassengerTravelDocument, keys);
+
+export const createInfantTravelDocument = (document: NewPassengerDocument) =>
+  change(endpoints.createInfantTravelDocument, document);
+
+export const patchInfantTravelDocument = (document: PassengerDocumentChange) =>
+  change(endpoints.patchInfantTravelDocument, document);
+
+export const deleteInfantTravelDocument = (keys: PassengerDocumentKeys) =>
+  change(endpoints.deleteInfantTravelDocument, keys);

@@ -1,8 +1,9 @@
 import { useEffect, useMemo } from 'react';
 
 import { Cache, CacheWriteMode, mapCacheAirportsToMemory, useCacheQuery } from '@/cache';
-import { type Airport, STATIONS_FORCE_DISPLAY } from '@/model';
-import { airportEndpoints } from '@/services';
+import { STATIONS_FORCE_DISPLAY } from '@/model/limits';
+import type { Airport } from '@/model/records';
+import { airportEndpoints } from '@/services/airline';
 
 import { loadBehind, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';

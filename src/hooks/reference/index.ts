@@ -1,4 +1,4 @@
-export * from './airports';
-export * from './markets';
-export * from './passengerTypes';
-export * from './stations';
+export { fetchAirports, useAirports } from './airports';
+export { getMarkets } from './markets';
+export { retrievePassengerTypesStatelessAsync } from './passengerTypes';
+export { fetchStation, fetchTimeZone, getTimeZone } from './stations';

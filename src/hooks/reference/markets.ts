@@ -1,6 +1,8 @@
 import { Cache, CacheWriteMode, mapCacheMarketToMemory, mapMarketsResponseToMemory } from '@/cache';
 import { GetMarketV2BusinessModel } from '@/graphql';
-import { getLocale, Locales, type Market } from '@/model';
+import { getLocale } from '@/model/dates';
+import { Locales } from '@/model/enumerations';
+import type { Market } from '@/model/records';
 
 import { loadOrKeep, shareLoads, storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
@@ -26,6 +28,3 @@ const loadMarkets = shareLoads(async () => {
   await storeIfPossible(storing);
   return markets;
 });
-
-const operations = { getMarkets };
-export const useMarkets = () => operations;

@@ -1,6 +1,8 @@
 import { mapPassengerTypeResponseToMemory } from '@/cache';
 import { PassengerTypeBusinessModel } from '@/graphql';
-import { getLocale, Locales, type PassengerTypeAgeRange } from '@/model';
+import { getLocale } from '@/model/dates';
+import { Locales } from '@/model/enumerations';
+import type { PassengerTypeAgeRange } from '@/model/records';
 
 import { readGraph } from '../common/requests';
 
@@ -10,6 +12,3 @@ export async function retrievePassengerTypesStatelessAsync(): Promise<PassengerT
   });
   return mapPassengerTypeResponseToMemory(answer?.q0?.values);
 }
-
-const operations = { retrievePassengerTypesStatelessAsync };
-export const usePassengerTypes = () => operations;

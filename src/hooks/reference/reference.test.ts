@@ -2,7 +2,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { Cache, CacheProvider } from '@/cache';
-import { convertLocalToUtc } from '@/model';
+import { convertLocalToUtc } from '@/model/dates';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';

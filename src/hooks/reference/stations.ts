@@ -1,6 +1,6 @@
 import { Cache, CacheWriteMode, mapCacheStationToMemory, mapCacheTimezoneToMemory } from '@/cache';
-import type { Station, TimeZone } from '@/model';
-import { stationEndpoints } from '@/services';
+import type { Station, TimeZone } from '@/model/records';
+import { stationEndpoints } from '@/services/reservations';
 
 import { loadBehind, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
@@ -42,9 +42,3 @@ export async function getTimeZone(stationCode: string): Promise<TimeZone> {
   const { locationDetails } = await fetchStation(stationCode);
   return fetchTimeZone(locationDetails.timeZoneCode);
 }
-
-const stationOperations = { fetchStation };
-export const useStations = () => stationOperations;
-
-const timeZoneOperations = { fetchTimeZone, getTimeZone };
-export const useTimeZones = () => timeZoneOperations;

@@ -1,1 +1,9 @@
-export * from './seatSelection';
+export {
+  assignSeatsByNavitaire,
+  assignSeatsByUsher,
+  deleteAndSellSeats,
+  fetchSeatMapByJourney,
+  getBookingPassengerSeats,
+  getSeatAssignmentTimeLimitAsync,
+  type SeatChoices,
+} from './seatSelection';

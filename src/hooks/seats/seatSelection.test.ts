@@ -1,6 +1,6 @@
 /** @sandbox */
 import { SeatAssignmentMode } from '@/graphql';
-import type { Booking } from '@/model';
+import type { Booking } from '@/model/records';
 
 import { misbehave } from '../../../tests/support/airline';
 import { retrieveInStateBooking } from '../bookings/bookingInState';

@@ -6,13 +6,9 @@ import {
   GetBookingPassengerSeats,
   SellSeats,
 } from '@/graphql';
-import type { Booking } from '@/model';
-import {
-  type AutomaticSeating,
-  type SeatAssignPaxByPNRRequest,
-  seatEndpoints,
-  seatManagerEndpoints,
-} from '@/services';
+import type { Booking } from '@/model/records';
+import { type SeatAssignPaxByPNRRequest, seatManagerEndpoints } from '@/services/airline';
+import { type AutomaticSeating, seatEndpoints } from '@/services/reservations';
 
 import { change, changeGraph, read, readGraph, readOnce } from '../common/requests';
 
@@ -68,13 +64,3 @@ export async function getSeatAssignmentTimeLimitAsync(): Promise<string> {
   const settings = await readOnce(seatEndpoints.getReserveFlightsSettings, undefined);
   return settings.seatAssignmentTimeLimit;
 }
-
-const operations = {
-  fetchSeatMapByJourney,
-  deleteAndSellSeats,
-  assignSeatsByUsher,
-  assignSeatsByNavitaire,
-  getBookingPassengerSeats,
-  getSeatAssignmentTimeLimitAsync,
-};
-export const useSeatSelection = () => operations;

@@ -1,9 +1,5 @@
-import {
-  type BookingPassenger,
-  BrevanProgramLevel,
-  LiftStatus,
-  type UpcomingFlight,
-} from '@/model';
+import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
+import type { BookingPassenger, UpcomingFlight } from '@/model/records';
 
 import {
   makeBooking,

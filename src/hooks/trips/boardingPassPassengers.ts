@@ -1,17 +1,18 @@
+import { BrevanProductClasses, getProductIdentifierByCode } from '@/model/codes';
+import { BrevanProgramLevel } from '@/model/enumerations';
 import {
-  type Booking,
-  type BookingJourney,
-  type BookingPassenger,
-  BrevanProductClasses,
-  BrevanProgramLevel,
-  type BusinessRulesByRecordLocator,
   findCheckedInPassengers,
   getProductClass,
-  getProductIdentifierByCode,
   passengerCanViewBoardingPassForBasicFare,
-  type UpcomingFlight,
-  type UserTrip,
-} from '@/model';
+} from '@/model/questions';
+import type {
+  Booking,
+  BookingJourney,
+  BookingPassenger,
+  BusinessRulesByRecordLocator,
+  UpcomingFlight,
+  UserTrip,
+} from '@/model/records';
 
 import { getPassengerSegments } from './checkInWindow';
 

@@ -1,5 +1,5 @@
 /** @sandbox */
-import type { UserTrip } from '@/model';
+import type { UserTrip } from '@/model/records';
 
 import { makeTrip } from '../../../tests/support/bookings';
 import { createCardList } from './cardList';

@@ -1,6 +1,7 @@
-import { type Airport, isSameTrip, type UserTrip } from '@/model';
+import { isSameTrip } from '@/model/questions';
+import type { Airport, UserTrip } from '@/model/records';
 import { createListeners } from '@/platform/listeners';
-import { fanOut } from '@/services';
+import { fanOut } from '@/services/request';
 
 import { getAirports } from '../reference/airports';
 

@@ -1,4 +1,8 @@
-import type { BookingCheckinSettings, BusinessRulesByRecordLocator, UserTrip } from '@/model';
+import type {
+  BookingCheckinSettings,
+  BusinessRulesByRecordLocator,
+  UserTrip,
+} from '@/model/records';
 
 import {
   getBoardingPassMessages,

@@ -1,4 +1,4 @@
-import { FlightStatus, LiftStatus } from '@/model';
+import { FlightStatus, LiftStatus } from '@/model/enumerations';
 
 import {
   makeJourney,

@@ -1,16 +1,14 @@
-import {
-  addTimespan,
-  type BookingCheckinSettings,
-  type BookingSegmentPassengerSegment,
-  type BusinessRulesByRecordLocator,
-  convertStringOffsetToTimespan,
-  FlightStatus,
-  isLiftStatusCheckedIn,
-  type JourneyRules,
-  negateTimespan,
-  type UpcomingFlight,
-  type UserTrip,
-} from '@/model';
+import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+import { isLiftStatusCheckedIn } from '@/model/questions';
+import type {
+  BookingCheckinSettings,
+  BookingSegmentPassengerSegment,
+  BusinessRulesByRecordLocator,
+  JourneyRules,
+  UpcomingFlight,
+  UserTrip,
+} from '@/model/records';
 import { clock } from '@/platform/clock';
 
 type PassengerSegment = Pick<BookingSegmentPassengerSegment, 'liftStatus'>;

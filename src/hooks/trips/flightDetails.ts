@@ -1,14 +1,15 @@
+import { convertLocalToUtc } from '@/model/dates';
 import {
-  convertLocalToUtc,
   filterFlightInformationByStations,
-  type FlightInformationItem,
   getFlightIdentifier,
   getRadarSegment,
-  type JourneyListItem,
-  type JourneyListItemLeg,
-  type JourneyListItemSegment,
-  type TimeZone,
-} from '@/model';
+} from '@/model/flights';
+import type {
+  JourneyListItem,
+  JourneyListItemLeg,
+  JourneyListItemSegment,
+} from '@/model/questions';
+import type { FlightInformationItem, TimeZone } from '@/model/records';
 
 import { fetchFlightInformation } from '../flights/flightInformation';
 import { getJourneyLeg } from '../flights/tripStatus';
@@ -63,6 +64,3 @@ async function findLiveFlight(
   const ofLeg = filterFlightInformationByStations(flights, origin, destination);
   return getRadarSegment(ofLeg, identifiers, departure);
 }
-
-const returned = { getJourneyLegs };
-export const useFlightDetails = () => returned;

@@ -1,5 +1,5 @@
 import { LegStatus, type TripOperationTimes } from '@/graphql';
-import { FlightStatus } from '@/model';
+import { FlightStatus } from '@/model/enumerations';
 import { phone } from '@/platform/phone.web';
 
 import { resolveFlightStatus } from './flightStatus';

@@ -1,10 +1,6 @@
-import {
-  FlightStatus,
-  getRadarFlightStatus,
-  isOperatedByBrevan,
-  type JourneyRules,
-  type UserTrip,
-} from '@/model';
+import { FlightStatus } from '@/model/enumerations';
+import { getRadarFlightStatus, isOperatedByBrevan } from '@/model/flights';
+import type { JourneyRules, UserTrip } from '@/model/records';
 
 import { findTimeZone, getInstant } from '../bookings/stationTimes';
 import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';

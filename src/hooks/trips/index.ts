@@ -1,9 +1,20 @@
-export * from './boardingPassPassengers';
+export {
+  type BoardingPassPassengers,
+  getBrevanBusinessRulesBoardingPassPassengers,
+} from './boardingPassPassengers';
 export { createCardList } from './cardList';
-export * from './checkInWindow';
-export * from './flightDetails';
-export { getLegStatus, type TripFlightStatus } from './flightStatus';
-export { getJourneyInfo, type JourneyInformation, useJourneyInfo } from './journeyInfo';
-export * from './journeySegments';
+export { checkPassengersHaveCheckedIn, getPassengerSegments } from './checkInWindow';
+export { getJourneyLegs, type JourneyLegDetails } from './flightDetails';
+export { getLegStatus } from './flightStatus';
+export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
+export {
+  getJourneyDirection,
+  getJourneyProductIdentifier,
+  getSegments,
+  type JourneyInfoFare,
+  type JourneyInfoSegment,
+  type JourneyInfoSegments,
+} from './journeySegments';
 export { findFlightInformation } from './liveFlights';
+export { getTravelAdvisories, type TravelAdvisory } from './travelAdvisories';
 export { useBooking } from './useBooking';

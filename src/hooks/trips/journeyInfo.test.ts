@@ -1,6 +1,8 @@
 /** @sandbox */
 import { Cache } from '@/cache';
-import { bookingJourneyToJourneyListItem, FlightStatus, type UserTrip } from '@/model';
+import { FlightStatus } from '@/model/enumerations';
+import { bookingJourneyToJourneyListItem } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
 
 import { calmDown, misbehave } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';

@@ -1,25 +1,14 @@
-import {
-  type Booking,
-  type BookingJourney,
-  type BusinessRulesByRecordLocator,
-  convertLocalToUtc,
-  getIsCrewdeadHeading,
-  getProductClass,
-  getTimeUntilDeparture,
-} from '@/model';
+import { convertLocalToUtc } from '@/model/dates';
+import { getIsCrewdeadHeading, getProductClass, getTimeUntilDeparture } from '@/model/questions';
+import type { Booking, BookingJourney, BusinessRulesByRecordLocator } from '@/model/records';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
 import { getCheckInFacts } from './checkInFacts';
-import { getLegStatus, getTripFlightStatus } from './flightStatus';
-import {
-  getJourneyDirection,
-  getJourneyProductIdentifier,
-  getJourneyRules,
-  getSegments,
-} from './journeySegments';
+import { getTripFlightStatus } from './flightStatus';
+import { getJourneyProductIdentifier, getJourneyRules, getSegments } from './journeySegments';
 
 export type JourneyInformation = Awaited<ReturnType<typeof getJourneyInfo>>;
 
@@ -69,13 +58,3 @@ export async function getJourneyInfo(
     isCrewDeadHeading: getIsCrewdeadHeading(journey),
   };
 }
-
-const returned = {
-  getJourneyInfo,
-  getLegStatus,
-  getJourneyDirection,
-  getJourneyProductIdentifier,
-  getProductClass,
-  getSegments,
-};
-export const useJourneyInfo = () => returned;

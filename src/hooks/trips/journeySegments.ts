@@ -1,19 +1,18 @@
 import {
-  type Booking,
   BREVAN_FARE_CATEGORIES_CODES,
-  type BookingJourney,
-  type BookingSegment,
   BrevanProductClasses,
-  type BusinessRulesByRecordLocator,
-  ClassOfService,
-  FareApplicationType,
-  FlightDirection,
-  getBookingAccessRulesJourneyAsync,
-  getConnectedJourneys,
-  getFlightIdentifier,
   getProductIdentifierByCode,
-  type JourneyRules,
-} from '@/model';
+} from '@/model/codes';
+import { ClassOfService, FareApplicationType, FlightDirection } from '@/model/enumerations';
+import { getFlightIdentifier } from '@/model/flights';
+import { getBookingAccessRulesJourneyAsync, getConnectedJourneys } from '@/model/questions';
+import type {
+  Booking,
+  BookingJourney,
+  BookingSegment,
+  BusinessRulesByRecordLocator,
+  JourneyRules,
+} from '@/model/records';
 
 export interface JourneyInfoSegment {
   departureStation: string;

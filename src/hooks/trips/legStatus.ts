@@ -1,5 +1,6 @@
 import { LegStatus, type TripOperationTimes, type TripStatus } from '@/graphql';
-import { FlightStatus, readInUtc } from '@/model';
+import { readInUtc } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
 import { clock } from '@/platform/clock';
 
 const ON_TIME_MINUTES = 10;

@@ -1,19 +1,15 @@
-import {
-  type BookingDesignator,
-  type BookingJourney,
-  type BookingSegment,
-  convertLocalToUtc,
-  DateFormatVariant,
-  filterOptionals,
-  type FlightInformationItem,
-  FlightStatus,
-  getFormattedDate,
-  isJourneyRebooked,
-  isOperatedByBrevan,
-  type JourneyRules,
-  radarStatustoFlightStatus,
-  removeWhitepaces,
-} from '@/model';
+import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
+import { isOperatedByBrevan } from '@/model/flights';
+import { isJourneyRebooked } from '@/model/questions';
+import type {
+  BookingDesignator,
+  BookingJourney,
+  BookingSegment,
+  FlightInformationItem,
+  JourneyRules,
+} from '@/model/records';
+import { filterOptionals, removeWhitepaces } from '@/model/utilities';
 
 import { fetchFlightInformation } from '../flights/flightInformation';
 

@@ -1,7 +1,9 @@
 /** @sandbox */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { FlightStatus, sleep, type UserTrip } from '@/model';
+import { FlightStatus } from '@/model/enumerations';
+import type { UserTrip } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';

@@ -1,7 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import type { BookingCheckinSettings, BusinessRulesByRecordLocator, UserTrip } from '@/model';
+import type {
+  BookingCheckinSettings,
+  BusinessRulesByRecordLocator,
+  UserTrip,
+} from '@/model/records';
 
 import { getCachedTrip, useStoredBookings } from '../bookings/storedBookings';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';

@@ -1,11 +1,11 @@
-import { Locales } from '../enumerations/locales';
 import * as locale from '../dates/locale';
+import { Locales } from '../enumerations/locales';
 import {
   AmountCurrencySymbol,
   AmountCurrencyVariant,
+  type AmountOptions,
   formatAmount,
   RoundingMethod,
-  type AmountOptions,
 } from './formatAmount';
 
 const { DollarSign, CAD, USD, None } = AmountCurrencyVariant;

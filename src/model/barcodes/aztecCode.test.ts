@@ -1,5 +1,4 @@
 import { crc32, inflateSync } from 'node:zlib';
-
 import { AztecCodeReader, BinaryBitmap, HybridBinarizer, RGBLuminanceSource } from '@zxing/library';
 import { raw } from 'bwip-js/browser';
 

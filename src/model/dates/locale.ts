@@ -1,7 +1,7 @@
 import { appState } from '@/platform/appState';
 import { readLocaleSetting } from '@/platform/locale';
 
-import { Locales, type Locale } from '../enumerations/locales';
+import { type Locale, Locales } from '../enumerations/locales';
 
 let locale: Locale | undefined;
 

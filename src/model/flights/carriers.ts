@@ -2,8 +2,8 @@ import { EquipmentType } from '../enumerations/airports';
 import { BrevanCarrierCode, SegmentType } from '../enumerations/flights';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { FlightAvailabilityJourney } from '../records/flightAvailability';
-import type { Localize } from '../utilities/localize';
 import { filterOptionals } from '../utilities/lists';
+import type { Localize } from '../utilities/localize';
 
 export const brevanCarrierCode = BrevanCarrierCode.QB;
 

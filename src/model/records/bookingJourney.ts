@@ -5,8 +5,8 @@ import {
   optional,
   optionalListOf,
   record,
-  texts,
   type RecordOf,
+  texts,
 } from './record';
 import { serviceCharge } from './serviceCharge';
 

@@ -5,8 +5,8 @@ import {
 import { airportsResponseSchema } from './airports';
 import { bookingBoardingPassesResponseSchema } from './boardingPasses';
 import { bookingSchema } from './booking';
-import { bookingCheckinSettingsResponseSchema } from './checkIn';
 import { checked } from './checked';
+import { bookingCheckinSettingsResponseSchema } from './checkIn';
 import { flightInformationSchema } from './flightInformation';
 import type { Format } from './format';
 import { notificationResponseSchema } from './notification';

@@ -1,5 +1,5 @@
 import { phone, type ShownAlert } from '../phone.web';
-import type { AlertContent, Alerts } from './index';
+import type { AlertContent, Alerts } from '.';
 
 export const alerts: Alerts = {
   show(alert) {

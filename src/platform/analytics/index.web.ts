@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { Analytics } from './index';
+import type { Analytics } from '.';
 
 let isCollecting = false;
 

@@ -1,5 +1,5 @@
 import { appStateChanges, phone } from '../phone.web';
-import type { AppState } from './index';
+import type { AppState } from '.';
 
 export const appState: AppState = {
   current: () => phone.appState,

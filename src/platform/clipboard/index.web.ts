@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { Clipboard } from './index';
+import type { Clipboard } from '.';
 
 export const clipboard: Clipboard = {
   async copy(text) {

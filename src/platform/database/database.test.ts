@@ -2,7 +2,7 @@ import { defaultDatabaseDirectory } from 'expo-sqlite';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { isDamaged, openDatabase } from './index';
+import { isDamaged, openDatabase } from '.';
 
 // The one of phones: every journey through the app runs on the browser's.
 jest.mock('./engine', () => jest.requireActual('./engine.ts'));

@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { InAppReview } from './index';
+import type { InAppReview } from '.';
 
 export const inAppReview: InAppReview = {
   async request() {

@@ -1,5 +1,5 @@
 import { keyboardChanges, phone } from '../phone.web';
-import type { Keyboard } from './index';
+import type { Keyboard } from '.';
 
 export const keyboard: Keyboard = {
   isVisible: () => phone.isKeyboardVisible,

@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { Keychain } from './index';
+import type { Keychain } from '.';
 
 /** In memory only: whatever a browser stores, other pages and people can read. */
 export const keychain: Keychain = {

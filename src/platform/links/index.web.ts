@@ -1,5 +1,5 @@
 import { type OpenedAddress, phone } from '../phone.web';
-import type { Links } from './index';
+import type { Links } from '.';
 
 export const links: Links = {
   openOutside: address => open({ where: 'outside', address }),

@@ -2,7 +2,14 @@ import { type Beacons, createBeacons } from '../beacons';
 import { operatingSystem } from '../operatingSystem';
 import { createAgent, type MonitoringAgent, type MonitoringReport } from './agent';
 
-export type * from './agent';
+export type {
+  MonitoringAgent,
+  MonitoringConfiguration,
+  MonitoringPrivacy,
+  MonitoringReport,
+  ReportedError,
+  ReportedErrorCode,
+} from './agent';
 
 let beacons: Beacons<MonitoringReport> | undefined;
 

@@ -1,5 +1,5 @@
 import { networkChanges, phone, type PhoneTraits } from '../phone.web';
-import type { NetworkState } from './index';
+import type { NetworkState } from '.';
 
 const IS_ONLINE: Record<PhoneTraits['network'], boolean | undefined> = {
   online: true,

@@ -1,6 +1,6 @@
 import { permissions } from '../permissions';
 import { notificationPresses, phone, type ShownNotification } from '../phone.web';
-import type { Notifications } from './index';
+import type { Notifications } from '.';
 
 export const notifications: Notifications = {
   createChannel: async () => {},

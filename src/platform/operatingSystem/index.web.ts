@@ -1,4 +1,4 @@
 import { phone } from '../phone.web';
-import type { OperatingSystem } from './index';
+import type { OperatingSystem } from '.';
 
 export const operatingSystem: OperatingSystem = phone.operatingSystem;

@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { Permissions } from './index';
+import type { Permissions } from '.';
 
 let wasAskedForNotifications = false;
 

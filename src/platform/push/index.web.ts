@@ -1,6 +1,6 @@
 import { phone, pushMessages } from '../phone.web';
 import { settings } from '../settings';
-import type { Push } from './index';
+import type { Push } from '.';
 
 export const push: Push = {
   getToken: async () => phone.pushToken,

@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { ScreenReader } from './index';
+import type { ScreenReader } from '.';
 
 export const screenReader: ScreenReader = {
   isOn: async () => phone.isScreenReaderOn,

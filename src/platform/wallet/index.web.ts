@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { Wallet } from './index';
+import type { Wallet } from '.';
 
 export const wallet: Wallet = {
   canAddPasses: async () => phone.hasWallet,

@@ -1,5 +1,5 @@
-import { DropdownAmenities } from '@/components';
-import { AircraftType } from '@/model';
+import { AircraftType } from '@/model/enumerations';
+import { DropdownAmenities } from '@/widgets/trips';
 
 import { Block } from '../Block';
 

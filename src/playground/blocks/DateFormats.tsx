@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-import { DateFormatVariant, getFormattedDate } from '@/model';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { useTheme } from '@/theme';
 
 import { Block } from '../Block';

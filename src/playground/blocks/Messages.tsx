@@ -87,7 +87,9 @@ export function Links() {
           { text: ' first.' },
         ]}
       />
-      <Markdown>{localize('travelCreditInformation.content')}</Markdown>
+      <Markdown onLinkFailure={console.error}>
+        {localize('travelCreditInformation.content')}
+      </Markdown>
     </Block>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button, useWrite } from '@/components';
-import { getDefaultError } from '@/model';
+import { getDefaultError } from '@/model/errors';
 
 import { Block } from '../Block';
 import { PlaygroundModal } from '../playgroundModal';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { HeaderSafeScrollView, ShadowView } from '@/components';
-import { ColorPalette, Shadows, type Shadow } from '@/theme';
+import { ColorPalette, type Shadow, Shadows } from '@/theme';
 
 import { Block } from '../Block';
 import type { Playground } from '../usePlaygroundScreen';

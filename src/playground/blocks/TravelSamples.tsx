@@ -1,5 +1,7 @@
-import { MembershipCard, QuiloraBadge, StatusBadge, TravelAdvisoryBanner } from '@/components';
-import { BrevanProgramLevel, FlightStatus, noop } from '@/model';
+import { BrevanProgramLevel, FlightStatus } from '@/model/enumerations';
+import { noop } from '@/model/utilities';
+import { MembershipCard, QuiloraBadge } from '@/widgets/member';
+import { StatusBadge, TravelAdvisoryBanner } from '@/widgets/trips';
 
 import { Block } from '../Block';
 

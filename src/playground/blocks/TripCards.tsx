@@ -1,8 +1,10 @@
 import { useState } from 'react';
 
-import { MyTripsCard, type MyTripsCardData, MyTripsLoadingCardView } from '@/components';
-import { addTimespan, FlightStatus, type UserTrip } from '@/model';
+import { addTimespan } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+import type { UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
+import { MyTripsCard, type MyTripsCardData, MyTripsLoadingCardView } from '@/widgets/trips';
 
 import { Block } from '../Block';
 

@@ -23,9 +23,9 @@ import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
 import { Sending } from './Sending';
 import { ScrolledHeader, ShadowSamples } from './Surfaces';
 import { Accordion, PageIndicators, SwitchTabs, UnderlinedTabs } from './Tabs';
-import { TripCards } from './TripCards';
 import { MonthYearInputs, NumericInputs, TextInputs } from './TextFields';
 import { MembershipCards, QuiloraBadges, StatusBadges, TravelAdvisories } from './TravelSamples';
+import { TripCards } from './TripCards';
 
 /** From top to bottom. */
 export const blocks: ComponentType<{ playground: Playground }>[] = [

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { AppBar } from '@/components';
-import { useNotifications } from '@/hooks';
+import { useNotifications } from '@/hooks/notifications';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 

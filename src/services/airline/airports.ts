@@ -1,11 +1,6 @@
 import { mapAirportsResponseToMemory, mapTravelAlertsResponseToMemory } from '@/cache';
-import {
-  type Airport,
-  airportsResponseSchema,
-  checked,
-  type TravelAlert,
-  travelAlertsResponseSchema,
-} from '@/model';
+import type { Airport, TravelAlert } from '@/model/records';
+import { airportsResponseSchema, checked, travelAlertsResponseSchema } from '@/model/responses';
 
 import { airportsApi } from './definitions';
 

@@ -1,12 +1,11 @@
 import { mapAvailableAncillariesResponseToMemory } from '@/cache';
-import {
-  type AncillaryAvailabilityType,
-  type AvailableAncillaries,
-  availableAncillariesResponseSchema,
-  checked,
-  type ExternalAncillaryType,
-  type PNRStage,
-} from '@/model';
+import type {
+  AncillaryAvailabilityType,
+  ExternalAncillaryType,
+  PNRStage,
+} from '@/model/enumerations';
+import type { AvailableAncillaries } from '@/model/records';
+import { availableAncillariesResponseSchema, checked } from '@/model/responses';
 
 import { ancillaryApi } from './definitions';
 

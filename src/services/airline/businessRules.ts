@@ -2,11 +2,8 @@ import {
   mapAppUpdateResponseToMemory,
   mapBusinessRulesByRecordLocatorResponseToMemory,
 } from '@/cache';
-import {
-  type AppUpdate,
-  appUpdateResponseSchema,
-  type BusinessRulesByRecordLocator,
-} from '@/model';
+import type { AppUpdate, BusinessRulesByRecordLocator } from '@/model/records';
+import { appUpdateResponseSchema } from '@/model/responses';
 
 import { businessRulesApi, getByRecordLocatorEndpoint } from './definitions';
 

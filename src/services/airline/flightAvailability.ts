@@ -2,14 +2,13 @@ import {
   mapFlightAvailabilityResponseToMemory,
   mapLowFareAvailabilityResponseListToMemory,
 } from '@/cache';
+import type { FlightDirection } from '@/model/enumerations';
+import type { FlightAvailability, LowFareAvailabilityList } from '@/model/records';
 import {
   checked,
-  type FlightAvailability,
   flightAvailabilityResponseSchema,
-  type FlightDirection,
-  type LowFareAvailabilityList,
   lowFareAvailabilityResponseListSchema,
-} from '@/model';
+} from '@/model/responses';
 
 import { path } from '../request/path';
 import { flightAvailabilityApi } from './definitions';

@@ -1,11 +1,7 @@
 import { mapFlightChangeResponseToMemory } from '@/cache';
-import {
-  type ChangeOptionEnum,
-  checked,
-  type FlightChange,
-  flightChangeResponseSchema,
-  type FlightDirection,
-} from '@/model';
+import type { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
+import type { FlightChange } from '@/model/records';
+import { checked, flightChangeResponseSchema } from '@/model/responses';
 
 import { flightChangeApi } from './definitions';
 

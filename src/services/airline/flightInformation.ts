@@ -1,5 +1,7 @@
 import { mapFlightInformationResponseToMemory } from '@/cache';
-import { checked, type FlightInformation, flightInformationSchema, xmlToJSON } from '@/model';
+import type { FlightInformation } from '@/model/records';
+import { checked, flightInformationSchema } from '@/model/responses';
+import { xmlToJSON } from '@/model/utilities';
 
 import { radarApi } from './definitions';
 

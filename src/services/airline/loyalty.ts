@@ -1,4 +1,4 @@
-import { checked, type LoyaltyUserResponse, loyaltyUserResponseSchema } from '@/model';
+import { checked, type LoyaltyUserResponse, loyaltyUserResponseSchema } from '@/model/responses';
 
 import { path } from '../request/path';
 import { loyaltyApi } from './definitions';

@@ -2,13 +2,12 @@ import {
   mapDeviceCustomerNumberPreferenceResponseToMemory,
   mapDevicePreferenceResponseToMemory,
 } from '@/cache';
+import type { DeviceCustomerNumberPreference, DevicePreference } from '@/model/records';
 import {
   checked,
-  type DeviceCustomerNumberPreference,
   deviceCustomerNumberPreferenceResponseSchema,
-  type DevicePreference,
   devicePreferenceResponseSchema,
-} from '@/model';
+} from '@/model/responses';
 
 import { path } from '../request/path';
 import { preferenceCenterApi } from './definitions';

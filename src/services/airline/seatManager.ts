@@ -1,5 +1,6 @@
 import { mapSeatAssignmentResponseListToMemory } from '@/cache';
-import { checked, type SeatAssignmentList, seatAssignmentResponseListSchema } from '@/model';
+import type { SeatAssignmentList } from '@/model/records';
+import { checked, seatAssignmentResponseListSchema } from '@/model/responses';
 
 import { seatManagerApi } from './definitions';
 

@@ -1,6 +1,6 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 
-import { brevanAccessTokenResponseSchema, checked } from '@/model';
+import { brevanAccessTokenResponseSchema, checked } from '@/model/responses';
 import { clock } from '@/platform/clock';
 import { type Settings, settings } from '@/platform/settings';
 

@@ -1,12 +1,9 @@
 import type { SerializedError } from '@reduxjs/toolkit';
 
 import { mapErrorResponseToMemory } from '@/cache';
-import {
-  ALPHANUMERIC_REGEX,
-  errorResponseSchema,
-  NavitaireAggregateApiError,
-  NavitaireApiError,
-} from '@/model';
+import { NavitaireAggregateApiError, NavitaireApiError } from '@/model/errors';
+import { ALPHANUMERIC_REGEX } from '@/model/limits';
+import { errorResponseSchema } from '@/model/responses';
 
 /** How every failed request ends. */
 export type RequestFailure =

@@ -1,4 +1,4 @@
-import { DEFAULT_API_TIMEOUT } from '@/model';
+import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 
 import type { RequestFailure } from './failures';
 

@@ -1,14 +1,11 @@
 import { mapNavitaireUserAddressResponseToMemory, mapNavitaireUserResponseToMemory } from '@/cache';
+import type { AddressType, NavitairePhoneType } from '@/model/enumerations';
+import type { NavitaireUser, NavitaireUserAddress, PassengerName } from '@/model/records';
 import {
-  type AddressType,
   checked,
-  type NavitairePhoneType,
-  type NavitaireUser,
-  type NavitaireUserAddress,
   navitaireUserAddressDataResponseSchema,
   navitaireUserResponseSchema,
-  type PassengerName,
-} from '@/model';
+} from '@/model/responses';
 
 import type { ServiceRequest } from '../request/baseQuery';
 import { path } from '../request/path';

@@ -1,12 +1,6 @@
 import { mapBookingResponseToMemory, mapBookingsByPassengerResponseToMemory } from '@/cache';
-import {
-  type Booking,
-  type BookingByPassenger,
-  type BookingComment,
-  bookingsByPassengerResponseSchema,
-  bookingSchema,
-  checked,
-} from '@/model';
+import type { Booking, BookingByPassenger, BookingComment } from '@/model/records';
+import { bookingsByPassengerResponseSchema, bookingSchema, checked } from '@/model/responses';
 
 import { navitaireApi } from './navitaireApi';
 

@@ -4,18 +4,20 @@ import {
   mapBookingCheckInJourneyStatusResponseToMemory,
   mapBookingCheckinSettingsResponseToMemory,
 } from '@/cache';
+import type { TransitType } from '@/model/enumerations';
+import type {
+  BoardingPasses,
+  BookingCheckInJourneyRequirements,
+  BookingCheckInJourneyStatus,
+  BookingCheckinSettings,
+} from '@/model/records';
 import {
-  type BoardingPasses,
   bookingBoardingPassesResponseSchema,
-  type BookingCheckInJourneyRequirements,
   bookingCheckInJourneyRequirementsResponseSchema,
-  type BookingCheckInJourneyStatus,
   bookingCheckInJourneyStatusResponseSchema,
-  type BookingCheckinSettings,
   bookingCheckinSettingsResponseSchema,
   checked,
-  type TransitType,
-} from '@/model';
+} from '@/model/responses';
 
 import { transformNavitaireEndpointErrorResponse } from '../request/failures';
 import { path } from '../request/path';

@@ -1,5 +1,6 @@
 import { mapCategory50FareRulesResponseToMemory } from '@/cache';
-import { type Category50FareRules, category50FareRulesSchema, checked } from '@/model';
+import type { Category50FareRules } from '@/model/records';
+import { category50FareRulesSchema, checked } from '@/model/responses';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';

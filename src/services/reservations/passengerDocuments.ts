@@ -1,4 +1,5 @@
-import type { PassengerName, TravelDocumentType } from '@/model';
+import type { TravelDocumentType } from '@/model/enumerations';
+import type { PassengerName } from '@/model/records';
 
 import type { ServiceRequest } from '../request/baseQuery';
 import { path } from '../request/path';

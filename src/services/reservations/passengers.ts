@@ -1,12 +1,7 @@
 import { mapBookingPassengerResponseToMemory } from '@/cache';
-import {
-  type ApisAddressStatus,
-  type BookingPassenger,
-  bookingPassengerByKeySchema,
-  checked,
-  type PassengerAddress,
-  type PassengerName,
-} from '@/model';
+import type { ApisAddressStatus } from '@/model/enumerations';
+import type { BookingPassenger, PassengerAddress, PassengerName } from '@/model/records';
+import { bookingPassengerByKeySchema, checked } from '@/model/responses';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';

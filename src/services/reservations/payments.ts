@@ -2,13 +2,8 @@ import {
   mapAvailablePaymentMethodsResponseToMemory,
   mapPaymentSettingsResponseToMemory,
 } from '@/cache';
-import {
-  type AvailablePaymentMethod,
-  checked,
-  paymentMethodsSchema,
-  type PaymentSettings,
-  paymentSettingsSchema,
-} from '@/model';
+import type { AvailablePaymentMethod, PaymentSettings } from '@/model/records';
+import { checked, paymentMethodsSchema, paymentSettingsSchema } from '@/model/responses';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';

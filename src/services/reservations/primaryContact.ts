@@ -1,10 +1,6 @@
 import { mapBookingPrimaryContactResponseToMemory } from '@/cache';
-import {
-  type BookingPrimaryContact,
-  bookingPrimaryContactResponseSchema,
-  checked,
-  type PassengerName,
-} from '@/model';
+import type { BookingPrimaryContact, PassengerName } from '@/model/records';
+import { bookingPrimaryContactResponseSchema, checked } from '@/model/responses';
 
 import { navitaireApi } from './navitaireApi';
 

@@ -1,5 +1,6 @@
 import { mapImpersonateRolesResponseToMemory } from '@/cache';
-import { checked, type ImpersonateRoles, impersonateRolesResponseSchema } from '@/model';
+import type { ImpersonateRoles } from '@/model/records';
+import { checked, impersonateRolesResponseSchema } from '@/model/responses';
 
 import { navitaireApi } from './navitaireApi';
 

@@ -1,12 +1,11 @@
 import { mapReserveFlightsSettingsResponseToMemory, mapSeatMapResponseToMemory } from '@/cache';
+import type { SeatAssignmentMode } from '@/model/enumerations';
+import type { ReserveFlightsSettings, SeatMap } from '@/model/records';
 import {
   checked,
-  type ReserveFlightsSettings,
   reserveFlightsSettingsResponseSchema,
-  type SeatAssignmentMode,
-  type SeatMap,
   seatMapsResponseSchema,
-} from '@/model';
+} from '@/model/responses';
 
 import { path } from '../request/path';
 import type { JourneyReference } from './checkIn';

@@ -1,4 +1,5 @@
-import { type BookingPayment, BookingPaymentStatus, BookingPaymentType } from '@/model';
+import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
+import type { BookingPayment } from '@/model/records';
 
 import type { PaymentRefund } from './payments';
 

@@ -1,5 +1,5 @@
 import { mapBookingSsrsAvailabilityResponseToMemory } from '@/cache';
-import type { SsrAvailability } from '@/model';
+import type { SsrAvailability } from '@/model/records';
 
 import { navitaireApi } from './navitaireApi';
 

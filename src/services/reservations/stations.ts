@@ -1,11 +1,6 @@
 import { mapStationResponseToMemory, mapTimeZoneResponseToMemory } from '@/cache';
-import {
-  checked,
-  type Station,
-  stationResponseSchema,
-  type TimeZone,
-  timeZoneResponseSchema,
-} from '@/model';
+import type { Station, TimeZone } from '@/model/records';
+import { checked, stationResponseSchema, timeZoneResponseSchema } from '@/model/responses';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';

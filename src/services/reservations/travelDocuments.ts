@@ -1,10 +1,7 @@
 import { mapTravelDocumentsResponseToMemory } from '@/cache';
-import {
-  checked,
-  type TravelDocument,
-  travelDocumentsResponseSchema,
-  type TravelDocumentType,
-} from '@/model';
+import type { TravelDocumentType } from '@/model/enumerations';
+import type { TravelDocument } from '@/model/records';
+import { checked, travelDocumentsResponseSchema } from '@/model/responses';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';

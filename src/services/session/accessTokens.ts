@@ -1,8 +1,8 @@
-import { checked, navitaireAccessTokenResponseSchema } from '@/model';
+import { checked, navitaireAccessTokenResponseSchema } from '@/model/responses';
 import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
-import { getRestErrorMessage, getHttpStatus } from '../request/failures';
+import { getHttpStatus, getRestErrorMessage } from '../request/failures';
 import { persist } from '../request/persist';
 import { send } from '../request/send';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';

@@ -1,5 +1,5 @@
 import { Cache } from '@/cache';
-import { DEFAULT_API_TIMEOUT } from '@/model';
+import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { type Credentials, keychain } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 

@@ -1,6 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 
-import { signOutUserAndGetAnonymousToken, type UserToken } from '@/services';
+import { signOutUserAndGetAnonymousToken, type UserToken } from '@/services/session';
 
 export enum TaskStatus {
   REJECTED = 0,

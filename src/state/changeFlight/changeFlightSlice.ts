@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ChangeOptionEnum } from '@/model';
+import type { ChangeOptionEnum } from '@/model/enumerations';
 
 interface ChangeFlightState {
   /** By journey key. None before the traveller has chosen. */

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AvailableAncillaries, Booking, BookingSnapshot } from '@/model';
+import type { BookingSnapshot } from '@/model/questions';
+import type { AvailableAncillaries, Booking } from '@/model/records';
 
 import { NavigationIdentifier } from '../navigation/navigationIdentifier';
 

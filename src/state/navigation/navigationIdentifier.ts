@@ -1,67 +1,26 @@
+import { accountRoutes } from './flows/account';
+import { bookingsRoutes } from './flows/bookings';
+import { changeFlightRoutes } from './flows/changeFlight';
+import { checkInRoutes } from './flows/checkIn';
+import { entranceRoutes } from './flows/entrance';
+import { extrasRoutes } from './flows/extras';
+import { flightStatusRoutes } from './flows/flightStatus';
+import { paymentRoutes } from './flows/payment';
+import { tabRoutes } from './flows/tabs';
+import { tripsRoutes } from './flows/trips';
+
 /** The name of every route: navigate by these, never by literal text. */
-export enum NavigationIdentifier {
-  // The root's route that holds the tabs, and the tabs.
-  BottomTabs = 'bottomTabs',
-  HomeTabScreen = 'homeTab',
-  FlightStatusTabScreen = 'flightStatusTab',
-  MyTripsTabScreen = 'myTripsTab',
-  QuiloraTabScreen = 'quiloraTab',
-  PlaygroundTabScreen = 'playgroundTab',
+export const NavigationIdentifier = {
+  ...tabRoutes,
+  ...entranceRoutes,
+  ...tripsRoutes,
+  ...flightStatusRoutes,
+  ...bookingsRoutes,
+  ...changeFlightRoutes,
+  ...checkInRoutes,
+  ...extrasRoutes,
+  ...paymentRoutes,
+  ...accountRoutes,
+} as const;
 
-  // Inside the tabs; the sign-in also stands in the root.
-  HomeScreen = 'home',
-  FlightStatusScreen = 'flightStatus',
-  FlightStatusResultsScreen = 'flightStatusResults',
-  MyTripsScreen = 'myTrips',
-  RetrieveBookingScreen = 'retrieveBooking',
-  QuiloraScreen = 'quilora',
-  SignInScreen = 'signIn',
-
-  // Over the tabs.
-  WelcomeScreen = 'welcomeScreen',
-  GatingScreen = 'gatingScreen',
-  SignUpCreateAccountScreen = 'signUpCreateAccount',
-  AirportSelectionScreen = 'airportSelection',
-  FlightDetailsScreen = 'flightDetails',
-  BookingDetailsScreen = 'bookingDetails',
-  HomeSideNavigationScreen = 'homeSideNavigation',
-  MyAccountScreen = 'myAccount',
-  AccountInformationScreen = 'accountInformation',
-  AccountTravelIdentificationScreen = 'accountTravelIdentification',
-  AccountAddressScreen = 'accountAddress',
-  ChangePasswordScreen = 'changePasswordScreen',
-  AddTravelIdScreen = 'addTravelId',
-  EditAccountInformationScreen = 'editAccountInformation',
-  CheckInPassportInfoScreen = 'checkInPassportInfo',
-  MyAccountAddAddressScreen = 'myAccountAddAddress',
-  DangerousGoodsScreen = 'dangerousGoods',
-  CheckInScreen = 'checkIn',
-  CheckInPassengerSelectionScreen = 'checkInPassengerSelection',
-  CheckInPersonalInfoScreen = 'checkInPersonalInfo',
-  CheckInContactInfoScreen = 'checkInContactInfo',
-  AddBagsScreen = 'addBags',
-  SeatSelectionScreen = 'seatSelection',
-  PassengerDetailsScreen = 'passengerDetails',
-  CheckInDestinationAddressScreen = 'checkInDestinationAddress',
-  BundleSelectionScreen = 'bundleSelection',
-  CancellationProcessedScreen = 'cancellationProcessed',
-  BaggageGuidelinesScreen = 'baggageGuidelines',
-  PaymentReviewScreen = 'paymentReview',
-  PaymentSuccessScreen = 'paymentSuccess',
-  CustomizeYourTripScreen = 'customizeYourTrip',
-  AppTermsScreen = 'appTerms',
-  SettingsScreen = 'settings',
-  NotificationsScreen = 'notificationsScreen',
-  CheckedBaggageScreen = 'checkedBaggage',
-  CarryOnBaggageScreen = 'carryOnBaggage',
-  PaymentDetailsScreen = 'paymentDetails',
-  BoardingPassScreen = 'boardingPass',
-  ChangeFlightScreen = 'changeFlight',
-  CheckInCompleteScreen = 'checkInComplete',
-  ChangeFlightResultsScreen = 'changeFlightResultsScreen',
-  SelectedFlightsScreen = 'selectedFlights',
-  SignUpPhoneNumberScreen = 'signUpPhoneNumber',
-  SignUpAccountCreatedScreen = 'signUpAccountCreated',
-  SignUpPersonalInformationScreen = 'signUpPersonalInformation',
-  CreateQuiloraAddressScreen = 'createQuiloraAddress',
-}
+export type NavigationIdentifier = (typeof NavigationIdentifier)[keyof typeof NavigationIdentifier];

@@ -1,4 +1,4 @@
-import type { BoardingPasses, Booking, ServiceCharge } from '@/model';
+import type { BoardingPasses, Booking, ServiceCharge } from '@/model/records';
 
 /** Copies to change: records from the store are shared by all who read them. */
 export const cloneBooking = (booking: Booking): Booking => structuredClone(booking);

@@ -1,7 +1,7 @@
 import type {
   Airport,
-  Booking,
   BoardingPasses,
+  Booking,
   FlightInformation,
   FlightSearchQuery,
   Market,
@@ -12,7 +12,7 @@ import type {
   SsrInfo,
   Station,
   TimeZone,
-} from '@/model';
+} from '@/model/records';
 
 import type { CacheAirport } from '../../classes/airport';
 import type { CacheBoardingPasses } from '../../classes/boardingPasses';

@@ -1,11 +1,6 @@
-import {
-  apiStringToBoolean,
-  mapIfDefined,
-  type Airport,
-  type AirportsResponse,
-  type TravelAlert,
-  type TravelAlertsResponse,
-} from '@/model';
+import type { Airport, TravelAlert } from '@/model/records';
+import type { AirportsResponse, TravelAlertsResponse } from '@/model/responses';
+import { apiStringToBoolean, mapIfDefined } from '@/model/utilities';
 
 import { pick } from './answers';
 

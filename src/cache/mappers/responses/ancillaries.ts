@@ -1,4 +1,5 @@
-import type { AvailableAncillaries, AvailableAncillariesResponse } from '@/model';
+import type { AvailableAncillaries } from '@/model/records';
+import type { AvailableAncillariesResponse } from '@/model/responses';
 
 import { pick } from './answers';
 

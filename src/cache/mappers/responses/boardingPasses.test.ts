@@ -1,4 +1,4 @@
-import type { BookingBoardingPassesResponse } from '@/model';
+import type { BookingBoardingPassesResponse } from '@/model/responses';
 
 import { makeSegment } from '../../../../tests/support/bookings';
 import { mapBookingBoardingPassesResponseToMemory } from './boardingPasses';

@@ -1,4 +1,5 @@
-import type { BoardingPasses, BookingBoardingPassesResponse } from '@/model';
+import type { BoardingPasses } from '@/model/records';
+import type { BookingBoardingPassesResponse } from '@/model/responses';
 
 import { pick } from './answers';
 import { mapDesignator } from './bookingJourney';

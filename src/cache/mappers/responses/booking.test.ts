@@ -1,11 +1,11 @@
 import {
-  booking as bookingRecord,
-  bookingSchema,
-  isNullOrUndefinedOrEmptyObject,
   type Booking,
+  booking as bookingRecord,
   type Property,
   type RecordShape,
-} from '@/model';
+} from '@/model/records';
+import { bookingSchema } from '@/model/responses';
+import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
 import { mapBookingGraphResponseToMemory, mapBookingResponseToMemory } from './booking';
 import { mergeRefreshedBooking } from './mergeRefreshedBooking';

@@ -1,23 +1,17 @@
-import {
-  BookingPaymentStatus,
-  BookingPaymentType,
-  PhoneNumberType,
-  type Booking,
-  type BookingContact,
-  type BookingPayment,
-  type BookingResponse,
-} from '@/model';
+import { BookingPaymentStatus, BookingPaymentType, PhoneNumberType } from '@/model/enumerations';
+import type { Booking, BookingContact, BookingPayment } from '@/model/records';
+import type { BookingResponse } from '@/model/responses';
 
 import { itemsOf, pick } from './answers';
 import { mapJourney } from './bookingJourney';
 import { mapPassenger } from './bookingPassenger';
 import {
-  mapByKey,
-  readMember,
-  valuesOf,
   type BookingSource,
   type ContactSource,
+  mapByKey,
   type PaymentSource,
+  readMember,
+  valuesOf,
 } from './bookingSource';
 
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {

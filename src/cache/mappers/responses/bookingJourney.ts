@@ -4,28 +4,30 @@ import {
   FlightType,
   getClassOfService,
   LiftStatus,
-  mapIfDefined,
   SegmentType,
-  type BookingDesignator,
-  type BookingJourney,
-  type BookingSegment,
-  type BookingSegmentFare,
-  type BookingSegmentLeg,
-  type BookingSegmentPassengerSegment,
-  type PassengerSeat,
-} from '@/model';
+} from '@/model/enumerations';
+import type {
+  BookingDesignator,
+  BookingJourney,
+  BookingSegment,
+  BookingSegmentFare,
+  BookingSegmentLeg,
+  BookingSegmentPassengerSegment,
+  PassengerSeat,
+} from '@/model/records';
+import { mapIfDefined } from '@/model/utilities';
 
 import { itemsOf, pick, type Sparse } from './answers';
 import {
-  mapByKey,
-  readMember,
-  valuesOf,
   type FareSource,
   type JourneySource,
   type LegSource,
+  mapByKey,
   type PassengerSegmentSource,
+  readMember,
   type SeatSource,
   type SegmentSource,
+  valuesOf,
 } from './bookingSource';
 import { mapMarketInformationToMemory } from './marketInformation';
 import { mapServiceChargeToMemory } from './serviceCharge';

@@ -1,19 +1,19 @@
-import {
-  FeeType,
-  type BookingPassenger,
-  type BookingPassengerByKeyResponse,
-  type PassengerFee,
-  type PassengerInfantFee,
-  type PassengerName,
-  type PassengerTravelDocument,
-} from '@/model';
+import { FeeType } from '@/model/codes';
+import type {
+  BookingPassenger,
+  PassengerFee,
+  PassengerInfantFee,
+  PassengerName,
+  PassengerTravelDocument,
+} from '@/model/records';
+import type { BookingPassengerByKeyResponse } from '@/model/responses';
 
 import { ADDRESS_FIELDS } from './address';
 import { itemsOf, pick, type Sparse } from './answers';
 import {
-  readMember,
   type FeeSource,
   type PassengerSource,
+  readMember,
   type TravelDocumentSource,
 } from './bookingSource';
 import { mapServiceChargeToMemory } from './serviceCharge';

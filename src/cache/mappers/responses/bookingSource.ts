@@ -1,22 +1,22 @@
-import {
-  mapRecordValues,
-  memberByName,
-  type BookingBreakdownJourney,
-  type BookingComment,
-  type BookingContactName,
-  type BookingDesignator,
-  type BookingPaymentAmount,
-  type BookingPaymentDetail,
-  type BookingRecordLocator,
-  type BookingRetrieveInfo,
-  type BookingSegmentIdentifier,
-  type LegInformation,
-  type PassengerAddress,
-  type PassengerName,
-  type PassengerProgram,
-  type PassengerSegmentPassengerSsr,
-  type PassengerTravelDocument,
-} from '@/model';
+import { memberByName } from '@/model/enumerations';
+import type {
+  BookingBreakdownJourney,
+  BookingComment,
+  BookingContactName,
+  BookingDesignator,
+  BookingPaymentAmount,
+  BookingPaymentDetail,
+  BookingRecordLocator,
+  BookingRetrieveInfo,
+  BookingSegmentIdentifier,
+  LegInformation,
+  PassengerAddress,
+  PassengerName,
+  PassengerProgram,
+  PassengerSegmentPassengerSsr,
+  PassengerTravelDocument,
+} from '@/model/records';
+import { mapRecordValues } from '@/model/utilities';
 
 import { itemsOf, type Sparse } from './answers';
 

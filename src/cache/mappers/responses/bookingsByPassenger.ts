@@ -1,4 +1,5 @@
-import type { BookingByPassenger, BookingsByPassengerResponse } from '@/model';
+import type { BookingByPassenger } from '@/model/records';
+import type { BookingsByPassengerResponse } from '@/model/responses';
 
 import { pick } from './answers';
 import { mapDesignator } from './bookingJourney';

@@ -1,13 +1,12 @@
-import {
-  mapIfDefined,
-  type AccessRules,
-  type AppUpdate,
-  type AppUpdateResponse,
-  type BusinessRulesByRecordLocator,
-  type BusinessRulesByRecordLocatorResponse,
-  type JourneyRules,
-  type UpcomingFlight,
-} from '@/model';
+import type {
+  AccessRules,
+  AppUpdate,
+  BusinessRulesByRecordLocator,
+  JourneyRules,
+  UpcomingFlight,
+} from '@/model/records';
+import type { AppUpdateResponse, BusinessRulesByRecordLocatorResponse } from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
 
 import { itemsOf, pick, type Sparse } from './answers';
 

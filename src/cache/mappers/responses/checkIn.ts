@@ -1,14 +1,16 @@
-import {
-  mapRecordValues,
-  type BookingCheckinSettings,
-  type BookingCheckinSettingsResponse,
-  type BookingCheckInJourneyRequirements,
-  type BookingCheckInJourneyRequirementsResponse,
-  type BookingCheckInJourneyStatus,
-  type BookingCheckInJourneyStatusResponse,
-  type ImpersonateRoles,
-  type ImpersonateRolesResponse,
-} from '@/model';
+import type {
+  BookingCheckInJourneyRequirements,
+  BookingCheckInJourneyStatus,
+  BookingCheckinSettings,
+  ImpersonateRoles,
+} from '@/model/records';
+import type {
+  BookingCheckInJourneyRequirementsResponse,
+  BookingCheckInJourneyStatusResponse,
+  BookingCheckinSettingsResponse,
+  ImpersonateRolesResponse,
+} from '@/model/responses';
+import { mapRecordValues } from '@/model/utilities';
 
 import { pick } from './answers';
 

@@ -1,4 +1,5 @@
-import type { ErrorResponse, NavitaireApiError } from '@/model';
+import type { NavitaireApiError } from '@/model/errors';
+import type { ErrorResponse } from '@/model/responses';
 
 import { pick } from './answers';
 

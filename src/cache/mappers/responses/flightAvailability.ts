@@ -1,20 +1,22 @@
-import {
-  mapIfDefined,
-  type FlightAvailability,
-  type FlightAvailabilityFare,
-  type FlightAvailabilityFareResponse,
-  type FlightAvailabilityJourney,
-  type FlightAvailabilityJourneyResponse,
-  type FlightAvailabilityLeg,
-  type FlightAvailabilityLegResponse,
-  type FlightAvailabilityResponse,
-  type FlightAvailabilitySegment,
-  type FlightAvailabilitySegmentResponse,
-  type FlightChange,
-  type FlightChangeResponse,
-  type LowFareAvailabilityList,
-  type LowFareAvailabilityResponseList,
-} from '@/model';
+import type {
+  FlightAvailability,
+  FlightAvailabilityFare,
+  FlightAvailabilityJourney,
+  FlightAvailabilityLeg,
+  FlightAvailabilitySegment,
+  FlightChange,
+  LowFareAvailabilityList,
+} from '@/model/records';
+import type {
+  FlightAvailabilityFareResponse,
+  FlightAvailabilityJourneyResponse,
+  FlightAvailabilityLegResponse,
+  FlightAvailabilityResponse,
+  FlightAvailabilitySegmentResponse,
+  FlightChangeResponse,
+  LowFareAvailabilityResponseList,
+} from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
 
 import { pick } from './answers';
 

@@ -1,9 +1,7 @@
-import {
-  getLocale,
-  LanguageCode,
-  type FlightInformation,
-  type FlightInformationResponse,
-} from '@/model';
+import { getLocale } from '@/model/dates';
+import { LanguageCode } from '@/model/enumerations';
+import type { FlightInformation } from '@/model/records';
+import type { FlightInformationResponse } from '@/model/responses';
 
 import { pick } from './answers';
 

@@ -1,4 +1,5 @@
-import { memberByName, TravelLocationsRequired, type Market } from '@/model';
+import { memberByName, TravelLocationsRequired } from '@/model/enumerations';
+import type { Market } from '@/model/records';
 
 import { itemsOf, pick, type Sparse } from './answers';
 

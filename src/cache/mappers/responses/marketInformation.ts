@@ -1,4 +1,4 @@
-import type { MarketInformation } from '@/model';
+import type { MarketInformation } from '@/model/records';
 
 import { pick, type Sparse } from './answers';
 

@@ -1,4 +1,9 @@
-import type { BoardingPass, BoardingPasses, BoardingPassSegment, BookingSegment } from '@/model';
+import type {
+  BoardingPass,
+  BoardingPasses,
+  BoardingPassSegment,
+  BookingSegment,
+} from '@/model/records';
 
 /**
  * The airline issues the passes of one journey at a time. They replace the stored passes of the same flights; those

@@ -1,12 +1,12 @@
-import {
-  isNullOrUndefinedOrEmptyObject,
-  type Booking,
-  type BookingBreakdown,
-  type BookingPassenger,
-  type BookingSegment,
-  type PassengerFee,
-  type PassengerInfant,
-} from '@/model';
+import type {
+  Booking,
+  BookingBreakdown,
+  BookingPassenger,
+  BookingSegment,
+  PassengerFee,
+  PassengerInfant,
+} from '@/model/records';
+import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
 import { ADDRESS_FIELDS } from './address';
 import { pick } from './answers';

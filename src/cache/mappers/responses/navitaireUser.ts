@@ -1,15 +1,11 @@
-import {
-  Language,
-  mapGenderNumberToGenderEnum,
-  NavitairePhoneType,
-  type NavitaireUser,
-  type NavitaireUserAddress,
-  type NavitaireUserAddressDataResponse,
-  type NavitaireUserAddressResponse,
-  type NavitaireUserResponse,
-  type TravelDocument,
-  type TravelDocumentsResponse,
-} from '@/model';
+import { Language, mapGenderNumberToGenderEnum, NavitairePhoneType } from '@/model/enumerations';
+import type { NavitaireUser, NavitaireUserAddress, TravelDocument } from '@/model/records';
+import type {
+  NavitaireUserAddressDataResponse,
+  NavitaireUserAddressResponse,
+  NavitaireUserResponse,
+  TravelDocumentsResponse,
+} from '@/model/responses';
 
 import { ADDRESS_FIELDS } from './address';
 import { pick } from './answers';

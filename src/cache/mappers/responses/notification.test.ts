@@ -1,4 +1,4 @@
-import { NotificationAction } from '@/model';
+import { NotificationAction } from '@/model/enumerations';
 
 import { mapNotificationResponseToMemory } from './notification';
 

@@ -1,14 +1,15 @@
-import {
-  mapIfDefined,
-  memberByName,
-  NotificationAction,
-  type DeviceCustomerNumberPreference,
-  type DeviceCustomerNumberPreferenceResponse,
-  type DevicePreference,
-  type DevicePreferenceResponse,
-  type Notification,
-  type NotificationResponse,
-} from '@/model';
+import { memberByName, NotificationAction } from '@/model/enumerations';
+import type {
+  DeviceCustomerNumberPreference,
+  DevicePreference,
+  Notification,
+} from '@/model/records';
+import type {
+  DeviceCustomerNumberPreferenceResponse,
+  DevicePreferenceResponse,
+  NotificationResponse,
+} from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
 
 import { itemsOf, pick } from './answers';
 

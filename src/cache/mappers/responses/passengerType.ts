@@ -1,4 +1,4 @@
-import type { PassengerTypeAgeRange } from '@/model';
+import type { PassengerTypeAgeRange } from '@/model/records';
 
 import { itemsOf, pick, type Sparse } from './answers';
 

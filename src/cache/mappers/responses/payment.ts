@@ -1,12 +1,14 @@
 import type {
   AvailablePaymentMethod,
   Category50FareRules,
-  Category50FareRulesResponse,
   PaymentFee,
-  PaymentMethodsResponse,
   PaymentSettings,
+} from '@/model/records';
+import type {
+  Category50FareRulesResponse,
+  PaymentMethodsResponse,
   PaymentSettingsResponse,
-} from '@/model';
+} from '@/model/responses';
 
 import { pick } from './answers';
 

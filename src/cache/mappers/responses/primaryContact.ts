@@ -1,4 +1,5 @@
-import type { BookingPrimaryContact, BookingPrimaryContactResponse } from '@/model';
+import type { BookingPrimaryContact } from '@/model/records';
+import type { BookingPrimaryContactResponse } from '@/model/responses';
 
 import { ADDRESS_FIELDS } from './address';
 import { pick } from './answers';

@@ -1,4 +1,4 @@
-import { Gender, Language, TravelLocationsRequired } from '@/model';
+import { Gender, Language, TravelLocationsRequired } from '@/model/enumerations';
 
 import { mapBusinessRulesByRecordLocatorResponseToMemory } from './businessRules';
 import { mapFlightInformationResponseToMemory } from './flightInformation';

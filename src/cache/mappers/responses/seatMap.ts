@@ -1,12 +1,10 @@
-import {
-  mapIfDefined,
-  type ReserveFlightsSettings,
-  type ReserveFlightsSettingsResponse,
-  type SeatAssignmentList,
-  type SeatAssignmentResponseList,
-  type SeatMap,
-  type SeatMapsResponse,
-} from '@/model';
+import type { ReserveFlightsSettings, SeatAssignmentList, SeatMap } from '@/model/records';
+import type {
+  ReserveFlightsSettingsResponse,
+  SeatAssignmentResponseList,
+  SeatMapsResponse,
+} from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
 
 import { pick } from './answers';
 

@@ -1,4 +1,5 @@
-import { getChargeType, getChargeTypeFromGraph, type ServiceCharge } from '@/model';
+import { getChargeType, getChargeTypeFromGraph } from '@/model/enumerations';
+import type { ServiceCharge } from '@/model/records';
 
 import { pick } from './answers';
 import type { ServiceChargeSource } from './bookingSource';

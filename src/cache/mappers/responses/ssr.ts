@@ -1,12 +1,7 @@
-import {
-  mapRecordValues,
-  SsrTypeEnum,
-  type BookingSsrsAvailabilityResponse,
-  type Ssr,
-  type SsrAvailability,
-  type SsrDetail,
-  type SsrGroup,
-} from '@/model';
+import { SsrTypeEnum } from '@/model/enumerations';
+import type { Ssr, SsrAvailability, SsrDetail, SsrGroup } from '@/model/records';
+import type { BookingSsrsAvailabilityResponse } from '@/model/responses';
+import { mapRecordValues } from '@/model/utilities';
 
 import { itemsOf, pick, type Sparse } from './answers';
 import { mapMarketInformationToMemory } from './marketInformation';

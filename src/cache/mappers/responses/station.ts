@@ -1,4 +1,5 @@
-import type { Station, StationResponse, TimeZone, TimeZoneResponse } from '@/model';
+import type { Station, TimeZone } from '@/model/records';
+import type { StationResponse, TimeZoneResponse } from '@/model/responses';
 
 import { pick } from './answers';
 

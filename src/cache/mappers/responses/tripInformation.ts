@@ -1,4 +1,4 @@
-import type { Journey, Segment, SegmentLeg, TripInfoByLeg } from '@/model';
+import type { Journey, Segment, SegmentLeg, TripInfoByLeg } from '@/model/records';
 
 import { itemsOf, pick, type Sparse } from './answers';
 

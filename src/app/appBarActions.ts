@@ -1,0 +1,15 @@
+import type { AppBarActions } from '@/components';
+import { openBrowser } from '@/hooks/common';
+import { BrowserLink } from '@/model/limits';
+import { firebaseEventLogger } from '@/services/logger';
+import { goBack, NavigationIdentifier, openScreen } from '@/state';
+
+export const appBarActions: AppBarActions = {
+  openMenu: () => openScreen(NavigationIdentifier.HomeSideNavigationScreen),
+  openNotifications: () => openScreen(NavigationIdentifier.NotificationsScreen),
+  openChat() {
+    void firebaseEventLogger({ event: 'ChatTag' });
+    openBrowser(BrowserLink.AmeliaChat, undefined, false);
+  },
+  goBack,
+};

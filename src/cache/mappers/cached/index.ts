@@ -1,2 +1,0 @@
-export * from './clones';
-export * from './records';

@@ -1,2 +1,0 @@
-export * from './cached';
-export * from './responses';

@@ -1,0 +1,8 @@
+export { useEffectOnce, useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
+export { openBrowser } from './openBrowser';
+export { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
+export { useDebounceCallback } from './useDebounceCallback';
+export { useError } from './useError';
+export { useKeyboardVisible } from './useKeyboardVisible';
+export { useNewestCallback } from './useNewestCallback';
+export { useScreenLog } from './useScreenLog';

@@ -1,0 +1,33 @@
+/** @sandbox */
+import { calmDown, getRequests } from '../../../tests/support/airline';
+import { authenticateUser } from '../account/authentication';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { getTravelAdvisories } from './travelAdvisories';
+
+beforeEach(calmDown);
+
+async function getAirportsAskedAbout() {
+  const [request] = await getRequests('travelalerts');
+  return request?.query.depAirports ?? 'none';
+}
+
+test('somebody without an account hears of the airports of the bookings on the phone', async () => {
+  expect(await getTravelAdvisories()).toEqual([]);
+  expect(await getAirportsAskedAbout()).toBe('');
+
+  await calmDown();
+  await fetchBookingRetrieve('CANCEL', 'Ida', 'Reed');
+  await fetchBookingRetrieve('REBOOK', 'Jon', 'Reed');
+  expect(await getTravelAdvisories()).toMatchObject([
+    { id: '0', title: 'Toronto: Snow storm', description: expect.stringContaining('late') },
+  ]);
+  expect(await getAirportsAskedAbout()).toBe('YYZ');
+});
+
+test('a member hears of the airports of all their bookings, each named once', async () => {
+  await authenticateUser('kim@brevan.test', 'Brevan123');
+  await getTravelAdvisories();
+  const airports = (await getAirportsAskedAbout()).split(',');
+  expect(airports).toContain('YQB');
+  expect(airports).toHaveLength(new Set(airports).size);
+});

@@ -1,0 +1,10 @@
+export {
+  AmountCurrencySymbol,
+  AmountCurrencyVariant,
+  type AmountOptions,
+  DECIMAL_NUMBERS,
+  formatAmount,
+  RoundingMethod,
+  toCurrencyVariant,
+  toScreenReaderLabel,
+} from './formatAmount';

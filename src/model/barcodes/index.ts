@@ -1,0 +1,1 @@
+export { generateAztecCode } from './aztecCode';

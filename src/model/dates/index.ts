@@ -1,0 +1,16 @@
+export { addDaysToDate, countMidnights, getDayShift, parseDateFromMMYY } from './calendar';
+export { DateFormatVariant } from './dateFormats';
+export {
+  addTimespan,
+  convertMinutesToMilliseconds,
+  convertStringOffsetToTimespan,
+  type Duration,
+  getDuration,
+  isTimespanLessThan,
+  negateTimespan,
+  type Timespan,
+} from './durations';
+export { getDateAndTime, getFormattedDate } from './formattedDate';
+export { getLocale } from './locale';
+export { convertToTimeZone } from './timeZones';
+export { convertLocalToUtc, readInUtc, toUtc, type WallClock } from './wallClock';

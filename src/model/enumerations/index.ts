@@ -1,0 +1,72 @@
+export { AircraftType, AirportCode, EquipmentType } from './airports';
+export {
+  BookingPaymentStatus,
+  BookingPaymentType,
+  DistributionOption,
+  NotificationAction,
+  NotificationPreference,
+  RoleCode,
+} from './bookings';
+export {
+  ChargeType,
+  FeeCategory,
+  getChargeType,
+  getChargeTypeFromGraph,
+  PaymentFlowType,
+  PaymentType,
+  PriceDetailsType,
+  ShoppingCartType,
+} from './charges';
+export {
+  AncillaryAvailabilityType,
+  AncillaryType,
+  BagCardType,
+  BagFeeCodes,
+  BagTypeEnum,
+  BundleItemIconType,
+  BundleType,
+  ExternalAncillaryType,
+  FareBundleType,
+  PNRStage,
+  SpecialBagCodes,
+  SsrTypeEnum,
+} from './extras';
+export { ClassOfService, FareApplicationType, FareAvailability, getClassOfService } from './fares';
+export {
+  ChangeOptionEnum,
+  ChangeReasonCode,
+  FlightDirection,
+  FlightStatus,
+  FlightType,
+  LiftStatus,
+  radarStatustoFlightStatus,
+  Season,
+  SegmentType,
+  TravelLocationsRequired,
+} from './flights';
+export { LanguageCode, Locales } from './locales';
+export { memberByName } from './memberByName';
+export {
+  AddressType,
+  ApisAddressStatus,
+  BrevanProgramLevel,
+  Gender,
+  getBrevanProgramLevel,
+  Language,
+  mapGenderNumberToGenderEnum,
+  mapStringTypeToPassengerType,
+  NavitairePhoneType,
+  PassengerType,
+  PhoneNumberType,
+  TransitType,
+  TravelDocumentType,
+} from './passengers';
+export {
+  PassengerSeatFeeType,
+  PassengerSSRService,
+  SeatAssignmentMode,
+  SeatAvailability,
+  SeatFareType,
+  SeatProperties,
+  UnitType,
+} from './seats';

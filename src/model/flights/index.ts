@@ -1,0 +1,20 @@
+export { getAirportMode, getCityName, getTerminal, getTerminalText } from './airports';
+export {
+  brevanCarrierCode,
+  e195AircraftIdentifer,
+  getAirlinesText,
+  getCarrierName,
+  isBrevanCarrierCode,
+  isOperatedByBrevan,
+  q400AircraftIdentifer,
+} from './carriers';
+export { getDurationStopsLabels } from './durationLabels';
+export {
+  filterFlightInformationByStations,
+  getFlightIdentifier,
+  getFlightStatus,
+  getFlightStatusFromDepartureStatus,
+  getJourneyLegCount,
+  getRadarFlightStatus,
+  getRadarSegment,
+} from './flightInformation';

@@ -1,0 +1,27 @@
+export { generateCssFontFace } from './generateCssFontFace';
+export { getPreviousRoute } from './getPreviousRoute';
+export { arrayDifference, arrayMax, arraySum, chunks, filterOptionals } from './lists';
+export type { LocalizeOptions } from './localize';
+export { onFieldSubmit } from './onFieldSubmit';
+export { openMailURL, openPhoneURL, openURL } from './openAddress';
+export type { PickerOption } from './pickerOption';
+export {
+  accessibleAbbreviation,
+  apiStringToBoolean,
+  capitalized,
+  isNullOrEmptyString,
+  removeHTML,
+  removeWhitepaces,
+  separateWords,
+} from './texts';
+export {
+  areOptionalValuesEqual,
+  assertNever,
+  isNullOrUndefinedOrEmptyObject,
+  mapIfDefined,
+  mapRecordValues,
+  noop,
+  sleep,
+} from './values';
+export { withOpacity } from './withOpacity';
+export { xmlToJSON } from './xmlToJSON';

@@ -1,0 +1,26 @@
+export {
+  isDateOfBirthValid,
+  isEmailValid,
+  isFirstNameValid,
+  isLastNameValid,
+  isMiddleNameValid,
+  isPhoneNumberValid,
+  isUserNameValid,
+  isValidEmail,
+  isValidPassword,
+} from './personalData';
+export {
+  getFormattedQuiloraNumber,
+  getGenderIdentifier,
+  getGenders,
+  getLanguages,
+  getPreferredCultureCode,
+} from './profile';
+export {
+  getDefaultKnownTravellerDocument,
+  getDefaultPassport,
+  isValidCountrySelection,
+  isValidPassportNo,
+  isValidRedressNo,
+  isValidTravellerNo,
+} from './travelDocuments';

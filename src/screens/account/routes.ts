@@ -1,0 +1,7 @@
+import { type FlowScreens, NavigationIdentifier } from '@/state';
+
+import { HomeSideNavigationScreen } from './homeSideNavigation';
+
+export const accountScreens: FlowScreens = {
+  [NavigationIdentifier.HomeSideNavigationScreen]: () => HomeSideNavigationScreen,
+};

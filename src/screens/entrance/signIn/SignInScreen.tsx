@@ -1,0 +1,127 @@
+import { useRef } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+
+import {
+  AppBar,
+  BaseTextInput,
+  type BaseTextInputRef,
+  Button,
+  getFieldState,
+  HeadingText,
+  KeyboardAvoidingContainer,
+  PasswordInput,
+  Title,
+} from '@/components';
+import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { screenReader } from '@/platform/screenReader';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+import { useTheme } from '@/theme';
+
+import { SignInModals } from './SignInModals';
+import { getStyles } from './styles';
+import { useSignInScreen } from './useSignInScreen';
+
+export function SignInScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { isAppLaunch } = useRouteParams(NavigationIdentifier.SignInScreen);
+  const screen = useSignInScreen(isAppLaunch);
+  const { emailError, passwordError } = screen;
+
+  useScreenLog(NavigationIdentifier.SignInScreen);
+  const logo = useRef<View>(null);
+  usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen, logo);
+
+  const userNameField = useRef<BaseTextInputRef>(null);
+  const dismissErrorModal = () => {
+    screen.dismissModal();
+    // The screen reader first tells that the dialog has gone.
+    setTimeout(() => {
+      const field = userNameField.current?.containerRef.current;
+      if (field) screenReader.focusOn(field);
+    }, 1000);
+  };
+
+  return (
+    <KeyboardAvoidingContainer>
+      <ScrollView
+        style={styles.screen}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+      >
+        <AppBar iconVariant="NoIcons">
+          <Title
+            ref={title => {
+              logo.current = title?.logoRef ?? null;
+            }}
+            variant="Logo"
+            isLogoAccessible
+          />
+        </AppBar>
+        <View style={styles.form}>
+          <HeadingText headingLevel="h2" title={localize('signIn.title')} style={styles.title} />
+          <BaseTextInput
+            ref={userNameField}
+            placeholder={localize('signIn.email.label')}
+            accessibilityLabel={localize('signIn.email.accessibilityLabel')}
+            autoComplete="username"
+            keyboardType="email-address"
+            baseTextInputState={getFieldState(emailError)}
+            assistiveText={emailError && localize(emailError)}
+            onChangeText={screen.onEmailChange}
+            onEndEditing={screen.onEmailSubmit}
+          />
+          <PasswordInput
+            placeholder={localize('signIn.password.label')}
+            baseTextInputState={getFieldState(passwordError)}
+            assistiveText={passwordError && localize(passwordError)}
+            onChangeText={screen.onPasswordChange}
+            onEndEditing={screen.onPasswordSubmit}
+          />
+          <Button
+            text={localize('signIn.signInCta')}
+            enabled={screen.isSignInEnabled}
+            onPress={screen.onSignIn}
+          />
+          <Button
+            variant="link"
+            text={localize('signIn.forgotPassword')}
+            onPress={screen.openForgotPasswordURL}
+            style={styles.forgotPassword}
+          />
+        </View>
+        <View style={styles.otherWays}>
+          <View accessible aria-label={localize('signIn.orAccessibilityLabel')} style={styles.or}>
+            <View style={styles.line} />
+            <Text style={styles.orText}>{localize('signIn.or')}</Text>
+            <View style={styles.line} />
+          </View>
+          <Button
+            variant="secondary"
+            text={localize('signIn.joinQuilora')}
+            accessibilityText={localize('signIn.joinQuiloraAccessibilityLabel')}
+            accessibilityRole="link"
+            onPress={screen.onJoinQuilora}
+          />
+          {isAppLaunch ? (
+            <Button
+              variant="tertiary"
+              text={localize('signIn.guestCta')}
+              onPress={screen.continueAsGuest}
+            />
+          ) : (
+            <Button
+              variant="link"
+              size="small"
+              text={localize('signIn.learnMoreAboutQuilora')}
+              accessibilityText={localize('signIn.learnMoreAboutQuiloraAccessibilityLabel')}
+              onPress={screen.openLearnMoreAboutQuiloraURL}
+            />
+          )}
+        </View>
+      </ScrollView>
+      <SignInModals screen={screen} dismissErrorModal={dismissErrorModal} />
+    </KeyboardAvoidingContainer>
+  );
+}

@@ -1,0 +1,117 @@
+import {
+  checkPassengersHaveCheckedIn,
+  getBrevanBusinessRulesBoardingPassPassengers,
+  getPassengerSegments,
+} from '@/hooks/trips';
+import { convertLocalToUtc, toUtc, type WallClock } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+import {
+  getCityName,
+  getFlightIdentifier,
+  getFlightStatusFromDepartureStatus,
+} from '@/model/flights';
+import type { Airport, BookingJourney, FlightInformationItem, UserTrip } from '@/model/records';
+import type { HomeCardData } from '@/widgets/trips';
+
+import { getGeneralCardData, isTripActive, type JourneyFacts } from './checkInState';
+
+/** A card of Home, with the trip that it is about. */
+export interface TripCard extends HomeCardData {
+  trip: UserTrip;
+}
+
+const UNKNOWN = {
+  isCancelled: false,
+  showCheckIn: false,
+  canCheckIn: false,
+  showBoardingPass: false,
+  canViewBoardingPass: false,
+  showDepartingIcon: false,
+};
+
+/** Without the journey's facts, the card waits for them. The live flights are the first and the last of the trip. */
+export function buildFlightModel(
+  trip: UserTrip,
+  airports: readonly Airport[],
+  journey?: JourneyFacts,
+  firstFlight?: FlightInformationItem,
+  lastFlight?: FlightInformationItem,
+): TripCard {
+  const { origin, destination, departure, arrival } = trip;
+  const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
+  const isActionRequired = bookingHasBalance(trip);
+
+  // Live times may be empty texts.
+  const departureTimeEstimated = convertLocalToUtc(
+    firstFlight?.scheduledDepartureTime || departure,
+  );
+  const departureTimeActual = convertLocalToUtc(firstFlight?.estimatedDepartureTime || departure);
+  const arrivalTimeEstimated = convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival);
+  const arrivalTimeActual = convertLocalToUtc(lastFlight?.estimatedArrivalTime || arrival);
+  return {
+    ...(journey ? getGeneralCardData(journey, isActionRequired) : UNKNOWN),
+    trip,
+    loading: journey === undefined,
+    error: false,
+    canManageBooking: true,
+    isActionRequired,
+    flightIds: segments.map(segment => getFlightIdentifier(segment)),
+    departureAirportId: origin,
+    departureCity: getCityName(origin, airports),
+    arrivalAirportId: destination,
+    arrivalCity: getCityName(destination, airports),
+    departureTimeEstimated,
+    departureTimeActual,
+    isDepartureTimeChanged: !isSameTime(departureTimeEstimated, departureTimeActual),
+    arrivalTimeEstimated,
+    arrivalTimeActual,
+    isArrivalTimeChanged: !isSameTime(arrivalTimeEstimated, arrivalTimeActual),
+  };
+}
+
+const isSameTime = (one: WallClock, other: WallClock) =>
+  toUtc(one).getTime() === toUtc(other).getTime();
+
+export const bookingHasBalance = ({ booking }: UserTrip): boolean =>
+  (booking.breakdown?.balanceDue ?? 0) > 0;
+
+/** What can be told and done without a network: above all, show a stored boarding pass. */
+export function getOfflineBookingModel(card: TripCard, hasStoredBoardingPass: boolean): TripCard {
+  const { trip } = card;
+  const status = getStoredFlightStatus(trip.connectedJourneys);
+  return {
+    ...card,
+    ...UNKNOWN,
+    ...getOfflineBoardingPassValues(trip, status, hasStoredBoardingPass),
+    status,
+    isCancelled: status === FlightStatus.Cancelled,
+    checkInNotOpenTime: undefined,
+    loading: false,
+    error: false,
+    canManageBooking: false,
+  };
+}
+
+/** As the booking told it when it was last read. */
+export function getStoredFlightStatus(journeys: readonly BookingJourney[]): FlightStatus {
+  const firstLeg = journeys[0]?.segments[0]?.legs[0];
+  return getFlightStatusFromDepartureStatus(firstLeg?.operationsInfo?.departureStatus ?? 0);
+}
+
+export function getOfflineBoardingPassValues(
+  { booking, journey }: UserTrip,
+  status: FlightStatus,
+  hasStoredBoardingPass: boolean,
+) {
+  const { boardingPassAvailablePassengers } = getBrevanBusinessRulesBoardingPassPassengers(
+    undefined,
+    undefined,
+    booking,
+    journey,
+  );
+  return {
+    showBoardingPass: checkPassengersHaveCheckedIn(getPassengerSegments({ journey }), false),
+    canViewBoardingPass:
+      hasStoredBoardingPass && isTripActive(status) && boardingPassAvailablePassengers.length > 0,
+  };
+}

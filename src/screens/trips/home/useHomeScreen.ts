@@ -1,0 +1,179 @@
+import { useEffect, useState } from 'react';
+
+import { useWrite } from '@/components';
+import { useSession } from '@/hooks/account';
+import { beginCheckIn, reloadBooking } from '@/hooks/checkIn';
+import { openBrowser, useEffectOnce, useEffectOnceWhenMet, useError } from '@/hooks/common';
+import { useSessionDefaults } from '@/hooks/device';
+import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
+import type { TravelAdvisory } from '@/hooks/trips';
+import { BrevanProgramLevel, FlightStatus } from '@/model/enumerations';
+import { createError } from '@/model/errors';
+import { BrowserLink } from '@/model/limits';
+import { buildBookingDetailsParams } from '@/model/questions';
+import type { Booking, UserTrip } from '@/model/records';
+import { getFormattedQuiloraNumber } from '@/model/validation';
+import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
+import { NavigationIdentifier, openDestination, openScreen, openTab } from '@/state';
+
+import { loadFlightDetails, type ShownFlightDetails } from './flightDetails';
+import { getStoredFlightStatus, type TripCard } from './flightModel';
+import { HomeModal } from './homeModal';
+import { GENERAL_TRAVEL_ALERT_TYPE, useAdvisories } from './useAdvisories';
+import { useLoads } from './useLoads';
+import { useTripCards } from './useTripCards';
+
+const FLIGHT_CANCELLED = createError({
+  title: 'checkIn.unavailableCancelled.modal.title',
+  message: 'checkIn.unavailableCancelled.modal.body',
+});
+const TRIP_GONE = createError({
+  title: 'checkIn.cancelledBooking.modal.title',
+  message: 'checkIn.cancelledBooking.modal.body',
+});
+
+export function useHomeScreen(logEvent = firebaseEventLogger) {
+  const { user, isAnonymousUser } = useSession();
+  const { hasUnreadNotifications } = useNotifications();
+
+  const [currentModal, setModal] = useState<HomeModal | null>(null);
+  const [flightDetails, setFlightDetails] = useState<ShownFlightDetails>();
+  const { error, setError, onFetchError, onErrorClose } = useError();
+  const onFailure = (failure: unknown) => {
+    logFailure(failure);
+    return onFetchError(failure);
+  };
+  const write = useWrite(setModal, onFailure);
+
+  const { cards, loading, loadCards, refreshCard } = useTripCards();
+  const { travelAdvisories, loadAdvisories, markAsRead } = useAdvisories();
+  const advisoryError = useError();
+  const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh } = useLoads(
+    async () => {
+      loadAdvisories().catch(advisoryError.onFetchError);
+      await loadCards().catch(onFailure);
+    },
+  );
+  const isUnfolded = useIsUnfolded(loading);
+  useFirstVisit();
+  useEffectOnceWhenMet(
+    () => void subscribeToBrevanNotificationsService(user?.customerNumber).catch(logFailure),
+    isNetworkConnected === true,
+  );
+
+  const openOfflineModal = () => setModal(HomeModal.Offline);
+  const navigate = (action: () => void) =>
+    isNetworkConnected === false ? openOfflineModal() : action();
+
+  return {
+    firstName: user?.firstName ?? '',
+    customerNumber: user?.customerNumber ?? '',
+    formattedCustomerNumber: getFormattedQuiloraNumber(user?.customerNumber ?? ''),
+    programLevel: user?.programLevel ?? BrevanProgramLevel.Basic,
+    isAnonymousUser,
+    hasUnreadNotifications,
+
+    cards,
+    loading,
+    isRefreshing,
+    isNetworkConnected,
+    showOnlineBanner,
+    handleRefresh,
+    onCardRefresh: ({ trip }: TripCard) => void refreshCard(trip).catch(onFailure),
+
+    travelAdvisories,
+    generalTravelAlertType: GENERAL_TRAVEL_ALERT_TYPE,
+    openTravelAdvisoryLink(advisory: TravelAdvisory) {
+      void logEvent({ event: 'TravelAdvisoryTag' });
+      navigate(() => {
+        const isGeneral = advisory.alertType === GENERAL_TRAVEL_ALERT_TYPE;
+        openBrowser(isGeneral ? BrowserLink.TravelInformation : BrowserLink.TravelAdvisories);
+        markAsRead(advisory);
+      });
+    },
+
+    onManageBooking: ({ trip }: TripCard) =>
+      navigate(() =>
+        openScreen(
+          NavigationIdentifier.BookingDetailsScreen,
+          buildBookingDetailsParams(trip.booking, trip.journeyKey),
+        ),
+      ),
+    onBoardingPassTap: ({ trip: { booking, journeyKey } }: TripCard) =>
+      openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey }),
+    onCheckIn: ({ trip }: TripCard) =>
+      write(HomeModal.Loading, async () => {
+        // The airline may have changed the booking since the card was drawn.
+        const booking = await reloadBooking(trip.booking);
+        if (isCancelled(booking, trip)) {
+          setError(FLIGHT_CANCELLED);
+          return;
+        }
+        const firstStep = await beginCheckIn(trip, NavigationIdentifier.HomeScreen);
+        if (firstStep) {
+          openDestination(firstStep);
+        } else {
+          setError(TRIP_GONE);
+          void handleRefresh();
+        }
+      }),
+    onViewFlightDetails: (card: TripCard) =>
+      write(HomeModal.Loading, async () => {
+        setFlightDetails(await loadFlightDetails(card));
+        setModal(HomeModal.FlightDetailsSheet);
+      }),
+    flightDetails,
+
+    onSignInCtaPress: () => navigate(() => openTab(NavigationIdentifier.QuiloraTabScreen)),
+    navigateToQuilora: () => openTab(NavigationIdentifier.QuiloraTabScreen),
+    navigateToFlightStatus: () =>
+      openScreen(NavigationIdentifier.FlightStatusScreen, { shouldAnimateMascot: true }),
+    navigateToRetrieveBooking: () =>
+      openScreen(NavigationIdentifier.RetrieveBookingScreen, {
+        journeyKeys: [],
+        recordLocators: [],
+      }),
+    onBrowserLinkPress: openBrowser,
+    onFreeWifi() {
+      void firebaseEventLogger({ event: 'IFETag' });
+      openBrowser(BrowserLink.FreeWifi);
+    },
+
+    currentModal,
+    openOfflineModal,
+    closeModal: () => setModal(null),
+    error: error ?? (isUnfolded ? advisoryError.error : undefined),
+    onErrorClose() {
+      onErrorClose();
+      advisoryError.onErrorClose();
+    },
+  };
+}
+
+const logFailure = (failure: unknown) =>
+  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.HomeScreen, failure));
+
+const isCancelled = ({ journeys }: Booking, { journeyKey }: UserTrip) =>
+  getStoredFlightStatus(journeys.filter(journey => journey.journeyKey === journeyKey)) ===
+  FlightStatus.Cancelled;
+
+/** The next launch goes straight to this screen. */
+function useFirstVisit() {
+  const { hasSeenHomepage, createSessionDefaults } = useSessionDefaults();
+  useEffectOnce(() => {
+    if (!hasSeenHomepage) createSessionDefaults().catch(logFailure);
+  });
+}
+
+const UNFOLDING_MS = 2000;
+
+/** While the screen first unfolds, no advisory that could not be loaded gets in the way. */
+function useIsUnfolded(loading: boolean): boolean {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  useEffect(() => {
+    if (loading) return;
+    const timer = setTimeout(() => setIsUnfolded(true), UNFOLDING_MS);
+    return () => clearTimeout(timer);
+  }, [loading]);
+  return isUnfolded;
+}

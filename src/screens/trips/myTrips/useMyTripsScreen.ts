@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useSession } from '@/hooks/account';
+import { useError } from '@/hooks/common';
+import { useNotifications } from '@/hooks/notifications';
+import { buildBookingDetailsParams } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
+import { filterOptionals } from '@/model/utilities';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier, openScreen, openTab, type RouteParams } from '@/state';
+
+import { MyTripsModal } from './myTripsModal';
+import { useTrips } from './useTrips';
+
+const PAGE_NAME = NavigationIdentifier.MyTripsScreen;
+
+type Given = RouteParams[typeof PAGE_NAME] & {
+  scrollToItem: (position: number, isPast: boolean) => void;
+};
+
+export function useMyTripsScreen({ retrievedTrips, initialCurrentModal, scrollToItem }: Given) {
+  const { isAnonymousUser } = useSession();
+  const { hasUnreadNotifications } = useNotifications();
+  const { error, onFetchError, onErrorClose } = useError();
+  const { listedTrips, addTrips, ...trips } = useTrips(failure => {
+    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
+    void onFetchError(failure);
+  });
+
+  const takeIn = useEffectEvent((retrieved: UserTrip[]) => {
+    const [position, isPast] = addTrips(retrieved);
+    if (position !== undefined) scrollToItem(position, isPast);
+  });
+  useEffect(() => {
+    if (retrievedTrips) takeIn(retrievedTrips);
+  }, [retrievedTrips]);
+
+  const [confirmedTrips, setConfirmedTrips] = useState<UserTrip[]>();
+  const isToBeConfirmed = retrievedTrips !== undefined && retrievedTrips !== confirmedTrips;
+  const isReturnOnly = initialCurrentModal === MyTripsModal.ReturnFlightAdded;
+  const confirm = () => setConfirmedTrips(retrievedTrips);
+
+  return {
+    ...trips,
+    isAnonymousUser,
+    hasUnreadNotifications,
+
+    addingBooking: isToBeConfirmed && !isReturnOnly,
+    afterBookingAdded: confirm,
+    currentModal: isToBeConfirmed && isReturnOnly ? MyTripsModal.ReturnFlightAdded : null,
+    onReturnFlightModalCtaPress: confirm,
+    error,
+    onErrorClose,
+
+    navigateToBookingDetails: ({ booking, journeyKey }: UserTrip) =>
+      openScreen(
+        NavigationIdentifier.BookingDetailsScreen,
+        buildBookingDetailsParams(booking, journeyKey),
+      ),
+    searchBooking: () =>
+      openScreen(NavigationIdentifier.RetrieveBookingScreen, {
+        journeyKeys: listedTrips.map(({ journeyKey }) => journeyKey),
+        recordLocators: listedTrips
+          .map(({ booking }) => booking.recordLocator)
+          .filter(filterOptionals),
+      }),
+    signIn: () => openTab(NavigationIdentifier.QuiloraTabScreen),
+  };
+}

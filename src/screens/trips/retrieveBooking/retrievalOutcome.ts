@@ -1,0 +1,22 @@
+import { SegmentType } from '@/model/enumerations';
+import type { Booking, UserTrip } from '@/model/records';
+
+/** Whether every trip that could be added is on the traveller's list. */
+export function isListed(
+  trips: readonly UserTrip[],
+  journeyKeys: readonly string[],
+  recordLocators: readonly string[],
+): boolean {
+  return trips.every(
+    ({ journeyKey, booking }) =>
+      journeyKeys.includes(journeyKey) && recordLocators.includes(booking.recordLocator ?? ''),
+  );
+}
+
+/** Whether the trip out is left out of the trips because it was flown some days ago. */
+export function isOutboundOver({ journeys }: Booking, trips: readonly UserTrip[]): boolean {
+  const outbound = journeys.find(
+    ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
+  );
+  return !trips.some(({ journeyKey }) => journeyKey === outbound?.journeyKey);
+}

@@ -1,0 +1,1 @@
+export { getIdentityAccessTokenQuery } from './identityApi';

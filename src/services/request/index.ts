@@ -1,0 +1,13 @@
+export {
+  getHttpStatus,
+  getRestErrorMessage,
+  type RequestFailure,
+  throwNavitaireError,
+  throwRestError,
+  throwSignUpError,
+} from './failures';
+export { fanOut } from './fanOut';
+export { countChanges, noteChange, watchLateReads } from './freshReads';
+export { TOKEN_TIMED_OUT } from './nextStep';
+export { persist } from './persist';
+export { send } from './send';

@@ -1,0 +1,15 @@
+export const accountRoutes = {
+  QuiloraScreen: 'quilora',
+  HomeSideNavigationScreen: 'homeSideNavigation',
+  NotificationsScreen: 'notificationsScreen',
+  MyAccountScreen: 'myAccount',
+  AccountInformationScreen: 'accountInformation',
+  EditAccountInformationScreen: 'editAccountInformation',
+  AccountTravelIdentificationScreen: 'accountTravelIdentification',
+  AddTravelIdScreen: 'addTravelId',
+  AccountAddressScreen: 'accountAddress',
+  MyAccountAddAddressScreen: 'myAccountAddAddress',
+  ChangePasswordScreen: 'changePasswordScreen',
+  SettingsScreen: 'settings',
+  AppTermsScreen: 'appTerms',
+} as const;

@@ -1,0 +1,6 @@
+export const changeFlightRoutes = {
+  ChangeFlightScreen: 'changeFlight',
+  ChangeFlightResultsScreen: 'changeFlightResultsScreen',
+  SelectedFlightsScreen: 'selectedFlights',
+  CancellationProcessedScreen: 'cancellationProcessed',
+} as const;

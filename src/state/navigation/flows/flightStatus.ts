@@ -1,0 +1,10 @@
+export const flightStatusRoutes = {
+  FlightStatusScreen: 'flightStatus',
+  FlightStatusResultsScreen: 'flightStatusResults',
+  FlightDetailsScreen: 'flightDetails',
+  AirportSelectionScreen: 'airportSelection',
+} as const;
+
+export interface FlightStatusParams {
+  [flightStatusRoutes.FlightStatusScreen]: { shouldAnimateMascot: boolean };
+}

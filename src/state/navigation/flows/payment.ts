@@ -1,0 +1,5 @@
+export const paymentRoutes = {
+  PaymentReviewScreen: 'paymentReview',
+  PaymentDetailsScreen: 'paymentDetails',
+  PaymentSuccessScreen: 'paymentSuccess',
+} as const;

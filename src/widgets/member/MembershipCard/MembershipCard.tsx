@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Picture, pictures } from '@/assets';
+import { HeadingText, IconButton, PressArea } from '@/components';
+import { useLocalization } from '@/localization';
+import { getLocale } from '@/model/dates';
+import { type BrevanProgramLevel, LanguageCode } from '@/model/enumerations';
+import { accessibleAbbreviation } from '@/model/utilities';
+import { ColorPalette, useTheme } from '@/theme';
+
+import { getTierName } from '../QuiloraBadge';
+import { getStyles } from './styles';
+import { useMembershipCard } from './useMembershipCard';
+
+interface MembershipCardProps {
+  programLevel: BrevanProgramLevel;
+  quiloraNumber?: string;
+  onBadgePress: () => void;
+  /** The number has been copied. */
+  onQuiloraNumberPress: () => void;
+}
+
+/** The member's card, as wide as there is room. */
+export function MembershipCard(props: MembershipCardProps) {
+  const { programLevel, quiloraNumber = '' } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { isWayfarer, formattedQuiloraNumber, onQuiloraNumberPress } = useMembershipCard(
+    programLevel,
+    quiloraNumber,
+    props.onQuiloraNumberPress,
+  );
+  const [width, setWidth] = useState(0);
+
+  const tier = getTierName(programLevel);
+  const language = getLocale().languageCode === LanguageCode.FR ? 'french' : 'english';
+  const art = `membership_card_${tier}` as const;
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.card, { aspectRatio: pictures[art].width / pictures[art].height }]}
+    >
+      <Picture name={art} width={width} style={StyleSheet.absoluteFill} />
+      <View style={styles.tier}>
+        <HeadingText
+          headingLevel="h2"
+          title={localize('membershipCard.levelLabel')}
+          style={styles.level}
+        />
+        <View accessible role="img" aria-label={localize(`quilora.${tier}AccessibilityLabel`)}>
+          <Picture name={`membership_card_tier_name_${tier}_${language}`} height={24} />
+        </View>
+      </View>
+
+      {isWayfarer && (
+        <PressArea
+          label={localize('membershipCard.wayfarerButtonAccessibilityLabel')}
+          onPress={props.onBadgePress}
+          style={styles.wayfarer}
+        >
+          <Picture
+            name="membership_card_wayfarer_badge"
+            width={70}
+            height={60}
+            style={styles.wayfarerBadge}
+          />
+          <Text style={styles.wayfarerText}>{localize('membershipCard.wayfarerLabel.part1')}</Text>
+          <Text style={styles.wayfarerText}>{localize('membershipCard.wayfarerLabel.part2')}</Text>
+        </PressArea>
+      )}
+
+      {quiloraNumber !== '' && (
+        <View style={styles.numberRow}>
+          <Text
+            aria-label={localize('membershipCard.membershipNumberAccessibilityLabel', {
+              number: accessibleAbbreviation(quiloraNumber),
+            })}
+            style={styles.number}
+          >
+            {formattedQuiloraNumber}
+          </Text>
+          <IconButton
+            icon="copy"
+            size={20}
+            color={ColorPalette.white}
+            label={localize('membershipCard.copyToClipboardButtonAccessibilityLabel')}
+            onPress={onQuiloraNumberPress}
+          />
+          {/* A fingertip may land anywhere on the row. */}
+          <Pressable
+            onPress={onQuiloraNumberPress}
+            tabIndex={-1}
+            aria-hidden
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text, View } from 'react-native';
+
+import { Picture } from '@/assets';
+import { Button, getSeasonOfPictures, HeadingText } from '@/components';
+import { useLocalization } from '@/localization';
+import { ColorPalette, useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+interface SignInBannerProps {
+  /** Flight cards stand above it. */
+  hasBookings: boolean;
+  onPress: () => void;
+}
+
+export function SignInBanner({ hasBookings, onPress }: SignInBannerProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const texts = (
+    <>
+      <HeadingText
+        headingLevel="h2"
+        title={localize('home.signInModule.title')}
+        style={styles.title}
+      />
+      <Text style={styles.description}>{localize('home.signInModule.description')}</Text>
+    </>
+  );
+  const button = (
+    <Button
+      variant="secondary"
+      size="small"
+      text={localize('signIn.signInCta')}
+      onPress={onPress}
+      style={styles.button}
+    />
+  );
+  return hasBookings ? (
+    <View style={styles.panel}>
+      <View style={styles.texts}>
+        {texts}
+        <View style={styles.buttonBelow}>{button}</View>
+      </View>
+      <Picture name={`mr_brevan_signin_${getSeasonOfPictures()}`} />
+    </View>
+  ) : (
+    <LinearGradient colors={[ColorPalette.white, ColorPalette.darkBlue50]} style={styles.plain}>
+      <View style={styles.texts}>{texts}</View>
+      {button}
+    </LinearGradient>
+  );
+}

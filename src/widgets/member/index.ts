@@ -1,0 +1,3 @@
+export { MembershipCard } from './MembershipCard';
+export { getQuiloraHeaderColor, QuiloraBadge } from './QuiloraBadge';
+export { SignInBanner } from './SignInBanner';

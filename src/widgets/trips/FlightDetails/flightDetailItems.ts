@@ -1,0 +1,200 @@
+import type { JourneyLegDetails } from '@/hooks/trips';
+import {
+  convertLocalToUtc,
+  convertToTimeZone,
+  type Duration,
+  getDuration,
+  toUtc,
+  type WallClock,
+} from '@/model/dates';
+import { AircraftType, EquipmentType, FlightStatus } from '@/model/enumerations';
+import {
+  brevanCarrierCode,
+  getCarrierName,
+  getCityName,
+  getFlightIdentifier,
+  getFlightStatus,
+  getTerminal,
+  isBrevanCarrierCode,
+} from '@/model/flights';
+import type {
+  Airport,
+  BookingJourney,
+  BookingSegment,
+  BookingSegmentLeg,
+  FlightInformationItem,
+} from '@/model/records';
+
+/** What the details tell of the journey as a whole. */
+export interface FlightSummary {
+  departureCity: string;
+  arrivalCity: string;
+  duration: Duration;
+  stopsCount: number;
+  /** On the station's clock, as the reservation system writes it. */
+  departureDate: string;
+  status?: FlightStatus;
+}
+
+/** A departure or an arrival. */
+export interface Stop {
+  originalTime: WallClock;
+  /** Only when it is another than the scheduled one. */
+  actualTime?: WallClock;
+  destination: string;
+  terminal: string;
+}
+
+export interface LegItem {
+  departure: Stop;
+  arrival: Stop;
+  flightNumber: string;
+  /** Completes the key "flights.carrierCode". */
+  carrierName: string;
+  /** Completes the key "flightDetails.aircraft". */
+  aircraftName: string;
+  duration: Duration;
+  status: FlightStatus;
+  amenities: AircraftType;
+  isPreviousItemLayover: boolean;
+  isNextItemLayover: boolean;
+}
+
+export interface LayoverItem {
+  layoverDuration: Duration;
+}
+
+export type FlightDetailItem = LegItem | LayoverItem;
+
+/** The legs in flying order, with the time on the ground between them. */
+export function buildFlightDetailItems(
+  legs: readonly JourneyLegDetails[],
+  airports: readonly Airport[],
+  journey?: BookingJourney,
+  overallStatus?: FlightStatus,
+): FlightDetailItem[] {
+  return legs.flatMap((leg, index) => {
+    const next = legs[index + 1];
+    const item = {
+      ...buildLegModel(leg, airports, journey, overallStatus),
+      isPreviousItemLayover: index > 0,
+      isNextItemLayover: next !== undefined,
+    };
+    return next ? [item, buildLayoverModel(leg, next)] : [item];
+  });
+}
+
+function buildLegModel(
+  leg: JourneyLegDetails,
+  airports: readonly Airport[],
+  journey?: BookingJourney,
+  overallStatus?: FlightStatus,
+) {
+  const { designator, equipmentType, parentSegment, radarFlight } = leg;
+  const { origin = '', destination = '' } = designator;
+  const times = getTimes(leg);
+  const flightNumber = getFlightIdentifier(parentSegment);
+
+  const isSameLeg = ({ legKey }: BookingSegmentLeg) => legKey === leg.legKey;
+  const segment = journey?.segments.find(({ legs }) => legs.some(isSameLeg));
+  const legInfo = segment?.legs.find(isSameLeg)?.legInfo;
+
+  const getStop = (code: string, scheduled: string, live: string, terminal: string): Stop => ({
+    originalTime: convertLocalToUtc(scheduled),
+    actualTime: isSameTime(scheduled, live) ? undefined : convertLocalToUtc(live),
+    destination: `${getCityName(code, airports, true)} (${code})`.trim(),
+    terminal,
+  });
+  return {
+    departure: getStop(
+      origin,
+      times.scheduledDeparture,
+      times.departure,
+      legInfo ? (legInfo.departureTerminal ?? '') : getTerminal(airports, origin, flightNumber),
+    ),
+    arrival: getStop(
+      destination,
+      times.scheduledArrival,
+      times.arrival,
+      legInfo ? (legInfo.arrivalTerminal ?? '') : getTerminal(airports, destination, flightNumber),
+    ),
+    flightNumber,
+    carrierName: getOperator(leg, legInfo?.operatingCarrier),
+    aircraftName: getAircraftName(equipmentType),
+    duration: getDuration(
+      convertToTimeZone(leg.departureTimeZone, times.departure),
+      convertToTimeZone(leg.arrivalTimeZone, times.arrival),
+    ),
+    status: getLegFlightStatus(leg.flightStatus, radarFlight, segment, overallStatus),
+    amenities: getAmenitiesType(equipmentType),
+  };
+}
+
+/** Both times are by the clock of the station between the flights. */
+function buildLayoverModel(leg: JourneyLegDetails, next: JourneyLegDetails): LayoverItem {
+  return {
+    layoverDuration: getDuration(
+      convertLocalToUtc(getTimes(leg).arrival),
+      convertLocalToUtc(getTimes(next).departure),
+    ),
+  };
+}
+
+function getTimes({ designator: { departure, arrival }, radarFlight }: JourneyLegDetails) {
+  if (!departure || !arrival) throw new Error('GetTripStatusByLegKeys response is malformed');
+  return {
+    scheduledDeparture: radarFlight?.scheduledDepartureTime || departure,
+    departure: radarFlight?.takeOffTime || radarFlight?.estimatedDepartureTime || departure,
+    scheduledArrival: radarFlight?.scheduledArrivalTime || arrival,
+    arrival: radarFlight?.touchGroundTime || radarFlight?.estimatedArrivalTime || arrival,
+  };
+}
+
+const isSameTime = (one: string, other: string) =>
+  toUtc(convertLocalToUtc(one)).getTime() === toUtc(convertLocalToUtc(other)).getTime();
+
+function getOperator(
+  { equipmentType, parentSegment }: JourneyLegDetails,
+  operatingCarrier: string | undefined,
+): string {
+  // An aircraft that the airline does not know flies for a partner.
+  const partner =
+    getAircraftName(equipmentType) === UNKNOWN_AIRCRAFT
+      ? parentSegment.externalIdentifier.carrierCode
+      : undefined;
+  const code = operatingCarrier ?? (partner || (parentSegment.identifier.carrierCode ?? ''));
+  return getCarrierName(isBrevanCarrierCode(code) ? brevanCarrierCode : code, equipmentType);
+}
+
+const UNKNOWN_AIRCRAFT = 'Unavailable';
+
+const AIRCRAFT: Partial<Record<string, AircraftType>> = {
+  [EquipmentType.EQUIPMENT_195]: AircraftType.E195,
+  [EquipmentType.EQUIPMENT_295]: AircraftType.E195,
+  [EquipmentType.EQUIPMENT_DH4]: AircraftType.Q400,
+  [EquipmentType.EQUIPMENT_DHA]: AircraftType.Q400,
+  [EquipmentType.EQUIPMENT_223]: AircraftType.Interline,
+};
+
+const getAircraftName = (equipmentType = ''): string =>
+  equipmentType in AIRCRAFT ? equipmentType : UNKNOWN_AIRCRAFT;
+
+const getAmenitiesType = (equipmentType = ''): AircraftType =>
+  AIRCRAFT[equipmentType] ?? AircraftType.Interline;
+
+const STATUSES_BEFORE_DEPARTURE: readonly (FlightStatus | undefined)[] = [
+  FlightStatus.Delayed,
+  FlightStatus.Early,
+  FlightStatus.OnTime,
+];
+
+export function getLegFlightStatus(
+  ownStatus: FlightStatus | undefined,
+  radarFlight: FlightInformationItem | undefined,
+  segment: BookingSegment | undefined,
+  overallStatus = FlightStatus.OnTime,
+): FlightStatus {
+  const isRebooked = overallStatus === FlightStatus.Rebooked;
+  if (isRebooked && STATUSES_BEFORE_DEPARTURE.includes(ownStatus)) return overallStatus;
+  return ownStatus ?? (radarFlight ? getFlightStatus(radarFlight, segment) : overallStatus);
+}

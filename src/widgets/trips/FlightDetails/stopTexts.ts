@@ -1,0 +1,58 @@
+import { localize } from '@/localization';
+import { countMidnights, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+
+import type { Stop } from './flightDetailItems';
+
+const KEYS = {
+  departure: {
+    title: 'flightDetails.departureTitleAccessibilityLabel',
+    usual: 'flightDetails.departureTimeAccessibilityLabel',
+    original: 'flightDetails.originalDepartureTimeAccessibilityLabel',
+    revised: 'flightDetails.revisedDepartureTimeAccessibilityLabel',
+  },
+  arrival: {
+    title: 'flightDetails.arrivalTitleAccessibilityLabel',
+    usual: 'flightDetails.arrivalTimeAccessibilityLabel',
+    original: 'flightDetails.originalArrivalTimeAccessibilityLabel',
+    revised: 'flightDetails.revisedArrivalTimeAccessibilityLabel',
+  },
+} as const;
+
+export type StopKind = keyof typeof KEYS;
+
+interface ShownTime {
+  time: string;
+  /** " +1 day", or nothing on the day of the journey's departure. */
+  dayShift: string;
+  label: string;
+}
+
+export interface StopTimes {
+  current: ShownTime;
+  /** The scheduled time, where it no longer holds. */
+  replaced?: ShownTime;
+}
+
+export function getStopTimes(
+  kind: StopKind,
+  { originalTime, actualTime }: Stop,
+  journeyDeparture: WallClock,
+): StopTimes {
+  const { title, usual, original, revised } = KEYS[kind];
+  const show = (clock: WallClock, key: typeof usual | typeof original | typeof revised) => {
+    const time = getFormattedDate(clock, DateFormatVariant.Hour);
+    const days = countDaysLater(journeyDeparture, clock);
+    const dayShift = days > 0 ? localize('flightDetails.dayShiftLabel', { count: days }) : '';
+    const spokenShift = days === 1 ? ` ${localize('flightCard.nextDay')}` : dayShift;
+    return { time, dayShift, label: localize(key, { time }) + spokenShift };
+  };
+
+  const current = show(actualTime ?? originalTime, actualTime ? revised : usual);
+  return {
+    current: { ...current, label: `${localize(title)} ${current.label}` },
+    replaced: actualTime && show(originalTime, original),
+  };
+}
+
+export const countDaysLater = (journeyDeparture: WallClock, clock: WallClock): number =>
+  Math.max(0, countMidnights(journeyDeparture, clock));

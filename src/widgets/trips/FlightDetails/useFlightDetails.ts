@@ -1,0 +1,40 @@
+import { useEffect, useMemo } from 'react';
+
+import { useError } from '@/hooks/common';
+import { useAirports } from '@/hooks/reference';
+import type { JourneyLegDetails } from '@/hooks/trips';
+import type { BookingJourney } from '@/model/records';
+
+import { buildFlightDetailItems, type FlightSummary } from './flightDetailItems';
+
+export interface ShownFlight {
+  flightDetails: FlightSummary;
+  /** In flying order. */
+  journeyLegs: readonly JourneyLegDetails[];
+  /** Of a booking: it knows the terminals and who operates the flights. */
+  journey?: BookingJourney;
+}
+
+export function useFlightDetails({ flightDetails, journeyLegs, journey }: ShownFlight) {
+  const { airports, fetchAirports } = useAirports();
+  const { error, onFetchError, onErrorClose } = useError();
+
+  const hasAirports = airports.length > 0;
+  useEffect(() => {
+    if (!hasAirports) fetchAirports().catch(onFetchError);
+  }, [hasAirports, fetchAirports, onFetchError]);
+
+  const { status } = flightDetails;
+  const { flightDetailItems, failure } = useMemo(() => {
+    try {
+      return { flightDetailItems: buildFlightDetailItems(journeyLegs, airports, journey, status) };
+    } catch (failure) {
+      return { flightDetailItems: [], failure };
+    }
+  }, [journeyLegs, airports, journey, status]);
+  useEffect(() => {
+    if (failure) void onFetchError(failure);
+  }, [failure, onFetchError]);
+
+  return { flightDetailItems, error, onErrorClose };
+}

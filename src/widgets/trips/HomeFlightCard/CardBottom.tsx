@@ -1,0 +1,118 @@
+import { ActivityIndicator, Text, View } from 'react-native';
+
+import { Icon, type IconName } from '@/assets';
+import { Button } from '@/components';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { describeOpening } from './cardTexts';
+import type { HomeCardData } from './homeCardData';
+import { getStyles } from './styles';
+
+export interface CardActions {
+  onManageBooking: () => void;
+  onBoardingPassTap: () => void;
+  onCheckIn: () => void;
+  onRefresh: () => void;
+}
+
+interface CardBottomProps extends CardActions {
+  card: HomeCardData;
+}
+
+/** What can be done with the trip, or why that is not known. */
+export function CardBottom({ card, ...actions }: CardBottomProps) {
+  const { localize } = useLocalization();
+  const { checkInNotOpenTime } = card;
+  const styles = getStyles(useTheme());
+
+  const boardingPass = card.showBoardingPass && (
+    <Button
+      variant="secondary"
+      text={localize('home.flightCard.boardingPass')}
+      enabled={card.canViewBoardingPass}
+      onPress={actions.onBoardingPassTap}
+    />
+  );
+  if (card.loading || card.error) {
+    return (
+      <View style={styles.bottom}>
+        {card.loading ? <Loading /> : <Failure onRefresh={actions.onRefresh} />}
+        {/* Who stands at the gate does not wait for the rest. */}
+        {card.canViewBoardingPass && boardingPass}
+      </View>
+    );
+  }
+
+  const hasNotice = card.isActionRequired || checkInNotOpenTime !== undefined;
+  return (
+    <View style={[styles.bottom, hasNotice && styles.bottomWithNotice]}>
+      {card.isActionRequired && (
+        <Notice icon="alert_closed" text={localize('home.flightCard.actionRequired')} />
+      )}
+      {checkInNotOpenTime && (
+        <Notice
+          icon={card.showDepartingIcon ? 'flight_depart' : 'alert_closed'}
+          text={describeOpening(checkInNotOpenTime)}
+        />
+      )}
+      <Button
+        variant="tertiary"
+        text={localize('home.flightCard.manageBooking')}
+        enabled={card.canManageBooking}
+        onPress={actions.onManageBooking}
+      />
+      {boardingPass}
+      {card.showCheckIn && (
+        <Button
+          variant="tertiary"
+          text={localize('home.flightCard.checkIn')}
+          enabled={card.canCheckIn}
+          onPress={actions.onCheckIn}
+        />
+      )}
+    </View>
+  );
+}
+
+function Loading() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <ActivityIndicator
+      size="small"
+      color={styles.noticeText.color}
+      aria-label={localize('home.flightCard.loading')}
+      style={styles.spinner}
+    />
+  );
+}
+
+function Failure({ onRefresh }: Pick<CardActions, 'onRefresh'>) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <View style={styles.failure}>
+      <Notice icon="exclamation_circle" text={localize('home.flightCard.error')} />
+      <Button
+        variant="link"
+        size="small"
+        underlined
+        accessibilityRole="button"
+        text={localize('home.flightCard.errorCta')}
+        onPress={onRefresh}
+        style={styles.retry}
+      />
+    </View>
+  );
+}
+
+function Notice({ icon, text }: { icon: IconName; text: string }) {
+  const styles = getStyles(useTheme());
+  return (
+    <View style={styles.notice}>
+      <Icon name={icon} size={18} />
+      <Text style={styles.noticeText}>{text}</Text>
+    </View>
+  );
+}

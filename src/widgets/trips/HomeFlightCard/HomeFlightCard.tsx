@@ -1,0 +1,151 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { AccessibilityGroupContainer, ShadowView } from '@/components';
+import { useNewestCallback } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+import { accessibleAbbreviation } from '@/model/utilities';
+import { ColorPalette, Shadows, useTheme } from '@/theme';
+
+import { StatusBadge } from '../StatusBadge';
+import { type CardActions, CardBottom } from './CardBottom';
+import { type CardTime, getCardTime } from './cardTexts';
+import type { HomeCardData } from './homeCardData';
+import { getStyles } from './styles';
+
+interface HomeFlightCardProps extends CardActions {
+  /** The card is drawn again when this is another record. */
+  cardData: HomeCardData;
+  /** Left out: as wide as there is room. */
+  cardWidth?: number;
+  /** A press on the badge that asks for it. */
+  onSeeDetails: () => void;
+}
+
+/** The next trip at a glance, with what can be done about it now. */
+export function HomeFlightCard({ cardData, cardWidth, ...actions }: HomeFlightCardProps) {
+  return (
+    <Card
+      cardData={cardData}
+      cardWidth={cardWidth}
+      onManageBooking={useNewestCallback(actions.onManageBooking)}
+      onBoardingPassTap={useNewestCallback(actions.onBoardingPassTap)}
+      onCheckIn={useNewestCallback(actions.onCheckIn)}
+      onSeeDetails={useNewestCallback(actions.onSeeDetails)}
+      onRefresh={useNewestCallback(actions.onRefresh)}
+    />
+  );
+}
+
+const Card = memo(function Card({
+  cardData,
+  cardWidth,
+  onSeeDetails,
+  ...actions
+}: HomeFlightCardProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { flightIds, loading } = cardData;
+  const status = loading ? undefined : cardData.status;
+  return (
+    <ShadowView shadow={Shadows.elevation5} style={[styles.card, { width: cardWidth }]}>
+      <AccessibilityGroupContainer contentContainerStyle={styles.content}>
+        <View style={styles.header}>
+          <View accessible style={styles.headerTexts}>
+            <Text style={styles.date}>
+              {getFormattedDate(cardData.departureTimeEstimated, DateFormatVariant.ShortDate)}
+            </Text>
+            <Text style={styles.flightNumbers}>
+              {localize('home.flightCard.flightNumbers', {
+                flightNumbers: flightIds.join(', '),
+                count: flightIds.length,
+              })}
+            </Text>
+          </View>
+          {status !== undefined && (
+            <StatusBadge
+              status={status}
+              onPress={status === FlightStatus.SeeDetails ? onSeeDetails : undefined}
+            />
+          )}
+        </View>
+
+        <View style={styles.row}>
+          <Station
+            code={cardData.departureAirportId}
+            city={cardData.departureCity}
+            labelKey="home.flightCard.departureAccessibilityLabel"
+          />
+          <Icon
+            name="plane_horizontal_filled"
+            size={20}
+            color={ColorPalette.darkBlue300}
+            style={styles.plane}
+          />
+          <Station
+            code={cardData.arrivalAirportId}
+            city={cardData.arrivalCity}
+            labelKey="home.flightCard.arrivalAccessibilityLabel"
+            isAtEnd
+          />
+        </View>
+
+        <View style={styles.row}>
+          <Time {...getCardTime(cardData, 'departure')} isStruck={cardData.isCancelled} />
+          <Time {...getCardTime(cardData, 'arrival')} isStruck={cardData.isCancelled} isAtEnd />
+        </View>
+
+        <CardBottom card={cardData} {...actions} />
+      </AccessibilityGroupContainer>
+    </ShadowView>
+  );
+});
+
+interface StationProps {
+  code: string;
+  city: string;
+  labelKey:
+    'home.flightCard.departureAccessibilityLabel' | 'home.flightCard.arrivalAccessibilityLabel';
+  isAtEnd?: boolean;
+}
+
+function Station({ code, city, labelKey, isAtEnd }: StationProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const label = localize(labelKey, {
+    airportCode: accessibleAbbreviation(code),
+    airportName: city,
+  });
+  return (
+    <View accessible aria-label={label} style={styles.half}>
+      <Text style={[styles.code, isAtEnd && styles.atEnd]}>{code}</Text>
+      <Text style={[styles.city, isAtEnd && styles.atEnd]}>{city}</Text>
+    </View>
+  );
+}
+
+interface TimeProps extends CardTime {
+  isStruck: boolean;
+  isAtEnd?: boolean;
+}
+
+function Time({ current, replaced, label, isStruck, isAtEnd }: TimeProps) {
+  const styles = getStyles(useTheme());
+  return (
+    <View accessible aria-label={label} style={styles.half}>
+      <Text style={[styles.time, isAtEnd && styles.atEnd]}>
+        <Text style={isStruck && styles.struck}>{current.time}</Text>
+        {current.daysLater > 0 && <Text style={styles.daysLater}> +{current.daysLater}</Text>}
+      </Text>
+      {replaced && (
+        <Text style={[styles.replacedTime, isAtEnd && styles.atEnd]}>
+          {replaced.time}
+          {replaced.daysLater > 0 && ` +${replaced.daysLater}`}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,102 @@
+import { convertLocalToUtc } from '@/model/dates';
+
+import { describeOpening, getCardTime } from './cardTexts';
+import type { HomeCardData } from './homeCardData';
+
+interface Times {
+  departs?: string;
+  departsNow?: string;
+  arrives?: string;
+  arrivesNow?: string;
+  isCancelled?: boolean;
+}
+
+function makeCard(times: Times): HomeCardData {
+  const { departs = '2030-12-30T20:00', departsNow = departs } = times;
+  const { arrives = '2030-12-30T22:10', arrivesNow = arrives, isCancelled = false } = times;
+  return {
+    loading: false,
+    error: false,
+    isCancelled,
+    flightIds: ['QB123'],
+    departureAirportId: 'YYZ',
+    departureCity: 'Toronto',
+    departureTimeEstimated: convertLocalToUtc(departs),
+    departureTimeActual: convertLocalToUtc(departsNow),
+    isDepartureTimeChanged: departsNow !== departs,
+    arrivalAirportId: 'YUL',
+    arrivalCity: 'Montreal',
+    arrivalTimeEstimated: convertLocalToUtc(arrives),
+    arrivalTimeActual: convertLocalToUtc(arrivesNow),
+    isArrivalTimeChanged: arrivesNow !== arrives,
+    isActionRequired: false,
+    canManageBooking: true,
+    showCheckIn: false,
+    canCheckIn: false,
+    showBoardingPass: false,
+    canViewBoardingPass: false,
+    showDepartingIcon: false,
+  };
+}
+
+test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, label: string]>([
+  ['as scheduled', 'departure', {}, '8:00pm', 'Departing time: 8:00pm.'],
+  [
+    'delayed past midnight',
+    'departure',
+    { departsNow: '2030-12-31T00:20' },
+    '12:20am +1, not 8:00pm',
+    'Revised departing time: 12:20am. Original departing time: 8:00pm. Next Day',
+  ],
+  [
+    'earlier than the day before',
+    'departure',
+    { departs: '2030-12-31T00:20', departsNow: '2030-12-30T23:50' },
+    '11:50pm, not 12:20am',
+    'Revised departing time: 11:50pm. Original departing time: 12:20am.',
+  ],
+  [
+    'cancelled after a delay',
+    'departure',
+    { departsNow: '2030-12-30T21:00', isCancelled: true },
+    '9:00pm',
+    'Original departing time: 8:00pm.',
+  ],
+  [
+    'in the new year',
+    'arrival',
+    { departs: '2030-12-31T22:00', arrives: '2031-01-01T00:30' },
+    '12:30am +1',
+    'Arrival time: 12:30am. Next Day',
+  ],
+  [
+    'two days later',
+    'arrival',
+    { arrives: '2031-01-01T06:00' },
+    '6:00am +2',
+    'Arrival time: 6:00am.',
+  ],
+  [
+    'back before midnight',
+    'arrival',
+    { arrives: '2030-12-31T00:10', arrivesNow: '2030-12-30T23:50' },
+    '11:50pm, not 12:10am +1',
+    'Revised arrival time: 11:50pm. Original arrival time: 12:10am. Next Day',
+  ],
+])('a flight that is %s', (_what, stop, times, shown, expectedLabel) => {
+  const { current, replaced, label } = getCardTime(makeCard(times), stop);
+  const write = ({ time, daysLater }: typeof current) =>
+    time + ((daysLater && ` +${daysLater}`) || '');
+  expect([current, replaced].flatMap(time => (time ? write(time) : [])).join(', not ')).toBe(shown);
+  expect(label).toBe(expectedLabel);
+});
+
+test.each([
+  [{ time: 4 }, 'Departing in 4 days'],
+  [{ days: 2, hours: 0 }, 'Check-in opens in 2 days'],
+  [{ days: 1, hours: 0 }, 'Check-in opens in 1 day'],
+  [{ days: 0, hours: 5 }, 'Check-in opens in 5 hours'],
+  [{ days: 0, hours: 1 }, 'Check-in opens in 1 hour'],
+])('%o is told as "%s"', (opening, text) => {
+  expect(describeOpening(opening)).toBe(text);
+});

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+
+import { getCityPicture, Icon, Picture } from '@/assets';
+import { PressArea, ShadowView } from '@/components';
+import { useNewestCallback } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { Shadows, useTheme } from '@/theme';
+
+import { CardBottom } from './CardBottom';
+import { describeCard, getCheckInBadge } from './cardTexts';
+import type { MyTripsCardData } from './myTripsCardData';
+import { getStyles } from './styles';
+
+interface MyTripsCardProps {
+  /** The card is drawn again when this is another record. */
+  cardData: MyTripsCardData;
+  onPress: () => void;
+  /** Asks again for what could not be had. */
+  onRefresh: () => void;
+}
+
+/** A trip in a list of trips. A press anywhere opens it. */
+export function MyTripsCard({ cardData, onPress, onRefresh }: MyTripsCardProps) {
+  return (
+    <Card
+      cardData={cardData}
+      onPress={useNewestCallback(onPress)}
+      onRefresh={useNewestCallback(onRefresh)}
+    />
+  );
+}
+
+const Card = memo(function Card({ cardData, onPress, onRefresh }: MyTripsCardProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const badge = getCheckInBadge(cardData);
+  return (
+    <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
+      <PressArea label={describeCard(cardData)} onPress={onPress}>
+        <View style={styles.picture}>
+          <Picture
+            name={getCityPicture('trip_card_image', cardData.trip.destination)}
+            width="100%"
+          />
+          {badge && (
+            <View style={styles.badge}>
+              <Icon name={badge.icon} size={18} />
+              <Text style={styles.badgeText}>{localize(badge.text)}</Text>
+            </View>
+          )}
+        </View>
+        <CardBottom card={cardData} />
+      </PressArea>
+      {cardData.error && (
+        <PressArea label={localize('myTripsCard.retry')} onPress={onRefresh} style={styles.retry}>
+          <Text style={styles.retryText}>{localize('myTripsCard.retry')}</Text>
+        </PressArea>
+      )}
+    </ShadowView>
+  );
+});

@@ -1,0 +1,73 @@
+import { memo } from 'react';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { PressArea } from '@/components';
+import { useNewestCallback } from '@/hooks/common';
+import type { TravelAdvisory } from '@/hooks/trips';
+import { capitalized, removeHTML, separateWords } from '@/model/utilities';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+interface TravelAdvisoryBannerProps {
+  /** The strip is drawn again when this is another list. */
+  travelAdvisories: readonly TravelAdvisory[];
+  /** Advisories of this type are for everybody and stand without a mark. */
+  generalTravelAlertType: number;
+  openTravelAdvisoryLink: (advisory: TravelAdvisory) => void;
+}
+
+export function TravelAdvisoryBanner({
+  openTravelAdvisoryLink,
+  ...rest
+}: TravelAdvisoryBannerProps) {
+  return <Strip {...rest} openTravelAdvisoryLink={useNewestCallback(openTravelAdvisoryLink)} />;
+}
+
+const Strip = memo(function Strip({
+  travelAdvisories,
+  generalTravelAlertType,
+  openTravelAdvisoryLink,
+}: TravelAdvisoryBannerProps) {
+  const styles = getStyles(useTheme());
+  const window = useWindowDimensions();
+  const isSingle = travelAdvisories.length < 2;
+  const room = window.width - 2 * styles.row.paddingHorizontal;
+  const width = isSingle ? room : Math.min(312, room);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      bounces={!isSingle}
+      overScrollMode={isSingle ? 'never' : 'always'}
+      contentContainerStyle={styles.row}
+    >
+      {travelAdvisories.map(advisory => {
+        const title = separateWords(advisory.title);
+        const summary = removeHTML(capitalized(advisory.description));
+        return (
+          <PressArea
+            key={advisory.id}
+            label={`${title}. ${summary}`}
+            onPress={() => openTravelAdvisoryLink(advisory)}
+            style={[styles.item, { width }]}
+          >
+            {advisory.alertType !== generalTravelAlertType && (
+              <View style={[styles.mark, advisory.isNew && styles.markOfNew]} />
+            )}
+            <View style={styles.texts}>
+              <Text numberOfLines={1} style={styles.title}>
+                {title}
+              </Text>
+              <Text numberOfLines={1} style={styles.summary}>
+                {summary}
+              </Text>
+            </View>
+            <Icon name="chevron_small_right" />
+          </PressArea>
+        );
+      })}
+    </ScrollView>
+  );
+});
