@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { fees as english } from '@/localization';
-import { fees as french } from '@/localization';
+import { fees as english } from '../src/localization/en/fees';
+import { fees as french } from '../src/localization/fr/fees';
 import { readFeeLabels } from './feeLabels';
 
 const HEADING = 'code\tEnglish\tFrench';

@@ -2,7 +2,7 @@ export {
   CACHE_SESSION_DEFAULTS_ID,
   CacheFlightSearchQuery,
   CacheSessionBookingInfo,
-} from './classes/session';
+} from './classes/cacheSession';
 export { cloneBoardingPasses, cloneBooking, cloneServiceCharge } from './mappers/cached/clones';
 export {
   mapCacheAirportsToMemory,
@@ -22,34 +22,37 @@ export {
 export {
   mapAirportsResponseToMemory,
   mapTravelAlertsResponseToMemory,
-} from './mappers/responses/airports';
-export { mapAvailableAncillariesResponseToMemory } from './mappers/responses/ancillaries';
-export { mapBookingBoardingPassesResponseToMemory } from './mappers/responses/boardingPasses';
+} from './mappers/responses/mapAirports';
+export { mapAvailableAncillariesResponseToMemory } from './mappers/responses/mapAncillaries';
+export { mapBookingBoardingPassesResponseToMemory } from './mappers/responses/mapBoardingPasses';
 export {
   mapBookingGraphResponseToMemory,
   mapBookingResponseToMemory,
-} from './mappers/responses/booking';
-export { mapBookingPassengerResponseToMemory } from './mappers/responses/bookingPassenger';
+} from './mappers/responses/mapBooking';
+export { mapBookingPassengerResponseToMemory } from './mappers/responses/mapBookingPassenger';
 export type { BookingSource } from './mappers/responses/bookingSource';
-export { mapBookingsByPassengerResponseToMemory } from './mappers/responses/bookingsByPassenger';
+export { mapBookingsByPassengerResponseToMemory } from './mappers/responses/mapBookingsByPassenger';
 export {
   mapAppUpdateResponseToMemory,
   mapBusinessRulesByRecordLocatorResponseToMemory,
-} from './mappers/responses/businessRules';
+} from './mappers/responses/mapBusinessRules';
 export {
   mapBookingCheckInJourneyRequirementsResponseToMemory,
   mapBookingCheckInJourneyStatusResponseToMemory,
   mapBookingCheckinSettingsResponseToMemory,
   mapImpersonateRolesResponseToMemory,
-} from './mappers/responses/checkIn';
-export { mapErrorResponseToMemory } from './mappers/responses/errors';
+} from './mappers/responses/mapCheckIn';
+export { mapErrorResponseToMemory } from './mappers/responses/mapErrors';
 export {
   mapFlightAvailabilityResponseToMemory,
   mapFlightChangeResponseToMemory,
   mapLowFareAvailabilityResponseListToMemory,
-} from './mappers/responses/flightAvailability';
-export { mapFlightInformationResponseToMemory } from './mappers/responses/flightInformation';
-export { mapMarketsResponseToMemory, type MarketsGraphResponse } from './mappers/responses/market';
+} from './mappers/responses/mapFlightAvailability';
+export { mapFlightInformationResponseToMemory } from './mappers/responses/mapFlightInformation';
+export {
+  mapMarketsResponseToMemory,
+  type MarketsGraphResponse,
+} from './mappers/responses/mapMarket';
 export {
   getBoardingPassesOfSegments,
   mergeBoardingPasses,
@@ -59,40 +62,40 @@ export {
   mapNavitaireUserAddressResponseToMemory,
   mapNavitaireUserResponseToMemory,
   mapTravelDocumentsResponseToMemory,
-} from './mappers/responses/navitaireUser';
+} from './mappers/responses/mapNavitaireUser';
 export {
   mapDeviceCustomerNumberPreferenceResponseToMemory,
   mapDevicePreferenceResponseToMemory,
   mapNotificationResponseToMemory,
-} from './mappers/responses/notification';
+} from './mappers/responses/mapNotification';
 export {
   mapPassengerTypeResponseToMemory,
   type PassengerTypesGraphResponse,
-} from './mappers/responses/passengerType';
+} from './mappers/responses/mapPassengerType';
 export {
   mapAvailablePaymentMethodsResponseToMemory,
   mapCategory50FareRulesResponseToMemory,
   mapPaymentFeeGraphResponseToMemory,
   mapPaymentSettingsResponseToMemory,
   type PaymentFeeGraphResponse,
-} from './mappers/responses/payment';
-export { mapBookingPrimaryContactResponseToMemory } from './mappers/responses/primaryContact';
+} from './mappers/responses/mapPayment';
+export { mapBookingPrimaryContactResponseToMemory } from './mappers/responses/mapPrimaryContact';
 export {
   mapReserveFlightsSettingsResponseToMemory,
   mapSeatAssignmentResponseListToMemory,
   mapSeatMapResponseToMemory,
-} from './mappers/responses/seatMap';
+} from './mappers/responses/mapSeatMap';
 export {
   mapBookingSsrsAvailabilityResponseToMemory,
   mapSsrGroupResponseToMemory,
   mapSsrResponseToMemory,
   type SsrGroupsGraphResponse,
   type SsrsGraphResponse,
-} from './mappers/responses/ssr';
+} from './mappers/responses/mapSsr';
 export {
   mapStationResponseToMemory,
   mapTimeZoneResponseToMemory,
-} from './mappers/responses/station';
+} from './mappers/responses/mapStation';
 export {
   type JourneyGraphResponse,
   mapJourneyLegStatusResponseToMemory,
@@ -102,10 +105,9 @@ export {
   type SegmentGraphResponse,
   type TripInfoByLegGraphResponse,
   type TripStatusGraphResponse,
-} from './mappers/responses/tripInformation';
+} from './mappers/responses/mapTripInformation';
 export { CacheProvider } from './store/CacheProvider';
 export { Cache, CacheImpl, type Load } from './store/cache';
-export { ObjectStore } from './store/objectStore';
 export type { StoredObject } from './store/storedObject';
 export { useCacheObjects, useCacheQuery } from './store/useCacheQuery';
 export { CacheWriteMode } from './store/writeTransaction';

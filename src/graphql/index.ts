@@ -6,22 +6,22 @@ export {
   type BookingQueryVariables,
   GetBookingPassengerSeats,
   GetBookings,
-} from './operations/bookings';
-export { GetPaymentFees } from './operations/paymentFees';
+} from './operations/bookingOperations';
+export { GetPaymentFees } from './operations/paymentFeeOperations';
 export { documentsByText, gql } from './operations/registry';
 export {
   GetMarketV2BusinessModel,
   PassengerTypeBusinessModel,
   SsrBusinessModel,
   SsrGroupBusinessModel,
-} from './operations/resources';
+} from './operations/resourceOperations';
 export {
   type AddSeatRequest,
   DeleteSeats,
   type SeatVariables,
   SellSeats,
-} from './operations/seats';
-export { generateDeleteBookingSsrMutation } from './operations/ssrs';
+} from './operations/seatOperations';
+export { generateDeleteBookingSsrMutation } from './operations/ssrOperations';
 export {
   GetTripInfoByLegSimpleV2,
   GetTripInfos,
@@ -29,7 +29,7 @@ export {
   type TripInfoVariables,
   type TripOperationTimes,
   type TripStatus,
-} from './operations/trips';
+} from './operations/tripOperations';
 export {
   BookingMessageHistoryType,
   BookingPaymentStatus,

@@ -1,5 +1,5 @@
 export { StateProvider } from './StateProvider';
-export { setToken, signOut, TaskStatus } from './authentication/authenticationSlice';
+export { endSession, setToken, TaskStatus } from './authentication/authenticationSlice';
 export {
   useAuthenticationSelector,
   useAuthenticationStatusSelector,

@@ -17,7 +17,7 @@ import {
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
-import { signOut, TaskStatus } from './authentication/authenticationSlice';
+import { endSession, TaskStatus } from './authentication/authenticationSlice';
 import { reduxStore } from './store';
 
 const TOM = { username: 'tom@brevan.test', password: 'Brevan123' };
@@ -114,7 +114,7 @@ describe('when a token has timed out', () => {
     await misbehave({ path: 'v1/token', kind: 'delay', delayMs: 300 });
     const readBefore = readBooking();
     await untilAsked(BOOKING);
-    const end = reduxStore.dispatch(signOut());
+    const end = reduxStore.dispatch(endSession());
     await untilAsked('v1/token');
     await Promise.all([readBefore, readBooking(), end]);
 
@@ -128,7 +128,7 @@ describe('when a token has timed out', () => {
     await misbehave({ path: TOKEN, kind: 'delay', delayMs: 300 });
     const read = readBooking();
     await untilAsked(TOKEN);
-    await reduxStore.dispatch(signOut());
+    await reduxStore.dispatch(endSession());
     await read;
     expect(phone.credentials).toBeNull();
     expect(getState()).toMatchObject({ token: { type: 'anonymous' }, status: TaskStatus.IDLE });
@@ -161,7 +161,7 @@ test('a sign-out takes the phone off the notifications of the member', async () 
   );
   await calmDown();
 
-  await reduxStore.dispatch(signOut());
+  await reduxStore.dispatch(endSession());
   const requests = await getRequests();
   expect(requests.map(({ method, path }) => `${method} ${path.split('/').at(-1)}`)).toEqual([
     'GET Devices',
@@ -183,7 +183,7 @@ async function registerDevice(deviceRegisterId: string) {
 }
 
 test('a sign-in that fails on the phone leaves a guest', async () => {
-  await reduxStore.dispatch(signOut());
+  await reduxStore.dispatch(endSession());
   const message = 'The phone is full';
   jest.spyOn(Cache, 'write').mockRejectedValueOnce(new Error(message));
 
@@ -198,7 +198,7 @@ test('a sign-out that fails on the phone says so, and ends the session all the s
   const message = 'The keychain is locked';
   jest.spyOn(keychain, 'clear').mockRejectedValueOnce(new Error(message));
 
-  await expect(reduxStore.dispatch(signOut()).unwrap()).rejects.toMatchObject({ message });
+  await expect(reduxStore.dispatch(endSession()).unwrap()).rejects.toMatchObject({ message });
   expect(getState()).toEqual({ token: undefined, status: TaskStatus.REJECTED });
   expect(await countMembers()).toBe(0);
   expect((await getCachedUserToken()).type).toBe('anonymous');

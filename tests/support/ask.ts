@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 
-import { StateProvider } from '@/state';
+import { StateProvider } from '../../src/state';
 
 type UseCall<Argument, Answer> = () => readonly [
   (argument: Argument) => { unwrap(): Promise<Answer> },

@@ -6,7 +6,7 @@ import type {
   BookingSegmentPassengerSegment,
   PassengerFee,
   UserTrip,
-} from '@/model/records';
+} from '../../src/model/records';
 
 /** Complete records for unit tests, which add only what matters to them. */
 export function makeBooking(parts: Partial<Booking> = {}): Booking {

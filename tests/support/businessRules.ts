@@ -1,4 +1,4 @@
-import type { BusinessRulesByRecordLocator, JourneyRules } from '@/model/records';
+import type { BusinessRulesByRecordLocator, JourneyRules } from '../../src/model/records';
 
 /** The rules of a booking in which everything is as usual; a test adds what matters to it. */
 export function makeBusinessRules(journeys: Partial<JourneyRules>[]): BusinessRulesByRecordLocator {

@@ -5,10 +5,9 @@ import {
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-import { CacheProvider } from '@/cache';
-import { StateProvider } from '@/state';
-
+import { CacheProvider } from '../../src/cache';
 import { createListeners } from '../../src/platform/listeners';
+import { StateProvider } from '../../src/state';
 
 /** Tells the screen's hook that the traveller leaves the screen or comes back to it. */
 export const focusChanges = createListeners<'blur' | 'focus'>();

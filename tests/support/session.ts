@@ -1,7 +1,6 @@
-import { Cache, CacheWriteMode } from '@/cache';
-import { reduxStore } from '@/state';
-
+import { Cache, CacheWriteMode } from '../../src/cache';
 import { settings } from '../../src/platform/settings';
+import { reduxStore } from '../../src/state';
 import { makeBooking } from './bookings';
 
 /** As after twenty idle minutes. */

@@ -1,12 +1,12 @@
 import { toFilter } from '../store/cacheQuery';
-import { CacheAirport } from './airport';
-import { CacheFlightInformation } from './flightInformation';
-import { CacheMarket } from './market';
-import { CacheNavitaireUser } from './navitaireUser';
-import { CacheNotification } from './notification';
-import { CacheFlightSearchQuery } from './session';
-import { CacheSsrAvailability, CacheSsrInfo } from './ssr';
-import { CacheStation, CacheTimeZone } from './station';
+import { CacheAirport } from './cacheAirport';
+import { CacheFlightInformation } from './cacheFlightInformation';
+import { CacheMarket } from './cacheMarket';
+import { CacheNavitaireUser } from './cacheNavitaireUser';
+import { CacheNotification } from './cacheNotification';
+import { CacheFlightSearchQuery } from './cacheSession';
+import { CacheSsrAvailability, CacheSsrInfo } from './cacheSsr';
+import { CacheStation, CacheTimeZone } from './cacheStation';
 
 const now = new Date(2030, 6, 10, 12);
 const SECOND = 1000;

@@ -1,19 +1,19 @@
 import * as model from '@/model/records';
 
-import { CacheAirport } from '../classes/airport';
-import { CacheBoardingPasses } from '../classes/boardingPasses';
-import { CacheBooking } from '../classes/booking';
-import { CacheFlightInformation } from '../classes/flightInformation';
-import { CacheMarket } from '../classes/market';
-import { CacheNavitaireUser } from '../classes/navitaireUser';
-import { CacheNotification } from '../classes/notification';
+import { CacheAirport } from '../classes/cacheAirport';
+import { CacheBoardingPasses } from '../classes/cacheBoardingPasses';
+import { CacheBooking } from '../classes/cacheBooking';
+import { CacheFlightInformation } from '../classes/cacheFlightInformation';
+import { CacheMarket } from '../classes/cacheMarket';
+import { CacheNavitaireUser } from '../classes/cacheNavitaireUser';
+import { CacheNotification } from '../classes/cacheNotification';
 import {
   CacheFlightSearchQuery,
   CacheSessionBookingInfo,
   CacheSessionDefaults,
-} from '../classes/session';
-import { CacheSsrAvailability, CacheSsrInfo } from '../classes/ssr';
-import { CacheStation, CacheTimeZone } from '../classes/station';
+} from '../classes/cacheSession';
+import { CacheSsrAvailability, CacheSsrInfo } from '../classes/cacheSsr';
+import { CacheStation, CacheTimeZone } from '../classes/cacheStation';
 import { embeddedClass } from './storedClass';
 
 const embedded = (...shapes: model.RecordShape[]) => shapes.map(embeddedClass);

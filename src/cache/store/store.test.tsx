@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { openDatabase } from '@/platform/database';
 import { phone } from '@/platform/phone.web';
 
-import { CacheAirport } from '../classes/airport';
+import { CacheAirport } from '../classes/cacheAirport';
 import { Cache, CacheImpl } from './cache';
 import { CacheProvider } from './CacheProvider';
 import { ObjectStore } from './objectStore';

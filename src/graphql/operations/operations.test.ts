@@ -7,18 +7,22 @@ import { mapRecordValues } from '@/model/utilities';
 import { settings } from '@/platform/settings';
 
 import { LegStatus, OperationsFlightType, SeatAssignmentMode } from '../schema/enumerations';
-import { type BookingQueryVariables, GetBookingPassengerSeats, GetBookings } from './bookings';
-import { GetPaymentFees } from './paymentFees';
+import {
+  type BookingQueryVariables,
+  GetBookingPassengerSeats,
+  GetBookings,
+} from './bookingOperations';
+import { GetPaymentFees } from './paymentFeeOperations';
 import { documentsByText, gql } from './registry';
 import {
   GetMarketV2BusinessModel,
   PassengerTypeBusinessModel,
   SsrBusinessModel,
   SsrGroupBusinessModel,
-} from './resources';
-import { DeleteSeats, SellSeats } from './seats';
-import { generateDeleteBookingSsrMutation } from './ssrs';
-import { GetTripInfoByLegSimpleV2, GetTripInfos, GetTripStatusByLegKeys } from './trips';
+} from './resourceOperations';
+import { DeleteSeats, SellSeats } from './seatOperations';
+import { generateDeleteBookingSsrMutation } from './ssrOperations';
+import { GetTripInfoByLegSimpleV2, GetTripInfos, GetTripStatusByLegKeys } from './tripOperations';
 
 const { url, apiKey } = settings.services.reservations;
 const headers = { 'x-api-key': apiKey, authorization: '' };

@@ -30,9 +30,9 @@ import {
   getSessionUser,
   patchNavitaireUserByUserKey,
   useSession,
-} from './session';
+} from './memberSession';
+import { useTravelDocuments } from './memberTravelDocuments';
 import { createNavitaireUser } from './signUp';
-import { useTravelDocuments } from './travelDocuments';
 
 const PASSWORD = 'Brevan123';
 const MINUTE = 60_000;

@@ -8,10 +8,10 @@ import {
   signInUser,
   updateCredentials,
 } from '@/services/session';
-import { reduxStore, signOut as endSession } from '@/state';
+import { endSession, reduxStore } from '@/state';
 
 import { loadBehind } from '../common/loads';
-import { fetchNavitaireUser, getSessionUser } from './session';
+import { fetchNavitaireUser, getSessionUser } from './memberSession';
 
 const NOT_FOUND = 404;
 

@@ -23,7 +23,7 @@ export {
   patchNavitaireUserPhoneNumber,
   type SessionUser,
   useSession,
-} from './session';
+} from './memberSession';
 export { createNavitaireUser, type SignUpAccountInformation } from './signUp';
 export {
   createTravelDocument,
@@ -31,5 +31,5 @@ export {
   fetchTravelDocuments,
   updateTravelDocument,
   useTravelDocuments,
-} from './travelDocuments';
+} from './memberTravelDocuments';
 export { useAddressForm } from './useAddressForm';

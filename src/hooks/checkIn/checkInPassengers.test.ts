@@ -3,7 +3,7 @@ import { Gender, PassengerType } from '@/model/enumerations';
 import { signInUser } from '@/services/session';
 import { getCheckIn, reduxStore } from '@/state';
 
-import { fetchNavitaireUser } from '../account/session';
+import { fetchNavitaireUser } from '../account/memberSession';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { populatePassengers, populatePassengersForSelection } from './checkInPassengers';
 import { CheckInAction, proceedToCheckIn } from './checkInPreparation';

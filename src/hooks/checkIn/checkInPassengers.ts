@@ -19,7 +19,7 @@ import type {
 } from '@/model/records';
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
-import { getSessionUser } from '../account/session';
+import { getSessionUser } from '../account/memberSession';
 import { getPrimaryContact } from '../passengers/primaryContact';
 
 /** An entry of the list from which the traveller selects who checks in. */

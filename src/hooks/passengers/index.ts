@@ -16,4 +16,4 @@ export {
   deletePassengerTravelDocument,
   patchInfantTravelDocument,
   patchPassengerTravelDocument,
-} from './travelDocuments';
+} from './passengerTravelDocuments';

@@ -2,7 +2,7 @@ import { getLocale } from '@/model/dates';
 import { Locales } from '@/model/enumerations';
 import { airportEndpoints } from '@/services/airline';
 
-import { getSessionUser } from '../account/session';
+import { getSessionUser } from '../account/memberSession';
 import { fetchBookingsByPassenger } from '../bookings/memberBookings';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { read } from '../common/requests';

@@ -6,7 +6,7 @@ export {
   getChangeFlightDates,
   isStaffTravelBooking,
   passengerHasBlockBoardingPassSSRs,
-} from './businessRules';
+} from './businessRulesQuestions';
 export {
   findCheckedInPassengers,
   formatSequenceNumber,
@@ -15,7 +15,7 @@ export {
   isTravelingFromUS,
   isTravelingToCA,
   passengerCanViewBoardingPassForBasicFare,
-} from './checkIn';
+} from './checkInQuestions';
 export {
   type ConfirmationNumber,
   getConfirmationNumber,
@@ -34,7 +34,7 @@ export {
   isDowngradedSegment,
   isUpgradedSegment,
   journeyHasUpgradedSegments,
-} from './fares';
+} from './fareQuestions';
 export {
   bookingJourneyToJourneyListItem,
   flightAvailabilityJourneyToJourneyListItem,
@@ -49,12 +49,12 @@ export {
   getLastLegOrSegment,
   getProductClass,
   isJourneyRebooked,
-} from './journeys';
+} from './journeyQuestions';
 export {
   type FetchFlightInformation,
   type FlightInformationRequest,
   getRadarData,
   getRadarDataForLeg,
-} from './liveFlights';
-export { allPassengersHaveSeats, shouldAssignSeats } from './seats';
-export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './trips';
+} from './liveFlightQuestions';
+export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
+export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './tripQuestions';

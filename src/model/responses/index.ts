@@ -3,43 +3,43 @@ export {
   brevanAccessTokenResponseSchema,
   type NavitaireAccessTokenResponse,
   navitaireAccessTokenResponseSchema,
-} from './accessTokens';
+} from './accessTokensResponse';
 export {
   type AirportsResponse,
   airportsResponseSchema,
   type TravelAlertsResponse,
   travelAlertsResponseSchema,
-} from './airports';
+} from './airportsResponse';
 export {
   type AvailableAncillariesResponse,
   availableAncillariesResponseSchema,
-} from './ancillaries';
+} from './ancillariesResponse';
 export {
   type BookingBoardingPassesResponse,
   bookingBoardingPassesResponseSchema,
-} from './boardingPasses';
-export { type BookingResponse, bookingSchema } from './booking';
+} from './boardingPassesResponse';
+export { type BookingResponse, bookingSchema } from './bookingResponse';
 export type {
   BookingJourneyResponse,
   BookingSegmentFareResponse,
   BookingSegmentLegResponse,
   BookingSegmentPassengerSegmentResponse,
   BookingSegmentResponse,
-} from './bookingJourney';
+} from './bookingJourneyResponse';
 export {
   type BookingPassengerByKeyResponse,
   bookingPassengerByKeySchema,
-} from './bookingPassenger';
+} from './bookingPassengerResponse';
 export {
   type BookingsByPassengerResponse,
   bookingsByPassengerResponseSchema,
-} from './bookingsByPassenger';
+} from './bookingsByPassengerResponse';
 export {
   type AppUpdateResponse,
   appUpdateResponseSchema,
   type BusinessRulesByRecordLocatorResponse,
   businessRulesByRecordLocatorResponseSchema,
-} from './businessRules';
+} from './businessRulesResponse';
 export {
   type BookingCheckInJourneyRequirementsResponse,
   bookingCheckInJourneyRequirementsResponseSchema,
@@ -49,14 +49,14 @@ export {
   bookingCheckinSettingsResponseSchema,
   type ImpersonateRolesResponse,
   impersonateRolesResponseSchema,
-} from './checkIn';
+} from './checkInResponse';
 export { checked } from './checked';
 export {
   type ErrorListResponse,
   errorListResponseSchema,
   type ErrorResponse,
   errorResponseSchema,
-} from './errors';
+} from './errorsResponse';
 export {
   flightAvailabilityAmenityResponseSchema,
   flightAvailabilityDesignatorResponseSchema,
@@ -78,11 +78,14 @@ export {
   type FlightAvailabilitySegmentResponse,
   type LowFareAvailabilityResponseList,
   lowFareAvailabilityResponseListSchema,
-} from './flightAvailability';
-export { type FlightChangeResponse, flightChangeResponseSchema } from './flightChange';
-export { type FlightInformationResponse, flightInformationSchema } from './flightInformation';
-export { type LoyaltyUserResponse, loyaltyUserResponseSchema } from './loyaltyUser';
-export type { MarketInformationResponse } from './marketInformation';
+} from './flightAvailabilityResponse';
+export { type FlightChangeResponse, flightChangeResponseSchema } from './flightChangeResponse';
+export {
+  type FlightInformationResponse,
+  flightInformationSchema,
+} from './flightInformationResponse';
+export { type LoyaltyUserResponse, loyaltyUserResponseSchema } from './loyaltyUserResponse';
+export type { MarketInformationResponse } from './marketInformationResponse';
 export {
   type NavitaireUserAddressDataResponse,
   navitaireUserAddressDataResponseSchema,
@@ -92,7 +95,7 @@ export {
   navitaireUserResponseSchema,
   type TravelDocumentsResponse,
   travelDocumentsResponseSchema,
-} from './navitaireUser';
+} from './navitaireUserResponse';
 export {
   type DeviceCustomerNumberPreferenceResponse,
   deviceCustomerNumberPreferenceResponseSchema,
@@ -100,7 +103,7 @@ export {
   devicePreferenceResponseSchema,
   type NotificationResponse,
   notificationResponseSchema,
-} from './notification';
+} from './notificationResponse';
 export {
   type Category50FareRulesResponse,
   category50FareRulesSchema,
@@ -108,11 +111,11 @@ export {
   paymentMethodsSchema,
   type PaymentSettingsResponse,
   paymentSettingsSchema,
-} from './payment';
+} from './paymentResponse';
 export {
   type BookingPrimaryContactResponse,
   bookingPrimaryContactResponseSchema,
-} from './primaryContact';
+} from './primaryContactResponse';
 export {
   type ReserveFlightsSettingsResponse,
   reserveFlightsSettingsResponseSchema,
@@ -120,16 +123,16 @@ export {
   seatAssignmentResponseListSchema,
   type SeatMapsResponse,
   seatMapsResponseSchema,
-} from './seatMap';
-export type { ServiceChargeResponse } from './serviceCharge';
+} from './seatMapResponse';
+export type { ServiceChargeResponse } from './serviceChargeResponse';
 export {
   type BookingSsrsAvailabilityResponse,
   bookingSsrsAvailabilityResponseSchema,
-} from './ssrAvailability';
+} from './ssrAvailabilityResponse';
 export {
   stationDataResponseSchema,
   type StationResponse,
   stationResponseSchema,
   type TimeZoneResponse,
   timeZoneResponseSchema,
-} from './station';
+} from './stationResponse';

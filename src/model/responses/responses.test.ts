@@ -1,16 +1,16 @@
 import {
   brevanAccessTokenResponseSchema,
   navitaireAccessTokenResponseSchema,
-} from './accessTokens';
-import { airportsResponseSchema } from './airports';
-import { bookingBoardingPassesResponseSchema } from './boardingPasses';
-import { bookingSchema } from './booking';
+} from './accessTokensResponse';
+import { airportsResponseSchema } from './airportsResponse';
+import { bookingBoardingPassesResponseSchema } from './boardingPassesResponse';
+import { bookingSchema } from './bookingResponse';
 import { checked } from './checked';
-import { bookingCheckinSettingsResponseSchema } from './checkIn';
-import { flightInformationSchema } from './flightInformation';
+import { bookingCheckinSettingsResponseSchema } from './checkInResponse';
+import { flightInformationSchema } from './flightInformationResponse';
 import type { Format } from './format';
-import { notificationResponseSchema } from './notification';
-import { paymentMethodsSchema, paymentSettingsSchema } from './payment';
+import { notificationResponseSchema } from './notificationResponse';
+import { paymentMethodsSchema, paymentSettingsSchema } from './paymentResponse';
 
 type Json = null | boolean | number | string | Json[] | { [name: string]: Json };
 

@@ -3,7 +3,7 @@ export {
   type TravelAlertsRequest,
   useLazyGetAirportsQuery,
   useLazyGetTravelAlertsQuery,
-} from './airports';
+} from './airportEndpoints';
 export {
   type AncillaryDefinition,
   type AncillaryDeleteRequest,
@@ -13,32 +13,38 @@ export {
   useDeleteAncillaryMutation,
   useLazyGetAvailableAncillariesQuery,
   useSellAncillaryMutation,
-} from './ancillary';
-export { barcodeSigningEndpoints, useLazyGetSignBoardingPassQuery } from './barcodeSigning';
+} from './ancillaryEndpoints';
+export {
+  barcodeSigningEndpoints,
+  useLazyGetSignBoardingPassQuery,
+} from './barcodeSigningEndpoints';
 export {
   type AppUpdateRequest,
   businessRulesEndpoints,
   useLazyGetAppUpdateQuery,
   useLazyGetByRecordLocatorQuery,
-} from './businessRules';
+} from './businessRulesEndpoints';
 export { loyaltyApi } from './definitions';
 export {
   FlightAvailabilityFlightType,
   type FlightAvailabilityRequest,
   useLazyGetFlightAvailabilityQuery,
   useLazyLowfareAvailabilityQuery,
-} from './flightAvailability';
+} from './flightAvailabilityEndpoints';
 export {
   type FlightChangeEntry,
   type FlightChangeRequest,
   usePostFlightChangeMutation,
-} from './flightChange';
+} from './flightChangeEndpoints';
 export {
   flightInformationEndpoints,
   type FlightInformationRequest,
   useLazyGetFlightInformationQuery,
-} from './flightInformation';
-export { getLoyaltyUserByNumberOrEmailQuery, postLoyaltyBonusCodeToNewUserQuery } from './loyalty';
+} from './flightInformationEndpoints';
+export {
+  getLoyaltyUserByNumberOrEmailQuery,
+  postLoyaltyBonusCodeToNewUserQuery,
+} from './loyaltyEndpoints';
 export {
   type BookingDevice,
   type CustomerNumberDevice,
@@ -52,15 +58,15 @@ export {
   useUpdateDeviceBookingsPreferenceMutation,
   useUpdateDeviceCustomerNumberPreferenceMutation,
   useUpdateDeviceNotificationsMutation,
-} from './preferenceCentre';
+} from './preferenceCentreEndpoints';
 export {
   type SeatAssignmentFlight,
   type SeatAssignPaxByPNRRequest,
   seatManagerEndpoints,
   useSeatAssignPaxByPNRMutation,
-} from './seatManager';
+} from './seatManagerEndpoints';
 export {
   useLazyGetApplePassQuery,
   useLazyGetGooglePassQuery,
   type WalletPassRequest,
-} from './wallet';
+} from './walletEndpoints';

@@ -20,7 +20,7 @@ export {
   usePostNavitaireUserPhoneNumberMutation,
   usePostPasswordChangeMutation,
   type UserNameChange,
-} from './account';
+} from './accountEndpoints';
 export {
   type BookingCommit,
   type BookingCommitRequest,
@@ -35,7 +35,7 @@ export {
   usePostBookingMutation,
   usePutBookingFeesMutation,
   usePutBookingMutation,
-} from './bookings';
+} from './bookingEndpoints';
 export {
   type BoardingPassRequest,
   checkInEndpoints,
@@ -47,12 +47,12 @@ export {
   useLazyGetBookingCheckinSettingsQuery,
   useLazyPostBoardingPassByJourneyKeyQuery,
   usePostBookingCheckInJourneyMutation,
-} from './checkIn';
+} from './checkInEndpoints';
 export {
   fareRuleEndpoints,
   type FareRulesRequest,
   useLazyGetCategory50FareRulesQuery,
-} from './fareRules';
+} from './fareRuleEndpoints';
 export { forgetReads, navitaireApi } from './navitaireApi';
 export {
   type NewPassengerDocument,
@@ -65,7 +65,7 @@ export {
   useDeletePassengerTravelDocumentMutation,
   usePatchInfantTravelDocumentMutation,
   usePatchPassengerTravelDocumentMutation,
-} from './passengerDocuments';
+} from './passengerDocumentEndpoints';
 export {
   type NewPassengerAddress,
   type PassengerAddressChange,
@@ -75,7 +75,7 @@ export {
   usePatchBookingAddressMutation,
   usePatchBookingPassengerMutation,
   usePostBookingAddressMutation,
-} from './passengers';
+} from './passengerEndpoints';
 export {
   type CardFields,
   type CardPayment,
@@ -85,26 +85,26 @@ export {
   useLazyGetPaymentSettingsQuery,
   usePostPaymentMutation,
   usePostPaymentRefundMutation,
-} from './payments';
+} from './paymentEndpoints';
 export {
   type PrimaryContactBody,
   primaryContactEndpoints,
   useLazyGetBookingPrimaryContactQuery,
   usePatchBookingPrimaryContactMutation,
   usePutBookingPrimaryContactMutation,
-} from './primaryContact';
+} from './primaryContactEndpoints';
 export {
   roleEndpoints,
   useLazyGetImpersonateRolesQuery,
   usePostImpersonateRolesMutation,
-} from './roles';
+} from './roleEndpoints';
 export {
   type AutomaticSeating,
   seatEndpoints,
   useLazyGetReserveFlightsSettingsQuery,
   useLazyGetSeatMapByJourneyQuery,
   usePostAutoSeatAssignmentMutation,
-} from './seats';
+} from './seatEndpoints';
 export { spreadRefund } from './spreadRefund';
 export {
   type SsrAvailabilityRequest,
@@ -112,8 +112,12 @@ export {
   type SsrSale,
   useLazyPostBookingSsrsAvailabilityQuery,
   usePostBookingSsrMutation,
-} from './ssrs';
-export { stationEndpoints, useLazyGetStationQuery, useLazyGetTimeZoneQuery } from './stations';
+} from './ssrEndpoints';
+export {
+  stationEndpoints,
+  useLazyGetStationQuery,
+  useLazyGetTimeZoneQuery,
+} from './stationEndpoints';
 export {
   type NewTravelDocument,
   type TravelDocumentChange,
@@ -122,4 +126,4 @@ export {
   useDeleteTravelDocumentMutation,
   useLazyGetTravelDocumentsQuery,
   useUpdateTravelDocumentMutation,
-} from './travelDocuments';
+} from './travelDocumentEndpoints';

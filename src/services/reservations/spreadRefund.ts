@@ -1,7 +1,7 @@
 import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
 import type { BookingPayment } from '@/model/records';
 
-import type { PaymentRefund } from './payments';
+import type { PaymentRefund } from './paymentEndpoints';
 
 const REFUNDED_TYPES: (number | undefined)[] = [
   BookingPaymentType.ExternalAccount,

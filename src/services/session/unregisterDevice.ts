@@ -7,7 +7,7 @@ import { push } from '@/platform/push';
 import {
   getDeviceCustomerNumberPreferencesQuery,
   updateDeviceCustomerNumberPreferenceQuery,
-} from '../airline/preferenceCentre';
+} from '../airline/preferenceCentreEndpoints';
 import { throwRestError } from '../request/failures';
 
 /** Ends the notifications that this phone gets for the member who is about to sign out. */

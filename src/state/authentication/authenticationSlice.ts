@@ -11,7 +11,7 @@ export enum TaskStatus {
 interface AuthenticationState {
   /** None until the first request needs one. */
   token?: UserToken;
-  /** Of the latest `setToken` or `signOut`. */
+  /** Of the latest `setToken` or `endSession`. */
   status: TaskStatus;
 }
 
@@ -22,14 +22,17 @@ export const setToken = createAsyncThunk(
   async (token: UserToken | undefined) => token,
 );
 
-export const signOut = createAsyncThunk('authentication/signOut', signOutUserAndGetAnonymousToken);
+export const endSession = createAsyncThunk(
+  'authentication/endSession',
+  signOutUserAndGetAnonymousToken,
+);
 
 const authenticationSlice = createSlice({
   name: 'Authentication',
   initialState,
   reducers: {},
   extraReducers: builder => {
-    for (const task of [setToken, signOut]) {
+    for (const task of [setToken, endSession]) {
       builder
         .addCase(task.pending, state => {
           state.status = TaskStatus.PENDING;

@@ -1,13 +1,13 @@
-import { accountRoutes } from './flows/account';
-import { bookingsRoutes } from './flows/bookings';
-import { changeFlightRoutes } from './flows/changeFlight';
-import { checkInRoutes } from './flows/checkIn';
-import { entranceRoutes } from './flows/entrance';
-import { extrasRoutes } from './flows/extras';
-import { flightStatusRoutes } from './flows/flightStatus';
-import { paymentRoutes } from './flows/payment';
-import { tabRoutes } from './flows/tabs';
-import { tripsRoutes } from './flows/trips';
+import { accountRoutes } from './flows/accountRoutes';
+import { bookingsRoutes } from './flows/bookingsRoutes';
+import { changeFlightRoutes } from './flows/changeFlightRoutes';
+import { checkInRoutes } from './flows/checkInRoutes';
+import { entranceRoutes } from './flows/entranceRoutes';
+import { extrasRoutes } from './flows/extrasRoutes';
+import { flightStatusRoutes } from './flows/flightStatusRoutes';
+import { paymentRoutes } from './flows/paymentRoutes';
+import { tabRoutes } from './flows/tabRoutes';
+import { tripsRoutes } from './flows/tripsRoutes';
 
 /** The name of every route: navigate by these, never by literal text. */
 export const NavigationIdentifier = {

@@ -1,8 +1,8 @@
-import type { BookingsParams } from './flows/bookings';
-import type { CheckInParams } from './flows/checkIn';
-import type { EntranceParams } from './flows/entrance';
-import type { FlightStatusParams } from './flows/flightStatus';
-import type { TripsParams } from './flows/trips';
+import type { BookingsParams } from './flows/bookingsRoutes';
+import type { CheckInParams } from './flows/checkInRoutes';
+import type { EntranceParams } from './flows/entranceRoutes';
+import type { FlightStatusParams } from './flows/flightStatusRoutes';
+import type { TripsParams } from './flows/tripsRoutes';
 import type { NavigationIdentifier } from './navigationIdentifier';
 
 /**

@@ -1,5 +1,5 @@
 import { makeBooking } from '../../../../tests/support/bookings';
-import { CacheBooking } from '../../classes/booking';
+import { CacheBooking } from '../../classes/cacheBooking';
 import { cloneBooking } from './clones';
 import { mapCacheBookingToMemory } from './records';
 

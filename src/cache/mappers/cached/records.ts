@@ -14,16 +14,16 @@ import type {
   TimeZone,
 } from '@/model/records';
 
-import type { CacheAirport } from '../../classes/airport';
-import type { CacheBoardingPasses } from '../../classes/boardingPasses';
-import type { CacheBooking } from '../../classes/booking';
-import type { CacheFlightInformation } from '../../classes/flightInformation';
-import type { CacheMarket } from '../../classes/market';
-import type { CacheNavitaireUser } from '../../classes/navitaireUser';
-import type { CacheNotification } from '../../classes/notification';
-import type { CacheFlightSearchQuery, CacheSessionDefaults } from '../../classes/session';
-import type { CacheSsrAvailability, CacheSsrInfo } from '../../classes/ssr';
-import type { CacheStation, CacheTimeZone } from '../../classes/station';
+import type { CacheAirport } from '../../classes/cacheAirport';
+import type { CacheBoardingPasses } from '../../classes/cacheBoardingPasses';
+import type { CacheBooking } from '../../classes/cacheBooking';
+import type { CacheFlightInformation } from '../../classes/cacheFlightInformation';
+import type { CacheMarket } from '../../classes/cacheMarket';
+import type { CacheNavitaireUser } from '../../classes/cacheNavitaireUser';
+import type { CacheNotification } from '../../classes/cacheNotification';
+import type { CacheFlightSearchQuery, CacheSessionDefaults } from '../../classes/cacheSession';
+import type { CacheSsrAvailability, CacheSsrInfo } from '../../classes/cacheSsr';
+import type { CacheStation, CacheTimeZone } from '../../classes/cacheStation';
 
 /**
  * These mappers give a stored object's record, without what only the store needs. An object has one record, however

@@ -1,11 +1,11 @@
 import { Gender, Language, TravelLocationsRequired } from '@/model/enumerations';
 
-import { mapBusinessRulesByRecordLocatorResponseToMemory } from './businessRules';
-import { mapFlightInformationResponseToMemory } from './flightInformation';
-import { mapMarketsResponseToMemory } from './market';
-import { mapNavitaireUserResponseToMemory } from './navitaireUser';
-import { mapSeatMapResponseToMemory } from './seatMap';
-import { mapBookingSsrsAvailabilityResponseToMemory } from './ssr';
+import { mapBusinessRulesByRecordLocatorResponseToMemory } from './mapBusinessRules';
+import { mapFlightInformationResponseToMemory } from './mapFlightInformation';
+import { mapMarketsResponseToMemory } from './mapMarket';
+import { mapNavitaireUserResponseToMemory } from './mapNavitaireUser';
+import { mapSeatMapResponseToMemory } from './mapSeatMap';
+import { mapBookingSsrsAvailabilityResponseToMemory } from './mapSsr';
 
 const profile = {
   name: { first: 'Ada' },

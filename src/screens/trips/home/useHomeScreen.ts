@@ -16,7 +16,7 @@ import { getFormattedQuiloraNumber } from '@/model/validation';
 import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
 import { NavigationIdentifier, openDestination, openScreen, openTab } from '@/state';
 
-import { loadFlightDetails, type ShownFlightDetails } from './flightDetails';
+import { loadFlightDetails, type ShownFlightDetails } from './cardFlightDetails';
 import { getStoredFlightStatus, type TripCard } from './flightModel';
 import { HomeModal } from './homeModal';
 import { GENERAL_TRAVEL_ALERT_TYPE, useAdvisories } from './useAdvisories';

@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 
-import { createTripCards } from './tripCards';
+import { createTripCards } from './homeTripCards';
 
 export function useTripCards() {
   const [{ subscribe, getCards, load, refreshCard }] = useState(createTripCards);

@@ -9,7 +9,7 @@ import type { UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { getCheckIn, reduxStore, tripsRefreshed, useAppDispatch } from '@/state';
 
-import { createTripCards } from './tripCards';
+import { createTripCards } from './myTripsCards';
 
 /** Home has just asked for the same bookings when the traveller comes from there. */
 const NEW_FOR_MS = 60_000;

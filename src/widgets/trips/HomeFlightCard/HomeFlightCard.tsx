@@ -11,9 +11,9 @@ import { accessibleAbbreviation } from '@/model/utilities';
 import { ColorPalette, Shadows, useTheme } from '@/theme';
 
 import { StatusBadge } from '../StatusBadge';
-import { type CardActions, CardBottom } from './CardBottom';
-import { type CardTime, getCardTime } from './cardTexts';
+import { type CardActions, HomeCardBottom } from './HomeCardBottom';
 import type { HomeCardData } from './homeCardData';
+import { type CardTime, getCardTime } from './homeCardTexts';
 import { getStyles } from './styles';
 
 interface HomeFlightCardProps extends CardActions {
@@ -98,7 +98,7 @@ const Card = memo(function Card({
           <Time {...getCardTime(cardData, 'arrival')} isStruck={cardData.isCancelled} isAtEnd />
         </View>
 
-        <CardBottom card={cardData} {...actions} />
+        <HomeCardBottom card={cardData} {...actions} />
       </AccessibilityGroupContainer>
     </ShadowView>
   );

@@ -7,9 +7,9 @@ import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 
-import { CardBottom } from './CardBottom';
-import { describeCard, getCheckInBadge } from './cardTexts';
+import { MyTripsCardBottom } from './MyTripsCardBottom';
 import type { MyTripsCardData } from './myTripsCardData';
+import { describeCard, getCheckInBadge } from './myTripsCardTexts';
 import { getStyles } from './styles';
 
 interface MyTripsCardProps {
@@ -50,7 +50,7 @@ const Card = memo(function Card({ cardData, onPress, onRefresh }: MyTripsCardPro
             </View>
           )}
         </View>
-        <CardBottom card={cardData} />
+        <MyTripsCardBottom card={cardData} />
       </PressArea>
       {cardData.error && (
         <PressArea label={localize('myTripsCard.retry')} onPress={onRefresh} style={styles.retry}>

@@ -1,7 +1,7 @@
 import { convertLocalToUtc } from '@/model/dates';
 
-import { describeOpening, getCardTime } from './cardTexts';
 import type { HomeCardData } from './homeCardData';
+import { describeOpening, getCardTime } from './homeCardTexts';
 
 interface Times {
   departs?: string;

@@ -2,7 +2,7 @@ import type { BookingByPassenger } from '@/model/records';
 import type { BookingsByPassengerResponse } from '@/model/responses';
 
 import { pick } from './answers';
-import { mapDesignator } from './bookingJourney';
+import { mapDesignator } from './mapBookingJourney';
 
 export function mapBookingsByPassengerResponseToMemory({
   data,

@@ -5,8 +5,8 @@ import { Button } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import { describeOpening } from './cardTexts';
 import type { HomeCardData } from './homeCardData';
+import { describeOpening } from './homeCardTexts';
 import { getStyles } from './styles';
 
 export interface CardActions {
@@ -21,7 +21,7 @@ interface CardBottomProps extends CardActions {
 }
 
 /** What can be done with the trip, or why that is not known. */
-export function CardBottom({ card, ...actions }: CardBottomProps) {
+export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
   const { localize } = useLocalization();
   const { checkInNotOpenTime } = card;
   const styles = getStyles(useTheme());

@@ -1,6 +1,6 @@
 import { NotificationAction } from '@/model/enumerations';
 
-import { mapNotificationResponseToMemory } from './notification';
+import { mapNotificationResponseToMemory } from './mapNotification';
 
 const about = { RecordLocator: 'ABC123', Action: 'CheckIn', NotificationType: 'Reminder' };
 

@@ -1,6 +1,6 @@
 import { StaffTravelProductClasses } from '../codes/staffTravel';
 import type { BookingJourney } from '../records/bookingJourney';
-import { getProductClass } from './journeys';
+import { getProductClass } from './journeyQuestions';
 
 export function allPassengersHaveSeats(journey: BookingJourney): boolean {
   return journey.segments.every(({ passengerSegment }) =>

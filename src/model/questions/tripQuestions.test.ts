@@ -1,7 +1,7 @@
 import { makeBooking, makeJourney } from '../../../tests/support/bookings';
 import { convertToTimeZone } from '../dates/timeZones';
 import type { TimeZone } from '../records/station';
-import { getTimeUntilDeparture, isDeparturePast } from './trips';
+import { getTimeUntilDeparture, isDeparturePast } from './tripQuestions';
 
 const VANCOUVER: TimeZone = {
   timeZoneCode: 'PT',

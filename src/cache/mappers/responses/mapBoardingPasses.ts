@@ -2,7 +2,7 @@ import type { BoardingPasses } from '@/model/records';
 import type { BookingBoardingPassesResponse } from '@/model/responses';
 
 import { pick } from './answers';
-import { mapDesignator } from './bookingJourney';
+import { mapDesignator } from './mapBookingJourney';
 
 export function mapBookingBoardingPassesResponseToMemory({
   data,

@@ -10,8 +10,8 @@ import {
   sparse,
   text,
 } from './format';
-import { marketInformationSchema } from './marketInformation';
-import { serviceChargeSchema } from './serviceCharge';
+import { marketInformationSchema } from './marketInformationResponse';
+import { serviceChargeSchema } from './serviceChargeResponse';
 
 const designator = object({
   destination: nullable(text),

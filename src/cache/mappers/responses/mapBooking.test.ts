@@ -7,7 +7,7 @@ import {
 import { bookingSchema } from '@/model/responses';
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
-import { mapBookingGraphResponseToMemory, mapBookingResponseToMemory } from './booking';
+import { mapBookingGraphResponseToMemory, mapBookingResponseToMemory } from './mapBooking';
 import { mergeRefreshedBooking } from './mergeRefreshedBooking';
 
 /** How an interface of the reservation system writes a booking. */

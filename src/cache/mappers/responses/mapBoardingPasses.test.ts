@@ -1,7 +1,7 @@
 import type { BookingBoardingPassesResponse } from '@/model/responses';
 
 import { makeSegment } from '../../../../tests/support/bookings';
-import { mapBookingBoardingPassesResponseToMemory } from './boardingPasses';
+import { mapBookingBoardingPassesResponseToMemory } from './mapBoardingPasses';
 import { getBoardingPassesOfSegments, mergeBoardingPasses } from './mergeBoardingPasses';
 
 const OUT = { origin: 'YYZ', departure: '2030-05-02T09:00:00' };

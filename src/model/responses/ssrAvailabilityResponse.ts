@@ -10,7 +10,7 @@ import {
   sparse,
   text,
 } from './format';
-import { marketInformationSchema } from './marketInformation';
+import { marketInformationSchema } from './marketInformationResponse';
 
 const ssrs = list(
   object({

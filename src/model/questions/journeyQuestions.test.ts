@@ -1,6 +1,6 @@
 import { makeJourney, makeSegment } from '../../../tests/support/bookings';
 import { SegmentType } from '../enumerations/flights';
-import { getConnectedJourneys } from './journeys';
+import { getConnectedJourneys } from './journeyQuestions';
 
 /** "YYZ-YVR 08:00-10:00" on the first of May, "+1" for a day later, "held" for another carrier's flight. */
 function flight(text: string) {

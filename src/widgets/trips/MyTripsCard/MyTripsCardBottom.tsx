@@ -5,11 +5,11 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { StatusBadge } from '../StatusBadge';
-import { describeDate, describeDeparture, describeDestination } from './cardTexts';
 import type { MyTripsCardData } from './myTripsCardData';
+import { describeDate, describeDeparture, describeDestination } from './myTripsCardTexts';
 import { getStyles } from './styles';
 
-export function CardBottom({ card }: { card: MyTripsCardData }) {
+export function MyTripsCardBottom({ card }: { card: MyTripsCardData }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { loading, error, status } = card;

@@ -3,8 +3,6 @@ import type { Booking, BookingContact, BookingPayment } from '@/model/records';
 import type { BookingResponse } from '@/model/responses';
 
 import { itemsOf, pick } from './answers';
-import { mapJourney } from './bookingJourney';
-import { mapPassenger } from './bookingPassenger';
 import {
   type BookingSource,
   type ContactSource,
@@ -13,6 +11,8 @@ import {
   readMember,
   valuesOf,
 } from './bookingSource';
+import { mapJourney } from './mapBookingJourney';
+import { mapPassenger } from './mapBookingPassenger';
 
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
   // The booking in session arrives unchecked. Without a balance it would pass for paid.

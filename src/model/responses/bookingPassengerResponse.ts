@@ -9,7 +9,7 @@ import {
   sparse,
   text,
 } from './format';
-import { serviceChargeSchema } from './serviceCharge';
+import { serviceChargeSchema } from './serviceChargeResponse';
 
 const name = sparse({ first: text, middle: text, last: text });
 

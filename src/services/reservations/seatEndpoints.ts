@@ -8,7 +8,7 @@ import {
 } from '@/model/responses';
 
 import { path } from '../request/path';
-import type { JourneyReference } from './checkIn';
+import type { JourneyReference } from './checkInEndpoints';
 import { navitaireApi } from './navitaireApi';
 
 export interface AutomaticSeating extends JourneyReference {

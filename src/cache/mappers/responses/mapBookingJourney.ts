@@ -29,8 +29,8 @@ import {
   type SegmentSource,
   valuesOf,
 } from './bookingSource';
-import { mapMarketInformationToMemory } from './marketInformation';
-import { mapServiceChargeToMemory } from './serviceCharge';
+import { mapMarketInformationToMemory } from './mapMarketInformation';
+import { mapServiceChargeToMemory } from './mapServiceCharge';
 
 enum DepartureStatus {
   Default = 0,

@@ -1,7 +1,7 @@
 import { makeJourney, makeSegment } from '../../../tests/support/bookings';
 import { BREVAN_FARE_CATEGORIES } from '../codes/products';
 import { ClassOfService, FareType } from '../enumerations/fares';
-import { getFareCategoryByCode, getFareType, hasMixedFares } from './fares';
+import { getFareCategoryByCode, getFareType, hasMixedFares } from './fareQuestions';
 
 const { BrevanClassic, BrevanReserve } = BREVAN_FARE_CATEGORIES;
 

@@ -16,7 +16,7 @@ import {
   readMember,
   type TravelDocumentSource,
 } from './bookingSource';
-import { mapServiceChargeToMemory } from './serviceCharge';
+import { mapServiceChargeToMemory } from './mapServiceCharge';
 
 /** As the reservation system numbers them, which is how a booking keeps them. */
 enum GenderInReservations {

@@ -1,7 +1,7 @@
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { DateFormatVariant } from '../dates/dateFormats';
 import { getFormattedDate } from '../dates/formattedDate';
-import { getChangeFlightDates } from './businessRules';
+import { getChangeFlightDates } from './businessRulesQuestions';
 
 const departing = {
   canDoVoluntaryChange: false,

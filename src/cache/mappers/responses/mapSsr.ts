@@ -4,7 +4,7 @@ import type { BookingSsrsAvailabilityResponse } from '@/model/responses';
 import { mapRecordValues } from '@/model/utilities';
 
 import { itemsOf, pick, type Sparse } from './answers';
-import { mapMarketInformationToMemory } from './marketInformation';
+import { mapMarketInformationToMemory } from './mapMarketInformation';
 
 /** The `values` of the SSR query. */
 export type SsrsGraphResponse = Sparse<Ssr[]>;

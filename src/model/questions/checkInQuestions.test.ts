@@ -5,7 +5,7 @@ import {
   makePassengerFee,
   makeSegment,
 } from '../../../tests/support/bookings';
-import { passengerCanViewBoardingPassForBasicFare } from './checkIn';
+import { passengerCanViewBoardingPassForBasicFare } from './checkInQuestions';
 
 const onFlight = { flightReference: '20300501 QB123', isConfirmed: true };
 const carryOnBag = makePassengerFee({ ...onFlight, code: 'BDL' });

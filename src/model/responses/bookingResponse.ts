@@ -1,5 +1,5 @@
-import { bookingJourneySchema } from './bookingJourney';
-import { bookingPassengerSchema } from './bookingPassenger';
+import { bookingJourneySchema } from './bookingJourneyResponse';
+import { bookingPassengerSchema } from './bookingPassengerResponse';
 import {
   type Accepted,
   list,
