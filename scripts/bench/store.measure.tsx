@@ -4,8 +4,8 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { Cache, CacheImpl, CacheProvider, CacheWriteMode, useCacheQuery } from '@/cache';
-import { ObjectStore } from '@/cache';
+import { Cache, CacheImpl, CacheProvider, CacheWriteMode, useCacheQuery } from '../../src/cache';
+import { ObjectStore } from '../../src/cache/store/objectStore';
 import { makeBooking, makePassenger, makePassengerFee } from '../../tests/support/bookings';
 import type { Figure } from './figure';
 
