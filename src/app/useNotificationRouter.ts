@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import {
-  getActionForNotification,
+  followNotification,
   setNotificationAsProcessed,
   TripNotReached,
   useNotifications,
@@ -10,7 +10,7 @@ import { type ApiError, createError, getDefaultError } from '@/model/errors';
 import type { Notification } from '@/model/records';
 import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { navigationContainer, NavigationIdentifier, openDestination, openScreen } from '@/state';
+import { navigationContainer, NavigationIdentifier } from '@/state';
 
 export enum NotificationModals {
   Loading = 0,
@@ -64,11 +64,7 @@ export function useNotificationRouter() {
 /** Goes where the notification leads, or tells why it could not. */
 async function follow(notification: Notification): Promise<TripNotReached['reason'] | undefined> {
   try {
-    const destination = await getActionForNotification(notification);
-    if (!destination) return undefined;
-    const isOverHome = destination.route === NavigationIdentifier.BookingDetailsScreen;
-    if (isOverHome) openScreen(NavigationIdentifier.HomeScreen);
-    openDestination(destination);
+    await followNotification(notification);
     return undefined;
   } catch (error) {
     report(error);

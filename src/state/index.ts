@@ -31,13 +31,12 @@ export { NavigationIdentifier } from './navigation/navigationIdentifier';
 export {
   goBack,
   navigationContainer,
-  openDestination,
   openScreen,
   openTab,
   replaceScreen,
   returnToTabs,
 } from './navigation/navigator';
-export type { Destination, RouteParams } from './navigation/routeParams';
+export type { RouteParams } from './navigation/routeParams';
 export { useRouteParams } from './navigation/useRouteParams';
 export { isReleased, ReleaseToggle, toggles, useReleaseToggles } from './releaseToggles';
 export { reduxStore } from './store';

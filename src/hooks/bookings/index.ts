@@ -9,6 +9,7 @@ export {
 export { getBookingTrips } from './bookingTrips';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
+export { openBookingDetails } from './openBookingDetails';
 export { UnsavedChangesLost, withOwnBooking } from './ownBooking';
 export {
   fetchBookingRetrieve,

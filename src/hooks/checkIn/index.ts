@@ -1,4 +1,3 @@
-export { beginCheckIn } from './beginCheckIn';
 export { type CheckInErrorStatus, getCheckInErrorStatus, isSpecialPaxError } from './checkInErrors';
 export {
   type CheckInPassenger,
@@ -15,6 +14,7 @@ export {
   retrieveJourneyCheckinRequirementsStatelessAsync,
   retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
+export { openCheckIn } from './openCheckIn';
 export { reloadBooking } from './reloadBooking';
 export { getBookingWithSeats } from './seating';
 export { checkForSelecteePassengersAsync } from './selectees';

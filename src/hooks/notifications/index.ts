@@ -1,4 +1,4 @@
-export { getActionForNotification, TripNotReached } from './notificationRoute';
+export { followNotification, TripNotReached } from './followNotification';
 export {
   fetchDevicePreference,
   patchDeviceNotifications,

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import { NavigationIdentifier } from './navigationIdentifier';
-import type { Destination, ParamsOf } from './routeParams';
+import type { ParamsOf } from './routeParams';
 
 /** For the root component, which hands the container over, and for those who watch where the traveller is. */
 export const navigationContainer = createNavigationContainerRef<ParamListBase>();
@@ -41,10 +41,6 @@ export function openTab(tab: NavigationIdentifier) {
 function openInTab(tab: NavigationIdentifier, params?: object) {
   const inTab = { screen: tab, params };
   dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
-}
-
-export function openDestination({ route, params }: Destination) {
-  openScreen(route, ...((params ? [params] : []) as ParamsOf<typeof route>));
 }
 
 /** The screen takes the place of the current one, which the way back then skips. */

@@ -15,10 +15,3 @@ export interface RouteParams
 export type ParamsOf<Route extends NavigationIdentifier> = Route extends keyof RouteParams
   ? [params: RouteParams[Route]]
   : [];
-
-/** A place to go to, for what works it out before anybody goes there. */
-export type Destination = {
-  [Route in NavigationIdentifier]: Route extends keyof RouteParams
-    ? { route: Route; params: RouteParams[Route] }
-    : { route: Route; params?: undefined };
-}[NavigationIdentifier];

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { useSession } from '@/hooks/account';
-import { beginCheckIn, reloadBooking } from '@/hooks/checkIn';
+import { openBookingDetails } from '@/hooks/bookings';
+import { openCheckIn, reloadBooking } from '@/hooks/checkIn';
 import { openBrowser, useEffectOnce, useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
@@ -10,11 +11,10 @@ import type { TravelAdvisory } from '@/hooks/trips';
 import { BrevanProgramLevel, FlightStatus } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
-import { buildBookingDetailsParams } from '@/model/questions';
 import type { Booking, UserTrip } from '@/model/records';
 import { getFormattedQuiloraNumber } from '@/model/validation';
 import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
-import { NavigationIdentifier, openDestination, openScreen, openTab } from '@/state';
+import { NavigationIdentifier, openScreen, openTab } from '@/state';
 
 import { loadFlightDetails, type ShownFlightDetails } from './cardFlightDetails';
 import { getStoredFlightStatus, type TripCard } from './flightModel';
@@ -93,12 +93,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
     },
 
     onManageBooking: ({ trip }: TripCard) =>
-      navigate(() =>
-        openScreen(
-          NavigationIdentifier.BookingDetailsScreen,
-          buildBookingDetailsParams(trip.booking, trip.journeyKey),
-        ),
-      ),
+      navigate(() => openBookingDetails(trip.booking, trip.journeyKey)),
     onBoardingPassTap: ({ trip: { booking, journeyKey } }: TripCard) =>
       openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey }),
     onCheckIn: ({ trip }: TripCard) =>
@@ -109,10 +104,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
           setError(FLIGHT_CANCELLED);
           return;
         }
-        const firstStep = await beginCheckIn(trip, NavigationIdentifier.HomeScreen);
-        if (firstStep) {
-          openDestination(firstStep);
-        } else {
+        if (!(await openCheckIn(trip, NavigationIdentifier.HomeScreen))) {
           setError(TRIP_GONE);
           void handleRefresh();
         }

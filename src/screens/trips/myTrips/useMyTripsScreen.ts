@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useSession } from '@/hooks/account';
+import { openBookingDetails } from '@/hooks/bookings';
 import { useError } from '@/hooks/common';
 import { useNotifications } from '@/hooks/notifications';
-import { buildBookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -53,10 +53,7 @@ export function useMyTripsScreen({ retrievedTrips, initialCurrentModal, scrollTo
     onErrorClose,
 
     navigateToBookingDetails: ({ booking, journeyKey }: UserTrip) =>
-      openScreen(
-        NavigationIdentifier.BookingDetailsScreen,
-        buildBookingDetailsParams(booking, journeyKey),
-      ),
+      openBookingDetails(booking, journeyKey),
     searchBooking: () =>
       openScreen(NavigationIdentifier.RetrieveBookingScreen, {
         journeyKeys: listedTrips.map(({ journeyKey }) => journeyKey),

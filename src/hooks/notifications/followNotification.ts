@@ -1,11 +1,11 @@
 import { NotificationAction } from '@/model/enumerations';
-import { buildBookingDetailsParams } from '@/model/questions';
 import type { Notification, UserTrip } from '@/model/records';
-import { type Destination, NavigationIdentifier } from '@/state';
+import { NavigationIdentifier, openScreen } from '@/state';
 
+import { openBookingDetails } from '../bookings/openBookingDetails';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
-import { beginCheckIn } from '../checkIn/beginCheckIn';
+import { openCheckIn } from '../checkIn/openCheckIn';
 
 /** Why a pressed message leads nowhere. */
 export class TripNotReached extends Error {
@@ -14,24 +14,22 @@ export class TripNotReached extends Error {
   }
 }
 
-/** Where a pressed message leads; many only want to be read. A check-in begun here returns to its origin. */
-export async function getActionForNotification(
+/** Goes where a pressed message leads; many only want to be read. A check-in begun here returns to its origin. */
+export async function followNotification(
   notification: Notification,
-  origin = NavigationIdentifier.HomeScreen,
-): Promise<Destination | undefined> {
+  origin: NavigationIdentifier = NavigationIdentifier.HomeScreen,
+): Promise<void> {
   switch (notification.pushActionEnum) {
     case NotificationAction.CheckIn: {
-      const screen = await beginCheckIn(await findTrip(notification), origin);
-      if (!screen) throw new TripNotReached('cancelled');
-      return screen;
+      const isOpen = await openCheckIn(await findTrip(notification), origin);
+      if (!isOpen) throw new TripNotReached('cancelled');
+      return;
     }
     case NotificationAction.FlightDetails: {
       const { booking } = await findTrip(notification);
-      const params = buildBookingDetailsParams(booking);
-      return { route: NavigationIdentifier.BookingDetailsScreen, params };
+      openScreen(origin); // the way back from the details
+      openBookingDetails(booking);
     }
-    default:
-      return undefined;
   }
 }
 
