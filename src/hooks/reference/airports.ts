@@ -38,11 +38,11 @@ const loadAirports = shareLoads(async () => {
 const isShown = ({ activeOnWeb, iataCode }: Airport) =>
   activeOnWeb || STATIONS_FORCE_DISPLAY.includes(iataCode);
 
-export function useAirports() {
+/** As they are on the phone; `fetchAirports` renews them. */
+export function useAirports(): Airport[] {
   const stored = useCacheQuery('CacheAirport');
   useEffect(() => {
     if (stored.some(airport => airport.isExpired())) loadBehind(loadAirports());
   }, [stored]);
-  const airports = useMemo(() => stored.map(mapCacheAirportsToMemory), [stored]);
-  return { airports, fetchAirports, getAirports };
+  return useMemo(() => stored.map(mapCacheAirportsToMemory), [stored]);
 }

@@ -88,13 +88,13 @@ test('flights of past days make room for new ones', async () => {
 test('screens see the airports that travellers can fly to, old ones until there are new ones', async () => {
   const { result } = renderHook(useAirports, { wrapper: CacheProvider });
   await act(fetchAirports);
-  const codes = result.current.airports.map(({ iataCode }) => iataCode);
+  const codes = result.current.map(({ iataCode }) => iataCode);
   expect(codes).toContain('LHR');
   expect(codes).not.toContain('YTO');
 
   phone.clockAheadMs = DAY;
   const later = renderHook(useAirports, { wrapper: CacheProvider });
-  await waitFor(() => expect(later.result.current.airports).toHaveLength(codes.length));
+  await waitFor(() => expect(later.result.current).toHaveLength(codes.length));
   await waitFor(async () => expect(await countRequests('v1/airports')).toBe(2));
 });
 

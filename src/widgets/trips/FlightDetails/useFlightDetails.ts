@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 
 import { useError } from '@/hooks/common';
-import { useAirports } from '@/hooks/reference';
+import { fetchAirports, useAirports } from '@/hooks/reference';
 import type { JourneyLegDetails } from '@/hooks/trips';
 import type { BookingJourney } from '@/model/records';
 
@@ -16,13 +16,13 @@ export interface ShownFlight {
 }
 
 export function useFlightDetails({ flightDetails, journeyLegs, journey }: ShownFlight) {
-  const { airports, fetchAirports } = useAirports();
+  const airports = useAirports();
   const { error, onFetchError, onErrorClose } = useError();
 
   const hasAirports = airports.length > 0;
   useEffect(() => {
     if (!hasAirports) fetchAirports().catch(onFetchError);
-  }, [hasAirports, fetchAirports, onFetchError]);
+  }, [hasAirports, onFetchError]);
 
   const { status } = flightDetails;
   const { flightDetailItems, failure } = useMemo(() => {
