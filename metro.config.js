@@ -9,13 +9,8 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 const fingerprint = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 config.cacheVersion = `${config.cacheVersion} ${fingerprint}`;
 
-// The browser's SQLite engine is a WebAssembly file that needs an isolated page.
+// The browser's SQLite engine is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
-config.server.enhanceMiddleware = middleware => (request, response, next) => {
-  response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
-  response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
-  return middleware(request, response, next);
-};
 
 // A module is evaluated when something of it is first used, so the start pays only for the first screen.
 config.transformer.getTransformOptions = async () => ({
@@ -31,11 +26,16 @@ config.resolver.blockList = [
   ),
 ];
 
-// The response checker brings its messages in fifty languages, and the app shows none of them.
 config.resolver.resolveRequest = (context, name, platform) => {
+  // The response checker brings its messages in fifty languages, and the app shows none of them.
   const isMessageTable =
     /[/]locales[/]index[.]c?js$/.test(name) && /[/]zod[/]/.test(context.originModulePath);
-  return isMessageTable ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+  if (isMessageTable) return { type: 'empty' };
+
+  // Some imports of these packages would find their CommonJS copy, and the app would load both.
+  const isOfStore = /^(@reduxjs[/]toolkit|immer|redux|reselect)$/.test(name);
+  const origin = isOfStore ? { ...context, isESMImport: true } : context;
+  return context.resolveRequest(origin, name, platform);
 };
 
 module.exports = config;

@@ -6,10 +6,14 @@ import { runExpo } from './expo';
 export const BROWSER_BUILD = join(__dirname, '..', 'dist', 'web');
 
 /** Exports the browser build. Tests give each page its own sandbox, so the address compiled in hardly matters. */
-export async function buildForBrowser(): Promise<string> {
-  await runExpo(['export', '--platform', 'web', '--output-dir', BROWSER_BUILD], {
+export async function buildForBrowser(
+  folder = BROWSER_BUILD,
+  environment?: Record<string, string>,
+): Promise<string> {
+  await runExpo(['export', '--platform', 'web', '--output-dir', folder], {
     settings: developmentSettings('http://localhost:4010'),
+    environment,
     stdio: 'pipe',
   });
-  return BROWSER_BUILD;
+  return folder;
 }

@@ -22,12 +22,7 @@ export function servePages(folder: string): Promise<{ origin: string; close: () 
     const wished = join(folder, path);
     const isFile = wished.startsWith(folder) && existsSync(wished) && statSync(wished).isFile();
     const file = isFile ? wished : join(folder, 'index.html');
-    response.writeHead(200, {
-      'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
-      // The browser's SQLite engine needs an isolated page.
-      'Cross-Origin-Embedder-Policy': 'credentialless',
-      'Cross-Origin-Opener-Policy': 'same-origin',
-    });
+    response.writeHead(200, { 'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream' });
     createReadStream(file).pipe(response);
   });
   return new Promise(resolve =>

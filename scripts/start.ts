@@ -5,6 +5,7 @@
 import { startSandbox } from '../sandbox/server';
 import { developmentSettings } from './developmentSettings';
 import { runExpo } from './expo';
+import { openFirstPage } from './firstPage';
 import { nextFreePort } from './ports';
 
 interface Directory {
@@ -17,27 +18,31 @@ async function main() {
   const sandbox = await startSandbox({ port: await nextFreePort(4010), host: everyAddress });
   const origin = `http://localhost:${new URL(sandbox.origin).port}`;
   const appPort = await nextFreePort(8081);
+  const app = `http://localhost:${appPort}`;
   const directory = (await (await fetch(origin)).json()) as Directory;
 
-  console.log(introduction(`http://localhost:${appPort}`, origin, directory));
+  console.log(introduction(app, origin, directory));
 
   const command = process.argv.slice(2);
-  await runExpo(
-    command.length > 0
-      ? [...command, '--port', String(appPort)]
-      : ['start', '--web', '--port', String(appPort)],
-    {
-      settings: developmentSettings(origin),
-      environment: { BREVAN_DEVELOPMENT_PUSH_URL: `${origin}/control/push` },
+  if (command.length === 0) {
+    command.push('start');
+    openFirstPage(app).catch(() => {}); // ended before there was one
+  }
+  await runExpo([...command, '--port', String(appPort)], {
+    settings: developmentSettings(origin),
+    environment: {
+      BREVAN_DEVELOPMENT_PUSH_URL: `${origin}/control/push`,
+      // It would open Expo Go, which lacks the app's own native parts.
+      EXPO_NO_QR_CODE: '1',
     },
-  );
+  });
   await sandbox.close();
 }
 
 function introduction(app: string, sandbox: string, { bookings, members }: Directory): string {
   return [
     '',
-    `  The app:             ${app}  (the first page takes a few seconds to build)`,
+    `  The app:             ${app}`,
     `  The sandbox airline: ${sandbox}`,
     '',
     '  Find a booking:',

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, misbehave } from './support/airline';
+import { calmDown, getRequests, misbehave } from './support/airline';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -83,4 +83,23 @@ test('a member signs in at the third attempt, and out at the second', async () =
 
   await page.reload();
   await page.getByRole('button', { name: 'Ajouter des voyages' }).waitFor();
+});
+
+test('who closes the app while it signs out is signed out, whether the airline answers or not', async () => {
+  const { page } = await openApp();
+  const signIn = page.getByRole('button', { name: 'Sign In' });
+  await signIn.click();
+  await page.getByRole('textbox', { name: /Email/ }).fill(TOM.username);
+  await page.getByRole('textbox', { name: /Password/ }).fill(TOM.password);
+  await signIn.click();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await misbehave({ path: '*', kind: 'delay', delayMs: 60_000, times: 1000 });
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.waitForFunction(() => brevanPhone?.credentials === null);
+  await page.getByText('Signing out').waitFor();
+  await calmDown();
+  await page.reload();
+  await page.getByRole('button', { name: 'Add trips' }).waitFor();
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, getRequests, misbehave, timeOutTokens } from './support/airline';
+import { calmDown, changeFlight, getRequests, misbehave, timeOutTokens } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -43,12 +43,37 @@ test('a stored trip is there without a network, and stays when it cannot be refr
   await button(page, 'Check-in').waitFor();
   expect(await button(page, 'Manage Booking').isEnabled()).toBe(true);
 
+  await misbehave({ path: 'graph/GetBooking', kind: 'status', status: 400 });
+  await page.getByRole('tab', { name: /Home/ }).click();
+  await error.getByRole('button').click();
+  expect(await button(page, 'Check-in').isEnabled()).toBe(true);
+
   // Two days later the app is still open in the background.
   await page.evaluate(() => {
     const phone = Object.assign(brevanPhone ?? {}, { appState: 'background' });
     Object.assign(phone, { clockAheadMs: 172_800_000, appState: 'active' });
   });
   await button(page, 'Add trips').waitFor();
+});
+
+test.each([
+  { what: 'that is late', trip: 'ONTIME', news: { delayMinutes: 90 }, told: 'Delayed' },
+  { what: 'with a change of planes', trip: 'ONWARD', news: {}, told: 'Boarding pass' },
+])('a trip $what is there an hour after its departure, also without a network', async row => {
+  const { page } = await openApp();
+  const { departsAt } = JSON.parse(await changeFlight(row.trip, {}));
+  await changeFlight(row.trip, row.news);
+  await addTrip(page, row.trip);
+  const card = page.getByRole('group').filter({ hasText: row.told });
+  await card.waitFor();
+
+  await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  await page.addInitScript(phone => Object.assign(brevanPhoneSetup ?? {}, phone), {
+    network: 'offline',
+    clockAheadMs: Date.parse(departsAt) + 65 * 60_000 - Date.now(),
+  } as const);
+  await page.reload();
+  await card.waitFor();
 });
 
 test('a press on check-in finds out that the flight is no longer booked', async () => {

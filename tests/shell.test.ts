@@ -32,6 +32,38 @@ test('without a network the tabs stay where they are, and come back with it', as
   await onPhone(page, phone => void (phone.network = 'offline'));
   await dialog.getByRole('button').click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await dialog.waitFor();
+  await onPhone(page, phone => void (phone.network = 'online'));
+  await dialog.waitFor({ state: 'detached' });
+});
+
+test('a keyboard reaches the page in front and no other, and Escape leads back', async () => {
+  const { page } = await openApp({ language: 'fr-CA' });
+  const untilTitled = (title: string) => page.waitForFunction(t => document.title === t, title);
+  const untilFocused = (name: string) => page.locator(`[aria-label^="${name}"]:focus`).waitFor();
+  await page.getByRole('button', { name: "Continuer en tant qu'invité" }).press('Enter');
+  await untilTitled('Accueil');
+
+  const menu = page.getByRole('button', { name: 'Menu', exact: true });
+  await menu.press('Enter');
+  await untilTitled('Menu');
+  expect(await page.getByRole('tab').count()).toBe(0); // drawn beside the menu, but out of reach
+  await page.keyboard.press('Escape');
+  await untilTitled('Accueil');
+  await untilFocused('Menu');
+
+  await page.getByRole('tab', { name: /Mes voyages/ }).press('Enter');
+  await untilTitled('Mes voyages');
+  expect(await menu.count()).toBe(0);
+  await page.getByRole('button', { name: 'Trouver une réservation' }).press('Enter');
+  await untilTitled('Trouver une réservation');
+  await page.getByRole('textbox', { name: 'Nom de famille' }).focus();
+  await page.keyboard.press('Tab');
+  await untilFocused('Numéro de confirmation');
+  await page.keyboard.press('Escape');
+  await untilTitled('Mes voyages');
 });
 
 test('a version that the airline no longer accepts is sent to the store, once', async () => {

@@ -1,10 +1,10 @@
 import { chromium, type Locator, type Page } from 'playwright-core';
 
 import { buildForBrowser } from '../buildForBrowser';
-import { developmentSettings } from '../developmentSettings';
 import { findBrowser } from '../findBrowser';
 import { servePages } from '../servePages';
-import type { Figure } from './figure';
+import { type Figure, median } from './figure';
+import { openPhone } from './openPhone';
 
 /** About as much slower as a cheap phone is than this machine. */
 const SLOWDOWN = 4;
@@ -15,9 +15,7 @@ export async function measureComponents(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    const settings = JSON.stringify(developmentSettings('http://localhost:4010'));
-    await page.addInitScript(`globalThis.brevanSettings = ${settings}`);
+    const page = await openPhone(browser, 'http://localhost:4010');
     await page.goto(`${pages.origin}/?playground`);
     await page.getByText('Bare Controls').waitFor();
     const session = await page.context().newCDPSession(page);
@@ -62,7 +60,7 @@ async function measure(elements: Locator[], goBack?: Locator): Promise<number> {
     if (element) times.push(await element.evaluate(touch));
     await goBack?.click();
   }
-  return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
+  return median(times);
 }
 
 /** Runs in the page. Text fields get a letter, everything else a click. */

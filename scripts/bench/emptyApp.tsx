@@ -1,5 +1,14 @@
 import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
-/** The yardstick for the app's size and start: the least that the same tools make. */
-registerRootComponent(() => <Text>Ready</Text>);
+import { openDatabase } from '../../src/platform/database';
+
+/** The yardstick for the app's size and start: the least that the same tools make, with a database to open. */
+function EmptyApp() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => void openDatabase('empty').then(() => setIsOpen(true)), []);
+  return isOpen && <Text>Ready</Text>;
+}
+
+registerRootComponent(EmptyApp);

@@ -6,3 +6,6 @@ export interface Figure {
   yardstick: number;
   unit: string;
 }
+
+export const median = (values: number[]) =>
+  values.toSorted((first, second) => first - second)[Math.floor(values.length / 2)] ?? NaN;

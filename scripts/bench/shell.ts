@@ -2,10 +2,10 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 
 import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
-import { developmentSettings } from '../developmentSettings';
 import { findBrowser } from '../findBrowser';
 import { servePages } from '../servePages';
-import type { Figure } from './figure';
+import { type Figure, median } from './figure';
+import { openPhone } from './openPhone';
 
 const STARTS = 5;
 
@@ -13,43 +13,31 @@ const TRIPS_AHEAD =
   'ONEWAY RETURN DETOUR LONDON ONTIME FAMILY SEARCH ATDESK PASSES BORDER DELAYS REBOOK UNPAID POINTS ' +
   'COUPON BASICS DOUBLE TRIP01 TRIP02 TRIP03';
 
-/** The bundler hands every module to `__d`; from there on it is known when one is evaluated. */
-const COUNT_MODULES = `{
-  let define;
-  globalThis.bundledModules = globalThis.evaluatedModules = 0;
-  Object.defineProperty(globalThis, '__d', {
-    set: given => void (define = given),
-    get: () => define && ((factory, ...rest) => {
-      bundledModules++;
-      define((...given) => (evaluatedModules++, factory(...given)), ...rest);
-    }),
-  });
-}`;
-
-/** What twenty stored bookings cost whoever opens the app, and how much of it a start has to load. */
+/** What twenty stored bookings and a slow network cost whoever opens the app. */
 export async function measureShell(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const sandbox = await startSandbox({ port: 0 });
   const browser = await chromium.launch({ executablePath: findBrowser() });
-  const open = () => openApp(browser, pages.origin, sandbox.origin);
+  const open = () => openHome(browser, pages.origin, sandbox.origin);
   try {
-    const emptyApp = await open();
+    const appWithoutTrips = await open();
     const app = await open();
     await retrieveTrips(app);
-    return [
-      {
-        name: 'Home with 20 stored bookings, beside Home with none',
-        ours: await measureStart(app),
-        yardstick: await measureStart(emptyApp),
-        unit: 'ms',
-      },
-      {
-        name: 'Modules evaluated when Home stands, of all in the app',
-        ours: Number(await emptyApp.evaluate('evaluatedModules')),
-        yardstick: Number(await emptyApp.evaluate('bundledModules')),
-        unit: '',
-      },
-    ];
+    const home: Figure = {
+      name: 'Home with 20 stored bookings, beside Home with none',
+      ours: await measureStart(app, untilHomeStands),
+      yardstick: await measureStart(appWithoutTrips, untilHomeStands),
+      unit: 'ms',
+    };
+    const withPromptAnswers = await measureStart(app, untilCardIsUsable);
+    await delayAnswers(sandbox.origin);
+    const card: Figure = {
+      name: 'First usable card: answers after a second, beside at once',
+      ours: await measureStart(app, untilCardIsUsable),
+      yardstick: withPromptAnswers,
+      unit: 'ms',
+    };
+    return [home, card];
   } finally {
     await browser.close();
     await sandbox.close();
@@ -57,11 +45,8 @@ export async function measureShell(): Promise<Figure[]> {
   }
 }
 
-async function openApp(browser: Browser, app: string, airline: string): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const settings = JSON.stringify(developmentSettings(airline));
-  await context.addInitScript(`globalThis.brevanSettings = ${settings};${COUNT_MODULES}`);
-  const page = await context.newPage();
+async function openHome(browser: Browser, app: string, airline: string): Promise<Page> {
+  const page = await openPhone(browser, airline);
   await page.goto(app);
   await page.getByRole('button', { name: 'Continue as guest' }).click();
   await untilHomeStands(page);
@@ -79,16 +64,25 @@ async function retrieveTrips(page: Page) {
   }
 }
 
+async function delayAnswers(airline: string) {
+  const fault = { path: '*', kind: 'delay', delayMs: 1000, times: 100_000 };
+  await fetch(`${airline}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+}
+
 const untilHomeStands = (page: Page) => page.getByText('Access your bookings').waitFor();
 
+/** Until a card's booking has been refreshed, its buttons do nothing. */
+const untilCardIsUsable = (page: Page) =>
+  page.getByRole('button', { name: 'Manage Booking', disabled: false }).first().waitFor();
+
 /** The median of several launches, the greeting included. */
-async function measureStart(page: Page): Promise<number> {
+async function measureStart(page: Page, untilStarted: (page: Page) => Promise<void>) {
   const times: number[] = [];
   for (let start = 0; start < STARTS; start++) {
     const begin = performance.now();
     await page.reload();
-    await untilHomeStands(page);
+    await untilStarted(page);
     times.push(performance.now() - begin);
   }
-  return times.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0;
+  return median(times);
 }

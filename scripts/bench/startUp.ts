@@ -1,4 +1,4 @@
-import { mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
 import { chromium, type Browser } from 'playwright-core';
@@ -9,7 +9,8 @@ import { developmentSettings } from '../developmentSettings';
 import { runExpo } from '../expo';
 import { findBrowser } from '../findBrowser';
 import { servePages } from '../servePages';
-import type { Figure } from './figure';
+import { type Figure, median } from './figure';
+import { openPhone } from './openPhone';
 
 const ROOT = join(__dirname, '..', '..');
 const BUILDS = join(ROOT, 'dist', 'bench');
@@ -17,19 +18,48 @@ const EMPTY_APP = relative(ROOT, join(__dirname, 'emptyApp.tsx'));
 const APP = 'index.ts';
 const LOADS = 7;
 
-const settings = developmentSettings('http://localhost:4010');
+/** The bundler hands every module to `__d`; from there on it is known when one is evaluated. */
+const WATCH_MODULES = `{
+  let define;
+  globalThis.evaluated = [];
+  Object.defineProperty(globalThis, '__d', {
+    set: given => void (define = given),
+    get: () => define && ((factory, ...rest) =>
+      define((...given) => (evaluated.push(factory), factory(...given)), ...rest)),
+  });
+}`;
+
+const FIRST_SCREEN = `{
+  const paint = performance.getEntriesByName('first-contentful-paint')[0];
+  paint && {
+    time: paint.startTime,
+    modules: evaluated.length,
+    code: evaluated.reduce((sum, factory) => sum + String(factory).length, 0) / 1024,
+  };
+}`;
+
+interface FirstScreen {
+  time: number;
+  modules: number;
+  code: number;
+}
 
 /** How long a traveller looks at nothing, and how much a phone has to load for it. */
 export async function measureStartUp(): Promise<Figure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
+    const ours = await measureFirstScreen(browser, await buildForBrowser());
+    const yardstick = await measureFirstScreen(browser, await buildEmptyApp());
+    const compare = (name: string, key: keyof FirstScreen, unit: string): Figure => ({
+      name,
+      ours: ours[key],
+      yardstick: yardstick[key],
+      unit,
+    });
     return [
-      {
-        name: 'First screen in the browser',
-        ours: await measureFirstPaint(browser, await buildForBrowser()),
-        yardstick: await measureFirstPaint(browser, await buildEmptyPage()),
-        unit: 'ms',
-      },
+      compare('First screen in the browser', 'time', 'ms'),
+      compare('Modules evaluated before it', 'modules', ''),
+      compare('Code evaluated before it', 'code', 'KB'),
       {
         name: 'Hermes bundle for Android',
         ours: await measureBytecode(APP),
@@ -42,50 +72,38 @@ export async function measureStartUp(): Promise<Figure[]> {
   }
 }
 
-/** The median of several first visits. */
-async function measureFirstPaint(browser: Browser, folder: string): Promise<number> {
+/** Of several first visits, the median time. */
+async function measureFirstScreen(browser: Browser, folder: string): Promise<FirstScreen> {
   const pages = await servePages(folder);
   const sandbox = await startSandbox({ port: 0 });
-  const times: number[] = [];
+  const visits: FirstScreen[] = [];
   for (let load = 0; load < LOADS; load++) {
-    const context = await browser.newContext();
-    await context.addInitScript(
-      `globalThis.brevanSettings = ${JSON.stringify(developmentSettings(sandbox.origin))}`,
-    );
-    const page = await context.newPage();
+    const page = await openPhone(browser, sandbox.origin);
+    await page.addInitScript(WATCH_MODULES);
     await page.goto(pages.origin);
-    const painted = await page.waitForFunction(
-      () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
-    );
-    times.push(Number(await painted.jsonValue()));
-    await context.close();
+    const screen = await page.waitForFunction(FIRST_SCREEN);
+    visits.push((await screen.jsonValue()) as FirstScreen);
+    await page.context().close();
   }
   await sandbox.close();
   pages.close();
-  return times.sort((a, b) => a - b)[Math.floor(LOADS / 2)] ?? 0;
+  const middle = (key: keyof FirstScreen) => median(visits.map(visit => visit[key]));
+  return { time: middle('time'), modules: middle('modules'), code: middle('code') };
 }
 
-async function buildEmptyPage(): Promise<string> {
-  const folder = join(BUILDS, 'empty');
-  mkdirSync(folder, { recursive: true });
-  await bundle(EMPTY_APP, 'web', join(folder, 'app.js'));
-  const page = '<!doctype html><div id="root"></div><script src="/app.js" defer></script>';
-  writeFileSync(join(folder, 'index.html'), page);
-  return folder;
-}
+const buildEmptyApp = () =>
+  buildForBrowser(join(BUILDS, 'empty'), {
+    EXPO_OVERRIDE_METRO_CONFIG: join(__dirname, 'emptyApp.metro.config.js'),
+  });
 
 async function measureBytecode(entry: string): Promise<number> {
   const folder = join(BUILDS, 'bytecode');
   mkdirSync(folder, { recursive: true });
   const file = join(folder, 'app.hbc');
-  await bundle(entry, 'android', file, '--bytecode');
-  return statSync(file).size / 1024;
-}
-
-async function bundle(entry: string, platform: string, output: string, ...options: string[]) {
-  const target = ['--platform', platform, '--entry-file', entry, '--bundle-output', output];
-  await runExpo(['export:embed', ...target, '--dev', 'false', ...options], {
-    settings,
+  const target = ['--platform', 'android', '--entry-file', entry, '--bundle-output', file];
+  await runExpo(['export:embed', ...target, '--dev', 'false', '--bytecode'], {
+    settings: developmentSettings('http://localhost:4010'),
     stdio: 'pipe',
   });
+  return statSync(file).size / 1024;
 }

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { Cache, CacheImpl, CacheProvider, CacheWriteMode, useCacheQuery } from '../../src/cache';
 import { ObjectStore } from '../../src/cache/store/objectStore';
 import { makeBooking, makePassenger, makePassengerFee } from '../../tests/support/bookings';
-import type { Figure } from './figure';
+import { type Figure, median } from './figure';
 
 // Jest develops; travellers do not.
 Object.assign(globalThis, { __DEV__: false });
@@ -77,9 +77,6 @@ async function time(work: () => unknown): Promise<number> {
   await work();
   return performance.now() - start;
 }
-
-const median = (times: number[]) =>
-  times.toSorted((first, second) => first - second)[Math.floor(times.length / 2)] ?? NaN;
 
 const storeBookings = (cache: CacheImpl) =>
   cache

@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 
 import { CacheProvider } from '@/cache';
 import { AppBarActionsContext, OfflineModal, WindowView } from '@/components';
-import { GraphQLProvider } from '@/graphql';
 import { splashScreen } from '@/platform/splashScreen';
 import { navigationContainer, StateProvider } from '@/state';
 import { ThemeProvider, useAppFonts } from '@/theme';
@@ -25,17 +24,15 @@ export function App() {
 function Window() {
   return (
     <StateProvider>
-      <GraphQLProvider>
-        <WindowView>
-          <NavigationContainer ref={navigationContainer} onReady={splashScreen.hide}>
-            <NotificationRouter />
-            <AppBarActionsContext value={appBarActions}>
-              <RootStackNavigator />
-            </AppBarActionsContext>
-            <OfflineMode />
-          </NavigationContainer>
-        </WindowView>
-      </GraphQLProvider>
+      <WindowView>
+        <NavigationContainer ref={navigationContainer} onReady={splashScreen.hide}>
+          <NotificationRouter />
+          <AppBarActionsContext value={appBarActions}>
+            <RootStackNavigator />
+          </AppBarActionsContext>
+          <OfflineMode />
+        </NavigationContainer>
+      </WindowView>
     </StateProvider>
   );
 }

@@ -1,3 +1,4 @@
 export { App } from './App';
-export { openToggles } from './openToggles';
+export { followAddress } from './followAddress';
+export { showPhoneFrame } from './phoneFrame';
 export { start } from './start';

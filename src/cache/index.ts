@@ -1,3 +1,4 @@
+export { pastTime } from './classes/age';
 export {
   CACHE_SESSION_DEFAULTS_ID,
   CacheFlightSearchQuery,

@@ -1,4 +1,4 @@
-export { graphClient, GraphQLProvider } from './client/GraphQLProvider';
+export { graphClient } from './client/graphClient';
 export { GraphNetworkError } from './client/reservationLink';
 export { throwGraphError } from './client/throwGraphError';
 export {

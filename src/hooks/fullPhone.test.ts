@@ -24,7 +24,7 @@ test('who has a full phone still finds a trip, and boards with its passes', asyn
   if (!trip) throw new Error('The trip is missing');
   expect(trip.originTimeZone).toBeDefined();
 
-  const passes = await getBoardingPasses(trip.booking, trip.journey);
+  const { passes } = await getBoardingPasses(trip.booking, trip.journey);
   expect(passes[0]?.aztecCodeUri).toBeTruthy();
   expect(await Cache.objects('CacheBooking')).toEqual([]);
 });

@@ -10,7 +10,6 @@ const site = `https://${settings.hosts.airline}`;
 
 test.each([
   ['bottomNavigation.home', {}, 'Home', 'Accueil'],
-  ['placeholder.title', {}, '🚧 Under Construction! 🚧', '🚧 Under Construction! 🚧'],
   ['changeEmail.modal.error.message3', {}, '', " pour de l'aide."],
   [bags, { count: 0 }, '0 checked bags', '0 bagage enregistré'],
   [bags, { count: 1 }, '1 checked bag', '1 bagage enregistré'],

@@ -3,10 +3,10 @@ import { LanguageCode } from '@/model/enumerations';
 import type { LocalizeOptions } from '@/model/utilities';
 
 import { english } from './en';
-import type { french } from './fr';
+import { french } from './fr';
 import { findSettingText } from './settingTexts';
 
-export type TextKey = keyof typeof english | keyof typeof french;
+export type TextKey = keyof typeof english;
 
 /**
  * A key written out must be in the tables; one built from a code, like `feeCode.${code}`, must have a relative there. A
@@ -20,23 +20,17 @@ type Checked<Key extends string> = Key extends TextKey
 
 type Texts = Readonly<Record<string, string | undefined>>;
 
-let frenchTexts: Texts | undefined;
-
-/** Gives the text of a key in the language of the device, or else in English. What is no key comes back unchanged. */
+/** Gives the text of a key in the language of the device. What is no key comes back unchanged. */
 export function localize<Key extends string>(key: Checked<Key>, options?: LocalizeOptions): string {
   const language = getLocale().languageCode;
-  const texts: Texts = language === LanguageCode.FR ? (frenchTexts ??= loadFrenchTexts()) : english;
-  const plural = isPlural(options?.count, language) ? texts[`${key}_plural`] : undefined;
-  const text = plural ?? texts[key];
+  const texts = language === LanguageCode.FR ? french : english;
+  const text = findText(texts, key, isPlural(options?.count, language));
   if (typeof text !== 'string') return options?.defaultValue ?? key;
   return text.includes('{{') ? fill(text, language, options) : text;
 }
 
-/** The table is built only on French phones, and reads what it lacks from the English one. */
-function loadFrenchTexts(): Texts {
-  // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would build it on every phone
-  return Object.assign(Object.create(english), require('./fr').french);
-}
+const findText = (texts: Texts, key: string, isMany: boolean) =>
+  (isMany ? texts[`${key}_plural`] : undefined) ?? texts[key];
 
 /** French counts nothing as one: "0 bagage". */
 function isPlural(count: number | undefined, language: LanguageCode): boolean {

@@ -1,5 +1,2 @@
-/** The French for a table of English texts, all but those that stay English. */
-export type Translation<English, Untranslated extends keyof English = never> = Record<
-  Exclude<keyof English, Untranslated>,
-  string
->;
+/** The French for a table of English texts. */
+export type Translation<English> = Record<keyof English, string>;

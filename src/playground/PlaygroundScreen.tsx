@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { AppBar, Modals, Title } from '@/components';
+import { AppBar, Modals, Title, usePageTitle } from '@/components';
 import { useTheme } from '@/theme';
 
 import { blocks } from './blocks';
@@ -12,6 +12,7 @@ import { usePlaygroundScreen } from './usePlaygroundScreen';
 export function PlaygroundScreen() {
   const styles = getStyles(useTheme());
   const playground = usePlaygroundScreen();
+  usePageTitle('Playground'); // after its samples, which have titles too
   return (
     <View style={styles.container}>
       <AppBar iconVariant="NotificationsOnly" sizeVariant="Large">

@@ -27,6 +27,7 @@ export {
 } from './checkIn/checkInSlice';
 export { type RootState, useAppDispatch } from './hooks';
 export type { FlowScreens } from './navigation/flowScreens';
+export { GIVEN } from './navigation/givenParams';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
 export {
   goBack,

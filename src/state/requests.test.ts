@@ -1,16 +1,10 @@
 /** @sandbox */
-import { renderHook } from '@testing-library/react';
-
 import { DeleteSeats, GetBookings, graphClient, throwGraphError } from '@/graphql';
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { bookingSchema, checked } from '@/model/responses';
 import { loyaltyApi } from '@/services/airline';
 import { throwRestError } from '@/services/request';
-import {
-  navitaireApi,
-  useLazyGetBookingRetrieveQuery,
-  usePutBookingMutation,
-} from '@/services/reservations';
+import { bookingEndpoints, navitaireApi } from '@/services/reservations';
 
 import {
   calmDown,
@@ -19,19 +13,15 @@ import {
   type Misbehaviour,
   untilAsked,
 } from '../../tests/support/airline';
-import { StateProvider } from './StateProvider';
+import { ask } from '../../tests/support/ask';
 import { reduxStore } from './store';
 
 const traveller = { recordLocator: 'RETURN', firstName: 'Tom', lastName: 'Reed' };
 
-const { result: hooks } = renderHook(
-  () => ({ retrieve: useLazyGetBookingRetrieveQuery()[0], commit: usePutBookingMutation()[0] }),
-  { wrapper: StateProvider },
-);
-const retrieve = () => hooks.current.retrieve(traveller).unwrap().catch(throwRestError);
+const retrieve = () => ask(bookingEndpoints.getBookingRetrieve, traveller).catch(throwRestError);
 const commit = (comment?: string) => {
   const comments = comment ? [{ text: comment }] : undefined;
-  return hooks.current.commit({ body: { comments } }).unwrap().catch(throwRestError);
+  return ask(bookingEndpoints.putBooking, { body: { comments } }).catch(throwRestError);
 };
 
 const RETRIEVE = 'v2/booking/retrieve';
@@ -48,11 +38,6 @@ const calls = {
       .mutate({ mutation: DeleteSeats, variables: { passengerKey: 'P-1', unitKey: 'none' } })
       .catch(throwGraphError),
 };
-
-beforeAll(() => {
-  // Nobody looks at what the hooks render here.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-});
 
 beforeEach(async () => {
   await calmDown();

@@ -1,6 +1,5 @@
 /** @sandbox */
 import { runInThisContext } from 'node:vm';
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import { parseDateFromMMYY } from '@/model/dates';
 import {
@@ -18,7 +17,7 @@ import * as services from '@/services/reservations';
 import { signInUser } from '@/services/session';
 
 import { getRequests, misbehave } from '../../tests/support/airline';
-import type { RootState } from './hooks';
+import { ask, type CalledEndpoint } from '../../tests/support/ask';
 import { reduxStore } from './store';
 
 const endpoints = {
@@ -36,17 +35,6 @@ const endpoints = {
   ...services.stationEndpoints,
   ...services.travelDocumentEndpoints,
 };
-
-interface Endpoint<Argument, Answer> {
-  initiate(
-    argument: Argument,
-    options: { forceRefetch?: boolean; track?: boolean },
-  ): ThunkAction<{ unwrap(): Promise<Answer> }, RootState, unknown, UnknownAction>;
-}
-
-function ask<Argument, Answer>(endpoint: Endpoint<Argument, Answer>, argument: Argument) {
-  return reduxStore.dispatch(endpoint.initiate(argument, { forceRefetch: true })).unwrap();
-}
 
 const MEMBER = { username: 'kim@brevan.test', password: 'Brevan123' };
 
@@ -539,7 +527,7 @@ test.each(calls)('$request', async ({ endpoint, argument, answer = null, ...row 
     const text = JSON.stringify({ value });
     return JSON.parse(text.replace(/\{(\w+Key)\}/g, (_, name) => `${keys[name]}`)).value;
   };
-  const called: Endpoint<never, unknown> = endpoints[endpoint];
+  const called: CalledEndpoint<never, unknown> = endpoints[endpoint];
   const received = await ask(called, fill(argument) as never);
   expect({ received }).toMatchObject({ received: answer });
   expect(await getLastRequest()).toEqual(fill({ request: row.request, body: row.body }));

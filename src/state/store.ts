@@ -1,14 +1,19 @@
 import { combineSlices, configureStore } from '@reduxjs/toolkit';
 
 import { watchLateReads } from '@/services/request';
-import { forgetReads } from '@/services/reservations';
 import { serviceApis } from '@/services/serviceApis';
-import { startSession, unregisterDevice } from '@/services/session';
+import { forgetReads, startSession, unregisterDevice } from '@/services/session';
 
-import { authenticationReducer, setToken } from './authentication/authenticationSlice';
+import {
+  authenticationReducer,
+  setToken,
+  travellerLeft,
+} from './authentication/authenticationSlice';
 import { bagsSlice } from './bags/bagsSlice';
 import { changeFlightSlice } from './changeFlight/changeFlightSlice';
 import { checkInSlice } from './checkIn/checkInSlice';
+import { NavigationIdentifier } from './navigation/navigationIdentifier';
+import { navigationContainer, returnToTabs } from './navigation/navigator';
 
 const SLOW_CHECK = { warnAfter: 500 };
 
@@ -32,9 +37,16 @@ export const reduxStore = configureStore({
 startSession({
   getToken: () => reduxStore.getState().authenticationState.token,
   setToken: token => reduxStore.dispatch(setToken(token)),
-  unregisterDevice: () => unregisterDevice(reduxStore.dispatch),
-  forgetReads() {
+  forgetTraveller() {
     const { dispatch, getState } = reduxStore;
-    for (const action of forgetReads(getState().navitaireApi)) dispatch(action);
+    dispatch(travellerLeft());
+    forgetReads(getState()).forEach(dispatch);
   },
+  leaveScreens() {
+    const routes = navigationContainer.isReady() ? navigationContainer.getRootState()?.routes : [];
+    const tabs = routes?.findIndex(({ name }) => name === NavigationIdentifier.BottomTabs) ?? -1;
+    // On the way into the app there is nothing to leave yet, and the tabs themselves say what has happened.
+    if (tabs >= 0 && tabs < (routes?.length ?? 0) - 1) returnToTabs();
+  },
+  unregisterDevice: member => unregisterDevice(reduxStore.dispatch, member),
 });

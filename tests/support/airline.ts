@@ -22,6 +22,10 @@ async function control(method: string, path: string, body?: unknown): Promise<st
 /** Disturbs coming requests: see `sandbox/http/faults.ts`. */
 export const misbehave = (fault: Misbehaviour) => control('POST', 'faults', fault);
 
+/** Delays, cancels or reinstates a booked flight: see "While the app is open" in `sandbox/README.md`. */
+export const changeFlight = (recordLocator: string, news: object) =>
+  control('POST', `bookings/${recordLocator}/flight`, news);
+
 /** What the airline was asked since it was last forgotten, at paths that end like this. */
 export async function getRequests(path = ''): Promise<RecordedRequest[]> {
   const requests: RecordedRequest[] = JSON.parse(await control('GET', 'requests'));
@@ -42,3 +46,7 @@ export async function calmDown(): Promise<void> {
 /** Half an hour later, tokens that nobody used have timed out. Flights and phones keep their time. */
 export const timeOutTokens = () =>
   control('POST', 'clock', { now: new Date(Date.now() + 30 * 60_000) });
+
+/** Somebody else saves the booking: whoever has it in state can no longer do so. */
+export const saveElsewhere = (recordLocator: string) =>
+  control('POST', `bookings/${recordLocator}/save`);

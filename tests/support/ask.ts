@@ -1,22 +1,18 @@
-import { renderHook } from '@testing-library/react';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
-import { StateProvider } from '../../src/state';
+import { reduxStore, type RootState } from '../../src/state';
 
-type UseCall<Argument, Answer> = () => readonly [
-  (argument: Argument) => { unwrap(): Promise<Answer> },
-  ...unknown[],
-];
+export interface CalledEndpoint<Argument, Answer> {
+  initiate(
+    argument: Argument,
+    options: { forceRefetch?: boolean; track?: boolean },
+  ): ThunkAction<{ unwrap(): Promise<Answer> }, RootState, unknown, UnknownAction>;
+}
 
-// Nobody looks at what the hooks render.
-beforeAll(() => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-});
-
-/** Calls the airline as a component does, through the hook of one of its services. */
+/** Calls the airline, whatever was answered before. */
 export function ask<Argument, Answer>(
-  useCall: UseCall<Argument, Answer>,
-  argument: Argument,
+  endpoint: CalledEndpoint<Argument, Answer>,
+  argument: NoInfer<Argument>,
 ): Promise<Answer> {
-  const { result } = renderHook(() => useCall()[0], { wrapper: StateProvider });
-  return result.current(argument).unwrap();
+  return reduxStore.dispatch(endpoint.initiate(argument, { forceRefetch: true })).unwrap();
 }

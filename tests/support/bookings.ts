@@ -53,6 +53,7 @@ export function makeTrip(parts: Partial<UserTrip> = {}): UserTrip {
     arrival: '2030-05-02T09:10:00',
     utcDeparture: new Date('2030-05-02T12:00:00Z'),
     utcArrival: new Date('2030-05-02T13:10:00Z'),
+    lastDeparture: new Date('2030-05-02T12:00:00Z'),
     journeyKey: 'key',
     legKeys: [],
     booking: makeBooking({ journeys: [journey] }),

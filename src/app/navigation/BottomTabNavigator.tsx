@@ -6,6 +6,7 @@ import { setSelectedTab } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { useLocalization } from '@/localization';
 
+import { ScreenLayer } from './ScreenLayer';
 import { getFirstTab, getTabItems } from './tabs';
 
 const Tab = createBottomTabNavigator();
@@ -19,7 +20,11 @@ export function BottomTabNavigator() {
   const items = getTabItems();
   return (
     <>
-      <Tab.Navigator initialRouteName={getFirstTab()} screenOptions={{ headerShown: false }}>
+      <Tab.Navigator
+        initialRouteName={getFirstTab()}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenLayer>{children}</ScreenLayer>}
+      >
         {items.map((item, index) => {
           const label = localize(item.label);
           return (

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useCacheQuery } from '@/cache';
-import { NavigationIdentifier } from '@/state';
+import { GIVEN, NavigationIdentifier } from '@/state';
 
 import { getScreen } from './screens';
 
@@ -47,6 +47,6 @@ export function QuiloraStackNavigator() {
   );
 }
 
-const screen = (name: NavigationIdentifier, initialParams?: object) => (
-  <Stack.Screen name={name} getComponent={getScreen(name)} initialParams={initialParams} />
+const screen = (name: NavigationIdentifier, params?: object) => (
+  <Stack.Screen name={name} getComponent={getScreen(name)} initialParams={{ [GIVEN]: params }} />
 );

@@ -3,7 +3,6 @@ import { AirportCode } from '@/model/enumerations';
 import { framed } from '../framed';
 import { cities, elsewhere } from './cities';
 import { CityScene } from './CityScene';
-import type { Scene } from './scene';
 import { Veil } from './Veil';
 
 /** How much of a city shows, with the horizon at zero. Texts stand on the wide ones. */
@@ -26,24 +25,29 @@ export const cityPictures = {
 
 /** The city's picture, or the general one for a code that has none. */
 export function getCityPicture(shape: CityShape, airportCode: string): keyof typeof cityPictures {
-  const code = codes.find(known => known === airportCode);
-  return `${shape}_${code ? lowerCase(code) : 'general_other'}`;
+  return nameOf(
+    shape,
+    codes.find(known => known === airportCode),
+  );
 }
 
 function picturesOf<Shape extends CityShape>(shape: Shape) {
-  const pictures = [
-    [`${shape}_general_other`, show(elsewhere, shape)],
-    ...codes.map(code => [`${shape}_${lowerCase(code)}`, show(cities[code], shape)]),
-  ];
+  const { frame, isVeiled } = shapes[shape];
+  const pictures = [undefined, ...codes].map(code => [
+    nameOf(shape, code),
+    framed(<City code={code} isVeiled={isVeiled} />, frame),
+  ]);
   return Object.fromEntries(pictures) as Record<`${Shape}_${CityName}`, ReturnType<typeof framed>>;
 }
 
-function show(scene: Scene, shape: CityShape) {
-  const { frame, isVeiled } = shapes[shape];
-  const city = <CityScene {...scene} />;
-  return framed(isVeiled ? <Veil sky={scene.sky}>{city}</Veil> : city, frame);
+function nameOf(shape: CityShape, code: AirportCode | undefined) {
+  const city = code ? (code.toLowerCase() as Lowercase<AirportCode>) : 'general_other';
+  return `${shape}_${city}` as const;
 }
 
-function lowerCase<Text extends string>(text: Text) {
-  return text.toLowerCase() as Lowercase<Text>;
+/** Looks for its scene when it is drawn: Home has pictures, but none of a city. */
+function City({ code, isVeiled }: { code?: AirportCode; isVeiled: boolean }) {
+  const scene = code ? cities[code] : elsewhere;
+  const city = <CityScene {...scene} />;
+  return isVeiled ? <Veil sky={scene.sky}>{city}</Veil> : city;
 }

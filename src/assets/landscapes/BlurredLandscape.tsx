@@ -2,7 +2,7 @@ import { Defs, Ellipse, G, LinearGradient, RadialGradient, Rect, Stop } from 're
 
 import type { SeasonName } from '../mrBrevan/seasons';
 import { useDrawingId } from '../useDrawingId';
-import { SUN, TREES } from './Landscape';
+import { SUN } from './Landscape';
 import { looks } from './looks';
 import { Mist } from './Mist';
 
@@ -27,32 +27,21 @@ export function BlurredLandscape({ season, height }: { season: SeasonName; heigh
           <Stop offset="0.66" stopColor={farHills} />
           <Stop offset="0.76" stopColor={nearHills} />
         </LinearGradient>
-        <Glow id={`sun${id}`} color={sun} />
-        <Glow id={`trees${id}`} color={trees.crown} />
+        <RadialGradient id={`sun${id}`}>
+          <Stop offset="0" stopColor={sun} />
+          <Stop offset="0.4" stopColor={sun} stopOpacity="0.8" />
+          <Stop offset="1" stopColor={sun} stopOpacity="0" />
+        </RadialGradient>
+        <LinearGradient id={`woods${id}`} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={trees.crown} stopOpacity="0" />
+          <Stop offset="0.5" stopColor={trees.crown} stopOpacity="0.45" />
+          <Stop offset="1" stopColor={trees.crown} stopOpacity="0" />
+        </LinearGradient>
       </Defs>
       <Rect width={390} height={height} fill={`url(#air${id})`} />
       <Ellipse cx={SUN.x} cy={SUN.y} rx={64} ry={64} fill={`url(#sun${id})`} />
-      {TREES.map(({ x, y, size }) => (
-        <Ellipse
-          key={x}
-          cx={x}
-          cy={y - 36 * size}
-          rx={38 * size}
-          ry={52 * size}
-          fill={`url(#trees${id})`}
-        />
-      ))}
+      <Rect y={300} width={390} height={160} fill={`url(#woods${id})`} />
       <Mist from={450} to={height} />
     </G>
-  );
-}
-
-function Glow({ id, color }: { id: string; color: string }) {
-  return (
-    <RadialGradient id={id}>
-      <Stop offset="0" stopColor={color} />
-      <Stop offset="0.4" stopColor={color} stopOpacity="0.8" />
-      <Stop offset="1" stopColor={color} stopOpacity="0" />
-    </RadialGradient>
   );
 }

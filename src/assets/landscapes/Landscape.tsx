@@ -10,11 +10,12 @@ import { Mist } from './Mist';
 
 export const SUN = { x: 296, y: 236 };
 
-export const TREES = [
-  { x: 252, y: 396, size: 0.6 },
+/** Those on the right stand on the horizon, above the cards that a screen puts there. */
+const TREES = [
+  { x: 252, y: 355, size: 0.5 },
+  { x: 290, y: 350, size: 0.75 },
+  { x: 344, y: 356, size: 0.95 },
   { x: 24, y: 398, size: 0.75 },
-  { x: 288, y: 402, size: 0.9 },
-  { x: 348, y: 424, size: 1.35 },
   { x: 62, y: 412, size: 1.05 },
 ];
 

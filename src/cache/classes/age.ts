@@ -7,6 +7,9 @@ import type { CacheQuery } from '../store/cacheQuery';
 /** When an object was written, in milliseconds since 1970. */
 export const writeTime = { lastModified: Type.Double } as const;
 
+/** For telling an age. A time that is still to come was taken while the phone's clock ran ahead: it counts as long ago. */
+export const pastTime = (time: number): number => (time > clock.now().getTime() ? 0 : time);
+
 export const secondsAgo = (seconds: number): number => clock.now().getTime() - seconds * 1000;
 
 export const minutesAgo = (minutes: number): number => secondsAgo(minutes * 60);
@@ -15,6 +18,9 @@ export const minutesAgo = (minutes: number): number => secondsAgo(minutes * 60);
 export const daysAgo = (days: number): number => addDaysToDate(clock.now(), -days).getTime();
 
 export const writtenSince = (time: number): CacheQuery => ({
-  predicate: 'lastModified >= $0',
-  args: [time],
+  predicate: 'lastModified >= $0 && lastModified <= $1',
+  // A live query is asked again long after it was made.
+  get args() {
+    return [time, clock.now().getTime()];
+  },
 });

@@ -2,7 +2,7 @@ import { airport } from '@/model/records';
 
 import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, writeTime, writtenSince } from './age';
+import { minutesAgo, pastTime, writeTime, writtenSince } from './age';
 
 export class CacheAirport extends storedClass(airport, {
   primaryKey: 'iataCode',
@@ -16,6 +16,6 @@ export class CacheAirport extends storedClass(airport, {
   }
 
   isExpired(): boolean {
-    return this.lastModified < minutesAgo(CacheAirport.expiry);
+    return pastTime(this.lastModified) < minutesAgo(CacheAirport.expiry);
   }
 }

@@ -1,7 +1,7 @@
 import { CachePropertyType as Type, flightInformation } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { secondsAgo, writeTime } from './age';
+import { pastTime, secondsAgo, writeTime } from './age';
 
 /** The flights that leave an airport over three days. */
 export class CacheFlightInformation extends storedClass(flightInformation, {
@@ -18,6 +18,6 @@ export class CacheFlightInformation extends storedClass(flightInformation, {
   static readonly expiryInSeconds = 60;
 
   isExpired(): boolean {
-    return this.lastModified < secondsAgo(CacheFlightInformation.expiryInSeconds);
+    return pastTime(this.lastModified) < secondsAgo(CacheFlightInformation.expiryInSeconds);
   }
 }

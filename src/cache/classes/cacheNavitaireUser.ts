@@ -2,7 +2,7 @@ import { navitaireUser } from '@/model/records';
 
 import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, writeTime, writtenSince } from './age';
+import { minutesAgo, pastTime, writeTime, writtenSince } from './age';
 
 /** The signed-in member. While one is stored, of whatever age, the app is not used anonymously. */
 export class CacheNavitaireUser extends storedClass(navitaireUser, {
@@ -21,6 +21,6 @@ export class CacheNavitaireUser extends storedClass(navitaireUser, {
   }
 
   isExpired(): boolean {
-    return this.lastModified < CacheNavitaireUser.expirationTime();
+    return pastTime(this.lastModified) < CacheNavitaireUser.expirationTime();
   }
 }

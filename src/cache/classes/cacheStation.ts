@@ -1,14 +1,14 @@
 import { station, timeZone } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { daysAgo, writeTime } from './age';
+import { daysAgo, pastTime, writeTime } from './age';
 
 export class CacheStation extends storedClass(station, {
   primaryKey: 'stationCode',
   storeFields: writeTime,
 }) {
   isExpired(): boolean {
-    return this.lastModified < daysAgo(1);
+    return pastTime(this.lastModified) < daysAgo(1);
   }
 }
 
@@ -20,6 +20,6 @@ export class CacheTimeZone extends storedClass(timeZone, {
   static readonly expiration = 1;
 
   isExpired(): boolean {
-    return this.lastModified < daysAgo(CacheTimeZone.expiration);
+    return pastTime(this.lastModified) < daysAgo(CacheTimeZone.expiration);
   }
 }

@@ -24,10 +24,11 @@ test.each([
   [CacheFlightInformation, 60 * SECOND],
   [CacheSsrInfo, 300 * SECOND],
   [CacheSsrAvailability, 60 * SECOND],
-])('%p expires right after its age limit', (storedClass, limit) => {
+])('%p expires right after its age limit, or if it was written later than now', (...row) => {
+  const [storedClass, limit] = row;
   const isExpired = (age: number) =>
     Object.assign(new storedClass(), { lastModified: now.getTime() - age }).isExpired();
-  expect([isExpired(limit), isExpired(limit + 1)]).toEqual([false, true]);
+  expect([limit + 1, limit, 0, -1].map(isExpired)).toEqual([true, false, false, true]);
 });
 
 test.each([

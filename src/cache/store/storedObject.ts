@@ -4,13 +4,12 @@ import { clock } from '@/platform/clock';
 import { CacheConfiguration } from './cacheConfiguration';
 import { completeRecord } from './completeRecord';
 
-const storedClasses = CacheConfiguration.schema.filter(declared => 'cacheType' in declared);
-type StoredClasses = (typeof storedClasses)[number];
+type Classes = typeof CacheConfiguration.classes;
 
 /** The classes whose objects are read and written by themselves, not inside others. */
-export type ClassName = StoredClasses['cacheType'];
+export type ClassName = keyof Classes;
 
-type ClassNamed<Name extends ClassName> = Extract<StoredClasses, { cacheType: Name }>;
+type ClassNamed<Name extends ClassName> = ReturnType<Classes[Name]>;
 
 export type StoredObject<Name extends ClassName = ClassName> = InstanceType<ClassNamed<Name>>;
 
@@ -27,16 +26,13 @@ export type GivenRecord<Name extends ClassName> = Omit<
 > &
   Partial<Omit<FullRecord<Name>, 'lastModified'>>;
 
-function getClass(name: ClassName) {
-  const found = storedClasses.find(({ cacheType }) => cacheType === name);
-  if (!found) throw new Error(`The store has no class ${name}`);
-  return found;
-}
+const getClass = (name: ClassName) => CacheConfiguration.classes[name]();
 
 export function getClassName(object: object): ClassName {
-  const found = storedClasses.find(stored => object instanceof stored);
+  const names = Object.keys(CacheConfiguration.classes) as ClassName[];
+  const found = names.find(name => object instanceof getClass(name));
   if (!found) throw new Error('Only what was read from the store can be deleted from it');
-  return found.cacheType;
+  return found;
 }
 
 /** The primary key as text, or the object's position in a class without one. */

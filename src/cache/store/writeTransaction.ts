@@ -64,7 +64,7 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
 
   /** Forgets what belongs to the member who signs in or out. */
   reset(): void {
-    CacheConfiguration.clearable.forEach(({ cacheType }) => this.getDraft(cacheType).removeAll());
+    CacheConfiguration.clearable.forEach(className => this.getDraft(className).removeAll());
   }
 
   /** What is to be committed. A callback that went on after its first `await` would write into the void: it fails. */

@@ -25,7 +25,7 @@ test.each([
   expect(field.value).toBe(shown);
 
   fireEvent.change(field, { target: { value: edited } });
-  expect(onChangeText).toHaveBeenLastCalledWith(number, expect.anything());
+  expect(onChangeText).toHaveBeenLastCalledWith(number);
   expect(field.value).toBe(`QB${number}`);
 
   fireEvent.blur(field);

@@ -75,7 +75,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
       <Pressable
         style={fieldStyles.box}
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={() => input.current?.focus()}
       >
         {props.leftIcon && (

@@ -6,10 +6,10 @@ import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
 
 /**
- * Gets the text without the prefix, and a setter to correct it. By answering false it tells that something is wrong: then
- * the field shows the state that it was given, although somebody is typing.
+ * Gets the text without the prefix. By answering false it tells that something is wrong: then the field shows the state
+ * that it was given, although somebody is typing.
  */
-export type TextCallback = (text: string, setText: (text: string) => void) => boolean | void;
+export type TextCallback = (text: string) => boolean | void;
 
 export interface TextFieldProps {
   baseTextInputState?: BaseTextInputState;
@@ -42,22 +42,22 @@ export function useBaseTextInput(props: TextFieldProps) {
     // Browsers let the cursor into a field that cannot be edited.
     if (isDisabled) return;
     setHasFocus(true);
-    setIsRefused(props.onFocus?.(text, setText) === false);
+    setIsRefused(props.onFocus?.(text) === false);
   };
   const onChangeText = (edited: string) => {
     const withoutPrefix = removePrefix(edited, shownText, prefix);
     const typed = (clean?.(withoutPrefix) ?? withoutPrefix).slice(0, maxLength);
     setText(typed);
-    const isAccepted = props.onChangeText ? props.onChangeText(typed, setText) : true;
+    const isAccepted = props.onChangeText ? props.onChangeText(typed) : true;
     if (isAccepted !== undefined) setIsRefused(!isAccepted);
   };
   const onBlur = () => {
     if (!hasFocus) return;
     setHasFocus(false);
-    props.onEndEditing?.(text, setText);
+    props.onEndEditing?.(text);
   };
   const onSubmitEditing = () => {
-    props.onSubmitEditing?.(text, setText);
+    props.onSubmitEditing?.(text);
   };
 
   const isWrong = givenState === BaseTextInputState.Error;

@@ -1,7 +1,9 @@
-import { Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
 import { ColorPalette, useTheme } from '@/theme';
+
+import { CompactText } from '../CompactText';
 
 const useTint = (focused: boolean) => {
   const { colors } = useTheme();
@@ -15,5 +17,15 @@ export function BottomTabIcon({ icon, focused }: { icon: IconName; focused: bool
 export function BottomTabText({ text, focused }: { text: string; focused: boolean }) {
   const { typography } = useTheme();
   const color = useTint(focused);
-  return <Text style={[typography.singleLineTextBodyFinePrintRegular, { color }]}>{text}</Text>;
+  return (
+    <CompactText
+      numberOfLines={1}
+      style={[typography.singleLineTextBodyFinePrintRegular, styles.text, { color }]}
+    >
+      {text}
+    </CompactText>
+  );
 }
+
+// A single line is cut off at its height, which must hold the letters' lower lengths too.
+const styles = StyleSheet.create({ text: { flexShrink: 0, lineHeight: 12 } });

@@ -35,13 +35,14 @@ export const getStyles = buildOnce((theme: Theme, mode: ButtonMode, variant: But
       edgeIcon: { marginLeft: 'auto' },
       text: { flexShrink: 1, textAlign: 'center' },
       textUnderlined: { textDecorationLine: 'underline' },
-      small: typography.singleLineTextBodyRegularBold,
+      // A long text has two lines, which must not touch.
+      small: { ...typography.singleLineTextBodyRegularBold, lineHeight: 20, marginVertical: -2 },
       medium: {
         ...typography.singleLineTextBodyRegularBold,
-        lineHeight: 16,
-        paddingVertical: spacing.sm,
+        lineHeight: 20,
+        paddingVertical: spacing.xs,
       },
-      large: { ...typography.singleLineTextBodyLargeBold, paddingVertical: 9 },
+      large: { ...typography.singleLineTextBodyLargeBold, lineHeight: 22, paddingVertical: 7 },
     }),
   };
 });

@@ -3,6 +3,8 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 import { useLocalization } from '@/localization';
 
+import { usePageTitle } from './usePageTitle';
+
 export type HeadingLevel = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
 
 interface HeadingTextProps {
@@ -22,6 +24,7 @@ export function HeadingText({
   ...text
 }: HeadingTextProps) {
   const { localize } = useLocalization();
+  usePageTitle(headingLevel === 'h1' ? title : '');
   // Only browsers know levels.
   const level = { 'aria-level': Number(headingLevel.slice(1)) };
   return (

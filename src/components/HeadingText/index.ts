@@ -1,1 +1,2 @@
 export { type HeadingLevel, HeadingText } from './HeadingText';
+export { usePageTitle } from './usePageTitle';

@@ -1,3 +1,5 @@
+export { useReturnedFocus } from './keyboardFocus';
+export { OUT_OF_REACH } from './outOfReach';
 export { Overlay } from './Overlay';
 export { usePresence, useReadFirst, useSlideUp } from './presence';
 export { WindowView } from './WindowView';

@@ -4,5 +4,5 @@ import type { View } from 'react-native';
 /** In the browser, the keyboard's focus goes into the overlay that has come to the front. */
 export function useHeldFocus(_frame: RefObject<View | null>, _isReachable: boolean) {}
 
-/** In the browser, the focus is back where it was once the last overlay has gone. */
-export function useReturnedFocus(_isOverlayShown: boolean) {}
+/** In the browser, the focus is back where it was once nothing covers the page any more. */
+export function useReturnedFocus(_isCovered: boolean) {}

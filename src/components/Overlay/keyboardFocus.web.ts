@@ -9,17 +9,17 @@ export function useHeldFocus(frame: RefObject<View | null>, isReachable: boolean
   }, [frame, isReachable]);
 }
 
-export function useReturnedFocus(isOverlayShown: boolean) {
+export function useReturnedFocus(isCovered: boolean) {
   const before = useRef<Element | null>(null);
 
   // Read before the page paints: then the browser takes the focus away from what is out of reach.
   useLayoutEffect(() => {
-    if (isOverlayShown) before.current = document.activeElement;
-  }, [isOverlayShown]);
+    if (isCovered) before.current = document.activeElement;
+  }, [isCovered]);
 
   useEffect(() => {
-    if (isOverlayShown) return;
+    if (isCovered) return;
     if (before.current instanceof HTMLElement) before.current.focus({ preventScroll: true });
     before.current = null;
-  }, [isOverlayShown]);
+  }, [isCovered]);
 }

@@ -25,9 +25,9 @@ export function PasswordInput({ onEndEditing, ...field }: PasswordInputProps) {
     setHasIcon(true);
     return true;
   };
-  const endEditing: TextCallback = (text, setText) => {
+  const endEditing: TextCallback = text => {
     setHasIcon(text !== '');
-    return onEndEditing?.(text, setText);
+    return onEndEditing?.(text);
   };
 
   const spoken = isHidden

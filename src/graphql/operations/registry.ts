@@ -5,11 +5,17 @@ import { type DocumentNode, Kind, parse } from 'graphql';
 export const documentsByText = new Map<string, DocumentNode>();
 
 /**
- * Enters an operation of the reservation system's graph. `Data` names only what the app reads of the answer, which
- * holds more.
+ * Enters an operation of the reservation system's graph, which is parsed when it is first sent. `Data` names only what
+ * the app reads of the answer, which holds more.
  */
 export function operation<Data, Variables>(text: string): TypedDocumentNode<Data, Variables> {
-  const document = parse(text);
+  let definitions: DocumentNode['definitions'] | undefined;
+  const document: DocumentNode = {
+    kind: Kind.DOCUMENT,
+    get definitions() {
+      return (definitions ??= parse(text).definitions);
+    },
+  };
   documentsByText.set(text, document);
   return document;
 }

@@ -1,7 +1,7 @@
 import { Cache } from '@/cache';
 import { convertLocalToUtc } from '@/model/dates';
 import { findCheckedInPassengers, isTravelingFromUS } from '@/model/questions';
-import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
+import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { fanOut } from '@/services/request';
@@ -18,32 +18,35 @@ import { requestBoardingPasses } from './issuedPasses';
 import { signIfNeeded } from './signature';
 import { readStoredPasses, storePasses } from './storedPasses';
 
+export interface FoundBoardingPasses {
+  passes: BoardingPassDetails[];
+  /** One for each passenger whose pass could not be renewed: `passes` has the stored one, if there is any. */
+  failures: PassFailure[];
+}
+
+export interface PassFailure {
+  passenger: BookingPassenger;
+  error: unknown;
+}
+
 /**
  * The passes of a journey as the airline issues them now, or without a network the stored ones. The booking has to be
- * the one in state, read since its passengers have checked in. Fails when somebody's pass is neither to be had nor
- * stored.
+ * the one in state, read since its passengers have checked in. Fails when there is nothing to show because the airline
+ * could not be asked.
  */
 export async function getBoardingPasses(
   booking: Booking,
   journey: BookingJourney,
-): Promise<BoardingPassDetails[]> {
+): Promise<FoundBoardingPasses> {
   const isOffline = (await networkState.isOnline()) === false;
-  if (isOffline) return getStoredBoardingPasses(booking, journey);
+  if (isOffline) return { passes: await getStoredBoardingPasses(booking, journey), failures: [] };
 
-  const [renewal] = await Promise.allSettled([
-    renewStoredPasses(booking, journey),
-    getAirports(),
-    renewFlightTimes(journey),
-  ]);
-  const unstored = renewal.status === 'fulfilled' ? renewal.value : undefined;
-  const passes = unstored
-    ? await describePasses(unstored, booking, journey)
-    : await getStoredBoardingPasses(booking, journey);
-  const isComplete = findHolders(booking, journey).every(({ passengerKey }) =>
-    passes.some(pass => pass.passengerKey === passengerKey),
-  );
-  if (renewal.status === 'rejected' && !isComplete) throw renewal.reason;
-  return passes;
+  const surroundings = Promise.allSettled([getAirports(), renewFlightTimes(journey)]);
+  const { passes, failures } = await renewPasses(booking, journey);
+  await surroundings;
+  const [failure] = failures;
+  if (failure && passes.length === 0) throw failure.error;
+  return { passes: await describePasses(passes, booking, journey), failures };
 }
 
 /** At once, with nothing but what is on the phone. */
@@ -72,24 +75,40 @@ const findHolders = (booking: Booking, { segments }: BookingJourney) =>
 /** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
 const inTurn = createQueue();
 
-/** Resolves to the new passes only if the phone is too full to store them. */
-const renewStoredPasses = (
-  booking: Booking,
-  journey: BookingJourney,
-): Promise<BoardingPass[] | undefined> =>
+const renewPasses = (booking: Booking, journey: BookingJourney) =>
   inTurn(async () => {
     const load = Cache.beginLoad();
-    const issued = await requestBoardingPasses({
-      journey,
-      // A new answer replaces all stored passes of its flights.
-      passengers: findHolders(booking, journey),
-      skipLogHistory: false,
-    });
-    if (issued.length === 0) return undefined;
-    const passes = await fanOut(issued, pass => signIfNeeded(pass, journey));
-    const isStored = await storeIfPossible(storePasses(load, booking, journey, passes));
-    return isStored ? undefined : passes;
+    const stored = await readStoredPasses(booking, journey);
+    const holders = findHolders(booking, journey);
+    const renewals = await fanOut(holders, passenger =>
+      renewPassesOf(passenger, booking, journey, stored),
+    );
+    const failures = renewals.flatMap(renewal => renewal.failures);
+    if (failures.length === holders.length) return { passes: stored, failures };
+
+    // Who is no longer checked in loses the stored pass.
+    const passes = renewals.flatMap(renewal => renewal.passes);
+    await storeIfPossible(storePasses(load, booking, passes));
+    return { passes, failures };
   });
+
+/** Who gets no new passes keeps the stored ones. */
+async function renewPassesOf(
+  passenger: BookingPassenger,
+  booking: Booking,
+  journey: BookingJourney,
+  stored: readonly BoardingPass[],
+): Promise<{ passes: BoardingPass[]; failures: PassFailure[] }> {
+  const own = stored.filter(({ passengerKey }) => passengerKey === passenger.passengerKey);
+  try {
+    const wanted = { booking, journey, passenger, skipLogHistory: false };
+    const issued = await requestBoardingPasses(wanted);
+    const passes = await fanOut(issued, pass => signIfNeeded(pass, journey, own));
+    return { passes: passes.length > 0 ? passes : own, failures: [] };
+  } catch (error) {
+    return { passes: own, failures: [{ passenger, error }] };
+  }
+}
 
 const renewFlightTimes = ({ segments }: BookingJourney) =>
   fanOut(segments, async ({ designator }) => {

@@ -94,9 +94,10 @@ export function describeBoardingPass(
   surroundings: PassSurroundings,
 ): BoardingPassDetails[] {
   const { booking, journey } = surroundings;
-  const { name, barcode } = pass.passenger;
+  const { name, barcode, signedBarcode } = pass.passenger;
   const holder = booking.passengers.find(it => it.passengerKey === pass.passengerKey);
-  const aztecCodeUri = barcode && generateAztecCode(barcode);
+  const scannedText = signedBarcode ?? barcode;
+  const aztecCodeUri = scannedText && generateAztecCode(scannedText);
   return pass.segments.map(segment => {
     const fareCategory = getFareCategory(segment, journey);
     return {

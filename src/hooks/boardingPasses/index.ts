@@ -1,2 +1,7 @@
-export { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
+export {
+  type FoundBoardingPasses,
+  getBoardingPasses,
+  getStoredBoardingPasses,
+  type PassFailure,
+} from './boardingPass';
 export { findStoredPasses, useBoardingPasses } from './storedPasses';

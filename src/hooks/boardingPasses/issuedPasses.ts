@@ -1,40 +1,42 @@
-import type { BoardingPass, BookingJourney, BookingPassenger } from '@/model/records';
-import { fanOut } from '@/services/request';
+import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
 import { checkInEndpoints } from '@/services/reservations';
 
 import { read } from '../common/requests';
 
 interface WantedPasses {
-  /** Of the booking in state. */
+  /** The one in state. */
+  booking: Booking;
   journey: BookingJourney;
-  passengers: readonly BookingPassenger[];
+  passenger: BookingPassenger;
   /** For passes that nobody will see. */
   skipLogHistory: boolean;
 }
 
 /**
- * The passes as the airline issues them now; nothing is stored. The airline does not say whose a pass is, and two
- * passengers may bear the same name, so it is asked about one at a time.
+ * A passenger's passes as the airline issues them now, and those of the infant on their lap; nothing is stored. The
+ * airline does not say whose a pass is, and two passengers may bear the same name, so it is asked about one at a time.
  */
 export async function requestBoardingPasses({
+  booking,
   journey,
-  passengers,
+  passenger,
   skipLogHistory,
 }: WantedPasses): Promise<BoardingPass[]> {
+  const { passengerKey } = passenger;
+  if (!passengerKey) return [];
   const { journeyKey = '', segments } = journey;
   const segmentKeys = segments.flatMap(({ segmentKey }) => segmentKey ?? []);
-  const passes = await fanOut(passengers, async passenger => {
-    const { passengerKey } = passenger;
-    if (!passengerKey) return [];
-    const body = { passengerKeys: [passengerKey], segmentKeys, skipLogHistory };
-    const answer = await read(checkInEndpoints.postBoardingPassByJourneyKey, { journeyKey, body });
-    return answer.boardingPasses.map(pass => ({
-      ...pass,
-      passengerKey,
-      isInfant: isOfInfant(pass, passenger),
-    }));
-  });
-  return passes.flat();
+  const body = { passengerKeys: [passengerKey], segmentKeys, skipLogHistory };
+  const answer = await read(checkInEndpoints.postBoardingPassByJourneyKey, { journeyKey, body });
+  // Another booking may have come into state meanwhile; on the same flight the keys are the same.
+  if (answer.recordLocator !== booking.recordLocator) {
+    throw new Error('These boarding passes are of another booking');
+  }
+  return answer.boardingPasses.map(pass => ({
+    ...pass,
+    passengerKey,
+    isInfant: isOfInfant(pass, passenger),
+  }));
 }
 
 /** An infant's pass comes with that of the adult who carries it. */

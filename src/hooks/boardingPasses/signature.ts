@@ -8,21 +8,27 @@ import { fetchStation } from '../reference/stations';
 
 /**
  * Security in the United States wants a signature on the passes of flights to Canada. Without one a pass is still
- * better than none: whatever fails here is reported, and the pass stays as it was issued.
+ * better than none: whatever fails here is reported. A stored signature then serves, if it was made for the same text.
  */
 export async function signIfNeeded(
   pass: BoardingPass,
   journey: BookingJourney,
+  stored: readonly BoardingPass[],
 ): Promise<BoardingPass> {
   const { barcode } = pass.passenger;
-  try {
-    if (!barcode || !(await leadsFromUSToCanada(journey))) return pass;
-    const signed = await fetchSignBoardingPass(barcode);
-    return { ...pass, isSigned: true, passenger: { ...pass.passenger, barcode: signed } };
-  } catch (error) {
+  if (!barcode) return pass;
+  const signedBarcode = await signForJourney(barcode, journey).catch((error: unknown) => {
     logger.log(convertErrorToLoggerEvent('signBoardingPass', error));
-    return pass;
-  }
+    return stored.find(({ passenger }) => passenger.barcode === barcode)?.passenger.signedBarcode;
+  });
+  return { ...pass, passenger: { ...pass.passenger, signedBarcode } };
+}
+
+async function signForJourney(
+  barcode: string,
+  journey: BookingJourney,
+): Promise<string | undefined> {
+  return (await leadsFromUSToCanada(journey)) ? fetchSignBoardingPass(barcode) : undefined;
 }
 
 async function leadsFromUSToCanada({ segments, designator }: BookingJourney): Promise<boolean> {
@@ -34,6 +40,8 @@ async function leadsFromUSToCanada({ segments, designator }: BookingJourney): Pr
 
 async function fetchSignBoardingPass(barcode: string): Promise<string> {
   const signed = await read(barcodeSigningEndpoints.getSignBoardingPass, barcode);
-  if (!signed) throw new Error('The signed barcode is empty');
+  // Such as the login page of a hotspot.
+  const isPageOrRecord = /^\s*[<{]/.test(signed);
+  if (!signed || isPageOrRecord) throw new Error('The answer is no signed barcode');
   return signed;
 }

@@ -29,12 +29,11 @@ export async function readStoredPasses(
   return findStoredPasses(stored.map(mapCacheBoardingPassesToMemory), booking, journey);
 }
 
-/** The new passes take the place of all that are stored for the journey's flights. */
+/** The passes take the place of all that are stored for their flights. */
 export async function storePasses(
   load: Load,
   { recordLocator }: Booking,
-  { segments }: BookingJourney,
-  issued: BoardingPass[],
+  boardingPasses: BoardingPass[],
 ): Promise<void> {
   if (!recordLocator) throw new Error('Only a saved booking has boarding passes');
   await load.write(transaction => {
@@ -42,31 +41,10 @@ export async function storePasses(
     const stored = object
       ? mapCacheBoardingPassesToMemory(object)
       : { recordLocator, boardingPasses: [] };
-    const ofJourney = getBoardingPassesOfSegments(stored, segments).boardingPasses;
-    const boardingPasses = issued.map(pass => keepSignature(pass, ofJourney));
     const merged = mergeBoardingPasses(stored, { recordLocator, boardingPasses });
     transaction.create('CacheBoardingPasses', merged, CacheWriteMode.LOOSE);
   });
 }
-
-/** A pass that could not be signed this time gets through security with the barcode that was signed before. */
-function keepSignature(pass: BoardingPass, stored: readonly BoardingPass[]): BoardingPass {
-  if (pass.isSigned) return pass;
-  const signed = stored.find(
-    other =>
-      other.isSigned &&
-      other.passengerKey === pass.passengerKey &&
-      other.isInfant === pass.isInfant &&
-      getOrigins(other) === getOrigins(pass),
-  );
-  if (!signed) return pass;
-  const { barcode } = signed.passenger;
-  return { ...pass, isSigned: true, passenger: { ...pass.passenger, barcode } };
-}
-
-/** Which flights of its journey a pass is for: there may be one for each. */
-const getOrigins = ({ segments }: BoardingPass) =>
-  segments.map(({ designator }) => designator.origin).join();
 
 /** What can be shown without a network. */
 export function useBoardingPasses() {

@@ -1,11 +1,6 @@
 import type { Booking, PaymentSettings, UserTrip } from '@/model/records';
 import { sleep } from '@/model/utilities';
-import {
-  type BookingCommit,
-  type BookingCommitRequest,
-  bookingEndpoints,
-  type FeeOverrides,
-} from '@/services/reservations';
+import { bookingEndpoints, type FeeOverrides } from '@/services/reservations';
 
 import { getPaymentSettings } from '../businessRules/settings';
 import { change, read } from '../common/requests';
@@ -22,28 +17,6 @@ export const fetchBookingInStateAsBooking = (): Promise<Booking | undefined> =>
 export async function fetchBookingInState(): Promise<UserTrip[]> {
   const booking = await fetchBookingInStateAsBooking();
   return booking ? (await getBookingTrips(booking)).userTrips : [];
-}
-
-const DEFAULT_COMMIT: BookingCommit = {
-  receivedBy: '',
-  restrictionOverride: false,
-  notifyContacts: false,
-  comments: [],
-  contactTypesToNotify: [],
-};
-
-/** Saves the booking in state. Without a record locator it is a new one. */
-export async function commitBooking(
-  recordLocator?: string,
-  newBooking = DEFAULT_COMMIT,
-  update: BookingCommitRequest = {
-    params: { allowConcurrentChanges: false },
-    body: DEFAULT_COMMIT,
-  },
-): Promise<void> {
-  await (recordLocator
-    ? change(bookingEndpoints.putBooking, update)
-    : change(bookingEndpoints.postBooking, newBooking));
 }
 
 export const overrideFees = (fees: FeeOverrides): Promise<unknown> =>

@@ -1,10 +1,11 @@
 import { addTimespan } from '@/model/dates';
-import { SegmentType } from '@/model/enumerations';
+import { FlightStatus, radarStatustoFlightStatus, SegmentType } from '@/model/enumerations';
 import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questions';
-import type { Booking, BookingJourney, UserTrip } from '@/model/records';
+import type { Booking, BookingJourney, BookingSegment, UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
+import { findStoredFlight } from '../flights/storedFlights';
 import { findTimeZone, getInstant } from './stationTimes';
 
 export interface BookingTrips {
@@ -30,7 +31,7 @@ export async function getBookingTrips(
 
   const now = clock.now();
   const userTrips = trips.filter(
-    ({ utcDeparture }) => addTimespan(utcDeparture, SHOWN_AFTER_DEPARTURE) > now,
+    ({ lastDeparture }) => addTimespan(lastDeparture, SHOWN_AFTER_DEPARTURE) > now,
   );
   return { userTrips, isPastBooking: trips.length > 0 && userTrips.length === 0 };
 }
@@ -47,10 +48,12 @@ async function makeTrip(
   if (!designator?.departure || !designator.arrival) return undefined;
 
   const { origin = '', destination = '', departure, arrival } = designator;
-  const [originTimeZone, destinationTimeZone] = await Promise.all([
+  const [originTimeZone, destinationTimeZone, lastDepartures] = await Promise.all([
     findZone(origin),
     findZone(destination),
+    getLastDepartures(segments, findZone),
   ]);
+  const utcDeparture = getInstant(departure, originTimeZone);
   return {
     origin,
     destination,
@@ -58,8 +61,9 @@ async function makeTrip(
     arrival,
     originTimeZone,
     destinationTimeZone,
-    utcDeparture: getInstant(departure, originTimeZone),
+    utcDeparture,
     utcArrival: getInstant(arrival, destinationTimeZone),
+    lastDeparture: new Date(Math.max(...[utcDeparture, ...lastDepartures].map(Number))),
     journeyKey,
     flightNumber: segments[0]?.identifier?.identifier,
     legKeys: segments.flatMap(({ legs }) => legs.flatMap(({ legKey }) => legKey ?? [])),
@@ -67,4 +71,24 @@ async function makeTrip(
     journey,
     connectedJourneys,
   };
+}
+
+/** When the last flight leaves: by the timetable, and as the phone last heard of it. */
+async function getLastDepartures(
+  segments: readonly BookingSegment[],
+  findZone: typeof findTimeZone,
+): Promise<Date[]> {
+  const segment = segments.at(-1);
+  const { designator } = segment?.legs.at(-1) ?? segment ?? {};
+  if (!segment || !designator) return [];
+  const [timeZone, flight] = await Promise.all([
+    findZone(designator.origin ?? ''),
+    findStoredFlight(segment, designator),
+  ]);
+  const departures = [designator.departure, flight?.estimatedDepartureTime].flatMap(time =>
+    time ? getInstant(time, timeZone) : [],
+  );
+  // Sometimes nobody knows for how long. It had not left when the phone heard so.
+  const isDelayed = radarStatustoFlightStatus(flight?.departureStatus) === FlightStatus.Delayed;
+  return flight && isDelayed ? [...departures, new Date(flight.toldAt)] : departures;
 }

@@ -1,5 +1,4 @@
 export {
-  commitBooking,
   fetchBookingInState,
   fetchBookingInStateAsBooking,
   overrideFees,
@@ -10,7 +9,7 @@ export { getBookingTrips } from './bookingTrips';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
 export { openBookingDetails } from './openBookingDetails';
-export { UnsavedChangesLost, withOwnBooking } from './ownBooking';
+export { commitBooking, UnsavedChangesLost, withOwnBooking } from './ownBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,

@@ -1,9 +1,20 @@
 /** @sandbox */
 import { Cache } from '@/cache';
+import { convertLocalToUtc, convertToTimeZone } from '@/model/dates';
+import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import { signInUser, signOutUser } from '@/services/session';
 
-import { calmDown, getRequests, misbehave, untilAsked } from '../../../tests/support/airline';
+import {
+  calmDown,
+  changeFlight,
+  getRequests,
+  misbehave,
+  untilAsked,
+} from '../../../tests/support/airline';
+import { getBoardingPasses } from '../boardingPasses/boardingPass';
+import { fetchFlightInformation } from '../flights/flightInformation';
+import { getTimeZone } from '../reference/stations';
 import { fetchBookings } from './loadBookings';
 import { fetchBookingRetrieve } from './retrieveBooking';
 import { deleteCachedBooking } from './storedBookings';
@@ -21,6 +32,15 @@ const retrieve = (recordLocator: string, lastName = 'Reed') =>
 
 const getNames = ({ past, future }: TripLists) =>
   [...past, ...future].map(({ booking }) => booking.recordLocator);
+
+const getStoredPasses = () => Cache.objects('CacheBoardingPasses');
+
+/** What a refresh neither tells nor keeps, since it soon stops being true. */
+const SHORT_LIVED = ['lastModified', 'pointsBalanceDue', 'authorizedBalanceDue', 'isConfirming'];
+const forgetShortLived = (booking: object | undefined): unknown =>
+  JSON.parse(
+    JSON.stringify(booking, (name, value) => (SHORT_LIVED.includes(name) ? undefined : value)),
+  );
 
 beforeEach(calmDown);
 afterEach(async () => {
@@ -106,6 +126,80 @@ describe('a guest', () => {
     phone.clockAheadMs = 25 * HOUR;
     expect(getNames(await fetchBookings({ fromCache: true }))).toEqual(['ONTIME', 'ONEWAY']);
     expect(await getRequests()).toEqual([]);
+  });
+
+  /** So many hours after the trip's first departure by the timetable. */
+  const setClock = ({ utcDeparture }: UserTrip, hours: number) => {
+    phone.clockAheadMs = utcDeparture.getTime() + hours * HOUR - Date.now();
+  };
+  const isToCome = async (trip: UserTrip, hours: number) => {
+    setClock(trip, hours);
+    return (await fetchBookings({ fromCache: true })).future.length > 0;
+  };
+
+  test.each([
+    ['a day late', { delayMinutes: 25 * 60, liveTime: null }, 0, 25],
+    ['late, nobody knows for how long', { delayMinutes: 90, liveTime: '--:--' }, 2, 2],
+  ])('finds a trip that is %s until an hour after it left', async (...row) => {
+    const [, news, heardAfter, leavesAfter] = row;
+    const [trip] = (await retrieve('ONTIME')).userTrips;
+    if (!trip) throw new Error('The trip is missing');
+    await changeFlight('ONTIME', news);
+    setClock(trip, heardAfter);
+    await fetchFlightInformation({
+      departureAirport: trip.origin,
+      startDate: convertLocalToUtc(trip.departure),
+      isConnected: true,
+    });
+
+    await calmDown();
+    expect(await isToCome(trip, leavesAfter + 0.9)).toBe(true);
+    expect(await isToCome(trip, leavesAfter + 1.1)).toBe(false);
+    expect(await getRequests()).toEqual([]);
+  });
+
+  test('finds a trip with a change until an hour after its last flight has left', async () => {
+    const [trip] = (await retrieve('ONWARD')).userTrips;
+    const onward = trip?.journey.segments[1]?.designator?.departure;
+    if (!onward) throw new Error('The second flight is missing');
+    const leavesAt = convertToTimeZone(await getTimeZone('YYZ'), onward);
+    const leavesAfter = (leavesAt.getTime() - trip.utcDeparture.getTime()) / HOUR;
+    expect(await isToCome(trip, leavesAfter + 0.9)).toBe(true);
+    expect(await isToCome(trip, leavesAfter + 1.1)).toBe(false);
+  });
+
+  test('keeps a booking with its passes for a month after its last flight, and no longer', async () => {
+    const [trip] = (await retrieve('PASSES')).userTrips;
+    if (!trip) throw new Error('The trip is missing');
+    await getBoardingPasses(trip.booking, trip.journey);
+    const lookAfter = async (days: number) => {
+      setClock(trip, days * 24);
+      await calmDown();
+      await fetchBookings({ isAnonymousUser: true });
+      const kept = [...(await Cache.objects('CacheBooking')), ...(await getStoredPasses())];
+      return [(await getRequests(BOOKING)).length, kept.length];
+    };
+    expect(await lookAfter(28)).toEqual([1, 2]);
+    expect(await lookAfter(32)).toEqual([0, 0]);
+  });
+
+  test.each(['FAMILY', 'LONDON', 'UNPAID'])(
+    'loses nothing of %s when it is refreshed straight after its retrieval',
+    async recordLocator => {
+      await retrieve(recordLocator);
+      const [retrieved] = await Cache.objects('CacheBooking');
+      await fetchBookings({ isAnonymousUser: true });
+      const [refreshed] = await Cache.objects('CacheBooking');
+      expect(forgetShortLived(refreshed)).toEqual(forgetShortLived(retrieved));
+    },
+  );
+
+  test("asks anew for what was stored while the phone's clock ran ahead", async () => {
+    phone.clockAheadMs = 24 * HOUR;
+    await retrieve('ONEWAY');
+    phone.clockAheadMs = 0;
+    await fetchBookings({ isAnonymousUser: true, freshSince: new Date() });
+    expect(await getRequests(BOOKING)).toHaveLength(1);
   });
 
   test.each([

@@ -3,6 +3,7 @@ import type { Booking, BookingByPassenger } from '@/model/records';
 import { fanOut } from '@/services/request';
 
 import { getBookingTrips } from './bookingTrips';
+import { askAboutLateFlights } from './lateFlights';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
 import {
   type BookingName,
@@ -11,7 +12,7 @@ import {
   type RefreshedBookings,
 } from './refreshBookings';
 import { findStoredTimeZone, findTimeZone } from './stationTimes';
-import { getStoredBookings } from './storedBookings';
+import { forgetFlownBookings, getStoredBookings } from './storedBookings';
 import { listTrips, type TripLists } from './tripLists';
 
 export interface WantedTrips extends HowToRefresh {
@@ -27,6 +28,8 @@ export interface WantedTrips extends HowToRefresh {
 export interface LoadedTrips extends TripLists {
   /** The record locators of bookings of which nothing can be shown: they could not be read, and none is stored. */
   unreadBookings: string[];
+  /** Why bookings are missing, or listed as they were stored earlier. */
+  failure?: unknown;
 }
 
 /** The traveller's trips. What cannot be refreshed is listed as it is stored. */
@@ -37,12 +40,20 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
   if (failure && trips.length === 0) throw failure;
 
   const { future, past } = listTrips(trips);
-  return { future, past: wanted.buildPastTrips === false ? [] : past, unreadBookings };
+  return { future, past: wanted.buildPastTrips === false ? [] : past, unreadBookings, failure };
 }
 
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   if (wanted.fromCache) return { bookings: await getStoredBookings(), unreadBookings: [] };
-  return wanted.isAnonymousUser ? refreshStoredBookings(wanted) : loadMemberBookings(wanted);
+  // Not without a network: the phone's clock may run far ahead until one corrects it.
+  await forgetFlownBookings();
+  const [loaded] = await Promise.all([
+    wanted.isAnonymousUser ? refreshStoredBookings(wanted) : loadMemberBookings(wanted),
+    getStoredBookings().then(askAboutLateFlights),
+  ]);
+  // Some may not have been on the phone before.
+  await askAboutLateFlights(loaded.bookings);
+  return loaded;
 }
 
 async function getTripsOf(bookings: readonly Booking[], { fromCache }: WantedTrips) {

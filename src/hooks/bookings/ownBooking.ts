@@ -1,3 +1,4 @@
+import { Cache, type Load } from '@/cache';
 import type { Booking } from '@/model/records';
 import { createQueue } from '@/platform/queue';
 import {
@@ -5,13 +6,23 @@ import {
   getRestErrorMessage,
   type RequestFailure,
   throwRestError,
-  TOKEN_TIMED_OUT,
 } from '@/services/request';
-import { bookingEndpoints, type BookingRetrieval } from '@/services/reservations';
+import {
+  type BookingCommit,
+  type BookingCommitRequest,
+  bookingEndpoints,
+  type BookingRetrieval,
+} from '@/services/reservations';
+import { travellerTokens } from '@/services/session';
 
-import { read } from '../common/requests';
+import { renewRole } from '../businessRules/roles';
+import { change, read } from '../common/requests';
+import { describeContents, listPayments } from './ownBookingContents';
 
-/** What was changed and not saved is gone: another booking was opened meanwhile, or the same one anew. */
+/**
+ * The booking in state is no longer as the flow left it: the traveller has opened another one, or the same one anew,
+ * somebody else has saved it, or it holds a payment whose answer never came.
+ */
 export class UnsavedChangesLost extends Error {
   override name = 'UnsavedChangesLost';
 
@@ -29,13 +40,12 @@ export class BookingRefused extends Error {
 }
 
 /**
- * Does a step of a flow that changes, prices, pays or saves the booking in state, if that is still as the flow left it.
- * A notice pressed on the way may have put another booking there, or the same one without its unsaved changes: then
- * nothing is done, and it fails with `UnsavedChangesLost`. Where nothing was lost, it puts things right by itself.
+ * Does a step of a flow that changes, prices, pays or saves the booking in state. `own` is that booking as the flow last
+ * read it. The step begins with it in state, and in the role that was set last. If it is no longer the same, the step is
+ * not done, and `UnsavedChangesLost` is thrown.
  *
- * `own` is the booking as the flow last read it from the state. What must not be torn apart is one step, above all a
- * payment and its commit: nobody else gets at the booking until the step ends. So it must not retrieve one itself, or
- * contain another step.
+ * Until the step has ended, all other steps and retrievals wait. So a payment and its commit belong in one step, and a
+ * step must neither contain another one nor retrieve a booking.
  */
 export async function withOwnBooking<Result>(
   own: Booking,
@@ -48,46 +58,88 @@ export async function withOwnBooking<Result>(
   });
 }
 
-async function putInState({ recordLocator = '', passengers }: Booking): Promise<Booking> {
-  const inState = await read(bookingEndpoints.getBooking, undefined, throwBookingError).catch(
-    ignoreRefusal,
-  );
-  if (inState && (inState.recordLocator ?? '') === recordLocator) return inState;
-  const { first, last } = passengers[0]?.name ?? {};
-  return retrieve({ recordLocator, firstName: first, lastName: last });
+async function putInState(own: Booking): Promise<Booking> {
+  const inState = await readInState().catch(ignoreRefusal);
+  // If the token had timed out, this reading has brought a new one.
+  await renewRole();
+  const isOwn = inState && (inState.recordLocator ?? '') === (own.recordLocator ?? '');
+  return isOwn ? inState : retrieve(nameBooking(own));
 }
 
-/** What a flow can add, take away or change. Live facts, such as who has boarded, are no part of it. */
-function describeContents(booking: Booking): string {
-  const { recordLocator, breakdown, contacts, journeys, passengers } = booking;
-  const people = passengers.map(passenger => [
-    passenger.passengerKey,
-    passenger.name,
-    passenger.customerNumber,
-    passenger.info,
-    passenger.infant,
-    passenger.addresses,
-    passenger.travelDocuments,
-  ]);
-  const flights = journeys.map(({ journeyKey, segments }) => [
-    journeyKey,
-    segments.flatMap(({ passengerSegment }) =>
-      passengerSegment.map(({ seats, ssrs }) => [
-        seats.map(({ unitDesignator }) => unitDesignator),
-        ssrs.map(({ ssrCode, count }) => [ssrCode, count]),
-      ]),
-    ),
-  ]);
-  return JSON.stringify([recordLocator, breakdown?.balanceDue, contacts, people, flights]);
+const DEFAULT_COMMIT: BookingCommit = {
+  receivedBy: '',
+  restrictionOverride: false,
+  notifyContacts: false,
+  comments: [],
+  contactTypesToNotify: [],
+};
+
+/**
+ * Saves the booking in state, as part of a step; without a record locator it is a new one. Resolves to the booking as it
+ * is then, or to nothing if it was saved but cannot be read.
+ */
+export async function commitBooking(
+  recordLocator?: string,
+  newBooking = DEFAULT_COMMIT,
+  update: BookingCommitRequest = {
+    params: { allowConcurrentChanges: false },
+    body: DEFAULT_COMMIT,
+  },
+): Promise<Booking | undefined> {
+  await (recordLocator ? saveChanges(update) : change(bookingEndpoints.postBooking, newBooking));
+  const booking = await readInState().catch(() => undefined);
+  if (booking) savedPayments = listPayments(booking);
+  return booking;
+}
+
+/** Those of the booking in state when it was last retrieved or saved. */
+let savedPayments: ReturnType<typeof listPayments> = [];
+
+/** When somebody else has saved the booking meanwhile, their changes win, unless money would be lost with ours. */
+async function saveChanges(update: BookingCommitRequest): Promise<void> {
+  try {
+    await change(bookingEndpoints.putBooking, update, throwCommitError);
+  } catch (error) {
+    if (!(error instanceof SavedElsewhere)) throw error;
+    const inState = await readInState();
+    const hasNewPayment = listPayments(inState).some(payment => !savedPayments.includes(payment));
+    if (!hasNewPayment) throw new UnsavedChangesLost(await retrieve(nameBooking(inState)));
+    const params = { ...update.params, allowConcurrentChanges: true };
+    await change(bookingEndpoints.putBooking, { ...update, params });
+  }
+}
+
+/** The airline refuses a commit because somebody else has saved the booking since it was put in state. */
+class SavedElsewhere extends Error {}
+
+const SAVED_ELSEWHERE = 409;
+
+function throwCommitError(failure: RequestFailure | Error): never {
+  if (getHttpStatus(failure) === SAVED_ELSEWHERE) throw new SavedElsewhere();
+  throwRestError(failure);
+}
+
+export interface LoadedBooking {
+  booking: Booking;
+  /** With this it is stored. */
+  load: Load;
 }
 
 /** Puts a booking in state as it was last saved, once no step is at work on the one that is there. */
-export const loadIntoState = (retrieval: BookingRetrieval): Promise<Booking> =>
-  inTurn(() => retrieve(retrieval));
+export function loadIntoState(retrieval: BookingRetrieval): Promise<LoadedBooking> {
+  const traveller = travellerTokens.countTravellers();
+  return inTurn(async () => {
+    if (travellerTokens.countTravellers() !== traveller) {
+      throw new Error('Whoever asked for the booking has signed in or out');
+    }
+    const load = Cache.beginLoad();
+    return { load, booking: await retrieve(retrieval) };
+  });
+}
 
 const queue = createQueue();
 
-/** Who waits longer than any step takes is waiting for itself. */
+/** A step that starts another one inside would wait for it for ever: after this time the inner one fails. */
 const PATIENCE_MS = 60_000;
 
 function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
@@ -105,13 +157,27 @@ function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
   });
 }
 
-const retrieve = (retrieval: BookingRetrieval) =>
-  read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
+/** Only in turn: it drops what is not saved. */
+async function retrieve(retrieval: BookingRetrieval): Promise<Booking> {
+  const booking = await read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
+  savedPayments = listPayments(booking);
+  return booking;
+}
+
+const readInState = () => read(bookingEndpoints.getBooking, undefined, throwBookingError);
+
+/** The last name finds it. The first name may have been changed, and not saved. */
+function nameBooking({ recordLocator = '', passengers }: Booking): BookingRetrieval {
+  return { recordLocator, lastName: passengers[0]?.name?.last };
+}
+
+/** Any other status comes from a gateway, or says that the airline did not look. */
+const NO_SUCH_BOOKING: (number | undefined)[] = [400, 404];
 
 function throwBookingError(failure: RequestFailure | Error): never {
-  const status = getHttpStatus(failure);
-  const isRefused = status !== undefined && status < 500 && status !== TOKEN_TIMED_OUT;
-  if (isRefused) throw new BookingRefused(getRestErrorMessage(failure));
+  if (NO_SUCH_BOOKING.includes(getHttpStatus(failure))) {
+    throw new BookingRefused(getRestErrorMessage(failure));
+  }
   throwRestError(failure);
 }
 

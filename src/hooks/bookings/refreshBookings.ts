@@ -1,10 +1,12 @@
 import {
+  type BookingSource,
   Cache,
   CacheWriteMode,
   type Load,
   mapBookingGraphResponseToMemory,
   mapCacheBookingToMemory,
   mergeRefreshedBooking,
+  pastTime,
 } from '@/cache';
 import { GetBookings } from '@/graphql';
 import type { Booking } from '@/model/records';
@@ -25,7 +27,7 @@ export interface RefreshedBookings {
   bookings: Booking[];
   /** The record locators of those that could not be read and are not stored either. */
   unreadBookings: string[];
-  /** Why one of these could not be read. */
+  /** Why a booking could not be read, stored or not. */
   failure?: unknown;
 }
 
@@ -50,11 +52,18 @@ export async function refreshBookings(
     fresh.includes(name.recordLocator) ? name : readBooking(name),
   );
 
-  const refreshed: RefreshedBookings = { bookings: [], unreadBookings: [] };
+  const result: RefreshedBookings = { bookings: [], unreadBookings: [] };
   const storing = load.write(transaction => {
-    const settle = ({ recordLocator, booking }: Answer): Booking | undefined => {
+    const settle = ({ recordLocator, refreshed }: Answer): Booking | undefined => {
       const known = transaction.find('CacheBooking', recordLocator);
-      const complete = booking && known ? mergeRefreshedBooking(known, booking) : booking;
+      const complete =
+        refreshed && known
+          ? mergeRefreshedBooking(
+              mapCacheBookingToMemory(known),
+              refreshed.booking,
+              refreshed.source,
+            )
+          : refreshed?.booking;
       if (complete && !updateCache) return complete;
       if (complete) transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
       const stored = transaction.find('CacheBooking', recordLocator);
@@ -63,20 +72,22 @@ export async function refreshBookings(
 
     for (const answer of answers.filter(filterOptionals)) {
       const booking = settle(answer);
-      if (booking) {
-        refreshed.bookings.push(booking);
-      } else if (answer.failure) {
-        refreshed.unreadBookings.push(answer.recordLocator);
-        refreshed.failure = answer.failure;
-      }
+      if (booking) result.bookings.push(booking);
+      if (!answer.failure) continue;
+      result.failure = answer.failure;
+      if (!booking) result.unreadBookings.push(answer.recordLocator);
     }
   });
   await storeIfPossible(storing);
-  return refreshed;
+  return result;
 }
 
 interface Answer extends BookingName {
-  booking?: Booking;
+  refreshed?: {
+    booking: Booking;
+    /** The same as the airline wrote it. */
+    source: BookingSource;
+  };
   failure?: unknown;
 }
 
@@ -86,8 +97,9 @@ async function readBooking(name: BookingName): Promise<Answer | undefined> {
   if (!firstName || !lastName) return name;
   try {
     const answer = await readGraph(GetBookings, { recordLocator, firstName, lastName });
-    const booking = answer?.bookingsv2;
-    return booking ? { ...name, booking: mapBookingGraphResponseToMemory(booking) } : undefined;
+    const source = answer?.bookingsv2;
+    if (!source) return undefined;
+    return { ...name, refreshed: { booking: mapBookingGraphResponseToMemory(source), source } };
   } catch (failure) {
     return { ...name, failure };
   }
@@ -96,6 +108,6 @@ async function readBooking(name: BookingName): Promise<Answer | undefined> {
 async function findStoredSince(time: Date): Promise<(string | undefined)[]> {
   const stored = await Cache.objects('CacheBooking');
   return stored
-    .filter(({ lastModified }) => lastModified >= time.getTime())
+    .filter(({ lastModified }) => pastTime(lastModified) >= time.getTime())
     .map(({ recordLocator }) => recordLocator);
 }

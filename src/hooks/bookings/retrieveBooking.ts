@@ -1,9 +1,9 @@
-import { Cache, CacheWriteMode, type Load } from '@/cache';
+import { CacheWriteMode } from '@/cache';
 import type { Booking } from '@/model/records';
 
 import { storeIfPossible } from '../common/loads';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
-import { BookingRefused, loadIntoState } from './ownBooking';
+import { BookingRefused, type LoadedBooking, loadIntoState } from './ownBooking';
 
 export interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
@@ -19,16 +19,15 @@ export async function fetchBookingRetrieve(
   lastName: string | undefined,
   isStored = true,
 ): Promise<RetrievedTrips> {
-  const load = Cache.beginLoad();
-  let booking: Booking;
+  let loaded: LoadedBooking;
   try {
-    booking = await loadIntoState({ recordLocator, firstName, lastName });
+    loaded = await loadIntoState({ recordLocator, firstName, lastName });
   } catch (error) {
     const isUnanswered = !(error instanceof BookingRefused);
     return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
   }
-  const isLost = isStored && !(await store(load, booking));
-  return { ...(await getBookingTrips(booking)), isUnanswered: false, isLost };
+  const isLost = isStored && !(await store(loaded));
+  return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
 }
 
 export async function fetchBookingRetrieveAsBooking(
@@ -36,13 +35,12 @@ export async function fetchBookingRetrieveAsBooking(
   firstName: string | undefined,
   lastName: string | undefined,
 ): Promise<Booking> {
-  const load = Cache.beginLoad();
-  const booking = await loadIntoState({ recordLocator, firstName, lastName });
-  await store(load, booking);
-  return booking;
+  const loaded = await loadIntoState({ recordLocator, firstName, lastName });
+  await store(loaded);
+  return loaded.booking;
 }
 
-const store = (load: Load, booking: Booking) =>
+const store = ({ load, booking }: LoadedBooking) =>
   storeIfPossible(
     load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
   );

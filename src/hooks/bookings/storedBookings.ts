@@ -1,7 +1,12 @@
 import { useMemo } from 'react';
 
 import { Cache, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
+import { addTimespan } from '@/model/dates';
 import type { Booking, UserTrip } from '@/model/records';
+import { clock } from '@/platform/clock';
+
+import { storeIfPossible } from '../common/loads';
+import { findStoredTimeZone, getInstant } from './stationTimes';
 
 export async function getStoredBookings(): Promise<Booking[]> {
   return (await Cache.objects('CacheBooking')).map(mapCacheBookingToMemory);
@@ -24,8 +29,33 @@ export function getCachedTrip(
   return trip && booking && journey ? { ...trip, booking, journey } : undefined;
 }
 
+/** With its boarding passes. */
 export async function deleteCachedBooking(recordLocator: string): Promise<void> {
-  await Cache.write(transaction =>
-    transaction.delete(transaction.find('CacheBooking', recordLocator)),
+  await Cache.write(transaction => {
+    transaction.delete(transaction.find('CacheBooking', recordLocator));
+    transaction.delete(transaction.find('CacheBoardingPasses', recordLocator));
+  });
+}
+
+/** Not sooner: after a storm the airline may have moved a flight by days. */
+const KEPT_AFTER_LAST_FLIGHT = { months: 1 };
+
+/** Nobody looks for a booking that was flown long ago, and it holds the data of passports. */
+export async function forgetFlownBookings(): Promise<void> {
+  const now = clock.now();
+  for (const booking of await getStoredBookings()) {
+    const lastArrival = await getLastArrival(booking);
+    const isForgotten = lastArrival && addTimespan(lastArrival, KEPT_AFTER_LAST_FLIGHT) < now;
+    if (isForgotten) await storeIfPossible(deleteCachedBooking(booking.recordLocator ?? ''));
+  }
+}
+
+async function getLastArrival({ journeys }: Booking): Promise<Date | undefined> {
+  const segments = journeys.flatMap(journey => journey.segments);
+  const arrivals = await Promise.all(
+    segments.map(async ({ designator: { destination = '', arrival } = {} }) =>
+      arrival ? [getInstant(arrival, await findStoredTimeZone(destination))] : [],
+    ),
   );
+  return arrivals.flat().sort((one, other) => other.getTime() - one.getTime())[0];
 }

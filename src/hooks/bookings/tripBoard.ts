@@ -25,12 +25,12 @@ export function createTripBoard() {
     async fetchBookings(wanted?: WantedTrips): Promise<LoadedTrips> {
       const load = ++loads;
       const addedBefore = added.length;
-      const { unreadBookings, ...lists } = await fetchBookings(wanted);
+      const { unreadBookings, failure, ...lists } = await fetchBookings(wanted);
       if (load > shownLoad) {
         shownLoad = load;
         show(addToLists(lists, added.slice(addedBefore)));
       }
-      return { ...trips, unreadBookings };
+      return { ...trips, unreadBookings, failure };
     },
 
     /** Tells where the first trip that was not listed yet stands now, if there is one. */

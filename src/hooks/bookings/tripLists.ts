@@ -10,8 +10,8 @@ export interface TripLists {
 export function listTrips(trips: readonly UserTrip[]): TripLists {
   const inOrder = [...trips].sort((a, b) => a.utcDeparture.getTime() - b.utcDeparture.getTime());
   return {
-    future: inOrder.filter(({ utcDeparture }) => !isDeparturePast(utcDeparture)),
-    past: inOrder.filter(({ utcDeparture }) => isDeparturePast(utcDeparture)),
+    future: inOrder.filter(({ lastDeparture }) => !isDeparturePast(lastDeparture)),
+    past: inOrder.filter(({ lastDeparture }) => isDeparturePast(lastDeparture)),
   };
 }
 

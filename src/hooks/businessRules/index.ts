@@ -4,4 +4,4 @@ export {
   useBusinessRules,
 } from './businessRules';
 export { doesRoleCodeMatchAsync, setRoleAsync } from './roles';
-export { getPaymentSettings, useBookingCheckinSettings } from './settings';
+export { getPaymentSettings, prepareForTrips, useBookingCheckinSettings } from './settings';

@@ -1,5 +1,6 @@
 import { RoleCode } from '@/model/enumerations';
 import { roleEndpoints } from '@/services/reservations';
+import { travellerTokens } from '@/services/session';
 
 import { change, read } from '../common/requests';
 
@@ -24,6 +25,27 @@ async function readActingRole(): Promise<string> {
   return acting.roleCode;
 }
 
+interface RoleInUse {
+  roleCode: RoleCode;
+  token: string;
+  /** By `countTravellers`. */
+  traveller: number;
+}
+
+let roleInUse: RoleInUse | undefined;
+
 /** What the session may do depends on its role. */
-export const setRoleAsync = (roleCode: RoleCode): Promise<unknown> =>
-  change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
+export async function setRoleAsync(roleCode: RoleCode): Promise<unknown> {
+  const traveller = travellerTokens.countTravellers();
+  const answer = await change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
+  roleInUse = { roleCode, token: await travellerTokens.get(), traveller };
+  return answer;
+}
+
+/** After a time-out the new token acts as anybody. This gives it the role that the traveller had before. */
+export async function renewRole(): Promise<void> {
+  if (!roleInUse) return;
+  const { roleCode, token, traveller } = roleInUse;
+  const isSameTraveller = travellerTokens.countTravellers() === traveller;
+  if (isSameTraveller && !travellerTokens.isStored(token)) await setRoleAsync(roleCode);
+}

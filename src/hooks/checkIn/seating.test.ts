@@ -1,6 +1,6 @@
 /** @sandbox */
 import { misbehave } from '../../../tests/support/airline';
-import { commitBooking } from '../bookings/bookingInState';
+import { commitBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { proceedToCheckIn } from './checkInPreparation';
 import { getBookingWithSeats } from './seating';

@@ -30,9 +30,9 @@ test('the status of legs lacks those that the reservation system does not follow
   await expect(fetchTripStatusByLegKeys([own, other])).rejects.toThrow();
 });
 
-test('the status of a leg is read afresh', async () => {
+test('the status of a leg is read afresh, once for all who ask at the same time', async () => {
   const legKey = await findLegKey('YYZ', 'YVR');
-  await fetchTripStatusByLegKeys([legKey]);
+  await Promise.all([fetchTripStatusByLegKeys([legKey]), getJourneyLeg({ legKey })]);
   await fetchTripStatusByLegKeys([legKey]);
   expect(await getRequests(STATUS)).toHaveLength(2);
 });

@@ -2,9 +2,11 @@ import { NotificationAction } from '@/model/enumerations';
 import type { Notification, UserTrip } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
+import { getSessionUser } from '../account/memberSession';
 import { openBookingDetails } from '../bookings/openBookingDetails';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
+import { listTrips } from '../bookings/tripLists';
 import { openCheckIn } from '../checkIn/openCheckIn';
 
 /** Why a pressed message leads nowhere. */
@@ -35,18 +37,26 @@ export async function followNotification(
 
 async function findTrip(notification: Notification): Promise<UserTrip> {
   const { recordLocator = '' } = notification;
-  const stored = (await getStoredBookings()).find(
-    booking => booking.recordLocator === recordLocator,
-  );
-  const lastName = stored?.passengers[0]?.name?.last;
   const { userTrips, isUnanswered } = await fetchBookingRetrieve(
     recordLocator,
     undefined,
-    lastName,
+    await findLastName(recordLocator),
   );
-  const trip = userTrips.find(candidate => isAbout(notification, candidate)) ?? userTrips[0];
+  const trip =
+    userTrips.find(candidate => isAbout(notification, candidate)) ??
+    // The flight was changed since: then it is about the next trip.
+    listTrips(userTrips).future[0] ??
+    userTrips[0];
   if (!trip) throw new TripNotReached(isUnanswered ? 'unanswered' : 'gone');
   return trip;
+}
+
+/** Of somebody in the booking. Until it is on the phone, a member's message is taken to be about their own flight. */
+async function findLastName(recordLocator: string): Promise<string | undefined> {
+  const stored = (await getStoredBookings()).find(
+    booking => booking.recordLocator === recordLocator,
+  );
+  return stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
 }
 
 const isAbout = ({ carrierCode, flightNumber, origin }: Notification, { journey }: UserTrip) =>

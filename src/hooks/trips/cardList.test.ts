@@ -1,4 +1,6 @@
 /** @sandbox */
+import { waitFor } from '@testing-library/react';
+
 import type { UserTrip } from '@/model/records';
 
 import { makeTrip } from '../../../tests/support/bookings';
@@ -55,6 +57,21 @@ test('a card that cannot be loaded anew goes back to what it showed, and the fai
   answers = { out: 'delayed', back: 'delayed' };
   await refreshCard(out);
   expect(describe()).toEqual(['out: delayed', 'back: on time']);
+});
+
+test('what is listed on the way is completed while the rest is still being found', async () => {
+  const { load, describe } = makeList();
+  answers = { out: 'on time', back: 'on time' };
+  let findAll = (_trips: UserTrip[]) => {};
+  const loading = load(async list => {
+    await list([out]);
+    return new Promise(resolve => (findAll = resolve));
+  });
+  await waitFor(() => expect(describe()).toEqual(['out: on time']));
+  answers = { back: 'on time' };
+  findAll([out, back]);
+  await loading;
+  expect(describe()).toEqual(['out: on time', 'back: on time']);
 });
 
 test('only the latest load shows what it finds, beside what is added meanwhile', async () => {

@@ -4,6 +4,7 @@ import { createListeners } from '@/platform/listeners';
 import { fanOut } from '@/services/request';
 
 import { getAirports } from '../reference/airports';
+import { createTripInquiry, type TripInquiry } from './tripInquiry';
 
 interface TripCard {
   trip: UserTrip;
@@ -19,6 +20,7 @@ interface CardKind<Card extends TripCard> {
     trip: UserTrip,
     airports: readonly Airport[],
     show: (card: Card) => void,
+    inquire: TripInquiry,
   ) => Promise<void>;
 }
 
@@ -26,6 +28,9 @@ type Listed<Card> = Card & {
   /** What the card showed before it was loaded anew, in case that fails. */
   former?: Card;
 };
+
+/** So many cards are completed while the rest of the trips is still being found. */
+export const FIRST_CARDS = 4;
 
 /** The cards of a screen that lists trips. Each stays the same record until something on it changes. */
 export function createCardList<Card extends TripCard>({
@@ -44,12 +49,32 @@ export function createCardList<Card extends TripCard>({
   const replaceCard = (next: Listed<Card>) =>
     show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card)));
 
+  /** A card that is loading shows each answer as it comes, any other changes once. */
+  async function fillCard(
+    trip: UserTrip,
+    airports: readonly Airport[],
+    inquire: TripInquiry,
+    isWanted: () => boolean,
+  ) {
+    let newest: Card | undefined;
+    const showNewest = () => newest && isWanted() && replaceCard(newest);
+    const take = (card: Card) => {
+      newest = card;
+      if (findCard(trip)?.loading) showNewest();
+    };
+    await completeCard(trip, airports, take, inquire).finally(showNewest);
+  }
+
   /** Fails when a card has gone back to what it showed before: nothing on it tells so. */
-  async function complete(trips: readonly UserTrip[], isLatest = () => true) {
+  async function complete(
+    trips: readonly UserTrip[],
+    inquire = createTripInquiry(),
+    isLatest = () => true,
+  ) {
     const airports = await getKnownAirports();
     const failures = await fanOut(trips, async trip => {
       try {
-        await completeCard(trip, airports, card => isLatest() && replaceCard(card));
+        await fillCard(trip, airports, inquire, isLatest);
       } catch (failure) {
         const card = findCard(trip);
         if (!card?.loading || !isLatest()) return [];
@@ -61,6 +86,18 @@ export function createCardList<Card extends TripCard>({
     });
     const [failure] = failures.flat();
     if (failure) throw failure;
+  }
+
+  /** A failure is told when these cards are completed with all the others. */
+  async function completeFirst(
+    trips: readonly UserTrip[],
+    inquire: TripInquiry,
+    isWanted: () => boolean,
+  ) {
+    const airports = await getKnownAirports();
+    for (const trip of trips.slice(0, FIRST_CARDS)) {
+      fillCard(trip, airports, inquire, isWanted).catch(() => {});
+    }
   }
 
   async function list(trips: readonly UserTrip[], isLatest: () => boolean) {
@@ -76,10 +113,13 @@ export function createCardList<Card extends TripCard>({
   return {
     subscribe: changes.add,
     getCards: (): readonly Card[] => cards,
+    /** For what the cards tell of the time that is left. */
+    redraw: () => show(cards.map(card => ({ ...card }))),
 
     /**
-     * Loads all cards anew as soon as their trips are found; what is listed on the way shows already. Only the latest load
-     * shows what it finds. If it fails, the cards go back to what they showed.
+     * Loads all cards anew as soon as their trips are found. What is listed on the way shows already, the next trips first
+     * with all that can be done about them. Only the latest load shows what it finds. If it fails, the cards go back to
+     * what they showed.
      */
     async load(
       findTrips: (
@@ -87,12 +127,18 @@ export function createCardList<Card extends TripCard>({
       ) => Promise<readonly UserTrip[]>,
     ) {
       const load = ++loads;
+      let isFound = false;
       const isLatest = () => load === loads;
+      const inquire = createTripInquiry();
       show(cards.map(beginLoading));
       try {
-        const trips = await findTrips(found => list(found, isLatest));
+        const trips = await findTrips(async found => {
+          await list(found, isLatest);
+          void completeFirst(found, inquire, () => isLatest() && !isFound);
+        });
+        isFound = true;
         await list(trips, isLatest);
-        await complete(trips, isLatest);
+        await complete(trips, inquire, isLatest);
       } catch (failure) {
         if (!isLatest()) return;
         show(cards.map(giveUp));

@@ -35,7 +35,8 @@ async function getLegDetails(
 ): Promise<JourneyLegDetails> {
   const { legKey, designator } = leg;
   const [equipmentType, departureTimeZone, arrivalTimeZone, radarFlight] = await Promise.all([
-    legKey ? getJourneyLeg({ legKey }) : leg.equipmentType,
+    // Without a network the phone knows all but this.
+    legKey ? getJourneyLeg({ legKey }).catch(() => undefined) : leg.equipmentType,
     getTimeZone(designator.origin ?? ''),
     getTimeZone(designator.destination ?? ''),
     findLiveFlight(segment, leg),

@@ -40,12 +40,15 @@ export async function getLegStatus(
   const { segment, leg } = found;
   const { origin = '', destination = '', departure = '', arrival = '' } = leg.designator ?? {};
   const override = isOperatedByBrevan(segment, true) ? undefined : FlightStatus.OtherAirline;
-  const [statuses, flight, originTimeZone, destinationTimeZone] = await Promise.all([
-    fetchTripStatusByLegKeys([legKey]),
+  const [[asked], flight, originTimeZone, destinationTimeZone] = await Promise.all([
+    Promise.allSettled([fetchTripStatusByLegKeys([legKey])]),
     getLiveFlight(segment, leg.designator, override),
     findTimeZone(origin),
     findTimeZone(destination),
   ]);
+  // Without a network, what the phone has heard of the flight is enough.
+  if (asked.status === 'rejected' && flight?.departureStatus === undefined) throw asked.reason;
+  const statuses = asked.status === 'fulfilled' ? asked.value : [];
   const route = { departure, arrival, originTimeZone, destinationTimeZone };
   return resolveFlightStatus(route, statuses, flight, flight).status;
 }

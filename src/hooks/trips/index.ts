@@ -2,7 +2,7 @@ export {
   type BoardingPassPassengers,
   getBrevanBusinessRulesBoardingPassPassengers,
 } from './boardingPassPassengers';
-export { createCardList } from './cardList';
+export { createCardList, FIRST_CARDS } from './cardList';
 export { checkPassengersHaveCheckedIn, getPassengerSegments } from './checkInWindow';
 export { getJourneyLegs, type JourneyLegDetails } from './flightDetails';
 export { getLegStatus } from './flightStatus';
@@ -15,6 +15,8 @@ export {
   type JourneyInfoSegment,
   type JourneyInfoSegments,
 } from './journeySegments';
+export { getKnownFlights, type KnownFlights } from './knownFlights';
 export { findFlightInformation } from './liveFlights';
 export { getTravelAdvisories, type TravelAdvisory } from './travelAdvisories';
+export type { TripInquiry } from './tripInquiry';
 export { useBooking } from './useBooking';

@@ -48,18 +48,21 @@ test.each([
   });
 });
 
-test('each leg of a trip has its own status and details, also with another airline', async () => {
+test('each leg of a trip has its own status and details, also with another airline, and offline', async () => {
   const trip = await findTrip('LONDON');
-  const statuses = await Promise.all(trip.legKeys.map(legKey => getLegStatus(legKey, trip)));
-  expect(statuses).toEqual([OnTime, OtherAirline]);
+  for (const equipmentType of ['295', undefined]) {
+    const statuses = await Promise.all(trip.legKeys.map(legKey => getLegStatus(legKey, trip)));
+    expect(statuses).toEqual([OnTime, OtherAirline]);
 
-  const legs = await Promise.all(
-    trip.connectedJourneys.map(it => getJourneyLegs(bookingJourneyToJourneyListItem(it))),
-  );
-  expect(legs.flat()).toMatchObject([
-    { equipmentType: '295', radarFlight: { flightNumber: 'QB121' } },
-    { equipmentType: undefined, radarFlight: undefined, arrivalTimeZone: { timeZoneCode: 'UK' } },
-  ]);
+    const legs = await Promise.all(
+      trip.connectedJourneys.map(it => getJourneyLegs(bookingJourneyToJourneyListItem(it))),
+    );
+    expect(legs.flat()).toMatchObject([
+      { equipmentType, radarFlight: { flightNumber: 'QB121' } },
+      { equipmentType: undefined, radarFlight: undefined, arrivalTimeZone: { timeZoneCode: 'UK' } },
+    ]);
+    await misbehave({ path: '*', kind: 'cut', times: 100 });
+  }
 });
 
 test('a journey that is over has no information', async () => {

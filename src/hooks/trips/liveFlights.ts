@@ -1,4 +1,4 @@
-import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { convertLocalToUtc } from '@/model/dates';
 import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
 import { isJourneyRebooked } from '@/model/questions';
@@ -9,9 +9,10 @@ import type {
   FlightInformationItem,
   JourneyRules,
 } from '@/model/records';
-import { filterOptionals, removeWhitepaces } from '@/model/utilities';
+import { filterOptionals } from '@/model/utilities';
 
 import { fetchFlightInformation } from '../flights/flightInformation';
+import { findFlight } from '../flights/storedFlights';
 
 /** What is said of one flight of a trip: by the flight-information service, or by a rule that outweighs it. */
 export interface LiveFlight {
@@ -72,29 +73,17 @@ export async function getLiveFlight(
   };
 }
 
-/** How the service writes the airline's code. */
-const CARRIER_CODES = ['QB', 'QBX'];
-
 /** For a segment or one of its legs. Without the service, the reservation system still tells how the legs stand. */
 export async function findFlightInformation(
-  { identifier }: BookingSegment,
-  { origin, destination, departure }: BookingDesignator = {},
+  segment: BookingSegment,
+  designator: BookingDesignator = {},
 ): Promise<FlightInformationItem | undefined> {
-  if (!origin || !destination || !departure) return undefined;
-  const startDate = convertLocalToUtc(departure);
+  const { origin, departure } = designator;
+  if (!origin || !departure) return undefined;
   const { flights } = await fetchFlightInformation({
     departureAirport: origin,
-    startDate,
+    startDate: convertLocalToUtc(departure),
     isConnected: undefined,
   }).catch(() => ({ flights: [] }));
-
-  const flightNumbers = CARRIER_CODES.map(code => `${code}${identifier?.identifier}`);
-  const flightDate = getFormattedDate(startDate, DateFormatVariant.ISO8601ShortDate);
-  return flights.find(
-    item =>
-      item.departureStation === origin &&
-      item.arrivalStation === destination &&
-      item.flightDate === flightDate &&
-      flightNumbers.includes(removeWhitepaces(item.flightNumber)),
-  );
+  return findFlight(flights, segment, designator);
 }

@@ -293,7 +293,7 @@ export const account = {
     "Doit correspondre à la pièce d'identité utilisée en voyage",
   'signUp.personalInformation.firstName.label': 'Prénom',
   'signUp.personalInformation.firstName.maxCharacterCount.error':
-    'FLe prénom ne peut pas dépasser 32 caractères',
+    'Le prénom ne peut pas dépasser 32 caractères',
   'signUp.personalInformation.gender.label': 'Genre',
   'signUp.personalInformation.lastName.error': 'Nom de famille non valide',
   'signUp.personalInformation.lastName.hint':

@@ -86,7 +86,7 @@ export const booking = {
     'Nous vous cherchons une place sur le prochain vol disponible. Veuillez patienter.',
   'bookingDetails.irop.cancelled.bottomSheetTitle': "Avis d'annulation",
   'bookingDetails.irop.cancelled.title':
-    'Le vol {{flightNumber}} à destination {{city}} a été annulee.',
+    'Le vol {{flightNumber}} à destination de {{city}} a été annulé.',
   'bookingDetails.irop.cancelledDelayed.category': 'Catégorie : {{category}}',
   'bookingDetails.irop.cancelledDelayed.disclaimer':
     '*Dernière raison connue. Elle pourrait changer à mesure que nous recevons de nouveaux renseignements.',
@@ -123,7 +123,7 @@ export const booking = {
   'bookingDetails.irop.travelAdvisory.body2':
     'Vous pouvez changer de vol sans frais, selon la disponibilité des places.',
   'bookingDetails.irop.travelAdvisory.brevanJauntra.body':
-    'En raison de condition {{reason}},  votre vol {{flightNumber}} vers {{city}} pourraient être retardés ou annulés. Veuillez vérifier régulièrement l’état de votre vol.',
+    'En raison de condition {{reason}},  votre vol {{flightNumber}} vers {{city}} pourrait être retardé ou annulé. Veuillez vérifier régulièrement l’état de votre vol.',
   'bookingDetails.irop.travelAdvisory.brevanJauntra.body2.part1':
     'Vous pouvez changer de vol sans frais (selon la disponibilité des places) en nous contactant au ',
   'bookingDetails.irop.travelAdvisory.brevanJauntra.body2.part2': '{{phone.holidayPackages}}',
@@ -187,7 +187,7 @@ export const booking = {
   'bookingDetails.title': 'Détails de la réservation',
   'bookingDetails.unavailable.label': 'Indisponible',
 
-  'bookingDetailsCard.arrivalAccessibilityLabel': 'Arrives, {{airportCode}}, {{airportName}}',
+  'bookingDetailsCard.arrivalAccessibilityLabel': 'Arrivée, {{airportCode}}, {{airportName}}',
   'bookingDetailsCard.arrivalTitle': 'Arrivée',
   'bookingDetailsCard.boardingTitle': 'Embarquement',
   'bookingDetailsCard.confirmationButtonAccessibilityLabel': 'Renseignements',
@@ -196,7 +196,7 @@ export const booking = {
     '{{carrierName}} {{confirmationNumber}}',
   'bookingDetailsCard.confirmationTitle': 'Nº de confirmation',
   'bookingDetailsCard.confirmationTitleAccessibilityLabel': 'Numéro de confirmation',
-  'bookingDetailsCard.departureAccessibilityLabel': 'Departs, {{airportCode}}, {{airportName}}',
+  'bookingDetailsCard.departureAccessibilityLabel': 'Départ, {{airportCode}}, {{airportName}}',
   'bookingDetailsCard.departureTitle': 'Départ',
   'bookingDetailsCard.fareTitle': 'Tarif',
   'bookingDetailsCard.fareTitle1': 'BrevanClassique',
@@ -214,9 +214,9 @@ export const booking = {
     'Vos droits selon le Règlement sur la protection des passagers aériens',
 
   'cancelFlight.confirmationEmail.message':
-    'Un courriel de confirmation sera envoyée à\n{{confirmationEmail}}.',
+    'Un courriel de confirmation sera envoyé à\n{{confirmationEmail}}.',
   'cancelFlight.confirmationEmail.travelAgentRefundMessage':
-    'Un courriel de confirmation sera envoyée à\n{{confirmationEmail}}. Pour plus de détails concernant votre remboursement, veuillez contacter votre agence de voyage.',
+    'Un courriel de confirmation sera envoyé à\n{{confirmationEmail}}. Pour plus de détails concernant votre remboursement, veuillez contacter votre agence de voyage.',
   'cancelFlight.creditType.accountCredit': 'Crédit au compte',
   'cancelFlight.creditType.label': 'Type de crédit',
   'cancelFlight.creditType.reservationCredit': 'Crédit à la réservation',
@@ -371,11 +371,15 @@ export const booking = {
   'changeFlightCard.multipleDayTimeShiftAccessibilityLabel': '+{{days}} jours',
   'changeFlightCard.oneDayTimeShiftAccessibilityLabel': 'Le lendemain',
   'changeFlightCard.originalArrivalTimeAccessibilityLabel': "Heure d'arrivée initiale: {{time}}.",
+  'changeFlightCard.originalBoardingTimeAccessibilityLabel':
+    "Heure d'embarquement initiale: {{time}}.",
   'changeFlightCard.originalDepartureTimeAccessibilityLabel': 'Heure de départ initiale: {{time}}.',
   'changeFlightCard.purchased': 'Réservé',
   'changeFlightCard.rebooked': 'Modifié',
   'changeFlightCard.reserveFare': 'BrevanRéserve',
   'changeFlightCard.revisedArrivalTimeAccessibilityLabel': "Heure d'arrivée révisée: {{time}}.",
+  'changeFlightCard.revisedBoardingTimeAccessibilityLabel':
+    "Heure d'embarquement révisée: {{time}}.",
   'changeFlightCard.revisedDepartureTimeAccessibilityLabel': 'Heure de départ révisée: {{time}}.',
 
   'changeFlightResults.error.body': 'Votre vol ne peut pas être modifié pour le moment.',
@@ -420,8 +424,4 @@ export const booking = {
   'selectedFlights.tab.return': 'Retour',
   'selectedFlights.title': 'Vols choisis',
   'selectedFlights.total.title': 'Total',
-} satisfies Translation<
-  typeof english,
-  | 'changeFlightCard.originalBoardingTimeAccessibilityLabel'
-  | 'changeFlightCard.revisedBoardingTimeAccessibilityLabel'
->;
+} satisfies Translation<typeof english>;

@@ -18,7 +18,7 @@ export const checkIn = {
   'boardingpass.page.accessibilityLabel.departs': 'Départ ',
   'boardingpass.page.accessibilityLabel.notAvailableLbl': 'non disponible',
   'boardingpass.page.accessibilityLabel.sequenceNo': 'numéro de séquence {{number}}',
-  'boardingpass.page.brevanLogo.accessibilityLabel': 'Brevan',
+  'boardingpass.page.accessibilityLabel.brevanLogo': 'Brevan',
   'boardingpass.page.flightNumber': 'Vol {{flightNumber}}',
   'boardingpass.page.label.boarding': 'Embarquement',
   'boardingpass.page.label.confirmationNo': 'Conf. {{number}}',
@@ -86,7 +86,7 @@ export const checkIn = {
     'Ces renseignements servent seulement à informer les passagers des changements à leurs vols.',
   'checkInContactInfo.title': 'Coordonnées',
 
-  'checkInDestinationAddress.address.label': 'Address line 2 (optional)',
+  'checkInDestinationAddress.address.label': 'Adresse, ligne 2 (facultatif)',
   'checkInDestinationAddress.allFields.error.required': 'Ce champ est obligatoire.',
   'checkInDestinationAddress.assisstiveText':
     "En transit? Inscrivez «\u00a0in-transit\u00a0» ou l'adresse de l'aéroport de transit.",
@@ -183,6 +183,4 @@ export const checkIn = {
   'checkInPersonalInfo.transborder.subtitle':
     'Le nom, le genre et la date de naissance du passager doivent correspondre à ceux de son passeport.',
   'checkInPersonalInfo.transborder.tsaPrivacyPolicyLink': 'Politique de confidentialité de la TSA',
-} satisfies Translation<typeof english, 'boardingpass.page.accessibilityLabel.brevanLogo'> & {
-  'boardingpass.page.brevanLogo.accessibilityLabel': string;
-};
+} satisfies Translation<typeof english>;

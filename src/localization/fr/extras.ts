@@ -139,7 +139,7 @@ export const extras = {
   'checkedBaggage.passengers.prePurchase.plus.label': 'Bindle plus\u00a0:',
   'checkedBaggage.passengers.prePurchase.skiOrSnowboard.label':
     'sac(s) de ski ou de planche à neige',
-  'checkedBaggage.passengers.prePurchase.standard.label': 'bagage(s) enregistré standard',
+  'checkedBaggage.passengers.prePurchase.standard.label': 'bagage(s) enregistré(s) standard',
   'checkedBaggage.passengers.prePurchase.starter.label': 'Bindle départ\u00a0:',
   'checkedBaggage.passengers.prePurchase.title': 'Déjà acheté',
   'checkedBaggage.passengers.title': 'PASSAGERS',
@@ -157,13 +157,13 @@ export const extras = {
   'checkedBaggage.weight.label':
     "Chaque bagage enregistré peut peser jusqu'à 23\u00a0kg (50\u00a0lb).",
   'customizeYourTrip.actionRequiredErrorModal.body':
-    'Check-in is not available to you online. Please contact an agent.',
+    'Vous ne pouvez pas vous enregistrer en ligne. Veuillez vous adresser à un agent.',
   'customizeYourTrip.actionRequiredErrorModal.primaryCta': "D'accord",
-  'customizeYourTrip.actionRequiredErrorModal.title': 'Contact Agent',
+  'customizeYourTrip.actionRequiredErrorModal.title': 'Adressez-vous à un agent',
   'customizeYourTrip.bagSelection.carryOn': '1 bagage de cabine',
   'customizeYourTrip.bagSelection.checkIn': '{{count}} bagage enregistré',
   'customizeYourTrip.bagSelection.checkInUpgraded': '{{count}} bagage enregistré ajouté',
-  'customizeYourTrip.bagSelection.checkInUpgraded_plural': '{{count}} bagage enregistrés ajoutés',
+  'customizeYourTrip.bagSelection.checkInUpgraded_plural': '{{count}} bagages enregistrés ajoutés',
   'customizeYourTrip.bagSelection.checkIn_plural': '{{count}} bagages enregistrés',
   'customizeYourTrip.bagSelection.noCarryOn': 'Aucun bagage de cabine',
   'customizeYourTrip.bagSelection.noCheckIn': 'Aucun bagage enregistré',
@@ -188,7 +188,7 @@ export const extras = {
   'customizeYourTrip.checkInErrorModal.body':
     "L'enregistrement n'est pas terminé. Veuillez réessayer ou vous adresser à un agent à l'aéroport.",
   'customizeYourTrip.checkInErrorModal.primaryCta': "D'accord",
-  'customizeYourTrip.checkInErrorModal.title': 'Error',
+  'customizeYourTrip.checkInErrorModal.title': 'Erreur',
   'customizeYourTrip.continueWithBundlesModal.body':
     'Les bagages que vous avez ajoutés seront retirés, mais vous garderez les sièges choisis.',
   'customizeYourTrip.continueWithBundlesModal.secondaryCta': 'Annuler',
@@ -198,7 +198,7 @@ export const extras = {
   'customizeYourTrip.header': 'Personnalisez votre voyage',
   'customizeYourTrip.loading': 'Chargement...',
   'customizeYourTrip.quadSErrorModal.body':
-    "L’enregistrement en ligne pour le vol {{flightNumber}} n’est pas offert pour passager {{firstName}} {{lastName}}. Veuillez vous enregistrer à l'aéroport.",
+    "L’enregistrement en ligne pour le vol {{flightNumber}} n’est pas offert pour le passager {{firstName}} {{lastName}}. Veuillez vous enregistrer à l'aéroport.",
   'customizeYourTrip.quadSErrorModal.primaryCta': "D'accord",
   'customizeYourTrip.quadSErrorModal.title': 'Enregistrement non disponible',
   'customizeYourTrip.reviewCTA': 'Vérifier',
@@ -439,13 +439,11 @@ export const extras = {
   'yourFareCard.multipleDayTimeShiftAccessibilityLabel': '+{{days}} jours',
   'yourFareCard.oneDayTimeShiftAccessibilityLabel': 'Le lendemain',
   'yourFareCard.originalArrivalTimeAccessibilityLabel': "Heure d'arrivée initiale: {{time}}.",
+  'yourFareCard.originalBoardingTimeAccessibilityLabel': "Heure d'embarquement initiale: {{time}}.",
   'yourFareCard.originalDepartureTimeAccessibilityLabel': 'Heure de départ initiale: {{time}}.',
   'yourFareCard.purchased': 'Réservé',
   'yourFareCard.rebooked': 'Modifié',
   'yourFareCard.revisedArrivalTimeAccessibilityLabel': "Heure d'arrivée révisée: {{time}}.",
+  'yourFareCard.revisedBoardingTimeAccessibilityLabel': "Heure d'embarquement révisée: {{time}}.",
   'yourFareCard.revisedDepartureTimeAccessibilityLabel': 'Heure de départ révisée: {{time}}.',
-} satisfies Translation<
-  typeof english,
-  | 'yourFareCard.originalBoardingTimeAccessibilityLabel'
-  | 'yourFareCard.revisedBoardingTimeAccessibilityLabel'
->;
+} satisfies Translation<typeof english>;

@@ -51,7 +51,7 @@ export const payment = {
   'paymentDetails.modal.checkInError.body':
     "L'enregistrement n'est pas terminé. Veuillez réessayer ou vous adresser à un agent à l'aéroport.",
   'paymentDetails.modal.checkInError.primaryCta': "D'accord",
-  'paymentDetails.modal.checkInError.title': 'Error',
+  'paymentDetails.modal.checkInError.title': 'Erreur',
   'paymentDetails.modal.close.body':
     'Votre panier contient des articles. Si vous continuez, tous vos changements seront effacés.',
   'paymentDetails.modal.close.primaryCta': 'Annuler',
@@ -78,7 +78,7 @@ export const payment = {
   'paymentDetails.modal.pending.cta': "D'accord",
   'paymentDetails.modal.pending.title': 'Paiement en attente',
   'paymentDetails.modal.quadSError.body':
-    "L’enregistrement en ligne pour le vol {{flightNumber}} n’est pas offert pour passager {{firstName}} {{lastName}}. Veuillez vous enregistrer à l'aéroport.",
+    "L’enregistrement en ligne pour le vol {{flightNumber}} n’est pas offert pour le passager {{firstName}} {{lastName}}. Veuillez vous enregistrer à l'aéroport.",
   'paymentDetails.modal.quadSError.primaryCta': "D'accord",
   'paymentDetails.modal.quadSError.title': 'Enregistrement non disponible',
   'paymentDetails.modal.unknown.body':
@@ -349,7 +349,7 @@ export const payment = {
   'summary.cart.bags.noBags': 'Aucun bagage ajouté',
   'summary.cart.bags.taxes': 'Taxes',
   'summary.cart.bags.title': 'Sommaire',
-  'summary.cart.bags.total': 'Total des bagages (taxes incl.)',
+  'summary.cart.bags.total': 'Total des bagages (taxes incluses)',
   'summary.cart.bags.unconfirmed': 'Bagages non confirmés',
   'summary.cart.charges.credits': 'Crédits',
   'summary.cart.charges.departure': 'Frais | Départ',
@@ -359,7 +359,7 @@ export const payment = {
   'summary.cart.cta.next': 'Vol suivant',
   'summary.cart.points.label': 'pts',
   'summary.cart.subtotal': 'Sous-total',
-  'summary.cart.total': 'Total (taxes incl.)',
-  'summary.cart.total.credits': 'Crédit total (taxes incl.)',
-  'summary.cart.total.refund': 'Remboursement total (taxes incl.)',
+  'summary.cart.total': 'Total (taxes incluses)',
+  'summary.cart.total.credits': 'Crédit total (taxes incluses)',
+  'summary.cart.total.refund': 'Remboursement total (taxes incluses)',
 } satisfies Translation<typeof english>;

@@ -22,6 +22,7 @@ function makeTrip(departure: string) {
     originTimeZone: VANCOUVER,
     utcDeparture: instant,
     utcArrival: instant,
+    lastDeparture: instant,
     journeyKey: 'key',
     legKeys: [],
     booking: makeBooking(),

@@ -18,7 +18,10 @@ export interface BoardingPassInfantDetails extends RecordOf<typeof boardingPassI
 export const boardingPassPassengerDetails = record('BoardingPassPassengerDetails', {
   infant: one(boardingPassInfantDetails),
   name: one(boardingPassPassengerName),
+  /** As the airline issued it. */
   barcode: Type.OptionalString,
+  /** The same text with the signature that security in the United States asks for. */
+  signedBarcode: Type.OptionalString,
 });
 export interface BoardingPassPassengerDetails extends RecordOf<
   typeof boardingPassPassengerDetails
@@ -97,8 +100,6 @@ export const boardingPass = record('BoardingPass', {
   /** Whose pass it is; for an infant's, the adult who carries it. */
   passengerKey: Type.OptionalString,
   isInfant: Type.OptionalBool,
-  /** Whether the barcode bears the signature that security in the United States asks for. */
-  isSigned: Type.OptionalBool,
   passenger: one(boardingPassPassengerDetails),
   segments: listOf(boardingPassSegment),
 });

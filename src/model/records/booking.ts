@@ -85,5 +85,7 @@ export const booking = record('Booking', {
   journeys: listOf(bookingJourney),
   payments: listOf(bookingPayment),
   locators: optional(bookingRecordLocator),
+  /** When the airline told how the flights stand, in milliseconds since 1970. A refresh does not tell it. */
+  retrievedAt: Type.OptionalDouble,
 });
 export interface Booking extends RecordOf<typeof booking> {}

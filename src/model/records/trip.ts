@@ -13,6 +13,8 @@ export interface UserTrip {
   destinationTimeZone?: TimeZone;
   utcDeparture: Date;
   utcArrival: Date;
+  /** When the last flight leaves: by the timetable, or later if the phone has heard so. */
+  lastDeparture: Date;
   journeyKey: string;
   /** Of the first flight, without its carrier. */
   flightNumber?: string;

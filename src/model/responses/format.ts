@@ -62,31 +62,18 @@ export function object(fields: Fields): Format {
   return format(() => z.object(mapRecordValues(fields, field => field.getSchema())));
 }
 
-type Optional<Schema extends z.ZodMiniType> = Schema extends z.ZodMiniObject
-  ? object extends z.infer<Schema>
-    ? z.ZodMiniOptional<Schema>
-    : Schema
-  : z.ZodMiniOptional<Schema>;
-
-/**
- * May be absent, but not null. An absent object counts as one without fields: when a field of it is required,
- * so is the object.
- */
+/** May be absent, but not null. */
 export function optional<Schema extends z.ZodMiniType>(
   of: Format<Schema>,
-): Format<Optional<Schema>>;
+): Format<z.ZodMiniOptional<Schema>>;
 export function optional(of: Format): Format {
-  return format(() => {
-    const schema = of === text ? anyText.getSchema() : of.getSchema();
-    const isRequired = schema instanceof z.ZodMiniObject && !schema.safeParse({}).success;
-    return isRequired ? schema : z.optional(schema);
-  });
+  return format(() => z.optional((of === text ? anyText : of).getSchema()));
 }
 
 /** May be absent, as with `optional`, or null. */
 export function nullable<Schema extends z.ZodMiniType>(
   of: Format<Schema>,
-): Format<z.ZodMiniNullable<Optional<Schema>>>;
+): Format<z.ZodMiniNullable<z.ZodMiniOptional<Schema>>>;
 export function nullable(of: Format): Format {
   return format(() => z.nullable(optional(of).getSchema()));
 }
@@ -95,7 +82,9 @@ export function nullable(of: Format): Format {
 export function sparse<Of extends Fields>(
   fields: Of,
 ): Format<
-  z.ZodMiniObject<{ -readonly [Name in keyof Of]: z.ZodMiniNullable<Optional<SchemaOf<Of[Name]>>> }>
+  z.ZodMiniObject<{
+    -readonly [Name in keyof Of]: z.ZodMiniNullable<z.ZodMiniOptional<SchemaOf<Of[Name]>>>;
+  }>
 >;
 export function sparse(fields: Fields): Format {
   return object(mapRecordValues(fields, nullable));

@@ -68,8 +68,9 @@ describe('an XML document', () => {
 
   test('becomes records of texts', () => {
     const feed = `<?xml version="1.0"?>
-      <rss version="2.0"><channel><item><flightNumber>0123</flightNumber><takeOffTime/></item></channel></rss>`;
-    const item = { flightNumber: '0123', takeOffTime: '' };
+      <rss version="2.0"><channel><item><flightNumber>0123</flightNumber><takeOffTime/>
+        <eventReason_fr>Temp&#234;te &#x26; neige</eventReason_fr></item></channel></rss>`;
+    const item = { flightNumber: '0123', takeOffTime: '', eventReason_fr: 'Tempête & neige' };
     expect(read(feed)).toEqual({ rss: { channel: { item: [item] } } });
   });
 

@@ -10,6 +10,8 @@ export function xmlToJSON(xml: string, { isArray }: XmlOptions): unknown {
   const parser = new XMLParser({
     isArray: tagName => isArray(tagName),
     parseTagValue: false,
+    // Also "&#234;": without this only the five of XML itself are read.
+    htmlEntities: true,
     ignoreDeclaration: true,
     ignorePiTags: true,
   });

@@ -20,13 +20,16 @@ export function BareControls() {
         <Text>Bare sheet</Text>
       </Pressable>
       {isOpen && (
-        <View style={styles.sheet}>
+        <View ref={takeFocus} tabIndex={-1} style={styles.sheet}>
           <Text>Bare sheet content</Text>
         </View>
       )}
     </Block>
   );
 }
+
+/** As every sheet does, so that the keyboard and the screen reader go on there. */
+const takeFocus = (sheet: View | null) => sheet?.focus();
 
 const styles = StyleSheet.create({
   selected: { color: ColorPalette.lightBlue700 },

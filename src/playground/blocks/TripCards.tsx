@@ -34,6 +34,7 @@ function makeCard(): MyTripsCardData {
     arrival: utcArrival.toISOString(),
     utcDeparture,
     utcArrival,
+    lastDeparture: utcDeparture,
     journeyKey: '',
     legKeys: [],
     booking: { comments: [], contacts: [], passengers: [], journeys: [], payments: [] },

@@ -13,11 +13,7 @@ export interface TravelAlertsRequest {
   departureAirports?: string;
 }
 
-export const {
-  useLazyGetAirportsQuery,
-  useLazyGetTravelAlertsQuery,
-  endpoints: airportEndpoints,
-} = airportsApi.injectEndpoints({
+export const { endpoints: airportEndpoints } = airportsApi.injectEndpoints({
   endpoints: build => ({
     getAirports: build.query<Airport[], void>({
       query: () => ({ url: 'v1/airports' }),

@@ -46,11 +46,7 @@ export interface AncillaryPassenger {
 }
 
 /** Bundles for the booking in state. */
-export const {
-  useLazyGetAvailableAncillariesQuery,
-  useDeleteAncillaryMutation,
-  useSellAncillaryMutation,
-} = ancillaryApi.injectEndpoints({
+export const { endpoints: ancillaryEndpoints } = ancillaryApi.injectEndpoints({
   endpoints: build => ({
     getAvailableAncillaries: build.query<AvailableAncillaries, AvailableAncillariesRequest>({
       query: request => ({

@@ -13,11 +13,7 @@ export interface AppUpdateRequest {
   currentVersion: string;
 }
 
-export const {
-  useLazyGetByRecordLocatorQuery,
-  useLazyGetAppUpdateQuery,
-  endpoints: businessRulesEndpoints,
-} = businessRulesApi.injectEndpoints({
+export const { endpoints: businessRulesEndpoints } = businessRulesApi.injectEndpoints({
   endpoints: build => ({
     /** What the airline lets the traveller do with a booking. */
     [getByRecordLocatorEndpoint]: build.query<BusinessRulesByRecordLocator, string>({

@@ -31,33 +31,32 @@ export interface FlightAvailabilityRequest {
   passengerCountAdult: number;
 }
 
-export const { useLazyLowfareAvailabilityQuery, useLazyGetFlightAvailabilityQuery } =
-  flightAvailabilityApi.injectEndpoints({
-    endpoints: build => ({
-      /** The lowest fares of the days around the one that is asked for. */
-      lowfareAvailability: build.query<LowFareAvailabilityList, FlightAvailabilityRequest>({
-        query: request => ({
-          url: path`FlightAvailability/lowfare/${request.recordLocator}`,
-          params: describeSearch(request),
-        }),
-        transformResponse: checked(
-          lowFareAvailabilityResponseListSchema,
-          mapLowFareAvailabilityResponseListToMemory,
-        ),
+export const { endpoints: flightAvailabilityEndpoints } = flightAvailabilityApi.injectEndpoints({
+  endpoints: build => ({
+    /** The lowest fares of the days around the one that is asked for. */
+    lowfareAvailability: build.query<LowFareAvailabilityList, FlightAvailabilityRequest>({
+      query: request => ({
+        url: path`FlightAvailability/lowfare/${request.recordLocator}`,
+        params: describeSearch(request),
       }),
-
-      getFlightAvailability: build.query<FlightAvailability, FlightAvailabilityRequest>({
-        query: request => ({
-          url: path`FlightAvailability/${request.recordLocator}`,
-          params: describeSearch(request),
-        }),
-        transformResponse: checked(
-          flightAvailabilityResponseSchema,
-          mapFlightAvailabilityResponseToMemory,
-        ),
-      }),
+      transformResponse: checked(
+        lowFareAvailabilityResponseListSchema,
+        mapLowFareAvailabilityResponseListToMemory,
+      ),
     }),
-  });
+
+    getFlightAvailability: build.query<FlightAvailability, FlightAvailabilityRequest>({
+      query: request => ({
+        url: path`FlightAvailability/${request.recordLocator}`,
+        params: describeSearch(request),
+      }),
+      transformResponse: checked(
+        flightAvailabilityResponseSchema,
+        mapFlightAvailabilityResponseToMemory,
+      ),
+    }),
+  }),
+});
 
 function describeSearch(request: FlightAvailabilityRequest) {
   const { departureStation, arrivalStation, departureDate, returnDate, flightType } = request;

@@ -31,7 +31,7 @@ interface AuthorizedFlightChange extends FlightChangeRequest {
   authorization: string;
 }
 
-export const { usePostFlightChangeMutation } = flightChangeApi.injectEndpoints({
+export const { endpoints: flightChangeEndpoints } = flightChangeApi.injectEndpoints({
   endpoints: build => ({
     /** Changes the booking in state. */
     postFlightChange: build.mutation<FlightChange, AuthorizedFlightChange>({

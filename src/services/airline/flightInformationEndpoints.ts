@@ -15,22 +15,21 @@ export interface FlightInformationRequest {
 
 const readFlights = checked(flightInformationSchema, mapFlightInformationResponseToMemory);
 
-export const { useLazyGetFlightInformationQuery, endpoints: flightInformationEndpoints } =
-  radarApi.injectEndpoints({
-    endpoints: build => ({
-      getFlightInformation: build.query<FlightInformation, FlightInformationRequest>({
-        query: ({ departureAirport, startDate, endDate }) => ({
-          url: 'flightinformation',
-          params: {
-            vendor: 'Mobile',
-            depairport: departureAirport,
-            startdate: startDate,
-            enddate: endDate,
-          },
-          answer: 'text',
-        }),
-        transformResponse: (feed: string, meta) =>
-          readFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
+export const { endpoints: flightInformationEndpoints } = radarApi.injectEndpoints({
+  endpoints: build => ({
+    getFlightInformation: build.query<FlightInformation, FlightInformationRequest>({
+      query: ({ departureAirport, startDate, endDate }) => ({
+        url: 'flightinformation',
+        params: {
+          vendor: 'Mobile',
+          depairport: departureAirport,
+          startdate: startDate,
+          enddate: endDate,
+        },
+        answer: 'text',
       }),
+      transformResponse: (feed: string, meta) =>
+        readFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
     }),
-  });
+  }),
+});

@@ -1,45 +1,28 @@
-export {
-  airportEndpoints,
-  type TravelAlertsRequest,
-  useLazyGetAirportsQuery,
-  useLazyGetTravelAlertsQuery,
-} from './airportEndpoints';
+export { airportEndpoints, type TravelAlertsRequest } from './airportEndpoints';
 export {
   type AncillaryDefinition,
   type AncillaryDeleteRequest,
+  ancillaryEndpoints,
   type AncillaryPassenger,
   type AncillarySellRequest,
   type AvailableAncillariesRequest,
-  useDeleteAncillaryMutation,
-  useLazyGetAvailableAncillariesQuery,
-  useSellAncillaryMutation,
 } from './ancillaryEndpoints';
-export {
-  barcodeSigningEndpoints,
-  useLazyGetSignBoardingPassQuery,
-} from './barcodeSigningEndpoints';
-export {
-  type AppUpdateRequest,
-  businessRulesEndpoints,
-  useLazyGetAppUpdateQuery,
-  useLazyGetByRecordLocatorQuery,
-} from './businessRulesEndpoints';
+export { barcodeSigningEndpoints } from './barcodeSigningEndpoints';
+export { type AppUpdateRequest, businessRulesEndpoints } from './businessRulesEndpoints';
 export { loyaltyApi } from './definitions';
 export {
+  flightAvailabilityEndpoints,
   FlightAvailabilityFlightType,
   type FlightAvailabilityRequest,
-  useLazyGetFlightAvailabilityQuery,
-  useLazyLowfareAvailabilityQuery,
 } from './flightAvailabilityEndpoints';
 export {
   type FlightChangeEntry,
   type FlightChangeRequest,
-  usePostFlightChangeMutation,
+  flightChangeEndpoints,
 } from './flightChangeEndpoints';
 export {
   flightInformationEndpoints,
   type FlightInformationRequest,
-  useLazyGetFlightInformationQuery,
 } from './flightInformationEndpoints';
 export {
   getLoyaltyUserByNumberOrEmailQuery,
@@ -52,21 +35,10 @@ export {
   type NewDevice,
   preferenceCentreEndpoints,
   updateDeviceCustomerNumberPreferenceQuery,
-  useCreateDevicePreferenceMutation,
-  useGetDeviceCustomerNumberPreferencesMutation,
-  useGetDevicePreferenceMutation,
-  useUpdateDeviceBookingsPreferenceMutation,
-  useUpdateDeviceCustomerNumberPreferenceMutation,
-  useUpdateDeviceNotificationsMutation,
 } from './preferenceCentreEndpoints';
 export {
   type SeatAssignmentFlight,
   type SeatAssignPaxByPNRRequest,
   seatManagerEndpoints,
-  useSeatAssignPaxByPNRMutation,
 } from './seatManagerEndpoints';
-export {
-  useLazyGetApplePassQuery,
-  useLazyGetGooglePassQuery,
-  type WalletPassRequest,
-} from './walletEndpoints';
+export { walletEndpoints, type WalletPassRequest } from './walletEndpoints';

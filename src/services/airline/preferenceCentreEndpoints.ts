@@ -85,15 +85,7 @@ const preferences = preferenceCenterApi.injectEndpoints({
   }),
 });
 
-export const {
-  useGetDevicePreferenceMutation,
-  useCreateDevicePreferenceMutation,
-  useUpdateDeviceNotificationsMutation,
-  useGetDeviceCustomerNumberPreferencesMutation,
-  useUpdateDeviceCustomerNumberPreferenceMutation,
-  useUpdateDeviceBookingsPreferenceMutation,
-  endpoints: preferenceCentreEndpoints,
-} = preferences;
+export const { endpoints: preferenceCentreEndpoints } = preferences;
 
 export const getDeviceCustomerNumberPreferencesQuery =
   preferences.endpoints.getDeviceCustomerNumberPreferences.initiate;

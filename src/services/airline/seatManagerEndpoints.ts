@@ -20,16 +20,15 @@ export interface SeatAssignmentFlight {
   destination: string;
 }
 
-export const { useSeatAssignPaxByPNRMutation, endpoints: seatManagerEndpoints } =
-  seatManagerApi.injectEndpoints({
-    endpoints: build => ({
-      /** Seats everybody who has no seat yet. */
-      seatAssignPaxByPNR: build.mutation<SeatAssignmentList, SeatAssignPaxByPNRRequest>({
-        query: body => ({ url: 'v1/SeatAssignPaxByPNR', method: 'POST', body }),
-        transformResponse: checked(
-          seatAssignmentResponseListSchema,
-          mapSeatAssignmentResponseListToMemory,
-        ),
-      }),
+export const { endpoints: seatManagerEndpoints } = seatManagerApi.injectEndpoints({
+  endpoints: build => ({
+    /** Seats everybody who has no seat yet. */
+    seatAssignPaxByPNR: build.mutation<SeatAssignmentList, SeatAssignPaxByPNRRequest>({
+      query: body => ({ url: 'v1/SeatAssignPaxByPNR', method: 'POST', body }),
+      transformResponse: checked(
+        seatAssignmentResponseListSchema,
+        mapSeatAssignmentResponseListToMemory,
+      ),
     }),
-  });
+  }),
+});

@@ -22,7 +22,7 @@ export interface WalletPassRequest {
   recordlocator: string;
 }
 
-export const { useLazyGetGooglePassQuery, useLazyGetApplePassQuery } = walletApi.injectEndpoints({
+export const { endpoints: walletEndpoints } = walletApi.injectEndpoints({
   endpoints: build => ({
     /** The link that saves the pass. */
     getGooglePass: build.query<string, WalletPassRequest>({

@@ -1,4 +1,4 @@
-import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query';
 
 import { brevanAccessTokenResponseSchema, checked } from '@/model/responses';
 import { clock } from '@/platform/clock';

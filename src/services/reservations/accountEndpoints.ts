@@ -85,20 +85,7 @@ function changeIn(list: 'emails' | 'phoneNumbers' | 'addresses') {
   });
 }
 
-export const {
-  useLazyGetNavitaireUserQuery,
-  useLazyGetNavitaireUserAddressesQuery,
-  usePatchNavitaireUserMutation,
-  usePatchNavitaireUserEmailMutation,
-  usePatchNavitaireUserPhoneNumberMutation,
-  usePostNavitaireUserPhoneNumberMutation,
-  useCreateUserAddressMutation,
-  usePatchNavitaireUserAddressesMutation,
-  usePostPasswordChangeMutation,
-  usePatchNavitaireUserByUserKeyMutation,
-  usePostNavitaireUserMutation,
-  endpoints: accountEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: accountEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getNavitaireUser: build.query<NavitaireUser, void>({
       query: () => ({ url: 'v1/user/person' }),

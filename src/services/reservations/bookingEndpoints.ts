@@ -39,16 +39,7 @@ export interface FeeOverrides {
   }[];
 }
 
-export const {
-  useLazyGetBookingRetrieveQuery,
-  useLazyGetBookingQuery,
-  useLazyGetBookingStatusQuery,
-  useLazyGetBookingsByPassengerQuery,
-  usePostBookingMutation,
-  usePutBookingMutation,
-  usePutBookingFeesMutation,
-  endpoints: bookingEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     /** The booking replaces the one in state, with all its unsaved changes. */
     getBookingRetrieve: build.query<Booking, BookingRetrieval>({

@@ -44,15 +44,7 @@ export interface BoardingPassRequest extends JourneyReference {
   };
 }
 
-export const {
-  useLazyGetBookingCheckinSettingsQuery,
-  useLazyGetBookingCheckInJourneyRequirementsQuery,
-  useLazyGetBookingCheckInJourneyStatusQuery,
-  usePostBookingCheckInJourneyMutation,
-  useDeleteBookingCheckInJourneyMutation,
-  useLazyPostBoardingPassByJourneyKeyQuery,
-  endpoints: checkInEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: checkInEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getBookingCheckinSettings: build.query<BookingCheckinSettings, void>({
       query: () => ({ url: 'v1/settings/booking/checkin' }),

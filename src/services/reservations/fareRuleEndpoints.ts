@@ -11,19 +11,15 @@ export interface FareRulesRequest {
   cultureCode: string;
 }
 
-export const { useLazyGetCategory50FareRulesQuery, endpoints: fareRuleEndpoints } =
-  navitaireApi.injectEndpoints({
-    endpoints: build => ({
-      getCategory50FareRules: build.query<Category50FareRules, FareRulesRequest>({
-        query: ({ journeyKey, segmentKey, cultureCode }) => ({
-          url: path`v2/booking/fareRules/category50/journeys/${journeyKey}/segments/${segmentKey}`,
-          method: 'POST',
-          params: { cultureCode, convertToHtml: true },
-        }),
-        transformResponse: checked(
-          category50FareRulesSchema,
-          mapCategory50FareRulesResponseToMemory,
-        ),
+export const { endpoints: fareRuleEndpoints } = navitaireApi.injectEndpoints({
+  endpoints: build => ({
+    getCategory50FareRules: build.query<Category50FareRules, FareRulesRequest>({
+      query: ({ journeyKey, segmentKey, cultureCode }) => ({
+        url: path`v2/booking/fareRules/category50/journeys/${journeyKey}/segments/${segmentKey}`,
+        method: 'POST',
+        params: { cultureCode, convertToHtml: true },
       }),
+      transformResponse: checked(category50FareRulesSchema, mapCategory50FareRulesResponseToMemory),
     }),
-  });
+  }),
+});

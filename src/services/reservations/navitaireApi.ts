@@ -1,6 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { QueryCacheKey } from '@reduxjs/toolkit/query';
-import { createApi } from '@reduxjs/toolkit/query/react';
+import { createApi } from '@reduxjs/toolkit/query';
 
 import { baseQuery } from '../request/baseQuery';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
@@ -17,14 +15,3 @@ export const navitaireApi = createApi({
   }),
   endpoints: () => ({}),
 });
-
-/**
- * Forgets all that was read and ends the reads under way. `resetApiState` would end changes too: a payment would go
- * through, and the traveller would be told that it failed.
- */
-export function forgetReads({ queries }: ReturnType<typeof navitaireApi.reducer>): UnknownAction[] {
-  const keys = Object.keys(queries) as QueryCacheKey[];
-  return keys.map(queryCacheKey =>
-    navitaireApi.internalActions.removeQueryResult({ queryCacheKey }),
-  );
-}

@@ -57,15 +57,7 @@ function remove(toDocuments: ToDocuments) {
   });
 }
 
-export const {
-  useCreatePassengerTravelDocumentMutation,
-  usePatchPassengerTravelDocumentMutation,
-  useDeletePassengerTravelDocumentMutation,
-  useCreateInfantTravelDocumentMutation,
-  usePatchInfantTravelDocumentMutation,
-  useDeleteInfantTravelDocumentMutation,
-  endpoints: passengerDocumentEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: passengerDocumentEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     createPassengerTravelDocument: build.mutation<unknown, NewPassengerDocument>({
       query: create(ofPassenger),

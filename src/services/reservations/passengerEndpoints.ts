@@ -32,13 +32,7 @@ export interface PassengerAddressChange {
   body: AddressBody;
 }
 
-export const {
-  useLazyGetBookingPassengerByKeyQuery,
-  usePatchBookingPassengerMutation,
-  usePostBookingAddressMutation,
-  usePatchBookingAddressMutation,
-  endpoints: passengerEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: passengerEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getBookingPassengerByKey: build.query<BookingPassenger, string>({
       query: passengerKey => ({ url: path`v1/booking/passengers/${passengerKey}` }),

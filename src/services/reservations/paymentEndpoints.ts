@@ -36,14 +36,7 @@ export interface PaymentRefund {
   paymentFields?: Pick<CardFields, 'ACCTNO'>;
 }
 
-export const {
-  useLazyGetPaymentSettingsQuery,
-  useLazyGetAvailablePaymentMethodsQuery,
-  usePostPaymentMutation,
-  usePostPaymentRefundMutation,
-  useDeleteVoucherPaymentMutation,
-  endpoints: paymentEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: paymentEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getPaymentSettings: build.query<PaymentSettings, void>({
       query: () => ({ url: 'v2/settings/booking/payment' }),

@@ -10,12 +10,7 @@ export interface PrimaryContactBody extends Partial<
   name?: Pick<PassengerName, 'first' | 'last'>;
 }
 
-export const {
-  useLazyGetBookingPrimaryContactQuery,
-  usePutBookingPrimaryContactMutation,
-  usePatchBookingPrimaryContactMutation,
-  endpoints: primaryContactEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: primaryContactEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getBookingPrimaryContact: build.query<BookingPrimaryContact, void>({
       query: () => ({ url: 'v1/booking/contacts/primary' }),

@@ -5,11 +5,7 @@ import { checked, impersonateRolesResponseSchema } from '@/model/responses';
 import { navitaireApi } from './navitaireApi';
 
 /** The role under which the traveller's token acts. */
-export const {
-  useLazyGetImpersonateRolesQuery,
-  usePostImpersonateRolesMutation,
-  endpoints: roleEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: roleEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getImpersonateRoles: build.query<ImpersonateRoles, void>({
       query: () => ({ url: 'v1/user/impersonate' }),

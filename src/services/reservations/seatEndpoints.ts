@@ -21,12 +21,7 @@ export interface AutomaticSeating extends JourneyReference {
   };
 }
 
-export const {
-  useLazyGetSeatMapByJourneyQuery,
-  useLazyGetReserveFlightsSettingsQuery,
-  usePostAutoSeatAssignmentMutation,
-  endpoints: seatEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: seatEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     /** One for each flight. */
     getSeatMapByJourney: build.query<SeatMap[], JourneyReference>({

@@ -6,14 +6,20 @@ import { spreadRefund } from './spreadRefund';
 const { Approved, Declined } = BookingPaymentStatus;
 const { ExternalAccount, PrePaid, Voucher } = BookingPaymentType;
 
+/** The number of a payment is its amount, so that a refund can name it. */
 const paid = (amount: number, type = ExternalAccount, status = Approved): BookingPayment => ({
   paymentKey: `PAY-${amount}`,
   code: 'VI',
   status,
   type,
   amount: { amount, currencyCode: 'CAD', collected: amount, quoted: amount },
-  detail: { accountNumberId: 1, installments: 1, binRange: 0 },
+  detail: { accountNumberId: amount, installments: 1, binRange: 0 },
 });
+
+const refunded = (amount: number, parentPaymentId?: number, status = Approved): BookingPayment => {
+  const refund = paid(-amount, ExternalAccount, status);
+  return { ...refund, detail: { ...refund.detail, parentPaymentId } };
+};
 
 test.each<[string, number, BookingPayment[], number[]]>([
   ['covers the first payment and part of the second', -100, [paid(60), paid(80)], [-60, -40]],
@@ -27,7 +33,19 @@ test.each<[string, number, BookingPayment[], number[]]>([
     [paid(30, Voucher), paid(40, ExternalAccount, Declined), paid(50)],
     [-20],
   ],
-  ['passes over earlier refunds', -20, [paid(-30), paid(50)], [-20]],
+  [
+    'goes on where an earlier one has ended',
+    -60,
+    [paid(60), paid(80), refunded(60, 60), refunded(20)],
+    [-60],
+  ],
+  [
+    'leaves out what the second card has got back',
+    -100,
+    [refunded(30), refunded(70, 80), paid(60), paid(80)],
+    [-30, -10],
+  ],
+  ['does not count a declined one', -50, [paid(50), refunded(50, 50, Declined)], [-50]],
   ['is none when the traveller owes something', 20, [paid(50)], []],
 ])('a refund %s', (_rule, amountDue, payments, expected) => {
   expect(spreadRefund(amountDue, payments).map(({ amount }) => amount)).toEqual(expected);

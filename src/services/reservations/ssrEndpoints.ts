@@ -14,11 +14,7 @@ export interface SsrSale {
 }
 
 /** Bags, meals and other special services. */
-export const {
-  useLazyPostBookingSsrsAvailabilityQuery,
-  usePostBookingSsrMutation,
-  endpoints: ssrEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: ssrEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     /** What can still be added to the booking in state. */
     postBookingSsrsAvailability: build.query<SsrAvailability, SsrAvailabilityRequest>({

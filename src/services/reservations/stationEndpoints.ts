@@ -5,11 +5,7 @@ import { checked, stationResponseSchema, timeZoneResponseSchema } from '@/model/
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';
 
-export const {
-  useLazyGetStationQuery,
-  useLazyGetTimeZoneQuery,
-  endpoints: stationEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: stationEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getStation: build.query<Station, string>({
       query: stationCode => ({ url: path`v1/resources/stations/${stationCode}` }),

@@ -31,13 +31,7 @@ export interface TravelDocumentChange extends DocumentDetails {
 }
 
 /** The documents in the member's profile. */
-export const {
-  useLazyGetTravelDocumentsQuery,
-  useCreateTravelDocumentMutation,
-  useUpdateTravelDocumentMutation,
-  useDeleteTravelDocumentMutation,
-  endpoints: travelDocumentEndpoints,
-} = navitaireApi.injectEndpoints({
+export const { endpoints: travelDocumentEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getTravelDocuments: build.query<TravelDocument[], void>({
       query: () => ({ url: 'v1/user/person/traveldocuments' }),

@@ -2,7 +2,12 @@ import { checked, navitaireAccessTokenResponseSchema } from '@/model/responses';
 import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
-import { getHttpStatus, getRestErrorMessage } from '../request/failures';
+import {
+  getHttpStatus,
+  getRestErrorMessage,
+  type RequestFailure,
+  transformNavitaireEndpointErrorResponse,
+} from '../request/failures';
 import { persist } from '../request/persist';
 import { send } from '../request/send';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
@@ -47,8 +52,9 @@ export async function requestAccessToken(credentials: Credentials | null): Promi
   );
   if (outcome.error) {
     const message = getRestErrorMessage(outcome.error);
-    const isRefusal = REFUSALS.includes(getHttpStatus(outcome.error) ?? 0);
-    throw credentials && isRefusal ? new CredentialsRefused(message) : new Error(message);
+    throw credentials && isRefusal(outcome.error)
+      ? new CredentialsRefused(message)
+      : new Error(message);
   }
   const { token, idleTimeoutInMinutes } = readToken(outcome.data, { endpoint: 'getAccessToken' });
   return {
@@ -58,6 +64,11 @@ export async function requestAccessToken(credentials: Credentials | null): Promi
     type: credentials ? 'user' : 'anonymous',
   };
 }
+
+/** A gateway's refusal says nothing about the credentials; the reservation system gives its reasons. */
+const isRefusal = (failure: RequestFailure) =>
+  REFUSALS.includes(getHttpStatus(failure) ?? 0) &&
+  transformNavitaireEndpointErrorResponse(failure).length > 0;
 
 export async function deleteAccessToken(token: string): Promise<void> {
   await send({

@@ -1,11 +1,11 @@
 export type { UserToken } from './accessTokens';
+export { forgetReads } from './forgetReads';
 export {
   forgetCredentials,
   getCachedUserToken,
   getNewUserToken,
   signInUser,
   signOutUser,
-  signOutUserAndGetAnonymousToken,
   startSession,
   travellerTokens,
   updateCredentials,

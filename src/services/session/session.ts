@@ -1,5 +1,6 @@
-import { Cache } from '@/cache';
+import { Cache, type StoredObject } from '@/cache';
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
+import { noop, sleep } from '@/model/utilities';
 import { type Credentials, keychain } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 
@@ -17,11 +18,15 @@ import {
 export interface SessionSurroundings {
   getToken(): UserToken | undefined;
   setToken(token: UserToken | undefined): Promise<unknown>;
-  /** Takes this phone off the messages of the member who signs out. */
-  unregisterDevice(): Promise<unknown>;
-  /** Ends and forgets what was read with the member's token. */
-  forgetReads(): void;
+  /** Forgets what the app holds in memory of the traveller whose session ends. */
+  forgetTraveller(): void;
+  /** Closes whatever was opened for the traveller: a screen may have been given a booking. */
+  leaveScreens(): void;
+  /** Takes this phone off the messages of a member who has signed out. */
+  unregisterDevice(member: Member): Promise<unknown>;
 }
+
+type Member = StoredObject<'CacheNavitaireUser'>;
 
 let surroundings: SessionSurroundings | undefined;
 
@@ -77,7 +82,9 @@ async function renewToken(traveller: number): Promise<UserToken> {
     }
   } catch (error) {
     if (travellers === traveller) {
-      if (error instanceof CredentialsRefused) await endSession(traveller);
+      if (error instanceof CredentialsRefused) {
+        await clearSession(traveller).finally(getSurroundings().leaveScreens);
+      }
       throw error;
     }
   }
@@ -147,35 +154,59 @@ async function forgetMember() {
   );
 }
 
-/** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
-export const signOutUser = () => endSession();
+/** The traveller waits no longer than this until the airline knows. What it has not heard by then it hears later. */
+const PATIENCE_MS = 10_000;
 
-export async function signOutUserAndGetAnonymousToken(): Promise<UserToken | undefined> {
-  await signOutUser();
-  return getCachedUserToken().catch(() => undefined);
+/** What the airline is being told of the last session that ended. */
+let farewell: Promise<void> | undefined;
+
+/** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
+export async function signOutUser(): Promise<void> {
+  await clearSession(travellers);
+  await Promise.race([farewell, sleep(PATIENCE_MS)]);
 }
 
-/** Given a traveller, it does nothing if somebody else has signed in or out before its turn comes. */
-function endSession(traveller?: number): Promise<void> {
+/**
+ * Clears the phone before the airline is told: whoever closes the app at once is signed out too. Does nothing if
+ * somebody else has signed in or out before its turn comes.
+ */
+function clearSession(traveller: number): Promise<void> {
   return inTurn(async () => {
-    if (traveller !== undefined && traveller !== travellers) return;
+    if (traveller !== travellers) return;
     changeTraveller();
     areCredentialsVoid = true;
-    const { getToken, setToken, unregisterDevice, forgetReads } = getSurroundings();
-
-    await Promise.race([unregisterDevice().catch(report('signOutUser')), timeLimit()]);
+    const { getToken, setToken, forgetTraveller } = getSurroundings();
     const token = getToken();
-    if (token) await deleteAccessToken(token.token);
-    const cleared = await Promise.allSettled([
-      keychain.clear(),
-      Cache.write(transaction => transaction.reset()),
-    ]);
-    forgetReads();
-    await setToken(undefined);
+    const [member] = await Cache.objects('CacheNavitaireUser');
 
-    const failed = cleared.find(step => step.status === 'rejected');
-    if (failed) throw failed.reason;
+    const clearing = clearPhone();
+    // Not after it, when screens have begun to read for a guest.
+    forgetTraveller();
+    try {
+      await Promise.all([clearing, setToken(undefined)]);
+    } finally {
+      farewell = tellAirline(member, token);
+    }
   });
+}
+
+/** The credentials go last: if the app is closed in between, the next launch finds nobody signed in and clears them. */
+async function clearPhone() {
+  try {
+    await Cache.write(transaction => transaction.reset());
+  } finally {
+    await keychain.clear();
+  }
+}
+
+async function tellAirline(member: Member | undefined, token: UserToken | undefined) {
+  if (member) {
+    const unregistering = getSurroundings().unregisterDevice(member).catch(report('signOutUser'));
+    await Promise.race([unregistering, sleep(DEFAULT_API_TIMEOUT)]);
+  }
+  if (token) await deleteAccessToken(token.token);
+  // So that the next request need not wait for one.
+  await getCachedUserToken().catch(noop);
 }
 
 const report = (operation: string) => (error: unknown) =>
@@ -184,10 +215,6 @@ const report = (operation: string) => (error: unknown) =>
 function changeTraveller() {
   travellers += 1;
   noteChange();
-}
-
-function timeLimit(): Promise<void> {
-  return new Promise(resolve => setTimeout(resolve, DEFAULT_API_TIMEOUT));
 }
 
 export const travellerTokens: TravellerTokens = {

@@ -1,6 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
-import { Cache } from '@/cache';
+import { Cache, type StoredObject } from '@/cache';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 
@@ -10,19 +10,31 @@ import {
 } from '../airline/preferenceCentreEndpoints';
 import { throwRestError } from '../request/failures';
 
-/** Ends the notifications that this phone gets for the member who is about to sign out. */
-export async function unregisterDevice(dispatch: BaseQueryApi['dispatch']): Promise<void> {
-  const [member] = await Cache.objects('CacheNavitaireUser');
-  const customerNumber = member?.customerNumber;
+type Member = StoredObject<'CacheNavitaireUser'>;
+
+/** Ends the notifications that this phone gets for a member who has signed out. */
+export async function unregisterDevice(
+  dispatch: BaseQueryApi['dispatch'],
+  member: Member,
+): Promise<void> {
+  const { customerNumber } = member;
   if (!customerNumber || !(await permissions.hasNotifications())) return;
 
-  const devices = await dispatch(getDeviceCustomerNumberPreferencesQuery(customerNumber))
+  // Tracked, the answer would stay in the store.
+  const untracked = { track: false };
+  const devices = await dispatch(getDeviceCustomerNumberPreferencesQuery(customerNumber, untracked))
     .unwrap()
     .catch(throwRestError);
   const deviceRegisterID = await push.getToken();
   const registered = devices.find(({ device }) => device?.deviceRegisterID === deviceRegisterID);
-  if (!registered?.activeFlag) return;
+  if (!registered?.activeFlag || (await isBack(member))) return;
 
   const change = { customerNumber, deviceRegisterID, activeFlag: false };
-  await dispatch(updateDeviceCustomerNumberPreferenceQuery(change));
+  await dispatch(updateDeviceCustomerNumberPreferenceQuery(change, untracked));
+}
+
+/** Whether the member has signed in again meanwhile. A phone that could not be cleared still holds the old profile. */
+async function isBack(member: Member): Promise<boolean> {
+  const [current] = await Cache.objects('CacheNavitaireUser');
+  return current !== member && current?.customerNumber === member.customerNumber;
 }

@@ -1,6 +1,13 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import {
+  createAction,
+  createAsyncThunk,
+  createSlice,
+  isFulfilled,
+  isPending,
+  isRejected,
+} from '@reduxjs/toolkit';
 
-import { signOutUserAndGetAnonymousToken, type UserToken } from '@/services/session';
+import { signOutUser, type UserToken } from '@/services/session';
 
 export enum TaskStatus {
   REJECTED = 0,
@@ -22,29 +29,30 @@ export const setToken = createAsyncThunk(
   async (token: UserToken | undefined) => token,
 );
 
-export const endSession = createAsyncThunk(
-  'authentication/endSession',
-  signOutUserAndGetAnonymousToken,
-);
+export const endSession = createAsyncThunk('authentication/endSession', signOutUser);
+
+/** The session has ended, by the traveller's wish or not. Every slice then forgets what it knows of them. */
+export const travellerLeft = createAction('authentication/travellerLeft');
 
 const authenticationSlice = createSlice({
   name: 'Authentication',
   initialState,
   reducers: {},
   extraReducers: builder => {
-    for (const task of [setToken, endSession]) {
-      builder
-        .addCase(task.pending, state => {
-          state.status = TaskStatus.PENDING;
-        })
-        .addCase(task.fulfilled, (state, { payload }) => {
-          state.token = payload;
-          state.status = TaskStatus.IDLE;
-        })
-        .addCase(task.rejected, state => {
-          state.status = TaskStatus.REJECTED;
-        });
-    }
+    builder
+      // The end of a session stores none: somebody else may have signed in before it is over.
+      .addCase(setToken.fulfilled, (state, { payload }) => {
+        state.token = payload;
+      })
+      .addMatcher(isPending(setToken, endSession), state => {
+        state.status = TaskStatus.PENDING;
+      })
+      .addMatcher(isFulfilled(setToken, endSession), state => {
+        state.status = TaskStatus.IDLE;
+      })
+      .addMatcher(isRejected(setToken, endSession), state => {
+        state.status = TaskStatus.REJECTED;
+      });
   },
 });
 

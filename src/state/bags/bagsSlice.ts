@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
+import { travellerLeft } from '../authentication/authenticationSlice';
 import { flightChangeLeft } from '../changeFlight/changeFlightSlice';
 import { checkInLeft, checkInPrepared } from '../checkIn/checkInSlice';
 
@@ -72,7 +73,10 @@ export const bagsSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addMatcher(isAnyOf(checkInPrepared, checkInLeft, flightChangeLeft), () => initialState);
+    builder.addMatcher(
+      isAnyOf(checkInPrepared, checkInLeft, flightChangeLeft, travellerLeft),
+      () => initialState,
+    );
   },
   selectors: {
     getJourneyBags: (state, journeyKey: string) => state[journeyKey] ?? NO_BAGS,

@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ChangeOptionEnum } from '@/model/enumerations';
 
+import { travellerLeft } from '../authentication/authenticationSlice';
+
 interface ChangeFlightState {
   /** By journey key. None before the traveller has chosen. */
   changeOptionSelection?: Record<string, ChangeOptionEnum>;
@@ -21,6 +23,9 @@ export const changeFlightSlice = createSlice({
 
     /** Also when a booking is opened, or a new change begins: whatever was chosen before is over. */
     flightChangeLeft: () => initialState,
+  },
+  extraReducers: builder => {
+    builder.addCase(travellerLeft, () => initialState);
   },
 });
 

@@ -3,6 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BookingSnapshot } from '@/model/questions';
 import type { AvailableAncillaries, Booking } from '@/model/records';
 
+import { travellerLeft } from '../authentication/authenticationSlice';
 import { NavigationIdentifier } from '../navigation/navigationIdentifier';
 
 /** Where a step's back button leads, and what the step there was opened with. */
@@ -84,6 +85,9 @@ export const checkInSlice = createSlice({
     tripsRefreshed(state) {
       state.refreshMyTrips = false;
     },
+  },
+  extraReducers: builder => {
+    builder.addCase(travellerLeft, () => initialState);
   },
 });
 

@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
+import { GIVEN } from './givenParams';
 import { NavigationIdentifier } from './navigationIdentifier';
 import type { ParamsOf } from './routeParams';
 
@@ -30,8 +31,9 @@ export function openScreen<Route extends NavigationIdentifier>(
   ...[params]: ParamsOf<Route>
 ) {
   const tab = TAB_OF[name];
-  if (tab) openInTab(tab, { screen: name, params, pop: true, initial: false });
-  else dispatch(CommonActions.navigate(name, params, { pop: true }));
+  const given = { [GIVEN]: params };
+  if (tab) openInTab(tab, { screen: name, params: given, pop: true, initial: false });
+  else dispatch(CommonActions.navigate(name, given, { pop: true }));
 }
 
 export function openTab(tab: NavigationIdentifier) {
@@ -48,7 +50,7 @@ export function replaceScreen<Route extends NavigationIdentifier>(
   name: Route,
   ...[params]: ParamsOf<Route>
 ) {
-  dispatch(StackActions.replace(name, params));
+  dispatch(StackActions.replace(name, { [GIVEN]: params }));
 }
 
 export function goBack() {

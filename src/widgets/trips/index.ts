@@ -1,3 +1,4 @@
+export { CardBoundary } from './CardBoundary';
 export { DropdownAmenities } from './DropdownAmenities';
 export { FlightDetails } from './FlightDetails';
 export { type CheckInNotOpenTime, type HomeCardData, HomeFlightCard } from './HomeFlightCard';

@@ -7,6 +7,7 @@ import {
 import { bookingSchema } from '@/model/responses';
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
+import type { BookingSource } from './bookingSource';
 import { mapBookingGraphResponseToMemory, mapBookingResponseToMemory } from './mapBooking';
 import { mergeRefreshedBooking } from './mergeRefreshedBooking';
 
@@ -34,7 +35,10 @@ test('REST and GraphQL describe the same booking, of which no field is lost', ()
   const booking = fromRest(describeBooking(REST));
 
   expect(missingFields(bookingRecord, booking)).toEqual([]);
-  expect(mapBookingGraphResponseToMemory(describeBooking(GRAPHQL))).toEqual(booking);
+  expect(mapBookingGraphResponseToMemory(describeBooking(GRAPHQL))).toEqual({
+    ...booking,
+    retrievedAt: undefined,
+  });
 });
 
 test('the booking in session may lack anything but its balance', () => {
@@ -43,12 +47,14 @@ test('the booking in session may lack anything but its balance', () => {
   expect(() => mapBookingResponseToMemory(answer({}))).toThrow('no balance');
 });
 
+const refresh = (stored: Booking, answer: BookingSource) =>
+  mergeRefreshedBooking(stored, mapBookingGraphResponseToMemory(answer), answer);
+
 test('a refresh keeps what it does not select, except balances and what is being confirmed', () => {
   const stored = fromRest(describeBooking(REST));
-  const refreshed = mapBookingGraphResponseToMemory(describeBooking(REFRESH));
 
   const forget = <Fee extends object>(fee: Fee) => ({ ...fee, isConfirming: undefined });
-  expect(mergeRefreshedBooking(stored, refreshed)).toEqual({
+  expect(refresh(stored, describeBooking(REFRESH))).toEqual({
     ...stored,
     breakdown: {
       ...stored.breakdown,
@@ -65,17 +71,20 @@ test('a refresh keeps what it does not select, except balances and what is being
 
 test('a refresh replaces what it selects, even by nothing', () => {
   const stored = fromRest(describeBooking(REST));
-  const refreshed = mapBookingGraphResponseToMemory({
+  const answer: BookingSource = {
     ...describeBooking(REFRESH),
     comments: null,
-    passengers: [{ value: { passengerKey: 'P1', infant: null } }],
+    passengers: [{ value: { passengerKey: 'P1', fees: null, infant: null } }],
     journeys: [
-      { journeyKey: 'J1', segments: [{ segmentKey: 'S1', externalIdentifier: null }] },
+      {
+        journeyKey: 'J1',
+        segments: [{ segmentKey: 'S1', externalIdentifier: null, passengerSegment: null }],
+      },
       { journeyKey: 'J2' },
     ],
-  });
+  };
 
-  const { comments, passengers, journeys } = mergeRefreshedBooking(stored, refreshed);
+  const { comments, passengers, journeys } = refresh(stored, answer);
   expect(comments).toEqual([]);
   expect(passengers).toMatchObject([{ fees: [], infant: { fees: [] } }]);
   expect(journeys).toMatchObject([
@@ -86,7 +95,7 @@ test('a refresh replaces what it selects, even by nothing', () => {
     { flightType: undefined, segments: [] },
   ]);
 
-  const cancelled = mergeRefreshedBooking(stored, { ...refreshed, journeys: [] });
+  const cancelled = refresh(stored, { ...answer, journeys: [] });
   expect(cancelled.breakdown?.journeys).toEqual({});
 });
 

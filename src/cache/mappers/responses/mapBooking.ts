@@ -1,6 +1,7 @@
 import { BookingPaymentStatus, BookingPaymentType, PhoneNumberType } from '@/model/enumerations';
 import type { Booking, BookingContact, BookingPayment } from '@/model/records';
 import type { BookingResponse } from '@/model/responses';
+import { clock } from '@/platform/clock';
 
 import { itemsOf, pick } from './answers';
 import {
@@ -17,7 +18,7 @@ import { mapPassenger } from './mapBookingPassenger';
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
   // The booking in session arrives unchecked. Without a balance it would pass for paid.
   if (typeof data.breakdown?.balanceDue !== 'number') throw new Error('The booking has no balance');
-  return mapBooking(data);
+  return { ...mapBooking(data), retrievedAt: clock.now().getTime() };
 }
 
 /** What the query does not select is absent, empty or 0 in the record. */

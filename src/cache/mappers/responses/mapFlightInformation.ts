@@ -1,4 +1,4 @@
-import { getLocale } from '@/model/dates';
+import { getLocale, readInUtc } from '@/model/dates';
 import { LanguageCode } from '@/model/enumerations';
 import type { FlightInformation } from '@/model/records';
 import type { FlightInformationResponse } from '@/model/responses';
@@ -13,23 +13,24 @@ export function mapFlightInformationResponseToMemory({
   const isEnglish = getLocale().languageCode === LanguageCode.EN;
   return {
     flights: items.map(item => ({
-      ...pick(
-        item,
-        'flightNumber',
-        'flightDate',
-        'arrivalStatus',
-        'departureStatus',
-        'estimatedDepartureTime',
-        'estimatedArrivalTime',
-        'scheduledDepartureTime',
-        'scheduledArrivalTime',
-      ),
+      ...pick(item, 'flightNumber', 'flightDate', 'arrivalStatus', 'departureStatus'),
+      estimatedDepartureTime: readTime(item.estimatedDepartureTime),
+      estimatedArrivalTime: readTime(item.estimatedArrivalTime),
+      scheduledDepartureTime: readTime(item.scheduledDepartureTime),
+      scheduledArrivalTime: readTime(item.scheduledArrivalTime),
       departureStation: item.departureAirportCode,
       arrivalStation: item.destinationAirportCode,
       eventReason: (isEnglish ? item.eventReason_en : item.eventReason_fr) ?? undefined,
-      // The feed writes times that are still to come as empty texts.
-      takeOffTime: item.takeOffTime || undefined,
-      touchGroundTime: item.landingTouchGroundTime || undefined,
+      takeOffTime: readTime(item.takeOffTime) || undefined,
+      touchGroundTime: readTime(item.landingTouchGroundTime) || undefined,
     })),
   };
+}
+
+const NO_DAY = '0001-01-01';
+
+/** The feed has several ways to write a time that it does not know, "--:--" among them. All become an empty text. */
+function readTime(text: string | null | undefined): string {
+  const isTime = text && !text.startsWith(NO_DAY) && !Number.isNaN(readInUtc(text).getTime());
+  return isTime ? text : '';
 }

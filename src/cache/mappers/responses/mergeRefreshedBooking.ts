@@ -1,128 +1,81 @@
-import type {
-  Booking,
-  BookingBreakdown,
-  BookingPassenger,
-  BookingSegment,
-  PassengerFee,
-  PassengerInfant,
-} from '@/model/records';
-import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
+import type { Booking } from '@/model/records';
 
-import { ADDRESS_FIELDS } from './address';
-import { pick } from './answers';
+import type { BookingSource } from './bookingSource';
+
+/** What soon stops being true. Unless the refresh tells it, nobody knows. */
+const SHORT_LIVED = ['pointsBalanceDue', 'authorizedBalanceDue', 'isConfirming'];
 
 /**
- * The query that refreshes a booking selects only a part of it. What it selects replaces the stored value, even by
- * nothing; the rest stays as it was stored, except for what soon stops being true: the points and the authorized
- * amount that are due, and whether a fee is being confirmed.
+ * The query that refreshes a booking selects only a part of it. What its answer names replaces the stored value, even by
+ * nothing; the rest stays as it was stored, except for what is short-lived. `refreshed` is the answer as a record.
  */
-export function mergeRefreshedBooking(stored: Booking, refreshed: Booking): Booking {
+export function mergeRefreshedBooking(
+  stored: Booking,
+  refreshed: Booking,
+  answer: BookingSource,
+): Booking {
+  const merged = mergeRecord(stored, refreshed, answer);
+  const { breakdown, journeys } = merged;
+  const pointsOfJourneys = Object.entries(breakdown?.journeys ?? {}).filter(([key]) =>
+    journeys.some(({ journeyKey }) => journeyKey === key),
+  );
   return {
-    ...refreshed,
-    ...pick(stored, 'bookingKey', 'info', 'payments', 'locators'),
-    breakdown: refreshed.breakdown && {
-      ...refreshed.breakdown,
-      journeys: keepJourneyPoints(stored.breakdown, refreshed),
-    },
-    contacts: complete(
-      refreshed.contacts,
-      stored.contacts,
-      ['contactTypeCode', 'emailAddress'],
-      contact => pick(contact, 'customerNumber'),
-    ),
-    passengers: complete(
-      refreshed.passengers,
-      stored.passengers,
-      ['passengerKey'],
-      completePassenger,
-    ),
-    journeys: complete(refreshed.journeys, stored.journeys, ['journeyKey'], (known, journey) => ({
-      ...pick(known, 'flightType', 'stops'),
-      segments: complete(journey.segments, known.segments, ['segmentKey'], completeSegment),
-    })),
+    ...merged,
+    breakdown: breakdown && { ...breakdown, journeys: Object.fromEntries(pointsOfJourneys) },
   };
 }
 
-/** Adds to each item what is known of the stored item that agrees with it in the given fields. */
-function complete<Item extends object>(
-  items: readonly Item[],
-  stored: readonly Item[],
-  fields: readonly (keyof Item)[],
-  getKnown: (stored: Item, item: Item) => Partial<Item>,
-): Item[] {
-  return items.map(item => {
-    const hasKey = fields.some(field => item[field] !== undefined);
-    const known = stored.find(other => fields.every(field => other[field] === item[field]));
-    return hasKey && known ? { ...item, ...getKnown(known, item) } : item;
+function mergeRecord<Item extends object>(stored: Item, refreshed: Item, answer: object): Item {
+  const fields = Object.entries(refreshed).map(([name, value]) => [
+    name,
+    mergeField(name, Reflect.get(stored, name), value, Reflect.get(answer, name)),
+  ]);
+  return { ...stored, ...refreshed, ...Object.fromEntries(fields) };
+}
+
+function mergeField(name: string, stored: unknown, refreshed: unknown, answer: unknown): unknown {
+  if (answer === undefined) return SHORT_LIVED.includes(name) ? undefined : keepLasting(stored);
+  if (Array.isArray(refreshed) && Array.isArray(stored) && Array.isArray(answer)) {
+    return mergeList(stored, refreshed, answer);
+  }
+  if (!isRecord(refreshed) || !isRecord(stored) || !isRecord(answer)) return refreshed;
+  // The stored flight number is that of the former partner.
+  const hasOtherPartner =
+    name === 'externalIdentifier' && stored.carrierCode !== refreshed.carrierCode;
+  return hasOtherPartner ? refreshed : mergeRecord(stored, refreshed, answer);
+}
+
+function mergeList(stored: unknown[], refreshed: unknown[], answers: unknown[]): unknown[] {
+  return refreshed.map((item, index) => {
+    const answer = readItem(answers[index]);
+    if (!isRecord(item) || !isRecord(answer)) return item;
+    const known = findSame(stored.filter(isRecord), item, answer);
+    return known ? mergeRecord(known, item, answer) : item;
   });
 }
 
-function keepJourneyPoints(
-  stored: BookingBreakdown | undefined,
-  { journeys }: Booking,
-): BookingBreakdown['journeys'] {
-  const points = Object.entries(stored?.journeys ?? {});
-  return Object.fromEntries(
-    points.filter(([key]) => journeys.some(({ journeyKey }) => journeyKey === key)),
+/** Items that have keys come as entries. */
+const readItem = (item: unknown) => (isRecord(item) && 'value' in item ? item.value : item);
+
+/** By the item's keys; if it has none, by all texts and numbers that the answer tells of it. */
+function findSame(stored: readonly Fields[], item: Fields, answer: Fields): Fields | undefined {
+  const told = Object.keys(answer).filter(
+    name => item[name] !== undefined && typeof item[name] !== 'object',
   );
+  const keys = told.filter(name => name.endsWith('Key'));
+  const names = keys.length > 0 ? keys : told;
+  if (names.length === 0) return undefined;
+  return stored.find(other => names.every(name => other[name] === item[name]));
 }
 
-function completePassenger(
-  stored: BookingPassenger,
-  passenger: BookingPassenger,
-): Partial<BookingPassenger> {
-  return {
-    infant: completeInfant(stored.infant, passenger.infant),
-    fees: complete(passenger.fees, stored.fees, ['passengerFeeKey'], completeFee),
-    addresses: complete(passenger.addresses, stored.addresses, ADDRESS_FIELDS, address =>
-      pick(address, 'passengerAddressKey', 'phone'),
-    ),
-  };
+function keepLasting(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(keepLasting);
+  if (!isRecord(value)) return value;
+  const lasting = Object.entries(value).filter(([name]) => !SHORT_LIVED.includes(name));
+  return Object.fromEntries(lasting.map(([name, held]) => [name, keepLasting(held)]));
 }
 
-function completeFee(stored: PassengerFee, fee: PassengerFee): Partial<PassengerFee> {
-  return {
-    ...pick(stored, 'detail', 'ssrCode'),
-    serviceCharges: complete(
-      fee.serviceCharges,
-      stored.serviceCharges,
-      ['type', 'code', 'detail', 'amount', 'currencyCode'],
-      charge => pick(charge, 'foreignAmount', 'foreignCurrencyCode', 'ticketCode'),
-    ),
-  };
-}
+type Fields = Readonly<Record<string, unknown>>;
 
-function completeInfant(
-  stored: PassengerInfant | undefined,
-  infant: PassengerInfant | undefined,
-): PassengerInfant | undefined {
-  if (!infant || isNullOrUndefinedOrEmptyObject(infant)) return infant;
-  const fees = stored?.fees ?? [];
-  return { ...infant, fees: fees.map(fee => ({ ...fee, isConfirming: undefined })) };
-}
-
-function completeSegment(stored: BookingSegment, segment: BookingSegment): Partial<BookingSegment> {
-  const hasSamePartner =
-    stored.externalIdentifier?.carrierCode === segment.externalIdentifier?.carrierCode;
-  return {
-    externalIdentifier: hasSamePartner ? stored.externalIdentifier : segment.externalIdentifier,
-    legs: complete(segment.legs, stored.legs, ['legKey'], leg =>
-      pick(leg, 'operationsInfo', 'flightReference'),
-    ),
-    fares: complete(segment.fares, stored.fares, ['productClass'], fare =>
-      pick(fare, 'fareBasisCode', 'passengerFares'),
-    ),
-    passengerSegment: complete(
-      segment.passengerSegment,
-      stored.passengerSegment,
-      ['passengerKey'],
-      (known, passenger) => ({
-        ...pick(known, 'hasInfant', 'bundleCode'),
-        ssrs: complete(passenger.ssrs, known.ssrs, ['ssrKey'], ssr => pick(ssr, 'isConfirmed')),
-        seats: complete(passenger.seats, known.seats, ['unitKey'], seat =>
-          pick(seat, 'seatInformation'),
-        ),
-      }),
-    ),
-  };
-}
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

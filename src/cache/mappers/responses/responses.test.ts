@@ -16,6 +16,21 @@ const profile = {
   ],
 };
 
+const flightWithoutTimes = {
+  flightNumber: 'QB1',
+  flightDate: '2030-05-02',
+  departureStatus: 'On Time',
+  arrivalStatus: 'On Time',
+  scheduledDepartureTime: '2030-05-02T08:00:00',
+  estimatedDepartureTime: '--:--',
+  scheduledArrivalTime: '2030-05-02T09:10:00',
+  estimatedArrivalTime: '0001-01-01T00:00:00',
+  departureAirportCode: 'YYZ',
+  destinationAirportCode: 'YUL',
+  takeOffTime: '0001-01-01T00:00:00',
+  landingTouchGroundTime: '',
+};
+
 test.each<[string, object, object]>([
   [
     'a profile whose main number is a fax has that number, of no type that the form offers',
@@ -99,6 +114,21 @@ test.each<[string, object, object]>([
     'a feed without flights has an empty channel',
     mapFlightInformationResponseToMemory({ rss: { channel: '' } }),
     { flights: [] },
+  ],
+  [
+    'a feed that does not know a time has none, however it writes that',
+    mapFlightInformationResponseToMemory({ rss: { channel: { item: [flightWithoutTimes] } } }),
+    {
+      flights: [
+        {
+          scheduledDepartureTime: '2030-05-02T08:00:00',
+          estimatedDepartureTime: '',
+          estimatedArrivalTime: '',
+          takeOffTime: undefined,
+          touchGroundTime: undefined,
+        },
+      ],
+    },
   ],
   [
     'markets keep only the directions that the app knows',

@@ -4,10 +4,13 @@ import { useWrite } from '@/components';
 import { signOut, useSession } from '@/hooks/account';
 import { openBrowser } from '@/hooks/common';
 import { BrowserLink } from '@/model/limits';
+import { sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
 import { NavigationIdentifier, openTab, replaceScreen, returnToTabs } from '@/state';
 
 import { HomeSideNavigationModal } from './homeSideNavigationModal';
+
+const LOADING_PAGE_FADES_MS = 250;
 
 export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
   const { isAnonymousUser } = useSession();
@@ -46,6 +49,9 @@ export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
     onSignOutModalSecondaryPress: () =>
       write(HomeSideNavigationModal.SignOutLoading, async () => {
         await signOut();
+        // Home opens with a loading picture of its own, and two at once look broken.
+        setModal(null);
+        await sleep(LOADING_PAGE_FADES_MS);
         returnToTabs();
       }),
     leaveSignedOut: returnToTabs,

@@ -11,6 +11,7 @@ import {
   KeyboardAvoidingContainer,
   PasswordInput,
   Title,
+  usePageTitle,
 } from '@/components';
 import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -29,6 +30,7 @@ export function SignInScreen() {
   const screen = useSignInScreen(isAppLaunch);
   const { emailError, passwordError } = screen;
 
+  usePageTitle(localize('signIn.title'));
   useScreenLog(NavigationIdentifier.SignInScreen);
   const logo = useRef<View>(null);
   usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen, logo);

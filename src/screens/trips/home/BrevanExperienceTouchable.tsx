@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 
 import { Picture, type PictureName } from '@/assets';
-import { PressArea } from '@/components';
+import { PressArea, TextColumn } from '@/components';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
@@ -23,10 +23,10 @@ export function BrevanExperienceTouchable(props: BrevanExperienceTouchableProps)
       onPress={onPress}
       style={styles.experience}
     >
-      <View style={styles.experienceTexts}>
+      <TextColumn width={120} style={styles.experienceTexts}>
         <Text style={styles.experienceTitle}>{title}</Text>
         <Text style={styles.experienceText}>{description}</Text>
-      </View>
+      </TextColumn>
       <Picture name={image} width={70} />
     </PressArea>
   );

@@ -17,6 +17,7 @@ import {
   HeaderSafeScrollView,
   ImageBackground,
   Title,
+  usePageTitle,
 } from '@/components';
 import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -46,6 +47,7 @@ export function HomeScreen() {
   const { cards, loading, isAnonymousUser, isNetworkConnected } = screen;
   const hasBookings = cards.length > 0;
 
+  usePageTitle(localize('bottomNavigation.home'));
   useScreenLog(NavigationIdentifier.HomeScreen);
   const heading = useRef<HostInstance>(null);
   usePageFocusAccessibility(NavigationIdentifier.HomeTabScreen, heading);

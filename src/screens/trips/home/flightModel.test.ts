@@ -1,5 +1,7 @@
+import { Cache, CacheWriteMode } from '@/cache';
 import { FlightStatus, LiftStatus } from '@/model/enumerations';
 import type { FlightInformationItem } from '@/model/records';
+import { phone } from '@/platform/phone.web';
 
 import {
   makeBooking,
@@ -49,30 +51,86 @@ test('live times stand beside the scheduled ones where they differ', () => {
   }
 });
 
-const CANCELLED = 1;
+describe('offline', () => {
+  const NORMAL = 0;
+  const CANCELLED = 1;
+  const MINUTE = 60_000;
+  const minutesAgo = (minutes: number) => Date.now() - minutes * MINUTE;
 
-test.each([
-  ['a stored pass can be shown', true, 0, { canViewBoardingPass: true }],
-  ['a pass that is not stored cannot', false, 0, { canViewBoardingPass: false }],
-  [
-    'a pass for a cancelled flight is of no use',
-    true,
-    CANCELLED,
-    { canViewBoardingPass: false, isCancelled: true, status: FlightStatus.Cancelled },
-  ],
-])('offline, %s', (_what, hasStoredPass, departureStatus, expected) => {
-  const passengerSegment = [
-    makePassengerSegment({ passengerKey: 'P-1', liftStatus: LiftStatus.CheckedIn }),
-  ];
-  const legs = [{ operationsInfo: { departureStatus } }];
-  const journey = makeJourney({ segments: [makeSegment({ legs, passengerSegment })] });
-  const passengers = [makePassenger({ passengerKey: 'P-1' })];
-  const trip = makeTrip({ journey, booking: makeBooking({ passengers, journeys: [journey] }) });
+  const storeFeed = (flight: FlightInformationItem) =>
+    Cache.write(transaction => {
+      const days = { startDate: new Date('2030-05-02'), endDate: new Date('2030-05-04') };
+      const feed = { identifier: 'YYZ2030-05-02', flights: [flight], ...days };
+      transaction.create('CacheFlightInformation', feed, CacheWriteMode.LOOSE);
+    });
 
-  expect(getOfflineBookingModel(buildFlightModel(trip, []), hasStoredPass)).toMatchObject({
-    loading: false,
-    showBoardingPass: true,
-    canManageBooking: false,
-    ...expected,
+  /** Checked in, from Toronto to Ottawa and perhaps on to Quebec. */
+  function makeCheckedInTrip(departureStatuses: number[], retrievedAt: number) {
+    const stations = ['YYZ', 'YOW', 'YQB'];
+    const segment = makeSegment({
+      identifier: { carrierCode: 'QB', identifier: '1' },
+      legs: departureStatuses.map((departureStatus, index) => ({
+        designator: {
+          origin: stations[index],
+          destination: stations[index + 1],
+          departure: '2030-05-02T08:00:00',
+        },
+        operationsInfo: { departureStatus },
+      })),
+      passengerSegment: [
+        makePassengerSegment({ passengerKey: 'P-1', liftStatus: LiftStatus.CheckedIn }),
+      ],
+    });
+    const journey = makeJourney({ segments: [segment] });
+    const passengers = [makePassenger({ passengerKey: 'P-1' })];
+    return makeTrip({
+      journey,
+      booking: makeBooking({ passengers, journeys: [journey], retrievedAt }),
+    });
+  }
+
+  afterEach(async () => {
+    phone.clockAheadMs = 0;
+    await Cache.write(transaction => transaction.reset());
+  });
+
+  const delayed = makeFlight({
+    departureStatus: 'Delayed',
+    estimatedDepartureTime: '2030-05-03T00:30:00',
+  });
+  const onTime = makeFlight({});
+  const { Cancelled, Delayed, OnTime, SeeDetails } = FlightStatus;
+
+  // Two minutes ago the feed told how the flight stands, if it did.
+  test.each([
+    ['a delay is still known', delayed, [NORMAL], 3, Delayed, true],
+    ['a withdrawn cancellation stays withdrawn', onTime, [CANCELLED], 3, OnTime, true],
+    ['a booking retrieved since knows better', onTime, [CANCELLED], 1, Cancelled, false],
+    ['the booking tells what the feed does not', undefined, [CANCELLED], 3, Cancelled, false],
+    [
+      'flights that stand differently are told',
+      undefined,
+      [NORMAL, CANCELLED],
+      3,
+      SeeDetails,
+      true,
+    ],
+  ])('%s', async (_what, flight, departureStatuses, retrievedMinutesAgo, status, canBoard) => {
+    phone.clockAheadMs = -2 * MINUTE;
+    if (flight) await storeFeed(flight);
+    phone.clockAheadMs = 0;
+
+    const trip = makeCheckedInTrip(departureStatuses, minutesAgo(retrievedMinutesAgo));
+    const card = buildFlightModel(trip, []);
+    expect(await getOfflineBookingModel(card, false)).toMatchObject({ canViewBoardingPass: false });
+    expect(await getOfflineBookingModel(card, true)).toMatchObject({
+      status,
+      isCancelled: status === Cancelled,
+      isDepartureTimeChanged: flight === delayed,
+      loading: false,
+      showBoardingPass: true,
+      canViewBoardingPass: canBoard,
+      canManageBooking: false,
+    });
   });
 });

@@ -1,6 +1,7 @@
 import {
   checkPassengersHaveCheckedIn,
   getBrevanBusinessRulesBoardingPassPassengers,
+  getKnownFlights,
   getPassengerSegments,
 } from '@/hooks/trips';
 import { convertLocalToUtc, toUtc, type WallClock } from '@/model/dates';
@@ -37,17 +38,9 @@ export function buildFlightModel(
   firstFlight?: FlightInformationItem,
   lastFlight?: FlightInformationItem,
 ): TripCard {
-  const { origin, destination, departure, arrival } = trip;
+  const { origin, destination } = trip;
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const isActionRequired = bookingHasBalance(trip);
-
-  // Live times may be empty texts.
-  const departureTimeEstimated = convertLocalToUtc(
-    firstFlight?.scheduledDepartureTime || departure,
-  );
-  const departureTimeActual = convertLocalToUtc(firstFlight?.estimatedDepartureTime || departure);
-  const arrivalTimeEstimated = convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival);
-  const arrivalTimeActual = convertLocalToUtc(lastFlight?.estimatedArrivalTime || arrival);
   return {
     ...(journey ? getGeneralCardData(journey, isActionRequired) : UNKNOWN),
     trip,
@@ -60,6 +53,23 @@ export function buildFlightModel(
     departureCity: getCityName(origin, airports),
     arrivalAirportId: destination,
     arrivalCity: getCityName(destination, airports),
+    ...getTimes(trip, firstFlight, lastFlight),
+  };
+}
+
+function getTimes(
+  { departure, arrival }: UserTrip,
+  firstFlight: FlightInformationItem | undefined,
+  lastFlight: FlightInformationItem | undefined,
+) {
+  // Live times may be empty texts.
+  const departureTimeEstimated = convertLocalToUtc(
+    firstFlight?.scheduledDepartureTime || departure,
+  );
+  const departureTimeActual = convertLocalToUtc(firstFlight?.estimatedDepartureTime || departure);
+  const arrivalTimeEstimated = convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival);
+  const arrivalTimeActual = convertLocalToUtc(lastFlight?.estimatedArrivalTime || arrival);
+  return {
     departureTimeEstimated,
     departureTimeActual,
     isDepartureTimeChanged: !isSameTime(departureTimeEstimated, departureTimeActual),
@@ -76,12 +86,16 @@ export const bookingHasBalance = ({ booking }: UserTrip): boolean =>
   (booking.breakdown?.balanceDue ?? 0) > 0;
 
 /** What can be told and done without a network: above all, show a stored boarding pass. */
-export function getOfflineBookingModel(card: TripCard, hasStoredBoardingPass: boolean): TripCard {
+export async function getOfflineBookingModel(
+  card: TripCard,
+  hasStoredBoardingPass: boolean,
+): Promise<TripCard> {
   const { trip } = card;
-  const status = getStoredFlightStatus(trip.connectedJourneys);
+  const { first, last, status } = await getKnownFlights(trip);
   return {
     ...card,
     ...UNKNOWN,
+    ...getTimes(trip, first, last),
     ...getOfflineBoardingPassValues(trip, status, hasStoredBoardingPass),
     status,
     isCancelled: status === FlightStatus.Cancelled,

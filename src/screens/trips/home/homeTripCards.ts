@@ -1,28 +1,28 @@
 import { getRenewedUser } from '@/hooks/account';
 import { getStoredBoardingPasses } from '@/hooks/boardingPasses';
 import { fetchBookings } from '@/hooks/bookings';
-import { fetchBusinessRulesByRecordLocator } from '@/hooks/businessRules';
+import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
-import { fetchTripStatusByLegKeys } from '@/hooks/flights';
-import { createCardList, findFlightInformation, getJourneyInfo } from '@/hooks/trips';
+import {
+  createCardList,
+  findFlightInformation,
+  FIRST_CARDS,
+  type TripInquiry,
+} from '@/hooks/trips';
 import type { Airport, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import { buildFlightModel, getOfflineBookingModel, type TripCard } from './flightModel';
 
-/** Of a member whose trips are not on the phone yet, these come first. */
-const NEXT_BOOKINGS = 4;
-
 /** The cards of the trips to come, the next departure first. */
 export function createTripCards() {
-  let isOnline = true;
   const { load, ...cards } = createCardList<TripCard>({
     async sketchCard(trip, airports) {
       const stored = await describeStoredTrip(trip, airports);
       return { ...stored, loading: true, status: undefined };
     },
-    async completeCard(trip, airports, show) {
-      if (isOnline) await describeTrip(trip, airports, show);
+    async completeCard(trip, airports, show, inquire) {
+      if (await untilNetworkIsKnown()) await describeTrip(trip, airports, show, inquire);
       else show(await describeStoredTrip(trip, airports));
     },
   });
@@ -30,26 +30,29 @@ export function createTripCards() {
   return {
     ...cards,
 
-    /** Stored trips show at once, whether there is a network or not. */
-    async load() {
+    /**
+     * Stored trips show at once, whether there is a network or not. Who asked for news is told when there are none, anybody
+     * else only when trips are missing.
+     */
+    async load(isAskedFor: boolean) {
       const startedAt = clock.now();
-      let unread: string[] = [];
+      let failure: unknown;
       await load(async list => {
         const { future: stored } = await fetchBookings({ fromCache: true });
         await list(stored);
-        isOnline = await untilNetworkIsKnown();
-        if (!isOnline) return stored;
+        if (!(await untilNetworkIsKnown())) return stored;
 
         const isAnonymousUser = (await getRenewedUser()) === undefined;
         if (stored.length === 0) {
           if (isAnonymousUser) return stored;
-          await list((await fetchBookings({ maxBookings: NEXT_BOOKINGS })).future);
+          prepareForTrips();
+          await list((await fetchBookings({ maxBookings: FIRST_CARDS })).future);
         }
         const found = await fetchBookings({ isAnonymousUser, freshSince: startedAt });
-        unread = found.unreadBookings;
+        if (isAskedFor || found.unreadBookings.length > 0) failure = found.failure;
         return found.future;
       });
-      if (unread.length > 0) throw new Error('Some bookings could not be read');
+      if (failure) throw failure;
     },
   };
 }
@@ -64,19 +67,14 @@ async function describeTrip(
   trip: UserTrip,
   airports: readonly Airport[],
   show: (card: TripCard) => void,
+  inquire: TripInquiry,
 ) {
-  const { booking, journey, legKeys, connectedJourneys } = trip;
-  const [businessRules, legs] = await Promise.all([
-    fetchBusinessRulesByRecordLocator(booking.recordLocator ?? ''),
-    fetchTripStatusByLegKeys(legKeys),
-  ]);
-  const journeyInfo = await getJourneyInfo(booking, journey, businessRules, legs, false);
-  show(buildFlightModel(trip, airports, journeyInfo));
+  show(buildFlightModel(trip, airports, await inquire(trip, false)));
 
-  const segments = connectedJourneys.flatMap(connected => connected.segments);
+  const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const [first, last] = [segments[0], segments.at(-1)];
   const [liveInfo, firstFlight, lastFlight] = await Promise.all([
-    getJourneyInfo(booking, journey, businessRules, legs),
+    inquire(trip),
     first && findFlightInformation(first, (first.legs[0] ?? first).designator),
     last && findFlightInformation(last, (last.legs.at(-1) ?? last).designator),
   ]);

@@ -29,8 +29,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     quickActionsOfGuest: { minHeight: 380 },
 
     experiences: { gap: spacing.xl, padding: 20, backgroundColor: ColorPalette.white },
-    experience: { flexDirection: 'row', alignItems: 'flex-start', gap: 20 },
-    experienceTexts: { flex: 1, gap: spacing.sm },
+    experience: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 20 },
+    experienceTexts: { gap: spacing.sm },
     experienceTitle: { ...typography.paragraphBodyLargeBold, color: colors.text },
     experienceText: { ...typography.paragraphBodySmallRegular, color: colors.text },
   }),

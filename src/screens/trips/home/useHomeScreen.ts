@@ -49,9 +49,9 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
   const { travelAdvisories, loadAdvisories, markAsRead } = useAdvisories();
   const advisoryError = useError();
   const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh } = useLoads(
-    async () => {
+    async isAskedFor => {
       loadAdvisories().catch(advisoryError.onFetchError);
-      await loadCards().catch(onFailure);
+      await loadCards(isAskedFor).catch(onFailure);
     },
   );
   const isUnfolded = useIsUnfolded(loading);
@@ -62,6 +62,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
   );
 
   const openOfflineModal = () => setModal(HomeModal.Offline);
+  if (isNetworkConnected && currentModal === HomeModal.Offline) setModal(null);
   const navigate = (action: () => void) =>
     isNetworkConnected === false ? openOfflineModal() : action();
 

@@ -12,7 +12,7 @@ export function useTripCards() {
     cards,
     /** Until there is something to show, or it is clear that there is nothing. */
     loading: !isFirstLoadOver,
-    loadCards: () => load().finally(() => setIsFirstLoadOver(true)),
+    loadCards: (isAskedFor: boolean) => load(isAskedFor).finally(() => setIsFirstLoadOver(true)),
     refreshCard,
   };
 }

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { RefreshControl, ScrollView, View } from 'react-native';
 
 import { Button, EmptyState } from '@/components';
 import { useLocalization } from '@/localization';
@@ -9,14 +9,24 @@ import type { useMyTripsScreen } from './useMyTripsScreen';
 
 type NoTripsProps = Pick<
   ReturnType<typeof useMyTripsScreen>,
-  'isAnonymousUser' | 'signIn' | 'searchBooking'
+  'isAnonymousUser' | 'signIn' | 'searchBooking' | 'isRefreshing' | 'onRefresh'
 >;
 
-export function NoTrips({ isAnonymousUser, signIn, searchBooking }: NoTripsProps) {
+export function NoTrips({ isAnonymousUser, signIn, searchBooking, ...pull }: NoTripsProps) {
   const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
+  const theme = useTheme();
+  const styles = getStyles(theme);
   return (
-    <ScrollView contentContainerStyle={styles.noTrips}>
+    <ScrollView
+      contentContainerStyle={styles.noTrips}
+      refreshControl={
+        <RefreshControl
+          refreshing={pull.isRefreshing}
+          onRefresh={pull.onRefresh}
+          tintColor={theme.colors.brand}
+        />
+      }
+    >
       <EmptyState
         imageSource="mr_brevan_carrying_luggage"
         title={localize('mytrips.noUpcomingTrips')}

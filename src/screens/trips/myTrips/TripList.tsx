@@ -4,7 +4,7 @@ import { RefreshControl, SectionList, View } from 'react-native';
 import { InfoMessageView } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
-import { MyTripsCard, type MyTripsCardData } from '@/widgets/trips';
+import { CardBoundary, MyTripsCard, type MyTripsCardData } from '@/widgets/trips';
 
 import { getStyles } from './styles';
 import type { useMyTripsScreen } from './useMyTripsScreen';
@@ -49,11 +49,13 @@ export function TripList({ ref, screen, onScrollToIndexFailed }: TripListProps) 
       }
       renderItem={({ item }) => (
         <View style={styles.item}>
-          <MyTripsCard
-            cardData={item}
-            onPress={() => screen.navigateToBookingDetails(item.trip)}
-            onRefresh={() => screen.onCardRefresh(item.trip)}
-          />
+          <CardBoundary cardData={item} onRefresh={() => screen.onCardRefresh(item.trip)}>
+            <MyTripsCard
+              cardData={item}
+              onPress={() => screen.navigateToBookingDetails(item.trip)}
+              onRefresh={() => screen.onCardRefresh(item.trip)}
+            />
+          </CardBoundary>
         </View>
       )}
       stickySectionHeadersEnabled={false}

@@ -1,12 +1,17 @@
-import { fetchBusinessRulesByRecordLocator } from '@/hooks/businessRules';
-import { fetchTripStatusByLegKeys } from '@/hooks/flights';
-import { createCardList, getJourneyInfo, type JourneyInformation } from '@/hooks/trips';
+import { createCardList, type JourneyInformation } from '@/hooks/trips';
 import { getCityName } from '@/model/flights';
 import type { Airport, UserTrip } from '@/model/records';
 import type { MyTripsCardData } from '@/widgets/trips';
 
 export const createTripCards = () =>
-  createCardList<MyTripsCardData>({ sketchCard: buildFlightModel, completeCard });
+  createCardList<MyTripsCardData>({
+    sketchCard: buildFlightModel,
+    /** Shows first what the traveller may do, then also how the flight stands at this moment. */
+    async completeCard(trip, airports, show, inquire) {
+      show(buildFlightModel(trip, airports, await inquire(trip, false)));
+      show(buildFlightModel(trip, airports, await inquire(trip)));
+    },
+  });
 
 /** Without the journey's facts, the card shows what is stored and waits for them. */
 function buildFlightModel(
@@ -24,21 +29,4 @@ function buildFlightModel(
     isAvailableForCheckin: journey?.isAvailableForCheckin ?? false,
     isPastCutOff: journey?.isPastCutOff ?? false,
   };
-}
-
-/** Shows first what the traveller may do, then also how the flight stands at this moment. */
-async function completeCard(
-  trip: UserTrip,
-  airports: readonly Airport[],
-  show: (card: MyTripsCardData) => void,
-) {
-  const { booking, journey, legKeys } = trip;
-  const [businessRules, legs] = await Promise.all([
-    fetchBusinessRulesByRecordLocator(booking.recordLocator ?? ''),
-    fetchTripStatusByLegKeys(legKeys),
-  ]);
-  for (const withLiveStatus of [false, true]) {
-    const info = await getJourneyInfo(booking, journey, businessRules, legs, withLiveStatus);
-    show(buildFlightModel(trip, airports, info));
-  }
 }

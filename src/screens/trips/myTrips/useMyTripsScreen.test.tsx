@@ -2,20 +2,56 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { authenticateUser } from '@/hooks/account';
-import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { fetchBookingRetrieve, fetchBookings } from '@/hooks/bookings';
+import { phone } from '@/platform/phone.web';
 import { signOutUser } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
 
-import { calmDown, getRequests } from '../../../../tests/support/airline';
+import { calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
 import { focusChanges, Screen } from '../../../../tests/support/screen';
 import { useMyTripsScreen } from './useMyTripsScreen';
 
 const BOOKING = 'graph/GetBooking';
+const LIST = 'v1/user/bookingsbypassenger';
 
 const showScreen = () =>
   renderHook(() => useMyTripsScreen({ scrollToItem() {} }), { wrapper: Screen }).result;
 
+const comeBack = () => {
+  act(() => focusChanges.tell('blur'));
+  act(() => focusChanges.tell('focus'));
+};
+
 beforeEach(calmDown);
+afterEach(async () => {
+  phone.clockAheadMs = 0;
+  await signOutUser();
+});
+
+test('trips are loaded again when the last load failed or is old, and when the first one is stored', async () => {
+  await authenticateUser('kim@brevan.test', 'Brevan123');
+  await misbehave({ path: LIST, kind: 'status', status: 400 });
+  const screen = showScreen();
+  await waitFor(() => expect(screen.current).toMatchObject({ error: {}, isLoading: false }));
+  expect(screen.current.futureTrips).toHaveLength(0);
+
+  // Home has found them meanwhile.
+  await act(() => fetchBookings());
+  await waitFor(() => expect(screen.current.futureTrips).toHaveLength(6));
+  const untilLoaded = () =>
+    waitFor(() => expect(screen.current.futureTrips.some(({ loading }) => loading)).toBe(false));
+  await untilLoaded();
+
+  await act(calmDown);
+  await act(() => misbehave({ path: LIST, kind: 'status', status: 400 }));
+  phone.clockAheadMs = 5 * 60_000;
+  // The first visit fails, the second does not, and the third has nothing to ask.
+  for (const timesAsked of [1, 2, 2]) {
+    comeBack();
+    await untilLoaded();
+    expect(await act(() => getRequests(LIST))).toHaveLength(timesAsked);
+  }
+});
 
 test('bookings are read anew when the traveller asks for it, and after a check-in', async () => {
   await fetchBookingRetrieve('ONTIME', undefined, 'Reed');
@@ -23,21 +59,24 @@ test('bookings are read anew when the traveller asks for it, and after a check-i
   const untilLoaded = () =>
     waitFor(() => expect(screen.current.futureTrips[0]).toMatchObject({ loading: false }));
   await untilLoaded();
-  expect(await getRequests(BOOKING)).toHaveLength(0);
+  expect(await act(() => getRequests(BOOKING))).toHaveLength(0);
 
   await act(() => screen.current.onRefresh());
   expect(await getRequests(BOOKING)).toHaveLength(1);
 
-  const comeBack = () => {
-    act(() => focusChanges.tell('blur'));
-    act(() => focusChanges.tell('focus'));
-  };
+  await misbehave({ path: BOOKING, kind: 'status', status: 400 });
+  await act(() => screen.current.onRefresh());
+  expect(screen.current.error).toBeDefined();
+  expect(screen.current.futureTrips).toMatchObject([{ loading: false, error: false }]);
+  await act(() => screen.current.onRefresh());
+  await calmDown();
+
   comeBack();
   act(() => void reduxStore.dispatch(tripsChanged()));
   comeBack();
   comeBack();
   await waitFor(() => expect(screen.current.isRefreshing).toBe(false));
-  expect(await getRequests(BOOKING)).toHaveLength(2);
+  expect(await getRequests(BOOKING)).toHaveLength(1);
 });
 
 test('nothing is left of a member who is signed out', async () => {

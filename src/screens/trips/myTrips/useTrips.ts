@@ -1,15 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 
 import { useSession } from '@/hooks/account';
 import { type TripLists, useBookings } from '@/hooks/bookings';
-import { useNewestCallback } from '@/hooks/common';
+import { useEffectSkipFirst, useNewestCallback } from '@/hooks/common';
 import { isSameTrip } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { getCheckIn, reduxStore, tripsRefreshed, useAppDispatch } from '@/state';
 
+import { areCardsOld } from '../cardAge';
 import { createTripCards } from './myTripsCards';
+import { useVisits } from './useVisits';
 
 /** Home has just asked for the same bookings when the traveller comes from there. */
 const NEW_FOR_MS = 60_000;
@@ -23,45 +24,56 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const cards = useSyncExternalStore(tripCards.subscribe, tripCards.getCards);
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  /** When the last load began, unless it failed. */
+  const loadedAt = useRef(0);
+  const loadsUnderWay = useRef(0);
 
-  const load = async (freshSince?: Date) => {
+  /** Stored trips stand in for those that cannot be read. Only who asked for news is told so. */
+  const load = async (isAskedFor = false) => {
+    const now = clock.now().getTime();
+    const freshSince = isAskedFor ? undefined : new Date(now - NEW_FOR_MS);
     dispatch(tripsRefreshed());
-    let unread: string[] = [];
+    loadedAt.current = now;
+    loadsUnderWay.current += 1;
     try {
+      let failure: unknown;
       await tripCards.load(async list => {
         await list(toList(await fetchBookings({ fromCache: true })));
         const found = await fetchBookings({ isAnonymousUser, freshSince });
-        unread = found.unreadBookings;
+        if (found.failure) loadedAt.current = 0;
+        if (isAskedFor || found.unreadBookings.length > 0) failure = found.failure;
         return toList(found);
       });
-      if (unread.length > 0) throw new Error('Some bookings could not be read');
+      if (failure) throw failure;
     } catch (failure) {
+      loadedAt.current = 0;
       onFailure(failure);
     }
+    loadsUnderWay.current -= 1;
+    setIsFirstLoadOver(true);
   };
-
-  // Also when a member is signed out, for whose trips the cards are.
-  const isGuestWithoutTrips = isAnonymousUser && !hasCachedBookings;
-  const loadFirst = useEffectEvent(() => load(new Date(clock.now().getTime() - NEW_FOR_MS)));
-  useEffect(() => {
-    void loadFirst().then(() => setIsFirstLoadOver(true));
-  }, [isAnonymousUser, isGuestWithoutTrips]);
 
   const onRefresh = useNewestCallback(async () => {
     setIsRefreshing(true);
-    await load();
+    await load(true);
     setIsRefreshing(false);
   });
-  useFocusEffect(
-    useCallback(() => {
-      if (getCheckIn(reduxStore.getState()).refreshMyTrips) void onRefresh();
-    }, [onRefresh]),
-  );
+  useVisits(() => {
+    if (getCheckIn(reduxStore.getState()).refreshMyTrips) void onRefresh();
+    else if (areCardsOld(loadedAt.current)) void load();
+  }, tripCards.redraw);
+
+  // Whoever signs in or out has other trips.
+  useEffectSkipFirst(() => void load(), [isAnonymousUser]);
+  // The first booking may have come by another way. A load under way brings it along.
+  useEffectSkipFirst(() => {
+    if (loadsUnderWay.current === 0) void load();
+  }, [hasCachedBookings]);
 
   const findCards = (listed: readonly UserTrip[]) =>
     listed.flatMap(trip => cards.find(card => isSameTrip(card.trip, trip)) ?? []);
   return {
-    isLoading: !isFirstLoadOver && !isGuestWithoutTrips,
+    isLoading: !isFirstLoadOver && (hasCachedBookings || !isAnonymousUser),
     isRefreshing,
     futureTrips: findCards(trips.future),
     pastTrips: findCards(trips.past),
@@ -77,4 +89,5 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   };
 }
 
-const toList = ({ past, future }: TripLists): UserTrip[] => [...past, ...future];
+/** The next trips come first, and so do their cards. */
+const toList = ({ past, future }: TripLists): UserTrip[] => [...future, ...past];

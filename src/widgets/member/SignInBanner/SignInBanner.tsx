@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 
 import { Picture } from '@/assets';
-import { Button, getSeasonOfPictures, HeadingText } from '@/components';
+import { Button, getSeasonOfPictures, HeadingText, TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 
@@ -38,15 +38,15 @@ export function SignInBanner({ hasBookings, onPress }: SignInBannerProps) {
   );
   return hasBookings ? (
     <View style={styles.panel}>
-      <View style={styles.texts}>
+      <TextColumn width={150}>
         {texts}
         <View style={styles.buttonBelow}>{button}</View>
-      </View>
+      </TextColumn>
       <Picture name={`mr_brevan_signin_${getSeasonOfPictures()}`} />
     </View>
   ) : (
     <LinearGradient colors={[ColorPalette.white, ColorPalette.darkBlue50]} style={styles.plain}>
-      <View style={styles.texts}>{texts}</View>
+      <TextColumn width={180}>{texts}</TextColumn>
       {button}
     </LinearGradient>
   );

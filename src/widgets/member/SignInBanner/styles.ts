@@ -6,6 +6,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     panel: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
       alignItems: 'flex-end',
       paddingTop: 20,
       paddingLeft: 20,
@@ -19,7 +21,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       gap: spacing.xl,
       padding: 20,
     },
-    texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
     title: { ...typography.paragraphBodyLargeBold, color: colors.text },
     description: { ...typography.paragraphBodySmallRegular, color: colors.text },
     buttonBelow: { alignItems: 'flex-start', paddingTop: spacing.md, paddingBottom: 20 },

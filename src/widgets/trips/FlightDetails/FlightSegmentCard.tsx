@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
+import { TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
@@ -41,9 +42,9 @@ export function FlightSegmentCard({ leg, journeyDeparture }: FlightSegmentCardPr
         ]}
       >
         <View style={styles.statusRow}>
-          <View style={styles.departure}>
+          <TextColumn width={120}>
             <StopView kind="departure" stop={departure} {...stop} />
-          </View>
+          </TextColumn>
           <StatusBadge status={status} />
         </View>
         <View>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { CompactText } from '@/components';
 import { useLocalization } from '@/localization';
 import type { WallClock } from '@/model/dates';
 import { getTerminalText } from '@/model/flights';
@@ -23,15 +24,15 @@ export function StopView({ kind, stop, journeyDeparture, isCancelled }: StopView
   const { current, replaced } = getStopTimes(kind, stop, journeyDeparture);
   return (
     <View>
-      <Text style={styles.time} aria-label={current.label}>
+      <CompactText style={styles.time} aria-label={current.label}>
         <Text style={isCancelled && styles.struck}>{current.time}</Text>
         <Text style={styles.dayShift}>{current.dayShift}</Text>
-      </Text>
+      </CompactText>
       {replaced && (
-        <Text style={styles.replacedTime} aria-label={replaced.label}>
+        <CompactText style={styles.replacedTime} aria-label={replaced.label}>
           <Text style={styles.struck}>{replaced.time}</Text>
           {replaced.dayShift}
-        </Text>
+        </CompactText>
       )}
       <Text style={styles.text}>{stop.destination}</Text>
       {stop.terminal !== '' && (

@@ -32,11 +32,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     // The badge stands at the very edge.
     statusRow: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
       alignItems: 'flex-start',
       gap: spacing.md,
       marginRight: -24,
     },
-    departure: { flex: 1 },
 
     route: { alignItems: 'center', width: 20 },
     routeLine: { flex: 1, width: 1.5, backgroundColor: colors.brand },

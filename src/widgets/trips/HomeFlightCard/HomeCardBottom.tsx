@@ -5,6 +5,7 @@ import { Button } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
+import { RefreshLink } from '../RefreshLink';
 import type { HomeCardData } from './homeCardData';
 import { describeOpening } from './homeCardTexts';
 import { getStyles } from './styles';
@@ -94,15 +95,7 @@ function Failure({ onRefresh }: Pick<CardActions, 'onRefresh'>) {
   return (
     <View style={styles.failure}>
       <Notice icon="exclamation_circle" text={localize('home.flightCard.error')} />
-      <Button
-        variant="link"
-        size="small"
-        underlined
-        accessibilityRole="button"
-        text={localize('home.flightCard.errorCta')}
-        onPress={onRefresh}
-        style={styles.retry}
-      />
+      <RefreshLink onPress={onRefresh} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
-import { AccessibilityGroupContainer, ShadowView } from '@/components';
+import { AccessibilityGroupContainer, CompactText, ShadowView, TextColumn } from '@/components';
 import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { DateFormatVariant, getFormattedDate } from '@/model/dates';
@@ -54,7 +54,7 @@ const Card = memo(function Card({
     <ShadowView shadow={Shadows.elevation5} style={[styles.card, { width: cardWidth }]}>
       <AccessibilityGroupContainer contentContainerStyle={styles.content}>
         <View style={styles.header}>
-          <View accessible style={styles.headerTexts}>
+          <TextColumn accessible width={120}>
             <Text style={styles.date}>
               {getFormattedDate(cardData.departureTimeEstimated, DateFormatVariant.ShortDate)}
             </Text>
@@ -64,7 +64,7 @@ const Card = memo(function Card({
                 count: flightIds.length,
               })}
             </Text>
-          </View>
+          </TextColumn>
           {status !== undefined && (
             <StatusBadge
               status={status}
@@ -120,10 +120,10 @@ function Station({ code, city, labelKey, isAtEnd }: StationProps) {
     airportName: city,
   });
   return (
-    <View accessible aria-label={label} style={styles.half}>
-      <Text style={[styles.code, isAtEnd && styles.atEnd]}>{code}</Text>
+    <TextColumn accessible aria-label={label} width={100}>
+      <CompactText style={[styles.code, isAtEnd && styles.atEnd]}>{code}</CompactText>
       <Text style={[styles.city, isAtEnd && styles.atEnd]}>{city}</Text>
-    </View>
+    </TextColumn>
   );
 }
 
@@ -136,15 +136,15 @@ function Time({ current, replaced, label, isStruck, isAtEnd }: TimeProps) {
   const styles = getStyles(useTheme());
   return (
     <View accessible aria-label={label} style={styles.half}>
-      <Text style={[styles.time, isAtEnd && styles.atEnd]}>
+      <CompactText style={[styles.time, isAtEnd && styles.atEnd]}>
         <Text style={isStruck && styles.struck}>{current.time}</Text>
         {current.daysLater > 0 && <Text style={styles.daysLater}> +{current.daysLater}</Text>}
-      </Text>
+      </CompactText>
       {replaced && (
-        <Text style={[styles.replacedTime, isAtEnd && styles.atEnd]}>
+        <CompactText style={[styles.replacedTime, isAtEnd && styles.atEnd]}>
           {replaced.time}
           {replaced.daysLater > 0 && ` +${replaced.daysLater}`}
-        </Text>
+        </CompactText>
       )}
     </View>
   );

@@ -10,17 +10,19 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
 
     header: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
       alignItems: 'flex-start',
       gap: spacing.md,
       paddingTop: 20,
       paddingLeft: 20,
     },
-    headerTexts: { flex: 1 },
     date: { ...typography.paragraphBodyLargeBold, ...text },
     flightNumbers: { ...typography.paragraphBodySmallRegular, ...text },
 
     row: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       gap: spacing.md,
       paddingHorizontal: 20,
     },
@@ -51,6 +53,5 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     notice: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
     noticeText: { ...typography.paragraphBodySmallMedium, ...text, flexShrink: 1 },
     failure: { gap: spacing.sm, marginVertical: 'auto' },
-    retry: { alignSelf: 'flex-start', marginLeft: 26 },
   });
 });

@@ -38,6 +38,11 @@ test.each<[now: string, Partial<MyTripsCardData>, label: string]>([
     'Boarding pass available, May 2, 2030, Trip to Montreal, QC, Departing today',
   ],
   [
+    '2030-05-01T23:00-04:00',
+    { status: FlightStatus.Cancelled },
+    'May 2, 2030, Cancelled, Trip to Montreal, QC',
+  ],
+  [
     '2030-05-02T08:01-04:00',
     { isPastCutOff: true, status: FlightStatus.Delayed, destinationAirportName: undefined },
     'Check-in closed, May 2, 2030, Delayed',

@@ -7,6 +7,7 @@ import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 
+import { RefreshLink } from '../RefreshLink';
 import { MyTripsCardBottom } from './MyTripsCardBottom';
 import type { MyTripsCardData } from './myTripsCardData';
 import { describeCard, getCheckInBadge } from './myTripsCardTexts';
@@ -53,9 +54,9 @@ const Card = memo(function Card({ cardData, onPress, onRefresh }: MyTripsCardPro
         <MyTripsCardBottom card={cardData} />
       </PressArea>
       {cardData.error && (
-        <PressArea label={localize('myTripsCard.retry')} onPress={onRefresh} style={styles.retry}>
-          <Text style={styles.retryText}>{localize('myTripsCard.retry')}</Text>
-        </PressArea>
+        <View style={styles.retry}>
+          <RefreshLink onPress={onRefresh} />
+        </View>
       )}
     </ShadowView>
   );

@@ -1,6 +1,7 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
+import { TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -18,7 +19,9 @@ export function MyTripsCardBottom({ card }: { card: MyTripsCardData }) {
   return (
     <View style={styles.bottom}>
       <View style={styles.dateRow}>
-        <Text style={[styles.text, styles.date]}>{describeDate(card)}</Text>
+        <TextColumn width={120} style={styles.date}>
+          <Text style={styles.text}>{describeDate(card)}</Text>
+        </TextColumn>
         {loading && (
           <ActivityIndicator
             size="small"

@@ -1,6 +1,7 @@
 import type { IconName } from '@/assets';
 import { localize, type TextKey } from '@/localization';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
 import { getTimeUntilDeparture } from '@/model/questions';
 
 import { getStatusTitle } from '../StatusBadge';
@@ -20,8 +21,9 @@ export function getCheckInBadge(card: MyTripsCardData): CheckInBadge | undefined
   return undefined;
 }
 
-/** Nothing once the flight should have left. */
-export function describeDeparture({ trip }: MyTripsCardData): string | undefined {
+/** Nothing once the flight should have left, or will not leave. */
+export function describeDeparture({ trip, status }: MyTripsCardData): string | undefined {
+  if (status === FlightStatus.Cancelled) return undefined;
   const [seconds, days] = getTimeUntilDeparture(trip);
   if (seconds < 0 || days < 0) return undefined;
   return days === 0

@@ -36,8 +36,15 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     bottom: { paddingVertical: spacing.lg },
     text: { ...typography.paragraphBodySmallRegular, color: colors.text },
     // As tall as the badge whose place the spinner holds.
-    dateRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 24 },
-    date: { flex: 1, paddingLeft: 20 },
+    dateRow: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      alignItems: 'center',
+      gap: spacing.md,
+      minHeight: 24,
+    },
+    date: { paddingLeft: 20 },
     spinner: { marginRight: 20 },
     tripRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingHorizontal: 20 },
     tripTexts: { flex: 1 },
@@ -45,14 +52,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
 
     error: { flexDirection: 'row', gap: spacing.md, paddingTop: spacing.md, paddingHorizontal: 20 },
     errorText: { flexShrink: 1 },
-    // Goes on under the error's text, which stands beside an icon.
-    retry: {
-      minHeight: 44,
-      justifyContent: 'center',
-      marginTop: -spacing.lg,
-      paddingLeft: 20 + 18 + spacing.md,
-      paddingRight: 20,
-    },
-    retryText: typography.hyperlinkRegularText,
+    // Goes on directly under the error's text.
+    retry: { marginTop: -spacing.md, paddingBottom: 20, paddingHorizontal: 20 },
   }),
 );

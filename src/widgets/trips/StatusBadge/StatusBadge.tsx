@@ -1,7 +1,7 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 
-import { PressArea } from '@/components';
+import { CompactText, PressArea, useCompactScale } from '@/components';
 import { useLocalization } from '@/localization';
 import { FlightStatus } from '@/model/enumerations';
 import { useTheme } from '@/theme';
@@ -18,21 +18,21 @@ interface StatusBadgeProps {
 export function StatusBadge({ status, onPress }: StatusBadgeProps) {
   const { localize } = useLocalization();
   const { title, width, height, isRoundedSvg } = useStatusBadge(status);
-  const { fontScale } = useWindowDimensions();
+  const scale = useCompactScale();
   const styles = getStyles(useTheme());
   const label = localize('flightStatusBadge.accessibilityLabel', { status: title });
-  const size = [styles.badge, { width: width * fontScale, minHeight: height }];
+  const size = [styles.badge, { width: width * scale, minHeight: height * scale }];
 
   const content = (
     <>
       <Shape color={getSvgBackgroundColor(status)} isRounded={isRoundedSvg} />
       <View style={!isRoundedSvg && styles.textContainer}>
-        <Text
+        <CompactText
           aria-label={label}
           style={[styles.text, status === FlightStatus.Early && styles.earlyText]}
         >
           {title}
-        </Text>
+        </CompactText>
       </View>
     </>
   );

@@ -35,6 +35,7 @@ const Strip = memo(function Strip({
   const isSingle = travelAdvisories.length < 2;
   const room = window.width - 2 * styles.row.paddingHorizontal;
   const width = isSingle ? room : Math.min(312, room);
+  const lines = Math.ceil(window.fontScale);
   return (
     <ScrollView
       horizontal
@@ -57,10 +58,10 @@ const Strip = memo(function Strip({
               <View style={[styles.mark, advisory.isNew && styles.markOfNew]} />
             )}
             <View style={styles.texts}>
-              <Text numberOfLines={1} style={styles.title}>
+              <Text numberOfLines={lines} style={styles.title}>
                 {title}
               </Text>
-              <Text numberOfLines={1} style={styles.summary}>
+              <Text numberOfLines={lines} style={styles.summary}>
                 {summary}
               </Text>
             </View>

@@ -1,11 +1,19 @@
 /** @sandbox */
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+
 import { Cache, CacheWriteMode } from '@/cache';
 import { GetBookings, graphClient } from '@/graphql';
+import { ChangeOptionEnum } from '@/model/enumerations';
 import { keychain } from '@/platform/keychain';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 import { settings } from '@/platform/settings';
-import { updateDeviceCustomerNumberPreferenceQuery } from '@/services/airline';
+import {
+  getLoyaltyUserByNumberOrEmailQuery,
+  updateDeviceCustomerNumberPreferenceQuery,
+} from '@/services/airline';
 import { getIdentityAccessTokenQuery } from '@/services/identity';
 import { navitaireApi } from '@/services/reservations';
 import {
@@ -16,8 +24,14 @@ import {
 } from '@/services/session';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
+import { makeBooking, makePassenger } from '../../tests/support/bookings';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { endSession, TaskStatus } from './authentication/authenticationSlice';
+import { journeyBagsOpened } from './bags/bagsSlice';
+import { changeOptionsSelected } from './changeFlight/changeFlightSlice';
+import { checkInPrepared, tripsChanged } from './checkIn/checkInSlice';
+import { NavigationIdentifier } from './navigation/navigationIdentifier';
+import { navigationContainer } from './navigation/navigator';
 import { reduxStore } from './store';
 
 const TOM = { username: 'tom@brevan.test', password: 'Brevan123' };
@@ -41,14 +55,9 @@ const readRole = () => reduxStore.dispatch(endpoints.getRole.initiate()).unwrap(
 
 const getState = () => reduxStore.getState().authenticationState;
 
-const storeMember = () =>
+const storeMember = (customerNumber = CUSTOMER_NUMBER) =>
   Cache.beginLoad().write(transaction => {
-    const member = {
-      customerNumber: CUSTOMER_NUMBER,
-      programs: [],
-      addresses: [],
-      lastModified: 0,
-    };
+    const member = { customerNumber, programs: [], addresses: [], lastModified: 0 };
     transaction.create('CacheNavitaireUser', member, CacheWriteMode.LOOSE);
   });
 const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).length;
@@ -59,8 +68,11 @@ test('at the start an outage keeps the credentials; only their refusal signs out
   phone.credentials = { ...TOM, password: 'outdated' };
   await storeMember();
 
+  const gateway = { status: 403, body: { message: 'Forbidden' } };
   await misbehave({ path: TOKEN, kind: 'cut' });
   await expect(readBooking()).rejects.toThrow('TypeError');
+  await misbehave({ path: TOKEN, kind: 'status', ...gateway });
+  await expect(readBooking()).rejects.toThrow('Forbidden');
   expect(phone.credentials).not.toBeNull();
   expect(await countMembers()).toBe(1);
 
@@ -70,6 +82,31 @@ test('at the start an outage keeps the credentials; only their refusal signs out
 
   await readBooking();
   expect(getState().token?.type).toBe('anonymous');
+});
+
+test.each([
+  ['closes the page of a trip', ['bottomTabs', 'bookingDetails'], ['bottomTabs']],
+  ['stays on the way into the app', ['welcomeScreen'], ['welcomeScreen']],
+])('a member whose credentials are refused %s', async (_outcome, opened, left) => {
+  const Stack = createNativeStackNavigator();
+  render(
+    <NavigationContainer
+      ref={navigationContainer}
+      initialState={{ routes: opened.map(name => ({ name })) }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {Object.values(NavigationIdentifier).map(name => (
+          <Stack.Screen key={name} name={name}>
+            {() => null}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await signInUser(TOM);
+  phone.credentials = { ...TOM, password: 'outdated' };
+  await act(() => expect(getNewUserToken()).rejects.toThrow('Credentials'));
+  expect(navigationContainer.getRootState()?.routes.map(({ name }) => name)).toEqual(left);
 });
 
 test('while the stored data cannot be opened a member is a guest, and keeps the credentials', async () => {
@@ -109,7 +146,7 @@ describe('when a token has timed out', () => {
     expect(getState().token?.type).toBe('user');
   });
 
-  test('whoever needs one during a sign-out waits for its end', async () => {
+  test('whoever needs one during a sign-out gets the one for a guest', async () => {
     await misbehave({ path: BOOKING, kind: 'delay', delayMs: 100 });
     await misbehave({ path: 'v1/token', kind: 'delay', delayMs: 300 });
     const readBefore = readBooking();
@@ -146,30 +183,64 @@ describe('when a token has timed out', () => {
   });
 });
 
-test('a sign-out takes the phone off the notifications of the member', async () => {
-  const deviceRegisterID = phone.pushToken;
-  await signInUser(TOM);
-  await storeMember();
-  await permissions.requestNotifications();
-  await registerDevice(deviceRegisterID);
-  await reduxStore.dispatch(
-    updateDeviceCustomerNumberPreferenceQuery({
-      customerNumber: CUSTOMER_NUMBER,
-      deviceRegisterID,
-      activeFlag: true,
-    }),
-  );
-  await calmDown();
+describe('a sign-out of a member who gets notifications', () => {
+  beforeEach(async () => {
+    const deviceRegisterID = phone.pushToken;
+    await signInUser(TOM);
+    await storeMember();
+    await permissions.requestNotifications();
+    await registerDevice(deviceRegisterID);
+    const device = { customerNumber: CUSTOMER_NUMBER, deviceRegisterID, activeFlag: true };
+    await reduxStore.dispatch(updateDeviceCustomerNumberPreferenceQuery(device));
+    await calmDown();
+  });
 
-  await reduxStore.dispatch(endSession());
-  const requests = await getRequests();
-  expect(requests.map(({ method, path }) => `${method} ${path.split('/').at(-1)}`)).toEqual([
-    'GET Devices',
-    'POST Devices',
-    'DELETE token',
-    'POST token',
-  ]);
-  expect(requests[1]?.body).toMatchObject({ activeFlag: false });
+  const listRequests = async () =>
+    (await getRequests()).map(({ method, path }) => `${method} ${path.split('/').at(-1)}`);
+
+  test('takes the phone off them and ends the token', async () => {
+    await reduxStore.dispatch(endSession());
+    expect(await listRequests()).toEqual([
+      'GET Devices',
+      'POST Devices',
+      'DELETE token',
+      'POST token',
+    ]);
+    expect((await getRequests('Devices'))[1]?.body).toMatchObject({ activeFlag: false });
+  });
+
+  test('clears the phone at once, and keeps nobody waiting for a silent airline', async () => {
+    await misbehave({ path: '*', kind: 'delay', delayMs: 60_000, times: 9 });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'Date'] });
+    const end = reduxStore.dispatch(endSession());
+    await untilAsked('Devices');
+    expect(phone.credentials).toBeNull();
+    expect(await countMembers()).toBe(0);
+
+    jest.advanceTimersByTime(10_000);
+    jest.useRealTimers();
+    await end;
+    expect(await listRequests()).toEqual(['GET Devices']);
+  });
+
+  test.each([
+    ['the same member', CUSTOMER_NUMBER, 1],
+    ['somebody else', '3333333333', 2],
+  ])('leaves %s alone who signs in before it is over', async (_who, customerNumber, calls) => {
+    await misbehave({ path: 'Devices', kind: 'delay', delayMs: 500 });
+    const oldToken = getState().token?.token;
+    const end = reduxStore.dispatch(endSession());
+    await untilAsked('Devices');
+    await signInUser(TOM);
+    await storeMember(customerNumber);
+    const token = getState().token;
+    await end;
+
+    expect(await getRequests('Devices')).toHaveLength(calls);
+    expect((await getRequests('v1/token')).map(request => request.token)).toEqual([oldToken]);
+    expect(getState().token).toBe(token);
+    expect(phone.credentials).toEqual(TOM);
+  });
 });
 
 async function registerDevice(deviceRegisterId: string) {
@@ -181,6 +252,29 @@ async function registerDevice(deviceRegisterId: string) {
     body: JSON.stringify({ deviceRegisterId, osLanguage: 'en', culture: 'en-CA' }),
   });
 }
+
+test('nothing of a traveller stays in memory after the session', async () => {
+  const { dispatch } = reduxStore;
+  const flows = () => {
+    const { checkInState, bagsState, changeFlightState } = reduxStore.getState();
+    return { checkInState, bagsState, changeFlightState };
+  };
+  const initial = flows();
+  await signInUser(TOM);
+  await dispatch(getLoyaltyUserByNumberOrEmailQuery(TOM.username));
+  await readBooking();
+  const passport = { documentTypeCode: 'P', number: 'AB123456', name: {} };
+  const booking = makeBooking({ passengers: [makePassenger({ travelDocuments: [passport] })] });
+  dispatch(checkInPrepared({ booking, journeyKey: 'out', selectedPaxKeys: [] }));
+  dispatch(tripsChanged());
+  dispatch(journeyBagsOpened({ journeyKey: 'out', carryOnHolders: ['tom'] }));
+  dispatch(changeOptionsSelected({ out: ChangeOptionEnum.Change }));
+
+  await dispatch(endSession());
+  expect(flows()).toEqual(initial);
+  expect(JSON.stringify(reduxStore.getState())).not.toContain(TOM.username);
+  expect(graphClient.extract()).toEqual({});
+});
 
 test('a sign-in that fails on the phone leaves a guest', async () => {
   await reduxStore.dispatch(endSession());

@@ -1,7 +1,5 @@
 import { ApolloClient, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import type { DocumentNode } from 'graphql';
-import type { ReactNode } from 'react';
 
 import { reservationLink } from './reservationLink';
 
@@ -19,7 +17,3 @@ export const graphClient = new ApolloClient({
   queryDeduplication: false,
   devtools: { enabled: false },
 });
-
-export function GraphQLProvider({ children }: { children: ReactNode }) {
-  return <ApolloProvider client={graphClient}>{children}</ApolloProvider>;
-}

@@ -1,0 +1,67 @@
+import { authenticateUser } from '@/hooks/account';
+import { fetchBookingRetrieve, openBookingDetails } from '@/hooks/bookings';
+import { openCheckIn } from '@/hooks/checkIn';
+import type { UserTrip } from '@/model/records';
+import { phone } from '@/platform/phone.web';
+import {
+  navigationContainer,
+  NavigationIdentifier,
+  openScreen,
+  returnToTabs,
+  toggles,
+} from '@/state';
+
+// The sandbox's travellers all have the same.
+const LAST_NAME = 'Reed';
+const PASSWORD = 'Brevan123';
+
+/** Screens that are prepared before they open. Every other one is told what the address says, and the trip. */
+const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>> = {
+  [NavigationIdentifier.BookingDetailsScreen]: trip =>
+    openBookingDetails(trip.booking, trip.journeyKey),
+  [NavigationIdentifier.CheckInPassengerSelectionScreen]: trip =>
+    openCheckIn(trip, NavigationIdentifier.HomeScreen),
+};
+
+/**
+ * The browser shows what its address asks for: `/?playground`, or another part that is not released yet; `/?language=fr`;
+ * `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
+ */
+export function followAddress() {
+  const wishes = new URLSearchParams(location.search);
+  for (const [wish, value] of wishes) {
+    if (value === '') Object.assign(toggles, { [wish]: true });
+  }
+  phone.locale = wishes.get('language') ?? phone.locale;
+  const screen = wishes.get('screen');
+  if (screen === null) return;
+  navigationContainer.addListener('ready', () => {
+    openDirectly(screen, wishes).catch((error: Error) => window.alert(error.message));
+  });
+}
+
+async function openDirectly(name: string, wishes: URLSearchParams) {
+  const screens = Object.values(NavigationIdentifier);
+  const screen = screens.find(route => route === name);
+  if (!screen) throw new Error(`There is no screen "${name}", only: ${screens.join(', ')}.`);
+
+  returnToTabs(); // past the greeting
+  const member = wishes.get('member');
+  if (member !== null) await signIn(member);
+  const recordLocator = wishes.get('booking');
+  const trip = recordLocator === null ? undefined : await findTrip(recordLocator);
+
+  const entry = ENTRIES[screen];
+  if (entry && trip) await entry(trip);
+  else openScreen(screen, ...([{ ...Object.fromEntries(wishes), ...trip }] as never));
+}
+
+async function signIn(userName: string) {
+  if (!(await authenticateUser(userName, PASSWORD))) throw new Error(`${userName} is no member.`);
+}
+
+async function findTrip(recordLocator: string): Promise<UserTrip> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, LAST_NAME);
+  if (!userTrips[0]) throw new Error(`No trip is ahead in a booking ${recordLocator}.`);
+  return userTrips[0];
+}

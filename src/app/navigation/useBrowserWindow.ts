@@ -1,0 +1,2 @@
+/** A phone has no window around the app. */
+export function useBrowserWindow() {}

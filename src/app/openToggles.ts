@@ -1,2 +1,0 @@
-/** Phones show what is released. */
-export function openToggles() {}

@@ -1,0 +1,2 @@
+/** A phone shows the app as it is. */
+export const showPhoneFrame = () => false;

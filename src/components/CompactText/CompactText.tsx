@@ -1,0 +1,11 @@
+import { Text, type TextProps, useWindowDimensions } from 'react-native';
+
+const LARGEST_SCALE = 1.3;
+
+/** For codes, times and labels that have little room: they are large or familiar, and grow less than other text. */
+export const CompactText = (props: TextProps) => (
+  <Text maxFontSizeMultiplier={LARGEST_SCALE} {...props} />
+);
+
+/** How much larger than designed a `CompactText` is, for the box around it. */
+export const useCompactScale = () => Math.min(useWindowDimensions().fontScale, LARGEST_SCALE);

@@ -1,0 +1,1 @@
+export { CompactText, useCompactScale } from './CompactText';

@@ -1,0 +1,1 @@
+export { TextColumn } from './TextColumn';

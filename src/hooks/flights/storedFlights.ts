@@ -1,0 +1,46 @@
+import { Cache, pastTime } from '@/cache';
+import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import type { BookingDesignator, BookingSegment, FlightInformationItem } from '@/model/records';
+import { removeWhitepaces } from '@/model/utilities';
+
+/** How the service writes the airline's code. */
+const CARRIER_CODES = ['QB', 'QBX'];
+
+/** The flight of a segment, or of one of its legs, among those that the flight-information service tells of. */
+export function findFlight<Flight extends FlightInformationItem>(
+  flights: readonly Flight[],
+  { identifier }: BookingSegment,
+  { origin, destination, departure }: BookingDesignator = {},
+): Flight | undefined {
+  if (!origin || !destination || !departure) return undefined;
+  const flightNumbers = CARRIER_CODES.map(code => `${code}${identifier?.identifier}`);
+  const flightDate = getFormattedDate(
+    convertLocalToUtc(departure),
+    DateFormatVariant.ISO8601ShortDate,
+  );
+  return flights.find(
+    item =>
+      item.departureStation === origin &&
+      item.arrivalStation === destination &&
+      item.flightDate === flightDate &&
+      flightNumbers.includes(removeWhitepaces(item.flightNumber)),
+  );
+}
+
+export interface StoredFlight extends FlightInformationItem {
+  /** When the phone heard it, in milliseconds since 1970. */
+  toldAt: number;
+}
+
+/** What the phone last heard of a flight, however long ago. Nobody is asked. */
+export async function findStoredFlight(
+  segment: BookingSegment,
+  designator: BookingDesignator | undefined,
+): Promise<StoredFlight | undefined> {
+  const feeds = await Cache.objects('CacheFlightInformation');
+  const found = feeds.flatMap(({ flights, lastModified }) => {
+    const flight = findFlight(flights, segment, designator);
+    return flight ? [{ ...flight, toldAt: pastTime(lastModified) }] : [];
+  });
+  return found.sort((one, other) => other.toldAt - one.toldAt)[0];
+}

@@ -1,0 +1,1 @@
+export { CardBoundary } from './CardBoundary';

@@ -1,0 +1,1 @@
+export { RefreshLink } from './RefreshLink';

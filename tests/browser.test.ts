@@ -1,0 +1,15 @@
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+test('a wide window shows a phone-sized one, and in there the screen that its address names', async () => {
+  const address = '?screen=myTrips&booking=ONEWAY&language=fr';
+  const { page } = await openApp({ address, width: 1280, height: 700 });
+  const phone = page.locator('iframe');
+  await phone
+    .contentFrame()
+    .getByText(/^Voyage vers/)
+    .waitFor();
+  expect(await phone.boundingBox()).toMatchObject({ width: 390, height: 652 });
+});
