@@ -45,12 +45,12 @@ async function openDirectly(name: string, wishes: URLSearchParams) {
   const screen = screens.find(route => route === name);
   if (!screen) throw new Error(`There is no screen "${name}", only: ${screens.join(', ')}.`);
 
-  returnToTabs(); // past the greeting
   const member = wishes.get('member');
   if (member !== null) await signIn(member);
   const recordLocator = wishes.get('booking');
   const trip = recordLocator === null ? undefined : await findTrip(recordLocator);
 
+  returnToTabs(); // past the greeting
   const entry = ENTRIES[screen];
   if (entry && trip) await entry(trip);
   else openScreen(screen, ...([{ ...Object.fromEntries(wishes), ...trip }] as never));
