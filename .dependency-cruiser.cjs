@@ -23,6 +23,7 @@ const sideRooms = {
 
 // Too large for one index: they are imported by topic.
 const roomsWithTopics = ['model', 'services', 'hooks', 'widgets'];
+const roomsWithOneIndex = ['cache', 'graphql', 'state', ...Object.keys(sideRooms)];
 
 const anyOf = names => `^src/(${names.join('|')})/`;
 
@@ -64,6 +65,16 @@ module.exports = {
       to: {
         path: `${anyOf(roomsWithTopics)}[^/]+/`,
         pathNot: ['^src/$1/', '^src/[^/]+/[^/]+/index[.]ts$'],
+      },
+    },
+    {
+      name: 'by-index',
+      severity: 'error',
+      comment: 'What others need of a room is exported by its index: `@/components`.',
+      from: { path: '^src/([^/]+)/', pathNot: '[.]test[.]tsx?$' },
+      to: {
+        path: `${anyOf(roomsWithOneIndex)}`,
+        pathNot: ['^src/$1/', '^src/[^/]+/index[.]ts$'],
       },
     },
     {

@@ -8,6 +8,7 @@ import {
   NavigationIdentifier,
   openScreen,
   returnToTabs,
+  type RouteParams,
   toggles,
 } from '@/state';
 
@@ -23,9 +24,14 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
     openCheckIn(trip, NavigationIdentifier.HomeScreen),
 };
 
+/** What a screen is told when neither the address nor the trip says it. */
+const DEFAULTS: Partial<RouteParams> = {
+  [NavigationIdentifier.RetrieveBookingScreen]: { journeyKeys: [], recordLocators: [] },
+};
+
 /**
  * The browser shows what its address asks for: `/?playground`, or another part that is not released yet; `/?language=fr`;
- * `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
+ * `/?network=offline`; `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
  */
 export function followAddress() {
   const wishes = new URLSearchParams(location.search);
@@ -33,6 +39,7 @@ export function followAddress() {
     if (value === '') Object.assign(toggles, { [wish]: true });
   }
   phone.locale = wishes.get('language') ?? phone.locale;
+  if (wishes.get('network') === 'offline') phone.network = 'offline';
   const screen = wishes.get('screen');
   if (screen === null) return;
   navigationContainer.addListener('ready', () => {
@@ -52,8 +59,9 @@ async function openDirectly(name: string, wishes: URLSearchParams) {
 
   returnToTabs(); // past the greeting
   const entry = ENTRIES[screen];
+  const defaults = screen in DEFAULTS ? DEFAULTS[screen as keyof RouteParams] : undefined;
   if (entry && trip) await entry(trip);
-  else openScreen(screen, ...([{ ...Object.fromEntries(wishes), ...trip }] as never));
+  else openScreen(screen, ...([{ ...defaults, ...Object.fromEntries(wishes), ...trip }] as never));
 }
 
 async function signIn(userName: string) {

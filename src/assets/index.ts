@@ -1,6 +1,6 @@
 export { getCityPicture } from './cities/cityPictures';
 export { Icon } from './icons/Icon';
-export type { IconName } from './icons/icons';
+export { type IconName, iconNames } from './icons/icons';
 export { LoadingRing } from './mrBrevan/LoadingRing';
 export { Picture } from './Picture';
 export { pictures, type PictureName } from './pictures';

@@ -12,6 +12,8 @@ export const icons = { ...signs, ...things, ...travel, ...onboard };
 
 export type IconName = keyof typeof icons;
 
+export const iconNames = Object.keys(icons) as IconName[];
+
 interface Look {
   size: number;
   color: string;

@@ -9,7 +9,7 @@ export type HeadingLevel = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
 
 interface HeadingTextProps {
   ref?: Ref<Text>;
-  style?: StyleProp<TextStyle>;
+  style: StyleProp<TextStyle>;
   title: string;
   /** Spoken in place of the title. */
   accessibilityTitle?: string;

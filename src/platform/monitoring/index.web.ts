@@ -1,11 +1,18 @@
 import { phone } from '../phone.web';
 import { createAgent, type MonitoringAgent } from './agent';
 
-const agent = createAgent(report => phone.monitoring.push(report));
+let isStarted = false;
+
+const agent = createAgent(report => {
+  phone.monitoring.push(report);
+  // Developers would look for it there.
+  if (__DEV__ && isStarted && report.kind === 'error') console.warn(report.name, report.reason);
+});
 
 export const monitoring: MonitoringAgent = {
   ...agent,
   start(configuration) {
+    isStarted = true;
     window.addEventListener('error', ({ error }) =>
       agent.reportUncaught(error, true, phone.operatingSystem),
     );

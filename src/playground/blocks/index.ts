@@ -9,6 +9,7 @@ import { BareControls } from './BareControls';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
+import { Icons } from './Icons';
 import {
   Banners,
   EmptyStateSample,
@@ -67,6 +68,7 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   Links,
   SettingsSample,
   EmptyStateSample,
+  Icons,
   Backgrounds,
   BareControls,
 ];

@@ -10,6 +10,7 @@ const initialize = (...pushListeners: (() => unknown)[]) =>
   new Promise<void>(resolve => monitor.ExperienceMonitor.initialize([...pushListeners, resolve]));
 
 beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(); // in development, errors show there too
   await initialize();
   phone.monitoring.length = 0;
 });
