@@ -76,6 +76,18 @@ test.each([
   await card.waitFor();
 });
 
+test('a guest at the gate finds the trip whose delay the phone has not heard of', async () => {
+  const { page } = await openApp();
+  await addTrip(page, 'ONTIME');
+  await button(page, 'Check-in').waitFor();
+  const { departsAt } = JSON.parse(await changeFlight('ONTIME', { delayMinutes: 180 }));
+
+  const clockAheadMs = Date.parse(departsAt) - 115 * 60_000 - Date.now();
+  await page.addInitScript(phone => Object.assign(brevanPhoneSetup ?? {}, phone), { clockAheadMs });
+  await page.reload();
+  await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
+});
+
 test('a press on check-in finds out that the flight is no longer booked', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');
@@ -119,7 +131,7 @@ test('a member sees the next trips first, tries the one again that failed, and l
   await page.evaluate(given => void Object.assign(brevanPhone ?? {}, given), { credentials });
   await timeOutTokens();
   await page.getByRole('tab', { name: /Home/ }).click();
-  await error.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Got it' }).click();
   await button(page, 'Add trips').waitFor();
   expect(await cards.count()).toBe(0);
 });

@@ -15,3 +15,15 @@ test.each([
     /^"*{"code":"MC",<field>,<field>}"*$/,
   );
 });
+
+test.each([
+  ['a list with brackets', '{"names":["Ada [1A]","Bea"],"type":3}', '{<field>,"type":3}'],
+  [
+    'a value that was cut off',
+    '{"code":"MC","holder":"Ada Re\n at pay',
+    '{"code":"MC",<field>\n at pay',
+  ],
+  ['an address in a path', 'GET v1/users/ada%40brevan.test', 'GET v1/users/<address>'],
+])('%s is not told', (_what, text, told) => {
+  expect(withoutPrivateData(text)).toBe(told);
+});

@@ -3,6 +3,7 @@ import { DeleteSeats, GetBookings, graphClient, throwGraphError } from '@/graphq
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { bookingSchema, checked } from '@/model/responses';
 import { loyaltyApi } from '@/services/airline';
+import { phone } from '@/platform/phone.web';
 import { throwRestError } from '@/services/request';
 import { bookingEndpoints, navitaireApi } from '@/services/reservations';
 
@@ -143,4 +144,10 @@ test("the airline's services know the app by a token of its own and the travelle
     reduxStore.getState().authenticationState.token?.token,
   ]);
   expect(tokens[0]).not.toBe(tokens[1]);
+
+  // While the phone's clock runs ahead, the token only seems to have expired.
+  phone.clockAheadMs = 86_400_000;
+  await misbehave({ path: 'AccessToken', kind: 'cut', times: 9 });
+  expect(await getMember('bea@brevan.test')).toMatchObject({ username: 'bea@brevan.test' });
+  phone.clockAheadMs = 0;
 });

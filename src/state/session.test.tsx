@@ -6,6 +6,7 @@ import { act, render } from '@testing-library/react';
 import { Cache, CacheWriteMode } from '@/cache';
 import { GetBookings, graphClient } from '@/graphql';
 import { ChangeOptionEnum } from '@/model/enumerations';
+import { sleep } from '@/model/utilities';
 import { keychain } from '@/platform/keychain';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
@@ -30,6 +31,7 @@ import { endSession, TaskStatus } from './authentication/authenticationSlice';
 import { journeyBagsOpened } from './bags/bagsSlice';
 import { changeOptionsSelected } from './changeFlight/changeFlightSlice';
 import { checkInPrepared, tripsChanged } from './checkIn/checkInSlice';
+import { GIVEN } from './navigation/givenParams';
 import { NavigationIdentifier } from './navigation/navigationIdentifier';
 import { navigationContainer } from './navigation/navigator';
 import { reduxStore } from './store';
@@ -84,29 +86,41 @@ test('at the start an outage keeps the credentials; only their refusal signs out
   expect(getState().token?.type).toBe('anonymous');
 });
 
-test.each([
-  ['closes the page of a trip', ['bottomTabs', 'bookingDetails'], ['bottomTabs']],
-  ['stays on the way into the app', ['welcomeScreen'], ['welcomeScreen']],
-])('a member whose credentials are refused %s', async (_outcome, opened, left) => {
+test('a member whose credentials are refused stays in the open tab, which forgets what it was given', async () => {
+  const { BottomTabs, BookingDetailsScreen, MyTripsTabScreen, WelcomeScreen } =
+    NavigationIdentifier;
   const Stack = createNativeStackNavigator();
+  const Page = () => null;
+  const Tabs = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={NavigationIdentifier.HomeTabScreen} component={Page} />
+      <Stack.Screen name={MyTripsTabScreen} component={Page} />
+    </Stack.Navigator>
+  );
   render(
-    <NavigationContainer
-      ref={navigationContainer}
-      initialState={{ routes: opened.map(name => ({ name })) }}
-    >
+    <NavigationContainer ref={navigationContainer}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        {Object.values(NavigationIdentifier).map(name => (
-          <Stack.Screen key={name} name={name}>
-            {() => null}
-          </Stack.Screen>
-        ))}
+        <Stack.Screen name={WelcomeScreen} component={Page} />
+        <Stack.Screen name={BottomTabs} component={Tabs} />
+        <Stack.Screen name={BookingDetailsScreen} component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await signInUser(TOM);
-  phone.credentials = { ...TOM, password: 'outdated' };
-  await act(() => expect(getNewUserToken()).rejects.toThrow('Credentials'));
-  expect(navigationContainer.getRootState()?.routes.map(({ name }) => name)).toEqual(left);
+  const refuseCredentials = async () => {
+    await signInUser(TOM);
+    phone.credentials = { ...TOM, password: 'outdated' };
+    await act(() => expect(getNewUserToken()).rejects.toThrow('Credentials'));
+  };
+  await refuseCredentials();
+  expect(navigationContainer.getCurrentRoute()?.name).toBe(WelcomeScreen);
+
+  const given = { screen: MyTripsTabScreen, params: { [GIVEN]: { retrievedTrips: [] } } };
+  act(() => navigationContainer.navigate(BottomTabs, given));
+  act(() => navigationContainer.navigate(BookingDetailsScreen));
+  await refuseCredentials();
+  expect(navigationContainer.getRootState()?.routes).toHaveLength(1);
+  const { name, params } = navigationContainer.getCurrentRoute() ?? {};
+  expect([name, params]).toEqual([MyTripsTabScreen, undefined]);
 });
 
 test('while the stored data cannot be opened a member is a guest, and keeps the credentials', async () => {
@@ -262,6 +276,7 @@ test('nothing of a traveller stays in memory after the session', async () => {
   const initial = flows();
   await signInUser(TOM);
   await dispatch(getLoyaltyUserByNumberOrEmailQuery(TOM.username));
+  await sleep(600); // the store learns half a second late who subscribes to it
   await readBooking();
   const passport = { documentTypeCode: 'P', number: 'AB123456', name: {} };
   const booking = makeBooking({ passengers: [makePassenger({ travelDocuments: [passport] })] });

@@ -1,5 +1,7 @@
 import { combineSlices, configureStore } from '@reduxjs/toolkit';
 
+import { localize } from '@/localization';
+import { alerts } from '@/platform/alerts';
 import { watchLateReads } from '@/services/request';
 import { serviceApis } from '@/services/serviceApis';
 import { forgetReads, startSession, unregisterDevice } from '@/services/session';
@@ -12,8 +14,7 @@ import {
 import { bagsSlice } from './bags/bagsSlice';
 import { changeFlightSlice } from './changeFlight/changeFlightSlice';
 import { checkInSlice } from './checkIn/checkInSlice';
-import { NavigationIdentifier } from './navigation/navigationIdentifier';
-import { navigationContainer, returnToTabs } from './navigation/navigator';
+import { returnToOpenTab } from './navigation/navigator';
 
 const SLOW_CHECK = { warnAfter: 500 };
 
@@ -43,10 +44,13 @@ startSession({
     forgetReads(getState()).forEach(dispatch);
   },
   leaveScreens() {
-    const routes = navigationContainer.isReady() ? navigationContainer.getRootState()?.routes : [];
-    const tabs = routes?.findIndex(({ name }) => name === NavigationIdentifier.BottomTabs) ?? -1;
-    // On the way into the app there is nothing to leave yet, and the tabs themselves say what has happened.
-    if (tabs >= 0 && tabs < (routes?.length ?? 0) - 1) returnToTabs();
+    returnToOpenTab();
+    // No screen is left that could tell it.
+    alerts.show({
+      title: localize('signIn.signInError.title'),
+      message: localize('signIn.signInError.message'),
+      buttons: [{ label: localize('signIn.signInError.gotItCta') }],
+    });
   },
   unregisterDevice: member => unregisterDevice(reduxStore.dispatch, member),
 });

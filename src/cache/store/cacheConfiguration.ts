@@ -46,4 +46,4 @@ const clearable: readonly (keyof typeof classes)[] = [
   'CacheFlightInformation',
 ];
 
-export const CacheConfiguration = { schemaVersion: 1, classes, clearable };
+export const CacheConfiguration = { schemaVersion: 2, classes, clearable };

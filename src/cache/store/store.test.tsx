@@ -64,7 +64,7 @@ async function tamper(fileName: string, ...statements: string[]): Promise<string
 test.each([
   {
     accident: 'was written by a newer app',
-    happen: (fileName: string) => tamper(fileName, 'PRAGMA user_version = 2'),
+    happen: (fileName: string) => tamper(fileName, 'PRAGMA user_version = 99'),
     rest: [],
   },
   {
@@ -94,6 +94,21 @@ test.each([
   await createStations(cache, 'AKL');
   await restart();
   expect(await getStationCodes(cache)).toEqual([...rest, 'AKL']);
+});
+
+test('an update forgets the live flights of version 1, whose times may be no dates, and keeps the rest', async () => {
+  const fileName = nameFile();
+  const former = await ObjectStore.open(fileName);
+  const days = { startDate: new Date(0), endDate: new Date(0) };
+  const feed = { identifier: 'YYZ2030-05-02', flights: [], ...days };
+  await former.write(it => it.create('CacheFlightInformation', feed, CacheWriteMode.STRICT));
+  await createStations(new CacheImpl(async () => former), 'YYZ');
+  await former.close();
+  await tamper(fileName, 'PRAGMA user_version = 1');
+
+  const { cache } = await openCache(fileName);
+  expect(await cache.objects('CacheFlightInformation')).toEqual([]);
+  expect(await getStationCodes(cache)).toEqual(['YYZ']);
 });
 
 test('a write that the disk refuses is never seen, not even by the writes behind it', async () => {

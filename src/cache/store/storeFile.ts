@@ -5,13 +5,21 @@ import { CacheConfiguration } from './cacheConfiguration';
 import type { ClassName } from './storedObject';
 import type { TableChange } from './table';
 
+const SET_VERSION: Statement = { sql: `PRAGMA user_version = ${CacheConfiguration.schemaVersion}` };
+
 const CREATE: Statement[] = [
   {
     sql: `CREATE TABLE objects (
       class TEXT, position INTEGER, json TEXT NOT NULL, PRIMARY KEY (class, position)
     )`,
   },
-  { sql: `PRAGMA user_version = ${CacheConfiguration.schemaVersion}` },
+  SET_VERSION,
+];
+
+/** Version 1 kept the times of live flights as the service wrote them: some are no dates, and nothing can show them. */
+const UPGRADE: Statement[] = [
+  { sql: `DELETE FROM objects WHERE class = 'CacheFlightInformation'` },
+  SET_VERSION,
 ];
 
 /** One row for each class: thousands of rows would take a phone several times as long. */
@@ -52,6 +60,8 @@ async function readClasses(database: Database): Promise<UnreadClass[] | null> {
   const version = row?.user_version ?? 0;
   if (version > CacheConfiguration.schemaVersion) return null;
   if (version === 0) await database.write(CREATE);
+  // A phone too full for it shall still show its trips.
+  if (version === 1) await database.write(UPGRADE).catch(() => {});
   return database.read<UnreadClass>(READ);
 }
 

@@ -8,6 +8,7 @@ import { fanOut } from '@/services/request';
 
 import { storeIfPossible } from '../common/loads';
 import { fetchFlightInformation } from '../flights/flightInformation';
+import { getStoredFeeds } from '../flights/storedFlights';
 import { getAirports } from '../reference/airports';
 import {
   type BoardingPassDetails,
@@ -84,9 +85,10 @@ const renewPasses = (booking: Booking, journey: BookingJourney) =>
       renewPassesOf(passenger, booking, journey, stored),
     );
     const failures = renewals.flatMap(renewal => renewal.failures);
-    if (failures.length === holders.length) return { passes: stored, failures };
+    if (failures.length > 0 && failures.length === holders.length) {
+      return { passes: stored, failures };
+    }
 
-    // Who is no longer checked in loses the stored pass.
     const passes = renewals.flatMap(renewal => renewal.passes);
     await storeIfPossible(storePasses(load, booking, passes));
     return { passes, failures };
@@ -125,16 +127,15 @@ async function readSurroundings(
   const [airports, stations, feeds] = await Promise.all([
     Cache.objects('CacheAirport'),
     Cache.objects('CacheStation'),
-    Cache.objects('CacheFlightInformation'),
+    getStoredFeeds(),
   ]);
   const isInternational = journey.segments.some(({ international }) => international);
   const origin = stations.find(({ stationCode }) => stationCode === journey.designator?.origin);
-  const newestFirst = [...feeds].sort((one, other) => other.lastModified - one.lastModified);
   return {
     booking,
     journey,
     isFromUS: origin !== undefined && isTravelingFromUS(isInternational, origin),
     airports,
-    flights: newestFirst.flatMap(({ flights }) => flights),
+    flights: feeds.flatMap(({ flights }) => flights),
   };
 }

@@ -6,12 +6,13 @@ import {
   getBoardingPassesOfSegments,
   type Load,
   mapCacheBoardingPassesToMemory,
+  mapCacheBookingToMemory,
   mergeBoardingPasses,
   useCacheQuery,
 } from '@/cache';
 import type { BoardingPass, BoardingPasses, Booking, BookingJourney } from '@/model/records';
 
-/** Of all that is stored for a booking, the passes for one of its journeys. */
+/** Of all that is stored for a booking, the passes with which its passengers can board one of its journeys. */
 export function findStoredPasses(
   collection: readonly BoardingPasses[],
   { recordLocator }: Booking,
@@ -29,21 +30,52 @@ export async function readStoredPasses(
   return findStoredPasses(stored.map(mapCacheBoardingPassesToMemory), booking, journey);
 }
 
-/** The passes take the place of all that are stored for their flights. */
+/**
+ * The passes take the place of all that are stored for their flights, and of those that no longer serve. The stored booking
+ * learns who is checked in: it may be from before, and without a network it decides whose passes are shown.
+ */
 export async function storePasses(
   load: Load,
-  { recordLocator }: Booking,
+  booking: Booking,
   boardingPasses: BoardingPass[],
 ): Promise<void> {
+  const { recordLocator, journeys } = booking;
   if (!recordLocator) throw new Error('Only a saved booking has boarding passes');
   await load.write(transaction => {
     const object = transaction.find('CacheBoardingPasses', recordLocator);
     const stored = object
       ? mapCacheBoardingPassesToMemory(object)
       : { recordLocator, boardingPasses: [] };
-    const merged = mergeBoardingPasses(stored, { recordLocator, boardingPasses });
+    const segments = journeys.flatMap(journey => journey.segments);
+    const valid = getBoardingPassesOfSegments(stored, segments);
+    const merged = mergeBoardingPasses(valid, { recordLocator, boardingPasses });
     transaction.create('CacheBoardingPasses', merged, CacheWriteMode.LOOSE);
+
+    const storedBooking = transaction.find('CacheBooking', recordLocator);
+    if (!storedBooking) return;
+    const informed = withLiftStatuses(mapCacheBookingToMemory(storedBooking), booking);
+    transaction.create('CacheBooking', informed, CacheWriteMode.LOOSE);
   });
+}
+
+/** Only these: the booking in state may hold changes that are not saved. */
+function withLiftStatuses(stored: Booking, inState: Booking): Booking {
+  const told = inState.journeys.flatMap(({ segments }) => segments);
+  const journeys = stored.journeys.map(journey => ({
+    ...journey,
+    segments: journey.segments.map(segment => ({
+      ...segment,
+      passengerSegment: segment.passengerSegment.map(passenger => ({
+        ...passenger,
+        liftStatus:
+          told
+            .find(({ segmentKey }) => segmentKey === segment.segmentKey)
+            ?.passengerSegment.find(({ passengerKey }) => passengerKey === passenger.passengerKey)
+            ?.liftStatus ?? passenger.liftStatus,
+      })),
+    })),
+  }));
+  return { ...stored, journeys };
 }
 
 /** What can be shown without a network. */

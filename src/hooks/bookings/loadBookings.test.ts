@@ -1,5 +1,6 @@
 /** @sandbox */
 import { Cache } from '@/cache';
+import { type BookingQueryData, graphClient } from '@/graphql';
 import { convertLocalToUtc, convertToTimeZone } from '@/model/dates';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
@@ -69,6 +70,14 @@ describe('a member', () => {
     // The answers to a load tell less than a retrieval did.
     const retrieved = all.future.find(({ booking }) => booking.recordLocator === 'ONEWAY');
     expect(retrieved?.booking.payments).toHaveLength(1);
+  });
+
+  test('has a first look before the time zones are known', async () => {
+    await misbehave({ path: 'resources/stations/*', times: 9, kind: 'delay', delayMs: 500 });
+    await fetchBookings({ maxBookings: 4 });
+    expect(await getRequests('timezones/ET')).toEqual([]);
+    await fetchBookings();
+    expect(await getRequests('timezones/ET')).toHaveLength(1);
   });
 
   test.each([
@@ -158,6 +167,15 @@ describe('a guest', () => {
     expect(await getRequests()).toEqual([]);
   });
 
+  test('finds a late trip online though the phone has not heard of the delay', async () => {
+    const [trip] = (await retrieve('ONTIME')).userTrips;
+    if (!trip) throw new Error('The trip is missing');
+    await changeFlight('ONTIME', { delayMinutes: 300, liveTime: null });
+    expect(await isToCome(trip, 4)).toBe(false);
+    expect((await fetchBookings({ isAnonymousUser: true })).future).toHaveLength(1);
+    expect(await isToCome(trip, 4)).toBe(true);
+  });
+
   test('finds a trip with a change until an hour after its last flight has left', async () => {
     const [trip] = (await retrieve('ONWARD')).userTrips;
     const onward = trip?.journey.segments[1]?.designator?.departure;
@@ -181,6 +199,23 @@ describe('a guest', () => {
     };
     expect(await lookAfter(28)).toEqual([1, 2]);
     expect(await lookAfter(32)).toEqual([0, 0]);
+  });
+
+  test('keeps a booking that has lost its flights for a month, however often it is refreshed', async () => {
+    await retrieve('ONEWAY');
+    const ask = graphClient.query.bind(graphClient);
+    const asking = jest.spyOn(graphClient, 'query').mockImplementation(async options => {
+      const { data, ...answer } = await ask<BookingQueryData>(options);
+      return { ...answer, data: { bookingsv2: { ...data?.bookingsv2, journeys: [] } } };
+    });
+    const isKeptAfter = async (days: number) => {
+      phone.clockAheadMs = days * 24 * HOUR;
+      await fetchBookings({ isAnonymousUser: true });
+      return (await Cache.objects('CacheBooking')).length > 0;
+    };
+    const kept = [await isKeptAfter(0), await isKeptAfter(27), await isKeptAfter(32)];
+    asking.mockRestore();
+    expect(kept).toEqual([true, true, false]);
   });
 
   test.each(['FAMILY', 'LONDON', 'UNPAID'])(

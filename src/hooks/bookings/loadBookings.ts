@@ -17,7 +17,10 @@ import { listTrips, type TripLists } from './tripLists';
 
 export interface WantedTrips extends HowToRefresh {
   isAnonymousUser?: boolean;
-  /** For a quick first look: only so many of a member's bookings, those that depart next. */
+  /**
+   * For a quick first look: only so many of a member's bookings, those that depart next. Nothing is asked for about their
+   * time zones and delays.
+   */
   maxBookings?: number;
   /** Only what is stored, without a request. */
   fromCache?: boolean;
@@ -52,12 +55,12 @@ async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
     getStoredBookings().then(askAboutLateFlights),
   ]);
   // Some may not have been on the phone before.
-  await askAboutLateFlights(loaded.bookings);
+  if (!wanted.maxBookings) await askAboutLateFlights(loaded.bookings);
   return loaded;
 }
 
-async function getTripsOf(bookings: readonly Booking[], { fromCache }: WantedTrips) {
-  const findZone = fromCache ? findStoredTimeZone : findTimeZone;
+async function getTripsOf(bookings: readonly Booking[], { fromCache, maxBookings }: WantedTrips) {
+  const findZone = fromCache || maxBookings ? findStoredTimeZone : findTimeZone;
   const trips = await fanOut(bookings, booking => getBookingTrips(booking, findZone));
   return trips.flatMap(({ userTrips }) => userTrips);
 }
@@ -77,11 +80,20 @@ async function loadMemberBookings(wanted: WantedTrips): Promise<RefreshedBooking
   }
   if (wanted.maxBookings) {
     const next = pickNextDepartures(listed, wanted.maxBookings);
+    next.forEach(loadTimeZones);
     return refreshBookings(load, next.flatMap(nameListed), wanted);
   }
   // Members also see the bookings of others that they have retrieved.
   const names = [...listed.flatMap(nameListed), ...(await getStoredBookings()).map(nameStored)];
   return refreshBookings(load, names.filter(isFirst), wanted);
+}
+
+/** On a slow network they would be waited for once the bookings are there. */
+function loadTimeZones({ segments }: BookingByPassenger) {
+  for (const { origin = '', destination = '' } of segments.map(({ designator }) => designator)) {
+    void findTimeZone(origin);
+    void findTimeZone(destination);
+  }
 }
 
 function nameStored({ recordLocator = '', passengers }: Booking): BookingName {

@@ -65,7 +65,11 @@ export async function refreshBookings(
             )
           : refreshed?.booking;
       if (complete && !updateCache) return complete;
-      if (complete) transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
+      // Written only once without flights: from then on its time is counted before it is forgotten.
+      const isStillEmpty = known?.journeys.length === 0 && complete?.journeys.length === 0;
+      if (complete && !isStillEmpty) {
+        transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
+      }
       const stored = transaction.find('CacheBooking', recordLocator);
       return stored && mapCacheBookingToMemory(stored);
     };

@@ -14,6 +14,7 @@ import { getCheckInErrorStatus } from './checkInErrors';
 import { populatePassengers } from './checkInPassengers';
 import { CheckInAction, proceedToCheckIn, startCheckIn } from './checkInPreparation';
 import { checkinPassengersForJourneyAsync } from './journeyCheckIn';
+import { reloadBooking } from './reloadBooking';
 import { getBookingWithSeats } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 
@@ -91,7 +92,10 @@ test(
 test('a traveller who is to be searched is sent to an agent, also when that is found out late', async () => {
   const { booking, journeyKey, passengerKey } = await prepareAlone('SEARCH');
   await saveAndCheckIn(booking, journeyKey, passengerKey);
-  const search = () => checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey], true);
+  const search = () =>
+    withOwnBooking(booking, () =>
+      checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey], true),
+    );
 
   await misbehave({ path: 'boardingpasses/journey/*', kind: 'cut' });
   await expect(search()).rejects.toThrow();
@@ -102,6 +106,16 @@ test('a traveller who is to be searched is sent to an agent, also when that is f
   const trip = await findTrip('SEARCH');
   const { passes } = await getBoardingPasses(trip.booking, trip.journey);
   expect(passes).toEqual([]);
+});
+
+test('a booking is found anew though the first name was changed and not saved', async () => {
+  const { booking } = await findTrip('ONWARD');
+  const changed = await withOwnBooking(booking, async () => {
+    const name = { first: 'Margaret', last: 'Reed' };
+    await updateBookingPassengerByKeyAsync('P-1', false, { name });
+    return retrieveInStateBooking();
+  });
+  expect((await reloadBooking(changed)).passengers[0]?.name?.first).toBe('Meg');
 });
 
 test.each([

@@ -7,6 +7,6 @@ export function reloadBooking({
   recordLocator = '',
   passengers,
 }: Pick<Booking, 'recordLocator' | 'passengers'>): Promise<Booking> {
-  const { first, last } = passengers[0]?.name ?? {};
-  return fetchBookingRetrieveAsBooking(recordLocator, first, last);
+  // The first name may have been changed, and not saved.
+  return fetchBookingRetrieveAsBooking(recordLocator, undefined, passengers[0]?.name?.last);
 }

@@ -13,7 +13,8 @@ import {
 
 /**
  * Whether some of the passengers who have just checked in are to be searched, which only their boarding passes tell.
- * They have to go to an agent: on request they are checked out again, while the others stay checked in. When it fails,
+ * They have to go to an agent: on request they are checked out again, while the others stay checked in. Call it in a
+ * step of `withOwnBooking`: with a relative's booking in state, nobody would seem to be checked in. When it fails,
  * nothing is known: repeat it alone, without another check-in.
  */
 export async function checkForSelecteePassengersAsync(

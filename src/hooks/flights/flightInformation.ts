@@ -21,20 +21,26 @@ interface WantedFlights {
   isConnected: boolean | undefined;
 }
 
-/** How the airline's flights from an airport stand, as known within the last minute. */
+export interface Outdated {
+  /** The service could not be asked: this is what it told some time ago. */
+  isOutdated?: boolean;
+}
+
+/** How the airline's flights from an airport stand, as known within the last minute if possible. */
 export async function fetchFlightInformation({
   departureAirport = '',
   startDate,
   ignoreCache = false,
   isConnected,
-}: WantedFlights): Promise<FlightInformation> {
+}: WantedFlights): Promise<FlightInformation & Outdated> {
   const firstDay = getFormattedDate(startDate, DateFormatVariant.ISO8601ShortDate);
   const objects = await Cache.objects('CacheFlightInformation');
   const stored = objects.find(({ identifier }) => identifier === departureAirport + firstDay);
   if (!stored) return loadFlights(departureAirport, firstDay);
 
-  const flights = mapCacheFlightInformationToMemory(stored);
-  const isFresh = !ignoreCache && !stored.isExpired();
+  const isOutdated = stored.isExpired();
+  const flights = { ...mapCacheFlightInformationToMemory(stored), isOutdated };
+  const isFresh = !ignoreCache && !isOutdated;
   if (isFresh || isConnected === false) return flights;
   return loadOrKeep(loadFlights(departureAirport, firstDay), flights);
 }

@@ -1,4 +1,4 @@
-import { Cache, pastTime } from '@/cache';
+import { Cache, pastTime, type StoredObject } from '@/cache';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import type { BookingDesignator, BookingSegment, FlightInformationItem } from '@/model/records';
 import { removeWhitepaces } from '@/model/utilities';
@@ -37,10 +37,15 @@ export async function findStoredFlight(
   segment: BookingSegment,
   designator: BookingDesignator | undefined,
 ): Promise<StoredFlight | undefined> {
-  const feeds = await Cache.objects('CacheFlightInformation');
-  const found = feeds.flatMap(({ flights, lastModified }) => {
+  for (const { flights, lastModified } of await getStoredFeeds()) {
     const flight = findFlight(flights, segment, designator);
-    return flight ? [{ ...flight, toldAt: pastTime(lastModified) }] : [];
-  });
-  return found.sort((one, other) => other.toldAt - one.toldAt)[0];
+    if (flight) return { ...flight, toldAt: pastTime(lastModified) };
+  }
+  return undefined;
+}
+
+/** All answers of the flight-information service that are on the phone, the newest first. */
+export async function getStoredFeeds(): Promise<StoredObject<'CacheFlightInformation'>[]> {
+  const feeds = await Cache.objects('CacheFlightInformation');
+  return [...feeds].sort((one, other) => pastTime(other.lastModified) - pastTime(one.lastModified));
 }

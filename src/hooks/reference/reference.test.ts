@@ -32,12 +32,7 @@ test.each([
   ['stations', 'stations/YYZ', DAY, () => fetchStation('YYZ')],
   ['time zones', 'timezones/ET', DAY, () => fetchTimeZone('ET')],
   ['markets', 'graph/Marketv2BusinessModel', 5 * MINUTE, () => getMarkets(undefined)],
-  [
-    'flights',
-    'flightinformation',
-    MINUTE,
-    () => fetchFlightInformation({ departureAirport: 'YYZ', startDate, isConnected: undefined }),
-  ],
+  ['flights', 'flightinformation', MINUTE, () => loadFlights(undefined, 'YYZ')],
 ])('%s are asked for once, renewed when they are old, and outlive a failure', async (...row) => {
   const [, path, keptMs, load] = row;
   await Promise.all([load(), load()]);
@@ -54,16 +49,19 @@ test.each([
   await waitFor(async () => expect(await countRequests(path)).toBe(3));
 });
 
+async function loadFlights(isConnected: boolean | undefined, departureAirport?: string) {
+  return (await fetchFlightInformation({ departureAirport, startDate, isConnected })).flights;
+}
+
 test('offline, markets and flights of any age are given without a request', async () => {
-  const loadFlights = (isConnected: boolean) => fetchFlightInformation({ startDate, isConnected });
   const markets = await getMarkets(false);
-  const { flights } = await loadFlights(false);
+  const flights = await loadFlights(false);
   expect(new Set(flights.map(({ departureStation }) => departureStation)).size).toBeGreaterThan(1);
   await calmDown();
 
   phone.clockAheadMs = 10 * MINUTE;
   expect(await getMarkets(false)).toEqual(markets);
-  expect(await loadFlights(false)).toEqual({ flights });
+  expect(await loadFlights(false)).toEqual(flights);
   expect(await getRequests()).toEqual([]);
 
   await loadFlights(true);

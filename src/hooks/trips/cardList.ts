@@ -101,11 +101,11 @@ export function createCardList<Card extends TripCard>({
   }
 
   async function list(trips: readonly UserTrip[], isLatest: () => boolean) {
-    const airports = await getKnownAirports();
+    const airports = getKnownAirports(); // awaited only when there is a trip to describe
     const isFirst = (trip: UserTrip, index: number) =>
       trips.findIndex(other => isSameTrip(other, trip)) === index;
     const sketches = await Promise.all(
-      trips.filter(isFirst).map(trip => sketchCard(trip, airports)),
+      trips.filter(isFirst).map(async trip => sketchCard(trip, await airports)),
     );
     if (isLatest()) show(sketches.map(sketch => findCard(sketch.trip) ?? sketch));
   }

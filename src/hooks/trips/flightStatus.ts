@@ -55,13 +55,16 @@ export async function getLegStatus(
 
 type Route = Pick<UserTrip, 'departure' | 'arrival' | 'originTimeZone' | 'destinationTimeZone'>;
 
-/** The flight-information service decides whenever it tells enough, otherwise the legs. */
+/** The flight-information service decides whenever it tells enough and can be asked, otherwise the legs. */
 export function resolveFlightStatus(
   route: Route,
   legs: readonly LegTripStatus[],
   first: LiveFlight | undefined,
   last: LiveFlight | undefined,
 ): TripFlightStatus {
+  const isOutdated = first?.isOutdated || last?.isOutdated;
+  if (isOutdated && legs.length > 0) return resolveFlightStatus(route, legs, undefined, undefined);
+
   const liveStatus = getRadarFlightStatus(first, last);
   const underlyingStatus =
     liveStatus ??

@@ -3,8 +3,9 @@ import { Cache } from '@/cache';
 import { FlightStatus } from '@/model/enumerations';
 import { bookingJourneyToJourneyListItem } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
+import { phone } from '@/platform/phone.web';
 
-import { calmDown, misbehave } from '../../../tests/support/airline';
+import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getJourneyLegs } from './flightDetails';
 import { getLegStatus } from './flightStatus';
@@ -46,6 +47,19 @@ test.each([
     boardingPassAvailable,
     productIdentifier: fare,
   });
+});
+
+test('while the live service is down, its last answer does not outweigh what the legs tell', async () => {
+  const { booking, journey } = await findTrip('ONEWAY');
+  const getStatus = async () => (await getJourneyInfo(booking, journey)).status;
+  expect(await getStatus()).toBe(OnTime);
+
+  await changeFlight('ONEWAY', { isCancelled: true });
+  phone.clockAheadMs = 2 * 60_000;
+  await misbehave({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
+  expect(await getStatus()).toBe(Cancelled);
+  await changeFlight('ONEWAY', { isCancelled: false });
+  phone.clockAheadMs = 0;
 });
 
 test('each leg of a trip has its own status and details, also with another airline, and offline', async () => {

@@ -11,11 +11,11 @@ import type {
 } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 
-import { fetchFlightInformation } from '../flights/flightInformation';
+import { fetchFlightInformation, type Outdated } from '../flights/flightInformation';
 import { findFlight } from '../flights/storedFlights';
 
 /** What is said of one flight of a trip: by the flight-information service, or by a rule that outweighs it. */
-export interface LiveFlight {
+export interface LiveFlight extends Outdated {
   departureStation: string;
   arrivalStation: string;
   departureStatus?: FlightStatus;
@@ -70,6 +70,7 @@ export async function getLiveFlight(
     arrivalStatus: overridingStatus ?? radarStatustoFlightStatus(item?.arrivalStatus),
     estimatedDepartureTime: item?.estimatedDepartureTime,
     estimatedArrivalTime: item?.estimatedArrivalTime,
+    isOutdated: overridingStatus === undefined && item?.isOutdated,
   };
 }
 
@@ -77,13 +78,14 @@ export async function getLiveFlight(
 export async function findFlightInformation(
   segment: BookingSegment,
   designator: BookingDesignator = {},
-): Promise<FlightInformationItem | undefined> {
+): Promise<(FlightInformationItem & Outdated) | undefined> {
   const { origin, departure } = designator;
   if (!origin || !departure) return undefined;
-  const { flights } = await fetchFlightInformation({
+  const { flights, isOutdated } = await fetchFlightInformation({
     departureAirport: origin,
     startDate: convertLocalToUtc(departure),
     isConnected: undefined,
-  }).catch(() => ({ flights: [] }));
-  return findFlight(flights, segment, designator);
+  }).catch(() => ({ flights: [], isOutdated: false }));
+  const flight = findFlight(flights, segment, designator);
+  return flight && { ...flight, isOutdated };
 }

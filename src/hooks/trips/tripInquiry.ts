@@ -1,5 +1,6 @@
 import type { UserTrip } from '@/model/records';
 
+import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { fetchTripStatusByLegKeys } from '../flights/tripStatus';
@@ -20,8 +21,9 @@ export function createTripInquiry(): TripInquiry {
     const [rules, legs] = await Promise.all([
       getRules(booking.recordLocator ?? ''),
       Promise.all(legKeys.map(getLegs)),
-      // On a slow network it would be waited for again.
+      // On a slow network the settings, and the time zones of the trip, would be waited for again.
       fetchBookingCheckinSettings(),
+      getBookingTrips(booking),
     ]);
     return getJourneyInfo(booking, journey, rules, legs.flat(), withLiveStatus);
   };

@@ -9,6 +9,7 @@ const { endpoints } = loyaltyApi.injectEndpoints({
     getLoyaltyUserByNumberOrEmail: build.query<LoyaltyUserResponse, string>({
       query: numberOrEmail => ({ url: path`v1/users/${numberOrEmail}` }),
       transformResponse: checked(loyaltyUserResponseSchema, user => user),
+      keepUnusedDataFor: Infinity,
     }),
 
     /** Credits the points that a new member is welcomed with. */
@@ -20,6 +21,10 @@ const { endpoints } = loyaltyApi.injectEndpoints({
 
 /** A member who was found once is not asked for again, unless that is forced. */
 export const getLoyaltyUserByNumberOrEmailQuery = (numberOrEmail: string, forceRefetch = false) =>
-  endpoints.getLoyaltyUserByNumberOrEmail.initiate(numberOrEmail, { forceRefetch });
+  endpoints.getLoyaltyUserByNumberOrEmail.initiate(numberOrEmail, {
+    // Subscriptions outlast the session, and name the member.
+    subscribe: false,
+    forceRefetch,
+  });
 
 export const postLoyaltyBonusCodeToNewUserQuery = endpoints.postLoyaltyBonusCodeToNewUser.initiate;

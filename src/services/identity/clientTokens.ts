@@ -4,15 +4,15 @@ import { type ClientName, getIdentityAccessTokenQuery, identityApi } from './ide
 
 type Dispatch = BaseQueryApi['dispatch'];
 
-/** Without a token the request goes all the same: its service decides. */
+/** Without a new token the request goes all the same, with the last one if there is any: its service decides. */
 export async function getClientToken(
   dispatch: Dispatch,
   client: ClientName,
 ): Promise<string | undefined> {
   const request = dispatch(getIdentityAccessTokenQuery(client));
-  const { isSuccess, data } = await request;
+  const { data } = await request;
   request.unsubscribe();
-  return isSuccess ? data.token : undefined;
+  return data?.token;
 }
 
 /** Call it when a service has refused the token, so that the next request gets another one. */

@@ -20,7 +20,7 @@ export interface SessionSurroundings {
   setToken(token: UserToken | undefined): Promise<unknown>;
   /** Forgets what the app holds in memory of the traveller whose session ends. */
   forgetTraveller(): void;
-  /** Closes whatever was opened for the traveller: a screen may have been given a booking. */
+  /** Closes whatever was opened for a member whose credentials are refused, and tells them so. */
   leaveScreens(): void;
   /** Takes this phone off the messages of a member who has signed out. */
   unregisterDevice(member: Member): Promise<unknown>;

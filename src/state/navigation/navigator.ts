@@ -60,7 +60,20 @@ export function goBack() {
 
 /** Ends whatever flow is under way: no way leads back into it. */
 export function returnToTabs() {
-  dispatch(CommonActions.reset({ index: 0, routes: [{ name: NavigationIdentifier.BottomTabs }] }));
+  beginTabs();
+}
+
+/** The same, but stays in the tab that is open. On the way into the app there is none, and nothing happens. */
+export function returnToOpenTab() {
+  const routes = navigationContainer.isReady() ? navigationContainer.getRootState()?.routes : [];
+  const tabs = routes?.find(({ name }) => name === NavigationIdentifier.BottomTabs);
+  if (tabs) beginTabs({ screen: tabs.state?.routes.at(tabs.state.index ?? -1)?.name });
+}
+
+/** All tabs begin anew: their screens may have been given bookings. */
+function beginTabs(params?: object) {
+  const routes = [{ name: NavigationIdentifier.BottomTabs, params }];
+  dispatch(CommonActions.reset({ index: 0, routes }));
 }
 
 function dispatch(action: NavigationAction) {

@@ -1,6 +1,8 @@
+import { LiftStatus } from '@/model/enumerations';
+import type { BoardingPasses } from '@/model/records';
 import type { BookingBoardingPassesResponse } from '@/model/responses';
 
-import { makeSegment } from '../../../../tests/support/bookings';
+import { makePassengerSegment, makeSegment } from '../../../../tests/support/bookings';
 import { mapBookingBoardingPassesResponseToMemory } from './mapBoardingPasses';
 import { getBoardingPassesOfSegments, mergeBoardingPasses } from './mergeBoardingPasses';
 
@@ -25,16 +27,23 @@ function issue(...passes: [barCode: string, ...flights: (typeof OUT)[]][]) {
   return mapBookingBoardingPassesResponseToMemory(answer);
 }
 
-test('new passes replace those of the same flights; every journey is shown its own', () => {
+test('new passes replace those of the same flights', () => {
   const stored = issue(['Ada out', OUT], ['Ben out', OUT], ['Ada next day', NEXT_DAY]);
   const merged = mergeBoardingPasses(stored, issue(['Ada again', OUT, ONWARDS]));
   expect(barcodes(merged)).toEqual(['Ada next day', 'Ada again']);
-
-  const ofJourney = getBoardingPassesOfSegments(merged, [
-    makeSegment({ identifier, designator: NEXT_DAY }),
-  ]);
-  expect(barcodes(ofJourney)).toEqual(['Ada next day']);
 });
 
-const barcodes = ({ boardingPasses }: ReturnType<typeof issue>) =>
+test('a journey has the passes of its own flights, as long as their holders are checked in', () => {
+  const { boardingPasses } = issue(['Ada', OUT], ['Ben', OUT], ['Ada next day', NEXT_DAY]);
+  const stored = {
+    boardingPasses: boardingPasses.map((pass, index) => ({ ...pass, passengerKey: `P-${index}` })),
+  };
+  const passengerSegment = [LiftStatus.Boarded, LiftStatus.Default, LiftStatus.CheckedIn].map(
+    (liftStatus, index) => makePassengerSegment({ passengerKey: `P-${index}`, liftStatus }),
+  );
+  const segments = [makeSegment({ identifier, designator: OUT, passengerSegment })];
+  expect(barcodes(getBoardingPassesOfSegments(stored, segments))).toEqual(['Ada']);
+});
+
+const barcodes = ({ boardingPasses }: BoardingPasses) =>
   boardingPasses.map(({ passenger }) => passenger.barcode);

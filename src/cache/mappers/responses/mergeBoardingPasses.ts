@@ -1,3 +1,4 @@
+import { isLiftStatusCheckedIn } from '@/model/questions';
 import type {
   BoardingPass,
   BoardingPasses,
@@ -18,21 +19,25 @@ export function mergeBoardingPasses(
   return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
 }
 
-/** Of a booking's passes, those for the given segments of it. */
+/** Of a booking's passes, those with which somebody can board the given segments of it: not after being checked out. */
 export function getBoardingPassesOfSegments(
   passes: BoardingPasses,
   segments: readonly BookingSegment[],
 ): BoardingPasses {
-  const flights = segments.map(getFlight);
-  return { ...passes, boardingPasses: passesFor(passes, it => flights.includes(getFlight(it))) };
+  const isOfHolder = (flight: BoardingPassSegment, { passengerKey }: BoardingPass) =>
+    segments
+      .filter(segment => getFlight(segment) === getFlight(flight))
+      .flatMap(segment => segment.passengerSegment)
+      .some(it => it.passengerKey === passengerKey && isLiftStatusCheckedIn(it.liftStatus));
+  return { ...passes, boardingPasses: passesFor(passes, isOfHolder) };
 }
 
 function passesFor(
   { boardingPasses }: BoardingPasses,
-  isWanted: (segment: BoardingPassSegment) => boolean,
+  isWanted: (segment: BoardingPassSegment, pass: BoardingPass) => boolean,
 ): BoardingPass[] {
   return boardingPasses
-    .map(pass => ({ ...pass, segments: pass.segments.filter(isWanted) }))
+    .map(pass => ({ ...pass, segments: pass.segments.filter(it => isWanted(it, pass)) }))
     .filter(({ segments }) => segments.length > 0);
 }
 

@@ -1,4 +1,5 @@
 import { openSession, useSession } from '@/hooks/account';
+import { prepareForTrips } from '@/hooks/businessRules';
 import { useEffectOnce } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -10,9 +11,11 @@ export function useWelcomeScreen() {
   const { user, hasCachedUser } = useSession();
 
   useEffectOnce(() => {
-    openSession(!hasSeenHomepage).catch((error: unknown) =>
-      logger.log(convertErrorToLoggerEvent(NavigationIdentifier.WelcomeScreen, error)),
-    );
+    openSession(!hasSeenHomepage)
+      .then(prepareForTrips)
+      .catch((error: unknown) =>
+        logger.log(convertErrorToLoggerEvent(NavigationIdentifier.WelcomeScreen, error)),
+      );
   });
 
   return {

@@ -7,6 +7,7 @@ import {
   createCardList,
   findFlightInformation,
   FIRST_CARDS,
+  getKnownFlights,
   type TripInquiry,
 } from '@/hooks/trips';
 import type { Airport, UserTrip } from '@/model/records';
@@ -43,8 +44,7 @@ export function createTripCards() {
         if (!(await untilNetworkIsKnown())) return stored;
 
         const isAnonymousUser = (await getRenewedUser()) === undefined;
-        if (stored.length === 0) {
-          if (isAnonymousUser) return stored;
+        if (stored.length === 0 && !isAnonymousUser) {
           prepareForTrips();
           await list((await fetchBookings({ maxBookings: FIRST_CARDS })).future);
         }
@@ -69,7 +69,8 @@ async function describeTrip(
   show: (card: TripCard) => void,
   inquire: TripInquiry,
 ) {
-  show(buildFlightModel(trip, airports, await inquire(trip, false)));
+  const [info, known] = await Promise.all([inquire(trip, false), getKnownFlights(trip)]);
+  show(buildFlightModel(trip, airports, info, known.first, known.last));
 
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const [first, last] = [segments[0], segments.at(-1)];
