@@ -18,6 +18,7 @@ test.each([
 
 test.each([
   ['a list with brackets', '{"names":["Ada [1A]","Bea"],"type":3}', '{<field>,"type":3}'],
+  ['a list with gaps', '{"names":["Ada", null, "Bea Reed"],"type":3}', '{<field>,"type":3}'],
   [
     'a value that was cut off',
     '{"code":"MC","holder":"Ada Re\n at pay',

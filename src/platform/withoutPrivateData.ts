@@ -1,7 +1,7 @@
 // A text that was quoted again has a backslash before each quote, or three, or seven. Group 1 of `FIELD` holds them.
 // The last value of a line may have been cut off.
 const TEXT = String.raw`\1"(?:\1\\(?:\1[\\"]|[^"\\])|[^"\\\n])*(?:\1"|\\*$)`;
-const VALUE = String.raw`(?:${TEXT}|\[(?:${TEXT},?)+\]?|-?\d[\d.]*)`;
+const VALUE = String.raw`(?:${TEXT}|\[(?:${TEXT}[^"\\\]\n]*)+\]?|-?\d[\d.]*)`;
 // Of the fields in requests and answers only these three never speak of a traveller.
 const FIELD = String.raw`(?<!\\)(\\*)"(?!(?:code|status|type)\1")[^"\\]+\1":\s*${VALUE}`;
 

@@ -121,6 +121,7 @@ test('a member whose credentials are refused stays in the open tab, which forget
   expect(navigationContainer.getRootState()?.routes).toHaveLength(1);
   const { name, params } = navigationContainer.getCurrentRoute() ?? {};
   expect([name, params]).toEqual([MyTripsTabScreen, undefined]);
+  expect(phone.alerts).not.toEqual([]);
 });
 
 test('while the stored data cannot be opened a member is a guest, and keeps the credentials', async () => {

@@ -51,6 +51,19 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     draft.put(key, makeObject(className, JSON.parse(json)), json);
   }
 
+  /** Corrects fields of a stored object. The others are as old as before, so it is refreshed no later for that. */
+  amend<Name extends Writable & KeyedClassName>(
+    className: Name,
+    object: StoredObject<Name>,
+    fields: Partial<GivenRecord<Name>>,
+  ): void {
+    const draft = this.getDraft(className);
+    const key = getKey(className, object);
+    if (key === undefined || draft.isOvertaken(key)) return;
+    const json = JSON.stringify({ ...object, ...fields });
+    draft.put(key, makeObject(className, JSON.parse(json)), json);
+  }
+
   delete(object: StoredObject<KeyedClassName> | undefined): void {
     if (!object) return;
     const className = getClassName(object);

@@ -53,15 +53,18 @@ export async function storePasses(
 
     const storedBooking = transaction.find('CacheBooking', recordLocator);
     if (!storedBooking) return;
-    const informed = withLiftStatuses(mapCacheBookingToMemory(storedBooking), booking);
-    transaction.create('CacheBooking', informed, CacheWriteMode.LOOSE);
+    const known = mapCacheBookingToMemory(storedBooking).journeys;
+    const informed = withLiftStatuses(known, booking);
+    // A newer answer for the booking may be on its way: only what is older than the check-in is kept out.
+    if (JSON.stringify(informed) === JSON.stringify(known)) return;
+    transaction.amend('CacheBooking', storedBooking, { journeys: informed });
   });
 }
 
 /** Only these: the booking in state may hold changes that are not saved. */
-function withLiftStatuses(stored: Booking, inState: Booking): Booking {
+function withLiftStatuses(stored: BookingJourney[], inState: Booking): BookingJourney[] {
   const told = inState.journeys.flatMap(({ segments }) => segments);
-  const journeys = stored.journeys.map(journey => ({
+  return stored.map(journey => ({
     ...journey,
     segments: journey.segments.map(segment => ({
       ...segment,
@@ -75,7 +78,6 @@ function withLiftStatuses(stored: Booking, inState: Booking): Booking {
       })),
     })),
   }));
-  return { ...stored, journeys };
 }
 
 /** What can be shown without a network. */

@@ -1,5 +1,6 @@
 import { Cache } from '@/cache';
 import type { Booking, BookingByPassenger } from '@/model/records';
+import { networkState } from '@/platform/networkState';
 import { fanOut } from '@/services/request';
 
 import { getBookingTrips } from './bookingTrips';
@@ -49,7 +50,7 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   if (wanted.fromCache) return { bookings: await getStoredBookings(), unreadBookings: [] };
   // Not without a network: the phone's clock may run far ahead until one corrects it.
-  await forgetFlownBookings();
+  if (await networkState.isOnline()) await forgetFlownBookings();
   const [loaded] = await Promise.all([
     wanted.isAnonymousUser ? refreshStoredBookings(wanted) : loadMemberBookings(wanted),
     getStoredBookings().then(askAboutLateFlights),

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { Cache, mapCacheBookingToMemory, pastTime, useCacheQuery } from '@/cache';
+import { Cache, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
 import { addTimespan } from '@/model/dates';
 import type { Booking, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
@@ -45,7 +45,8 @@ export async function forgetFlownBookings(): Promise<void> {
   const now = clock.now();
   for (const booking of await Cache.objects('CacheBooking')) {
     // One that has lost all its flights was last written when that was found out.
-    const end = (await getLastArrival(booking)) ?? new Date(pastTime(booking.lastModified));
+    const end =
+      (await getLastArrival(booking)) ?? new Date(Math.min(booking.lastModified, now.getTime()));
     const isForgotten = addTimespan(end, KEPT_AFTER_LAST_FLIGHT) < now;
     if (isForgotten) await storeIfPossible(deleteCachedBooking(booking.recordLocator ?? ''));
   }

@@ -97,4 +97,14 @@ describe('a trip to be shown', () => {
       resolveFlightStatus(route, [makeLeg(leg)], makeFlight(...first), makeFlight(...last)),
     ).toEqual({ status, underlyingStatus: underlying });
   });
+
+  test.each([
+    ['the airline itself has cancelled it', Canceled, before, Cancelled],
+    ['it is in the air, where the airline itself tells nothing', Normal, inTheAir, OnTime],
+  ] as const)('when the live service told long ago that it is on time, and %s', (...given) => {
+    const [, leg, now, status] = given;
+    phone.clockAheadMs = Date.parse(now) - Date.now();
+    const outdated = { ...makeFlight(OnTime), isOutdated: true };
+    expect(resolveFlightStatus(route, [makeLeg(leg)], outdated, outdated).status).toBe(status);
+  });
 });

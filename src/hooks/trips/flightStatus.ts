@@ -62,8 +62,11 @@ export function resolveFlightStatus(
   first: LiveFlight | undefined,
   last: LiveFlight | undefined,
 ): TripFlightStatus {
-  const isOutdated = first?.isOutdated || last?.isOutdated;
-  if (isOutdated && legs.length > 0) return resolveFlightStatus(route, legs, undefined, undefined);
+  if (first?.isOutdated || last?.isOutdated) {
+    const told = resolveFlightStatus(route, legs, undefined, undefined);
+    // In the air the legs tell none.
+    if (told.status !== undefined) return told;
+  }
 
   const liveStatus = getRadarFlightStatus(first, last);
   const underlyingStatus =
