@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
-import { AppBar } from '@/components';
+import { AppBar, usePageTitle } from '@/components';
 import { useNotifications } from '@/hooks/notifications';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -13,6 +13,7 @@ export function PlaceholderScreen() {
   const styles = getStyles(useTheme());
   const { localize } = useLocalization();
   const { hasUnreadNotifications } = useNotifications();
+  usePageTitle(localize('placeholder.title'));
   const hasWayBack = useNavigation().canGoBack();
   return (
     <View style={styles.screen}>

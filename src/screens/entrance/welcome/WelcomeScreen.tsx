@@ -1,7 +1,7 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 
 import { FirstLaunchAnimation, WelcomeBackAnimation } from '@/assets';
-import { ScreenStatusBar } from '@/components';
+import { ScreenStatusBar, usePageTitle } from '@/components';
 import { useLocalization } from '@/localization';
 import { getLocale } from '@/model/dates';
 import { LanguageCode } from '@/model/enumerations';
@@ -15,6 +15,7 @@ export function WelcomeScreen() {
   const styles = getStyles(useTheme());
   const { width } = useWindowDimensions();
   const { hasSeenHomepage, firstName, navigateAfterAnimation } = useWelcomeScreen();
+  usePageTitle(localize('flights.carrierCodeQB'));
   const isEnglish = getLocale().languageCode === LanguageCode.EN;
   return (
     <View style={styles.screen}>
