@@ -5,6 +5,7 @@ import {
   getKey,
   getWriteTime,
   type GivenRecord,
+  type Key,
   makeObject,
   type StoredObject,
 } from './storedObject';
@@ -47,8 +48,7 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     if (stored && mode !== CacheWriteMode.LOOSE) {
       throw new Error(`A ${className} with this key is already stored`);
     }
-    const json = JSON.stringify({ ...stored, ...record, ...getWriteTime(className) });
-    draft.put(key, makeObject(className, JSON.parse(json)), json);
+    this.put(className, key, { ...stored, ...record, ...getWriteTime(className) });
   }
 
   /** Corrects fields of a stored object. The others are as old as before, so it is refreshed no later for that. */
@@ -57,11 +57,9 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     object: StoredObject<Name>,
     fields: Partial<GivenRecord<Name>>,
   ): void {
-    const draft = this.getDraft(className);
     const key = getKey(className, object);
-    if (key === undefined || draft.isOvertaken(key)) return;
-    const json = JSON.stringify({ ...object, ...fields });
-    draft.put(key, makeObject(className, JSON.parse(json)), json);
+    if (key === undefined || this.getDraft(className).isOvertaken(key)) return;
+    this.put(className, key, { ...object, ...fields });
   }
 
   delete(object: StoredObject<KeyedClassName> | undefined): void {
@@ -84,6 +82,11 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
   end(): TableDraft[] {
     this.isOver = true;
     return [...this.drafts.values()];
+  }
+
+  private put(className: ClassName, key: Key, values: object) {
+    const json = JSON.stringify(values);
+    this.getDraft(className).put(key, makeObject(className, JSON.parse(json)), json);
   }
 
   private getDraft(className: ClassName): TableDraft {

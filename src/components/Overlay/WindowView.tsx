@@ -4,18 +4,27 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { AboveWindow } from './AboveWindow';
 import { useReturnedFocus } from './keyboardFocus';
-import { OverlayLayerContext, useOverlayLayer } from './layer';
+import { type OverlayEntry, OverlayLayerContext, useOverlayLayer } from './layer';
 import { OUT_OF_REACH } from './outOfReach';
 import { OverlayFrame } from './OverlayFrame';
+
+const isShown = ({ isCovered, isLeaving }: OverlayEntry) => !isCovered && !isLeaving;
+
+/** From back to front. What comes while an error is read or work is running waits out of sight until that is over. */
+function arrange(entries: readonly OverlayEntry[]): OverlayEntry[] {
+  const firstOnTop = entries.findIndex(entry => entry.isOnTop && isShown(entry));
+  const others = entries.flatMap((entry, position) => {
+    const isWaiting = firstOnTop >= 0 && position > firstOnTop;
+    return entry.isOnTop ? [] : { ...entry, isCovered: entry.isCovered || isWaiting };
+  });
+  return [...others, ...entries.filter(entry => entry.isOnTop)];
+}
 
 /** The whole window: the screens, and above them whatever covers them. */
 export function WindowView({ children }: { children: ReactNode }) {
   const { entries, layer } = useOverlayLayer();
-  const inOrder = [
-    ...entries.filter(entry => !entry.isOnTop),
-    ...entries.filter(entry => entry.isOnTop),
-  ];
-  const top = inOrder.findLast(entry => !entry.isCovered && !entry.isLeaving);
+  const inOrder = arrange(entries);
+  const top = inOrder.findLast(isShown);
   useReturnedFocus(top !== undefined);
   return (
     <OverlayLayerContext value={layer}>

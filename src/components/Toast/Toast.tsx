@@ -6,6 +6,7 @@ import { useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 
 import { PressArea } from '../PressArea';
+import { TextColumn } from '../TextColumn';
 import { getStyles } from './styles';
 import { useToast } from './useToast';
 
@@ -25,7 +26,9 @@ export function Toast({ message, onClose, accessibilityAnnouncementMessage }: To
   return (
     <Animated.View style={[styles.bar, slide]}>
       <Icon name="checkmark_circle" color={ColorPalette.white} />
-      <Text style={[styles.text, styles.message]}>{message}</Text>
+      <TextColumn width={80} style={styles.message}>
+        <Text style={styles.text}>{message}</Text>
+      </TextColumn>
       <PressArea label={dismissText} onPress={dismiss} style={styles.dismiss}>
         <Text style={styles.text}>{dismissText}</Text>
       </PressArea>

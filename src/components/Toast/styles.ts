@@ -11,6 +11,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       right: 20,
       zIndex: 1000,
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
       alignItems: 'center',
       gap: 10,
       minHeight: 48,
@@ -19,7 +21,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       backgroundColor: colors.success,
     },
     text: { ...typography.paragraphBodySmallMedium, color: ColorPalette.white },
-    message: { flex: 1, paddingVertical: spacing.sm },
+    message: { paddingVertical: spacing.sm },
     dismiss: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
   }),
 );

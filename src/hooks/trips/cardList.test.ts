@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react';
 
 import type { UserTrip } from '@/model/records';
 
+import { calmDown, getRequests } from '../../../tests/support/airline';
 import { makeTrip } from '../../../tests/support/bookings';
 import { createCardList } from './cardList';
 
@@ -36,6 +37,12 @@ function makeList() {
     });
   return { ...list, describe };
 }
+
+test('who has no trips does not wait for the names of airports', async () => {
+  await calmDown();
+  await makeList().load(async () => []);
+  expect(await getRequests('v1/airports')).toEqual([]);
+});
 
 test('a card that cannot be loaded anew goes back to what it showed, and the failure is told', async () => {
   const { load, refreshCard, describe } = makeList();

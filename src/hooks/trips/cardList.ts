@@ -71,6 +71,7 @@ export function createCardList<Card extends TripCard>({
     inquire = createTripInquiry(),
     isLatest = () => true,
   ) {
+    if (trips.length === 0) return;
     const airports = await getKnownAirports();
     const failures = await fanOut(trips, async trip => {
       try {

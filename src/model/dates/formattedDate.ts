@@ -1,3 +1,4 @@
+import { LanguageCode } from '../enumerations/locales';
 import type { Localize } from '../utilities/localize';
 import { DateFormatVariant, formatUtc } from './dateFormats';
 import { getLocale } from './locale';
@@ -21,6 +22,13 @@ export function getFormattedDate(
   const utc = toUtc(time);
   const shown = isOnDeviceClock ? toUtc(convertLocalToUtc(utc)) : utc;
   return formatUtc(shown, variant, getLocale().languageCode);
+}
+
+/** For the middle of a sentence, where French writes its days without a capital. */
+export function getDateInSentence(clock: WallClock): string {
+  const date = getFormattedDate(clock, DateFormatVariant.WeeklyFullDate);
+  const isFrench = getLocale().languageCode === LanguageCode.FR;
+  return isFrench ? date.charAt(0).toLowerCase() + date.slice(1) : date;
 }
 
 export function getDateAndTime(localize: Localize, clock: WallClock): string {

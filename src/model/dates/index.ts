@@ -10,7 +10,7 @@ export {
   negateTimespan,
   type Timespan,
 } from './durations';
-export { getDateAndTime, getFormattedDate } from './formattedDate';
+export { getDateAndTime, getDateInSentence, getFormattedDate } from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone } from './timeZones';
 export { convertLocalToUtc, readInUtc, toUtc, type WallClock } from './wallClock';

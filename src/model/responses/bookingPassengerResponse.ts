@@ -9,6 +9,7 @@ import {
   sparse,
   text,
 } from './format';
+import { addressFields, travelDocumentFields } from './personalFields';
 import { serviceChargeSchema } from './serviceChargeResponse';
 
 const name = sparse({ first: text, middle: text, last: text });
@@ -31,13 +32,7 @@ const passengerFee = sparse({
 });
 
 const travelDocument = object({
-  documentTypeCode: text,
-  issuedByCode: nullable(text),
-  birthCountry: nullable(text),
-  nationality: nullable(text),
-  expirationDate: nullable(text),
-  number: nullable(text),
-  issuedDate: nullable(text),
+  ...travelDocumentFields,
   name: optional(name),
   passengerTravelDocumentKey: nullable(text),
 });
@@ -50,16 +45,10 @@ const infant = object({
   fees: nullable(list(infantFee)),
 });
 
-const address = sparse({
-  lineOne: text,
-  lineTwo: text,
-  lineThree: text,
-  countryCode: text,
-  provinceState: text,
-  city: text,
-  postalCode: text,
-  passengerAddressKey: text,
-  phone: text,
+const address = object({
+  ...addressFields,
+  passengerAddressKey: nullable(text),
+  phone: nullable(text),
 });
 
 export const bookingPassengerSchema = object({

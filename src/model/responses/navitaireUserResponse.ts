@@ -1,15 +1,10 @@
 import { type Accepted, flag, list, nullable, number, object, sparse, text } from './format';
+import { addressFields, travelDocumentFields } from './personalFields';
 
 export const navitaireUserAddressResponseSchema = object({
   default: flag,
   personAddressKey: nullable(text),
-  lineOne: nullable(text),
-  lineTwo: nullable(text),
-  lineThree: nullable(text),
-  provinceState: nullable(text),
-  postalCode: nullable(text),
-  city: nullable(text),
-  countryCode: nullable(text),
+  ...addressFields,
 });
 export interface NavitaireUserAddressResponse extends Accepted<
   typeof navitaireUserAddressResponseSchema
@@ -63,13 +58,7 @@ export const travelDocumentsResponseSchema = object({
     list(
       object({
         default: flag,
-        documentTypeCode: text,
-        issuedByCode: nullable(text),
-        birthCountry: nullable(text),
-        nationality: nullable(text),
-        expirationDate: nullable(text),
-        number: nullable(text),
-        issuedDate: nullable(text),
+        ...travelDocumentFields,
         personTravelDocumentKey: nullable(text),
       }),
     ),

@@ -1,20 +1,11 @@
 import { type Accepted, list, nullable, number, object, optional, sparse, text } from './format';
+import { addressFields } from './personalFields';
 
 export const bookingPrimaryContactResponseSchema = object({
   data: object({
     phoneNumbers: optional(list(object({ number: text, type: number }))),
     cultureCode: nullable(text),
-    address: nullable(
-      sparse({
-        lineOne: text,
-        lineTwo: text,
-        lineThree: text,
-        countryCode: text,
-        provinceState: text,
-        city: text,
-        postalCode: text,
-      }),
-    ),
+    address: nullable(object(addressFields)),
     emailAddress: nullable(text),
     customerNumber: nullable(text),
     sourceOrganization: nullable(text),

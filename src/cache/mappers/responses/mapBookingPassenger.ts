@@ -8,7 +8,6 @@ import type {
 } from '@/model/records';
 import type { BookingPassengerByKeyResponse } from '@/model/responses';
 
-import { ADDRESS_FIELDS } from './address';
 import { itemsOf, pick, type Sparse } from './answers';
 import {
   type FeeSource,
@@ -17,6 +16,7 @@ import {
   type TravelDocumentSource,
 } from './bookingSource';
 import { mapServiceChargeToMemory } from './mapServiceCharge';
+import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
 
 /** As the reservation system numbers them, which is how a booking keeps them. */
 enum GenderInReservations {
@@ -76,16 +76,7 @@ function mapInfantFee(fee: FeeSource): PassengerInfantFee {
 
 function mapTravelDocument(document: TravelDocumentSource): PassengerTravelDocument {
   return {
-    ...pick(
-      document,
-      'issuedByCode',
-      'birthCountry',
-      'nationality',
-      'expirationDate',
-      'number',
-      'issuedDate',
-      'passengerTravelDocumentKey',
-    ),
+    ...pick(document, ...TRAVEL_DOCUMENT_FIELDS, 'passengerTravelDocumentKey'),
     documentTypeCode: document.documentTypeCode ?? '',
     name: mapName(document.name),
     key: document.passengerTravelDocumentKey ?? undefined,

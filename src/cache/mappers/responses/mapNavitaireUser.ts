@@ -7,8 +7,8 @@ import type {
   TravelDocumentsResponse,
 } from '@/model/responses';
 
-import { ADDRESS_FIELDS } from './address';
 import { pick } from './answers';
+import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
 
 const LANGUAGES_BY_CULTURE: ReadonlyMap<string | null | undefined, Language> = new Map([
   ['en-CA', Language.English],
@@ -74,12 +74,7 @@ export function mapTravelDocumentsResponseToMemory({
       document,
       'default',
       'documentTypeCode',
-      'issuedByCode',
-      'birthCountry',
-      'nationality',
-      'expirationDate',
-      'number',
-      'issuedDate',
+      ...TRAVEL_DOCUMENT_FIELDS,
       'personTravelDocumentKey',
     ),
   );

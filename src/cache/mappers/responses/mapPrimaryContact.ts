@@ -1,8 +1,8 @@
 import type { BookingPrimaryContact } from '@/model/records';
 import type { BookingPrimaryContactResponse } from '@/model/responses';
 
-import { ADDRESS_FIELDS } from './address';
 import { pick } from './answers';
+import { ADDRESS_FIELDS } from './personalFields';
 
 export function mapBookingPrimaryContactResponseToMemory({
   data,

@@ -9,39 +9,50 @@ import type { useMyTripsScreen } from './useMyTripsScreen';
 
 type NoTripsProps = Pick<
   ReturnType<typeof useMyTripsScreen>,
-  'isAnonymousUser' | 'signIn' | 'searchBooking' | 'isRefreshing' | 'onRefresh'
+  'isAnonymousUser' | 'hasFailed' | 'signIn' | 'searchBooking' | 'isRefreshing' | 'onRefresh'
 >;
 
-export function NoTrips({ isAnonymousUser, signIn, searchBooking, ...pull }: NoTripsProps) {
+/** There are no trips, or none that could be read. */
+export function NoTrips({ isAnonymousUser, hasFailed, signIn, ...screen }: NoTripsProps) {
   const { localize } = useLocalization();
   const theme = useTheme();
   const styles = getStyles(theme);
+  const explanation = isAnonymousUser
+    ? 'mytrips.signInOrContinueAsAGuest'
+    : 'mytrips.searchBooking';
+  const hasOtherButton = hasFailed || isAnonymousUser;
   return (
     <ScrollView
       contentContainerStyle={styles.noTrips}
       refreshControl={
         <RefreshControl
-          refreshing={pull.isRefreshing}
-          onRefresh={pull.onRefresh}
+          refreshing={screen.isRefreshing}
+          onRefresh={screen.onRefresh}
           tintColor={theme.colors.brand}
         />
       }
     >
       <EmptyState
         imageSource="mr_brevan_carrying_luggage"
-        title={localize('mytrips.noUpcomingTrips')}
-        body={localize(
-          isAnonymousUser ? 'mytrips.signInOrContinueAsAGuest' : 'mytrips.searchBooking',
-        )}
+        title={localize(hasFailed ? 'error.defaultTitle' : 'mytrips.noUpcomingTrips')}
+        body={localize(hasFailed ? 'error.defaultMessage' : explanation)}
       />
       <View style={styles.noTripsButtons}>
-        {isAnonymousUser && (
+        {hasFailed && (
+          <Button
+            variant="secondary"
+            text={localize('myTripsCard.retry')}
+            enabled={!screen.isRefreshing}
+            onPress={screen.onRefresh}
+          />
+        )}
+        {!hasFailed && isAnonymousUser && (
           <Button variant="secondary" text={localize('mytrips.signInCTA')} onPress={signIn} />
         )}
         <Button
-          variant={isAnonymousUser ? 'tertiary' : 'secondary'}
+          variant={hasOtherButton ? 'tertiary' : 'secondary'}
           text={localize('mytrips.searchBookingCTA')}
-          onPress={searchBooking}
+          onPress={screen.searchBooking}
         />
       </View>
     </ScrollView>

@@ -33,11 +33,12 @@ test('trips are loaded again when the last load failed or is old, and when the f
   await misbehave({ path: LIST, kind: 'status', status: 400 });
   const screen = showScreen();
   await waitFor(() => expect(screen.current).toMatchObject({ error: {}, isLoading: false }));
-  expect(screen.current.futureTrips).toHaveLength(0);
+  expect(screen.current).toMatchObject({ futureTrips: [], hasFailed: true });
 
   // Home has found them meanwhile.
   await act(() => fetchBookings());
   await waitFor(() => expect(screen.current.futureTrips).toHaveLength(6));
+  await waitFor(() => expect(screen.current.hasFailed).toBe(false));
   const untilLoaded = () =>
     waitFor(() => expect(screen.current.futureTrips.some(({ loading }) => loading)).toBe(false));
   await untilLoaded();

@@ -23,6 +23,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const [tripCards] = useState(createTripCards);
   const cards = useSyncExternalStore(tripCards.subscribe, tripCards.getCards);
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   /** When the last load began, unless it failed. */
   const loadedAt = useRef(0);
@@ -45,8 +46,10 @@ export function useTrips(onFailure: (failure: unknown) => void) {
         return toList(found);
       });
       if (failure) throw failure;
+      setHasFailed(false);
     } catch (failure) {
       loadedAt.current = 0;
+      setHasFailed(true);
       onFailure(failure);
     }
     loadsUnderWay.current -= 1;
@@ -74,6 +77,8 @@ export function useTrips(onFailure: (failure: unknown) => void) {
     listed.flatMap(trip => cards.find(card => isSameTrip(card.trip, trip)) ?? []);
   return {
     isLoading: !isFirstLoadOver && (hasCachedBookings || !isAnonymousUser),
+    /** Without trips in the lists, nobody knows whether there are any. */
+    hasFailed,
     isRefreshing,
     futureTrips: findCards(trips.future),
     pastTrips: findCards(trips.past),

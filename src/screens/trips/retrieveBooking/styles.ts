@@ -8,6 +8,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     form: { gap: spacing.xl, paddingVertical: spacing.xl, paddingHorizontal: 20 },
     text: { ...typography.paragraphBodyRegularRegular, color: colors.text },
     link: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
-    paragraph: { marginBottom: spacing.xl },
+    paragraph: { maxWidth: '100%', marginBottom: spacing.xl },
   }),
 );

@@ -2,7 +2,7 @@ import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-na
 
 import { Button, HeadingText, Modals } from '@/components';
 import { useLocalization } from '@/localization';
-import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { convertLocalToUtc, getDateInSentence } from '@/model/dates';
 import { getDurationStopsLabels } from '@/model/flights';
 import { useTheme } from '@/theme';
 
@@ -45,7 +45,7 @@ export function FlightDetails(props: FlightDetailsProps) {
         />
         <Text style={styles.headerText}>
           {localize('flightDetails.departingDate', {
-            date: getFormattedDate(journeyDeparture, DateFormatVariant.WeeklyFullDate),
+            date: getDateInSentence(journeyDeparture),
           })}
         </Text>
         <View style={styles.duration}>

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Icon } from '@/assets';
 import { TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
-import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import { getDateInSentence, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
 import { getDurationStopsLabels } from '@/model/flights';
 import { useTheme } from '@/theme';
@@ -80,7 +80,7 @@ export function FlightSegmentCard({ leg, journeyDeparture }: FlightSegmentCardPr
               <Icon name="info" size={12} color={styles.noticeText.color} />
               <Text style={styles.noticeText}>
                 {localize('flightDetails.arrivalShiftLabel', {
-                  date: getFormattedDate(arrivalTime, DateFormatVariant.WeeklyFullDate),
+                  date: getDateInSentence(arrivalTime),
                 })}
               </Text>
             </View>

@@ -1,11 +1,10 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
-import { Icon, type IconName } from '@/assets';
 import { Button } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import { RefreshLink } from '../RefreshLink';
+import { CardFailure, CardNotice } from '../CardNotice';
 import type { HomeCardData } from './homeCardData';
 import { describeOpening } from './homeCardTexts';
 import { getStyles } from './styles';
@@ -38,7 +37,13 @@ export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
   if (card.loading || card.error) {
     return (
       <View style={styles.bottom}>
-        {card.loading ? <Loading /> : <Failure onRefresh={actions.onRefresh} />}
+        {card.loading ? (
+          <Loading />
+        ) : (
+          <View style={styles.failure}>
+            <CardFailure onRefresh={actions.onRefresh} />
+          </View>
+        )}
         {/* Who stands at the gate does not wait for the rest. */}
         {card.canViewBoardingPass && boardingPass}
       </View>
@@ -49,10 +54,10 @@ export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
   return (
     <View style={[styles.bottom, hasNotice && styles.bottomWithNotice]}>
       {card.isActionRequired && (
-        <Notice icon="alert_closed" text={localize('home.flightCard.actionRequired')} />
+        <CardNotice icon="alert_closed" text={localize('home.flightCard.actionRequired')} />
       )}
       {checkInNotOpenTime && (
-        <Notice
+        <CardNotice
           icon={card.showDepartingIcon ? 'flight_depart' : 'alert_closed'}
           text={describeOpening(checkInNotOpenTime)}
         />
@@ -78,34 +83,14 @@ export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
 
 function Loading() {
   const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
+  const theme = useTheme();
+  const styles = getStyles(theme);
   return (
     <ActivityIndicator
       size="small"
-      color={styles.noticeText.color}
+      color={theme.colors.text}
       aria-label={localize('home.flightCard.loading')}
       style={styles.spinner}
     />
-  );
-}
-
-function Failure({ onRefresh }: Pick<CardActions, 'onRefresh'>) {
-  const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
-  return (
-    <View style={styles.failure}>
-      <Notice icon="exclamation_circle" text={localize('home.flightCard.error')} />
-      <RefreshLink onPress={onRefresh} />
-    </View>
-  );
-}
-
-function Notice({ icon, text }: { icon: IconName; text: string }) {
-  const styles = getStyles(useTheme());
-  return (
-    <View style={styles.notice}>
-      <Icon name={icon} size={18} />
-      <Text style={styles.noticeText}>{text}</Text>
-    </View>
   );
 }

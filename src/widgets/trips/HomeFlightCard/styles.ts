@@ -50,8 +50,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     },
     bottomWithNotice: { gap: spacing.xl },
     spinner: { marginVertical: 'auto', transform: [{ scale: 2.4 }] },
-    notice: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-    noticeText: { ...typography.paragraphBodySmallMedium, ...text, flexShrink: 1 },
-    failure: { gap: spacing.sm, marginVertical: 'auto' },
+    failure: { marginVertical: 'auto' },
   });
 });

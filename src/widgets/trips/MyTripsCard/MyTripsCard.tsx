@@ -7,7 +7,7 @@ import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 
-import { RefreshLink } from '../RefreshLink';
+import { RefreshLink } from '../CardNotice';
 import { MyTripsCardBottom } from './MyTripsCardBottom';
 import type { MyTripsCardData } from './myTripsCardData';
 import { describeCard, getCheckInBadge } from './myTripsCardTexts';

@@ -1,0 +1,3 @@
+export { CardFailure } from './CardFailure';
+export { CardNotice } from './CardNotice';
+export { RefreshLink } from './RefreshLink';

@@ -1,1 +1,0 @@
-export { RefreshLink } from './RefreshLink';
