@@ -4,10 +4,12 @@ import { balanceOf } from './amounts';
 import { cancelJourney, changeJourney } from './changes';
 import { flightsOf } from './journeys';
 import { findFlight, flightKeyOf, flightReference } from './schedule';
+import { removeSsr } from './ssrs';
 import { DAY, timeText } from './time';
 
 const FEE_IN_ADVANCE = 113;
 const FEE_ON_THE_DAY = 169.5;
+const BAG = 40.68;
 
 function bookingOf(recordLocator: string) {
   const world = createWorld();
@@ -37,6 +39,7 @@ test.each([
   ['to another day shortly before', 'ONTIME', 2, FEE_IN_ADVANCE],
   ['after a long delay', 'DELAYS', 2, 0],
   ['after a cancellation', 'CANCEL', 2, 0],
+  ['when a storm is coming', 'STORMY', 2, 0],
   ['long after a cancellation', 'CANCEL', 20, FEE_IN_ADVANCE],
 ])('a change %s costs its fee', (_when, recordLocator, days, fee) => {
   const { booking, moveBy } = bookingOf(recordLocator);
@@ -44,9 +47,24 @@ test.each([
   expect(balanceOf(booking).balanceDue).toBe(fee);
 });
 
-test('infants and special services go along to the new flight, seats are credited', () => {
+test.each([
+  ['a later flight', 2],
+  ['another fare on the same flight', 0],
+])('a bag goes along to %s with its fee, and can be given back there', (_where, days) => {
+  const { booking, moveBy } = bookingOf('UNPAID');
+  moveBy(days);
+  expect(balanceOf(booking).balanceDue).toBeCloseTo(BAG + FEE_IN_ADVANCE);
+  const [bag] = booking.journeys[0]?.segments[0]?.passengers[0]?.ssrs ?? [];
+  removeSsr(booking, bag?.ssrKey ?? '');
+  expect(balanceOf(booking).balanceDue).toBe(FEE_IN_ADVANCE);
+});
+
+test.each([
+  ['another day', 2, FEE_IN_ADVANCE],
+  ['another fare on the same flight', 0, FEE_ON_THE_DAY],
+])('infants and special services go along to %s, seats are credited', (_where, days, fee) => {
   const { booking, moveBy } = bookingOf('FAMILY');
-  const { key } = moveBy(2);
+  const { key } = moveBy(days);
   const [segment] = booking.journeys[0]?.segments ?? [];
   expect(segment?.passengers.map(({ ssrs }) => ssrs.map(({ code }) => code))).toEqual([
     ['INF'],
@@ -57,7 +75,7 @@ test('infants and special services go along to the new flight, seats are credite
   expect(booking.passengers[0]?.infant?.fees).toMatchObject([
     { flightReference: flightReference(key) },
   ]);
-  expect(balanceOf(booking).balanceDue).toBeCloseTo(3 * FEE_IN_ADVANCE - 2 * 15.82);
+  expect(balanceOf(booking).balanceDue).toBeCloseTo(3 * fee - 2 * 15.82);
 });
 
 test.each([

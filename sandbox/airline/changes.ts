@@ -1,10 +1,10 @@
-import { SSR_PRICES } from '../data/prices';
 import type { Booking, Fee, Journey } from './booking';
 import { addFee } from './fees';
+import { findPassengerSegment } from './find';
 import { createJourney } from './journeys';
 import { type Flight, flightReference } from './schedule';
 import { sellKeyOf } from './sellKeys';
-import { addSsr } from './ssrs';
+import { ssrKeyOf } from './ssrs';
 import { priceOfMove, termsOf } from './terms';
 import type { World } from './world';
 
@@ -19,22 +19,21 @@ interface NewFlights {
   restoresCabin: boolean;
 }
 
-/** Puts other flights in a journey's place. Seats and bags are credited; services free of charge go along. */
+/** Puts other flights in a journey's place. Seats are credited; all other extras go along, with their fees. */
 export function changeJourney(
   world: World,
   booking: Booking,
   old: Journey,
   { flights, productClass, restoresCabin }: NewFlights,
 ): void {
-  const terms = termsOf(world, old);
+  const terms = termsOf(world, booking, old);
   const price = priceOfMove(terms, flights[0]?.departure.slice(0, 10) ?? '');
   const journey = createJourney(booking, flights, productClass, {
     classOfService: terms.isDowngraded && !restoresCabin ? 'YD' : undefined,
   });
   booking.journeys.splice(booking.journeys.indexOf(old), 1, journey);
   if (price !== 'fee and fare') keepFare(old, journey);
-  moveServices(booking, old, journey);
-  creditFees(booking, old);
+  moveExtras(booking, old, journey);
   if (price === 'fee and fare') {
     chargeAll(booking, terms.changeFees.advance, { ...CHANGE_FEE, flightKey: terms.flight.key });
   }
@@ -46,9 +45,9 @@ export function changeJourney(
 }
 
 export function cancelJourney(world: World, booking: Booking, journey: Journey): void {
-  const { flight, changeFees, isDisrupted, isLongDelayed } = termsOf(world, journey);
+  const { flight, changeFees, isDisrupted, isLongDelayed } = termsOf(world, booking, journey);
   booking.journeys.splice(booking.journeys.indexOf(journey), 1);
-  creditFees(booking, journey);
+  creditExtras(booking, journey);
   if (isDisrupted || isLongDelayed) return;
   chargeAll(booking, changeFees.advance, { ...CANCELLATION_FEE, flightKey: flight.key });
 }
@@ -64,33 +63,44 @@ function keepFare(from: Journey, to: Journey): void {
   });
 }
 
-function moveServices(booking: Booking, from: Journey, to: Journey): void {
+function moveExtras(booking: Booking, from: Journey, to: Journey): void {
+  const [first] = from.segments;
+  to.segments.forEach(({ passengers }, index) => {
+    for (const passenger of passengers) {
+      const { passengerKey } = passenger;
+      const held = first && findPassengerSegment(first, passengerKey);
+      passenger.bundleCode = held?.bundleCode ?? null;
+      passenger.ssrs = (held?.ssrs ?? []).map(ssr => ({
+        ...ssr,
+        ssrKey: ssrKeyOf(to.journeyKey, passengerKey, ssr.code),
+        feeCode: index === 0 ? ssr.feeCode : null,
+      }));
+    }
+  });
+  // What was paid for all of it stands with the first flight.
   const [reference = null] = to.segments.map(({ flightKey }) => flightReference(flightKey));
-  for (const { passengerKey, infant } of booking.passengers) {
-    const ssrs = from.segments
-      .flatMap(({ passengers }) => passengers)
-      .filter(it => it.passengerKey === passengerKey)
-      .flatMap(passenger => passenger.ssrs);
-    const free = ssrs.filter(({ code, isInBundle }) => !isInBundle && !SSR_PRICES[code]);
-    for (const code of new Set(free.map(ssr => ssr.code))) {
-      for (const segment of to.segments) addSsr(booking, segment, passengerKey, code);
-    }
-    for (const fee of infant?.fees ?? []) {
-      if (isFor(from, fee)) fee.flightReference = reference;
-    }
+  for (const payer of payersIn(booking)) {
+    payer.fees = payer.fees.filter(fee => fee.type !== 'SeatFee' || !wasSoldFor(from, fee));
+    for (const fee of payer.fees) if (wasSoldFor(from, fee)) fee.flightReference = reference;
   }
 }
 
-/** Takes back what was sold for a journey. Fees for changing it stay. */
-function creditFees(booking: Booking, journey: Journey): void {
-  const payers = booking.passengers.flatMap(it => (it.infant ? [it, it.infant] : it));
-  for (const payer of payers) {
-    payer.fees = payer.fees.filter(fee => fee.type === 'PenaltyFee' || !isFor(journey, fee));
+function creditExtras(booking: Booking, journey: Journey): void {
+  for (const payer of payersIn(booking)) {
+    payer.fees = payer.fees.filter(fee => !wasSoldFor(journey, fee));
   }
 }
 
-function isFor({ segments }: Journey, { flightReference: reference }: Fee): boolean {
-  return segments.some(({ flightKey }) => flightReference(flightKey) === reference);
+function payersIn({ passengers }: Booking) {
+  return passengers.flatMap(it => (it.infant ? [it, it.infant] : it));
+}
+
+/** Fees for having changed the journey are not among it: they stay, whatever becomes of the flight. */
+function wasSoldFor({ segments }: Journey, { type, flightReference: reference }: Fee): boolean {
+  return (
+    type !== 'PenaltyFee' &&
+    segments.some(({ flightKey }) => flightReference(flightKey) === reference)
+  );
 }
 
 function chargeAll(

@@ -44,13 +44,12 @@ export function feeCharges({ code, detail, amount, taxRate = TAX.rate }: Price):
   ];
 }
 
-/** Takes back the latest fee of that code on the flight, if there is one. */
+/** Takes back what the passenger pays under that code on the flight, if anything. */
 export function removeFee(passenger: Passenger, code: string, flightKey: string): void {
   const reference = flightReference(flightKey);
-  const index = passenger.fees.findLastIndex(
-    fee => fee.code === code && fee.flightReference === reference,
+  passenger.fees = passenger.fees.filter(
+    fee => fee.code !== code || fee.flightReference !== reference,
   );
-  if (index >= 0) passenger.fees.splice(index, 1);
 }
 
 /** Charges another amount, before tax, for a fee of the booking. */

@@ -25,10 +25,16 @@ export interface Flight {
   reason: { en: string; fr: string } | null;
   /** Instead of the estimated times: the feed does not always write a date. */
   liveTime: string | null;
+  areBagsSoldOut: boolean;
+  /** The reason why everybody on it may change free of charge, though it still flies on time. */
+  advisory: { en: string; fr: string } | null;
 }
 
 export type Disruption = Partial<
-  Pick<Flight, 'isCancelled' | 'delayMinutes' | 'reason' | 'liveTime'>
+  Pick<
+    Flight,
+    'isCancelled' | 'delayMinutes' | 'reason' | 'liveTime' | 'areBagsSoldOut' | 'advisory'
+  >
 >;
 
 /** The timetable repeats every day; only what goes wrong is remembered, by flight key. */
@@ -160,6 +166,8 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     delayMinutes = 0,
     reason = null,
     liveTime = null,
+    areBagsSoldOut = false,
+    advisory = null,
   } = schedule.disruptions.get(key) ?? {};
   const departsAt = new Date(scheduled + delayMinutes * MINUTE);
   const arrivesAt = new Date(departsAt.getTime() + route.minutes * MINUTE);
@@ -183,5 +191,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     delayMinutes,
     reason: isCancelled || delayMinutes > 0 ? reason : null,
     liveTime,
+    areBagsSoldOut,
+    advisory,
   };
 }

@@ -6,7 +6,9 @@ import { moneyOf, roundToCents } from './amounts';
 import type { Booking, Journey, Segment, Ssr } from './booking';
 import { addFee, feeCharges, removeFee } from './fees';
 import { found, findPassenger, findPassengerSegment } from './find';
+import { flightsOf } from './journeys';
 import { takeSeat } from './seats';
+import type { World } from './world';
 
 interface SsrOffer {
   ssrKey: string;
@@ -37,12 +39,15 @@ export function ssrOffers({ journeyKey, segments }: Journey, passengerKey: strin
 }
 
 /** Takes the service along on every flight of the journey, for one fee. */
-export function sellSsr(booking: Booking, ssrKey: string): void {
+export function sellSsr({ schedule }: World, booking: Booking, ssrKey: string): void {
   for (const journey of booking.journeys) {
     for (const { passengerKey } of booking.passengers) {
       const offer = ssrOffers(journey, passengerKey).find(it => it.ssrKey === ssrKey);
       if (!offer) continue;
       if (ssrsUnder(booking, ssrKey).length > 0) throw new Refusal(400, 'nsk:Ssr:LimitExceeded');
+      if (flightsOf(schedule, journey).some(({ areBagsSoldOut }) => areBagsSoldOut)) {
+        throw new Refusal(400, 'nsk:Ssr:NotAvailable');
+      }
       journey.segments.forEach((segment, index) =>
         addSsr(booking, segment, passengerKey, offer.code, { isFree: index > 0 }),
       );
@@ -101,7 +106,7 @@ export function removeSsr(booking: Booking, ssrKey: string): void {
  * A service has the key under which it was offered: the app takes back what it has just bought by that
  * key. What came with a bundle goes with the bundle.
  */
-function ssrKeyOf(journeyKey: string, passengerKey: string, code: string): string {
+export function ssrKeyOf(journeyKey: string, passengerKey: string, code: string): string {
   return `SSR-${journeyKey}-${passengerKey}-${code}`;
 }
 

@@ -1,5 +1,5 @@
 import { PRODUCTS } from '../data/prices';
-import type { Journey } from './booking';
+import type { Booking, Journey } from './booking';
 import { checkInWindow } from './checkIn';
 import { found } from './find';
 import { flightsOf } from './journeys';
@@ -21,19 +21,27 @@ export interface JourneyTerms {
   /** Cancelled, or moved to another flight since. */
   isDisrupted: boolean;
   isLongDelayed: boolean;
+  /** Why a change is free before anything has happened to the flight. */
+  advisory: Flight['advisory'];
+  /** Disrupted, late or warned in time, the traveller is moved free of charge on some days. */
+  isMoveOffered: boolean;
   /** Within a day of departure a change costs a fee of its own, whatever the fares of that day. */
   isSameDay: boolean;
-  /** Changed only after a disruption. */
+  /** Changed only when a free move is offered. */
   isBasic: boolean;
   /** Or cancel it. */
   canChange: boolean;
   changeFees: { advance: number; sameDay: number };
   isRefundable: boolean;
-  /** The days to which a disrupted or late traveller is moved free of charge. */
+  /** The days of a free move. */
   freeMoveDays: { first: string; last: string };
 }
 
-export function termsOf({ schedule, clock }: World, journey: Journey): JourneyTerms {
+export function termsOf(
+  { schedule, clock }: World,
+  booking: Booking,
+  journey: Journey,
+): JourneyTerms {
   const now = clock.now();
   const flights = flightsOf(schedule, journey);
   const flight = found(flights[0], 'Flight');
@@ -45,9 +53,11 @@ export function termsOf({ schedule, clock }: World, journey: Journey): JourneyTe
   const replaced = journey.segments.flatMap(({ replacedFlightKey }) => replacedFlightKey ?? []);
   const isDisrupted = isCancelled || replaced.length > 0;
   const isLongDelayed = flights.some(({ delayMinutes }) => delayMinutes >= LONG_DELAY_MINUTES);
+  const advisory = flights.find(it => it.advisory)?.advisory ?? null;
+  const isMoveOffered = isDisrupted || isLongDelayed || advisory !== null;
   const isPastCutOff = !isCancelled && checkInWindow(flight, now) === 'closed';
   const isBasic = product?.changeFees === undefined;
-  const canChange = !isPastCutOff && (!isBasic || isDisrupted || isLongDelayed);
+  const mustAskAgency = isAgencyBooking(booking) && !isDisrupted;
 
   const booked = replaced[0] ? findFlight(schedule, replaced[0]) : flight;
   const today = wallClockText(stationOf(flight.origin).timeZoneCode, now);
@@ -60,21 +70,26 @@ export function termsOf({ schedule, clock }: World, journey: Journey): JourneyTe
     isPastCutOff,
     isDisrupted,
     isLongDelayed,
-    isSameDay: !isBasic && !isDisrupted && !isLongDelayed && checkInWindow(flight, now) === 'open',
+    advisory,
+    isMoveOffered,
+    isSameDay: !isBasic && !isMoveOffered && checkInWindow(flight, now) === 'open',
     isBasic,
-    canChange,
+    canChange: !isPastCutOff && !mustAskAgency && (!isBasic || isMoveOffered),
     changeFees: product?.changeFees ?? { advance: 0, sameDay: 0 },
     isRefundable: isDisrupted || product?.isRefundable === true,
     freeMoveDays: { first, last },
   };
 }
 
+export function isAgencyBooking({ contacts }: Booking): boolean {
+  return contacts.some(({ sourceOrganization }) => sourceOrganization);
+}
+
 /** What a move to a flight of that day costs. */
 export function priceOfMove(
-  { isDisrupted, isLongDelayed, isSameDay, flight, freeMoveDays }: JourneyTerms,
+  { isMoveOffered, isSameDay, flight, freeMoveDays }: JourneyTerms,
   date: string,
 ): 'free' | 'fee only' | 'fee and fare' {
-  const isOffered = isDisrupted || isLongDelayed;
-  if (isOffered && date >= freeMoveDays.first && date <= freeMoveDays.last) return 'free';
+  if (isMoveOffered && date >= freeMoveDays.first && date <= freeMoveDays.last) return 'free';
   return isSameDay && flight.departure.startsWith(date) ? 'fee only' : 'fee and fare';
 }

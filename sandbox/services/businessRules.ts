@@ -3,9 +3,9 @@ import type { Booking, Journey } from '../airline/booking';
 import { checkInWindow, restrictedSsrCodes } from '../airline/checkIn';
 import { FLIGHT_DIRECTIONS } from '../airline/codes';
 import { flightsOf } from '../airline/journeys';
-import { findFlight, type Flight } from '../airline/schedule';
+import { departureStatus, findFlight, type Flight } from '../airline/schedule';
 import { sellKeyOf } from '../airline/sellKeys';
-import { type JourneyTerms, termsOf } from '../airline/terms';
+import { isAgencyBooking, type JourneyTerms, termsOf } from '../airline/terms';
 import type { World } from '../airline/world';
 import { type Endpoint, endpoint, json, readQuery } from '../http/call';
 import { withClient } from './access';
@@ -45,24 +45,26 @@ interface Subject {
 }
 
 function describeRules(world: World, booking: Booking) {
+  const now = world.clock.now();
   // What a partner flies and sold has no rules here.
   const subjects = booking.journeys
     .filter(({ segments }) => segments[0]?.type !== 'Passive')
     .map((journey): Subject => {
       const flights = flightsOf(world.schedule, journey);
-      return { world, booking, journey, flights, terms: termsOf(world, journey) };
+      return { world, booking, journey, flights, terms: termsOf(world, booking, journey) };
     });
   const terms = subjects.map(subject => subject.terms);
   const canChangeFlight = terms.some(({ canChange }) => canChange);
   const canChangeExtras = terms.some(({ isPastCutOff }) => !isPastCutOff);
-  const isAgencyBooking = booking.contacts.some(({ sourceOrganization }) => sourceOrganization);
+  const isByAgency = isAgencyBooking(booking);
   return {
-    // The app matches them with the journeys by position, so flown ones stay in the list.
-    upComingFlights: subjects.map(describeFlight),
+    upComingFlights: subjects
+      .filter(({ flights }) => flights.some(it => departureStatus(it, now) !== 'Departed'))
+      .map(describeFlight),
     accessRules: {
       journeys: subjects.map(describeJourney),
       bookingDetails: {
-        isAgencyBooking,
+        isAgencyBooking: isByAgency,
         isStaffTravelStandby: false,
         isStaffTravelConfirmed: false,
         isStaffTravelBoardMemberOrExecutive: false,
@@ -76,7 +78,7 @@ function describeRules(world: World, booking: Booking) {
       canChangeBag: canChangeExtras,
       showContactCallCenter: false,
       showContactBrevanJauntra: false,
-      showContactTravelAgency: isAgencyBooking,
+      showContactTravelAgency: isByAgency,
       showContactGroups: false,
       showMustSignIn: balanceOf(booking).totalPoints > 0,
       showBasicFareMessage: terms.some(({ isBasic, canChange }) => isBasic && !canChange),
@@ -126,7 +128,7 @@ function describeFlight({ world, booking, journey, flights, terms }: Subject) {
 }
 
 function describeJourney({ booking, terms }: Subject, index: number) {
-  const { first, last } = terms.freeMoveDays;
+  const { advisory, freeMoveDays } = terms;
   const segments = booking.journeys.flatMap(journey => journey.segments);
   return {
     inboundOutbound: index === 0 ? FLIGHT_DIRECTIONS.Outbound : FLIGHT_DIRECTIONS.Inbound,
@@ -138,19 +140,19 @@ function describeJourney({ booking, terms }: Subject, index: number) {
     isIROP: terms.isDisrupted,
     isPotentialIROP: terms.isLongDelayed,
     isSameDay: terms.isSameDay,
-    isMultiDayComp: false,
-    isSameDayComp: false,
+    isMultiDayComp: advisory !== null,
+    isSameDayComp: advisory !== null,
     isBasicFare: terms.isBasic,
-    multiDayCompEventReasonEN: null,
-    multiDayCompEventReasonFR: null,
-    sameDayCompEventReasonEN: null,
-    sameDayCompEventReasonFR: null,
+    multiDayCompEventReasonEN: advisory?.en ?? null,
+    multiDayCompEventReasonFR: advisory?.fr ?? null,
+    sameDayCompEventReasonEN: advisory?.en ?? null,
+    sameDayCompEventReasonFR: advisory?.fr ?? null,
     canChangeFlight: terms.canChange,
     canDoVoluntaryChange: terms.canChange && !terms.isBasic && !terms.isDisrupted,
     canCancelFlight: terms.canChange,
     showBoardingPassCheckIn: true,
-    iropMinDate: `${first}T00:00:00`,
-    iropMaxDate: `${last}T00:00:00`,
+    iropMinDate: `${freeMoveDays.first}T00:00:00`,
+    iropMaxDate: `${freeMoveDays.last}T00:00:00`,
   };
 }
 

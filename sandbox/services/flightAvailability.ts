@@ -53,6 +53,7 @@ interface Search {
   origin: string;
   destination: string;
   date: string;
+  currencyCode: string;
   direction: number;
   /** Of the journey that is to be changed. */
   terms: JourneyTerms;
@@ -67,20 +68,25 @@ function readSearch(call: Call<never>, recordLocator: string): Search {
   const { world } = call;
   const direction = Number(readQuery(call, 'GetByDirection'));
   readQuery(call, 'PassengerCountAdult');
-  const { journeys } = found(world.bookings.get(recordLocator), 'Booking');
-  const journey = found(journeys[direction === FLIGHT_DIRECTIONS.Outbound ? 0 : 1], 'Journey');
+  const booking = found(world.bookings.get(recordLocator), 'Booking');
+  const journey = found(
+    booking.journeys[direction === FLIGHT_DIRECTIONS.Outbound ? 0 : 1],
+    'Journey',
+  );
   return {
     world,
     direction,
+    currencyCode: booking.currencyCode,
     origin: readQuery(call, 'departureStation'),
     destination: readQuery(call, 'arrivalStation'),
     date: readDate(call, 'departureDate'),
-    terms: termsOf(world, journey),
+    terms: termsOf(world, booking, journey),
   };
 }
 
 /** What still takes passengers, with the fares to which the traveller may move. */
-function offersOn({ world, origin, destination, terms }: Search, date: string): Offer[] {
+function offersOn(search: Search, date: string): Offer[] {
+  const { world, origin, destination, currencyCode, terms } = search;
   const now = world.clock.now();
   const productClasses = productsFor(terms, date);
   return journeysOn(world.schedule, date, origin, destination)
@@ -93,7 +99,7 @@ function offersOn({ world, origin, destination, terms }: Search, date: string): 
         const isDowngraded = isFrontFull && PRODUCTS[productClass]?.includesSeats === FRONT_CABIN;
         // Only somebody who lost a seat there already is offered one further back instead.
         if (isDowngraded && !terms.isDowngraded) return [];
-        return describeFare(flights, productClass, isDowngraded);
+        return describeFare(flights, productClass, { isDowngraded, currencyCode });
       });
       return { flights, fares };
     });
@@ -179,7 +185,11 @@ function describeSegment(flight: Flight, previous: Flight | undefined) {
 }
 
 /** For one passenger. */
-function describeFare(flights: readonly Flight[], productClass: string, downgraded: boolean) {
+function describeFare(
+  flights: readonly Flight[],
+  productClass: string,
+  { isDowngraded, currencyCode }: { isDowngraded: boolean; currencyCode: string },
+) {
   const journeySellKey = sellKeyOf(flights);
   const charges = flights.flatMap(flight => fareCharges(flight, productClass));
   const totalAmount = roundToCents(moneyOf(charges));
@@ -187,7 +197,7 @@ function describeFare(flights: readonly Flight[], productClass: string, downgrad
   return {
     fareSellKey: fareKeyOf(productClass, flights),
     productClass,
-    classOfService: downgraded ? 'YD' : 'M',
+    classOfService: isDowngraded ? 'YD' : 'M',
     fareDiscountCode: null,
     availableFareCharges: charges.map(({ type, code, detail, amount }) => ({
       journeySellKey,
@@ -196,14 +206,14 @@ function describeFare(flights: readonly Flight[], productClass: string, downgrad
       chargeType: type,
       chargeClass: null,
       amount,
-      currencyCode: 'CAD',
+      currencyCode,
     })),
     baseFareAmount,
     taxesAmount: roundToCents(totalAmount - baseFareAmount),
     totalAmount,
     pointsAmount: charges.find(({ type }) => type === 'FarePoints')?.amount ?? 0,
     availableCount: 9,
-    downgraded,
+    downgraded: isDowngraded,
   };
 }
 

@@ -80,7 +80,7 @@ function applyChanges(
     const journey = booking.journeys.find(
       candidate => sellKeyOf(flightsOf(world.schedule, candidate)) === sellKey,
     );
-    if (!journey || !termsOf(world, journey).canChange) return false;
+    if (!journey || !termsOf(world, booking, journey).canChange) return false;
     if (it.modifyType !== CHANGE) {
       cancelJourney(world, booking, journey);
       continue;

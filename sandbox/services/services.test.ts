@@ -143,9 +143,9 @@ test('a cancellation is told everywhere, and taken back', async () => {
 
 test.each([
   [
-    'flown',
-    'LANDED',
-    { isPastCutOff: true, flyingIn24Hours: false, canCheckIn: false },
+    'flown one way',
+    'GOHOME',
+    { departureStationCode: 'YOW', flyingIn24Hours: false, canCheckIn: false },
     { isIROP: false, canChangeFlight: false },
   ],
   [

@@ -4,7 +4,9 @@ import { addFee } from '../airline/fees';
 import { addJourney } from '../airline/journeys';
 import { newKey } from '../airline/keys';
 import { addPayment } from '../airline/payments';
+import type { Flight } from '../airline/schedule';
 import { takeSeat } from '../airline/seats';
+import { confirmChanges } from '../airline/session';
 import { addBundle, addSsr } from '../airline/ssrs';
 import { adult, child, lapInfant } from './people';
 import type { Story } from './writeBooking';
@@ -48,6 +50,16 @@ export const STORIES: readonly Story[] = [
     write(booking, { inDays }) {
       addJourney(booking, [inDays(-1, 'YYZ', 'YOW')], 'FI');
       addJourney(booking, [inDays(8, 'YOW', 'YYZ')], 'FI');
+      markFlown(booking, 0);
+    },
+  },
+  {
+    recordLocator: 'MIDWAY',
+    firstName: 'Sue',
+    story: 'Flown out five days ago, the way back is on another fare',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(-5, 'YYZ', 'YVR')], 'FI');
+      addJourney(booking, [inDays(4, 'YVR', 'YYZ')], 'FL');
       markFlown(booking, 0);
     },
   },
@@ -194,10 +206,51 @@ export const STORIES: readonly Story[] = [
       const cancelled = inDays(1, 'YYZ', 'YWG');
       disrupt(cancelled, { isCancelled: true, reason: SNOW });
       addJourney(booking, [inDays(2, 'YYZ', 'YWG')], 'NV', { classOfService: 'YD' });
-      for (const segment of segmentsOf(booking)) {
-        segment.changeReason = 'Irop';
-        segment.replacedFlightKey = cancelled.key;
-      }
+      markRebooked(booking, cancelled);
+    },
+  },
+  {
+    recordLocator: 'STORMY',
+    firstName: 'Wes',
+    story: 'A storm is coming, so changes are free',
+    write(booking, { inDays, disrupt }) {
+      const flight = inDays(2, 'YYZ', 'YQM');
+      disrupt(flight, {
+        // The app puts it into a sentence: "Due to a snow storm, ...".
+        advisory: { en: 'a snow storm', fr: 'météorologique hivernale' },
+      });
+      addJourney(booking, [flight], 'FI');
+    },
+  },
+  {
+    recordLocator: 'RUSHED',
+    firstName: 'Joy',
+    story: 'The first flight of her connection is late',
+    write(booking, { soon, connecting, disrupt }) {
+      const first = soon('YYG', 'YYZ');
+      const onward = connecting(first, 'YVR');
+      disrupt(first, {
+        delayMinutes: 75,
+        reason: {
+          en: 'Aircraft de-icing (Outside our control)',
+          fr: "Dégivrage de l'avion (Indépendant de notre volonté)",
+        },
+      });
+      addJourney(booking, [first, onward], 'FI');
+    },
+  },
+  {
+    recordLocator: 'SWITCH',
+    firstName: 'Gil',
+    story: 'Connection moved after a cancellation, only its second flight in a lower cabin',
+    write(booking, { inDays, connecting, disrupt }) {
+      const cancelled = inDays(3, 'YFC', 'YYZ');
+      disrupt(cancelled, { isCancelled: true, reason: SNOW });
+      const first = inDays(4, 'YFC', 'YYZ');
+      addJourney(booking, [first, connecting(first, 'YVR')], 'NV');
+      markRebooked(booking, cancelled);
+      const [, onward] = segmentsOf(booking);
+      for (const fare of onward?.fares ?? []) fare.classOfService = 'YD';
     },
   },
   {
@@ -253,6 +306,67 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'SAVING',
+    firstName: 'Amy',
+    story: 'A fare with a promotion, and a tax that the price includes',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(17, 'YYZ', 'YOW')], 'FI');
+      const fares = segmentsOf(booking).flatMap(segment => segment.fares);
+      for (const { charges } of fares.flatMap(fare => fare.passengerFares)) {
+        charges.push(
+          { type: 'PromotionDiscount', code: 'SALE', detail: 'Winter sale', amount: 25 },
+          { type: 'IncludedTax', code: 'QST', detail: 'Quebec sales tax', amount: 6.4 },
+        );
+      }
+    },
+  },
+  {
+    recordLocator: 'DOLLAR',
+    firstName: 'Ron',
+    story: 'From Boston and back, paid in U.S. dollars',
+    write(booking, { inDays }) {
+      booking.currencyCode = 'USD';
+      addJourney(booking, [inDays(11, 'BOS', 'YTZ')], 'FI');
+      addJourney(booking, [inDays(15, 'YTZ', 'BOS')], 'FI');
+      for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '12D');
+    },
+  },
+  {
+    recordLocator: 'BUNDLE',
+    firstName: 'Liz',
+    story: 'A basic fare with a seat paid for first, and a bundle later',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(13, 'YYZ', 'YHZ')], 'BS');
+      for (const segment of segmentsOf(booking)) {
+        takeSeat(booking, segment, 'P-1', '22A');
+        confirmChanges(booking);
+        addBundle(booking, segment, 'P-1', 'BB02');
+      }
+    },
+  },
+  {
+    recordLocator: 'NOBAGS',
+    firstName: 'Max',
+    story: 'No bag can be added, they are sold out on his flight',
+    write(booking, { inDays, disrupt }) {
+      const flight = inDays(8, 'YYZ', 'YSJ');
+      disrupt(flight, { areBagsSoldOut: true });
+      addJourney(booking, [flight], 'FI');
+    },
+  },
+  {
+    recordLocator: 'AGENCY',
+    firstName: 'Val',
+    story: 'Booked by a travel agency, where she must ask for changes',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(19, 'YYZ', 'YUL')], 'FI');
+      for (const contact of booking.contacts) {
+        contact.sourceOrganization = 'AGT01';
+        contact.companyName = 'Maple Travel';
+      }
+    },
+  },
+  {
     recordLocator: 'BASICS',
     firstName: 'Bea',
     isMember: true,
@@ -305,6 +419,13 @@ function checkEverybodyIn(booking: Booking, seats: string[]): void {
     passengerKeys.forEach((key, index) => takeSeat(booking, segment, key, seats[index] ?? '9A'));
   }
   for (const { journeyKey } of booking.journeys) checkIn(booking, journeyKey, passengerKeys);
+}
+
+function markRebooked(booking: Booking, cancelled: Flight): void {
+  for (const segment of segmentsOf(booking)) {
+    segment.changeReason = 'Irop';
+    segment.replacedFlightKey = cancelled.key;
+  }
 }
 
 function markFlown(booking: Booking, journeyIndex: number): void {

@@ -43,8 +43,15 @@ export function describeContact(form: Form, { typeCode, phoneNumbers, ...details
   };
 }
 
+/** Nobody here pays in another currency than the booking's, so the foreign amount is the same. */
 export function describeCharge(form: Form, currencyCode: string, charge: Charge) {
-  return { ...charge, type: form.code(CHARGE_TYPES, charge.type), currencyCode };
+  return {
+    ...charge,
+    type: form.code(CHARGE_TYPES, charge.type),
+    currencyCode,
+    foreignAmount: charge.amount,
+    foreignCurrencyCode: currencyCode,
+  };
 }
 
 function describeInfant(form: Form, currencyCode: string, infant: Infant) {

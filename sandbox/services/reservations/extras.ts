@@ -3,6 +3,7 @@ import { z } from 'zod';
 import type { Booking, Journey } from '../../airline/booking';
 import { overrideFee } from '../../airline/fees';
 import { findJourney, found } from '../../airline/find';
+import { flightsOf } from '../../airline/journeys';
 import { findFlight } from '../../airline/schedule';
 import { bookingInState } from '../../airline/session';
 import { sellSsr, ssrOffers } from '../../airline/ssrs';
@@ -68,7 +69,7 @@ export const extras: Endpoint[] = [
 
   endpoint('POST', 'v2/booking/ssrs', call => {
     const booking = bookingInState(sessionOf(call));
-    for (const { ssrKey } of readBody(call, sale).keys) sellSsr(booking, ssrKey);
+    for (const { ssrKey } of readBody(call, sale).keys) sellSsr(call.world, booking, ssrKey);
     return DONE;
   }),
 
@@ -107,17 +108,17 @@ function describeOffers(
     .filter(key => passengerKeys.length === 0 || passengerKeys.includes(key))
     .flatMap(key => ssrOffers(journey, key));
   const ssrs = new Map(offers.map(({ code, feeCode }) => [code, feeCode]));
+  const flights = flightsOf(world.schedule, journey);
+  const isSoldOut = flights.some(({ areBagsSoldOut }) => areBagsSoldOut);
   return {
     journeyKey: journey.journeyKey,
-    journeyDetails: describeMarket(
-      journey.segments.map(({ flightKey }) => findFlight(world.schedule, flightKey)),
-    ),
+    journeyDetails: describeMarket(flights),
     ssrs: [...ssrs].map(([ssrCode, feeCode]) => ({
       ssrCode,
       feeCode,
       ssrType: BAGGAGE,
-      inventoryControlled: false,
-      available: LEFT_FOR_SALE,
+      inventoryControlled: isSoldOut,
+      available: isSoldOut ? 0 : LEFT_FOR_SALE,
       limitPerPassenger: 1,
       passengersAvailability: Object.fromEntries(
         offers
