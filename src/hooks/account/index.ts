@@ -12,6 +12,7 @@ export {
   signOut,
   updateKeychainUsername,
 } from './authentication';
+export { applyBonusCodeToNewUser } from './bonusCode';
 export {
   changeNavitaireUserPassword,
   createNavitaireUserPhoneNumber,

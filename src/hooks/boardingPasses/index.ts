@@ -5,3 +5,4 @@ export {
   type PassFailure,
 } from './boardingPass';
 export { findStoredPasses, useBoardingPasses } from './storedPasses';
+export { getAppleWalletPass, getGoogleWalletPass } from './walletPass';

@@ -6,6 +6,7 @@ export {
   retrieveInStateBooking,
 } from './bookingInState';
 export { getBookingTrips } from './bookingTrips';
+export { fetchCategory50FareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
 export { openBookingDetails } from './openBookingDetails';

@@ -4,6 +4,7 @@ import { createQueue } from '@/platform/queue';
 import {
   getHttpStatus,
   getRestErrorMessage,
+  noteChange,
   type RequestFailure,
   throwRestError,
 } from '@/services/request';
@@ -159,7 +160,9 @@ function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
 
 /** Only in turn: it drops what is not saved. */
 async function retrieve(retrieval: BookingRetrieval): Promise<Booking> {
-  const booking = await read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
+  const retrieving = read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
+  // It is a read, but afterwards another booking is in state.
+  const booking = await retrieving.finally(noteChange);
   savedPayments = listPayments(booking);
   return booking;
 }

@@ -1,3 +1,4 @@
+export { isSameAmount, signOfAmount } from './compareAmounts';
 export {
   AmountCurrencySymbol,
   AmountCurrencyVariant,

@@ -29,3 +29,37 @@ export enum StaffTravelProductClasses {
   BrevanReserveBusinessConfirmed = 'S3',
   BrevanClassicBusinessConfirmed = 'S0',
 }
+
+/** Flights from a pass that a member has bought. */
+export const PASS_FARES: readonly string[] = ['PI', 'PL', 'PF'];
+
+const Staff = StaffTravelProductClasses;
+
+/** Travel of the airline's people, confirmed or not. */
+export const STAFF_FARES: readonly string[] = [
+  Staff.CrewDH,
+  Staff.OtherJumpSeat,
+  Staff.Leisure,
+  Staff.JumpSeat,
+  Staff.StaffTravelOther,
+  Staff.BrevanClassicBusinessConfirmed,
+  Staff.BrevanClassicExecutiveConfirmed,
+  Staff.BrevanReserveBusinessConfirmed,
+  Staff.BrevanReserveExecutiveConfirmed,
+  Staff.BusinessConfirmed,
+  Staff.BusinessStandby,
+  Staff.StaffTravelLeisureConfirmedN,
+  Staff.StaffTravelLeisureConfirmedS,
+  Staff.StaffTravelLeisureConfirmedY,
+];
+
+/** They have a seat of their own, and may change it. */
+export const CONFIRMED_STAFF_FARES: readonly string[] = [
+  Staff.BusinessConfirmed,
+  Staff.BrevanClassicExecutiveConfirmed,
+  Staff.BrevanClassicBusinessConfirmed,
+  Staff.BrevanReserveExecutiveConfirmed,
+  Staff.BrevanReserveBusinessConfirmed,
+  Staff.BrevanClassicExecutiveLeisureConfirmed,
+  Staff.BrevanReserverExecutiveLeisureConfirmed,
+];

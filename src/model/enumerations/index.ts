@@ -31,7 +31,13 @@ export {
   SpecialBagCodes,
   SsrTypeEnum,
 } from './extras';
-export { ClassOfService, FareApplicationType, FareAvailability, getClassOfService } from './fares';
+export {
+  ClassOfService,
+  FareApplicationType,
+  FareAvailability,
+  FareType,
+  getClassOfService,
+} from './fares';
 export {
   ChangeOptionEnum,
   ChangeReasonCode,

@@ -42,6 +42,13 @@ export {
 } from './booking';
 export type { BookingByPassenger, BookingSummarySegment } from './bookingByPassenger';
 export type {
+  BookingCardModel,
+  ChangeFlightCardModel,
+  IropInfo,
+  MixedFareSegment,
+  MixedFareTab,
+} from './bookingCards';
+export type {
   BookingDesignator,
   BookingJourney,
   BookingSegment,
@@ -125,6 +132,11 @@ export {
   type Notification,
   notification,
 } from './notification';
+export type {
+  AncillarySelection,
+  PassengerSegmentAncillary,
+  PassengerSegmentBagsState,
+} from './passengerBags';
 export type { PassengerTypeAgeRange } from './passengerType';
 export type {
   AvailablePaymentMethod,
@@ -163,10 +175,17 @@ export {
   sessionDefaults,
   type SessionDefaults,
 } from './session';
+export type {
+  Price,
+  PriceAmount,
+  PriceDetails,
+  ShoppingCart,
+  ShoppingCartBreakdownItem,
+  ShoppingCartJourney,
+} from './shoppingCart';
 export {
   type MarketInformation,
   type MarketInformationIdentifier,
-  type PassengerSsrAvailability,
   type Ssr,
   ssrAvailability,
   type SsrAvailability,
@@ -177,6 +196,7 @@ export {
   type SsrGroup,
   ssrInfo,
   type SsrInfo,
+  type SsrOffer,
 } from './ssr';
 export {
   station,

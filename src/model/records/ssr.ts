@@ -26,12 +26,12 @@ export const ssrInfo = record('SsrInfo', {
 });
 export interface SsrInfo extends RecordOf<typeof ssrInfo> {}
 
-export const passengerSsrAvailability = record('PassengerSsrAvailability', {
+export const ssrOffer = record('SsrOffer', {
   /** The key under which the SSR is sold to this passenger. */
   ssrKey: Type.OptionalString,
   price: Type.OptionalDouble,
 });
-export interface PassengerSsrAvailability extends RecordOf<typeof passengerSsrAvailability> {}
+export interface SsrOffer extends RecordOf<typeof ssrOffer> {}
 
 export const ssrDetail = record('SsrDetail', {
   ssrCode: Type.OptionalString,
@@ -42,7 +42,7 @@ export const ssrDetail = record('SsrDetail', {
   available: Type.OptionalInt,
   limitPerPassenger: Type.OptionalInt,
   /** By passenger key. */
-  passengersAvailability: dictionaryOf(passengerSsrAvailability),
+  passengersAvailability: dictionaryOf(ssrOffer),
 });
 export interface SsrDetail extends RecordOf<typeof ssrDetail> {}
 

@@ -22,3 +22,15 @@ export function chunks<T>(list: readonly T[], size: number): T[][] {
 export function filterOptionals<T>(item: T): item is NonNullable<T> {
   return item !== null && item !== undefined;
 }
+
+/** The items by key, in the order in which the keys come first. */
+export function groupBy<T>(items: readonly T[], getKey: (item: T) => string): Map<string, T[]> {
+  const groups = new Map<string, T[]>();
+  for (const item of items) {
+    const key = getKey(item);
+    const group = groups.get(key);
+    if (group) group.push(item);
+    else groups.set(key, [item]);
+  }
+  return groups;
+}

@@ -1,0 +1,15 @@
+import { postLoyaltyBonusCodeToNewUserQuery } from '@/services/airline';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+
+import { change } from '../common/requests';
+
+/** Credits a new member's welcome points, and tells whether that was done. Nobody's sign-up fails for them. */
+export async function applyBonusCodeToNewUser(customerNumber: string): Promise<boolean> {
+  try {
+    const credit = await change({ initiate: postLoyaltyBonusCodeToNewUserQuery }, customerNumber);
+    return Boolean(credit);
+  } catch (error) {
+    logger.log(convertErrorToLoggerEvent('applyBonusCodeToNewUser', error));
+    return false;
+  }
+}

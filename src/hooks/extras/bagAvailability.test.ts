@@ -1,0 +1,42 @@
+/** @sandbox */
+import { getPassengerBags } from '@/model/bags';
+import type { AncillarySelection, Booking } from '@/model/records';
+
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { commitBooking, withOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { getPassengerSsrAvailability } from './bagAvailability';
+import { synchronizeWithServerAsync } from './ssrChanges';
+
+function describeBags(booking: Booking, committedSnapshot: Booking): string[] {
+  const journeyKey = booking.journeys[0]?.journeyKey ?? '';
+  const describe = ({ code, pricePerItem, taxPerItem, feePerItem }: AncillarySelection) =>
+    `${code} for ${pricePerItem + taxPerItem + feePerItem}`;
+  return getPassengerBags({ booking, snapshot: { committedSnapshot }, journeyKey }).flatMap(
+    ({ passenger: { passengerKey }, ancillarySelections, purchasedAncillarySelections }) => [
+      ...ancillarySelections.map(bag => `${passengerKey} has added ${describe(bag)}`),
+      ...purchasedAncillarySelections.map(bag => `${passengerKey} has saved ${describe(bag)}`),
+    ],
+  );
+}
+
+test.each([
+  ['a checked bag', '1BAG', 'FAMILY', 'P-2'],
+  ['a carry-on bag', 'BDL', 'BASICS', 'P-1'],
+])('%s is sold to one passenger as offered, and saved', async (_bag, code, recordLocator, key) => {
+  const shown = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+  const [journey] = shown.journeys;
+  if (!journey) throw new Error(`The story ${recordLocator} has lost its flight`);
+
+  await withOwnBooking(shown, async () => {
+    const { ssrs } = await getPassengerSsrAvailability(shown, journey);
+    const offer = ssrs.find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[key];
+    await synchronizeWithServerAsync({ toAdd: [offer?.ssrKey ?? ''], toRemove: [] });
+    const changed = await retrieveInStateBooking();
+    expect(describeBags(changed, shown)).toEqual([`${key} has added ${code} for ${offer?.price}`]);
+
+    await commitBooking(recordLocator);
+    const saved = await retrieveInStateBooking();
+    expect(describeBags(saved, saved)).toEqual([`${key} has saved ${code} for ${offer?.price}`]);
+  });
+});

@@ -1,0 +1,129 @@
+import { Cache, CacheWriteMode, mapCacheSsrAvailabilityToMemory } from '@/cache';
+import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
+import type { FlightStatus } from '@/model/enumerations';
+import { isRestrictedBasedOnFlightStatus } from '@/model/questions';
+import type {
+  BookingJourney,
+  SsrAvailability,
+  SsrByJourney,
+  SsrDetail,
+  SsrInfo,
+} from '@/model/records';
+import { clock } from '@/platform/clock';
+import { countChanges } from '@/services/request';
+import { ssrEndpoints } from '@/services/reservations';
+
+import { storeIfPossible } from '../common/loads';
+import { read } from '../common/requests';
+import { getSeatAssignmentTimeLimitAsync } from '../seats/seatSelection';
+
+/** Which bags the booking in state can still buy, with each passenger's key and price. No keys ask for everybody. */
+export async function retrieveBagsSsrAvailabilityAsync(
+  ssrInfo: SsrInfo,
+  passengerKeys: readonly string[],
+  recordLocator: string | undefined,
+): Promise<SsrAvailability> {
+  const bagCodes = Object.keys(ssrInfo.bagSsrs);
+  if (bagCodes.length === 0) return { journeySsrs: [], segmentSsrs: [], legSsrs: [] };
+
+  const changes = countChanges();
+  const question = [recordLocator ?? '', passengerKeys.join(), bagCodes.join()];
+  // Other flights and fares have other keys and prices: after a change, no earlier answer is found by this name.
+  const id = [...question, SESSION_START, changes].join('_');
+  const objects = await Cache.objects('CacheSsrAvailability');
+  const stored = objects.find(answer => answer.id === id && !answer.isExpired());
+  if (stored) return mapCacheSsrAvailabilityToMemory(stored);
+
+  const onOffer = await read(ssrEndpoints.postBookingSsrsAvailability, {
+    trips: [],
+    passengerKeys: [...passengerKeys],
+  });
+  const availability = keepCodes(onOffer, bagCodes);
+  // After a change, or for whoever has signed out, it is of no more use.
+  if (changes === countChanges()) await store(id, availability);
+  return availability;
+}
+
+/** Every session of the app counts its changes from 0. */
+const SESSION_START = clock.now().getTime();
+
+async function store(id: string, availability: SsrAvailability): Promise<void> {
+  const objects = await Cache.objects('CacheSsrAvailability');
+  const storing = Cache.write(transaction => {
+    objects.filter(answer => answer.isExpired()).forEach(answer => transaction.delete(answer));
+    transaction.create('CacheSsrAvailability', { ...availability, id }, CacheWriteMode.LOOSE);
+  });
+  await storeIfPossible(storing);
+}
+
+function keepCodes(onOffer: SsrAvailability, ssrCodes: readonly string[]): SsrAvailability {
+  const keepIn = <Place extends { ssrs: SsrDetail[] }>(place: Place): Place => ({
+    ...place,
+    ssrs: place.ssrs.filter(({ ssrCode = '' }) => ssrCodes.includes(ssrCode)),
+  });
+  return {
+    journeySsrs: onOffer.journeySsrs.map(keepIn),
+    segmentSsrs: onOffer.segmentSsrs.map(keepIn),
+    legSsrs: onOffer.legSsrs.map(keepIn),
+  };
+}
+
+/** The bags for sale on a journey. Fails when there are none. */
+export async function initializeBagsSsrAvailability(
+  journey: BookingJourney,
+  ssrInfo: SsrInfo,
+  passengerKeys: readonly string[],
+  recordLocator: string | undefined,
+): Promise<SsrByJourney> {
+  const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(
+    ssrInfo,
+    passengerKeys,
+    recordLocator,
+  );
+  const [onJourney, ...others] = journeySsrs.filter(isOnJourney(journey.journeyKey));
+  if (!onJourney || others.length > 0) {
+    throw new Error('ssrAvailabilityByJourneyKeys must only have one element');
+  }
+  if (!areSsrsAvailable([onJourney])) throw new Error('NoAvailableSsrsException');
+  return onJourney;
+}
+
+/** Whether bags can be added to a journey. */
+export async function areBagsSsrsAvailableAsync(
+  ssrInfo: SsrInfo,
+  passengerKeys: readonly string[],
+  journeyKey: string | undefined,
+  flightStatus: FlightStatus | undefined,
+  recordLocator: string | undefined,
+): Promise<boolean> {
+  if (isRestrictedBasedOnFlightStatus(flightStatus)) return false;
+  const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(
+    ssrInfo,
+    passengerKeys,
+    recordLocator,
+  );
+  return areSsrsAvailable(journeySsrs.filter(isOnJourney(journeyKey)));
+}
+
+const isOnJourney =
+  (wanted = '') =>
+  ({ journeyKey = '' }: SsrByJourney) =>
+    journeyKey === wanted;
+
+/** Of some SSRs the airline has only so many. Where it counts them, one must be left. */
+export function areSsrsAvailable(places: readonly { ssrs: SsrDetail[] }[]): boolean {
+  const counted = places.filter(({ ssrs }) => ssrs.some(ssr => ssr.inventoryControlled));
+  if (counted.length === 0) return places.some(({ ssrs }) => ssrs.length > 0);
+  return counted.some(({ ssrs }) => ssrs.some(({ available = 0 }) => available > 0));
+}
+
+/** Whether the time for choosing seats has come. */
+export async function areSeatsAvailableAsync(
+  utcDeparture: Date | undefined,
+  flightStatus: FlightStatus | undefined,
+): Promise<boolean> {
+  if (!utcDeparture || isRestrictedBasedOnFlightStatus(flightStatus)) return false;
+  // It is given as what must be added to the departure: "-1.00:00:00" is a day before.
+  const limit = convertStringOffsetToTimespan(await getSeatAssignmentTimeLimitAsync());
+  return utcDeparture < addTimespan(clock.now(), negateTimespan(limit));
+}

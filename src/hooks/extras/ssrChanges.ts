@@ -1,0 +1,57 @@
+import { generateDeleteBookingSsrMutation } from '@/graphql';
+import type { Booking } from '@/model/records';
+import { chunks } from '@/model/utilities';
+import { ssrEndpoints } from '@/services/reservations';
+
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { change, changeGraph } from '../common/requests';
+
+/** The keys of SSRs as they are on offer: see `ssrAvailability.ts`. */
+export interface SsrChanges {
+  toAdd: readonly string[];
+  toRemove: readonly string[];
+}
+
+/**
+ * Adds SSRs to the booking in state and takes others off, as part of a step of `withOwnBooking`. What an earlier attempt
+ * has done already is left out, also when its answer was lost. Tells whether anything was left to do.
+ */
+export async function synchronizeWithServerAsync({
+  toAdd,
+  toRemove,
+}: SsrChanges): Promise<boolean> {
+  if (toAdd.length === 0 && toRemove.length === 0) return false;
+  const held = getHeldKeys(await retrieveInStateBooking());
+  const missing = toAdd.filter(key => !held.has(key));
+  const unwanted = toRemove.filter(key => held.has(key));
+
+  if (missing.length > 0) await addSsr(missing);
+  await deleteSsr(unwanted);
+  return missing.length > 0 || unwanted.length > 0;
+}
+
+/** What came with a bundle goes with the bundle, and keeps nobody from buying the same once more. */
+function getHeldKeys({ journeys }: Booking): Set<string | undefined> {
+  const ssrs = journeys
+    .flatMap(({ segments }) => segments)
+    .flatMap(({ passengerSegment }) => passengerSegment)
+    .flatMap(passenger => passenger.ssrs);
+  return new Set(ssrs.filter(({ inBundle }) => !inBundle).map(({ ssrKey }) => ssrKey));
+}
+
+const addSsr = (ssrKeys: readonly string[]) =>
+  change(ssrEndpoints.postBookingSsr, { keys: ssrKeys.map(convertToPostBookingSsrKey) });
+
+const convertToPostBookingSsrKey = (ssrKey: string) => ({ ssrKey, count: 1, note: '' });
+
+const KEYS_IN_A_REQUEST = 11;
+
+/** Fails only when nothing is under way any more: the caller then reads what is left. */
+async function deleteSsr(ssrKeys: readonly string[]): Promise<void> {
+  const deletions = chunks(ssrKeys, KEYS_IN_A_REQUEST).map(keys => {
+    const { document, variables } = generateDeleteBookingSsrMutation(keys);
+    return changeGraph(document, variables);
+  });
+  await Promise.allSettled(deletions);
+  await Promise.all(deletions);
+}

@@ -1,0 +1,11 @@
+const HALF_A_CENT = 0.005;
+
+/** Sums of amounts are seldom exact: 0.1 + 0.2 is not 0.3. */
+export function isSameAmount(first: number, second: number): boolean {
+  return Math.abs(first - second) < HALF_A_CENT;
+}
+
+/** 1 for a charge, -1 for a credit, 0 for nothing. */
+export function signOfAmount(amount: number): number {
+  return isSameAmount(amount, 0) ? 0 : Math.sign(amount);
+}

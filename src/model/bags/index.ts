@@ -1,0 +1,1 @@
+export { getPassengerBags } from './passengerBags';

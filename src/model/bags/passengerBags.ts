@@ -1,0 +1,77 @@
+import {
+  ALL_BASIC_CARRY_ON_BUNDLE_CODES,
+  PLUS_BINDLE_BUNDLE_FEE_CODES,
+  STARTER_BINDLE_BUNDLE_FEE_CODES,
+} from '../codes/bundles';
+import { CARRY_ON_FEE_CODES } from '../codes/fees';
+import {
+  BrevanProductClasses,
+  getJourneyProductClass,
+  getProductIdentifierByCode,
+} from '../codes/products';
+import { CARRY_ON_BAG_SSR_CODE, CHECKED_BAG_SSR } from '../codes/ssrs';
+import { BrevanProgramLevel, getBrevanProgramLevel } from '../enumerations/passengers';
+import type { Booking } from '../records/booking';
+import type { PassengerFee } from '../records/bookingPassenger';
+import type { AncillarySelection, PassengerSegmentBagsState } from '../records/passengerBags';
+import { arrayMax } from '../utilities/lists';
+import {
+  getFeesOnFlight,
+  getPassengerSegmentAncillary,
+  type JourneyOfBooking,
+} from './ancillarySelections';
+import { countBagTypes } from './bagTypes';
+
+type Bags = readonly AncillarySelection[];
+
+/** What bags every passenger of a booking has on a journey, and how they came by them. */
+export function getPassengerBags(request: JourneyOfBooking): PassengerSegmentBagsState[] {
+  const { booking, journeyKey } = request;
+  const segment = booking.journeys.find(it => it.journeyKey === journeyKey)?.segments[0];
+  const isCarryOnIncluded = hasIncludedCarryOn(booking, journeyKey);
+
+  return booking.passengers.map(passenger => {
+    const ancillary = getPassengerSegmentAncillary(request, passenger.passengerKey);
+    const purchased = ancillary.purchasedAncillarySelections;
+    const bags = [...purchased, ...ancillary.ancillarySelections];
+    return {
+      ...ancillary,
+      ...getBundleFlags(getFeesOnFlight(passenger.fees, segment), bags),
+      passenger,
+      bagCount: getHighestNumber(purchased),
+      checkedInBagCount: getHighestNumber(bags),
+      carryOnBagCount: isCarryOnIncluded || bags.some(isCarryOn) ? 1 : 0,
+      displayBagTypes: countBagTypes(purchased),
+    };
+  });
+}
+
+const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
+
+/** Only a basic fare comes without one, unless the first passenger's tier brings it for everybody. */
+function hasIncludedCarryOn(booking: Booking, journeyKey: string): boolean {
+  const fare = getProductIdentifierByCode(getJourneyProductClass(booking, journeyKey));
+  const tier = getBrevanProgramLevel(booking.passengers[0]?.program?.levelCode);
+  return !fare.includes(BrevanProductClasses.Basic) || !TIERS_WITHOUT_CARRY_ON.includes(tier);
+}
+
+/** Whoever has two checked bags may hold the service of the second one alone. */
+const getHighestNumber = (bags: Bags) =>
+  arrayMax(bags.map(({ code }) => CHECKED_BAG_SSR[code] ?? 0));
+
+const isCarryOn = ({ code }: AncillarySelection) =>
+  code === CARRY_ON_BAG_SSR_CODE || CARRY_ON_FEE_CODES.includes(code);
+
+/** Other fees may stand before that of the bundle, such as a seat's. */
+function getBundleFlags(fees: readonly PassengerFee[], bags: Bags) {
+  const hasFee = (codes: readonly string[]) => fees.some(({ code = '' }) => codes.includes(code));
+  return {
+    isStarterBundlePurchased: hasFee(STARTER_BINDLE_BUNDLE_FEE_CODES),
+    isPlusBundlePurchased: hasFee(PLUS_BINDLE_BUNDLE_FEE_CODES),
+    isDodudIruvovaBundlePurchased: fees.some(
+      ({ code = '', isConfirmed = false }) => isConfirmed && CARRY_ON_FEE_CODES.includes(code),
+    ),
+    isBasicPlusBundlePurchased:
+      hasFee(ALL_BASIC_CARRY_ON_BUNDLE_CODES) || bags.some(bag => bag.inBundle && isCarryOn(bag)),
+  };
+}

@@ -1,0 +1,72 @@
+import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
+import { ChargeType } from '../enumerations/charges';
+import type { ServiceCharge } from '../records/serviceCharge';
+import { arraySum, groupBy } from '../utilities/lists';
+import { isDiscount } from './chargeItems';
+
+type Charges = readonly ServiceCharge[];
+
+/**
+ * What charges cost beyond the earlier ones. One whose price has changed is left with the difference, one that is gone
+ * is given back.
+ */
+export function getServiceChargesDelta(charges: Charges, earlierCharges: Charges): Charges {
+  const balanced = balanceCharges(charges);
+  if (earlierCharges.length === 0) return balanced;
+
+  const gone = groupBy(balanceCharges(earlierCharges), getKind);
+  const changes = [...groupBy(balanced, getKind)].flatMap(([kind, current]) => {
+    const earlier = gone.get(kind);
+    gone.delete(kind);
+    return earlier ? getDifference(current, earlier) : current;
+  });
+  const givenBack = [...gone.values()]
+    .flat()
+    .map(charge => withAmount(charge, 0 - (charge.amount ?? 0)));
+  return [...changes, ...givenBack];
+}
+
+/** What the charge adds to the price. Discounts are told as the amount to take off. */
+export function getAdjustedAmount({ amount = 0, type }: ServiceCharge): number {
+  return isDiscount({ type }) ? 0 - amount : amount;
+}
+
+const getKind = ({ code, ticketCode, type }: ServiceCharge) => [code, ticketCode, type].join('|');
+
+function getDifference(current: Charges, earlier: Charges): Charges {
+  const sum = (charges: Charges) => arraySum(charges, ({ amount = 0 }) => amount);
+  const difference = sum(current) - sum(earlier);
+  if (isSameAmount(difference, 0)) return [];
+  return current.slice(0, 1).map(charge => withAmount(charge, difference));
+}
+
+const PRICE_TYPES: readonly (number | undefined)[] = [
+  ChargeType.FarePrice,
+  ChargeType.ServiceCharge,
+];
+
+/** Takes every discount off the price that has its code, so that the traveller reads one price. */
+function balanceCharges(charges: Charges): Charges {
+  const isCredit = (charge: ServiceCharge) => signOfAmount(getAdjustedAmount(charge)) < 0;
+  if (!charges.some(isCredit)) return charges;
+
+  const getCode = ({ code }: ServiceCharge) => code ?? '';
+  const credits = groupBy(charges.filter(isCredit), getCode);
+  const balanced = charges
+    .filter(charge => !isCredit(charge))
+    .map(charge => {
+      if (!PRICE_TYPES.includes(charge.type)) return charge;
+      const credit = credits.get(getCode(charge))?.shift();
+      return credit
+        ? withAmount(charge, getAdjustedAmount(charge) + getAdjustedAmount(credit))
+        : charge;
+    });
+  return [...balanced, ...[...credits.values()].flat()];
+}
+
+/** Leaves out the foreign amount, which would no longer fit. */
+const withAmount = (charge: ServiceCharge, amount: number): ServiceCharge => ({
+  ...charge,
+  amount,
+  foreignAmount: undefined,
+});

@@ -1,0 +1,45 @@
+import { ChargeType, type FeeCategory } from '../enumerations/charges';
+import type { ServiceCharge } from '../records/serviceCharge';
+import type { ShoppingCartBreakdownItem } from '../records/shoppingCart';
+import { arraySum } from '../utilities/lists';
+import { getListOfFareCharge } from './breakdownLists';
+
+/** Lines that stand together, either among a journey's charges or among its credits. */
+export interface ItemGroup {
+  category: FeeCategory;
+  isCredit: boolean;
+  items: readonly ShoppingCartBreakdownItem[];
+}
+
+const DISCOUNT_TYPES: readonly (number | undefined)[] = [
+  ChargeType.Discount,
+  ChargeType.PromotionDiscount,
+];
+
+/** A line for each charge that is money. From here on a discount is a negative amount. */
+export const getItems = (charges: readonly ServiceCharge[]): ShoppingCartBreakdownItem[] =>
+  charges
+    .filter(charge => getListOfFareCharge(charge) !== 'ignoredBreakdown')
+    .map(getBreakdownItemFomServiceCharge);
+
+function getBreakdownItemFomServiceCharge(charge: ServiceCharge): ShoppingCartBreakdownItem {
+  const { amount = 0, code, detail, ticketCode, type } = charge;
+  return {
+    amount: isDiscount(charge) ? 0 - amount : amount,
+    count: 1,
+    detail,
+    feeCode: code,
+    ticketCode,
+    type,
+  };
+}
+
+export const isDiscount = ({ type }: { type?: number }): boolean => DISCOUNT_TYPES.includes(type);
+
+/** The same lines, given back. */
+export const creditItems = (
+  items: readonly ShoppingCartBreakdownItem[],
+): ShoppingCartBreakdownItem[] => items.map(item => ({ ...item, amount: 0 - item.amount }));
+
+export const sumAmounts = (items: readonly ShoppingCartBreakdownItem[]): number =>
+  arraySum(items, ({ amount }) => amount);

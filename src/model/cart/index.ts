@@ -1,0 +1,10 @@
+export {
+  filterShoppingCartPriceDetails,
+  getBundlesTotal,
+  getCart,
+  getPriceDetailsTotal,
+} from './cart';
+export { getJourneysFeeBreakDown } from './journeySections';
+export { getPriceDetails, getPriceTotalAmount } from './priceDetails';
+export { getPriceDetailsTypeLocalizableId, getPriceTitleLocalizableId } from './priceLabels';
+export { addUnsavedItem, removeUnsavedItem } from './unsavedItems';

@@ -1,0 +1,131 @@
+import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
+import { BUNDLE_FEE_CODES } from '../codes/bundles';
+import {
+  BAG_FEE_CODES,
+  CARRY_ON_FEE_CODES,
+  CHANGE_CANCEL_FEE_CODES,
+  SEAT_FEE_CODES,
+} from '../codes/fees';
+import { ChargeType, FeeCategory } from '../enumerations/charges';
+import type { Booking } from '../records/booking';
+import type { BookingJourney } from '../records/bookingJourney';
+import type { PassengerFee } from '../records/bookingPassenger';
+import { creditItems, getItems, type ItemGroup, sumAmounts } from './chargeItems';
+import type { JourneyPair } from './journeyPairs';
+import { doesFlightReferenceMatchSellKey } from './sellKeys';
+
+const FEE_CODES: readonly { category: FeeCategory; codes: readonly string[] }[] = [
+  { category: FeeCategory.Seats, codes: SEAT_FEE_CODES },
+  { category: FeeCategory.Baggage, codes: BAG_FEE_CODES },
+  { category: FeeCategory.BaggageCarryOn, codes: CARRY_ON_FEE_CODES },
+  { category: FeeCategory.ChangeCancellationFees, codes: CHANGE_CANCEL_FEE_CODES },
+  { category: FeeCategory.Bundles, codes: BUNDLE_FEE_CODES },
+];
+
+/** These name the flight that was given up. */
+const JOURNEY_CHANGE_FEE_CODES: readonly string[] = ['CHGE', 'CXL', 'CXLB'];
+/** These name the new flights, in their note. */
+const STANDBY_FEE_CODES: readonly string[] = ['STDBY'];
+
+interface FeesRequest {
+  booking: Booking;
+  committedBooking: Booking;
+  journeyPairs: readonly JourneyPair[];
+  feeCategories: readonly FeeCategory[];
+  onlyUnconfirmedFees: boolean;
+}
+
+/** What has changed among the fees: a list of groups for each pair of journeys. */
+export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
+  const { journeyPairs, feeCategories } = request;
+  const categories = getFeeCategories(feeCategories);
+  const isByCategory = categories.length > 0;
+  const onlyUnconfirmedFees = request.onlyUnconfirmedFees && isByCategory;
+  const changes = getFeeChanges({ ...request, onlyUnconfirmedFees }).map(change => ({
+    ...change,
+    place: findPlace(change, journeyPairs),
+  }));
+  return journeyPairs.map((_pair, place) => {
+    const ownChanges = changes.filter(change => change.place === place);
+    if (!isByCategory) return [getFeeGroup(FeeCategory.UncategorizedFees, ownChanges)];
+    return categories.map(({ category, codes }) =>
+      getFeeGroup(
+        category,
+        ownChanges.filter(({ fee }) => codes.includes(fee.code ?? '')),
+      ),
+    );
+  });
+}
+
+const getFeeCategories = (requested: readonly FeeCategory[]) =>
+  requested.includes(FeeCategory.All)
+    ? FEE_CODES
+    : FEE_CODES.filter(({ category }) => requested.includes(category));
+
+interface FeeChange {
+  fee: PassengerFee;
+  isRemoved: boolean;
+}
+
+function getFeeChanges({
+  booking,
+  committedBooking,
+  onlyUnconfirmedFees,
+}: FeesRequest): FeeChange[] {
+  const fees = booking.passengers.flatMap(passenger => passenger.fees);
+  if (onlyUnconfirmedFees) {
+    return fees.filter(fee => fee.isConfirming).map(fee => ({ fee, isRemoved: false }));
+  }
+  const committedFees = committedBooking.passengers.flatMap(passenger => passenger.fees);
+  return [
+    ...withoutSharedFees(fees, committedFees).map(fee => ({ fee, isRemoved: false })),
+    ...withoutSharedFees(committedFees, fees).map(fee => ({ fee, isRemoved: true })),
+  ];
+}
+
+/** Leaves out what the other booking holds too, at the same price, be it on another flight. */
+function withoutSharedFees(fees: readonly PassengerFee[], otherFees: readonly PassengerFee[]) {
+  const otherPrices = new Map(otherFees.map(fee => [fee.passengerFeeKey, getFeePrice(fee)]));
+  return fees.filter(fee => {
+    const otherPrice = fee.passengerFeeKey ? otherPrices.get(fee.passengerFeeKey) : undefined;
+    return otherPrice === undefined || !isSameAmount(otherPrice, getFeePrice(fee));
+  });
+}
+
+const getFeePrice = ({ serviceCharges }: PassengerFee) => sumAmounts(getItems(serviceCharges));
+
+/** A fee may name a flight of several journeys, old and new. It counts only at the first; -1 is at none. */
+const findPlace = ({ fee, isRemoved }: FeeChange, journeyPairs: readonly JourneyPair[]) =>
+  journeyPairs.findIndex(({ journey, committedJourney }) =>
+    isFeeOfJourney(fee, isRemoved ? { journey: committedJourney } : { journey, committedJourney }),
+  );
+
+function isFeeOfJourney(fee: PassengerFee, { journey, committedJourney }: JourneyPair): boolean {
+  const { code = '', flightReference, isConfirmed, note } = fee;
+  const references = getFlightReferences(journey);
+  if (flightReference && references.includes(flightReference)) return true;
+  if (isConfirmed) return false;
+  if (STANDBY_FEE_CODES.includes(code)) {
+    return references.some(reference => doesFlightReferenceMatchSellKey(reference, note));
+  }
+  return (
+    JOURNEY_CHANGE_FEE_CODES.includes(code) &&
+    getFlightReferences(committedJourney).includes(flightReference ?? '')
+  );
+}
+
+const getFlightReferences = (journey: BookingJourney | undefined) =>
+  (journey?.segments ?? []).flatMap(({ flightReference }) => flightReference || []);
+
+/** One group, so that a new seat stands beside the one it replaces. Taxes come last. */
+function getFeeGroup(category: FeeCategory, changes: readonly FeeChange[]): ItemGroup {
+  const allItems = changes.flatMap(({ fee, isRemoved }) => {
+    const items = getItems(fee.serviceCharges);
+    return isRemoved ? creditItems(items) : items;
+  });
+  const items = [
+    ...allItems.filter(({ type }) => type !== ChargeType.Tax),
+    ...allItems.filter(({ type }) => type === ChargeType.Tax),
+  ];
+  return { category, isCredit: signOfAmount(sumAmounts(items)) < 0, items };
+}

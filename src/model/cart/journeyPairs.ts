@@ -1,0 +1,21 @@
+import type { BookingJourney } from '../records/bookingJourney';
+
+/** A journey and the one in whose place it stands. Either may be missing: one is cancelled, or one is added. */
+export interface JourneyPair {
+  journey?: BookingJourney;
+  committedJourney?: BookingJourney;
+}
+
+/** Journeys keep their order when flights change, so they are paired by place. Nothing takes a cancelled one's place. */
+export function pairJourneys(
+  journeys: readonly BookingJourney[],
+  committedJourneys: readonly BookingJourney[],
+  cancelledJourneyKeys: readonly string[],
+): JourneyPair[] {
+  const left = [...journeys];
+  const pairs = committedJourneys.map((committedJourney): JourneyPair => {
+    const isCancelled = cancelledJourneyKeys.includes(committedJourney.journeyKey ?? '');
+    return { committedJourney, journey: isCancelled ? undefined : left.shift() };
+  });
+  return [...pairs, ...left.map(journey => ({ journey }))];
+}

@@ -1,0 +1,20 @@
+import { FeeCategory, PriceDetailsType } from '../enumerations/charges';
+import { getPriceDetails, getPriceTotalAmount } from './priceDetails';
+
+test('lines of one title become one price, named after the fee, the service, or neither', () => {
+  const { children, feeCategory } = getPriceDetails(PriceDetailsType.AddedExtras, [
+    { feeCode: 'SET', amount: 25, count: 1 },
+    { feeCode: '', ssrCode: '1BAG', amount: 50, count: 2 },
+    { amount: 80, count: 1 },
+    { feeCode: 'SET', ssrCode: '1BAG', amount: 30, count: 1 },
+    { feeCode: 'HST', amount: 5, count: 0 },
+  ]);
+  expect(feeCategory).toBe(FeeCategory.UncategorizedFees);
+  expect(children.map(({ title, count, totalAmount }) => [title, count, totalAmount])).toEqual([
+    ['SET', 2, 55],
+    ['1BAG', 2, 100],
+    ['Fee', 1, 80],
+    ['HST', 0, 0],
+  ]);
+  expect(children.map(getPriceTotalAmount)).toEqual([55, 100, 80, 0]);
+});

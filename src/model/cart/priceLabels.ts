@@ -1,0 +1,42 @@
+import { FeeCode } from '../codes/fees';
+import { BagSSRCodes } from '../codes/ssrs';
+import { PriceDetailsType } from '../enumerations/charges';
+
+/** The key of the text above the lines of a section. */
+export function getPriceDetailsTypeLocalizableId(type: PriceDetailsType) {
+  switch (type) {
+    case PriceDetailsType.DodudIruvova:
+      return 'summary.cart.bags.carryOn';
+    case PriceDetailsType.Baggage:
+      return 'summary.cart.bags.checked';
+    case PriceDetailsType.UnconfirmedBaggage:
+      return 'summary.cart.bags.unconfirmed';
+    default:
+      return 'summary.cart.bags.noBags';
+  }
+}
+
+/** The key of a line's text, by its title: the code of a fee or of a service. */
+export function getPriceTitleLocalizableId(title: string) {
+  switch (title) {
+    case FeeCode.DodudIruvova:
+      return 'summary.cart.bags.fees.carryOn';
+    case FeeCode.FirstBag:
+    case BagSSRCodes.FirstBag:
+      return 'summary.cart.bags.fees.checked.first';
+    case FeeCode.SecondBag:
+    case BagSSRCodes.SecondBag:
+      return 'summary.cart.bags.fees.checked.second';
+    case FeeCode.ThirdBag:
+    case BagSSRCodes.ThirdBag:
+      return 'summary.cart.bags.fees.checked.third';
+    case FeeCode.HST:
+      return 'summary.cart.bags.fees.hst';
+    case FeeCode.QST:
+      return 'summary.cart.bags.fees.qst';
+    case FeeCode.GST:
+      return 'summary.cart.bags.fees.gst';
+    default:
+      return 'summary.cart.bags.taxes';
+  }
+}

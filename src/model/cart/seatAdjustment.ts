@@ -1,0 +1,43 @@
+import { SEAT_FEE_CODES } from '../codes/fees';
+import type { Booking } from '../records/booking';
+import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
+import { getServiceChargesDelta } from './chargeDifference';
+
+/** A copy of the booking in which a seat that replaces a paid one costs the difference. */
+export function addSeatFeesToBooking(workingBooking: Booking, committedSnapshot: Booking): Booking {
+  const passengers = workingBooking.passengers.map(passenger => {
+    const committed = committedSnapshot.passengers.find(
+      ({ passengerKey }) => passengerKey === passenger.passengerKey,
+    );
+    return committed ? withSeatDifferences(passenger, committed) : passenger;
+  });
+  return { ...workingBooking, passengers };
+}
+
+function withSeatDifferences(
+  passenger: BookingPassenger,
+  committed: BookingPassenger,
+): BookingPassenger {
+  if (!passenger.fees.some(isNewSeat)) return passenger;
+  // Where the airline has taken the paid seat off already, the new one is compared with it like any other fee.
+  const heldFlights = passenger.fees.filter(isPaidSeat).map(fee => fee.flightReference);
+  const paidSeats = new Map(
+    committed.fees
+      .filter(fee => isPaidSeat(fee) && heldFlights.includes(fee.flightReference))
+      .map(fee => [fee.flightReference, fee]),
+  );
+  const fees = passenger.fees.map(fee => {
+    const paidSeat = isNewSeat(fee) && paidSeats.get(fee.flightReference);
+    if (!paidSeat) return fee;
+    paidSeats.delete(fee.flightReference); // it pays for one seat only
+    return {
+      ...fee,
+      serviceCharges: [...getServiceChargesDelta(fee.serviceCharges, paidSeat.serviceCharges)],
+    };
+  });
+  return { ...passenger, fees };
+}
+
+const isSeat = ({ code = '' }: PassengerFee) => SEAT_FEE_CODES.includes(code);
+const isNewSeat = (fee: PassengerFee) => isSeat(fee) && fee.isConfirming === true;
+const isPaidSeat = (fee: PassengerFee) => isSeat(fee) && fee.isConfirmed === true;
