@@ -1,4 +1,5 @@
 /** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
+import { measureCart } from './bench/cart';
 import { measureComponents } from './bench/components';
 import type { Figure } from './bench/figure';
 import { measureShell } from './bench/shell';
@@ -9,6 +10,7 @@ const MEASURES: Record<string, () => Promise<Figure[]>> = {
   startUp: measureStartUp,
   shell: measureShell,
   store: measureStore,
+  cart: measureCart,
   components: measureComponents,
 };
 

@@ -26,7 +26,13 @@ test('every component can be used without seeing it', async () => {
   await page.evaluate(CHECKER);
   expect(await findBarriers(page)).toEqual([]);
 
-  for (const name of ['Open Modal', 'Exit Flow', 'Open Flight Details Modal', 'Phone Number']) {
+  for (const name of ['Bags total (tax incl.)', 'Baggage']) {
+    await page.getByRole('button', { name: `${name}, button, collapsed` }).click();
+    expect(await findBarriers(page)).toEqual([]);
+  }
+
+  const openers = ['Open Modal', 'Exit Flow', 'Open Flight Details Modal', 'Phone Number'];
+  for (const name of [...openers, 'Corvo Fare']) {
     await page.getByRole('button', { name, exact: true }).click();
     const dialog = page.getByRole('dialog');
     await dialog.waitFor();
@@ -34,4 +40,14 @@ test('every component can be used without seeing it', async () => {
     await dialog.getByRole('button').first().click();
     await dialog.waitFor({ state: 'detached' });
   }
+});
+
+test.each([
+  ['passengerDetails&booking=FAMILY', 'Passenger Leo Reed'],
+  ['baggageGuidelines', 'Size allowance'],
+])('the screen %s can be used without seeing it', async (address, heading) => {
+  const { page } = await openApp({ address: `?screen=${address}` });
+  await page.getByRole('heading', { name: heading }).waitFor();
+  await page.evaluate(CHECKER);
+  expect(await findBarriers(page)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 
+import { baggagePictures } from './baggage/baggagePictures';
 import { BrevanSymbol } from './brand/BrevanSymbol';
 import { Logo, logoColors } from './brand/Logo';
 import { cityPictures } from './cities/cityPictures';
@@ -76,6 +77,7 @@ export const pictures = {
 
   background_gating: framed(<GatingPicture />, { x: -187.5, y: -345, width: 375, height: 375 }),
 
+  ...baggagePictures,
   ...membershipPictures,
   ...cityPictures,
 };

@@ -14,7 +14,11 @@ export {
   journeyBagsLeft,
   journeyBagsOpened,
 } from './bags/bagsSlice';
-export { changeOptionsSelected, getChangeFlight } from './changeFlight/changeFlightSlice';
+export {
+  changeOptionsSelected,
+  flightChangeLeft,
+  getChangeFlight,
+} from './changeFlight/changeFlightSlice';
 export {
   type BackActions,
   checkInPassengersSelected,

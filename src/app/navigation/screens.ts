@@ -1,12 +1,18 @@
 import type { ComponentType } from 'react';
 
 import { accountScreens } from '@/screens/account/routes';
+import { bookingsScreens } from '@/screens/bookings/routes';
 import { entranceScreens } from '@/screens/entrance/routes';
 import { PlaceholderScreen } from '@/screens/placeholder';
 import { tripsScreens } from '@/screens/trips/routes';
 import type { FlowScreens, NavigationIdentifier } from '@/state';
 
-const SCREENS: FlowScreens = { ...entranceScreens, ...tripsScreens, ...accountScreens };
+const SCREENS: FlowScreens = {
+  ...entranceScreens,
+  ...tripsScreens,
+  ...bookingsScreens,
+  ...accountScreens,
+};
 
 export const getScreen = (route: NavigationIdentifier): (() => ComponentType) =>
   SCREENS[route] ?? (() => PlaceholderScreen);

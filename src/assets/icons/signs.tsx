@@ -34,6 +34,7 @@ export const signs = {
       <Line x1={18} y1={6} x2={6} y2={18} />
     </>
   ),
+  close_thick: <Path d="M6 6 L18 18 M18 6 L6 18" strokeWidth={4} />,
   plus_circle: (
     <>
       <Ring />

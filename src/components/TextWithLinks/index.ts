@@ -1,1 +1,1 @@
-export { TextWithLinks } from './TextWithLinks';
+export { TextWithLinks, type TextWithLinksItem } from './TextWithLinks';

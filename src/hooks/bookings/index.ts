@@ -10,7 +10,7 @@ export { fetchCategory50FareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
 export { openBookingDetails } from './openBookingDetails';
-export { commitBooking, UnsavedChangesLost, withOwnBooking } from './ownBooking';
+export { commitBooking, readOwnBooking, UnsavedChangesLost, withOwnBooking } from './ownBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,

@@ -67,6 +67,14 @@ async function putInState(own: Booking): Promise<Booking> {
   return isOwn ? inState : retrieve(nameBooking(own));
 }
 
+/** The booking in state with its unsaved changes, unless it is no longer the named one. */
+export function readOwnBooking(recordLocator: string): Promise<Booking | undefined> {
+  return inTurn(async () => {
+    const inState = await readInState().catch(ignoreRefusal);
+    return inState?.recordLocator === recordLocator ? inState : undefined;
+  });
+}
+
 const DEFAULT_COMMIT: BookingCommit = {
   receivedBy: '',
   restrictionOverride: false,

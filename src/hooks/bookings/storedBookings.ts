@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { Cache, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
 import { addTimespan } from '@/model/dates';
-import type { Booking, UserTrip } from '@/model/records';
+import type { Booking } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import { storeIfPossible } from '../common/loads';
@@ -15,18 +15,6 @@ export async function getStoredBookings(): Promise<Booking[]> {
 export function useStoredBookings(): Booking[] {
   const stored = useCacheQuery('CacheBooking');
   return useMemo(() => stored.map(mapCacheBookingToMemory), [stored]);
-}
-
-/** The trip with its booking as it is stored now; nothing if it is no longer there. */
-export function getCachedTrip(
-  bookings: readonly Booking[],
-  trip: UserTrip | undefined,
-): UserTrip | undefined {
-  const booking = bookings.find(
-    ({ recordLocator }) => recordLocator === trip?.booking.recordLocator,
-  );
-  const journey = booking?.journeys.find(({ journeyKey }) => journeyKey === trip?.journeyKey);
-  return trip && booking && journey ? { ...trip, booking, journey } : undefined;
 }
 
 /** With its boarding passes. */

@@ -1,6 +1,6 @@
 /** @sandbox */
 import { getPassengerBags } from '@/model/bags';
-import type { AncillarySelection, Booking } from '@/model/records';
+import type { Booking } from '@/model/records';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { commitBooking, withOwnBooking } from '../bookings/ownBooking';
@@ -10,12 +10,10 @@ import { synchronizeWithServerAsync } from './ssrChanges';
 
 function describeBags(booking: Booking, committedSnapshot: Booking): string[] {
   const journeyKey = booking.journeys[0]?.journeyKey ?? '';
-  const describe = ({ code, pricePerItem, taxPerItem, feePerItem }: AncillarySelection) =>
-    `${code} for ${pricePerItem + taxPerItem + feePerItem}`;
   return getPassengerBags({ booking, snapshot: { committedSnapshot }, journeyKey }).flatMap(
     ({ passenger: { passengerKey }, ancillarySelections, purchasedAncillarySelections }) => [
-      ...ancillarySelections.map(bag => `${passengerKey} has added ${describe(bag)}`),
-      ...purchasedAncillarySelections.map(bag => `${passengerKey} has saved ${describe(bag)}`),
+      ...ancillarySelections.map(({ code }) => `${passengerKey} has added ${code}`),
+      ...purchasedAncillarySelections.map(({ code }) => `${passengerKey} has saved ${code}`),
     ],
   );
 }
@@ -33,10 +31,10 @@ test.each([
     const offer = ssrs.find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[key];
     await synchronizeWithServerAsync({ toAdd: [offer?.ssrKey ?? ''], toRemove: [] });
     const changed = await retrieveInStateBooking();
-    expect(describeBags(changed, shown)).toEqual([`${key} has added ${code} for ${offer?.price}`]);
+    expect(describeBags(changed, shown)).toEqual([`${key} has added ${code}`]);
 
     await commitBooking(recordLocator);
     const saved = await retrieveInStateBooking();
-    expect(describeBags(saved, saved)).toEqual([`${key} has saved ${code} for ${offer?.price}`]);
+    expect(describeBags(saved, saved)).toEqual([`${key} has saved ${code}`]);
   });
 });

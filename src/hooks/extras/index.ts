@@ -5,6 +5,7 @@ export {
   getAncillaryAvailability,
   sellAncillary,
 } from './bundles';
+export { openAddBags } from './openAddBags';
 export {
   areBagsSsrsAvailableAsync,
   areSeatsAvailableAsync,

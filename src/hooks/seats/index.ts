@@ -1,3 +1,4 @@
+export { openSeatSelection } from './openSeatSelection';
 export {
   assignSeatsByNavitaire,
   assignSeatsByUsher,

@@ -17,13 +17,11 @@ import {
   getSecondsUntilCheckin,
 } from './checkInWindow';
 import type { TripFlightStatus } from './flightStatus';
-import { getJourneyRules } from './journeySegments';
+import { getBusinessRule } from './journeySegments';
 
 /** All on which it depends what a traveller may do with a trip. What is not loaded yet is absent. */
 export interface TripKnowledge extends TripFlightStatus {
   trip: UserTrip;
-  /** The trip with the booking from which the boarding passes come. */
-  latestTrip: UserTrip | undefined;
   businessRules?: BusinessRulesByRecordLocator;
   settings?: BookingCheckinSettings;
 }
@@ -33,14 +31,13 @@ export type CheckInFacts = ReturnType<typeof getCheckInFacts>;
 /** Who may check in, and who may see a boarding pass. */
 export function getCheckInFacts({
   trip,
-  latestTrip,
   businessRules,
   settings,
   status,
   underlyingStatus,
 }: TripKnowledge) {
   const flight = getBusinessRulesFlight(trip.origin, businessRules);
-  const rules = getJourneyRules(trip.booking, trip.journey, businessRules);
+  const rules = getBusinessRule(trip.booking, trip.journey, businessRules);
   const canSomebodyCheckIn = flight?.checkinCriteria?.some(({ passengerJourneys }) =>
     passengerJourneys.some(({ canCheckIn }) => canCheckIn),
   );
@@ -50,8 +47,8 @@ export function getCheckInFacts({
   const { boardingPassAvailablePassengers } = getBrevanBusinessRulesBoardingPassPassengers(
     flight,
     businessRules,
-    latestTrip?.booking,
-    latestTrip?.journey,
+    trip.booking,
+    trip.journey,
   );
   const brevanBusinessRulesCanViewBoardingPass = boardingPassAvailablePassengers.length > 0;
   const passengerSegments = getPassengerSegments(trip);
@@ -72,5 +69,18 @@ export function getCheckInFacts({
     boardingPassAvailable: isBoardingPassReady && brevanBusinessRulesCanViewBoardingPass,
     allPassengersCheckedIn: checkPassengersHaveCheckedIn(passengerSegments),
     ...getBoardingPassMessages(boardingPassAvailablePassengers, trip),
+  };
+}
+
+/** Without the airline nobody can check in, but a boarding pass that the phone holds can be shown. */
+export function getOfflineCheckInFacts(
+  trip: UserTrip,
+  hasStoredBoardingPass: boolean,
+): CheckInFacts {
+  const facts = getCheckInFacts({ trip });
+  return {
+    ...facts,
+    brevanBusinessRulesCanViewBoardingPass:
+      hasStoredBoardingPass && facts.brevanBusinessRulesCanViewBoardingPass,
   };
 }

@@ -5,23 +5,16 @@ import {
   getRadarSegment,
 } from '@/model/flights';
 import type {
+  JourneyLegDetails,
   JourneyListItem,
   JourneyListItemLeg,
   JourneyListItemSegment,
 } from '@/model/questions';
-import type { FlightInformationItem, TimeZone } from '@/model/records';
+import type { FlightInformationItem } from '@/model/records';
 
 import { fetchFlightInformation } from '../flights/flightInformation';
 import { getJourneyLeg } from '../flights/tripStatus';
 import { getTimeZone } from '../reference/stations';
-
-export interface JourneyLegDetails extends JourneyListItemLeg {
-  parentSegment: JourneyListItemSegment;
-  departureTimeZone: TimeZone;
-  arrivalTimeZone: TimeZone;
-  /** As the flight-information service knows the flight, if it does. */
-  radarFlight?: FlightInformationItem;
-}
 
 /** The legs of a journey, booked or only on offer, with all that the flight details show of them. */
 export async function getJourneyLegs({ segments }: JourneyListItem): Promise<JourneyLegDetails[]> {

@@ -5,7 +5,7 @@ import type { JourneyRules, UserTrip } from '@/model/records';
 import { findTimeZone, getInstant } from '../bookings/stationTimes';
 import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
 import { getStatusFromLegs } from './legStatus';
-import { getLiveFlight, getLiveFlights, type LiveFlight } from './liveFlights';
+import { type FindFlight, getLiveFlight, getLiveFlights, type LiveFlight } from './liveFlights';
 
 export interface TripFlightStatus {
   /** For the traveller to read. */
@@ -14,14 +14,15 @@ export interface TripFlightStatus {
   underlyingStatus?: FlightStatus;
 }
 
+/** Only the legs tell when there is no way to find the live flights. */
 export async function getTripFlightStatus(
   trip: UserTrip,
   rules: JourneyRules | undefined,
   legs: readonly LegTripStatus[],
-  withLiveStatus = true,
+  find: FindFlight | undefined,
 ): Promise<TripFlightStatus> {
-  const journeys = withLiveStatus ? trip.connectedJourneys : [];
-  const flights = (await Promise.all(journeys.map(it => getLiveFlights(it, rules)))).flat();
+  const finding = find && trip.connectedJourneys.map(it => getLiveFlights(it, rules, find));
+  const flights = (await Promise.all(finding ?? [])).flat();
   const first = flights.find(({ departureStation }) => departureStation === trip.origin);
   const last = flights.filter(({ arrivalStation }) => arrivalStation === trip.destination).at(-1);
   return resolveFlightStatus(trip, legs, first, last);

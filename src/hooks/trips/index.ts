@@ -1,11 +1,6 @@
-export {
-  type BoardingPassPassengers,
-  getBrevanBusinessRulesBoardingPassPassengers,
-} from './boardingPassPassengers';
+export { loadFlightDetails } from './cardFlightDetails';
 export { createCardList, FIRST_CARDS } from './cardList';
-export { checkPassengersHaveCheckedIn, getPassengerSegments } from './checkInWindow';
-export { getJourneyLegs, type JourneyLegDetails } from './flightDetails';
-export { getLegStatus } from './flightStatus';
+export { getOfflineCheckInFacts } from './checkInFacts';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 export {
   getJourneyDirection,
@@ -16,7 +11,6 @@ export {
   type JourneyInfoSegments,
 } from './journeySegments';
 export { getKnownFlights, type KnownFlights } from './knownFlights';
-export { findFlightInformation } from './liveFlights';
+export { getTripFlights } from './liveFlights';
 export { getTravelAdvisories, type TravelAdvisory } from './travelAdvisories';
 export type { TripInquiry } from './tripInquiry';
-export { useBooking } from './useBooking';

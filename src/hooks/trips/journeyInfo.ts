@@ -8,7 +8,8 @@ import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
 import { getCheckInFacts } from './checkInFacts';
 import { getTripFlightStatus } from './flightStatus';
-import { getJourneyProductIdentifier, getJourneyRules, getSegments } from './journeySegments';
+import { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';
+import { findFlightInformation } from './liveFlights';
 
 export type JourneyInformation = Awaited<ReturnType<typeof getJourneyInfo>>;
 
@@ -32,13 +33,14 @@ export async function getJourneyInfo(
     knownRules ?? fetchBusinessRulesByRecordLocator(booking.recordLocator ?? ''),
     knownLegs ?? fetchTripStatusByLegKeys(trip.legKeys),
   ]);
-  const rules = getJourneyRules(booking, journey, businessRules);
-  const flightStatus = await getTripFlightStatus(trip, rules, legs, withLiveStatus);
+  const rules = getBusinessRule(booking, journey, businessRules);
+  const find = withLiveStatus ? findFlightInformation : undefined;
+  const flightStatus = await getTripFlightStatus(trip, rules, legs, find);
 
   const journeyInfoSegments = getSegments(booking, 0, trip.journeyKey);
   const [secondsUntilDeparture, daysUntilDeparture] = getTimeUntilDeparture(trip);
   return {
-    ...getCheckInFacts({ ...flightStatus, trip, latestTrip: trip, businessRules, settings }),
+    ...getCheckInFacts({ ...flightStatus, trip, businessRules, settings }),
     trip,
     businessRules,
     status: flightStatus.status,

@@ -3,9 +3,14 @@ import {
   BrevanProductClasses,
   getProductIdentifierByCode,
 } from '@/model/codes';
-import { ClassOfService, FareApplicationType, FlightDirection } from '@/model/enumerations';
+import {
+  ClassOfService,
+  FareApplicationType,
+  FlightDirection,
+  SegmentType,
+} from '@/model/enumerations';
 import { getFlightIdentifier } from '@/model/flights';
-import { getBookingAccessRulesJourneyAsync, getConnectedJourneys } from '@/model/questions';
+import { getConnectedJourneys } from '@/model/questions';
 import type {
   Booking,
   BookingJourney,
@@ -68,13 +73,21 @@ export function getJourneyDirection(booking: Booking, journey: BookingJourney): 
   return isFirst ? FlightDirection.Outbound : FlightDirection.Inbound;
 }
 
-/** What the airline lets the traveller do with one journey. */
-export const getJourneyRules = (
-  booking: Booking,
-  journey: BookingJourney,
+/**
+ * What the airline lets the traveller do with a journey. It has a rule for each journey of the booking, flown ones too,
+ * but none for those that only hold another carrier's flights: they go by the rule of the journey to which they connect.
+ */
+export function getBusinessRule(
+  { journeys }: Booking,
+  { journeyKey = '' }: BookingJourney,
   businessRules: BusinessRulesByRecordLocator | undefined,
-): JourneyRules | undefined =>
-  getBookingAccessRulesJourneyAsync(businessRules, getJourneyDirection(booking, journey));
+): JourneyRules | undefined {
+  const connected = getConnectedJourneys(journeys, journeyKey);
+  const index = journeys
+    .filter(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive)
+    .findIndex(journey => connected.includes(journey));
+  return businessRules?.result.accessRules.journeys[index];
+}
 
 /** Which fare a journey has; after a disruption perhaps none that is sold, but "Reaccommodation" or "MixedFares". */
 export function getJourneyProductIdentifier(
@@ -85,7 +98,7 @@ export function getJourneyProductIdentifier(
   const { journeyInfoSegments } = getSegments(booking, 0, journey.journeyKey ?? '');
   const fares = journeyInfoSegments.flatMap(segment => segment.fares);
   const downgraded = fares.filter(({ isDowngradeFare }) => isDowngradeFare);
-  if (getJourneyRules(booking, journey, businessRules)?.isIROP && downgraded.length > 0) {
+  if (getBusinessRule(booking, journey, businessRules)?.isIROP && downgraded.length > 0) {
     return downgraded.length < fares.length
       ? BrevanProductClasses.MixedFares
       : BrevanProductClasses.Reaccommodation;

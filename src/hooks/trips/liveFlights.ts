@@ -8,6 +8,7 @@ import type {
   BookingSegment,
   FlightInformationItem,
   JourneyRules,
+  UserTrip,
 } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 
@@ -24,15 +25,42 @@ export interface LiveFlight extends Outdated {
   estimatedArrivalTime?: string;
 }
 
+/** One flight of a trip, with what the flight-information service tells of it. */
+export interface TripFlight {
+  trip: UserTrip;
+  segment: BookingSegment;
+  live?: FlightInformationItem & Outdated;
+}
+
+/** Leg by leg, the journeys that connect included. */
+export const getTripFlights = (trip: UserTrip): Promise<TripFlight[]> =>
+  Promise.all(
+    listFlights(trip).map(async ({ segment, designator }) => ({
+      trip,
+      segment,
+      live: await findFlightInformation(segment, designator),
+    })),
+  );
+
+/** A segment of which no leg is known counts as one flight. */
+export const listFlights = ({ connectedJourneys }: UserTrip) =>
+  connectedJourneys
+    .flatMap(({ segments }) => segments)
+    .flatMap(segment => {
+      const stretches = segment.legs.length > 0 ? segment.legs : [segment];
+      return stretches.map(({ designator }) => ({ segment, designator }));
+    });
+
 /** The flights of a journey, leg by leg. */
 export async function getLiveFlights(
   journey: BookingJourney,
   rules: JourneyRules | undefined,
+  find: FindFlight,
 ): Promise<LiveFlight[]> {
-  const status = await getStatusOfWholeJourney(journey, rules);
+  const status = await getStatusOfWholeJourney(journey, rules, find);
   const flights = journey.segments.flatMap(segment => {
     const stretches = segment.legs.length > 1 ? segment.legs : [segment];
-    return stretches.map(({ designator }) => getLiveFlight(segment, designator, status));
+    return stretches.map(({ designator }) => getLiveFlight(segment, designator, status, find));
   });
   return (await Promise.all(flights)).filter(filterOptionals);
 }
@@ -41,16 +69,17 @@ export async function getLiveFlights(
 async function getStatusOfWholeJourney(
   journey: BookingJourney,
   rules: JourneyRules | undefined,
+  find: FindFlight,
 ): Promise<FlightStatus | undefined> {
   if (rules?.isIROP && isJourneyRebooked(journey)) return FlightStatus.Rebooked;
   const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
-  if (!isAllOurs || (await hasMixedStatuses(journey))) return FlightStatus.SeeDetails;
+  if (!isAllOurs || (await hasMixedStatuses(journey, find))) return FlightStatus.SeeDetails;
   return undefined;
 }
 
-async function hasMixedStatuses({ segments }: BookingJourney): Promise<boolean> {
+async function hasMixedStatuses({ segments }: BookingJourney, find: FindFlight): Promise<boolean> {
   if (segments.length < 2) return false;
-  const items = await Promise.all(segments.map(it => findFlightInformation(it, it.designator)));
+  const items = await Promise.all(segments.map(it => find(it, it.designator)));
   return new Set(items.flatMap(item => item?.departureStatus ?? [])).size > 1;
 }
 
@@ -59,10 +88,11 @@ export async function getLiveFlight(
   segment: BookingSegment,
   designator: BookingDesignator | undefined,
   overridingStatus?: FlightStatus,
+  find: FindFlight = findFlightInformation,
 ): Promise<LiveFlight | undefined> {
   const { origin, destination, departure } = designator ?? {};
   if (!origin || !destination || !departure || !segment.identifier?.identifier) return undefined;
-  const item = await findFlightInformation(segment, designator);
+  const item = await find(segment, designator);
   return {
     departureStation: origin,
     arrivalStation: destination,
@@ -73,6 +103,9 @@ export async function getLiveFlight(
     isOutdated: overridingStatus === undefined && item?.isOutdated,
   };
 }
+
+/** It can be one that asks nobody. */
+export type FindFlight = typeof findFlightInformation;
 
 /** For a segment or one of its legs. Without the service, the reservation system still tells how the legs stand. */
 export async function findFlightInformation(

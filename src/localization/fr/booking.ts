@@ -182,6 +182,8 @@ export const booking = {
   'bookingDetails.notification.checkInUnavailable.title': 'Enregistrement en ligne non disponible',
   'bookingDetails.notification.seeAgent.body': "Veuillez vous adresser à un agent à l'aéroport.",
   'bookingDetails.notification.seeAgent.title': 'Consultez un agent.',
+  'bookingDetails.offline.body':
+    'Une connexion au réseau est nécessaire. Veuillez réessayer une fois la connexion rétablie.',
   'bookingDetails.retrieve.loading.title': 'Recherche de la réservation',
   'bookingDetails.returnType': 'Retour',
   'bookingDetails.title': 'Détails de la réservation',

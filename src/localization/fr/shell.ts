@@ -57,6 +57,9 @@ export const shell = {
     "Si vous abandonnez l'enregistrement, toutes les informations seront effacées.",
   'exitFlowDialog.signUp.title': 'Êtes-vous certain?',
   'exitFlowDialog.title': 'Changements non enregistrés',
+  'changesLostDialog.body':
+    "Votre réservation a été ouverte ou modifiée ailleurs entre-temps. Ce que vous aviez ajouté sans l'avoir payé a été supprimé\u00a0: veuillez l'ajouter de nouveau.",
+  'changesLostDialog.title': "Vos changements n'ont pas été enregistrés",
   'offline.modal.gotItCta': "D'accord",
   'offline.modal.message': "Nous vous redirigeons vers la page d'accueil.",
   'offline.modal.title': 'Perte de connexion',

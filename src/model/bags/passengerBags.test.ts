@@ -75,12 +75,18 @@ test('new flights have the bags of those in whose place they stand', () => {
     ...makeBookingWith({}),
     journeys: flights.flatMap(flight => makeBookingWith(flight).journeys),
   });
-  const booking = makeTrip({ journeyKey: 'out' }, { journeyKey: 'back' }, { journeyKey: 'onward' });
-  const snapshot = { committedSnapshot: makeTrip({}, { journeyKey: 'old', ssrs: ['1BAG'] }) };
-  const counts = ['out', 'back', 'onward'].map(
-    journeyKey => getPassengerBags({ booking, snapshot, journeyKey })[1]?.bagCount,
+  const committedSnapshot = makeTrip(
+    { ssrs: ['1BAG', '2BAG'] },
+    { journeyKey: 'old', ssrs: ['1BAG'] },
   );
-  expect(counts).toEqual([0, 1, 1]);
+  const countBags = (booking: Booking, cancelledJourneyKeys?: string[]) =>
+    getPassengerBags({
+      booking,
+      snapshot: { committedSnapshot, cancelledJourneyKeys },
+      journeyKey: 'back',
+    })[1]?.bagCount;
+  expect(countBags(makeTrip({ journeyKey: 'out' }, { journeyKey: 'back' }))).toBe(1);
+  expect(countBags(makeTrip({ journeyKey: 'back' }), ['J'])).toBe(1);
 });
 
 test.each<[string, Holdings, number]>([

@@ -1,3 +1,5 @@
+import type { BookingSnapshot } from '../questions/bookingSnapshot';
+import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 
 /** A journey and the one in whose place it stands. Either may be missing: one is cancelled, or one is added. */
@@ -8,12 +10,11 @@ export interface JourneyPair {
 
 /** Journeys keep their order when flights change, so they are paired by place. Nothing takes a cancelled one's place. */
 export function pairJourneys(
-  journeys: readonly BookingJourney[],
-  committedJourneys: readonly BookingJourney[],
-  cancelledJourneyKeys: readonly string[],
+  { journeys }: Booking,
+  { committedSnapshot, cancelledJourneyKeys = [] }: BookingSnapshot,
 ): JourneyPair[] {
   const left = [...journeys];
-  const pairs = committedJourneys.map((committedJourney): JourneyPair => {
+  const pairs = committedSnapshot.journeys.map((committedJourney): JourneyPair => {
     const isCancelled = cancelledJourneyKeys.includes(committedJourney.journeyKey ?? '');
     return { committedJourney, journey: isCancelled ? undefined : left.shift() };
   });

@@ -133,7 +133,10 @@ test.each([
     ],
   },
 ])('charges and credits when $change', ({ before, after, cancelled, expected }) => {
-  const journeys = getJourneysFeeBreakDown(after, { committedSnapshot: before }, cancelled);
+  const journeys = getJourneysFeeBreakDown(after, {
+    committedSnapshot: before,
+    cancelledJourneyKeys: cancelled,
+  });
   expect(journeys.map(summarize)).toEqual(expected);
 });
 

@@ -1,3 +1,4 @@
+import { isSameAmount } from '../amounts/compareAmounts';
 import { ALL_BAG_SSR_CODES } from '../codes/ssrs';
 import { FeeCategory, PriceDetailsType } from '../enumerations/charges';
 import type { BookingSnapshot } from '../questions/bookingSnapshot';
@@ -57,7 +58,6 @@ export function getShoppingCartJourneys({
 export function getJourneysFeeBreakDown(
   booking: Booking,
   snapshot: BookingSnapshot,
-  cancelledJourneyKeys?: readonly string[],
 ): ShoppingCartJourney[] {
   const request = {
     booking,
@@ -65,20 +65,18 @@ export function getJourneysFeeBreakDown(
     feeCategories: [FeeCategory.All],
     onlyUnconfirmedFees: false,
   };
-  return generateShoppingCartJourneys(request, cancelledJourneyKeys);
+  return generateShoppingCartJourneys(request);
 }
 
-function generateShoppingCartJourneys(
-  { booking, snapshot, feeCategories, onlyUnconfirmedFees }: JourneysRequest,
-  cancelledJourneyKeys: readonly string[] = [],
-): ShoppingCartJourney[] {
+function generateShoppingCartJourneys({
+  booking,
+  snapshot,
+  feeCategories,
+  onlyUnconfirmedFees,
+}: JourneysRequest): ShoppingCartJourney[] {
   const committedBooking = snapshot.committedSnapshot;
   const committedKeys = committedBooking.journeys.map(({ journeyKey }) => journeyKey);
-  const journeyPairs = pairJourneys(
-    booking.journeys,
-    committedBooking.journeys,
-    cancelledJourneyKeys,
-  );
+  const journeyPairs = pairJourneys(booking, snapshot);
   const feeGroups = getFeeGroups({
     booking,
     committedBooking,
@@ -126,7 +124,11 @@ function addUnsavedSections(
   journey: ShoppingCartJourney,
   unsavedItems: readonly ShoppingCartBreakdownItem[],
 ): ShoppingCartJourney {
-  const ownItems = unsavedItems.filter(({ journeyKey }) => journeyKey === journey.journeyKey);
+  const ownItems = unsavedItems.filter(
+    ({ journeyKey, amount, isRemoval }) =>
+      // Nothing is said of what was free and is given back.
+      journeyKey === journey.journeyKey && !(isRemoval && isSameAmount(amount, 0)),
+  );
   const isBag = ({ ssrCode = '' }: ShoppingCartBreakdownItem) =>
     ALL_BAG_SSR_CODES.includes(ssrCode);
   const bags = ownItems.filter(isBag);

@@ -6,6 +6,7 @@ import type {
   ShoppingCartBreakdownItem,
 } from '../records/shoppingCart';
 import { arraySum, groupBy } from '../utilities/lists';
+import { isDiscount } from './chargeItems';
 
 /** Gathers lines of the same title into one price each, in the order in which the titles come first. */
 export function getPriceDetails(
@@ -19,7 +20,8 @@ export function getPriceDetails(
       title,
       priceAmounts,
       totalAmount: arraySum(priceAmounts, ({ totalAmount }) => totalAmount),
-      count: arraySum(priceAmounts, ({ quantity }) => quantity),
+      // A bag with a discount is one bag.
+      count: arraySum(priceAmounts, amount => (isDiscount(amount) ? 0 : amount.quantity)),
     };
   });
   return { type, items, feeCategory, children };

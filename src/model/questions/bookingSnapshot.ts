@@ -7,6 +7,8 @@ export interface BookingSnapshot {
   committedSnapshot: Booking;
   /** With its new flights, while flights are being changed. */
   changeFlightSnapshot?: Booking;
+  /** Of journeys that the traveller has given up since, and that no other flights replace. */
+  cancelledJourneyKeys?: readonly string[];
 }
 
 export function isChangingFlight(booking: Booking, snapshot: BookingSnapshot): boolean {

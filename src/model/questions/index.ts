@@ -57,4 +57,5 @@ export {
   getRadarDataForLeg,
 } from './liveFlightQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
+export type { FlightSummary, JourneyLegDetails, ShownFlight } from './shownFlight';
 export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './tripQuestions';

@@ -71,7 +71,6 @@ export interface MixedFareSegment {
 }
 
 export interface MixedFareTab extends MixedFareSegment {
-  tabProps: { index: number; title: string; accessibleTitle: string };
   /** Absent when the airport is not known. */
   originCityName?: string;
   destinationCityName?: string;

@@ -8,9 +8,6 @@ export interface AncillarySelection {
   inBundle: boolean;
   /** May say what sports equipment it is. */
   note?: string;
-  pricePerItem: number;
-  taxPerItem: number;
-  feePerItem: number;
 }
 
 /** The bags of one passenger on a journey. */

@@ -51,6 +51,8 @@ export interface ShoppingCartBreakdownItem {
   passengerKey?: string;
   ssrCode?: string;
   forInfant?: boolean;
+  /** Whether an unsaved item is taken back. Of a free one, the amount does not tell. */
+  isRemoval?: boolean;
 }
 
 export interface ShoppingCartJourney {

@@ -6,9 +6,12 @@ import { Amenities } from './Amenities';
 import { AppBars } from './AppBars';
 import { Backgrounds } from './Backgrounds';
 import { BareControls } from './BareControls';
+import { BookingCards, Cities, Disruptions } from './BookingCards';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
+import { CartBars, PaymentReviewLines } from './CartSamples';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
+import { FareTypes, PassengerBars } from './FareSamples';
 import { Icons } from './Icons';
 import {
   Banners,
@@ -47,6 +50,13 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   MonthYearInputs,
   Amenities,
   TripCards,
+  CartBars,
+  PaymentReviewLines,
+  BookingCards,
+  Disruptions,
+  FareTypes,
+  PassengerBars,
+  Cities,
   DateFormats,
   StatusBadges,
   AppBars,

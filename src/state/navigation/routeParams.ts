@@ -1,7 +1,10 @@
 import type { BookingsParams } from './flows/bookingsRoutes';
+import type { ChangeFlightParams } from './flows/changeFlightRoutes';
 import type { CheckInParams } from './flows/checkInRoutes';
 import type { EntranceParams } from './flows/entranceRoutes';
+import type { ExtrasParams } from './flows/extrasRoutes';
 import type { FlightStatusParams } from './flows/flightStatusRoutes';
+import type { PaymentParams } from './flows/paymentRoutes';
 import type { TripsParams } from './flows/tripsRoutes';
 import type { NavigationIdentifier } from './navigationIdentifier';
 
@@ -10,7 +13,15 @@ import type { NavigationIdentifier } from './navigationIdentifier';
  * parameters are never written as text, logged or saved.
  */
 export interface RouteParams
-  extends EntranceParams, TripsParams, FlightStatusParams, BookingsParams, CheckInParams {}
+  extends
+    EntranceParams,
+    TripsParams,
+    FlightStatusParams,
+    BookingsParams,
+    ChangeFlightParams,
+    CheckInParams,
+    ExtrasParams,
+    PaymentParams {}
 
 export type ParamsOf<Route extends NavigationIdentifier> = Route extends keyof RouteParams
   ? [params: RouteParams[Route]]

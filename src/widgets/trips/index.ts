@@ -1,8 +1,13 @@
+export { BookingDetailsCard, BookingDetailsLoadingCardView } from './BookingDetailsCard';
 export { CardBoundary } from './CardBoundary';
+export { CardFailure } from './CardNotice';
+export { CardFooterActions } from './CardFooterActions';
+export { CityBackground, DESTINATION_BACKGROUND_ASPECT_RATIO } from './CityBackground';
 export { DropdownAmenities } from './DropdownAmenities';
 export { FlightDetails } from './FlightDetails';
 export { type CheckInNotOpenTime, type HomeCardData, HomeFlightCard } from './HomeFlightCard';
 export { HomeQuickActions } from './HomeQuickActions';
+export { IropBanner, IropSheet } from './IropBanner';
 export { MyTripsCard, type MyTripsCardData } from './MyTripsCard';
 export { MyTripsLoadingCardView } from './MyTripsLoadingCardView';
 export { StatusBadge } from './StatusBadge';

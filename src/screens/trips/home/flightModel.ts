@@ -1,9 +1,4 @@
-import {
-  checkPassengersHaveCheckedIn,
-  getBrevanBusinessRulesBoardingPassPassengers,
-  getKnownFlights,
-  getPassengerSegments,
-} from '@/hooks/trips';
+import { getKnownFlights, getOfflineCheckInFacts } from '@/hooks/trips';
 import { convertLocalToUtc, toUtc, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
 import {
@@ -92,11 +87,13 @@ export async function getOfflineBookingModel(
 ): Promise<TripCard> {
   const { trip } = card;
   const { first, last, status } = await getKnownFlights(trip);
+  const facts = getOfflineCheckInFacts(trip, hasStoredBoardingPass);
   return {
     ...card,
     ...UNKNOWN,
     ...getTimes(trip, first, last),
-    ...getOfflineBoardingPassValues(trip, status, hasStoredBoardingPass),
+    showBoardingPass: facts.isBoardingPassReady,
+    canViewBoardingPass: isTripActive(status) && facts.brevanBusinessRulesCanViewBoardingPass,
     status,
     isCancelled: status === FlightStatus.Cancelled,
     checkInNotOpenTime: undefined,
@@ -110,22 +107,4 @@ export async function getOfflineBookingModel(
 export function getStoredFlightStatus(journeys: readonly BookingJourney[]): FlightStatus {
   const firstLeg = journeys[0]?.segments[0]?.legs[0];
   return getFlightStatusFromDepartureStatus(firstLeg?.operationsInfo?.departureStatus ?? 0);
-}
-
-export function getOfflineBoardingPassValues(
-  { booking, journey }: UserTrip,
-  status: FlightStatus,
-  hasStoredBoardingPass: boolean,
-) {
-  const { boardingPassAvailablePassengers } = getBrevanBusinessRulesBoardingPassPassengers(
-    undefined,
-    undefined,
-    booking,
-    journey,
-  );
-  return {
-    showBoardingPass: checkPassengersHaveCheckedIn(getPassengerSegments({ journey }), false),
-    canViewBoardingPass:
-      hasStoredBoardingPass && isTripActive(status) && boardingPassAvailablePassengers.length > 0,
-  };
 }

@@ -5,9 +5,9 @@ import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
 import {
   createCardList,
-  findFlightInformation,
   FIRST_CARDS,
   getKnownFlights,
+  getTripFlights,
   type TripInquiry,
 } from '@/hooks/trips';
 import type { Airport, UserTrip } from '@/model/records';
@@ -72,12 +72,6 @@ async function describeTrip(
   const [info, known] = await Promise.all([inquire(trip, false), getKnownFlights(trip)]);
   show(buildFlightModel(trip, airports, info, known.first, known.last));
 
-  const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
-  const [first, last] = [segments[0], segments.at(-1)];
-  const [liveInfo, firstFlight, lastFlight] = await Promise.all([
-    inquire(trip),
-    first && findFlightInformation(first, (first.legs[0] ?? first).designator),
-    last && findFlightInformation(last, (last.legs.at(-1) ?? last).designator),
-  ]);
-  show(buildFlightModel(trip, airports, liveInfo, firstFlight, lastFlight));
+  const [liveInfo, flights] = await Promise.all([inquire(trip), getTripFlights(trip)]);
+  show(buildFlightModel(trip, airports, liveInfo, flights[0]?.live, flights.at(-1)?.live));
 }

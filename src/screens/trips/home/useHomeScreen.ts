@@ -7,16 +7,16 @@ import { openCheckIn, reloadBooking } from '@/hooks/checkIn';
 import { openBrowser, useEffectOnce, useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
-import type { TravelAdvisory } from '@/hooks/trips';
+import { loadFlightDetails, type TravelAdvisory } from '@/hooks/trips';
 import { BrevanProgramLevel, FlightStatus } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
+import type { ShownFlight } from '@/model/questions';
 import type { Booking, UserTrip } from '@/model/records';
 import { getFormattedQuiloraNumber } from '@/model/validation';
 import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, openTab } from '@/state';
 
-import { loadFlightDetails, type ShownFlightDetails } from './cardFlightDetails';
 import { getStoredFlightStatus, type TripCard } from './flightModel';
 import { HomeModal } from './homeModal';
 import { GENERAL_TRAVEL_ALERT_TYPE, useAdvisories } from './useAdvisories';
@@ -37,7 +37,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
   const { hasUnreadNotifications } = useNotifications();
 
   const [currentModal, setModal] = useState<HomeModal | null>(null);
-  const [flightDetails, setFlightDetails] = useState<ShownFlightDetails>();
+  const [flightDetails, setFlightDetails] = useState<ShownFlight>();
   const { error, setError, onFetchError, onErrorClose } = useError();
   const onFailure = (failure: unknown) => {
     logFailure(failure);

@@ -12,4 +12,5 @@ export const bookingsRoutes = {
 export interface BookingsParams {
   [bookingsRoutes.BookingDetailsScreen]: BookingDetailsParams;
   [bookingsRoutes.BoardingPassScreen]: { booking: Booking; journeyKey: string };
+  [bookingsRoutes.PassengerDetailsScreen]: { booking: Booking; isAgencyBooking: boolean };
 }

@@ -1,3 +1,5 @@
+import type { ShownFlight } from '@/model/questions';
+
 export const flightStatusRoutes = {
   FlightStatusScreen: 'flightStatus',
   FlightStatusResultsScreen: 'flightStatusResults',
@@ -7,4 +9,5 @@ export const flightStatusRoutes = {
 
 export interface FlightStatusParams {
   [flightStatusRoutes.FlightStatusScreen]: { shouldAnimateMascot: boolean };
+  [flightStatusRoutes.FlightDetailsScreen]: ShownFlight;
 }

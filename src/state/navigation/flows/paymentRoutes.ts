@@ -1,5 +1,18 @@
+import type { PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+
 export const paymentRoutes = {
   PaymentReviewScreen: 'paymentReview',
   PaymentDetailsScreen: 'paymentDetails',
   PaymentSuccessScreen: 'paymentSuccess',
 } as const;
+
+export interface PaymentParams {
+  [paymentRoutes.PaymentReviewScreen]: {
+    /** In state, with what is to be paid. */
+    booking: Booking;
+    /** Before a flight was changed; otherwise the same. */
+    originalBooking: Booking;
+    flowType: PaymentFlowType;
+  };
+}

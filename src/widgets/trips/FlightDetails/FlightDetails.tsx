@@ -4,12 +4,13 @@ import { Button, HeadingText, Modals } from '@/components';
 import { useLocalization } from '@/localization';
 import { convertLocalToUtc, getDateInSentence } from '@/model/dates';
 import { getDurationStopsLabels } from '@/model/flights';
+import type { ShownFlight } from '@/model/questions';
 import { useTheme } from '@/theme';
 
 import type { LayoverItem } from './flightDetailItems';
 import { FlightSegmentCard } from './FlightSegmentCard';
 import { getStyles } from './styles';
-import { type ShownFlight, useFlightDetails } from './useFlightDetails';
+import { useFlightDetails } from './useFlightDetails';
 
 interface FlightDetailsProps extends ShownFlight {
   /** Shows when there is something to do on a press. */

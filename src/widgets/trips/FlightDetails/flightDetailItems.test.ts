@@ -1,4 +1,4 @@
-import type { JourneyLegDetails } from '@/hooks/trips';
+import type { JourneyLegDetails } from '@/model/questions';
 import { FlightStatus } from '@/model/enumerations';
 import type { BookingSegment, FlightInformationItem } from '@/model/records';
 

@@ -1,4 +1,3 @@
-import type { JourneyLegDetails } from '@/hooks/trips';
 import {
   convertLocalToUtc,
   convertToTimeZone,
@@ -17,6 +16,7 @@ import {
   getTerminal,
   isBrevanCarrierCode,
 } from '@/model/flights';
+import type { JourneyLegDetails } from '@/model/questions';
 import type {
   Airport,
   BookingJourney,
@@ -24,17 +24,6 @@ import type {
   BookingSegmentLeg,
   FlightInformationItem,
 } from '@/model/records';
-
-/** What the details tell of the journey as a whole. */
-export interface FlightSummary {
-  departureCity: string;
-  arrivalCity: string;
-  duration: Duration;
-  stopsCount: number;
-  /** On the station's clock, as the reservation system writes it. */
-  departureDate: string;
-  status?: FlightStatus;
-}
 
 /** A departure or an arrival. */
 export interface Stop {

@@ -1,2 +1,1 @@
 export { FlightDetails } from './FlightDetails';
-export type { FlightSummary } from './flightDetailItems';

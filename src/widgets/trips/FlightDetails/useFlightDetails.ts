@@ -2,18 +2,9 @@ import { useEffect, useMemo } from 'react';
 
 import { useError } from '@/hooks/common';
 import { fetchAirports, useAirports } from '@/hooks/reference';
-import type { JourneyLegDetails } from '@/hooks/trips';
-import type { BookingJourney } from '@/model/records';
+import type { ShownFlight } from '@/model/questions';
 
-import { buildFlightDetailItems, type FlightSummary } from './flightDetailItems';
-
-export interface ShownFlight {
-  flightDetails: FlightSummary;
-  /** In flying order. */
-  journeyLegs: readonly JourneyLegDetails[];
-  /** Of a booking: it knows the terminals and who operates the flights. */
-  journey?: BookingJourney;
-}
+import { buildFlightDetailItems } from './flightDetailItems';
 
 export function useFlightDetails({ flightDetails, journeyLegs, journey }: ShownFlight) {
   const airports = useAirports();

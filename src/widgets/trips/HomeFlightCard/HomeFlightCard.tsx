@@ -1,19 +1,17 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Icon } from '@/assets';
-import { AccessibilityGroupContainer, CompactText, ShadowView, TextColumn } from '@/components';
+import { AccessibilityGroupContainer, ShadowView, TextColumn } from '@/components';
 import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { DateFormatVariant, getFormattedDate } from '@/model/dates';
-import { FlightStatus } from '@/model/enumerations';
 import { accessibleAbbreviation } from '@/model/utilities';
 import { ColorPalette, Shadows, useTheme } from '@/theme';
 
-import { StatusBadge } from '../StatusBadge';
+import { CardHeader, type CardTime, StationName, TimeLines } from '../CardParts';
 import { type CardActions, HomeCardBottom } from './HomeCardBottom';
 import type { HomeCardData } from './homeCardData';
-import { type CardTime, getCardTime } from './homeCardTexts';
+import { getCardTime } from './homeCardTexts';
 import { getStyles } from './styles';
 
 interface HomeFlightCardProps extends CardActions {
@@ -49,29 +47,18 @@ const Card = memo(function Card({
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { flightIds, loading } = cardData;
-  const status = loading ? undefined : cardData.status;
   return (
     <ShadowView shadow={Shadows.elevation5} style={[styles.card, { width: cardWidth }]}>
       <AccessibilityGroupContainer contentContainerStyle={styles.content}>
-        <View style={styles.header}>
-          <TextColumn accessible width={120}>
-            <Text style={styles.date}>
-              {getFormattedDate(cardData.departureTimeEstimated, DateFormatVariant.ShortDate)}
-            </Text>
-            <Text style={styles.flightNumbers}>
-              {localize('home.flightCard.flightNumbers', {
-                flightNumbers: flightIds.join(', '),
-                count: flightIds.length,
-              })}
-            </Text>
-          </TextColumn>
-          {status !== undefined && (
-            <StatusBadge
-              status={status}
-              onPress={status === FlightStatus.SeeDetails ? onSeeDetails : undefined}
-            />
-          )}
-        </View>
+        <CardHeader
+          day={cardData.departureTimeEstimated}
+          flightNumbers={localize('home.flightCard.flightNumbers', {
+            flightNumbers: flightIds.join(', '),
+            count: flightIds.length,
+          })}
+          status={loading ? undefined : cardData.status}
+          onSeeDetails={onSeeDetails}
+        />
 
         <View style={styles.row}>
           <Station
@@ -114,15 +101,13 @@ interface StationProps {
 
 function Station({ code, city, labelKey, isAtEnd }: StationProps) {
   const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
   const label = localize(labelKey, {
     airportCode: accessibleAbbreviation(code),
     airportName: city,
   });
   return (
     <TextColumn accessible aria-label={label} width={100}>
-      <CompactText style={[styles.code, isAtEnd && styles.atEnd]}>{code}</CompactText>
-      <Text style={[styles.city, isAtEnd && styles.atEnd]}>{city}</Text>
+      <StationName code={code} city={city} align={isAtEnd ? 'right' : 'left'} />
     </TextColumn>
   );
 }
@@ -132,20 +117,11 @@ interface TimeProps extends CardTime {
   isAtEnd?: boolean;
 }
 
-function Time({ current, replaced, label, isStruck, isAtEnd }: TimeProps) {
+function Time({ label, isAtEnd, ...times }: TimeProps) {
   const styles = getStyles(useTheme());
   return (
     <View accessible aria-label={label} style={styles.half}>
-      <CompactText style={[styles.time, isAtEnd && styles.atEnd]}>
-        <Text style={isStruck && styles.struck}>{current.time}</Text>
-        {current.daysLater > 0 && <Text style={styles.daysLater}> +{current.daysLater}</Text>}
-      </CompactText>
-      {replaced && (
-        <CompactText style={[styles.replacedTime, isAtEnd && styles.atEnd]}>
-          {replaced.time}
-          {replaced.daysLater > 0 && ` +${replaced.daysLater}`}
-        </CompactText>
-      )}
+      <TimeLines {...times} align={isAtEnd ? 'right' : 'left'} />
     </View>
   );
 }

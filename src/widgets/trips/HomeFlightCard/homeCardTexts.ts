@@ -1,49 +1,18 @@
 import { localize } from '@/localization';
-import { countMidnights, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 
+import { type CardTime, showTime, TIME_LABELS } from '../CardParts';
 import type { CheckInNotOpenTime, HomeCardData } from './homeCardData';
 
-interface ShownTime {
-  time: string;
-  /** Behind the day for which the departure is scheduled. */
-  daysLater: number;
-}
-
-export interface CardTime {
-  current: ShownTime;
-  /** The scheduled time, where it no longer holds. */
-  replaced?: ShownTime;
-  /** As a screen reader tells all of it. */
-  label: string;
-}
-
-const LABELS = {
-  departure: {
-    usual: 'flightCard.departureTimeAccessibilityLabel',
-    original: 'flightCard.originalDepartureTimeAccessibilityLabel',
-    revised: 'flightCard.revisedDepartureTimeAccessibilityLabel',
-  },
-  arrival: {
-    usual: 'flightCard.arrivalTimeAccessibilityLabel',
-    original: 'flightCard.originalArrivalTimeAccessibilityLabel',
-    revised: 'flightCard.revisedArrivalTimeAccessibilityLabel',
-  },
-} as const;
-
-export function getCardTime(card: HomeCardData, stop: keyof typeof LABELS): CardTime {
+export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): CardTime {
   const [scheduledClock, currentClock, isChanged] =
     stop === 'departure'
       ? [card.departureTimeEstimated, card.departureTimeActual, card.isDepartureTimeChanged]
       : [card.arrivalTimeEstimated, card.arrivalTimeActual, card.isArrivalTimeChanged];
-  const show = (clock: WallClock): ShownTime => ({
-    time: getFormattedDate(clock, DateFormatVariant.Hour),
-    daysLater: Math.max(0, countMidnights(card.departureTimeEstimated, clock)),
-  });
-  const scheduled = show(scheduledClock);
-  const current = show(currentClock);
+  const scheduled = showTime(scheduledClock, card.departureTimeEstimated);
+  const current = showTime(currentClock, card.departureTimeEstimated);
   const replaced = isChanged && !card.isCancelled ? scheduled : undefined;
 
-  const { usual, original, revised } = LABELS[stop];
+  const { usual, original, revised } = TIME_LABELS[stop];
   const isNextDay = current.daysLater === 1 || replaced?.daysLater === 1;
   const label = [
     replaced && localize(revised, { time: current.time }),

@@ -1,12 +1,23 @@
-import { getTimeZone } from '@/hooks/reference';
-import { getJourneyLegs, getLegStatus } from '@/hooks/trips';
-import { convertToTimeZone, getDuration } from '@/model/dates';
-import { bookingJourneyToJourneyListItem } from '@/model/questions';
+import { convertToTimeZone, getDuration, type WallClock } from '@/model/dates';
+import type { FlightStatus } from '@/model/enumerations';
+import { bookingJourneyToJourneyListItem, type ShownFlight } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
 
-import type { TripCard } from './flightModel';
+import { getTimeZone } from '../reference/stations';
+import { getJourneyLegs } from './flightDetails';
+import { getLegStatus } from './flightStatus';
 
-/** The flights of a trip one by one, for a card that cannot sum up how they stand. */
-export async function loadFlightDetails({ trip, ...card }: TripCard) {
+interface TripCard {
+  trip: UserTrip;
+  departureCity: string;
+  arrivalCity: string;
+  departureTimeActual: WallClock;
+  arrivalTimeActual: WallClock;
+  status?: FlightStatus;
+}
+
+/** The flights of a trip one by one, for those who want to know more than its card tells. */
+export async function loadFlightDetails({ trip, ...card }: TripCard): Promise<ShownFlight> {
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const [legs, originTimeZone, destinationTimeZone] = await Promise.all([
     getJourneyLegs(bookingJourneyToJourneyListItem({ ...trip.journey, segments })),
@@ -20,7 +31,6 @@ export async function loadFlightDetails({ trip, ...card }: TripCard) {
     journeyLegs,
     journey: trip.journey,
     flightDetails: {
-      flightIds: card.flightIds,
       departureCity: card.departureCity,
       arrivalCity: card.arrivalCity,
       stopsCount: legs.length - 1,
@@ -33,5 +43,3 @@ export async function loadFlightDetails({ trip, ...card }: TripCard) {
     },
   };
 }
-
-export type ShownFlightDetails = Awaited<ReturnType<typeof loadFlightDetails>>;

@@ -1,0 +1,1 @@
+export { ChangesLostDialog } from './ChangesLostDialog';

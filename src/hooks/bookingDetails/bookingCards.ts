@@ -1,0 +1,215 @@
+import { localize } from '@/localization';
+import {
+  BREVAN_FARE_TYPE_CODES,
+  BrevanProductClasses,
+  getProductIdentifierByCode,
+} from '@/model/codes';
+import { addTimespan, convertLocalToUtc, getDuration, toUtc } from '@/model/dates';
+import { FareType, type FlightStatus, SegmentType } from '@/model/enumerations';
+import { getCityName, getFlightIdentifier } from '@/model/flights';
+import { BOARDING_TIME_OFFSET } from '@/model/limits';
+import {
+  type ConfirmationNumber,
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  getConfirmationNumber,
+  getConfirmationNumberForConnectedJourneys,
+  getFareCategoryByCode,
+  getFareType,
+  getProductClass,
+  hasDowngradedSegments,
+  hasMixedFares,
+  isBrevanReserveCertificateBooking,
+  isDowngradedSegment,
+  isStaffTravelBooking,
+  journeyHasUpgradedSegments,
+} from '@/model/questions';
+import type {
+  Airport,
+  Booking,
+  BookingCardModel,
+  BusinessRulesByRecordLocator,
+  ChangeFlightCardModel,
+  FlightInformationItem,
+  MixedFareSegment,
+  MixedFareTab,
+  UserTrip,
+} from '@/model/records';
+
+import { getInstant } from '../bookings/stationTimes';
+import { getBusinessRule } from '../trips/journeySegments';
+import { listFlights } from '../trips/liveFlights';
+
+/** What a card is made of. What could not be had is missing. */
+export interface TripFacts {
+  trip: UserTrip;
+  airports: readonly Airport[];
+  businessRules?: BusinessRulesByRecordLocator;
+  /** As the flight-information service tells of them. */
+  firstFlight?: FlightInformationItem;
+  lastFlight?: FlightInformationItem;
+}
+
+export function buildFlightModel(facts: TripFacts): BookingCardModel {
+  const { trip, businessRules } = facts;
+  const card = summarizeTrip(facts);
+  const untilBoarding = { minutes: -BOARDING_TIME_OFFSET };
+  return {
+    ...card,
+    trip,
+    boardingTimeEstimated: addTimespan(card.departureTimeEstimated, untilBoarding),
+    boardingTimeActual: addTimespan(card.departureTimeActual, untilBoarding),
+    confirmationNumbers: getConfirmationNumbers(trip, businessRules),
+    governingFareType: BREVAN_FARE_TYPE_CODES[getProductClass(trip.journey) ?? ''],
+    isAnyJourneyIrop:
+      businessRules?.result.accessRules.journeys.some(({ isIROP }) => isIROP) ?? false,
+    hasPassiveJourneys: hasPassiveJourneys(trip.booking),
+  };
+}
+
+interface ChangeFacts extends TripFacts {
+  fareTypeTabs: readonly MixedFareTab[];
+  status?: FlightStatus;
+}
+
+/** For those who want to change or cancel the flights. Without business rules they can do neither. */
+export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCardModel {
+  const { trip, businessRules, fareTypeTabs, status } = facts;
+  const { booking, journey, journeyKey } = trip;
+  const rule = getBusinessRule(booking, journey, businessRules);
+  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(businessRules, booking, journeyKey);
+  const productClass = getProductClass(journey);
+  return {
+    ...summarizeTrip(facts),
+    journeyKey,
+    productClass,
+    status,
+    fareTypeTabs,
+    canChangeFlight: rule?.canChangeFlight ?? false,
+    canCancelFlight: rule?.canCancelFlight ?? false,
+    isTooClose: flight?.isPastCutOff ?? false,
+    isBasicFare: rule?.isBasicFare ?? false,
+    isIrop: rule?.isIROP ?? false,
+    isPotentialIrop: rule?.isPotentialIROP ?? false,
+    isComplimentaryChange: (rule?.isPotentialIROP || rule?.isSameDayComp) ?? false,
+    isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
+    isBrevanReserve: isBrevanReserveCertificateBooking(booking),
+    isBrevanPass: getProductIdentifierByCode(productClass).includes(
+      BrevanProductClasses.Brevanpass,
+    ),
+    isQuiloraRedemption: !!booking.breakdown?.totalPoints,
+  };
+}
+
+function summarizeTrip({ trip, airports, businessRules, firstFlight, lastFlight }: TripFacts) {
+  const { origin, destination, booking, connectedJourneys } = trip;
+  const segments = connectedJourneys.flatMap(journey => journey.segments);
+  const isAgencyBooking = businessRules?.result.accessRules.bookingDetails.isAgencyBooking ?? false;
+  return {
+    flightIds: segments.map(segment => getFlightIdentifier(segment)),
+    departureAirportId: origin,
+    departureCity: getCityName(origin, airports),
+    arrivalAirportId: destination,
+    arrivalCity: getCityName(destination, airports),
+    ...getTimes(trip, firstFlight, lastFlight),
+    stopsCount: countStops(trip, isAgencyBooking),
+    ...getFare(trip, businessRules, isAgencyBooking),
+    isAgencyBooking,
+    isLegacyBooking: isLegacyBooking(booking),
+  };
+}
+
+function getTimes(
+  { departure, arrival, originTimeZone, destinationTimeZone }: UserTrip,
+  firstFlight: FlightInformationItem | undefined,
+  lastFlight: FlightInformationItem | undefined,
+) {
+  // Live times may be empty texts.
+  const leavesAt = firstFlight?.takeOffTime || firstFlight?.estimatedDepartureTime || departure;
+  const arrivesAt = lastFlight?.touchGroundTime || lastFlight?.estimatedArrivalTime || arrival;
+  return {
+    departureTimeEstimated: convertLocalToUtc(firstFlight?.scheduledDepartureTime || departure),
+    departureTimeActual: convertLocalToUtc(leavesAt),
+    arrivalTimeEstimated: convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival),
+    arrivalTimeActual: convertLocalToUtc(arrivesAt),
+    duration: getDuration(
+      getInstant(leavesAt, originTimeZone),
+      getInstant(arrivesAt, destinationTimeZone),
+    ),
+  };
+}
+
+function countStops(trip: UserTrip, isAgencyBooking: boolean): number {
+  // The reservation system counts them within one journey, and an agency may have booked several for one trip.
+  const areCounted = !isAgencyBooking && !hasPassiveJourneys(trip.booking);
+  return areCounted ? (trip.journey.stops ?? 0) : listFlights(trip).length - 1;
+}
+
+function getFare(
+  { booking, journey }: UserTrip,
+  businessRules: BusinessRulesByRecordLocator | undefined,
+  isAgencyBooking: boolean,
+) {
+  const productClass = getProductClass(journey);
+  const rule = getBusinessRule(booking, journey, businessRules);
+  // A lower cabin is a fare of its own only when the airline has disrupted the journey.
+  const isDowngraded = rule?.isIROP && hasDowngradedSegments(journey);
+  const isMixed = rule?.isIROP && hasMixedFares(journey);
+  const isUpgraded = journeyHasUpgradedSegments(journey);
+  return {
+    fareType: getFareType(productClass, isAgencyBooking, isDowngraded, isMixed, isUpgraded),
+    fareCategory: getFareCategoryByCode(productClass, isDowngraded, isMixed, isUpgraded),
+  };
+}
+
+function getConfirmationNumbers(
+  { booking, journey, connectedJourneys }: UserTrip,
+  businessRules: BusinessRulesByRecordLocator | undefined,
+): ConfirmationNumber[] {
+  const { recordLocator } = booking;
+  const rule = getBusinessRule(booking, journey, businessRules);
+  if (!rule?.isCodeShare && !rule?.isInterline) {
+    return recordLocator ? [{ confirmationNumber: recordLocator }] : [];
+  }
+  return hasPassiveJourneys(booking)
+    ? getConfirmationNumberForConnectedJourneys(connectedJourneys, booking, localize)
+    : getConfirmationNumber(journey, booking, localize);
+}
+
+/** They hold the flights of another airline. */
+const hasPassiveJourneys = ({ journeys }: Booking): boolean =>
+  journeys.some(({ segments }) => segments[0]?.segmentType === SegmentType.Passive);
+
+/** Since then, fares have had other conditions. */
+const FIRST_DAY_OF_NEW_FARES = '2023-11-25';
+
+function isLegacyBooking({ info }: Booking): boolean {
+  if (!info?.bookedDate) return false;
+  return (
+    toUtc(convertLocalToUtc(info.bookedDate)) < toUtc(convertLocalToUtc(FIRST_DAY_OF_NEW_FARES))
+  );
+}
+
+/** The flights of a trip with the fare of each. */
+export const getMixedFareSegments = ({
+  trip,
+  isAnyJourneyIrop,
+  governingFareType,
+}: BookingCardModel): MixedFareSegment[] =>
+  trip.journey.segments.map(segment => ({
+    originCityCode: segment.designator?.origin ?? '',
+    destinationCityCode: segment.designator?.destination ?? '',
+    fareType:
+      isAnyJourneyIrop && isDowngradedSegment(segment)
+        ? FareType.ReAccommodation
+        : governingFareType,
+  }));
+
+export const getMixedFareTypeTabs = (
+  segments: readonly MixedFareSegment[],
+  airports: readonly Airport[],
+): MixedFareTab[] =>
+  segments.map(segment => ({
+    ...segment,
+    originCityName: getCityName(segment.originCityCode, airports, true) || undefined,
+    destinationCityName: getCityName(segment.destinationCityCode, airports, true) || undefined,
+  }));

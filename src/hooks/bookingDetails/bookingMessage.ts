@@ -1,0 +1,42 @@
+import { signOfAmount } from '@/model/amounts';
+import { UNACOMPANIED_MINOR_SSR_CODE } from '@/model/codes';
+import type { BookingCardModel, ShoppingCart } from '@/model/records';
+
+import { holdsSsr } from './manageOptions';
+
+interface ShownCard extends Pick<BookingCardModel, 'trip' | 'departureCity' | 'arrivalCity'> {
+  cart: ShoppingCart | undefined;
+  isDeclinedPaymentLimitReached: boolean;
+  isFlyingIn24Hours: boolean;
+  isPastCutOff: boolean;
+  canCheckIn: boolean;
+  allPassengersCheckedIn: boolean;
+}
+
+/** What the traveller has to know before leaving for the airport, if anything. */
+export function getBookingMessage({
+  trip,
+  departureCity,
+  arrivalCity,
+  cart,
+  isDeclinedPaymentLimitReached,
+  isFlyingIn24Hours,
+  isPastCutOff,
+  canCheckIn,
+  allPassengersCheckedIn,
+}: ShownCard) {
+  if (allPassengersCheckedIn || !cart) return undefined;
+  // What was added just now can still be paid in the app.
+  const owes = signOfAmount(trip.booking.breakdown?.balanceDue ?? 0) > 0;
+  if (isDeclinedPaymentLimitReached || (owes && !cart.hasShoppingCartJourneys)) {
+    return { reason: 'actionRequired' } as const;
+  }
+  if (holdsSsr(trip.booking, [UNACOMPANIED_MINOR_SSR_CODE])) return { reason: 'seeAgent' } as const;
+  if (!isFlyingIn24Hours) return undefined;
+  if (isPastCutOff && departureCity && arrivalCity) {
+    return { reason: 'checkInClosed', departureCity, arrivalCity } as const;
+  }
+  return canCheckIn ? undefined : ({ reason: 'checkInUnavailable' } as const);
+}
+
+export type BookingMessage = NonNullable<ReturnType<typeof getBookingMessage>>;

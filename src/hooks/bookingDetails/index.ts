@@ -1,0 +1,12 @@
+export type { BookingDetails, TripDetails } from './bookingDetails';
+export { type BookingMessage, getBookingMessage } from './bookingMessage';
+export { getCheckInBoardingPassValues } from './checkInValues';
+export { loadBookingDetails } from './loadBookingDetails';
+export {
+  ChangeFlightDisabledModal,
+  ChangeSeatsBagDisabledModal,
+  getManageOptions,
+  ManageBookingMessage,
+  type ManageOptions,
+} from './manageOptions';
+export { BookingGone, getStoredTrips, readUnsavedTrips, retrieveTrips } from './shownTrips';

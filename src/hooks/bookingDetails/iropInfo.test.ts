@@ -1,0 +1,148 @@
+import { ChangeReasonCode, ClassOfService, SegmentType } from '@/model/enumerations';
+import type { Airport, BookingSegment, FlightInformationItem, JourneyRules } from '@/model/records';
+
+import { makeBooking, makeJourney, makeSegment, makeTrip } from '../../../tests/support/bookings';
+import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { getTripIropInfo } from './iropInfo';
+
+const makeAirport = (iataCode: string, name: string): Airport => ({
+  iataCode,
+  active: true,
+  activeOnWeb: true,
+  countries: [],
+  carriers: [],
+  terminals: [],
+  securityGates: [],
+  airportNames: [{ lang: 'en', name, longName: name }],
+});
+const AIRPORTS = [makeAirport('YYZ', 'Toronto, ON'), makeAirport('YVR', 'Vancouver, BC')];
+
+function makeFlownJourney(
+  origin: string,
+  destination: string,
+  departure: string,
+  parts: Partial<BookingSegment> = {},
+) {
+  const designator = { origin, destination, departure, arrival: departure };
+  const identifier = { carrierCode: 'QB', identifier: departure.slice(8, 10) };
+  const segments = [makeSegment({ designator, identifier, ...parts })];
+  return makeJourney({ journeyKey: origin + destination, designator, segments });
+}
+
+interface Story {
+  rules?: [out: Partial<JourneyRules>, back: Partial<JourneyRules>];
+  live?: [out: Partial<FlightInformationItem>, back: Partial<FlightInformationItem>];
+  wayBack?: Partial<BookingSegment>;
+}
+
+/** To Vancouver and back. A partner's flight to Toronto comes first, for which the airline has no rule. */
+function tellOfBothTrips({ rules = [{}, {}], live = [{}, {}], wayBack }: Story) {
+  const journeys = [
+    makeFlownJourney('LHR', 'YYZ', '2030-05-01T08:00', { segmentType: SegmentType.Passive }),
+    makeFlownJourney('YYZ', 'YVR', '2030-05-05T08:00'),
+    makeFlownJourney('YVR', 'YYZ', '2030-05-09T08:00', wayBack),
+  ];
+  const booking = makeBooking({ journeys });
+  const userTrips = journeys
+    .slice(1)
+    .map(journey => makeTrip({ journeyKey: journey.journeyKey, journey, booking }));
+  const businessRules = makeBusinessRules(rules);
+  // The way out has been flown, so it is not listed.
+  businessRules.result.upComingFlights = [
+    {
+      departureStationCode: 'YVR',
+      originalFlightDesignator: { carrierCode: 'QB', flightNumber: ' 8 ' },
+      flyingIn24Hours: false,
+      isPastCutOff: false,
+      canCheckIn: false,
+      sellKey: '',
+    },
+  ];
+  const flights = userTrips.map((trip, index) => ({
+    trip,
+    segment: trip.journey.segments[0] ?? makeSegment(),
+    live: { ...LIVE, ...live[index] },
+  }));
+  const news = { userTrips, flights, airports: AIRPORTS, businessRules };
+  return userTrips.map(trip => getTripIropInfo(trip, news));
+}
+
+const LIVE: FlightInformationItem = {
+  flightNumber: '',
+  flightDate: '',
+  departureStation: '',
+  arrivalStation: '',
+  departureStatus: 'On Time',
+  arrivalStatus: 'On Time',
+  scheduledDepartureTime: '2030-05-09T08:00:00',
+  estimatedDepartureTime: '',
+  scheduledArrivalTime: '',
+  estimatedArrivalTime: '',
+};
+
+const cancelled = { departureStatus: 'Cancelled', eventReason: 'Snow storm (Outside our control)' };
+const offer = {
+  isSameDayComp: true,
+  sameDayCompEventReasonEN: 'fog',
+  multiDayCompEventReasonEN: 'a strike',
+};
+const toVancouver = { flightNumber: 'QB05', arrivalStationName: 'Vancouver' };
+const toToronto = { flightNumber: 'QB09', arrivalStationName: 'Toronto' };
+
+test.each<[string, Story, object]>([
+  [
+    'a cancellation with its reason and whose fault it is',
+    { live: [{}, cancelled] },
+    { kind: 'cancelled', ...toToronto, reason: 'Snow storm', category: 'Outside our control' },
+  ],
+  [
+    'a cancellation before a delay',
+    { live: [{ departureStatus: 'Delayed' }, cancelled] },
+    { kind: 'cancelled' },
+  ],
+  [
+    'a delay of which nobody knows the reason in full, nor the new time',
+    { live: [{}, { departureStatus: 'Delayed', eventReason: 'Crew rest' }] },
+    {
+      kind: 'delayed',
+      ...toToronto,
+      reason: 'Crew rest',
+      category: undefined,
+      departureTime: undefined,
+    },
+  ],
+  [
+    'an offer before a cancellation, of the trip that has it',
+    { rules: [{}, offer], live: [cancelled, {}] },
+    { kind: 'travelAdvisory', ...toToronto, reason: 'fog' },
+  ],
+  [
+    'an offer for several days before one for the same day',
+    { rules: [{ ...offer, isMultiDayComp: true }, offer] },
+    { kind: 'travelAdvisory', ...toVancouver, reason: 'a strike' },
+  ],
+])('both trips tell of %s', (_news, story, expected) => {
+  expect(tellOfBothTrips(story)).toMatchObject([expected, expected]);
+});
+
+test('new flights are told with their own trip, and only when the airline has disrupted it', () => {
+  const wayBack = {
+    changeReasonCode: ChangeReasonCode.Irop,
+    fares: [{ classOfService: ClassOfService.Downgrade }],
+  };
+  expect(tellOfBothTrips({ wayBack, rules: [{ isIROP: true }, {}] })).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(tellOfBothTrips({ wayBack, rules: [{}, { isIROP: true }] })).toEqual([
+    undefined,
+    {
+      kind: 'rebooked',
+      ...toToronto,
+      departureTime: new Date('2030-05-09T08:00Z'),
+      originalFlightNumber: 'QB8',
+      originalDepartureTime: undefined,
+      isIropDowngrade: true,
+    },
+  ]);
+});

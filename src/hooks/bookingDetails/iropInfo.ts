@@ -1,0 +1,123 @@
+import { convertLocalToUtc, getLocale } from '@/model/dates';
+import { FlightStatus, LanguageCode, radarStatustoFlightStatus } from '@/model/enumerations';
+import { getCityName, getFlightIdentifier } from '@/model/flights';
+import {
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  hasDowngradedSegments,
+  isJourneyRebooked,
+} from '@/model/questions';
+import type {
+  Airport,
+  BookingSegment,
+  BusinessRulesByRecordLocator,
+  IropInfo,
+  JourneyRules,
+  UserTrip,
+} from '@/model/records';
+
+import { getBusinessRule } from '../trips/journeySegments';
+import type { TripFlight } from '../trips/liveFlights';
+
+interface BookingNews {
+  /** All that the booking still holds, also those without a card of their own. */
+  userTrips: readonly UserTrip[];
+  flights: readonly TripFlight[];
+  airports: readonly Airport[];
+  businessRules?: BusinessRulesByRecordLocator;
+}
+
+/**
+ * What a trip's card has to tell of changes. An offer, a cancellation or a delay is told with every trip of the booking,
+ * new flights only with the trip that has them.
+ */
+export const getTripIropInfo = (trip: UserTrip, news: BookingNews): IropInfo | undefined =>
+  getComplimentaryChangeIropInfo(news) ??
+  getIropStatusIropInfo(news, FlightStatus.Cancelled) ??
+  getIropStatusIropInfo(news, FlightStatus.Delayed) ??
+  getIropJourneyIropInfo(trip, news);
+
+function getComplimentaryChangeIropInfo({
+  userTrips,
+  airports,
+  businessRules,
+}: BookingNews): IropInfo | undefined {
+  for (const { booking, journey } of userTrips) {
+    const rule = getBusinessRule(booking, journey, businessRules);
+    if (!rule?.isMultiDayComp && !rule?.isSameDayComp) continue;
+    return {
+      kind: 'travelAdvisory',
+      ...describeFlight(journey.segments[0], journey.designator?.destination, airports),
+      reason: getComplimentaryChangeReason(rule),
+      isBrevanJauntra: businessRules?.result.accessRules.showContactBrevanJauntra ?? false,
+    };
+  }
+  return undefined;
+}
+
+function getComplimentaryChangeReason(rule: JourneyRules): string | undefined {
+  const isFrench = getLocale().languageCode === LanguageCode.FR;
+  if (rule.isMultiDayComp) {
+    return isFrench ? rule.multiDayCompEventReasonFR : rule.multiDayCompEventReasonEN;
+  }
+  return isFrench ? rule.sameDayCompEventReasonFR : rule.sameDayCompEventReasonEN;
+}
+
+/** Of the first flight that stands so. */
+function getIropStatusIropInfo(
+  { flights, airports }: BookingNews,
+  status: FlightStatus.Cancelled | FlightStatus.Delayed,
+): IropInfo | undefined {
+  const flight = flights.find(
+    ({ live }) => radarStatustoFlightStatus(live?.departureStatus) === status,
+  );
+  if (!flight?.live) return undefined;
+  const { segment, live } = flight;
+  const told = {
+    ...describeFlight(segment, segment.designator?.destination, airports),
+    ...readEventReason(live.eventReason),
+  };
+  if (status === FlightStatus.Cancelled) return { kind: 'cancelled', ...told };
+  return { kind: 'delayed', ...told, departureTime: readTime(live.estimatedDepartureTime) };
+}
+
+/** "Snow storm (Outside our control)": the category may be missing. */
+function readEventReason(eventReason = '') {
+  const [reason = '', ...categories] = eventReason.split('(');
+  return {
+    reason: reason.trim(),
+    category: categories.join('(').replace(')', '').trim() || undefined,
+  };
+}
+
+function getIropJourneyIropInfo(
+  { booking, journey, journeyKey, departure }: UserTrip,
+  { airports, businessRules }: BookingNews,
+): IropInfo | undefined {
+  const isDisrupted = getBusinessRule(booking, journey, businessRules)?.isIROP;
+  if (!isDisrupted || !isJourneyRebooked(journey)) return undefined;
+  const { originalFlightDesignator: original, originalSTD } =
+    getBrevanBusinessRulesJourneyByJourneyKeyAsync(businessRules, booking, journeyKey) ?? {};
+  const originalNumber = original?.flightNumber?.trim();
+  return {
+    kind: 'rebooked',
+    ...describeFlight(journey.segments[0], journey.designator?.destination, airports),
+    departureTime: convertLocalToUtc(journey.designator?.departure ?? departure),
+    originalFlightNumber:
+      original?.carrierCode && originalNumber && original.carrierCode + originalNumber,
+    originalDepartureTime: readTime(originalSTD),
+    isIropDowngrade: hasDowngradedSegments(journey),
+  };
+}
+
+const describeFlight = (
+  segment: BookingSegment | undefined,
+  destination: string | undefined,
+  airports: readonly Airport[],
+) => ({
+  flightNumber: segment ? getFlightIdentifier(segment) : '',
+  arrivalStationName: getCityName(destination ?? '', airports),
+});
+
+/** An unknown time may be an empty text. */
+const readTime = (stationTime: string | undefined) =>
+  stationTime ? convertLocalToUtc(stationTime) : undefined;

@@ -1,0 +1,112 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { FareType, FlightStatus } from '@/model/enumerations';
+import type { UserTrip } from '@/model/records';
+
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { getBoardingPasses } from '../boardingPasses/boardingPass';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import type { BookingDetails } from './bookingDetails';
+import { loadBookingDetails } from './loadBookingDetails';
+
+const { Cancelled, Delayed, OnTime, Rebooked, SeeDetails } = FlightStatus;
+
+async function findTrips(recordLocator: string): Promise<UserTrip[]> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  await calmDown();
+  return userTrips;
+}
+
+afterEach(async () => {
+  await calmDown();
+  await Cache.write(transaction => transaction.reset());
+});
+
+test.each([
+  ['DETOUR', ['Toronto to Vancouver', 'Calgary to Toronto'], OnTime, 'Flexible Fare', undefined],
+  ['MIDWAY', ['Vancouver to Toronto'], OnTime, 'Flexible Fare', undefined],
+  ['LONDON', ['Ottawa to London'], SeeDetails, 'Flexible Fare', undefined],
+  ['AGENCY', ['Toronto to Montreal'], OnTime, FareType.Unavailable, undefined],
+  ['REBOOK', ['Toronto to Winnipeg'], Rebooked, FareType.ReAccommodation, 'rebooked'],
+  ['SWITCH', ['Fredericton to Vancouver'], Rebooked, FareType.Mixed, 'rebooked'],
+  ['RUSHED', ['Charlottetown to Vancouver'], SeeDetails, 'Standard Fare', 'delayed'],
+  ['STORMY', ['Toronto to Moncton'], OnTime, 'Standard Fare', 'travelAdvisory'],
+  ['CANCEL', ['Toronto to Edmonton'], Cancelled, 'Standard Fare', 'cancelled'],
+])('%s is told as it stands', async (recordLocator, ways, status, fareType, news) => {
+  const details = await loadBookingDetails(await findTrips(recordLocator), true);
+  const cities = details?.trips.map(({ card }) => `${card.departureCity} to ${card.arrivalCity}`);
+  expect(cities).toEqual(ways);
+  const [trip] = details?.trips ?? [];
+  expect(trip).toMatchObject({ status, card: { fareType } });
+  expect(trip?.iropInfo?.kind).toBe(news);
+  expect(trip?.mixedFareTabs).toHaveLength(fareType === FareType.Mixed ? 2 : 0);
+});
+
+test('a partner flies on: it is one trip, with a number for each carrier', async () => {
+  const details = await loadBookingDetails(await findTrips('LONDON'), true);
+  expect(details?.trips[0]?.card).toMatchObject({
+    flightIds: ['QB121', 'BA92'],
+    stopsCount: 1,
+    confirmationNumbers: [
+      { carrierName: 'Brevan', confirmationNumber: 'LONDON' },
+      { carrierName: 'British', confirmationNumber: 'BA7KQ2' },
+    ],
+  });
+});
+
+test('what the phone knows shows at once, and each fact is asked for once for both trips', async () => {
+  // The way back stands first in the list.
+  const userTrips = (await findTrips('RETURN')).reverse();
+  const shown: BookingDetails[] = [];
+  const details = await loadBookingDetails(userTrips, true, it => shown.push(it));
+  expect(shown).toMatchObject([{ trips: [{ status: undefined }, { status: undefined }] }]);
+  expect(details).toMatchObject({
+    isStored: false,
+    cart: { hasShoppingCartJourneys: false },
+    trips: [{ card: { departureAirportId: 'YYZ' } }, { card: { departureAirportId: 'YVR' } }],
+  });
+
+  const asked = (await getRequests()).map(({ path }) => path.split('/').at(-1));
+  expect(asked.filter(path => path !== 'AccessToken' && path !== 'checkin').sort()).toEqual([
+    'BusinessRules',
+    'airports',
+    'flightinformation',
+    'flightinformation',
+    'tripStatusByLegKeys',
+    'tripStatusByLegKeys',
+  ]);
+});
+
+const known = { status: Delayed, iropInfo: { kind: 'delayed' }, card: { arrivalCity: 'Halifax' } };
+
+test.each([
+  ['BusinessRules', { ...known, checkInFacts: { isAvailableForCheckin: false } }],
+  ['tripStatusByLegKeys', known],
+  ['airports', { ...known, card: { arrivalCity: '', arrivalAirportId: 'YHZ' } }],
+  ['flightinformation', { ...known, iropInfo: undefined }],
+])('when %s fails, only its own part is missing', async (path, expected) => {
+  const userTrips = await findTrips('DELAYS');
+  await misbehave({ path, kind: 'status', status: 400, times: 9 });
+  const details = await loadBookingDetails(userTrips, true);
+  expect(details?.trips).toMatchObject([expected]);
+  expect(await getRequests(path)).toHaveLength(1);
+});
+
+test('offline nobody is asked, and a boarding pass that the phone holds can be shown', async () => {
+  const userTrips = await findTrips('PASSES');
+  const canShowPass = async () => {
+    const details = await loadBookingDetails(userTrips, false);
+    expect(details?.isStored).toBe(true);
+    return details?.trips[0]?.checkInFacts.brevanBusinessRulesCanViewBoardingPass;
+  };
+  expect(await canShowPass()).toBe(false);
+  const [trip] = userTrips;
+  if (trip) await getBoardingPasses(trip.booking, trip.journey);
+  await calmDown();
+  expect(await canShowPass()).toBe(true);
+  expect(await getRequests()).toEqual([]);
+});
+
+test('a booking without trips has nothing to show', async () => {
+  expect(await loadBookingDetails([], true)).toBeUndefined();
+});

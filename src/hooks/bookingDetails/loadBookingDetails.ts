@@ -1,0 +1,176 @@
+import { getCart } from '@/model/cart';
+import { FareType, type FlightStatus, ShoppingCartType } from '@/model/enumerations';
+import type {
+  Airport,
+  BookingCheckinSettings,
+  BusinessRulesByRecordLocator,
+  UserTrip,
+} from '@/model/records';
+import { filterOptionals, noop } from '@/model/utilities';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+
+import { readStoredPasses } from '../boardingPasses/storedPasses';
+import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import { fetchBookingCheckinSettings } from '../businessRules/settings';
+import { findFlight } from '../flights/storedFlights';
+import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
+import { getAirports } from '../reference/airports';
+import { type CheckInFacts, getCheckInFacts, getOfflineCheckInFacts } from '../trips/checkInFacts';
+import { getTripFlightStatus, type TripFlightStatus } from '../trips/flightStatus';
+import { getBusinessRule } from '../trips/journeySegments';
+import { getKnownFlights } from '../trips/knownFlights';
+import { getTripFlights, type TripFlight } from '../trips/liveFlights';
+import {
+  buildChangeFlightCardModel,
+  buildFlightModel,
+  getMixedFareSegments,
+  getMixedFareTypeTabs,
+  type TripFacts,
+} from './bookingCards';
+import type { BookingDetails, TripDetails } from './bookingDetails';
+import { getCartBar } from './cartBar';
+import { getTripIropInfo } from './iropInfo';
+
+/**
+ * The trips of a booking, with all that its page shows of them; nothing when there is none. `show` gets what the phone
+ * knows while the airline is being asked. Whatever the airline does not tell is missing: it never fails.
+ */
+export async function loadBookingDetails(
+  userTrips: readonly UserTrip[],
+  isConnected: boolean,
+  show: (details: BookingDetails) => void = noop,
+): Promise<BookingDetails | undefined> {
+  const [first, ...others] = [...userTrips].sort(
+    (one, other) => one.utcDeparture.getTime() - other.utcDeparture.getTime(),
+  );
+  if (!first) return undefined;
+  const shownTrips = [first, others.at(-1)].filter(filterOptionals);
+
+  const asking = isConnected ? askAirline(userTrips) : undefined;
+  const airports = (await unlessItFails(getAirports())) ?? [];
+  const storedTrips = await Promise.all(
+    shownTrips.map(trip => getStoredTripDetails(trip, airports)),
+  );
+  const { booking } = first;
+  if (!asking) return { booking, trips: storedTrips, isStored: true };
+
+  const cart = getCart({
+    booking,
+    snapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    shoppingCartType: ShoppingCartType.BookingManagement,
+  });
+  const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };
+  // The airline may know better how the flights stand.
+  show({ ...details, trips: storedTrips.map(trip => ({ ...trip, status: undefined })) });
+
+  const news = { ...(await asking), userTrips, airports };
+  const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
+  return { ...details, trips, businessRules: news.businessRules };
+}
+
+interface Answers {
+  businessRules?: BusinessRulesByRecordLocator;
+  settings?: BookingCheckinSettings;
+  legs?: readonly LegTripStatus[];
+  flights: readonly TripFlight[];
+}
+
+/** All at the same time, and each fact once for all trips. */
+async function askAirline(userTrips: readonly UserTrip[]): Promise<Answers> {
+  const recordLocator = userTrips[0]?.booking.recordLocator ?? '';
+  const legKeys = userTrips.flatMap(trip => trip.legKeys);
+  const [businessRules, settings, legs, flights] = await Promise.all([
+    unlessItFails(fetchRules(recordLocator)),
+    unlessItFails(fetchBookingCheckinSettings()),
+    unlessItFails(fetchTripStatusByLegKeys(legKeys)),
+    Promise.all(userTrips.map(getTripFlights)),
+  ]);
+  return { businessRules, settings, legs, flights: flights.flat() };
+}
+
+/** The service may answer that it has none. Taken for rules, that would forbid everything. */
+async function fetchRules(recordLocator: string): Promise<BusinessRulesByRecordLocator> {
+  const rules = await fetchBusinessRulesByRecordLocator(recordLocator);
+  if (!rules.success) throw new Error('The booking has no business rules');
+  return rules;
+}
+
+const unlessItFails = <Answer>(asking: Promise<Answer>): Promise<Answer | undefined> =>
+  asking.catch((error: unknown) => {
+    logger.log(convertErrorToLoggerEvent('loadBookingDetails', error));
+    return undefined;
+  });
+
+interface TripNews extends Answers {
+  userTrips: readonly UserTrip[];
+  airports: readonly Airport[];
+}
+
+async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetails> {
+  const { airports, businessRules, settings, flights } = news;
+  const ownFlights = flights.filter(flight => flight.trip === trip);
+  const flightStatus = await getStatus(trip, ownFlights, news);
+  const facts = {
+    trip,
+    airports,
+    businessRules,
+    firstFlight: ownFlights[0]?.live,
+    lastFlight: ownFlights.at(-1)?.live,
+  };
+  return {
+    ...buildCards(facts, flightStatus.status),
+    status: flightStatus.status,
+    journeyRules: getBusinessRule(trip.booking, trip.journey, businessRules),
+    checkInFacts: businessRules
+      ? getCheckInFacts({ ...flightStatus, trip, businessRules, settings })
+      : await getStoredCheckInFacts(trip),
+    iropInfo: getTripIropInfo(trip, news),
+  };
+}
+
+/** Nobody knows it when neither the flight-information service nor the reservation system has told of the flights. */
+async function getStatus(
+  trip: UserTrip,
+  flights: readonly TripFlight[],
+  { businessRules, legs }: Answers,
+): Promise<TripFlightStatus> {
+  const told = flights.flatMap(({ live }) => live ?? []);
+  if (!legs && told.length === 0) return {};
+  return getTripFlightStatus(
+    trip,
+    getBusinessRule(trip.booking, trip.journey, businessRules),
+    legs?.filter(({ legKey }) => trip.legKeys.includes(legKey)) ?? [],
+    async (segment, designator) => findFlight(told, segment, designator),
+  );
+}
+
+/** As far as the phone knows. */
+async function getStoredTripDetails(
+  trip: UserTrip,
+  airports: readonly Airport[],
+): Promise<TripDetails> {
+  const { first: firstFlight, last: lastFlight, status } = await getKnownFlights(trip);
+  return {
+    ...buildCards({ trip, airports, firstFlight, lastFlight }, status),
+    status,
+    checkInFacts: await getStoredCheckInFacts(trip),
+  };
+}
+
+async function getStoredCheckInFacts(trip: UserTrip): Promise<CheckInFacts> {
+  const passes = await readStoredPasses(trip.booking, trip.journey);
+  return getOfflineCheckInFacts(trip, passes.length > 0);
+}
+
+function buildCards(facts: TripFacts, status: FlightStatus | undefined) {
+  const card = buildFlightModel(facts);
+  const hasTabs = card.fareType === FareType.Mixed;
+  const mixedFareTabs = hasTabs
+    ? getMixedFareTypeTabs(getMixedFareSegments(card), facts.airports)
+    : [];
+  return {
+    card,
+    mixedFareTabs,
+    changeFlightCard: buildChangeFlightCardModel({ ...facts, fareTypeTabs: mixedFareTabs, status }),
+  };
+}

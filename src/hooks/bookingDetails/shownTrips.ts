@@ -1,0 +1,43 @@
+import type { BookingDetailsParams } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
+import { flightChangeLeft, reduxStore } from '@/state';
+
+import { getBookingTrips } from '../bookings/bookingTrips';
+import { fetchBookings } from '../bookings/loadBookings';
+import { readOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+
+export type BookingName = Pick<
+  BookingDetailsParams,
+  'reservationNumber' | 'firstName' | 'lastName'
+>;
+
+/** The airline no longer has the booking, or nothing is left of it. */
+export class BookingGone extends Error {
+  override name = 'BookingGone';
+}
+
+/** The trips of a booking with what the traveller has added and not paid yet, if it is still in state. */
+export async function readUnsavedTrips(name: BookingName): Promise<UserTrip[]> {
+  const inState = await readOwnBooking(name.reservationNumber ?? '');
+  return inState ? (await getBookingTrips(inState)).userTrips : retrieveTrips(name);
+}
+
+/** The trips as they were last saved. What was added since is gone, also from the screens that gather it. */
+export async function retrieveTrips({
+  reservationNumber = '',
+  firstName,
+  lastName,
+}: BookingName): Promise<UserTrip[]> {
+  const found = await fetchBookingRetrieve(reservationNumber, firstName, lastName);
+  if (found.isUnanswered) throw new Error('The booking could not be asked for');
+  reduxStore.dispatch(flightChangeLeft());
+  if (found.userTrips.length > 0) return found.userTrips;
+  throw found.isPastBooking ? new Error('The booking is past') : new BookingGone();
+}
+
+/** The trips to come, from the phone alone. */
+export async function getStoredTrips({ reservationNumber }: BookingName): Promise<UserTrip[]> {
+  const { future } = await fetchBookings({ fromCache: true });
+  return future.filter(({ booking }) => booking.recordLocator === reservationNumber);
+}

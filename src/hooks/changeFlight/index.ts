@@ -1,0 +1,1 @@
+export { openChangeFlight } from './openChangeFlight';

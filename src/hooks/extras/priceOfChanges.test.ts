@@ -1,0 +1,212 @@
+/** @sandbox */
+import { SeatAssignmentMode } from '@/graphql';
+import { getCart, getJourneysFeeBreakDown } from '@/model/cart';
+import {
+  AncillaryAvailabilityType,
+  ChangeOptionEnum,
+  FlightDirection,
+  SeatAvailability,
+  ShoppingCartType,
+} from '@/model/enumerations';
+import { MIN_DATE_VALUE } from '@/model/limits';
+import type { BookingSnapshot } from '@/model/questions';
+import type { Booking, FlightAvailabilityJourney } from '@/model/records';
+import { arraySum } from '@/model/utilities';
+import {
+  flightAvailabilityEndpoints,
+  FlightAvailabilityFlightType,
+  flightChangeEndpoints,
+} from '@/services/airline';
+import { reduxStore } from '@/state';
+
+import { sumSections } from '../../../tests/support/sumSections';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { withOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { getBrevanBusinessRulesJourneys } from '../businessRules/businessRules';
+import { change, read } from '../common/requests';
+import { deleteAndSellSeats, fetchSeatMapByJourney } from '../seats/seatSelection';
+import { getPassengerSsrAvailability } from './bagAvailability';
+import { sellAncillary } from './bundles';
+import { synchronizeWithServerAsync } from './ssrChanges';
+
+/** Changes the booking in state. Extras are the first passenger's, on the first journey. */
+type Change = (booking: Booking) => Promise<unknown>;
+
+const PASSENGER = 'P-1';
+const OUT = 0;
+const BACK = 1;
+
+function getJourney({ journeys }: Booking, place = OUT) {
+  const journey = journeys[place];
+  const [segment] = journey?.segments ?? [];
+  if (!journey || !segment) throw new Error('The story has lost its flight');
+  const { origin = '', destination = '', departure = '' } = journey.designator ?? {};
+  return { journey, segment, origin, destination, departure };
+}
+
+const getHoldings = (booking: Booking) =>
+  getJourney(booking).segment.passengerSegment.find(it => it.passengerKey === PASSENGER);
+
+const cancel =
+  (place: number): Change =>
+  booking =>
+    changeFlight(booking, place);
+
+/** To the flights that leave at the same hour, so many days later. */
+const move =
+  (place: number, days: number, productClass: string): Change =>
+  async booking => {
+    const { origin, destination, departure } = getJourney(booking, place);
+    const day = new Date(`${departure}Z`);
+    day.setUTCDate(day.getUTCDate() + days);
+    const newDeparture = day.toISOString().slice(0, departure.length);
+    const { result } = await read(flightAvailabilityEndpoints.getFlightAvailability, {
+      recordLocator: booking.recordLocator ?? '',
+      departureStation: origin,
+      arrivalStation: destination,
+      departureDate: newDeparture,
+      flightType: FlightAvailabilityFlightType.OneWay,
+      getByDirection: place === OUT ? FlightDirection.Outbound : FlightDirection.Inbound,
+      passengerCountAdult: 1,
+    });
+    const offer = result
+      .flatMap(({ availableJourneys }) => availableJourneys)
+      .find(it => it.scheduledTimeDeparture === newDeparture);
+    const fares = offer?.fares.filter(fare => fare.productClass === productClass) ?? [];
+    await changeFlight(booking, place, { ...offer, fares });
+  };
+
+async function changeFlight(
+  booking: Booking,
+  place: number,
+  offer?: Pick<FlightAvailabilityJourney, 'journeySellKey' | 'fares'>,
+) {
+  const { recordLocator = '' } = booking;
+  const { origin } = getJourney(booking, place);
+  const flights = await getBrevanBusinessRulesJourneys(recordLocator);
+  const flight = flights.find(it => it.departureStationCode === origin);
+  const entry = {
+    flightJourneySellKeyToCancel: `${flight?.sellKey}_outbound_FI`,
+    changeFlightFareKeyToCancel: null,
+    newFlightJourneySellKey: offer?.journeySellKey ?? null,
+    newFlightFareKey: offer?.fares[0]?.fareSellKey ?? null,
+    newFlightJourneySTD: MIN_DATE_VALUE,
+    newFlightJourneySTA: MIN_DATE_VALUE,
+    direction: FlightDirection.Outbound,
+    modifyType: offer ? ChangeOptionEnum.Change : ChangeOptionEnum.Cancel,
+    restoreClassOfService: false,
+  };
+  const { success } = await change(flightChangeEndpoints.postFlightChange, {
+    recordLocator,
+    authorization: reduxStore.getState().authenticationState.token?.token ?? '',
+    changeFlightViewModel: [entry],
+  });
+  if (!success) throw new Error('The airline does not change these flights');
+}
+
+const exchangeSeat =
+  (group: number): Change =>
+  async booking => {
+    const { journeyKey = '' } = getJourney(booking).journey;
+    const [cabin] = await fetchSeatMapByJourney({ journeyKey });
+    const wanted = cabin?.seatMap.decks
+      .flatMap(({ compartments }) => compartments)
+      .flatMap(({ units }) => units)
+      .find(unit => unit.group === group && unit.availability === SeatAvailability.Open);
+    await deleteAndSellSeats(
+      { [PASSENGER]: wanted?.unitKey ?? '' },
+      { [PASSENGER]: getHoldings(booking)?.seats[0]?.unitKey ?? '' },
+      { seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment, journeyKey },
+    );
+  };
+
+const addBag =
+  (code: string): Change =>
+  async booking => {
+    const { ssrs } = await getPassengerSsrAvailability(booking, getJourney(booking).journey);
+    const offer = ssrs.find(({ ssrCode }) => ssrCode === code)?.passengersAvailability[PASSENGER];
+    await synchronizeWithServerAsync({ toAdd: [offer?.ssrKey ?? ''], toRemove: [] });
+  };
+
+const giveBagBack: Change = booking => {
+  const ssrKey = getHoldings(booking)?.ssrs[0]?.ssrKey ?? '';
+  return synchronizeWithServerAsync({ toAdd: [], toRemove: [ssrKey] });
+};
+
+const addBundle =
+  (code: string): Change =>
+  booking => {
+    const { segment, origin, destination, departure } = getJourney(booking);
+    const flight = {
+      departureDate: departure,
+      destination,
+      flightNumber: segment.identifier?.identifier ?? '',
+      operatingCarrierCode: segment.identifier?.carrierCode ?? '',
+      origin,
+      ancillaryWrappersToPurchase: [{ ancillaryType: AncillaryAvailabilityType.Bundle, code }],
+    };
+    return sellAncillary({
+      cultureCode: 'en-CA',
+      passengers: [{ customerNumber: '', paxIndex: 0, paxType: 'ADT', journey: [flight] }],
+    });
+  };
+
+async function makeChange(recordLocator: string, make: Change) {
+  const saved = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+  const booking = await withOwnBooking(saved, async () => {
+    await make(saved);
+    return retrieveInStateBooking();
+  });
+  const snapshot: BookingSnapshot = { committedSnapshot: saved };
+  return { booking, snapshot, due: getDue(booking) - getDue(saved) };
+}
+
+/** Without a lap infant's fees, which no section tells. */
+function getDue({ breakdown, passengers }: Booking): number {
+  const infantFees = passengers.flatMap(({ infant }) => infant?.fees ?? []);
+  const charges = infantFees.flatMap(({ serviceCharges }) => serviceCharges);
+  return (breakdown?.balanceDue ?? 0) - arraySum(charges, ({ amount = 0 }) => amount);
+}
+
+function sumLists(booking: Booking, snapshot: BookingSnapshot): number {
+  const cart = getCart({ booking, snapshot, shoppingCartType: ShoppingCartType.BookingManagement });
+  const items = [
+    ...cart.ancillariesBreakdown,
+    ...cart.faresBreakdown,
+    ...cart.othersBreakdown,
+    ...cart.taxesAndFeesBreakdown,
+  ];
+  return arraySum(items, ({ amount, count }) => amount * count);
+}
+
+test.each<[string, string, Change]>([
+  ['a fare on sale is given up for a dearer one, on the same flight', 'SAVING', move(OUT, 0, 'FL')],
+  ['a fare on sale is cancelled', 'SAVING', cancel(OUT)],
+  ['a journey with a paid seat is moved', 'DOLLAR', move(OUT, 1, 'FI')],
+  ['a journey with a bag is moved', 'UNPAID', move(OUT, 1, 'FL')],
+  ['only the way back is left to move', 'MIDWAY', move(BACK, 1, 'FR')],
+  ['the way out is cancelled, and the way back stays', 'DOLLAR', cancel(OUT)],
+  ['a family changes on the day itself', 'FAMILY', move(OUT, 0, 'FI')],
+  ['a family with a lap infant cancels', 'FAMILY', cancel(OUT)],
+  ['a fare bought with points is given up for another', 'POINTS', move(OUT, 1, 'FI')],
+  ['a connection is moved free of charge', 'SWITCH', move(OUT, 1, 'NV')],
+])('charges and credits tell what is due when %s', async (_event, recordLocator, make) => {
+  const { booking, snapshot, due } = await makeChange(recordLocator, make);
+  expect(sumSections(getJourneysFeeBreakDown(booking, snapshot))).toBeCloseTo(due);
+});
+
+test.each<[string, string, Change]>([
+  ['a dearer seat is taken for a paid one', 'DOLLAR', exchangeSeat(3)],
+  ['a paid seat is given up for one that a bundle includes', 'BUNDLE', exchangeSeat(1)],
+  ['a bag is added', 'DOLLAR', addBag('1BAG')],
+  ['a carry-on bag is added', 'BASICS', addBag('BDL')],
+  ['an unpaid bag is given back', 'UNPAID', giveBagBack],
+  ['a bundle is added to a paid seat', 'BASICS', addBundle('BB05')],
+  ['a bundle is exchanged for a cheaper one', 'DOUBLE', addBundle('SB03')],
+])('sections and lists tell what is due when %s', async (_event, recordLocator, make) => {
+  const { booking, snapshot, due } = await makeChange(recordLocator, make);
+  expect(due).not.toBeCloseTo(0);
+  expect(sumSections(getJourneysFeeBreakDown(booking, snapshot))).toBeCloseTo(due);
+  expect(sumLists(booking, snapshot)).toBeCloseTo(due);
+});

@@ -1,0 +1,1 @@
+export { openPaymentReview } from './openPaymentReview';

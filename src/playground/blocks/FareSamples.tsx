@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import { FareType, PassengerType } from '@/model/enumerations';
+import type { MixedFareTab } from '@/model/records';
+import { noop } from '@/model/utilities';
+import { FareTypeBadge, FareTypeBottomSheet } from '@/widgets/fares';
+import { PassengerDetailsBar } from '@/widgets/passengers';
+
+import { Block } from '../Block';
+
+const MIXED_FARES: MixedFareTab[] = [
+  {
+    originCityCode: 'YYZ',
+    originCityName: 'Toronto-Pearson',
+    destinationCityCode: 'YVR',
+    destinationCityName: 'Vancouver',
+    fareType: FareType.Corvo,
+  },
+  {
+    originCityCode: 'YVR',
+    destinationCityCode: 'YYJ',
+    fareType: FareType.ReAccommodation,
+  },
+];
+
+export function FareTypes() {
+  const [fareType, setFareType] = useState<FareType>();
+  return (
+    <Block title="Fare Type Badges" look="leftAligned">
+      {Object.values(FareType).map(type => (
+        <FareTypeBadge key={type} fareType={type} onPress={setFareType} />
+      ))}
+      <FareTypeBottomSheet
+        selectedFareType={fareType}
+        mixedFareTabs={MIXED_FARES}
+        isLegacyBooking
+        onDismiss={() => setFareType(undefined)}
+      />
+    </Block>
+  );
+}
+
+const FAY = { firstName: 'Fay', lastName: 'Reed' };
+const IVY = { lapInfantFirstName: 'Ivy', lapInfantLastName: 'Reed' };
+const { Adult, Child, Infant, AdultWithLapInfant } = PassengerType;
+
+export function PassengerBars() {
+  const [explained, setExplained] = useState(0);
+  const selection = {
+    transparent: true,
+    onSelectionChange: noop,
+    onTooltipPress: () => setExplained(explained + 1),
+  };
+  return (
+    <Block title={`Passenger Details Bar, explained: ${explained}`} look="white">
+      <PassengerDetailsBar {...FAY} passengerNumber={1} passengerType={Child} />
+      <PassengerDetailsBar
+        {...FAY}
+        {...IVY}
+        passengerNumber={12}
+        passengerType={AdultWithLapInfant}
+        quiloraNumber="1234567890"
+      />
+      <PassengerDetailsBar passengerNumber={3} passengerType={Adult} />
+      <PassengerDetailsBar {...selection} {...FAY} passengerNumber={1} passengerType={Adult} />
+      <PassengerDetailsBar
+        {...selection}
+        {...FAY}
+        passengerNumber={2}
+        passengerType={Infant}
+        checkedIn
+      />
+      <PassengerDetailsBar
+        {...selection}
+        firstName="Maximiliana-Alexandrina"
+        lastName="Featherstonehaugh"
+        passengerNumber={3}
+        passengerType={Adult}
+        availableForCheckIn={false}
+      />
+    </Block>
+  );
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Picture } from '@/assets';
+import {
+  CompactText,
+  HeaderSafeScrollView,
+  HeadingText,
+  PressArea,
+  TextWithLinks,
+} from '@/components';
+import { openBrowser, useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { NavigationIdentifier } from '@/state';
+import { useTheme } from '@/theme';
+
+import { BAGGAGE_GUIDELINES, type Guidelines } from './guidelines';
+import { getStyles } from './styles';
+
+/** What a traveller may bring, and how large and heavy it may be. */
+export function BaggageGuidelinesScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  const [shown, setShown] = useState<Guidelines>(BAGGAGE_GUIDELINES[0]);
+  useScreenLog(NavigationIdentifier.BaggageGuidelinesScreen);
+  return (
+    <View style={styles.screen}>
+      <HeaderSafeScrollView
+        ScrollComponent={ScrollView}
+        appBarProps={{ iconVariant: 'BackClose', leftIcons: null }}
+        titleProps={{ title: localize('baggageGuidelines.title') }}
+        style={{ paddingBottom: bottom }}
+      >
+        <View style={styles.tabs}>
+          {BAGGAGE_GUIDELINES.map(guidelines => (
+            <BagTab
+              key={guidelines.title}
+              tab={guidelines.tab}
+              isSelected={guidelines === shown}
+              onPress={() => setShown(guidelines)}
+            />
+          ))}
+        </View>
+        <GuidelinesOfBag {...shown} />
+      </HeaderSafeScrollView>
+    </View>
+  );
+}
+
+interface BagTabProps {
+  tab: Guidelines['tab'];
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function BagTab({ tab, isSelected, onPress }: BagTabProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <PressArea
+      label={localize(isSelected ? tab.selectedLabel : tab.label)}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      <Picture name={isSelected ? tab.selectedPicture : tab.picture} />
+      <CompactText style={[styles.tabText, isSelected && styles.selectedTabText]}>
+        {localize(tab.text)}
+      </CompactText>
+    </PressArea>
+  );
+}
+
+function GuidelinesOfBag({ title, examples, picture, rules, furtherPages }: Guidelines) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <View style={styles.guidelines}>
+      <HeadingText headingLevel="h2" title={localize(title)} style={styles.title} />
+      <Text style={styles.text}>{localize(examples)}</Text>
+      <Picture name={picture} style={styles.picture} />
+      {rules.map(rule => (
+        <View key={rule.title} style={styles.rule}>
+          <HeadingText headingLevel="h3" title={localize(rule.title)} style={styles.ruleTitle} />
+          <Text aria-label={rule.spokenText && localize(rule.spokenText)} style={styles.text}>
+            {localize(rule.text)}
+          </Text>
+        </View>
+      ))}
+      {furtherPages.map(({ title: subject, pages }) => (
+        <View key={subject} style={styles.rule}>
+          <HeadingText headingLevel="h3" title={localize(subject)} style={styles.ruleTitle} />
+          <TextWithLinks
+            items={[
+              { text: localize('baggageGuidelines.learnMoreAbout.label') },
+              ...pages.flatMap(({ text, link }, index) => [
+                ...(index > 0
+                  ? [{ text: localize('baggageGuidelines.checkedBag.otherType.midLabel') }]
+                  : []),
+                { text: localize(text), action: () => openBrowser(link) },
+              ]),
+            ]}
+            textStyle={styles.text}
+            linkStyle={styles.link}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}

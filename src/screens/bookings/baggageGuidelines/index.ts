@@ -1,0 +1,1 @@
+export { BaggageGuidelinesScreen } from './BaggageGuidelinesScreen';

@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { OUT_OF_REACH } from '@/components';
+
+interface TripLayerProps {
+  isInFront: boolean;
+  children: ReactNode;
+}
+
+const FADING_MS = 300;
+
+/** What belongs to one trip. That of the other lies beneath, out of sight and reach. */
+export function TripLayer({ isInFront, children }: TripLayerProps) {
+  const opacity = useSharedValue(Number(isInFront));
+  useEffect(
+    () => opacity.set(withTiming(Number(isInFront), { duration: FADING_MS })),
+    [opacity, isInFront],
+  );
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View
+      {...(!isInFront && OUT_OF_REACH)}
+      style={[isInFront ? styles.front : styles.back, fading]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  front: { zIndex: 1 },
+  // Only the card in front makes the page longer.
+  back: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,86 @@
+import {
+  type BookingDetails,
+  getBookingMessage,
+  getCheckInBoardingPassValues,
+  getManageOptions,
+  type TripDetails,
+} from '@/hooks/bookingDetails';
+import { signOfAmount } from '@/model/amounts';
+import { FlightStatus } from '@/model/enumerations';
+import { isDeparturePast } from '@/model/questions';
+
+interface Circumstances {
+  /** Of the member who is signed in. */
+  customerNumber?: string;
+  isNetworkConnected?: boolean;
+  isDeclinedPaymentLimitReached: boolean;
+}
+
+export type ShownBooking = NonNullable<ReturnType<typeof describeBooking>>;
+export type ShownTrip = ReturnType<typeof describeTrip>;
+
+/** What the page says of a booking, and what the traveller can do with it. */
+export function describeBooking(
+  details: BookingDetails,
+  selectedIndex: number,
+  circumstances: Circumstances,
+) {
+  const { cart, cartBar } = details;
+  const trips = details.trips.map(trip => describeTrip(trip, details, circumstances));
+  const trip = trips[selectedIndex] ?? trips[0];
+  if (!trip) return undefined;
+  return {
+    ...details,
+    trips,
+    /** The one in front. */
+    trip,
+    cartBar:
+      cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
+    /** It would be lost when the booking is loaded anew. */
+    hasUnpaidItems:
+      cart !== undefined && cart.hasShoppingCartJourneys && signOfAmount(cart.amountDue) > 0,
+  };
+}
+
+function describeTrip(
+  details: TripDetails,
+  { businessRules, trips, cart }: BookingDetails,
+  { customerNumber, isNetworkConnected, isDeclinedPaymentLimitReached }: Circumstances,
+) {
+  const { card, status, checkInFacts, journeyRules } = details;
+  const { trip, fareType } = card;
+  const checkIn = getCheckInBoardingPassValues({
+    ...checkInFacts,
+    trip,
+    fareType,
+    status,
+    isNetworkConnected,
+  });
+  return {
+    ...details,
+    checkIn,
+    isPastTrip: isDeparturePast(trip.utcDeparture),
+    options: getManageOptions({
+      ...checkInFacts,
+      trip,
+      status,
+      businessRules,
+      journeyRules,
+      isAnyCancelled: trips.some(it => it.status === FlightStatus.Cancelled),
+      cart,
+      customerNumber,
+      isNetworkConnected,
+    }),
+    // Before all of it is known, "check-in is not possible" might not be true.
+    message:
+      businessRules && status !== undefined
+        ? getBookingMessage({
+            ...card,
+            ...checkInFacts,
+            cart,
+            isDeclinedPaymentLimitReached,
+            canCheckIn: checkIn.canCheckIn,
+          })
+        : undefined,
+  };
+}

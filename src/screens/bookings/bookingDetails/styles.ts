@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+const SIDE = 20;
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
+  const ink = { color: colors.text };
+  const smallText = { ...typography.paragraphBodySmallRegular, ...ink };
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: ColorPalette.grey50 },
+
+    pictures: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+    trip: { gap: spacing.xl, paddingHorizontal: SIDE, paddingBottom: spacing.xxl },
+    tabs: { alignItems: 'center', justifyContent: 'center' },
+
+    band: {
+      gap: spacing.xl,
+      paddingHorizontal: SIDE,
+      paddingVertical: spacing.xxl,
+      backgroundColor: ColorPalette.white,
+    },
+    separator: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
+    heading: { ...typography.h6Medium, ...ink },
+    text: { ...typography.paragraphBodyRegularRegular, ...ink },
+    smallText,
+    link: { ...typography.paragraphBodySmallMedium, ...ink, textDecorationLine: 'underline' },
+
+    option: {
+      ...ink,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.lg,
+      paddingVertical: spacing.lg,
+    },
+    optionBadge: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 48,
+      height: 48,
+      borderRadius: 24,
+      backgroundColor: ColorPalette.lightBlue50,
+    },
+    optionTexts: { flex: 1 },
+    optionTitle: { ...typography.paragraphBodyRegularMedium, ...ink },
+    optionDivider: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
+    disabled: { color: ColorPalette.grey500 },
+
+    rights: { gap: spacing.lg, padding: SIDE },
+    rightsHeader: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
+    rightsTitle: { ...typography.paragraphBodySmallMedium, ...ink, flex: 1 },
+
+    dialogParagraph: { marginTop: spacing.lg },
+    dialogText: { ...smallText, textAlign: 'center' },
+  });
+});

@@ -1,0 +1,199 @@
+import { useEffect, useState } from 'react';
+
+import { useWrite } from '@/components';
+import { useSession } from '@/hooks/account';
+import { type BookingDetails, BookingGone } from '@/hooks/bookingDetails';
+import { UnsavedChangesLost } from '@/hooks/bookings';
+import { openCheckIn } from '@/hooks/checkIn';
+import { useEffectOnceWhenMet, useError } from '@/hooks/common';
+import { useConnectivity } from '@/hooks/device';
+import { openPaymentReview } from '@/hooks/payment';
+import { loadFlightDetails } from '@/hooks/trips';
+import type { FareType } from '@/model/enumerations';
+import { createError } from '@/model/errors';
+import { inAppReview } from '@/platform/inAppReview';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+
+import {
+  ADD_BAGS,
+  type BookingOption,
+  CHANGE_FLIGHT,
+  CHANGE_SEATS,
+  isDepartureSeatedAtCheckIn,
+} from './bookingActions';
+import { BookingDetailsModal } from './bookingDetailsModal';
+import { describeBooking, type ShownBooking } from './shownBooking';
+import { useDowngradeNotice } from './useDowngradeNotice';
+import { useLoadedBooking } from './useLoadedBooking';
+import { useSelectedTrip } from './useSelectedTrip';
+
+const BOOKING_GONE = createError({
+  title: 'checkIn.cancelledBooking.modal.title',
+  message: 'checkIn.cancelledBooking.modal.body',
+});
+
+export function useBookingDetailsScreen() {
+  const params = useRouteParams(NavigationIdentifier.BookingDetailsScreen);
+  const { isNetworkConnected } = useConnectivity();
+  const { user } = useSession();
+
+  const [currentModal, setModal] = useState<BookingDetailsModal | null>(null);
+  const { error, setError, onFetchError, onErrorClose } = useError();
+  const onFailure = async (failure: unknown) => {
+    logFailure(failure);
+    if (failure instanceof BookingGone) setError(BOOKING_GONE);
+    else await onFetchError(failure);
+  };
+  const write = useWrite(setModal, onFailure);
+
+  const { loading, details, ...loads } = useLoadedBooking(params, isNetworkConnected, onFailure);
+  const { selectedIndex, selectTrip } = useSelectedTrip(details, params);
+  const describe = (loaded: BookingDetails | undefined) =>
+    loaded &&
+    describeBooking(loaded, selectedIndex, {
+      customerNumber: user?.customerNumber,
+      isNetworkConnected,
+      isDeclinedPaymentLimitReached: params.isDeclinedPaymentLimitReached,
+    });
+  const booking = loading ? undefined : describe(details);
+
+  const [selectedFareType, setSelectedFareType] = useState<FareType>();
+  useDowngradeNotice(booking?.trip, currentModal === null && !error, setModal);
+  useVisitLog(booking);
+  useEffect(() => {
+    if (params.requestInAppReview) inAppReview.request().catch(logFailure);
+  }, [params]);
+
+  /** For a press that needs the booking in state. When that is no longer as it shows, it is first shown as it is now. */
+  const open = (
+    loadingModal: BookingDetailsModal,
+    act: (booking: ShownBooking) => Promise<unknown> | void,
+  ) =>
+    write(loadingModal, async () => {
+      if (!booking) return;
+      try {
+        await act(booking);
+      } catch (failure) {
+        if (!(failure instanceof UnsavedChangesLost)) throw failure;
+        const now = describe(await loads.loadUnsaved());
+        if (booking.hasUnpaidItems) setModal(BookingDetailsModal.ChangesLost);
+        else if (now) await act(now);
+      }
+    });
+
+  function choose(option: BookingOption) {
+    const openOrRefuse = (shown: ShownBooking) =>
+      option.isEnabled(shown) ? option.open(shown) : setModal(option.refusal);
+
+    if (isNetworkConnected === false) setModal(BookingDetailsModal.Offline);
+    else if (booking?.businessRules && !option.isEnabled(booking)) setModal(option.refusal);
+    else void open(option.loadingModal, async shown => openOrRefuse(await withRules(shown)));
+  }
+
+  /** The rules may still be on their way. If they could not be had, they are asked for once more. */
+  async function withRules(shown: ShownBooking): Promise<ShownBooking> {
+    if (shown.businessRules) return shown;
+    const loaded = await loads.untilComplete();
+    const complete = describe(loaded?.businessRules ? loaded : await loads.loadUnsaved());
+    if (!complete?.businessRules) throw new Error('The booking has no business rules');
+    return complete;
+  }
+
+  async function checkIn({ trip }: ShownBooking) {
+    if (await openCheckIn(trip.card.trip, NavigationIdentifier.BookingDetailsScreen)) return;
+    setError(BOOKING_GONE);
+    void loads.loadSaved();
+  }
+
+  return {
+    loading,
+    booking,
+    selectTrip,
+    retry: () => void loads.loadSaved(),
+    selectedFareType,
+
+    onCheckIn: () =>
+      booking?.hasUnpaidItems
+        ? setModal(BookingDetailsModal.ClearCartToCheckIn)
+        : void open(BookingDetailsModal.CheckInLoading, checkIn),
+    onBoardingPassTap() {
+      if (!booking) return;
+      const { journeyKey } = booking.trip.card.trip;
+      openScreen(NavigationIdentifier.BoardingPassScreen, { booking: booking.booking, journeyKey });
+    },
+    onViewFlightDetails: () =>
+      open(BookingDetailsModal.Loading, async ({ trip }) => {
+        const flightDetails = await loadFlightDetails({ ...trip.card, status: trip.status });
+        openScreen(NavigationIdentifier.FlightDetailsScreen, flightDetails);
+      }),
+    onModifyFlight: () =>
+      booking?.hasUnpaidItems && CHANGE_FLIGHT.isEnabled(booking)
+        ? setModal(BookingDetailsModal.ClearCartToChangeFlight)
+        : choose(CHANGE_FLIGHT),
+    onChangeSeats: () =>
+      booking?.trip.options.isSeatsEnabled &&
+      booking.trip === booking.trips[0] &&
+      isDepartureSeatedAtCheckIn(booking.trips)
+        ? setModal(BookingDetailsModal.DepartureSeatSelectionUnavailable)
+        : choose(CHANGE_SEATS),
+    onChangeReturnSeats: () => choose(CHANGE_SEATS),
+    onAddBags: () => choose(ADD_BAGS),
+    onViewPassenger() {
+      if (!booking) return;
+      const rules = booking.businessRules?.result.accessRules.bookingDetails;
+      openScreen(NavigationIdentifier.PassengerDetailsScreen, {
+        booking: booking.booking,
+        isAgencyBooking: rules?.isAgencyBooking ?? false,
+      });
+    },
+    navigateToPaymentReviewScreen: () =>
+      open(BookingDetailsModal.Loading, shown => openPaymentReview(shown.booking)),
+
+    clearCartAndChangeFlight: () =>
+      write(BookingDetailsModal.Loading, async () => {
+        const saved = describe(await loads.loadSaved());
+        if (saved) await CHANGE_FLIGHT.open(saved);
+      }),
+    clearCartAndCheckIn: () =>
+      write(BookingDetailsModal.CheckInLoading, async () => {
+        const saved = describe(await loads.loadSaved());
+        if (saved) await checkIn(saved);
+      }),
+    onExitFlow: () => (booking?.hasUnpaidItems ? setModal(BookingDetailsModal.ExitFlow) : goBack()),
+    onExitFlowConfirm: goBack,
+
+    onFareTypeTap(fareType: FareType) {
+      setSelectedFareType(fareType);
+      setModal(BookingDetailsModal.FareTypeSheet);
+    },
+    openIropSheet: () => setModal(BookingDetailsModal.IropSheet),
+    onConfirmationNumberPress: () => setModal(BookingDetailsModal.ConfirmationNumber),
+    currentModal,
+    closeModal: () => setModal(null),
+    error,
+    onErrorClose,
+  };
+}
+
+const logFailure = (failure: unknown) =>
+  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.BookingDetailsScreen, failure));
+
+/** Once the airline has told what the traveller can do. */
+function useVisitLog(booking: ShownBooking | undefined) {
+  useEffectOnceWhenMet(
+    () =>
+      logger.log({
+        level: 'info',
+        attributes: {
+          pageName: NavigationIdentifier.BookingDetailsScreen,
+          eventType: 'initialize',
+        },
+        context: {
+          AreSeatsAvailable: String(booking?.trip.options.isSeatsEnabled),
+          AreBagsAvailable: String(booking?.trip.options.isBagEnabled),
+        },
+      }),
+    booking?.businessRules !== undefined,
+  );
+}

@@ -1,0 +1,47 @@
+import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppBar, Title } from '@/components';
+import { useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+import { useTheme } from '@/theme';
+import { PassengerDetailsBar } from '@/widgets/passengers';
+
+import { getPassengerDetails } from './passengerDetails';
+import { PassengerJourneySection } from './PassengerJourneySection';
+import { getStyles } from './styles';
+
+/** Everybody's seats, checked bags and special services. */
+export function PassengerDetailsScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  const { booking, isAgencyBooking } = useRouteParams(NavigationIdentifier.PassengerDetailsScreen);
+  useScreenLog(NavigationIdentifier.PassengerDetailsScreen);
+  return (
+    <View style={styles.screen}>
+      <AppBar
+        iconVariant="BackClose"
+        rightIcons={null}
+        backgroundColor={styles.screen.backgroundColor}
+      >
+        <Title title={localize('passengerDetails.page.title')} />
+      </AppBar>
+      <FlatList
+        tabIndex={0} // so that the arrow keys scroll it
+        data={getPassengerDetails(booking, isAgencyBooking)}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        keyExtractor={({ passengerNumber }) => String(passengerNumber)}
+        renderItem={({ item: { journeys, ...passenger } }) => (
+          <View>
+            <PassengerDetailsBar {...passenger} />
+            {journeys.map((journey, index) => (
+              <PassengerJourneySection key={index} journey={journey} />
+            ))}
+          </View>
+        )}
+      />
+    </View>
+  );
+}

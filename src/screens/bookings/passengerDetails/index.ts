@@ -1,0 +1,1 @@
+export { PassengerDetailsScreen } from './PassengerDetailsScreen';

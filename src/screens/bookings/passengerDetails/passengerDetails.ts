@@ -1,0 +1,143 @@
+import { localize } from '@/localization';
+import { ALL_BAG_SSR_CODES } from '@/model/codes';
+import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { mapStringTypeToPassengerType, SeatProperties, SegmentType } from '@/model/enumerations';
+import { isOperatedByBrevan } from '@/model/flights';
+import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questions';
+import type {
+  Booking,
+  BookingDesignator,
+  BookingSegment,
+  BookingSegmentPassengerSegment,
+  PassengerSeat,
+} from '@/model/records';
+import { arrayMax, isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
+
+/** What a passenger has on one direction of a booking. */
+export interface PassengerJourney {
+  title: string;
+  seats: StationsLine[];
+  checkedBags: StationsLine;
+  /** Empty when there are none. */
+  specialServices: string;
+}
+
+export interface StationsLine {
+  departureStation: string;
+  arrivalStation: string;
+  text: string;
+}
+
+interface PassengerFlight {
+  segment: BookingSegment;
+  holdings: BookingSegmentPassengerSegment;
+}
+
+/** Everybody in a booking. Of an agency's bookings, the bags are not known. */
+export const getPassengerDetails = (booking: Booking, isAgencyBooking: boolean) =>
+  booking.passengers.map((passenger, index) => {
+    const { name, infant, passengerTypeCode, passengerKey } = passenger;
+    const hasInfant = !isNullOrUndefinedOrEmptyObject(infant);
+    return {
+      firstName: name?.first,
+      lastName: name?.last,
+      lapInfantFirstName: infant?.name?.first,
+      lapInfantLastName: infant?.name?.last,
+      passengerNumber: index + 1,
+      passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
+      quiloraNumber: passenger.customerNumber,
+      journeys: getPassengerJourneys(booking, passengerKey, isAgencyBooking),
+    };
+  });
+
+function getPassengerJourneys(
+  { journeys }: Booking,
+  passengerKey: string | undefined,
+  isAgencyBooking: boolean,
+): PassengerJourney[] {
+  const ownJourneys = journeys.filter(
+    ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
+  );
+  return ownJourneys.map((journey, index) => {
+    const segments = getConnectedJourneys(journeys, journey.journeyKey ?? '').flatMap(
+      it => it.segments,
+    );
+    const designator = getDesignatorFromSegments(segments) ?? journey.designator;
+    const flights = segments.flatMap(segment => {
+      const holdings = segment.passengerSegment.find(it => it.passengerKey === passengerKey);
+      return holdings ? { segment, holdings } : [];
+    });
+    return {
+      title: getTitle(index === 0, designator?.departure),
+      seats: flights.flatMap(getSeatLines),
+      checkedBags: makeLine(designator, describeBags(flights, isAgencyBooking)),
+      specialServices: listSpecialServices(flights),
+    };
+  });
+}
+
+function getTitle(isDeparture: boolean, departure: string | undefined): string {
+  const date = departure
+    ? getFormattedDate(convertLocalToUtc(departure), DateFormatVariant.WeeklyLongDate)
+    : '';
+  const title = isDeparture
+    ? localize('passengerDetails.page.depart.label', { date })
+    : localize('passengerDetails.page.return.label', { date });
+  return date ? title : title.replace(' | ', '');
+}
+
+const makeLine = (designator: BookingDesignator | undefined, text: string): StationsLine => ({
+  departureStation: designator?.origin ?? '',
+  arrivalStation: designator?.destination ?? '',
+  text,
+});
+
+/** One for each leg. A passenger mostly keeps the seat at a stop. */
+function getSeatLines({ segment, holdings: { seats } }: PassengerFlight): StationsLine[] {
+  if (!isOperatedByBrevan(segment)) {
+    return [makeLine(segment.designator, localize('passengerDetails.page.unavailable.label'))];
+  }
+  const parts = segment.legs.length > 0 ? segment.legs : [segment];
+  return parts.map(({ designator }) => {
+    const seat = seats.find(it => it.departureStation === designator?.origin) ?? seats[0];
+    return makeLine(designator, describeSeat(seat));
+  });
+}
+
+function describeSeat(seat: PassengerSeat | undefined): string {
+  if (!seat?.unitDesignator) return localize('passengerDetails.page.seats.noSeat.label');
+  const { propertyList } = seat.seatInformation;
+  const has = (property: SeatProperties) => propertyList[property] === SeatProperties.True;
+  const values = { seat: seat.unitDesignator };
+  if (has(SeatProperties.Aisle)) return localize('passengerDetails.page.seats.aisle.label', values);
+  if (has(SeatProperties.Window)) {
+    return localize('passengerDetails.page.seats.window.label', values);
+  }
+  return seat.unitDesignator;
+}
+
+function describeBags(flights: readonly PassengerFlight[], isAgencyBooking: boolean): string {
+  const unknown = localize('passengerDetails.page.unavailable.label');
+  if (isAgencyBooking) return unknown;
+  // Whoever has two bags may hold the service of the second one alone: "2BAG".
+  const lastSsrs = flights.at(-1)?.holdings.ssrs ?? [];
+  const count = arrayMax(lastSsrs.map(({ ssrCode = '' }) => ssrCode.charAt(0)));
+  if (count > 0) return String(count);
+  return flights.every(({ segment }) => isOperatedByBrevan(segment))
+    ? localize('passengerDetails.page.checkedBags.noCheckedBags.label')
+    : unknown;
+}
+
+/** The bags have their own line. */
+function listSpecialServices(flights: readonly PassengerFlight[]): string {
+  return flights
+    .flatMap(({ holdings }) => holdings.ssrs)
+    .flatMap(({ ssrCode }) => ssrCode ?? [])
+    .filter(code => !ALL_BAG_SSR_CODES.includes(code.toUpperCase()))
+    .map((code, index) => {
+      const name = localize(`passengerDetails.seats.ssrs.${code}`, { defaultValue: '' });
+      if (!name) return code;
+      return index === 0 ? name : name.charAt(0).toLowerCase() + name.slice(1);
+    })
+    .join(', ');
+}

@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, ShadowView, TextColumn } from '@/components';
+import { useDebounceCallback } from '@/hooks/common';
+import { Shadows, useTheme } from '@/theme';
+
+import { ChevronButton } from '../ChevronButton';
+import { CartDrawer } from './CartDrawer';
+import { CartTotal, type CartTotalProps, getCartSummaryTitle } from './CartTotal';
+import { getStyles } from './styles';
+
+const PRESS_PAUSE_MS = 500;
+const BOTTOM_PADDING = 34;
+
+interface CartSummaryProps extends CartTotalProps {
+  buttonTitle: string;
+  isButtonEnabled?: boolean;
+  onButtonTap: () => void;
+  /** What is in the drawer above the bar. Without it there is none. */
+  children?: ReactNode;
+  contentHorizontalPadding?: number;
+  contentBottomPadding?: number;
+  startExpanded?: boolean;
+}
+
+/**
+ * The bar that ends a screen on which money is spent or comes back. It stands below the page, in the same column: its
+ * drawer takes room from the page, and scrolls when there is too little.
+ */
+export function CartSummary(props: CartSummaryProps) {
+  const { children, startExpanded = false, isOnPaymentPage = false } = props;
+  const { contentHorizontalPadding = 20, contentBottomPadding = 34 } = props;
+  const styles = getStyles(useTheme());
+  const paddingBottom = Math.max(BOTTOM_PADDING, useSafeAreaInsets().bottom);
+  const [isOpen, setIsOpen] = useState(startExpanded);
+  const pressButton = useDebounceCallback(props.onButtonTap, PRESS_PAUSE_MS);
+  const hasDrawer = Boolean(children);
+  const canToggle = hasDrawer && !isOnPaymentPage;
+  return (
+    <View style={styles.column}>
+      {hasDrawer && (
+        <CartDrawer
+          isOpen={isOpen}
+          contentStyle={{
+            paddingHorizontal: contentHorizontalPadding,
+            paddingBottom: contentBottomPadding,
+          }}
+        >
+          {children}
+        </CartDrawer>
+      )}
+      <ShadowView
+        shadow={Shadows.elevation3SummaryCart}
+        style={[styles.bar, hasDrawer && styles.roundedBar, { paddingBottom }]}
+      >
+        {canToggle && <View style={styles.handle} />}
+        <View style={styles.row}>
+          {canToggle && (
+            <>
+              <ChevronButton
+                title={getCartSummaryTitle(props)}
+                isOpen={isOpen}
+                opensUpwards
+                size={16}
+                onPress={() => setIsOpen(!isOpen)}
+              />
+              <View style={styles.divider} />
+            </>
+          )}
+          <CartTotal {...props} />
+          <TextColumn width={120} style={isOnPaymentPage ? styles.paymentButton : styles.button}>
+            <Button
+              text={props.buttonTitle}
+              variant={isOnPaymentPage ? 'primary' : 'secondary'}
+              enabled={props.isButtonEnabled}
+              onPress={pressButton}
+            />
+          </TextColumn>
+        </View>
+      </ShadowView>
+    </View>
+  );
+}

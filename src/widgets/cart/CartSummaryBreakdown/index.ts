@@ -1,0 +1,1 @@
+export { CartSummaryBreakdown } from './CartSummaryBreakdown';

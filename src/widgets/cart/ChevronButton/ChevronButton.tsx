@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { IconButton } from '@/components';
+import { useLocalization } from '@/localization';
+
+export const OPENING_MS = 200;
+
+interface ChevronButtonProps {
+  /** Names what it opens and closes. */
+  title: string;
+  isOpen: boolean;
+  /** What it opens unfolds above the button, not below. */
+  opensUpwards?: boolean;
+  size?: number;
+  onPress: () => void;
+}
+
+export function ChevronButton({
+  title,
+  isOpen,
+  opensUpwards = false,
+  size = 12,
+  onPress,
+}: ChevronButtonProps) {
+  const { localize } = useLocalization();
+  const pointsUp = isOpen !== opensUpwards;
+  const turn = useSharedValue(Number(pointsUp));
+  useEffect(
+    () => turn.set(withTiming(Number(pointsUp), { duration: OPENING_MS })),
+    [turn, pointsUp],
+  );
+  const rotation = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${-180 * turn.get()}deg` }],
+  }));
+  return (
+    <Animated.View style={rotation}>
+      <IconButton
+        icon="chevron_small_down"
+        size={size}
+        label={localize(isOpen ? 'dropdown.expanded' : 'dropdown.collapsed', { label: title })}
+        onPress={onPress}
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,1 @@
+export { ChevronButton, OPENING_MS } from './ChevronButton';

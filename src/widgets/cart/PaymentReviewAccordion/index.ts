@@ -1,0 +1,1 @@
+export { PaymentReviewAccordion, type PaymentReviewSubItem } from './PaymentReviewAccordion';

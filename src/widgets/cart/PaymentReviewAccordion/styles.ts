@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      minHeight: 44,
+      marginHorizontal: 20,
+      paddingVertical: spacing.sm,
+    },
+    headerLine: { flex: 1 },
+    text: { ...typography.paragraphBodySmallRegular, color: colors.text },
+    points: { ...typography.paragraphBodySmallRegular, color: ColorPalette.darkBlue500 },
+    // Its price stands below that of the header, beside whose chevron nothing follows.
+    subItem: { paddingBottom: spacing.md, paddingLeft: 30, paddingRight: 40 },
+  }),
+);

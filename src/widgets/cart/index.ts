@@ -1,0 +1,3 @@
+export { CartSummary } from './CartSummary';
+export { CartSummaryBreakdown } from './CartSummaryBreakdown';
+export { PaymentReviewAccordion, type PaymentReviewSubItem } from './PaymentReviewAccordion';

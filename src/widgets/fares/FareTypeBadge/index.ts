@@ -1,0 +1,1 @@
+export { FareTypeBadge } from './FareTypeBadge';

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { Icon, type IconName } from '@/assets';
+import { HeadingText } from '@/components';
+import { type TextKey, useLocalization } from '@/localization';
+import { ColorPalette, useTheme } from '@/theme';
+
+import type { FareLine } from './fareDescriptions';
+import { speakFareLine, writeFootnoteMarks } from './fareLineTexts';
+import { getStyles } from './styles';
+
+interface FareSectionProps {
+  title?: TextKey;
+  subtitle?: TextKey;
+  icon: IconName;
+  /** Without any, there is no section. */
+  lines?: readonly FareLine[];
+}
+
+export function FareSection({ title, subtitle, icon, lines = [] }: FareSectionProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  if (lines.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      {title && <SectionTitle title={title} />}
+      {subtitle && <Text style={styles.sectionSubtitle}>{localize(subtitle)}</Text>}
+      {lines.map(line => (
+        <Row key={line.text} icon={icon} label={speakFareLine(line)}>
+          {localize(line.text)}
+          {writeFootnoteMarks(line)}
+          {line.rest && localize(line.rest)}
+          {line.subtitle && (
+            <Text style={styles.lineSubtitle}>{`\n${localize(line.subtitle)}`}</Text>
+          )}
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+/** How many points the fare earns at least. */
+export function PointsSection({ amount }: { amount: number }) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <View style={styles.section}>
+      <SectionTitle title="fareTypeBottomSheet.earn" />
+      <Row
+        icon="plane_horizontal_filled"
+        label={localize('fareTypeBottomSheet.earn.accessibilityLabel', { amount })}
+      >
+        {localize('fareTypeBottomSheet.earn.first')}
+        <Text style={styles.points}>{amount}</Text>
+        {localize('fareTypeBottomSheet.earn.last')}
+      </Row>
+    </View>
+  );
+}
+
+function SectionTitle({ title }: { title: TextKey }) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return <HeadingText headingLevel="h2" title={localize(title)} style={styles.sectionTitle} />;
+}
+
+interface RowProps {
+  icon: IconName;
+  label: string;
+  children: ReactNode;
+}
+
+function Row({ icon, label, children }: RowProps) {
+  const styles = getStyles(useTheme());
+  const color = icon === 'close_thick' ? ColorPalette.red700 : undefined;
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={16} color={color} style={styles.rowIcon} />
+      <Text aria-label={label} style={styles.rowText}>
+        {children}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { FareTypeBottomSheet } from './FareTypeBottomSheet';

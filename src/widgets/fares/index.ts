@@ -1,0 +1,2 @@
+export { FareTypeBadge } from './FareTypeBadge';
+export { FareTypeBottomSheet } from './FareTypeBottomSheet';

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { PassengerBlock } from './PassengerBlock';
+import { getPassengerLabel, type ShownPassenger } from './passengerTexts';
+import { SelectablePassenger } from './SelectablePassenger';
+import { getStyles } from './styles';
+
+export interface PassengerDetailsBarProps extends ShownPassenger {
+  transparent?: boolean;
+  /** Makes the passenger one that can be selected. Who can check in is so from the start. */
+  onSelectionChange?: (isSelected: boolean) => void;
+  /** Explains why a passenger cannot be selected. */
+  onTooltipPress?: () => void;
+}
+
+/** Stands above what belongs to a passenger, or in a list of passengers to select from. */
+export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
+  const { transparent = false, onSelectionChange, onTooltipPress, ...passenger } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme(), transparent, !!passenger.quiloraNumber);
+  if (onSelectionChange) {
+    return (
+      <View style={styles.bar}>
+        <SelectablePassenger
+          passenger={passenger}
+          styles={styles}
+          onSelectionChange={onSelectionChange}
+          onTooltipPress={onTooltipPress}
+        />
+      </View>
+    );
+  }
+  const level = { 'aria-level': 2 }; // only browsers know levels
+  return (
+    <View
+      {...level}
+      accessible
+      role="heading"
+      aria-label={`${localize('headingLevel.h2')}, ${getPassengerLabel(passenger)}`}
+      style={styles.bar}
+    >
+      <PassengerBlock passenger={passenger} styles={styles} />
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { PassengerDetailsBar } from './PassengerDetailsBar';

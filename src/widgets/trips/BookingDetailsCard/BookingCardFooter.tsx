@@ -1,0 +1,76 @@
+import { Text, View } from 'react-native';
+
+import { CompactText, IconButton, TextColumn } from '@/components';
+import { useLocalization } from '@/localization';
+import type { FareType } from '@/model/enumerations';
+import type { BookingCardModel } from '@/model/records';
+import { useTheme } from '@/theme';
+
+import { CardFooterActions } from '../CardFooterActions';
+import { FareTypeBadge } from '../../fares/FareTypeBadge';
+import { describeConfirmationNumbers } from './bookingCardTexts';
+import { getStyles } from './styles';
+
+interface BookingCardFooterProps {
+  card: BookingCardModel;
+  /** Absent when there are none to see. */
+  onViewFlightDetails?: () => void;
+  onFareTypeTap: (fareType: FareType) => void;
+  onConfirmationNumberPress: () => void;
+}
+
+export function BookingCardFooter(props: BookingCardFooterProps) {
+  const { card, onViewFlightDetails, onFareTypeTap, onConfirmationNumberPress } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { fareCategory, confirmationNumbers } = card;
+  const hasCategory = fareCategory !== undefined && !card.isAgencyBooking;
+  const hasPartners = confirmationNumbers.length > 1;
+  return (
+    <View style={styles.footer}>
+      {onViewFlightDetails && <CardFooterActions oversized onPress={onViewFlightDetails} />}
+      <View style={[styles.footerRow, !onViewFlightDetails && styles.footerRowAlone]}>
+        <TextColumn width={110} style={styles.fare}>
+          <CompactText style={styles.label}>
+            {localize(
+              hasCategory
+                ? `bookingDetailsCard.fareTitle${fareCategory}`
+                : 'bookingDetailsCard.fareTitle',
+            )}
+          </CompactText>
+          <FareTypeBadge fareType={card.fareType} onPress={onFareTypeTap} />
+        </TextColumn>
+        <TextColumn width={110} style={styles.confirmation}>
+          <View style={[styles.confirmationTitle, hasPartners && styles.atEnd]}>
+            <CompactText aria-hidden style={styles.label}>
+              {localize('bookingDetailsCard.confirmationTitle')}
+            </CompactText>
+            {hasPartners && (
+              <IconButton
+                icon="info"
+                size={18}
+                label={localize('bookingDetailsCard.confirmationButtonAccessibilityLabel')}
+                onPress={onConfirmationNumberPress}
+              />
+            )}
+          </View>
+          <View accessible aria-label={describeConfirmationNumbers(card)}>
+            {confirmationNumbers.map(({ carrierName, confirmationNumber }) => (
+              <Text
+                key={`${carrierName} ${confirmationNumber}`}
+                style={hasPartners ? styles.partnerNumber : styles.number}
+              >
+                {carrierName
+                  ? localize('bookingDetailsCard.confirmationFormat', {
+                      carrierName,
+                      confirmationNumber,
+                    })
+                  : confirmationNumber}
+              </Text>
+            ))}
+          </View>
+        </TextColumn>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { memo } from 'react';
+
+import { AccessibilityGroupContainer, ShadowView } from '@/components';
+import { useNewestCallback } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { type FareType, FlightStatus } from '@/model/enumerations';
+import type { BookingCardModel } from '@/model/records';
+import { Shadows, useTheme } from '@/theme';
+
+import { CardHeader } from '../CardParts';
+import { BookingCardFooter } from './BookingCardFooter';
+import { BookingCardTrip } from './BookingCardTrip';
+import { getStyles } from './styles';
+
+interface BookingDetailsCardProps {
+  /** The card is drawn again when this is another record. */
+  cardData: BookingCardModel;
+  status?: FlightStatus;
+  /** Opens the flight details. */
+  onPress: () => void;
+  onFareTypeTap: (fareType: FareType) => void;
+  /** Explains why there are several confirmation numbers. */
+  onConfirmationNumberPress: () => void;
+}
+
+/** One direction of a booking: when and where it goes, on which fare, and under which number. */
+export function BookingDetailsCard(props: BookingDetailsCardProps) {
+  return (
+    <Card
+      cardData={props.cardData}
+      status={props.status}
+      onPress={useNewestCallback(props.onPress)}
+      onFareTypeTap={useNewestCallback(props.onFareTypeTap)}
+      onConfirmationNumberPress={useNewestCallback(props.onConfirmationNumberPress)}
+    />
+  );
+}
+
+const Card = memo(function Card({
+  cardData,
+  status,
+  onPress,
+  ...actions
+}: BookingDetailsCardProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { flightIds } = cardData;
+  const isCancelled = status === FlightStatus.Cancelled;
+  return (
+    <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
+      <AccessibilityGroupContainer contentContainerStyle={styles.content}>
+        <CardHeader
+          day={cardData.boardingTimeEstimated}
+          flightNumbers={localize('bookingDetailsCard.flightNumbers', {
+            flightNumbers: flightIds.join(', '),
+            count: flightIds.length,
+          })}
+          status={status}
+          onSeeDetails={onPress}
+        />
+        <BookingCardTrip card={cardData} isCancelled={isCancelled} />
+        <BookingCardFooter
+          card={cardData}
+          onViewFlightDetails={isCancelled ? undefined : onPress}
+          {...actions}
+        />
+      </AccessibilityGroupContainer>
+    </ShadowView>
+  );
+});

@@ -1,0 +1,68 @@
+import { localize } from '@/localization';
+import { toUtc } from '@/model/dates';
+import { getDurationStopsLabels } from '@/model/flights';
+import type { BookingCardModel } from '@/model/records';
+import { accessibleAbbreviation } from '@/model/utilities';
+
+import { type CardTime, showTime, TIME_LABELS } from '../CardParts';
+
+/** Days count from the one that the card begins with: boarding may be due before midnight, and departure after it. */
+export function getCardTime(
+  card: BookingCardModel,
+  event: keyof typeof TIME_LABELS,
+  isCancelled: boolean,
+): CardTime {
+  const scheduledClock = card[`${event}TimeEstimated`];
+  const currentClock = card[`${event}TimeActual`];
+  const scheduled = showTime(scheduledClock, card.boardingTimeEstimated);
+  const current = showTime(currentClock, card.boardingTimeEstimated);
+  const isChanged = toUtc(scheduledClock).getTime() !== toUtc(currentClock).getTime();
+
+  const { usual, original, revised } = TIME_LABELS[event];
+  const told = [
+    (isChanged || isCancelled) && { ...scheduled, key: original },
+    !isCancelled && { ...current, key: isChanged ? revised : usual },
+  ].filter(time => time !== false);
+  const isNextDay = told.some(({ daysLater }) => daysLater === 1);
+  return {
+    current,
+    replaced: isChanged ? scheduled : undefined,
+    label: [
+      ...told.map(({ key, time }) => localize(key, { time })),
+      ...(isNextDay ? [localize('flightCard.nextDay')] : []),
+    ].join(' '),
+  };
+}
+
+/** Where the trip goes and when, in one sentence for a screen reader. */
+export function describeTrip(card: BookingCardModel, times: readonly CardTime[]): string {
+  const { durationStopAccessibilityLabel } = getDurationStopsLabels(
+    localize,
+    card.duration,
+    card.stopsCount,
+  );
+  return [
+    localize('bookingDetailsCard.departureAccessibilityLabel', {
+      airportCode: accessibleAbbreviation(card.departureAirportId),
+      airportName: card.departureCity,
+    }),
+    durationStopAccessibilityLabel,
+    localize('bookingDetailsCard.arrivalAccessibilityLabel', {
+      airportCode: accessibleAbbreviation(card.arrivalAirportId),
+      airportName: card.arrivalCity,
+    }),
+    ...times.map(({ label }) => label),
+  ].join(', ');
+}
+
+export function describeConfirmationNumbers({ confirmationNumbers }: BookingCardModel): string {
+  return [
+    localize('bookingDetailsCard.confirmationTitleAccessibilityLabel'),
+    ...confirmationNumbers.map(({ carrierName = '', confirmationNumber }) =>
+      localize('bookingDetailsCard.confirmationFormatAccessibilityLabel', {
+        carrierName,
+        confirmationNumber: accessibleAbbreviation(confirmationNumber),
+      }).trim(),
+    ),
+  ].join(', ');
+}

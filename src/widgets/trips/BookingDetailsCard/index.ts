@@ -1,0 +1,2 @@
+export { BookingDetailsCard } from './BookingDetailsCard';
+export { BookingDetailsLoadingCardView } from './BookingDetailsLoadingCardView';

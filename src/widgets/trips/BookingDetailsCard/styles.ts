@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+const RADIUS = 10;
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    card: { width: '100%', borderRadius: RADIUS, backgroundColor: ColorPalette.white },
+    content: { gap: spacing.xl },
+
+    trip: { gap: spacing.lg, paddingHorizontal: 20 },
+    route: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+    // What the cities leave free goes to the duration first.
+    connector: { flexGrow: 10, alignSelf: 'flex-end', alignItems: 'center' },
+    duration: {
+      ...typography.paragraphBodyExtraSmallRegular,
+      color: ColorPalette.darkBlue500,
+      textAlign: 'center',
+    },
+    label: { ...typography.paragraphBodyExtraSmallRegular, color: ColorPalette.darkBlue500 },
+    rule: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
+
+    // Each time has a rule on its left; the frame cuts off that of the first in a line.
+    timesFrame: { overflow: 'hidden' },
+    times: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      rowGap: spacing.md,
+      marginLeft: -spacing.md - 1,
+    },
+    time: {
+      flexGrow: 1,
+      paddingHorizontal: spacing.md,
+      borderLeftWidth: 0.5,
+      borderColor: ColorPalette.darkBlue100,
+    },
+    lastTime: { alignItems: 'flex-end', paddingRight: 0 },
+
+    footer: {
+      borderBottomLeftRadius: RADIUS,
+      borderBottomRightRadius: RADIUS,
+      backgroundColor: ColorPalette.grey100,
+    },
+    footerRow: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: spacing.xl,
+      paddingHorizontal: 20,
+      paddingBottom: spacing.xl,
+    },
+    footerRowAlone: { paddingTop: 14 },
+    fare: { alignItems: 'flex-start', gap: spacing.sm },
+    confirmation: { gap: spacing.xs },
+    confirmationTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+    atEnd: { justifyContent: 'flex-end' },
+    number: { ...typography.singleLineTextBodyRegularRegular, color: colors.text },
+    partnerNumber: {
+      ...typography.paragraphBodySmallRegular,
+      color: colors.text,
+      textAlign: 'right',
+    },
+
+    loadingHeader: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      paddingTop: 20,
+      paddingHorizontal: 20,
+    },
+    loadingRoute: { justifyContent: 'space-between' },
+    blocks: { gap: 5 },
+    block: { maxWidth: '100%', borderRadius: 7, backgroundColor: ColorPalette.darkBlue50 },
+  }),
+);

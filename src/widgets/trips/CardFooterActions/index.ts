@@ -1,0 +1,1 @@
+export { CardFooterActions } from './CardFooterActions';

@@ -1,0 +1,23 @@
+import { Text } from 'react-native';
+
+import { CompactText } from '@/components';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+interface StationNameProps {
+  code: string;
+  city: string;
+  align?: 'left' | 'right';
+}
+
+/** Where a flight leaves or arrives. The view around it speaks. */
+export function StationName({ code, city, align }: StationNameProps) {
+  const styles = getStyles(useTheme());
+  return (
+    <>
+      <CompactText style={[styles.code, { textAlign: align }]}>{code}</CompactText>
+      <Text style={[styles.city, { textAlign: align }]}>{city}</Text>
+    </>
+  );
+}

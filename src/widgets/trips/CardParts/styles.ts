@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
+  const text = { color: colors.text };
+  return StyleSheet.create({
+    // The badge stands at the card's edge.
+    header: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      alignItems: 'flex-start',
+      gap: spacing.md,
+      paddingTop: 20,
+      paddingLeft: 20,
+    },
+    day: { ...typography.paragraphBodyLargeBold, ...text },
+    flightNumbers: { ...typography.paragraphBodySmallRegular, ...text },
+
+    code: { ...typography.h1Medium, ...text, lineHeight: 34 },
+    city: { ...typography.paragraphBodySmallRegular, ...text },
+
+    time: { ...typography.paragraphBodyLargeMedium, ...text },
+    struck: { textDecorationLine: 'line-through' },
+    daysLater: { ...typography.paragraphBodySmallMedium, color: colors.brand },
+    replacedTime: {
+      ...typography.paragraphBodySmallRegular,
+      color: ColorPalette.grey600,
+      textDecorationLine: 'line-through',
+    },
+  });
+});

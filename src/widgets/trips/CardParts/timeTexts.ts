@@ -1,0 +1,39 @@
+import { countMidnights, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+
+export interface ShownTime {
+  time: string;
+  /** Behind the day from which the card counts. */
+  daysLater: number;
+}
+
+export interface CardTime {
+  current: ShownTime;
+  /** The scheduled time, where it no longer holds. */
+  replaced?: ShownTime;
+  /** As a screen reader tells all of it. */
+  label: string;
+}
+
+export const showTime = (clock: WallClock, firstDay: WallClock): ShownTime => ({
+  time: getFormattedDate(clock, DateFormatVariant.Hour),
+  daysLater: Math.max(0, countMidnights(firstDay, clock)),
+});
+
+/** How a screen reader names the times of a flight. */
+export const TIME_LABELS = {
+  boarding: {
+    usual: 'flightCard.boardingTimeAccessibilityLabel',
+    original: 'flightCard.originalBoardingTimeAccessibilityLabel',
+    revised: 'flightCard.revisedBoardingTimeAccessibilityLabel',
+  },
+  departure: {
+    usual: 'flightCard.departureTimeAccessibilityLabel',
+    original: 'flightCard.originalDepartureTimeAccessibilityLabel',
+    revised: 'flightCard.revisedDepartureTimeAccessibilityLabel',
+  },
+  arrival: {
+    usual: 'flightCard.arrivalTimeAccessibilityLabel',
+    original: 'flightCard.originalArrivalTimeAccessibilityLabel',
+    revised: 'flightCard.revisedArrivalTimeAccessibilityLabel',
+  },
+} as const;

@@ -1,0 +1,1 @@
+export { CityBackground, DESTINATION_BACKGROUND_ASPECT_RATIO } from './CityBackground';

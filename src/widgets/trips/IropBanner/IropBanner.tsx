@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, Text, useWindowDimensions, View } from 'react-native';
+
+import { PressArea } from '@/components';
+import { useLocalization } from '@/localization';
+import type { IropInfo } from '@/model/records';
+import { useTheme } from '@/theme';
+
+import { getIropMessage, type IropMessage } from './iropMessage';
+import { getStyles } from './styles';
+
+interface IropBannerProps {
+  iropInfo: IropInfo;
+  openIropSheet: () => void;
+}
+
+const MAX_IROP_TEXT_LINE_COUNT: Record<IropInfo['kind'], number> = {
+  travelAdvisory: 7,
+  rebooked: 6,
+  cancelled: 7,
+  delayed: 7,
+};
+
+/** Begins to tell how the airline has changed a trip. The rest stands in the sheet. */
+export function IropBanner({ iropInfo, openIropSheet }: IropBannerProps) {
+  const styles = getStyles(useTheme());
+  const { width, fontScale } = useWindowDimensions();
+  const message = getIropMessage(iropInfo);
+  // Another text or width is measured anew.
+  const key = JSON.stringify([message, width, fontScale]);
+  return (
+    <View style={styles.banner}>
+      <View style={styles.mark} />
+      <ShortenedMessage
+        key={key}
+        message={message}
+        lines={MAX_IROP_TEXT_LINE_COUNT[iropInfo.kind]}
+        onReadMore={openIropSheet}
+      />
+    </View>
+  );
+}
+
+interface ShortenedMessageProps {
+  message: IropMessage;
+  lines: number;
+  onReadMore: () => void;
+}
+
+function ShortenedMessage({ message, lines, onReadMore }: ShortenedMessageProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { isCut, isMeasured, onLayout } = useCut();
+  const { title, headline = title, paragraphs } = message;
+  const readMore = localize('bookingDetails.irop.readMoreCta');
+  return (
+    <View style={styles.column}>
+      <Text numberOfLines={isMeasured ? lines : undefined} onLayout={onLayout} style={styles.text}>
+        <Text style={styles.strong}>{headline}</Text>
+        {paragraphs.map((paragraph, index) => (
+          <Text key={index}>
+            {'\n\n'}
+            {paragraph.title && <Text style={styles.strong}>{`${paragraph.title}\n`}</Text>}
+            {paragraph.pieces.map(({ text }) => text)}
+          </Text>
+        ))}
+      </Text>
+      {isCut && (
+        <PressArea label={readMore} onPress={onReadMore} hitSlop={10} style={styles.readMoreArea}>
+          <Text style={styles.readMore}>{readMore}</Text>
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+/** Whether a text becomes lower when its lines are limited. Browsers do not count lines. */
+function useCut() {
+  const [heights, setHeights] = useState({ full: 0, shown: 0 });
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout; // 0 while the screen is hidden
+    setHeights(({ full }) => ({ full: Math.max(full, height), shown: height }));
+  };
+  return { isCut: heights.shown < heights.full, isMeasured: heights.full > 0, onLayout };
+}

@@ -1,0 +1,2 @@
+export { IropBanner } from './IropBanner';
+export { IropSheet } from './IropSheet';

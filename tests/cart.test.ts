@@ -1,0 +1,29 @@
+import { doubleTap } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+test('the drawer above the total opens to what makes it up, and cannot be reached while closed', async () => {
+  const { page } = await openApp({ address: '?playground' });
+  const findButton = (title: string, state: 'collapsed' | 'expanded') =>
+    page.getByRole('button', { name: `${title}, button, ${state}` });
+  const total = 'Bags total (tax incl.)';
+
+  await findButton(total, 'collapsed').focus();
+  expect(await findButton('Baggage', 'collapsed').count()).toBe(0);
+  await page.keyboard.press('Shift+Tab');
+  expect(await page.locator(':focus').getAttribute('aria-label')).not.toContain('collapsed');
+
+  await findButton(total, 'collapsed').click();
+  await findButton('Baggage', 'collapsed').click();
+  await page.getByText('1st Checked Bag x 2').click(); // it is not clipped
+  await findButton(total, 'expanded').click();
+  expect(await findButton('Baggage', 'expanded').count()).toBe(0);
+});
+
+test('of two quick presses on the button of the cart, one counts', async () => {
+  const { page } = await openApp({ address: '?playground' });
+  await doubleTap(page.getByRole('button', { name: 'Confirm', exact: true }));
+  await page.getByText('Cart Summary, confirmed: 1').waitFor();
+});
