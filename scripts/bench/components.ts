@@ -1,5 +1,6 @@
 import { chromium, type Locator, type Page } from 'playwright-core';
 
+import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
 import { findBrowser } from '../findBrowser';
 import { servePages } from '../servePages';
@@ -13,22 +14,43 @@ const ROUNDS = 25;
 /** How long the page is busy before it can paint what a touch changes. A frame has 16 ms. */
 export async function measureComponents(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
+  const airline = await startSandbox({ port: 0 });
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const page = await openPhone(browser, 'http://localhost:4010');
+    const page = await openPhone(browser, airline.origin);
+    const session = await page.context().newCDPSession(page);
+    const slowDown = (rate: number) => session.send('Emulation.setCPUThrottlingRate', { rate });
+
     await page.goto(`${pages.origin}/?playground`);
     await page.getByText('Bare Controls').waitFor();
-    const session = await page.context().newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    return await measureTouches(page);
+    await slowDown(SLOWDOWN);
+    const bareTab = await measure([press(page, 'Bare tab')]);
+    const controls = await measureControls(page, bareTab);
+
+    await slowDown(1);
+    await page.goto(`${pages.origin}/?screen=bookingDetails&booking=RETURN`);
+    await page.getByRole('button', { name: /^Add bags/ }).waitFor();
+    await slowDown(SLOWDOWN);
+    const direction = {
+      name: 'A change of direction in booking details',
+      ours: await measure([
+        page.getByRole('switch', { name: 'Return' }),
+        page.getByRole('switch', { name: 'Departure' }),
+      ]),
+      yardstick: bareTab,
+      unit: 'ms',
+    };
+    return [...controls, direction];
   } finally {
     await browser.close();
+    await airline.close();
     pages.close();
   }
 }
 
-async function measureTouches(page: Page): Promise<Figure[]> {
-  const press = (name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function measureControls(page: Page, bareTab: number): Promise<Figure[]> {
   const unit = 'ms';
   return [
     {
@@ -40,13 +62,13 @@ async function measureTouches(page: Page): Promise<Figure[]> {
     {
       name: 'A change of tab',
       ours: await measure([page.getByText('Flight Number').first(), page.getByText('By Route')]),
-      yardstick: await measure([press('Bare tab')]),
+      yardstick: bareTab,
       unit,
     },
     {
       name: 'A sheet that opens',
-      ours: await measure([press('Phone Number')], press('Close')),
-      yardstick: await measure([press('Bare sheet')], press('Bare sheet')),
+      ours: await measure([press(page, 'Phone Number')], press(page, 'Close')),
+      yardstick: await measure([press(page, 'Bare sheet')], press(page, 'Bare sheet')),
       unit,
     },
   ];

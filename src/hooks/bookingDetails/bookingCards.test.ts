@@ -51,8 +51,8 @@ test('the tabs of mixed fares tell which flight has which', () => {
   const trip = makeConnection([undefined, Downgrade]);
   const card = buildFlightModel({ trip, airports: [], businessRules: disrupted });
   expect(getMixedFareTypeTabs(getMixedFareSegments(card), [])).toMatchObject([
-    { tabProps: { title: 'YYZ - YUL', accessibleTitle: 'Tab, 1 of 2' }, fareType: Corvo },
-    { tabProps: { title: 'YUL - YHZ' }, originCityName: undefined, fareType: ReAccommodation },
+    { originCityCode: 'YYZ', destinationCityCode: 'YUL', fareType: Corvo },
+    { originCityCode: 'YUL', originCityName: undefined, fareType: ReAccommodation },
   ]);
 });
 

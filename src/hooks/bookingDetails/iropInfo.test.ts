@@ -1,5 +1,11 @@
 import { ChangeReasonCode, ClassOfService, SegmentType } from '@/model/enumerations';
-import type { Airport, BookingSegment, FlightInformationItem, JourneyRules } from '@/model/records';
+import type {
+  Airport,
+  BookingSegment,
+  FlightInformationItem,
+  JourneyRules,
+  UserTrip,
+} from '@/model/records';
 
 import { makeBooking, makeJourney, makeSegment, makeTrip } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
@@ -32,20 +38,26 @@ function makeFlownJourney(
 interface Story {
   rules?: [out: Partial<JourneyRules>, back: Partial<JourneyRules>];
   live?: [out: Partial<FlightInformationItem>, back: Partial<FlightInformationItem>];
+  wayOut?: Partial<UserTrip>;
   wayBack?: Partial<BookingSegment>;
 }
 
 /** To Vancouver and back. A partner's flight to Toronto comes first, for which the airline has no rule. */
-function tellOfBothTrips({ rules = [{}, {}], live = [{}, {}], wayBack }: Story) {
+function tellOfBothTrips({ rules = [{}, {}], live = [{}, {}], wayOut, wayBack }: Story) {
   const journeys = [
     makeFlownJourney('LHR', 'YYZ', '2030-05-01T08:00', { segmentType: SegmentType.Passive }),
     makeFlownJourney('YYZ', 'YVR', '2030-05-05T08:00'),
     makeFlownJourney('YVR', 'YYZ', '2030-05-09T08:00', wayBack),
   ];
   const booking = makeBooking({ journeys });
-  const userTrips = journeys
-    .slice(1)
-    .map(journey => makeTrip({ journeyKey: journey.journeyKey, journey, booking }));
+  const userTrips = journeys.slice(1).map((journey, index) =>
+    makeTrip({
+      journeyKey: journey.journeyKey,
+      journey,
+      booking,
+      ...(index === 0 && wayOut),
+    }),
+  );
   const businessRules = makeBusinessRules(rules);
   // The way out has been flown, so it is not listed.
   businessRules.result.upComingFlights = [
@@ -86,6 +98,7 @@ const offer = {
   sameDayCompEventReasonEN: 'fog',
   multiDayCompEventReasonEN: 'a strike',
 };
+const bareJourney = makeJourney({ journeyKey: 'YYZYVR' });
 const toVancouver = { flightNumber: 'QB05', arrivalStationName: 'Vancouver' };
 const toToronto = { flightNumber: 'QB09', arrivalStationName: 'Toronto' };
 
@@ -120,6 +133,16 @@ test.each<[string, Story, object]>([
     'an offer for several days before one for the same day',
     { rules: [{ ...offer, isMultiDayComp: true }, offer] },
     { kind: 'travelAdvisory', ...toVancouver, reason: 'a strike' },
+  ],
+  [
+    'a cancellation, when the flight that has an offer is gone',
+    { rules: [offer, {}], live: [{}, cancelled], wayOut: { lastDeparture: new Date(0) } },
+    { kind: 'cancelled', ...toToronto },
+  ],
+  [
+    'an offer, even when its journey does not tell where it ends',
+    { rules: [offer, {}], wayOut: { journey: bareJourney, destination: 'YVR' } },
+    { kind: 'travelAdvisory', flightNumber: '', arrivalStationName: 'Vancouver' },
   ],
 ])('both trips tell of %s', (_news, story, expected) => {
   expect(tellOfBothTrips(story)).toMatchObject([expected, expected]);

@@ -4,6 +4,7 @@ import { getCityName, getFlightIdentifier } from '@/model/flights';
 import {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   hasDowngradedSegments,
+  isDeparturePast,
   isJourneyRebooked,
 } from '@/model/questions';
 import type {
@@ -41,12 +42,14 @@ function getComplimentaryChangeIropInfo({
   airports,
   businessRules,
 }: BookingNews): IropInfo | undefined {
-  for (const { booking, journey } of userTrips) {
-    const rule = getBusinessRule(booking, journey, businessRules);
+  for (const trip of userTrips) {
+    const rule = getBusinessRule(trip.booking, trip.journey, businessRules);
     if (!rule?.isMultiDayComp && !rule?.isSameDayComp) continue;
+    // The rule keeps the offer when the flights have left.
+    if (isDeparturePast(trip.lastDeparture)) continue;
     return {
       kind: 'travelAdvisory',
-      ...describeFlight(journey.segments[0], journey.designator?.destination, airports),
+      ...describeJourney(trip, airports),
       reason: getComplimentaryChangeReason(rule),
       isBrevanJauntra: businessRules?.result.accessRules.showContactBrevanJauntra ?? false,
     };
@@ -90,9 +93,10 @@ function readEventReason(eventReason = '') {
 }
 
 function getIropJourneyIropInfo(
-  { booking, journey, journeyKey, departure }: UserTrip,
+  trip: UserTrip,
   { airports, businessRules }: BookingNews,
 ): IropInfo | undefined {
+  const { booking, journey, journeyKey, departure } = trip;
   const isDisrupted = getBusinessRule(booking, journey, businessRules)?.isIROP;
   if (!isDisrupted || !isJourneyRebooked(journey)) return undefined;
   const { originalFlightDesignator: original, originalSTD } =
@@ -100,7 +104,7 @@ function getIropJourneyIropInfo(
   const originalNumber = original?.flightNumber?.trim();
   return {
     kind: 'rebooked',
-    ...describeFlight(journey.segments[0], journey.designator?.destination, airports),
+    ...describeJourney(trip, airports),
     departureTime: convertLocalToUtc(journey.designator?.departure ?? departure),
     originalFlightNumber:
       original?.carrierCode && originalNumber && original.carrierCode + originalNumber,
@@ -108,6 +112,9 @@ function getIropJourneyIropInfo(
     isIropDowngrade: hasDowngradedSegments(journey),
   };
 }
+
+const describeJourney = ({ journey, destination }: UserTrip, airports: readonly Airport[]) =>
+  describeFlight(journey.segments[0], journey.designator?.destination ?? destination, airports);
 
 const describeFlight = (
   segment: BookingSegment | undefined,

@@ -7,7 +7,11 @@ import {
   StaffTravelProductClasses,
 } from '@/model/codes';
 import { FlightStatus } from '@/model/enumerations';
-import { isBrevanReserveCertificateBooking } from '@/model/questions';
+import {
+  getProductClass,
+  getTimeUntilDeparture,
+  isBrevanReserveCertificateBooking,
+} from '@/model/questions';
 import type {
   AccessRules,
   Booking,
@@ -80,7 +84,7 @@ export function getManageOptions(managed: ManagedTrip): ManageOptions {
   const { trip, journeyRules, status, isAnyCancelled } = managed;
   const isConnected = managed.isNetworkConnected === true;
   const rules: Partial<AccessRules> = managed.businessRules?.result.accessRules ?? {};
-  const productClass = trip.journey.segments[0]?.fares[0]?.productClass ?? '';
+  const productClass = getProductClass(trip.journey) ?? '';
   const isStaffFare = STAFF_FARES.includes(productClass);
   const seatsBagDisabledModal = isStaffFare
     ? ChangeSeatsBagDisabledModal.StaffTravelBooking
@@ -91,22 +95,21 @@ export function getManageOptions(managed: ManagedTrip): ManageOptions {
     return { ...options, manageBookingInfoMessage: getManageMessage(managed, options) };
   }
 
-  const isOthersTicket = journeyRules?.isCodeShare && !journeyRules.isQBTicketed;
-  const isOthersFlight = journeyRules?.isCodeShare && !journeyRules.firstFlightIsQB;
   const isManageBookingAvailable = hasRestrictedSsr(trip.booking) || canManageInApp(managed, rules);
-  const { mustSignIn, isChangeFlightEnabled } = getFlightChange(managed, rules, productClass);
+  const { mustSignIn, canChangeFlight } = getFlightChange(managed, rules, productClass);
   const isChangeFlightVisible =
+    !managed.businessRules ||
     isManageBookingAvailable ||
     isAnyCancelled ||
-    isChangeFlightEnabled ||
+    canChangeFlight ||
     rules.showUpgradeDowngrade === true;
 
   const options = {
     isManageBookingAvailable,
     isChangeFlightVisible,
-    isChangeFlightEnabled,
+    isChangeFlightEnabled: isConnected && canChangeFlight,
     isSeatsEnabled: isConnected && rules.canChangeSeat === true && !rules.showSeatWarningMessage,
-    isBagEnabled: isConnected && rules.canChangeBag === true && !isOthersTicket && !isOthersFlight,
+    isBagEnabled: isConnected && rules.canChangeBag === true && canTakeBags(managed),
     seatsBagDisabledModal,
   };
   return {
@@ -142,32 +145,40 @@ function canManageInApp(
   );
 }
 
+/** The airline's rules speak of the whole booking: it may sell bags for the way back alone. */
+function canTakeBags({ trip, journeyRules, isPastCutOff }: ManagedTrip): boolean {
+  const [secondsLeft] = getTimeUntilDeparture(trip);
+  const isOurs =
+    !journeyRules?.isCodeShare || (journeyRules.isQBTicketed && journeyRules.firstFlightIsQB);
+  return isOurs && !isPastCutOff && secondsLeft > 0;
+}
+
 /** Points and passes are the member's own: only they can give them back. */
 function getFlightChange(
-  { trip, customerNumber, isAnyCancelled, isNetworkConnected }: ManagedTrip,
+  { trip, customerNumber, isAnyCancelled }: ManagedTrip,
   rules: Partial<AccessRules>,
   productClass: string,
 ) {
   const { booking } = trip;
-  const isConnected = isNetworkConnected === true;
   const isStaffFare = STAFF_FARES.includes(productClass);
   const isMembersOwn =
     isStaffFare || PASS_FARES.includes(productClass) || !!booking.breakdown?.totalPoints;
 
   if (!isMembersOwn) {
     const isAllowed = rules.canChangeFlight || rules.canCancelFlight;
-    const isChangeFlightEnabled =
-      isConnected && !isAnyCancelled && !!isAllowed && !hasRestrictedSsr(booking);
-    return { mustSignIn: false, isChangeFlightEnabled };
+    const canChangeFlight = !!isAllowed && !isAnyCancelled && !hasRestrictedSsr(booking);
+    return { mustSignIn: false, canChangeFlight };
   }
   const isOnBoard =
     !!customerNumber && booking.passengers.some(it => it.customerNumber === customerNumber);
   if (!isOnBoard) {
     const mustSignIn = !NEVER_CHANGED_BY_SIGNING_IN.includes(productClass);
-    return { mustSignIn, isChangeFlightEnabled: false };
+    return { mustSignIn, canChangeFlight: false };
   }
-  const isAllowed = isStaffFare ? CONFIRMED_STAFF_FARES.includes(productClass) : !isAnyCancelled;
-  return { mustSignIn: false, isChangeFlightEnabled: isConnected && isAllowed };
+  const canChangeFlight = isStaffFare
+    ? CONFIRMED_STAFF_FARES.includes(productClass)
+    : !isAnyCancelled;
+  return { mustSignIn: false, canChangeFlight };
 }
 
 const NEVER_CHANGED_BY_SIGNING_IN: readonly string[] = [

@@ -20,7 +20,9 @@ export class BookingGone extends Error {
 /** The trips of a booking with what the traveller has added and not paid yet, if it is still in state. */
 export async function readUnsavedTrips(name: BookingName): Promise<UserTrip[]> {
   const inState = await readOwnBooking(name.reservationNumber ?? '');
-  return inState ? (await getBookingTrips(inState)).userTrips : retrieveTrips(name);
+  const userTrips = inState ? (await getBookingTrips(inState)).userTrips : [];
+  // The retrieval tells why there is none.
+  return userTrips.length > 0 ? userTrips : retrieveTrips(name);
 }
 
 /** The trips as they were last saved. What was added since is gone, also from the screens that gather it. */

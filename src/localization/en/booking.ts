@@ -173,8 +173,6 @@ export const booking = {
   'bookingDetails.notification.checkInUnavailable.title': 'Online check-in is unavailable',
   'bookingDetails.notification.seeAgent.body': 'Please see an agent at the airport.',
   'bookingDetails.notification.seeAgent.title': 'See agent',
-  'bookingDetails.offline.body':
-    'You need a network connection for this. Please try again once you are connected.',
   'bookingDetails.retrieve.loading.title': 'Retrieving booking',
   'bookingDetails.returnType': 'Return',
   'bookingDetails.title': 'Booking details',

@@ -85,15 +85,14 @@ export const booking = {
   'bookingDetails.irop.cancelled.body':
     'Nous vous cherchons une place sur le prochain vol disponible. Veuillez patienter.',
   'bookingDetails.irop.cancelled.bottomSheetTitle': "Avis d'annulation",
-  'bookingDetails.irop.cancelled.title':
-    'Le vol {{flightNumber}} à destination de {{city}} a été annulé.',
-  'bookingDetails.irop.cancelledDelayed.category': 'Catégorie : {{category}}',
+  'bookingDetails.irop.cancelled.title': 'Le vol {{flightNumber}} vers {{city}} a été annulé.',
+  'bookingDetails.irop.cancelledDelayed.category': 'Catégorie\u00a0: {{category}}',
   'bookingDetails.irop.cancelledDelayed.disclaimer':
     '*Dernière raison connue. Elle pourrait changer à mesure que nous recevons de nouveaux renseignements.',
-  'bookingDetails.irop.cancelledDelayed.reason': 'Raison* : {{reason}}',
+  'bookingDetails.irop.cancelledDelayed.reason': 'Raison*\u00a0: {{reason}}',
   'bookingDetails.irop.delayed.bottomSheetTitle': 'Avis de retard',
   'bookingDetails.irop.delayed.title':
-    'Vol {{flightNumber}} vers {{city}} a été retardé.\nNOUVELLE heure de départ: {{time}}.',
+    'Le vol {{flightNumber}} vers {{city}} a été retardé.\nNOUVELLE heure de départ\u00a0: {{time}}.',
   'bookingDetails.irop.readMoreCta': 'Lire la suite',
   'bookingDetails.irop.rebooked.body':
     'Vous avez été placé sur le prochain vol disponible, {{flightNumber}} le {{date}}. Changez ou annulez sans frais, selon la disponibilité des places.',
@@ -114,16 +113,16 @@ export const booking = {
   'bookingDetails.irop.rebooked.iropDowngradeDetails.title2': 'Possibilité de remboursement',
   'bookingDetails.irop.rebooked.iropDowngradeDetails.title3': 'Possibilités de changement de vol',
   'bookingDetails.irop.rebooked.title':
-    'Votre vol Brevan {{flightNumber}} à destination de {{city}} le {{date}} a été annulé.',
+    'Votre vol Brevan {{flightNumber}} vers {{city}}, prévu le {{date}}, a été annulé.',
   'bookingDetails.irop.rebooked.torontoMessage.body':
     "Si votre vol au départ ou à destination de Toronto est annulé, vous pourrez choisir un autre vol à l'aéroport Toronto-City (YTZ) ou Toronto-Pearson (YYZ), selon la disponibilité des places.",
   'bookingDetails.irop.rebooked.torontoMessage.title': 'Toronto-City ou Toronto-Pearson',
   'bookingDetails.irop.travelAdvisory.body':
-    'En raison de condition {{reason}},  votre vol ou vos vols vers {{city}} pourraient être retardés ou annulés. Veuillez vérifier régulièrement l’état de votre vol.',
+    "En raison d'une condition {{reason}}, votre vol ou vos vols vers {{city}} pourraient être retardés ou annulés. Veuillez vérifier régulièrement l'état de votre vol.",
   'bookingDetails.irop.travelAdvisory.body2':
     'Vous pouvez changer de vol sans frais, selon la disponibilité des places.',
   'bookingDetails.irop.travelAdvisory.brevanJauntra.body':
-    'En raison de condition {{reason}},  votre vol {{flightNumber}} vers {{city}} pourrait être retardé ou annulé. Veuillez vérifier régulièrement l’état de votre vol.',
+    "En raison d'une condition {{reason}}, votre vol {{flightNumber}} vers {{city}} pourrait être retardé ou annulé. Veuillez vérifier régulièrement l'état de votre vol.",
   'bookingDetails.irop.travelAdvisory.brevanJauntra.body2.part1':
     'Vous pouvez changer de vol sans frais (selon la disponibilité des places) en nous contactant au ',
   'bookingDetails.irop.travelAdvisory.brevanJauntra.body2.part2': '{{phone.holidayPackages}}',
@@ -182,8 +181,6 @@ export const booking = {
   'bookingDetails.notification.checkInUnavailable.title': 'Enregistrement en ligne non disponible',
   'bookingDetails.notification.seeAgent.body': "Veuillez vous adresser à un agent à l'aéroport.",
   'bookingDetails.notification.seeAgent.title': 'Consultez un agent.',
-  'bookingDetails.offline.body':
-    'Une connexion au réseau est nécessaire. Veuillez réessayer une fois la connexion rétablie.',
   'bookingDetails.retrieve.loading.title': 'Recherche de la réservation',
   'bookingDetails.returnType': 'Retour',
   'bookingDetails.title': 'Détails de la réservation',
@@ -193,7 +190,7 @@ export const booking = {
   'bookingDetailsCard.arrivalTitle': 'Arrivée',
   'bookingDetailsCard.boardingTitle': 'Embarquement',
   'bookingDetailsCard.confirmationButtonAccessibilityLabel': 'Renseignements',
-  'bookingDetailsCard.confirmationFormat': '{{carrierName}} : {{confirmationNumber}}',
+  'bookingDetailsCard.confirmationFormat': '{{carrierName}}\u00a0: {{confirmationNumber}}',
   'bookingDetailsCard.confirmationFormatAccessibilityLabel':
     '{{carrierName}} {{confirmationNumber}}',
   'bookingDetailsCard.confirmationTitle': 'Nº de confirmation',

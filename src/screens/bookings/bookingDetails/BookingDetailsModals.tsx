@@ -27,8 +27,8 @@ export function BookingDetailsModals({ screen }: { screen: Screen }) {
   const { closeModal } = screen;
   const trip = screen.booking?.trip;
   const paragraph = {
-    textStyle: styles.dialogText,
-    linkStyle: styles.link,
+    textStyle: styles.text,
+    linkStyle: styles.dialogLink,
     contentStyle: styles.dialogParagraph,
   };
   const isStaffTravel =
@@ -56,14 +56,6 @@ export function BookingDetailsModals({ screen }: { screen: Screen }) {
         ),
         [BookingDetailsModal.LoadingSeats]: () => (
           <LoadingPage title={localize('seatSelectionModal.loading.title')} />
-        ),
-        [BookingDetailsModal.Offline]: () => (
-          <InformativeDialog
-            titleText={localize('offline.modal.title')}
-            secondaryText={localize('bookingDetails.offline.body')}
-            primaryButtonText={localize('offline.modal.gotItCta')}
-            onPrimaryButtonPress={closeModal}
-          />
         ),
 
         [BookingDetailsModal.IropSheet]: () =>

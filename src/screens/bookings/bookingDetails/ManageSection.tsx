@@ -20,6 +20,8 @@ export function ManageSection({ screen }: ManageSectionProps) {
   const styles = getStyles(useTheme());
   const trip = screen.booking?.trip;
   const options = trip?.options;
+  // Without the rules nobody knows. A press asks for them.
+  const isUnknown = !screen.booking?.businessRules;
   const message = trip?.isPastTrip ? undefined : options?.manageBookingInfoMessage;
   return (
     <View style={styles.band}>
@@ -43,7 +45,7 @@ export function ManageSection({ screen }: ManageSectionProps) {
             name="changeFlight"
             accessibilityTitle={localize('bookingDetails.manage.changeFlight.accessibility')}
             icon="airplane_ticket"
-            enabled={options.isChangeFlightEnabled}
+            enabled={isUnknown || options.isChangeFlightEnabled}
             onPress={screen.onModifyFlight}
           />
         )}
@@ -52,13 +54,13 @@ export function ManageSection({ screen }: ManageSectionProps) {
             <ManageBookingOption
               name="changeSeats"
               icon="seat"
-              enabled={options.isSeatsEnabled}
+              enabled={isUnknown || options.isSeatsEnabled}
               onPress={screen.onChangeSeats}
             />
             <ManageBookingOption
               name="addBags"
               icon="bag"
-              enabled={options.isBagEnabled}
+              enabled={isUnknown || options.isBagEnabled}
               onPress={screen.onAddBags}
             />
           </>
@@ -66,7 +68,7 @@ export function ManageSection({ screen }: ManageSectionProps) {
         <ManageBookingOption
           name="passengers"
           icon="person"
-          enabled={trip !== undefined}
+          isWaiting={!trip}
           onPress={screen.onViewPassenger}
           isLast
         />
@@ -79,22 +81,26 @@ interface ManageBookingOptionProps {
   name: 'changeFlight' | 'changeSeats' | 'addBags' | 'passengers';
   accessibilityTitle?: string;
   icon: IconName;
-  enabled: boolean;
+  enabled?: boolean;
+  /** For the booking, without which there is nothing to open. */
+  isWaiting?: boolean;
   onPress: () => void;
   isLast?: boolean;
 }
 
 function ManageBookingOption(props: ManageBookingOptionProps) {
-  const { name, icon, enabled, onPress, isLast = false } = props;
+  const { name, icon, enabled = true, isWaiting = false, onPress, isLast = false } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const title = localize(`bookingDetails.manage.${name}`);
   const description = localize(`bookingDetails.manage.${name}.subline`);
-  const tint = enabled ? styles.option.color : styles.disabled.color;
+  const isFaint = isWaiting || !enabled;
+  const tint = isFaint ? styles.disabled.color : styles.option.color;
   return (
     <Fragment>
       <PressArea
         label={`${props.accessibilityTitle ?? title}, ${description}`}
+        disabled={isWaiting}
         onPress={onPress}
         style={styles.option}
       >
@@ -102,10 +108,12 @@ function ManageBookingOption(props: ManageBookingOptionProps) {
           <Icon name={icon} size={24} color={tint} />
         </View>
         <View style={styles.optionTexts}>
-          <Text style={[styles.optionTitle, !enabled && styles.disabled]}>{title}</Text>
-          <Text style={[styles.smallText, !enabled && styles.disabled]}>{description}</Text>
+          <Text style={[styles.optionTitle, isFaint && styles.disabled]}>{title}</Text>
+          <Text style={[styles.smallText, isFaint && styles.disabled]}>{description}</Text>
         </View>
-        <Icon name={enabled ? 'chevron_small_right' : 'question_mark'} size={enabled ? 12 : 20} />
+        {!isWaiting && (
+          <Icon name={enabled ? 'chevron_small_right' : 'question_mark'} size={enabled ? 12 : 20} />
+        )}
       </PressArea>
       {!isLast && <View style={styles.optionDivider} />}
     </Fragment>

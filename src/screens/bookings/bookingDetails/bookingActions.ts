@@ -9,16 +9,17 @@ import type { ShownBooking, ShownTrip } from './shownBooking';
 /** Something that the traveller can do with a booking. */
 export interface BookingOption {
   loadingModal: BookingDetailsModal;
-  /** Tells why the traveller cannot have it. */
-  refusal: BookingDetailsModal;
-  isEnabled: (booking: ShownBooking) => boolean;
+  /** Tells why the traveller cannot have it, or asks something first. */
+  getObstacle: (booking: ShownBooking) => BookingDetailsModal | undefined;
   open: (booking: ShownBooking) => Promise<void>;
 }
 
 export const CHANGE_FLIGHT: BookingOption = {
   loadingModal: BookingDetailsModal.Loading,
-  refusal: BookingDetailsModal.ChangeFlightDisabled,
-  isEnabled: ({ trip }) => trip.options.isChangeFlightEnabled,
+  getObstacle({ trip, hasUnpaidItems }) {
+    if (!trip.options.isChangeFlightEnabled) return BookingDetailsModal.ChangeFlightDisabled;
+    return hasUnpaidItems ? BookingDetailsModal.ClearCartToChangeFlight : undefined;
+  },
   async open({ booking, trips: [departure, back] }) {
     if (!departure) return;
     await openChangeFlight({
@@ -29,11 +30,13 @@ export const CHANGE_FLIGHT: BookingOption = {
   },
 };
 
-export const CHANGE_SEATS: BookingOption = {
+/** For who has read that the seats of the way out are chosen at check-in. */
+export const CHANGE_RETURN_SEATS: BookingOption = {
   loadingModal: BookingDetailsModal.LoadingSeats,
-  refusal: BookingDetailsModal.ChangeSeatsDisabled,
-  isEnabled: ({ trips, trip }) =>
-    trip.options.isSeatsEnabled && getSeatJourneyKeys(trips).length > 0,
+  getObstacle: ({ trips, trip }) =>
+    trip.options.isSeatsEnabled && getSeatJourneyKeys(trips).length > 0
+      ? undefined
+      : BookingDetailsModal.ChangeSeatsDisabled,
   open: ({ booking, trips, trip }) =>
     openSeatSelection({
       booking,
@@ -42,15 +45,28 @@ export const CHANGE_SEATS: BookingOption = {
     }),
 };
 
+export const CHANGE_SEATS: BookingOption = {
+  ...CHANGE_RETURN_SEATS,
+  getObstacle(booking) {
+    const { trips, trip } = booking;
+    const refusal = CHANGE_RETURN_SEATS.getObstacle(booking);
+    const isSeatedAtCheckIn = trip === trips[0] && isDepartureSeatedAtCheckIn(trips);
+    return (
+      refusal ??
+      (isSeatedAtCheckIn ? BookingDetailsModal.DepartureSeatSelectionUnavailable : undefined)
+    );
+  },
+};
+
 export const ADD_BAGS: BookingOption = {
   loadingModal: BookingDetailsModal.Loading,
-  refusal: BookingDetailsModal.ChangeBagsDisabled,
-  isEnabled: ({ trip }) => trip.options.isBagEnabled,
+  getObstacle: ({ trip }) =>
+    trip.options.isBagEnabled ? undefined : BookingDetailsModal.ChangeBagsDisabled,
   open: ({ booking, trip }) => openAddBags(booking, trip.card.trip.journeyKey),
 };
 
 /** When its check-in is open, the seats of the way out are chosen there. Here only those of the way back can be. */
-export function isDepartureSeatedAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
+function isDepartureSeatedAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
   if (!departure || !back) return false;
   return (
     departure.checkIn?.showCheckIn === true ||

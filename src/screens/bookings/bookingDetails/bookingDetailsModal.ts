@@ -2,7 +2,6 @@ export enum BookingDetailsModal {
   Loading,
   CheckInLoading,
   LoadingSeats,
-  Offline,
   IropSheet,
   FareTypeSheet,
   ConfirmationNumber,

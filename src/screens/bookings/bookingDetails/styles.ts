@@ -8,18 +8,14 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
   const ink = { color: colors.text };
   const smallText = { ...typography.paragraphBodySmallRegular, ...ink };
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: ColorPalette.grey50 },
+    // White, as the pictures of the cities are at their lower edge.
+    screen: { flex: 1, backgroundColor: ColorPalette.white },
 
     pictures: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
     trip: { gap: spacing.xl, paddingHorizontal: SIDE, paddingBottom: spacing.xxl },
     tabs: { alignItems: 'center', justifyContent: 'center' },
 
-    band: {
-      gap: spacing.xl,
-      paddingHorizontal: SIDE,
-      paddingVertical: spacing.xxl,
-      backgroundColor: ColorPalette.white,
-    },
+    band: { gap: spacing.xl, paddingHorizontal: SIDE, paddingVertical: spacing.xxl },
     separator: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
     heading: { ...typography.h6Medium, ...ink },
     text: { ...typography.paragraphBodyRegularRegular, ...ink },
@@ -46,11 +42,16 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     optionDivider: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
     disabled: { color: ColorPalette.grey500 },
 
-    rights: { gap: spacing.lg, padding: SIDE },
+    rights: {
+      gap: spacing.lg,
+      padding: SIDE,
+      borderTopWidth: 0.5,
+      borderColor: ColorPalette.darkBlue100,
+    },
     rightsHeader: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
     rightsTitle: { ...typography.paragraphBodySmallMedium, ...ink, flex: 1 },
 
-    dialogParagraph: { marginTop: spacing.lg },
-    dialogText: { ...smallText, textAlign: 'center' },
+    dialogParagraph: { width: '100%', marginBottom: spacing.xl },
+    dialogLink: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
   });
 });

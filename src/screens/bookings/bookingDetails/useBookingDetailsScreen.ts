@@ -19,8 +19,8 @@ import {
   ADD_BAGS,
   type BookingOption,
   CHANGE_FLIGHT,
+  CHANGE_RETURN_SEATS,
   CHANGE_SEATS,
-  isDepartureSeatedAtCheckIn,
 } from './bookingActions';
 import { BookingDetailsModal } from './bookingDetailsModal';
 import { describeBooking, type ShownBooking } from './shownBooking';
@@ -77,40 +77,50 @@ export function useBookingDetailsScreen() {
       } catch (failure) {
         if (!(failure instanceof UnsavedChangesLost)) throw failure;
         const now = describe(await loads.loadUnsaved());
-        if (booking.hasUnpaidItems) setModal(BookingDetailsModal.ChangesLost);
-        else if (now) await act(now);
+        if (!now) return; // the load has told why
+        if (booking.hasUnpaidItems && !now.hasUnpaidItems)
+          setModal(BookingDetailsModal.ChangesLost);
+        else await act(now);
       }
     });
 
   function choose(option: BookingOption) {
-    const openOrRefuse = (shown: ShownBooking) =>
-      option.isEnabled(shown) ? option.open(shown) : setModal(option.refusal);
-
-    if (isNetworkConnected === false) setModal(BookingDetailsModal.Offline);
-    else if (booking?.businessRules && !option.isEnabled(booking)) setModal(option.refusal);
-    else void open(option.loadingModal, async shown => openOrRefuse(await withRules(shown)));
+    const obstacle = booking?.businessRules && option.getObstacle(booking);
+    if (obstacle !== undefined) setModal(obstacle);
+    else void open(option.loadingModal, shown => openOption(option, shown));
   }
 
-  /** The rules may still be on their way. If they could not be had, they are asked for once more. */
-  async function withRules(shown: ShownBooking): Promise<ShownBooking> {
+  async function openOption(option: BookingOption, shown: ShownBooking) {
+    const complete = await withRules(shown);
+    if (!complete) return;
+    const obstacle = option.getObstacle(complete);
+    if (obstacle !== undefined) setModal(obstacle);
+    else await option.open(complete);
+  }
+
+  /**
+   * The rules may still be on their way. If they could not be had, they are asked for once more. Nothing when the booking
+   * itself cannot be had, which the load has told.
+   */
+  async function withRules(shown: ShownBooking): Promise<ShownBooking | undefined> {
     if (shown.businessRules) return shown;
     const loaded = await loads.untilComplete();
     const complete = describe(loaded?.businessRules ? loaded : await loads.loadUnsaved());
-    if (!complete?.businessRules) throw new Error('The booking has no business rules');
+    if (complete && !complete.businessRules) throw new Error('The booking has no business rules');
     return complete;
   }
 
   async function checkIn({ trip }: ShownBooking) {
     if (await openCheckIn(trip.card.trip, NavigationIdentifier.BookingDetailsScreen)) return;
-    setError(BOOKING_GONE);
-    void loads.loadSaved();
+    // When nothing is left of the booking, the load tells it.
+    if (await loads.loadSaved()) setError(BOOKING_GONE);
   }
 
   return {
     loading,
     booking,
     selectTrip,
-    retry: () => void loads.loadSaved(),
+    retry: () => void loads.openAnew(),
     selectedFareType,
 
     onCheckIn: () =>
@@ -127,17 +137,9 @@ export function useBookingDetailsScreen() {
         const flightDetails = await loadFlightDetails({ ...trip.card, status: trip.status });
         openScreen(NavigationIdentifier.FlightDetailsScreen, flightDetails);
       }),
-    onModifyFlight: () =>
-      booking?.hasUnpaidItems && CHANGE_FLIGHT.isEnabled(booking)
-        ? setModal(BookingDetailsModal.ClearCartToChangeFlight)
-        : choose(CHANGE_FLIGHT),
-    onChangeSeats: () =>
-      booking?.trip.options.isSeatsEnabled &&
-      booking.trip === booking.trips[0] &&
-      isDepartureSeatedAtCheckIn(booking.trips)
-        ? setModal(BookingDetailsModal.DepartureSeatSelectionUnavailable)
-        : choose(CHANGE_SEATS),
-    onChangeReturnSeats: () => choose(CHANGE_SEATS),
+    onModifyFlight: () => choose(CHANGE_FLIGHT),
+    onChangeSeats: () => choose(CHANGE_SEATS),
+    onChangeReturnSeats: () => choose(CHANGE_RETURN_SEATS),
     onAddBags: () => choose(ADD_BAGS),
     onViewPassenger() {
       if (!booking) return;
@@ -153,7 +155,7 @@ export function useBookingDetailsScreen() {
     clearCartAndChangeFlight: () =>
       write(BookingDetailsModal.Loading, async () => {
         const saved = describe(await loads.loadSaved());
-        if (saved) await CHANGE_FLIGHT.open(saved);
+        if (saved) await openOption(CHANGE_FLIGHT, saved);
       }),
     clearCartAndCheckIn: () =>
       write(BookingDetailsModal.CheckInLoading, async () => {

@@ -20,27 +20,29 @@ export function useLoadedBooking(
   isNetworkConnected: boolean | undefined,
   onFailure: (failure: unknown) => unknown,
 ) {
-  const [details, setDetails] = useState<BookingDetails>();
-  const [loading, setLoading] = useState(true);
+  const [shown, setShown] = useState<{ params: BookingDetailsParams; details?: BookingDetails }>();
+  const [isLoading, setIsLoading] = useState(false);
   const loads = useRef(0);
   const latestLoad = useRef<Promise<BookingDetails | undefined>>(undefined);
-  const shownParams = useRef<BookingDetailsParams>(undefined);
+  // What an earlier opening has shown may be of another booking, or out of date.
+  const isShown = shown?.params === params;
+  const details = isShown ? shown.details : undefined;
 
   /** Whatever was loading before shows no more. The answer tells whether this load still does. */
   function beginLoad() {
     const number = ++loads.current;
-    setLoading(true);
+    setIsLoading(true);
     return function show(loaded: BookingDetails | undefined): boolean {
       if (number !== loads.current) return false;
-      shownParams.current = params;
-      setDetails(loaded);
-      setLoading(false);
+      setShown({ params, details: loaded });
+      setIsLoading(false);
       return true;
     };
   }
 
-  const showStored = async (show = beginLoad()) =>
-    show(await loadBookingDetails(await getStoredTrips(params), false));
+  /** What showed before comes back, with all that is unpaid, or else what the phone has stored. */
+  const showKnown = async (show = beginLoad()) =>
+    show(details ?? (await loadBookingDetails(await getStoredTrips(params), false)));
 
   /** Answers with what the airline has told, if it has. */
   async function load(findTrips: typeof retrieveTrips): Promise<BookingDetails | undefined> {
@@ -50,27 +52,27 @@ export function useLoadedBooking(
       show(loaded);
       return loaded;
     } catch (failure) {
-      const isShown = failure instanceof BookingGone ? show(undefined) : await showStored(show);
-      if (isShown) onFailure(failure);
+      const isLatest = failure instanceof BookingGone ? show(undefined) : await showKnown(show);
+      if (isLatest) onFailure(failure);
       return undefined;
     }
   }
   const startLoad = (findTrips: typeof retrieveTrips) => (latestLoad.current = load(findTrips));
+  const openAnew = () =>
+    startLoad(params.isBookingAlreadyInState ? readUnsavedTrips : retrieveTrips);
 
   const loadWhereNeeded = useNewestCallback(() => {
-    const isShown = shownParams.current === params;
-    if (isNetworkConnected === false && !isShown) void showStored();
-    if (isNetworkConnected && (!isShown || details?.isStored !== false)) {
-      void startLoad(params.isBookingAlreadyInState ? readUnsavedTrips : retrieveTrips);
-    }
+    if (isNetworkConnected === false && !isShown) void showKnown();
+    if (isNetworkConnected && details?.isStored !== false) void openAnew();
   });
   useEffect(loadWhereNeeded, [params, isNetworkConnected, loadWhereNeeded]);
 
   return {
     details,
-    loading,
+    loading: isLoading || !isShown,
     /** With all that the airline tells: the page shows before the last of it has come. */
     untilComplete: () => latestLoad.current,
+    openAnew,
     /** As it is in state, with what the traveller has added. */
     loadUnsaved: () => startLoad(readUnsavedTrips),
     /** As it was last saved. */

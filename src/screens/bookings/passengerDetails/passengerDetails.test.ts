@@ -109,10 +109,10 @@ test.each<[string, Flight[], boolean, string, string]>([
   ['two bags', [{ ssrs: ['1BAG', '2BAG'] }], false, 'YYZ-YUL 2', ''],
   [
     'no bag, but two services and one without a name',
-    [{ ssrs: ['LANG', 'WCHC', 'WCHR'] }],
+    [{ ssrs: ['LANG', 'WCHC', 'EXST'] }],
     false,
     'YYZ-YUL No checked bags',
-    'Does not speak English or French, mobility and wheelchair assistance, WCHR',
+    'Does not speak English or French, mobility and wheelchair assistance, EXST',
   ],
   ['a bag from an agency', [{ ssrs: ['1BAG'] }], true, 'YYZ-YUL Unavailable', ''],
   ["another carrier's flight", [{ carrierCode: 'BA' }], false, 'YYZ-YUL Unavailable', ''],

@@ -26,9 +26,9 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
-      columnGap: spacing.xl,
+      columnGap: spacing.md,
     },
-    stations: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+    stations: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     text: { ...typography.paragraphBodyRegularRegular, ...text },
   });
 });

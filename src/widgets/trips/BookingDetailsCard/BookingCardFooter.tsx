@@ -30,7 +30,7 @@ export function BookingCardFooter(props: BookingCardFooterProps) {
     <View style={styles.footer}>
       {onViewFlightDetails && <CardFooterActions oversized onPress={onViewFlightDetails} />}
       <View style={[styles.footerRow, !onViewFlightDetails && styles.footerRowAlone]}>
-        <TextColumn width={110} style={styles.fare}>
+        <View style={styles.fare}>
           <CompactText style={styles.label}>
             {localize(
               hasCategory
@@ -39,8 +39,8 @@ export function BookingCardFooter(props: BookingCardFooterProps) {
             )}
           </CompactText>
           <FareTypeBadge fareType={card.fareType} onPress={onFareTypeTap} />
-        </TextColumn>
-        <TextColumn width={110} style={styles.confirmation}>
+        </View>
+        <TextColumn width={hasPartners ? 125 : 95} style={styles.confirmation}>
           <View style={[styles.confirmationTitle, hasPartners && styles.atEnd]}>
             <CompactText aria-hidden style={styles.label}>
               {localize('bookingDetailsCard.confirmationTitle')}

@@ -33,7 +33,7 @@ export function BookingCardTrip({ card, isCancelled }: BookingCardTripProps) {
         <TextColumn width={88}>
           <StationName code={card.departureAirportId} city={card.departureCity} />
         </TextColumn>
-        <TextColumn width={48} style={styles.connector}>
+        <TextColumn width={62} style={styles.connector}>
           <Icon name="plane_horizontal_filled" color={ColorPalette.darkBlue500} />
           <CompactText style={styles.duration}>
             {getDurationStopsLabels(

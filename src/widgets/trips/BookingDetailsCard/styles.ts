@@ -10,7 +10,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     content: { gap: spacing.xl },
 
     trip: { gap: spacing.lg, paddingHorizontal: 20 },
-    route: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+    route: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.sm },
     // What the cities leave free goes to the duration first.
     connector: { flexGrow: 10, alignSelf: 'flex-end', alignItems: 'center' },
     duration: {
@@ -45,12 +45,14 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     footerRow: {
       flexDirection: 'row',
       flexWrap: 'wrap',
-      gap: spacing.xl,
+      columnGap: spacing.md,
+      rowGap: spacing.xl,
       paddingHorizontal: 20,
       paddingBottom: spacing.xl,
     },
     footerRowAlone: { paddingTop: 14 },
-    fare: { alignItems: 'flex-start', gap: spacing.sm },
+    // As wide as the fare's name. The confirmation number goes below a long one.
+    fare: { minWidth: '45%', maxWidth: '100%', alignItems: 'flex-start', gap: spacing.sm },
     confirmation: { gap: spacing.xs },
     confirmationTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     atEnd: { justifyContent: 'flex-end' },

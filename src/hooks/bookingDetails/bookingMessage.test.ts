@@ -1,0 +1,65 @@
+import { getCart } from '@/model/cart';
+import { ShoppingCartType } from '@/model/enumerations';
+
+import {
+  makeBooking,
+  makeJourney,
+  makePassengerSegment,
+  makeSegment,
+  makeTrip,
+} from '../../../tests/support/bookings';
+import { getBookingMessage } from './bookingMessage';
+
+interface Story extends Partial<Parameters<typeof getBookingMessage>[0]> {
+  ssrCode?: string;
+  balanceDue?: number;
+  hasNewSeat?: boolean;
+}
+
+/** On the day before the flight, with check-in open. */
+function tell({ ssrCode, balanceDue, hasNewSeat = false, ...story }: Story) {
+  const passengerSegment = [makePassengerSegment({ ssrs: [{ ssrCode }] })];
+  const journey = makeJourney({ segments: [makeSegment({ passengerSegment })] });
+  const breakdown = { balanceDue, totalPoints: 0, journeys: {} };
+  const booking = makeBooking({ journeys: [journey], breakdown });
+  const cart = getCart({
+    booking,
+    snapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    shoppingCartType: ShoppingCartType.BookingManagement,
+  });
+  return getBookingMessage({
+    trip: makeTrip({ journey, booking }),
+    departureCity: 'Toronto',
+    arrivalCity: 'Montreal',
+    cart: { ...cart, hasShoppingCartJourneys: hasNewSeat },
+    isDeclinedPaymentLimitReached: false,
+    isFlyingIn24Hours: true,
+    isPastCutOff: false,
+    canCheckIn: true,
+    allPassengersCheckedIn: false,
+    ...story,
+  });
+}
+
+const daysBefore = { isFlyingIn24Hours: false, canCheckIn: false };
+const closed = { isPastCutOff: true, canCheckIn: false };
+const debt = { balanceDue: 20 };
+const minor = { ssrCode: 'UMNR' };
+
+test.each<[who: string, Story, reason: string | undefined]>([
+  ['who can check in', {}, undefined],
+  ['who cannot yet', daysBefore, undefined],
+  ['who cannot in the app', { canCheckIn: false }, 'checkInUnavailable'],
+  ['who is late', closed, 'checkInClosed'],
+  ['who is late for an unknown city', { ...closed, arrivalCity: '' }, 'checkInUnavailable'],
+  ['with a new seat to pay', { ...debt, hasNewSeat: true }, undefined],
+  ['with an old debt', { ...debt, ...daysBefore }, 'actionRequired'],
+  ['whose cards were all declined', { isDeclinedPaymentLimitReached: true }, 'actionRequired'],
+  ['who is a minor alone', { ...minor, ...daysBefore }, 'seeAgent'],
+  ['who is a minor alone, and late', { ...minor, ...closed }, 'seeAgent'],
+  ['who is a minor alone, with a debt', { ...minor, ...debt }, 'actionRequired'],
+  ['who is checked in, with a debt', { ...debt, allPassengersCheckedIn: true }, undefined],
+  ['whose cart is not known', { ...debt, ...closed, cart: undefined }, undefined],
+])('what a traveller %s has to know', (_who, story, reason) => {
+  expect(tell(story)?.reason).toBe(reason);
+});

@@ -1,0 +1,64 @@
+import { FareType, FlightStatus } from '@/model/enumerations';
+import type { PassengerFee } from '@/model/records';
+
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerFee,
+  makeSegment,
+  makeTrip,
+} from '../../../tests/support/bookings';
+import { type CheckInFacts, getOfflineCheckInFacts } from '../trips/checkInFacts';
+import { getCheckInBoardingPassValues } from './checkInValues';
+
+const trip = makeTrip({ journey: makeJourney({ segments: [makeSegment()] }) });
+const asUsual = {
+  ...getOfflineCheckInFacts(trip, false),
+  trip,
+  fareType: FareType.Corvo,
+  status: FlightStatus.OnTime,
+  isNetworkConnected: true,
+};
+
+const open = { isFlyingIn24Hours: true, isAvailableForCheckin: true };
+const closed = { isFlyingIn24Hours: true, isPastCutOff: true };
+const withPass = { boardingPassAvailable: true, brevanBusinessRulesCanViewBoardingPass: true };
+const done = { ...withPass, isFlyingIn24Hours: true, allPassengersCheckedIn: true };
+const cancelled = { status: FlightStatus.Cancelled };
+const offline = { isNetworkConnected: false };
+
+/** Brackets stand for a button that cannot be pressed. */
+test.each<[when: string, Partial<CheckInFacts & typeof asUsual>, buttons: string]>([
+  ['days before', {}, ''],
+  ['the day before', open, 'check-in'],
+  ['the day before, without a network', { ...open, ...offline }, '(check-in)'],
+  ['past cut-off', closed, '(check-in)'],
+  ['when some are checked in', { ...open, ...withPass }, 'check-in pass'],
+  ['when all are checked in', done, 'pass'],
+  ['at the gate, without a network', { ...done, ...offline }, 'pass'],
+  ['after a cancellation', { ...open, ...withPass, ...cancelled }, '(check-in) (pass)'],
+])('the buttons %s', (_when, story, buttons) => {
+  const values = getCheckInBoardingPassValues({ ...asUsual, ...story });
+  const shown = [
+    values.showCheckIn && (values.canCheckIn ? 'check-in' : '(check-in)'),
+    values.showBoardingPass && (values.canViewBoardingPass ? 'pass' : '(pass)'),
+  ];
+  expect(shown.filter(Boolean).join(' ')).toBe(buttons);
+});
+
+test.each<[bag: string, FareType, Partial<PassengerFee>, isOwed: boolean]>([
+  ['of a Basic fare', FareType.Basic, {}, true],
+  ['of another fare', FareType.Corvo, {}, false],
+  ['that is paid', FareType.Basic, { isConfirmed: true }, false],
+  ['for the way back', FareType.Basic, { flightReference: 'back' }, false],
+])('a carry-on bag %s may keep the boarding pass back', (_bag, fareType, parts, isOwed) => {
+  const bag = { code: 'BDL', flightReference: 'out', isConfirmed: false, ...parts };
+  const journey = makeJourney({ segments: [makeSegment({ flightReference: 'out' })] });
+  const passengers = [makePassenger(), makePassenger({ fees: [makePassengerFee(bag)] })];
+  const booking = makeBooking({ journeys: [journey], passengers });
+  const booked = { ...asUsual, trip: makeTrip({ journey, booking }), fareType };
+  expect(getCheckInBoardingPassValues(booked)).toMatchObject({
+    anyPassengerHasUnpaidDodudIruvova: isOwed,
+  });
+});

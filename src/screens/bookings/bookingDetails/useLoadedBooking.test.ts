@@ -1,0 +1,34 @@
+/** @sandbox */
+import { renderHook, waitFor } from '@testing-library/react';
+
+import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { buildBookingDetailsParams } from '@/model/questions';
+
+import { useLoadedBooking } from './useLoadedBooking';
+import { useSelectedTrip } from './useSelectedTrip';
+
+const findParams = async (recordLocator: string, direction: 'out' | 'back') => {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const trip = userTrips[direction === 'out' ? 0 : 1];
+  if (!trip) throw new Error(`${recordLocator} has no way ${direction}`);
+  return buildBookingDetailsParams(trip.booking, trip.journeyKey);
+};
+
+test('each time the page is opened, the trip that was asked for comes to the front', async () => {
+  const wayOut = await findParams('DOLLAR', 'out');
+  const wayBack = await findParams('RETURN', 'back');
+  const page = renderHook(
+    ({ params }) => {
+      const { details, loading } = useLoadedBooking(params, true, () => {});
+      return { loading, ...useSelectedTrip(details, params) };
+    },
+    { initialProps: { params: wayOut } },
+  );
+  const untilLoaded = () => waitFor(() => expect(page.result.current.loading).toBe(false));
+  await untilLoaded();
+  expect(page.result.current.selectedIndex).toBe(0);
+
+  page.rerender({ params: wayBack });
+  await untilLoaded();
+  expect(page.result.current.selectedIndex).toBe(1);
+});
