@@ -1,4 +1,5 @@
 /** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
+import { measureBoardingPasses } from './bench/boardingPasses';
 import { measureCart } from './bench/cart';
 import { measureComponents } from './bench/components';
 import type { Figure } from './bench/figure';
@@ -11,6 +12,7 @@ const MEASURES: Record<string, () => Promise<Figure[]>> = {
   shell: measureShell,
   store: measureStore,
   cart: measureCart,
+  boardingPasses: measureBoardingPasses,
   components: measureComponents,
 };
 

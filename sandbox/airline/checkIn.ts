@@ -7,7 +7,10 @@ import { HOUR, MINUTE } from './time';
 import type { World } from './world';
 
 /** Passengers who need one of these see an agent instead. */
-export const RESTRICTED_SSR_CODES = ['MEDA', 'OXYG', 'ESAN', 'UMNR'];
+export const RESTRICTED_SSR_CODES = ['MEDA', 'OXYG', 'UMNR'];
+
+/** With an animal they check in by themselves; an agent looks at it and hands out the boarding pass. */
+const ANIMAL_SSR_CODES = ['ESAN', 'PETC'];
 
 export const CHECK_IN_HOURS = { opens: 24, closes: 1 };
 
@@ -30,10 +33,25 @@ export function restrictedSsrCodes(
   journeyKey: string,
   passengerKey: string,
 ): string[] {
-  const codes = passengerSegments(booking, journeyKey, [passengerKey])
+  const codes = ssrCodes(booking, journeyKey, passengerKey);
+  return RESTRICTED_SSR_CODES.filter(code => codes.includes(code));
+}
+
+/** Whether one of the passenger's services keeps the boarding pass out of the app. */
+export function isPassWithheld(
+  booking: Booking,
+  journeyKey: string,
+  passengerKey: string,
+): boolean {
+  return ssrCodes(booking, journeyKey, passengerKey).some(
+    code => RESTRICTED_SSR_CODES.includes(code) || ANIMAL_SSR_CODES.includes(code),
+  );
+}
+
+function ssrCodes(booking: Booking, journeyKey: string, passengerKey: string): string[] {
+  return passengerSegments(booking, journeyKey, [passengerKey])
     .flatMap(({ ssrs }) => ssrs)
     .map(({ code }) => code);
-  return RESTRICTED_SSR_CODES.filter(code => codes.includes(code));
 }
 
 /** Throws the reason why they cannot be checked in: what bars one of them holds up all. */
@@ -52,6 +70,10 @@ export function requireCheckInAllowed(
   }
   if (balanceOf(booking).balanceDue > 0) throw new Refusal(400, 'nsk:CheckIn:BalanceDue');
   for (const passengerKey of passengerKeys) {
+    const flightsToBoard = passengerSegments(booking, journeyKey, [passengerKey]);
+    if (flightsToBoard.every(({ liftStatus }) => liftStatus !== 'Default')) {
+      throw new Refusal(400, 'nsk:CheckIn:AlreadyCheckedIn');
+    }
     if (restrictedSsrCodes(booking, journeyKey, passengerKey).length > 0) {
       throw new Refusal(400, 'nsk:CheckinType:ID3060');
     }

@@ -1,6 +1,6 @@
 import { balanceOf } from '../airline/amounts';
 import type { Booking, Journey } from '../airline/booking';
-import { checkInWindow, restrictedSsrCodes } from '../airline/checkIn';
+import { checkInWindow, isPassWithheld, restrictedSsrCodes } from '../airline/checkIn';
 import { FLIGHT_DIRECTIONS } from '../airline/codes';
 import { flightsOf } from '../airline/journeys';
 import { departureStatus, findFlight, type Flight } from '../airline/schedule';
@@ -111,7 +111,7 @@ function describeFlight({ world, booking, journey, flights, terms }: Subject) {
         passenger: { passengerNumber },
         passengerJourneys: [
           {
-            hasBlockBoardingPassSSRs: services.length > 0,
+            hasBlockBoardingPassSSRs: isPassWithheld(booking, journey.journeyKey, passengerKey),
             isCheckedIn,
             canCheckIn: canCheckIn && !isCheckedIn && services.length === 0,
           },

@@ -160,10 +160,46 @@ test.each([
     { isPastCutOff: false, flyingIn24Hours: true, canCheckIn: true },
     { isIROP: false, canChangeFlight: true, canDoVoluntaryChange: true },
   ],
+  [
+    'with an animal, which an agent looks at after check-in',
+    'KITTEN',
+    {
+      checkinCriteria: [
+        { passengerJourneys: [{ canCheckIn: true, hasBlockBoardingPassSSRs: true }] },
+      ],
+    },
+    { canChangeFlight: true },
+  ],
 ])('a booking that is %s', async (_state, recordLocator, flight, journey) => {
   const { upComingFlights, accessRules } = await rulesOf(recordLocator);
   expect(upComingFlights[0]).toMatchObject(flight);
   expect(accessRules.journeys[0]).toMatchObject(journey);
+});
+
+test('a wallet takes the pass of an infant once the adult is checked in', async () => {
+  const [{ journeyKey, designator, segments }] = (await retrieve('FAMILY')).journeys;
+  const passOf = (firstname: string) =>
+    phone.ask('wallet', 'POST', 'v1/passes/boardingpasses/apple', {
+      flight: {
+        arrivalStation: designator.destination,
+        carrierCode: 'QB',
+        departureDate: `${designator.departure.slice(0, 10)}T00:00:00`,
+        departureStation: designator.origin,
+        flightNumber: segments[0].identifier.identifier.padStart(4),
+      },
+      passenger: { firstname, lastname: 'Reed', middleName: '', suffix: '', title: '' },
+      recordlocator: 'FAMILY',
+    });
+  expect((await passOf('Ivy')).status).toBe(404);
+
+  await phone.ask('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
+  await phone.ask('reservations', 'POST', `api/nsk/v3/booking/checkin/journey/${journeyKey}`, {
+    passengers: [{ passengerKey: 'P-1' }],
+  });
+  const { seat, ...pass } = JSON.parse((await passOf('Fay')).body);
+  expect(seat).toBe('20A');
+  expect(JSON.parse((await passOf('Ivy')).body)).toEqual({ ...pass, passenger: 'Ivy Reed' });
+  expect((await passOf('Leo')).status).toBe(404);
 });
 
 test('a bundle costs what it was offered for, and nothing once it is taken back', async () => {

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { findBooking, findPassenger, found } from '../airline/find';
+import { findPassengerSegment, found } from '../airline/find';
 import { findFlight, flightKeyOf } from '../airline/schedule';
 import { type Call, type Endpoint, endpoint, json, readBody } from '../http/call';
 import { withClient } from './access';
@@ -36,24 +36,28 @@ export const wallet: Endpoint[] = withClient('identity', [
   })),
 ]);
 
-/** Fails unless the passenger is checked in for the flight. */
+/** Fails unless the passenger is checked in for the flight; for an infant, the adult who carries it. */
 function writePass(call: Call<never>): string {
   const { flight: wanted, passenger, recordlocator } = readBody(call, passRequest);
   const { firstname, lastname } = passenger;
-  const booking = found(findBooking(call.world, recordlocator, lastname, firstname), 'Booking');
+  const { journeys, passengers } = found(call.world.bookings.get(recordlocator), 'Booking');
   const flightKey = flightKeyOf(
     wanted.carrierCode + wanted.flightNumber.trim(),
     wanted.departureDate.slice(0, 10),
   );
-  const holder = booking.journeys
-    .flatMap(({ segments }) => segments)
-    .filter(segment => segment.flightKey === flightKey)
-    .flatMap(segment => segment.passengers)
-    .find(({ passengerKey, liftStatus }) => {
-      const { name } = findPassenger(booking, passengerKey);
-      return liftStatus === 'CheckedIn' && name.first.toLowerCase() === firstname.toLowerCase();
-    });
-  const { seat, boardingSequence } = found(holder, 'BoardingPass');
+  const segment = found(
+    journeys.flatMap(({ segments }) => segments).find(it => it.flightKey === flightKey),
+    'Segment',
+  );
+  const passes = passengers.flatMap(({ passengerKey, name, infant }) => {
+    const holder = findPassengerSegment(segment, passengerKey);
+    const ofInfant = infant ? [{ ...holder, name: infant.name, seat: null }] : [];
+    return holder.liftStatus === 'CheckedIn' ? [{ ...holder, name }, ...ofInfant] : [];
+  });
+  const { seat, boardingSequence } = found(
+    passes.find(({ name }) => name.first === firstname && name.last === lastname),
+    'BoardingPass',
+  );
   const flight = findFlight(call.world.schedule, flightKey);
   return JSON.stringify({
     recordLocator: recordlocator,

@@ -95,7 +95,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'FAMILY',
     firstName: 'Fay',
     story: 'To Florida with a child, a lap infant and a companion who must see an agent',
-    others: now => [child('Leo', now), adult('Gus', { gender: 'Male' })],
+    others: now => [{ ...child('Leo', now), gender: 'Male' }, adult('Gus', { gender: 'Male' })],
     write(booking, { now, soon }) {
       const [parent] = booking.passengers;
       if (parent) parent.infant = lapInfant('Ivy', now);
@@ -125,6 +125,18 @@ export const STORIES: readonly Story[] = [
       addJourney(booking, [soon('YYZ', 'YOW')], 'FI');
       for (const passenger of booking.passengers) passenger.screening = 'Selectee';
       for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '18D');
+    },
+  },
+  {
+    recordLocator: 'SUNSET',
+    firstName: 'Lou',
+    story:
+      'Three to Florida with a change in Toronto, without passports, one selected for a search',
+    others: () => [adult('Abe', { gender: 'Male', screening: 'Selectee' }), adult('Mae')],
+    write(booking, { soonWithChange }) {
+      addJourney(booking, soonWithChange('YOW', 'MCO'), 'FI');
+      for (const passenger of booking.passengers) passenger.documents = [];
+      takeSeats(booking, ['17A', '17B', '17C']);
     },
   },
   {
@@ -367,6 +379,19 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'LITTLE',
+    firstName: 'Tim',
+    story: 'A boy who flies alone, out and back. Only an agent can change his flights',
+    write(booking, { now, inDays }) {
+      const [boy] = booking.passengers;
+      if (boy) Object.assign(boy, child('Tim', now), { gender: 'Male' });
+      addJourney(booking, [inDays(9, 'YYZ', 'YOW')], 'FI');
+      addJourney(booking, [inDays(13, 'YOW', 'YYZ')], 'FI');
+      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-1', 'UMNR');
+      takeSeats(booking, ['4A']);
+    },
+  },
+  {
     recordLocator: 'BASICS',
     firstName: 'Bea',
     isMember: true,
@@ -374,6 +399,39 @@ export const STORIES: readonly Story[] = [
     write(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YHZ')], 'BS');
       checkEverybodyIn(booking, ['25D']);
+    },
+  },
+  {
+    recordLocator: 'POCKET',
+    firstName: 'Nel',
+    story:
+      'Check-in is open for the way back on a basic fare, the carry-on was only for the way out',
+    write(booking, { inDays, soon }) {
+      const [wayOut] = addJourney(booking, [inDays(-3, 'YYZ', 'YHZ')], 'BS').segments;
+      addJourney(booking, [soon('YHZ', 'YYZ')], 'BS');
+      if (wayOut) addSsr(booking, wayOut, 'P-1', 'BDL');
+      takeSeats(booking, ['24C']);
+      markFlown(booking, 0);
+    },
+  },
+  {
+    recordLocator: 'KITTEN',
+    firstName: 'Kit',
+    story: 'With a cat in the cabin: check-in is open, the boarding pass comes from an agent',
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YYZ', 'YUL')], 'FI');
+      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-1', 'PETC');
+      takeSeats(booking, ['19A']);
+    },
+  },
+  {
+    recordLocator: 'SILENT',
+    firstName: 'Lia',
+    story: 'Check-in is open, her contact does not tell how she wants to be notified',
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YYZ', 'YOW')], 'FI');
+      for (const contact of booking.contacts) delete contact.notificationPreference;
+      takeSeats(booking, ['16D']);
     },
   },
   {
@@ -413,11 +471,18 @@ function segmentsOf(booking: Booking) {
   return booking.journeys.flatMap(({ segments }) => segments);
 }
 
-function checkEverybodyIn(booking: Booking, seats: string[]): void {
-  const passengerKeys = booking.passengers.map(({ passengerKey }) => passengerKey);
+/** In the order of the passengers, the same on every flight. */
+function takeSeats(booking: Booking, seats: string[]): void {
   for (const segment of segmentsOf(booking)) {
-    passengerKeys.forEach((key, index) => takeSeat(booking, segment, key, seats[index] ?? '9A'));
+    booking.passengers.forEach(({ passengerKey }, index) =>
+      takeSeat(booking, segment, passengerKey, seats[index] ?? '9A'),
+    );
   }
+}
+
+function checkEverybodyIn(booking: Booking, seats: string[]): void {
+  takeSeats(booking, seats);
+  const passengerKeys = booking.passengers.map(({ passengerKey }) => passengerKey);
   for (const { journeyKey } of booking.journeys) checkIn(booking, journeyKey, passengerKeys);
 }
 

@@ -28,11 +28,14 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
     'ONTIME',
     'FAMILY',
     'SEARCH',
+    'SUNSET',
     'ATDESK',
     'PASSES',
     'ONWARD',
     'BORDER',
     'BASICS',
+    'KITTEN',
+    'SILENT',
     'DOUBLE',
   ]) {
     const [first] = flightsOf(recordLocator);
@@ -52,6 +55,7 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
 
   expect(statusesOf('CANCEL')).toEqual(['Cancelled']);
   expect(statusesOf('GOHOME')).toEqual(['Departed', 'Default']);
+  expect(statusesOf('POCKET')).toEqual(['Departed', 'Default']);
   expect(statusesOf('LANDED')).toEqual(['Departed', 'Departed']);
   expect(statusesOf('DELAYS')).toEqual(['Delayed']);
   const [delayed] = flightsOf('DELAYS');

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 
 import { CacheProvider } from '@/cache';
 import { AppBarActionsContext, OfflineModal, WindowView } from '@/components';
+import { endForgottenCheckIn } from '@/hooks/checkIn';
 import { splashScreen } from '@/platform/splashScreen';
 import { navigationContainer, StateProvider } from '@/state';
 import { ThemeProvider, useAppFonts } from '@/theme';
@@ -25,7 +26,11 @@ function Window() {
   return (
     <StateProvider>
       <WindowView>
-        <NavigationContainer ref={navigationContainer} onReady={splashScreen.hide}>
+        <NavigationContainer
+          ref={navigationContainer}
+          onReady={splashScreen.hide}
+          onStateChange={endForgottenCheckIn}
+        >
           <NotificationRouter />
           <AppBarActionsContext value={appBarActions}>
             <RootStackNavigator />

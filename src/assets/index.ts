@@ -1,3 +1,4 @@
+export { WalkToGate } from './checkIn/WalkToGate';
 export { getCityPicture } from './cities/cityPictures';
 export { Icon } from './icons/Icon';
 export { type IconName, iconNames } from './icons/icons';

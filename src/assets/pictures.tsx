@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react';
 
 import { baggagePictures } from './baggage/baggagePictures';
+import { boardingPassPictures } from './boardingPass/boardingPassPictures';
 import { BrevanSymbol } from './brand/BrevanSymbol';
 import { Logo, logoColors } from './brand/Logo';
+import { BoardingDesk } from './checkIn/BoardingDesk';
 import { cityPictures } from './cities/cityPictures';
 import { BlurredLandscape } from './landscapes/BlurredLandscape';
 import { Landscape } from './landscapes/Landscape';
@@ -75,9 +77,12 @@ export const pictures = {
   promo_beer: framed(<GlassOfBeer />, promotionFrame, 70),
   promo_wifi: framed(<WifiOnPhone />, promotionFrame, 70),
 
+  boarding_desk: framed(<BoardingDesk />, { x: 0, y: 0, width: 113, height: 96 }),
+
   background_gating: framed(<GatingPicture />, { x: -187.5, y: -345, width: 375, height: 375 }),
 
   ...baggagePictures,
+  ...boardingPassPictures,
   ...membershipPictures,
   ...cityPictures,
 };

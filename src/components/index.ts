@@ -28,8 +28,10 @@ export { IconButton } from './IconButton';
 export { ImageBackground } from './ImageBackground';
 export { InfoMessageView } from './InfoMessageView';
 export { InformativeDialog, type InformativeDialogProps } from './InformativeDialog';
+export { InlineLink } from './InlineLink';
 export { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 export { LoadingPage } from './LoadingPage';
+export { LoadingText } from './LoadingText';
 export { Markdown, markdownrenderRules, type MarkdownStyles } from './Markdown';
 export { Modal } from './Modal';
 export { Modals, useWrite } from './Modals';
@@ -37,7 +39,14 @@ export { MonthYearInput } from './MonthYearInput';
 export { NetworkConnectionBanner } from './NetworkConnectionBanner';
 export { NumericInput } from './NumericInput';
 export { OfflineModal } from './OfflineModal';
-export { OUT_OF_REACH, useReturnedFocus, WindowView } from './Overlay';
+export {
+  OUT_OF_REACH,
+  Overlay,
+  usePresence,
+  useReadFirst,
+  useReturnedFocus,
+  WindowView,
+} from './Overlay';
 export { PageIndicator } from './PageIndicator';
 export { PasswordInput } from './PasswordInput';
 export { PhoneDialer } from './PhoneDialer';

@@ -11,7 +11,7 @@ import {
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
-import { FlightDetails } from '@/widgets/trips';
+import { CheckInCompleteLoading, FlightDetails } from '@/widgets/trips';
 
 import { PlaygroundModal } from './playgroundModal';
 import { sampleFlight } from './sampleFlight';
@@ -28,6 +28,9 @@ export const getPlaygroundModals = ({
 }: Playground): Partial<Record<PlaygroundModal, () => ReactNode>> => ({
   [PlaygroundModal.LoadingPage]: () => <LoadingPage title="Loading airports..." />,
   [PlaygroundModal.FlightSearchLoading]: () => <StaticLoading title="Loading flights..." />,
+  [PlaygroundModal.CheckInComplete]: () => (
+    <CheckInCompleteLoading title="Checked in!" subtitle="Boarding pass on its way" />
+  ),
   [PlaygroundModal.Example]: () => <Example closeModal={closeModal} />,
   [PlaygroundModal.InformativeDialog]: () => <NoFlights closeModal={closeModal} />,
   [PlaygroundModal.BottomSheet]: () => (

@@ -3,6 +3,7 @@ export enum PlaygroundModal {
   FlightStatusLoading,
   CheckInCompleteLoading,
   FlightSearchLoading,
+  CheckInComplete,
   ChangeFlightCompleteLoading,
   Example,
   InformativeDialog,

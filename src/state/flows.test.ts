@@ -1,3 +1,5 @@
+import type { CheckInKnowledge } from '@/model/records';
+
 import { makeBooking } from '../../tests/support/bookings';
 import {
   carryOnBagsSelected,
@@ -8,9 +10,8 @@ import {
 import {
   checkInLeft,
   checkInPrepared,
-  checkInStarted,
-  extrasOpened,
   getCheckIn,
+  tripExtrasLoaded,
   tripsChanged,
 } from './checkIn/checkInSlice';
 import { NavigationIdentifier } from './navigation/navigationIdentifier';
@@ -18,29 +19,38 @@ import { reduxStore } from './store';
 
 const { dispatch, getState } = reduxStore;
 const booking = makeBooking();
+const knowledge: CheckInKnowledge = {
+  requirements: { passengers: {} },
+  passengerTypes: [],
+  memberDocuments: [],
+  isTransborder: false,
+  isTravellingToUS: false,
+};
+const origin = NavigationIdentifier.BookingDetailsScreen;
 const prepare = (journeyKey: string) =>
-  dispatch(checkInPrepared({ booking, journeyKey, selectedPaxKeys: [] }));
+  dispatch(checkInPrepared({ booking, journeyKey, selectedPaxKeys: [], knowledge, origin }));
 
 test('a check-in takes nothing over from the last one, and My trips hears of both', () => {
   const initial = getCheckIn(getState());
   prepare('out');
-  const origin = NavigationIdentifier.BookingDetailsScreen;
-  dispatch(checkInStarted({ origin, bookingSnapshot: { committedSnapshot: booking } }));
-  const backActions = { screen: NavigationIdentifier.DangerousGoodsScreen };
-  dispatch(extrasOpened({ backActions }));
-  dispatch(extrasOpened({}));
-  expect(getCheckIn(getState())).toMatchObject({
-    inCheckIn: true,
-    isFirstCustomizeLoad: false,
-    customizeBackActions: backActions,
-  });
-
+  dispatch(
+    tripExtrasLoaded({
+      isBagsEnabled: true,
+      isSeatsEnabled: true,
+      isFirstFlightIsQB: true,
+      passengers: [],
+    }),
+  );
   dispatch(tripsChanged());
   dispatch(journeyBagsOpened({ journeyKey: 'out', carryOnHolders: ['tom'] }));
   prepare('home');
   expect(getCheckIn(getState())).toEqual({
     ...initial,
+    inCheckIn: true,
+    origin,
     booking,
+    bookingSnapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    knowledge,
     journeyKey: 'home',
     refreshMyTrips: true,
   });

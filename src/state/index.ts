@@ -20,12 +20,16 @@ export {
   getChangeFlight,
 } from './changeFlight/changeFlightSlice';
 export {
-  type BackActions,
+  checkInAddressReused,
+  checkInBookingRead,
+  checkInContactGiven,
+  checkInLeft,
   checkInPassengersSelected,
   checkInPrepared,
-  checkInStarted,
-  extrasOpened,
+  checkInSaved,
+  checkInStepCompleted,
   getCheckIn,
+  tripExtrasLoaded,
   tripsChanged,
   tripsRefreshed,
 } from './checkIn/checkInSlice';

@@ -281,7 +281,21 @@ test('nothing of a traveller stays in memory after the session', async () => {
   await readBooking();
   const passport = { documentTypeCode: 'P', number: 'AB123456', name: {} };
   const booking = makeBooking({ passengers: [makePassenger({ travelDocuments: [passport] })] });
-  dispatch(checkInPrepared({ booking, journeyKey: 'out', selectedPaxKeys: [] }));
+  dispatch(
+    checkInPrepared({
+      booking,
+      journeyKey: 'out',
+      selectedPaxKeys: [],
+      knowledge: {
+        requirements: { passengers: {} },
+        passengerTypes: [],
+        memberDocuments: [],
+        isTransborder: false,
+        isTravellingToUS: false,
+      },
+      origin: NavigationIdentifier.HomeScreen,
+    }),
+  );
   dispatch(tripsChanged());
   dispatch(journeyBagsOpened({ journeyKey: 'out', carryOnHolders: ['tom'] }));
   dispatch(changeOptionsSelected({ out: ChangeOptionEnum.Change }));

@@ -1,10 +1,11 @@
 import { z } from 'zod';
 
 import { found, findPassenger } from '../../airline/find';
-import type { TravelDocument } from '../../airline/booking';
+import type { Address, TravelDocument } from '../../airline/booking';
 import { newKey } from '../../airline/keys';
 import { bookingInState } from '../../airline/session';
 import { type Call, data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { Refusal } from '../../refusals';
 import { sessionOf } from '../access';
 import { address, dateTime, gender } from './bodies';
 import { describePassenger } from './describePassenger';
@@ -61,7 +62,11 @@ export const passengers: Endpoint[] = [
 
   endpoint('POST', 'v2/booking/passengers/:passengerKey/addresses', call => {
     const added = readBody(call, newPassengerAddress);
-    passengerOf(call).addresses.push({ addressKey: newKey('ADDRESS'), ...added });
+    const { addresses } = passengerOf(call);
+    if (addresses.some(held => isSamePlace(held, added))) {
+      throw new Refusal(400, 'nsk:Address:AlreadyExists');
+    }
+    addresses.push({ addressKey: newKey('ADDRESS'), ...added });
     return DONE;
   }),
 
@@ -88,7 +93,11 @@ function documents(
   return [
     endpoint('POST', path, call => {
       const added = readBody(call, newDocument);
-      holderOf(call).documents.push({ documentKey: newKey('DOC'), ...added });
+      const { documents: held } = holderOf(call);
+      if (held.some(document => isSameKind(document, added))) {
+        throw new Refusal(400, 'nsk:Document:AlreadyExists');
+      }
+      held.push({ documentKey: newKey('DOC'), ...added });
       return DONE;
     }),
     endpoint('PATCH', `${path}/:documentKey`, call => {
@@ -108,6 +117,21 @@ function documents(
       return DONE;
     }),
   ];
+}
+
+type Kind = Pick<TravelDocument, 'documentTypeCode' | 'issuedByCode'>;
+
+/** Of passports, somebody may have one of each country. */
+function isSameKind(a: Kind, b: Kind): boolean {
+  const isPassport = a.documentTypeCode === 'P';
+  return (
+    a.documentTypeCode === b.documentTypeCode && (!isPassport || a.issuedByCode === b.issuedByCode)
+  );
+}
+
+/** With another phone number it is still the same address. */
+function isSamePlace(a: Address, b: Address): boolean {
+  return address.keyof().options.every(part => (a[part] ?? '') === (b[part] ?? ''));
 }
 
 function passengerOf(call: Call<'passengerKey'>) {

@@ -53,6 +53,31 @@ test('what changes about a passenger is there for everybody once it is committed
   });
 });
 
+test('what a passenger has already is changed, not added again', async () => {
+  await retrieve('FAMILY');
+  const name = { first: 'Fay', last: 'Reed' };
+  const addDocument = (documentTypeCode: string, issuedByCode: string, holder = 'P-1') => {
+    const body = { documentTypeCode, issuedByCode, number: 'AB123456', name };
+    return ask('POST', `v2/booking/passengers/${holder}/documents`, body);
+  };
+  expect(await addDocument('P', 'CA')).toBe('nsk:Document:AlreadyExists');
+  expect(await addDocument('P', 'CA', 'P-1/infant')).toBe('nsk:Document:AlreadyExists');
+  expect(await addDocument('P', 'US')).toBeUndefined();
+  expect(await addDocument('RN', 'US')).toBeUndefined();
+  expect(await addDocument('RN', 'CA')).toBe('nsk:Document:AlreadyExists');
+  expect(await addDocument('RN', 'US', 'P-1/infant')).toBeUndefined();
+
+  const addAddress = (details: object, holder = 'P-1') => {
+    const hotel = { lineOne: '1 Palm Avenue', city: 'Orlando', countryCode: 'US' };
+    const body = { ...hotel, stationCode: 'MCO', status: 1, ...details };
+    return ask('POST', `v2/booking/passengers/${holder}/addresses`, body);
+  };
+  expect(await addAddress({})).toBeUndefined();
+  expect(await addAddress({ lineTwo: '', phone: '4075550100' })).toBe('nsk:Address:AlreadyExists');
+  expect(await addAddress({ lineOne: '2 Palm Avenue' })).toBeUndefined();
+  expect(await addAddress({}, 'P-2')).toBeUndefined();
+});
+
 async function openCheckIn(recordLocator: string) {
   const { journeys, passengers } = await retrieve(recordLocator);
   const [{ journeyKey, segments }] = journeys;
@@ -98,6 +123,7 @@ test('only who is checked in has a pass, and some must see an agent', async () =
     ['Ivy', '0'],
     ['Leo', '0'],
   ]);
+  expect(await family.checkIn('P-1')).toBe('nsk:CheckIn:AlreadyCheckedIn');
 
   const selectee = await openCheckIn('SEARCH');
   await selectee.checkIn('P-1');

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { accountScreens } from '@/screens/account/routes';
 import { bookingsScreens } from '@/screens/bookings/routes';
+import { checkInScreens } from '@/screens/checkIn/routes';
 import { entranceScreens } from '@/screens/entrance/routes';
 import { PlaceholderScreen } from '@/screens/placeholder';
 import { tripsScreens } from '@/screens/trips/routes';
@@ -11,6 +12,7 @@ const SCREENS: FlowScreens = {
   ...entranceScreens,
   ...tripsScreens,
   ...bookingsScreens,
+  ...checkInScreens,
   ...accountScreens,
 };
 

@@ -1,5 +1,6 @@
 import { ColorPalette } from '@/theme';
 
+import { goods } from './goods';
 import { onboard } from './onboard';
 import { signs } from './signs';
 import { things } from './things';
@@ -8,7 +9,7 @@ import { travel } from './travel';
 /**
  * Every icon by name. They are drawn with one line on a grid of 24 by 24; shapes that are filled take `currentColor`.
  */
-export const icons = { ...signs, ...things, ...travel, ...onboard };
+export const icons = { ...signs, ...things, ...travel, ...onboard, ...goods };
 
 export type IconName = keyof typeof icons;
 

@@ -54,6 +54,14 @@ export const signs = {
       <Polyline points="8,12.3 11,15.3 16.2,9.3" />
     </>
   ),
+  checkmark_circle_filled: (
+    <Path
+      d={`${DISC} M7.3 13 L11 16.7 L17 9.9 L15.5 8.6 L10.9 13.8 L8.7 11.6 Z`}
+      fill="currentColor"
+      fillRule="evenodd"
+      stroke="none"
+    />
+  ),
   close_circle: (
     <>
       <Ring />
@@ -99,6 +107,12 @@ export const signs = {
     </>
   ),
   radio_button_outline: <Ring />,
+  bundle_star: (
+    <Path
+      d="M12 3.2 L14.5 9.3 L21 9.8 L16 14 L17.6 20.4 L12 16.9 L6.4 20.4 L8 14 L3 9.8 L9.5 9.3 Z"
+      fill="currentColor"
+    />
+  ),
   refresh: (
     <>
       <Path d="M19.5 12 A7.5 7.5 0 1 1 17 6.4 L19.5 9" />

@@ -56,12 +56,23 @@ export const travel = {
       <Path d="M8.7 19 V21 M15.3 19 V21" />
     </>
   ),
-  seat: (
+  bag_filled: (
     <>
-      <Path d="M5 5.2 A1.8 1.8 0 0 1 8.5 4.5 L10.4 12 H17 A2 2 0 0 1 17 16 H9.5 A2.5 2.5 0 0 1 7 14 Z" />
-      <Polyline points="12.5,8.5 17,8.5" />
-      <Path d="M13 16 V20 M9 20 H17" />
+      <Path
+        d="M8.5 7.2 H15.5 A3.3 3.3 0 0 1 18.8 10.5 V16.5 A3.3 3.3 0 0 1 15.5 19.8 H8.5 A3.3 3.3 0 0 1 5.2 16.5 V10.5 A3.3 3.3 0 0 1 8.5 7.2 Z M9.1 11 V16 H10.9 V11 Z M13.1 11 V16 H14.9 V11 Z"
+        fill="currentColor"
+        fillRule="evenodd"
+        stroke="none"
+      />
+      <Path d="M9.5 8 V3.5 H14.5 V8" />
+      <Path d="M8.7 19 V21 M15.3 19 V21" />
     </>
+  ),
+  seat: <Seat />,
+  seat_filled: (
+    <G fill="currentColor">
+      <Seat />
+    </G>
   ),
   airplane_ticket: (
     <>
@@ -72,3 +83,13 @@ export const travel = {
     </>
   ),
 };
+
+function Seat() {
+  return (
+    <>
+      <Path d="M5 5.2 A1.8 1.8 0 0 1 8.5 4.5 L10.4 12 H17 A2 2 0 0 1 17 16 H9.5 A2.5 2.5 0 0 1 7 14 Z" />
+      <Polyline points="12.5,8.5 17,8.5" />
+      <Path d="M13 16 V20 M9 20 H17" />
+    </>
+  );
+}

@@ -1,6 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 
 import { WindowView } from '../Overlay';
 import { AppBar, type AppBarProps } from './AppBar';
@@ -63,4 +67,32 @@ test("the phone's back key does what the arrow does now, and elsewhere is left t
 
   rerender({ iconVariant: 'Home' });
   expect(phone.pressBack()).toBe(false);
+});
+
+test('two quick taps on the arrow leave one screen', () => {
+  const container = createNavigationContainerRef<ParamListBase>();
+  const Page = () => (
+    <AppBar iconVariant="BackClose" leftIcons={[{ onPress: () => container.goBack() }]} />
+  );
+  const names = ['first', 'second', 'third'];
+  render(
+    <WindowView>
+      <NavigationContainer
+        ref={container}
+        initialState={{ index: 2, routes: names.map(name => ({ name })) }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          {names.map(name => (
+            <Stack.Screen key={name} name={name} component={Page} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WindowView>,
+  );
+  const arrow = screen.getAllByLabelText('Back').at(-1);
+  act(() => {
+    arrow?.click();
+    arrow?.click();
+  });
+  expect(container.getCurrentRoute()?.name).toBe('second');
 });

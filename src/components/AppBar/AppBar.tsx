@@ -24,6 +24,8 @@ export interface AppBarProps {
   disableIcons?: boolean;
   /** What a press does while the icons are disabled. */
   onDisableIcons?: () => void;
+  /** For a bar without an arrow: otherwise Android's back key does what the arrow does. */
+  onBackKey?: () => void;
   iconsAlignment?: IconsAlignment;
   /** The title. */
   children?: ReactNode;
@@ -40,6 +42,7 @@ export function AppBar(props: AppBarProps) {
     props.rightIcons,
     props.disableIcons,
     props.onDisableIcons,
+    props.onBackKey,
   );
   const insets = useSafeAreaInsets();
   const hasIcons = showLeftIcons || showRightIcons;

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { use, useCallback, useLayoutEffect, useRef } from 'react';
 
 import { getLocale } from '@/model/dates';
@@ -24,6 +24,7 @@ export function useAppBar(
   rightIcons?: GivenIcons,
   disableIcons = false,
   onDisableIcons: () => void = () => {},
+  onBackKey?: () => void,
 ) {
   const { openMenu, openNotifications, openChat, goBack } = use(AppBarActionsContext);
   const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
@@ -74,9 +75,15 @@ export function useAppBar(
     NoIcons: { left: undefined, right: [] },
   }[iconVariant];
 
-  const left = combineIcons([own.left], leftIcons);
-  const right = combineIcons(own.right, rightIcons).reverse();
-  useBackKey(iconVariant.startsWith('Back') ? left[0]?.onPress : undefined);
+  const navigation = useNavigation();
+  /** Two quick taps would leave two screens. */
+  const onceInFront = ({ onPress, ...icon }: AppBarIcon): AppBarIcon => ({
+    ...icon,
+    onPress: onPress && (() => void (navigation.isFocused() && onPress())),
+  });
+  const left = combineIcons([own.left], leftIcons).map(onceInFront);
+  const right = combineIcons(own.right, rightIcons).map(onceInFront).reverse();
+  useBackKey(onBackKey ?? (iconVariant.startsWith('Back') ? left[0]?.onPress : undefined));
 
   const inMode = (icon: AppBarIcon) => ({ ...icon, mode: icon.mode ?? mode });
 

@@ -1,9 +1,10 @@
-import { Text, type TextProps, useWindowDimensions } from 'react-native';
+import type { ComponentPropsWithRef } from 'react';
+import { Text, useWindowDimensions } from 'react-native';
 
 const LARGEST_SCALE = 1.3;
 
 /** For codes, times and labels that have little room: they are large or familiar, and grow less than other text. */
-export const CompactText = (props: TextProps) => (
+export const CompactText = (props: ComponentPropsWithRef<typeof Text>) => (
   <Text maxFontSizeMultiplier={LARGEST_SCALE} {...props} />
 );
 

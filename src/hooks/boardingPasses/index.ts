@@ -1,8 +1,6 @@
-export {
-  type FoundBoardingPasses,
-  getBoardingPasses,
-  getStoredBoardingPasses,
-  type PassFailure,
-} from './boardingPass';
+export { getStoredBoardingPasses } from './boardingPass';
+export type { BoardingPassDetails } from './boardingPassDetails';
+export { loadBoardingPasses } from './loadBoardingPasses';
 export { findStoredPasses, useBoardingPasses } from './storedPasses';
-export { getAppleWalletPass, getGoogleWalletPass } from './walletPass';
+export type { ViewablePasses } from './viewablePasses';
+export { addToWallet } from './walletPass';

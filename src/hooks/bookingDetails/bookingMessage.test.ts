@@ -1,5 +1,5 @@
 import { getCart } from '@/model/cart';
-import { ShoppingCartType } from '@/model/enumerations';
+import { FlightStatus, ShoppingCartType } from '@/model/enumerations';
 
 import {
   makeBooking,
@@ -35,21 +35,24 @@ function tell({ ssrCode, balanceDue, hasNewSeat = false, ...story }: Story) {
     isDeclinedPaymentLimitReached: false,
     isFlyingIn24Hours: true,
     isPastCutOff: false,
-    canCheckIn: true,
+    isAvailableForCheckin: true,
+    status: FlightStatus.OnTime,
     allPassengersCheckedIn: false,
     ...story,
   });
 }
 
-const daysBefore = { isFlyingIn24Hours: false, canCheckIn: false };
-const closed = { isPastCutOff: true, canCheckIn: false };
+const daysBefore = { isFlyingIn24Hours: false, isAvailableForCheckin: false };
+const closed = { isPastCutOff: true, isAvailableForCheckin: false };
+const cancelled = { isAvailableForCheckin: false, status: FlightStatus.Cancelled };
 const debt = { balanceDue: 20 };
 const minor = { ssrCode: 'UMNR' };
 
 test.each<[who: string, Story, reason: string | undefined]>([
   ['who can check in', {}, undefined],
   ['who cannot yet', daysBefore, undefined],
-  ['who cannot in the app', { canCheckIn: false }, 'checkInUnavailable'],
+  ['who cannot in the app', { isAvailableForCheckin: false }, 'checkInUnavailable'],
+  ['whose flight is cancelled', cancelled, undefined],
   ['who is late', closed, 'checkInClosed'],
   ['who is late for an unknown city', { ...closed, arrivalCity: '' }, 'checkInUnavailable'],
   ['with a new seat to pay', { ...debt, hasNewSeat: true }, undefined],

@@ -1,5 +1,6 @@
 import { signOfAmount } from '@/model/amounts';
 import { UNACOMPANIED_MINOR_SSR_CODE } from '@/model/codes';
+import { FlightStatus } from '@/model/enumerations';
 import type { BookingCardModel, ShoppingCart } from '@/model/records';
 
 import { holdsSsr } from './manageOptions';
@@ -9,7 +10,8 @@ interface ShownCard extends Pick<BookingCardModel, 'trip' | 'departureCity' | 'a
   isDeclinedPaymentLimitReached: boolean;
   isFlyingIn24Hours: boolean;
   isPastCutOff: boolean;
-  canCheckIn: boolean;
+  isAvailableForCheckin: boolean;
+  status: FlightStatus;
   allPassengersCheckedIn: boolean;
 }
 
@@ -22,7 +24,8 @@ export function getBookingMessage({
   isDeclinedPaymentLimitReached,
   isFlyingIn24Hours,
   isPastCutOff,
-  canCheckIn,
+  isAvailableForCheckin,
+  status,
   allPassengersCheckedIn,
 }: ShownCard) {
   if (allPassengersCheckedIn || !cart) return undefined;
@@ -36,7 +39,9 @@ export function getBookingMessage({
   if (isPastCutOff && departureCity && arrivalCity) {
     return { reason: 'checkInClosed', departureCity, arrivalCity } as const;
   }
-  return canCheckIn ? undefined : ({ reason: 'checkInUnavailable' } as const);
+  // No agent can check anybody in for a flight that was cancelled.
+  const isExplained = isAvailableForCheckin || status === FlightStatus.Cancelled;
+  return isExplained ? undefined : ({ reason: 'checkInUnavailable' } as const);
 }
 
 export type BookingMessage = NonNullable<ReturnType<typeof getBookingMessage>>;

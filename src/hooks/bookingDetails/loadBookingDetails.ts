@@ -60,13 +60,19 @@ export async function loadBookingDetails(
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };
-  // The airline may know better how the flights stand.
-  show({ ...details, trips: storedTrips.map(trip => ({ ...trip, status: undefined })) });
+  show({ ...details, trips: storedTrips.map(expectNews) });
 
   const news = { ...(await asking), userTrips, airports };
   const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
   return { ...details, trips, businessRules: news.businessRules };
 }
+
+/** The airline may know better how the flights stand. Until its rules are known, the fare is the one that was booked. */
+const expectNews = ({ card, ...trip }: TripDetails): TripDetails => ({
+  ...trip,
+  card: { ...card, fareType: card.governingFareType ?? card.fareType },
+  status: undefined,
+});
 
 interface Answers {
   businessRules?: BusinessRulesByRecordLocator;

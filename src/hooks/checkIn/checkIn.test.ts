@@ -10,12 +10,11 @@ import { fetchBookings } from '../bookings/loadBookings';
 import { commitBooking, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
-import { getCheckInErrorStatus } from './checkInErrors';
-import { populatePassengers } from './checkInPassengers';
-import { CheckInAction, proceedToCheckIn, startCheckIn } from './checkInPreparation';
+import { prepareCheckIn } from './checkInPreparation';
 import { checkinPassengersForJourneyAsync } from './journeyCheckIn';
 import { reloadBooking } from './reloadBooking';
-import { getBookingWithSeats } from './seating';
+import { saveStep } from './saveStep';
+import { seatEverybody } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 
 /** The seat manager takes its time. */
@@ -36,25 +35,16 @@ async function findTrip(recordLocator: string): Promise<UserTrip> {
 /** What the screens do one after the other for somebody who travels alone, up to the check-in itself. */
 async function prepareAlone(recordLocator: string) {
   const trip = await findTrip(recordLocator);
-  const { action } = await proceedToCheckIn(trip);
-  expect(action).toBe(CheckInAction.NavigateToPassengerInfo);
-  startCheckIn(NavigationIdentifier.HomeScreen);
-
-  const {
-    booking = trip.booking,
-    journeyKey = '',
-    selectedPaxKeys,
-  } = getCheckIn(reduxStore.getState());
-  const [passengerKey = ''] = selectedPaxKeys;
-  const seated = await getBookingWithSeats(booking, journeyKey, passengerKey);
-  const { selectedPassenger } = await populatePassengers(selectedPaxKeys, seated, 0);
-  const changed = await withOwnBooking(seated, async () => {
-    await updateBookingPassengerByKeyAsync(passengerKey, false, {
-      name: { first: selectedPassenger?.firstName, middle: 'May', last: 'Reed' },
-    });
-    return retrieveInStateBooking();
-  });
-  return { booking: changed, journeyKey, passengerKey };
+  expect(await prepareCheckIn(trip, NavigationIdentifier.HomeScreen)).toBe(true);
+  expect(await seatEverybody()).toBe(true);
+  await saveStep(({ passengers: [traveller] }) => [
+    () =>
+      updateBookingPassengerByKeyAsync('P-1', false, {
+        name: { ...traveller?.name, middle: 'May' },
+      }),
+  ]);
+  const { booking = trip.booking, journeyKey = '' } = getCheckIn(reduxStore.getState());
+  return { booking, journeyKey, passengerKey: 'P-1' };
 }
 
 async function saveAndCheckIn(booking: Booking, journeyKey: string, passengerKey: string) {
@@ -94,7 +84,7 @@ test('a traveller who is to be searched is sent to an agent, also when that is f
   await saveAndCheckIn(booking, journeyKey, passengerKey);
   const search = () =>
     withOwnBooking(booking, () =>
-      checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey], true),
+      checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey]),
     );
 
   await misbehave({ path: 'boardingpasses/journey/*', kind: 'cut' });
@@ -116,22 +106,6 @@ test('a booking is found anew though the first name was changed and not saved', 
     return retrieveInStateBooking();
   });
   expect((await reloadBooking(changed)).passengers[0]?.name?.first).toBe('Meg');
-});
-
-test.each([
-  ['security refuses the traveller', 'ATDESK', true],
-  ['it is too early', 'ONEWAY', false],
-])('a check-in that fails because %s', async (_reason, recordLocator, isQuadSOrSelecteeError) => {
-  const { journeyKey } = await findTrip(recordLocator);
-  const passengers = [{ passengerKey: 'P-1' }];
-  const failure = await checkinPassengersForJourneyAsync(journeyKey, { passengers }).catch(
-    (error: unknown) => error,
-  );
-  expect(failure).toBeInstanceOf(Error);
-  expect(getCheckInErrorStatus(failure)).toEqual({
-    isCheckInSuccessful: false,
-    isQuadSOrSelecteeError,
-  });
 });
 
 test('boarding passes are shown at the gate without a network', async () => {

@@ -3,19 +3,11 @@ import { NavitaireAggregateApiError, NavitaireApiError } from '@/model/errors';
 /** The passenger needs an agent, or is selected for a search. */
 const SPECIAL_PASSENGER_CODES = ['nskCheckinTypeID3096', 'nskCheckinTypeID3060'];
 
-export const isSpecialPaxError = (code: string | undefined): boolean =>
-  code !== undefined && SPECIAL_PASSENGER_CODES.includes(code);
-
-/** How an attempt to check in has ended. */
-export interface CheckInErrorStatus {
-  isCheckInSuccessful: boolean;
-  isQuadSOrSelecteeError: boolean;
-}
-
-export function getCheckInErrorStatus(error: unknown): CheckInErrorStatus {
+/** Whether a check-in has failed because somebody has to check in at the airport. */
+export function isSpecialPaxError(error: unknown): boolean {
   const reasons = error instanceof NavitaireAggregateApiError ? error.errors : [error];
-  const isQuadSOrSelecteeError = reasons.some(
-    reason => reason instanceof NavitaireApiError && isSpecialPaxError(reason.code),
+  return reasons.some(
+    reason =>
+      reason instanceof NavitaireApiError && SPECIAL_PASSENGER_CODES.includes(reason.code ?? ''),
   );
-  return { isCheckInSuccessful: false, isQuadSOrSelecteeError };
 }

@@ -3,7 +3,6 @@ import {
   LiftStatus,
   mapGenderNumberToGenderEnum,
   mapStringTypeToPassengerType,
-  NavitairePhoneType,
   PassengerType,
 } from '@/model/enumerations';
 import type {
@@ -11,16 +10,15 @@ import type {
   BookingCheckInJourneyRequirements,
   BookingJourney,
   BookingPassenger,
-  BookingPrimaryContact,
   PassengerAddress,
   PassengerInfo,
   PassengerName,
   PassengerTravelDocument,
 } from '@/model/records';
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
+import type { getCheckIn } from '@/state';
 
-import { getSessionUser } from '../account/memberSession';
-import { getPrimaryContact } from '../passengers/primaryContact';
+import { findJourney } from './journeyCheckIn';
 
 /** An entry of the list from which the traveller selects who checks in. */
 export interface CheckInSelectionPassenger {
@@ -36,12 +34,18 @@ export interface CheckInSelectionPassenger {
   checkedIn: boolean;
 }
 
-export const populatePassengersForSelection = (
-  { passengers }: Booking,
-  requirements: BookingCheckInJourneyRequirements,
-  journey: BookingJourney,
-): CheckInSelectionPassenger[] =>
-  passengers.map(({ passengerKey, name, infant, passengerTypeCode }, index) => {
+/** Everybody on the journey of a check-in. */
+export function populatePassengersForSelection({
+  booking,
+  journeyKey = '',
+  knowledge,
+}: Pick<
+  ReturnType<typeof getCheckIn>,
+  'booking' | 'journeyKey' | 'knowledge'
+>): CheckInSelectionPassenger[] {
+  const journey = booking && findJourney(booking, journeyKey);
+  if (!journey || !knowledge) return [];
+  return booking.passengers.map(({ passengerKey, name, infant, passengerTypeCode }, index) => {
     if (!passengerKey) throw new Error('passengerKey must not be null');
     const hasInfant = !isNullOrUndefinedOrEmptyObject(infant);
     return {
@@ -52,10 +56,11 @@ export const populatePassengersForSelection = (
       lapInfantLastName: infant?.name?.last,
       passengerNumber: index + 1,
       passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
-      availableForCheckIn: !hasRestrictedSsrs(passengerKey, requirements),
+      availableForCheckIn: !hasRestrictedSsrs(passengerKey, knowledge.requirements),
       checkedIn: isCheckedInOnAllFlights(passengerKey, journey),
     };
   });
+}
 
 /** Who needs one of these services has to see an agent. */
 export function hasRestrictedSsrs(
@@ -80,12 +85,10 @@ export interface CheckInPassenger {
   firstName?: string;
   middleName?: string;
   lastName?: string;
-  email?: string;
-  phoneNumber?: string;
   dateOfBirth?: string;
   gender?: Gender;
   quiloraNumber?: string;
-  /** The place among the booking's passengers, counted from 0; of an infant, that which was asked for. */
+  /** The place among the booking's passengers, counted from 0. An infant has that of its adult. */
   passengerNumber: number;
   passengerType: PassengerType;
   passengerTypeCode?: string;
@@ -94,42 +97,27 @@ export interface CheckInPassenger {
   isInfant?: true;
 }
 
-export interface CheckInPassengers {
-  selectedPassenger?: CheckInPassenger;
-  paxList: CheckInPassenger[];
-  totalPaxCount: number;
-  primaryContact?: BookingPrimaryContact;
-}
-
-/** Those who check in, with their infants, and the one at a place of that list, counted from 0. */
-export async function populatePassengers(
-  selectedPaxKeys: readonly string[],
+/** Those who check in, each followed by the infant on their lap. */
+export const listCheckInPassengers = (
   { passengers }: Booking,
-  selectedPaxIndex: number,
-): Promise<CheckInPassengers> {
-  const user = await getSessionUser();
-  const primaryContact = user && (await getPrimaryContact().catch(() => undefined));
-  const ofUser = primaryContact && {
-    email: user.email?.address,
-    phoneNumber: primaryContact.phoneNumbers.find(({ type }) => type === NavitairePhoneType.Home)
-      ?.number,
-  };
-
-  const selected = passengers.filter(({ passengerKey = '' }) =>
-    selectedPaxKeys.includes(passengerKey),
-  );
-  const paxList = selected.flatMap((passenger, index) => {
-    const contact = (index === 0 && ofUser) || { email: '', phoneNumber: '' };
-    const adult = { ...describePassenger(passenger, passengers.indexOf(passenger)), ...contact };
-    const infant = describeInfant(passenger, selectedPaxIndex);
-    return infant ? [adult, { ...infant, ...contact }] : [adult];
+  selectedPaxKeys: readonly string[],
+): CheckInPassenger[] =>
+  passengers.flatMap((passenger, passengerNumber) => {
+    if (!selectedPaxKeys.includes(passenger.passengerKey ?? '')) return [];
+    const infant = describeInfant(passenger, passengerNumber);
+    return [describePassenger(passenger, passengerNumber), ...(infant ? [infant] : [])];
   });
-  return {
-    selectedPassenger: paxList[selectedPaxIndex],
-    paxList,
-    totalPaxCount: paxList.length,
-    primaryContact,
-  };
+
+/** The same passenger as a booking has them. */
+export function findCheckInPassenger(
+  booking: Booking,
+  { passengerKey = '', isInfant }: CheckInPassenger,
+): CheckInPassenger {
+  const held = listCheckInPassengers(booking, [passengerKey]).find(
+    passenger => passenger.isInfant === isInfant,
+  );
+  if (!held) throw new Error('The passenger has left the booking');
+  return held;
 }
 
 const describePassenger = (

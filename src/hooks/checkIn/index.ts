@@ -1,20 +1,36 @@
-export { type CheckInErrorStatus, getCheckInErrorStatus, isSpecialPaxError } from './checkInErrors';
-export {
-  type CheckInPassenger,
-  type CheckInPassengers,
-  type CheckInSelectionPassenger,
-  populatePassengers,
-  populatePassengersForSelection,
-} from './checkInPassengers';
-export { type CheckInBeginning, proceedToCheckIn, startCheckIn } from './checkInPreparation';
-export {
-  checkinPassengersForJourneyAsync,
-  getFlightNumber,
-  isPassengerCheckedIn,
-  retrieveJourneyCheckinRequirementsStatelessAsync,
-  retrievePassengersLiftStatusForJourneyAsync,
-} from './journeyCheckIn';
+export { type CheckInPassenger, populatePassengersForSelection } from './checkInPassengers';
+export { fillContact, isContactSaved, saveContact } from './contactDetails';
+export { fillDestinationAddress, listDestinationChanges } from './destinationAddress';
+export { endForgottenCheckIn } from './endForgottenCheckIn';
+export { exitCheckIn } from './exitCheckIn';
+export { finishCheckIn, type Selectee } from './finishCheckIn';
+export { openAfterCheckIn } from './openAfterCheckIn';
 export { openCheckIn } from './openCheckIn';
+export { listPassportChanges } from './passportDocuments';
+export {
+  COUNTRIES_OF_ISSUANCE,
+  fillPassportForm,
+  findPassportErrors,
+  type PassportForm,
+  type PassportFormErrors,
+} from './passportForm';
+export { listPersonalInfoChanges } from './personalInfo';
+export {
+  fillPersonalInfoForm,
+  findPersonalInfoErrors,
+  type PersonalInfoErrors,
+  type PersonalInfoForm,
+} from './personalInfoForm';
 export { reloadBooking } from './reloadBooking';
-export { getBookingWithSeats } from './seating';
-export { checkForSelecteePassengersAsync } from './selectees';
+export { seatEverybody } from './seating';
+export { type ListChanges, saveStep } from './saveStep';
+export {
+  type CheckInStep,
+  describeStep,
+  openNextStep,
+  openPreviousStep,
+  returnToFirstStep,
+} from './steps';
+export { CANADIAN_TRAVELLER_NUMBER_PREFIX } from './travelNumbers';
+export { loadTripExtras } from './tripExtras';
+export { hasUnsavedChanges, withCheckInBooking } from './withCheckInBooking';

@@ -51,7 +51,7 @@ export const isCheckedInThroughout = (
   return flights.length > 0 && flights.every(({ status }) => isLiftStatusCheckedIn(status));
 };
 
-/** Takes effect at once. Look for selectees afterwards; if it fails, `getCheckInErrorStatus` tells what to say. */
+/** Takes effect at once. Look for selectees afterwards; if it fails, `isSpecialPaxError` tells whether trying again may help. */
 export async function checkinPassengersForJourneyAsync(
   journeyKey: string,
   body: CheckInRequest['body'],

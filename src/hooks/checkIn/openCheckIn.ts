@@ -1,17 +1,18 @@
 import type { UserTrip } from '@/model/records';
-import { NavigationIdentifier, openScreen } from '@/state';
+import type { NavigationIdentifier } from '@/state';
 
-import { CheckInAction, proceedToCheckIn, startCheckIn } from './checkInPreparation';
+import { prepareCheckIn } from './checkInPreparation';
+import { openFirstStep } from './steps';
 
-/** Begins the check-in of a trip with its first screen, or answers false: the trip is no longer in its booking. */
-export async function openCheckIn(trip: UserTrip, origin: NavigationIdentifier): Promise<boolean> {
-  const beginning = await proceedToCheckIn(trip);
-  if (beginning.action === CheckInAction.CancelledBookingError) return false;
-  startCheckIn(origin);
-  if (beginning.action === CheckInAction.NavigateToPassengerInfo) {
-    openScreen(NavigationIdentifier.CheckInPersonalInfoScreen);
-  } else {
-    openScreen(NavigationIdentifier.CheckInPassengerSelectionScreen, beginning.params);
-  }
-  return true;
+/**
+ * Begins the check-in of a trip with its first step, or answers false: the trip is no longer in its booking, which must
+ * have been retrieved just now.
+ */
+export async function openCheckIn(
+  trip: Pick<UserTrip, 'booking' | 'journeyKey'>,
+  origin: NavigationIdentifier,
+): Promise<boolean> {
+  const isPrepared = await prepareCheckIn(trip, origin);
+  if (isPrepared) openFirstStep();
+  return isPrepared;
 }

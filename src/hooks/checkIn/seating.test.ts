@@ -1,24 +1,33 @@
 /** @sandbox */
-import { misbehave } from '../../../tests/support/airline';
+import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { commitBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
-import { proceedToCheckIn } from './checkInPreparation';
-import { getBookingWithSeats } from './seating';
+import { prepareCheckIn } from './checkInPreparation';
+import { seatEverybody } from './seating';
 
 const SEATING_MS = 20_000;
 
 test(
-  'the reservation system seats those whom the seat manager leaves standing',
+  'the reservation system seats those whom the seat manager leaves standing, though its answer is lost',
   async () => {
     await misbehave({ path: 'v1/SeatAssignPaxByPNR', kind: 'status', status: 503 });
+    await misbehave({ path: 'v1/booking/seats/auto/*', kind: 'cutAfter' });
     const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
     const [trip] = userTrips;
     if (!trip) throw new Error('There is no trip');
-    await proceedToCheckIn(trip);
+    await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+    reduxStore.dispatch(checkInPassengersSelected(['P-3']));
 
-    const seated = await getBookingWithSeats(trip.booking, trip.journeyKey, 'P-3');
-    const seats = seated.journeys[0]?.segments[0]?.passengerSegment.flatMap(it => it.seats);
+    expect(await seatEverybody()).toBe(true);
+    const { booking } = getCheckIn(reduxStore.getState());
+    const seats = booking?.journeys[0]?.segments[0]?.passengerSegment.flatMap(it => it.seats);
     expect(seats).toHaveLength(3);
+
+    await calmDown();
+    expect(await seatEverybody()).toBe(true);
+    expect(await getRequests()).toEqual([]);
     await commitBooking('FAMILY');
   },
   SEATING_MS,

@@ -2,8 +2,9 @@ import { SeatAssignmentMode } from '@/model/enumerations';
 import { allPassengersHaveSeats, shouldAssignSeats } from '@/model/questions';
 import type { Booking, BookingJourney } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
-import { retrieveInStateBooking } from '../bookings/bookingInState';
 import {
   assignSeatsByNavitaire,
   assignSeatsByUsher,
@@ -11,10 +12,16 @@ import {
 } from '../seats/seatSelection';
 import { findJourney } from './journeyCheckIn';
 import { reloadBooking } from './reloadBooking';
+import {
+  hasUnsavedChanges,
+  readCheckInBooking,
+  requireUnderWay,
+  withCheckInBooking,
+} from './withCheckInBooking';
 
 /**
  * Lets the airline seat those who have no seat while the traveller goes on. It saves the booking by itself, seconds
- * later: from then on the one in state is out of date and cannot be saved any more. `getBookingWithSeats` mends that.
+ * later: from then on the one in state is out of date and cannot be saved any more. `seatEverybody` mends that.
  */
 export function assignSeatsBehind({ recordLocator }: Booking, journey: BookingJourney): void {
   if (!recordLocator || !shouldAssignSeats(journey) || allPassengersHaveSeats(journey)) return;
@@ -29,31 +36,39 @@ export function assignSeatsBehind({ recordLocator }: Booking, journey: BookingJo
   assignSeatsByUsher({ recordLocator, flightDetails, commitBooking: true }).catch(noop);
 }
 
+/**
+ * Sees to it that everybody on the journey of the check-in under way has a seat, and answers whether they have. Ask for it
+ * before the first change: it may take some seconds until the airline has saved the seats.
+ */
+export async function seatEverybody(): Promise<boolean> {
+  const checkIn = getCheckIn(reduxStore.getState());
+  const { booking, journeyKey = '', selectedPaxKeys } = checkIn;
+  if (!booking) throw new Error('There is no check-in');
+  if (isSeated(booking, journeyKey)) return true;
+
+  if (!hasUnsavedChanges()) {
+    await waitForSeats(booking, journeyKey);
+    requireUnderWay(checkIn);
+    const saved = await reloadBooking(booking);
+    reduxStore.dispatch(checkInSaved(saved));
+    if (isSeated(saved, journeyKey)) return true;
+  }
+
+  return withCheckInBooking(async ({ passengers }) => {
+    const [primaryPassengerKey = ''] = selectedPaxKeys;
+    const seatedNearPrimary = passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+    const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
+    const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
+    // Refused or without an answer: the booking tells who has a seat now.
+    await assignSeatsByNavitaire({ primaryPassengerKey, journeyKey, body }).catch(
+      (error: unknown) => logger.log(convertErrorToLoggerEvent('seatEverybody', error)),
+    );
+    return isSeated(await readCheckInBooking(), journeyKey);
+  });
+}
+
 /** Before each look at the saved booking. */
 const PAUSES_MS = [0, 5000, 5000];
-
-/**
- * The booking in state, in which everybody on the journey has a seat, if there are seats left. Ask for it before the
- * first change of a check-in: as long as seats are missing, it drops what is not saved.
- */
-export async function getBookingWithSeats(
-  booking: Booking,
-  journeyKey: string,
-  primaryPassengerKey: string,
-): Promise<Booking> {
-  const journey = findJourney(booking, journeyKey);
-  if (!journey || !shouldAssignSeats(journey) || allPassengersHaveSeats(journey)) return booking;
-
-  await waitForSeats(booking, journeyKey);
-  const saved = await reloadBooking(booking);
-  if (isSeated(saved, journeyKey)) return saved;
-
-  const seatedNearPrimary = saved.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
-  const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
-  const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
-  await assignSeatsByNavitaire({ primaryPassengerKey, journeyKey, body });
-  return retrieveInStateBooking();
-}
 
 async function waitForSeats(
   { recordLocator = '', passengers }: Booking,
@@ -70,7 +85,9 @@ async function waitForSeats(
   }
 }
 
+/** Whoever travels only if a seat is left over needs none. */
 function isSeated(booking: Booking, journeyKey: string): boolean {
   const journey = findJourney(booking, journeyKey);
-  return journey !== undefined && allPassengersHaveSeats(journey);
+  if (!journey) return false;
+  return !shouldAssignSeats(journey) || allPassengersHaveSeats(journey);
 }

@@ -12,23 +12,22 @@ import {
 } from './journeyCheckIn';
 
 /**
- * Whether some of the passengers who have just checked in are to be searched, which only their boarding passes tell.
- * They have to go to an agent: on request they are checked out again, while the others stay checked in. Call it in a
- * step of `withOwnBooking`: with a relative's booking in state, nobody would seem to be checked in. When it fails,
- * nothing is known: repeat it alone, without another check-in.
+ * Whether some of the passengers who have just checked in are to be searched, which only their boarding passes tell. They
+ * have to go to an agent and are checked out again, while the others stay checked in. Call it in a step of
+ * `withOwnBooking`: with a relative's booking in state, nobody would seem to be checked in. When it fails, nothing is
+ * known: repeat it alone, without another check-in.
  */
 export async function checkForSelecteePassengersAsync(
   booking: Booking,
   journeyKey: string,
   passengerKeys: readonly string[],
-  checksOut = false,
 ): Promise<boolean> {
   const journey = findJourney(booking, journeyKey);
   if (!journey) throw new Error('The booking has no such journey');
 
   const checkedIn = await findCheckedIn(journeyKey, passengerKeys);
   const selectees = await findSelectees(booking, journey, checkedIn);
-  if (checksOut && selectees.length > 0) await checkOut(journeyKey, selectees);
+  if (selectees.length > 0) await checkOut(journeyKey, selectees);
   // The others were checked out by a search whose answer was lost.
   const hasSearchedBefore = checkedIn.length < passengerKeys.length;
   return selectees.length > 0 || hasSearchedBefore;

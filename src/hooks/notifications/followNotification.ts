@@ -23,7 +23,9 @@ export async function followNotification(
 ): Promise<void> {
   switch (notification.pushActionEnum) {
     case NotificationAction.CheckIn: {
-      const isOpen = await openCheckIn(await findTrip(notification), origin);
+      const trip = await findTrip(notification);
+      openScreen(origin); // ends another check-in that is under way
+      const isOpen = await openCheckIn(trip, origin);
       if (!isOpen) throw new TripNotReached('cancelled');
       return;
     }

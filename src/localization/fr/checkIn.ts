@@ -23,7 +23,7 @@ export const checkIn = {
   'boardingpass.page.label.boarding': 'Embarquement',
   'boardingpass.page.label.confirmationNo': 'Conf. {{number}}',
   'boardingpass.page.label.gate': 'Porte',
-  'boardingpass.page.label.operatedBy': 'Opéré par: {{carrierName}}',
+  'boardingpass.page.label.operatedBy': 'Opéré par\u00a0: {{carrierName}}',
   'boardingpass.page.label.passenger': 'Passager',
   'boardingpass.page.label.seat': 'Siège',
   'boardingpass.page.modal.install.appleWallet.title': 'Installer Apple Wallet',
@@ -55,8 +55,8 @@ export const checkIn = {
   'checkInComplete.basicFare':
     "Vous avez réservé au tarif Basic. Veuillez vous adresser à un agent pour obtenir votre carte d'embarquement.",
   'checkInComplete.blockSsr':
-    "La carte d'embarquement électronique n'est pas disponible. Veuillez vous adresser à un agent pour obtenir votre carte.",
-  'checkInComplete.cta': 'Saisir',
+    "Vous avez demandé un service spécial. Veuillez vous adresser à un agent pour obtenir votre carte d'embarquement.",
+  'checkInComplete.cta': 'OK',
   'checkInComplete.loading.subtitle': "Nous préparons votre carte d'embarquement",
   'checkInComplete.loading.title': 'Enregistrement terminé!',
   'checkInComplete.title': "Finalisation de l'enregistrement",
@@ -102,7 +102,7 @@ export const checkIn = {
   'checkInDestinationAddress.stepTitle': 'Détails du passager',
   'checkInDestinationAddress.usAddress.label': 'Adresse, hôtel ou destination aux É.-U.',
   'checkInDestinationAddress.zipCode.error.invalid':
-    'Code ZIP non valide, le format doit être 00000 ou 00000-0000',
+    'Code ZIP non valide. Format\u00a0: 00000 ou 00000-0000',
   'checkInDestinationAddress.zipCode.label': 'Code ZIP',
 
   'checkInPassengerSelection.checkedIn': '(enregistrement déjà fait)',

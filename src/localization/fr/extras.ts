@@ -35,9 +35,9 @@ export const extras = {
     "Mallette, sac à main, étui d'appareil photo, ordinateur portable ou petite housse à vêtements",
   'baggage.card.personalItem.subline': 'Maximum de 1 par passager',
   'baggage.card.personalItem.title': 'Articles personnels',
-  'baggageGuidelines.carryOnBag.button.accessibility.label': 'Onglet, 2 de 3 Bagage de cabine',
+  'baggageGuidelines.carryOnBag.button.accessibility.label': 'Onglet, 2 sur 3, Bagage de cabine',
   'baggageGuidelines.carryOnBag.button.accessibility.label.selected':
-    'Onglet, Sélectionné 2 de 3 Bagage de cabine',
+    'Onglet sélectionné, 2 sur 3, Bagage de cabine',
   'baggageGuidelines.carryOnBag.button.label': 'Bagage de cabine',
   'baggageGuidelines.carryOnBag.items.fare':
     "Le tarif Basic ne comprend pas de bagage de cabine standard. Pour en apporter un, ajoutez l'option Dodud Iruvova dans la section des bagages de cabine.",
@@ -46,11 +46,11 @@ export const extras = {
   'baggageGuidelines.carryOnBag.items.sizeAccessibilityLabel':
     '40 par 23 par 55 centimètres (15,5 par 9 par 21,5 pouces)',
   'baggageGuidelines.carryOnBag.subTitle': 'Bagage de cabine',
-  'baggageGuidelines.checkedBag.button.accessibility.label': 'Onglet, 3 de 3 Bagage enregistré',
+  'baggageGuidelines.checkedBag.button.accessibility.label': 'Onglet, 3 sur 3, Bagage enregistré',
   'baggageGuidelines.checkedBag.button.accessibility.label.selected':
-    'Onglet, Sélectionné 3 de 3 Bagage enregistré',
+    'Onglet sélectionné, 3 sur 3, Bagage enregistré',
   'baggageGuidelines.checkedBag.button.label': 'Bagage enregistré',
-  'baggageGuidelines.checkedBag.items.checkedBagFees.label': ' Tarifs des bagages enregistrés',
+  'baggageGuidelines.checkedBag.items.checkedBagFees.label': ' tarifs des bagages enregistrés',
   'baggageGuidelines.checkedBag.items.list':
     'Pour les voyages où un bagage de cabine ne suffit pas',
   'baggageGuidelines.checkedBag.items.overWeight':
@@ -65,18 +65,18 @@ export const extras = {
     "Jusqu'à 23\u00a0kg (50\u00a0lb) par bagage.\n\nAucun article ne peut peser plus de 32\u00a0kg (70\u00a0lb).",
   'baggageGuidelines.checkedBag.items.weightAccessibilityLabel':
     "Jusqu'à 23 kilogrammes (50 livres) par bagage.\n\nAucun article ne peut peser plus de 32 kilogrammes (70 livres).",
-  'baggageGuidelines.checkedBag.otherType.midLabel': ' et',
-  'baggageGuidelines.checkedBag.otherType.spcialItems.label': ' Articles spéciaux',
-  'baggageGuidelines.checkedBag.otherType.sportingEquipment.label': ' Équipements de sport',
+  'baggageGuidelines.checkedBag.otherType.midLabel': ' et les',
+  'baggageGuidelines.checkedBag.otherType.spcialItems.label': ' articles spéciaux',
+  'baggageGuidelines.checkedBag.otherType.sportingEquipment.label': ' équipements de sport',
   'baggageGuidelines.checkedBag.subTitle': 'Bagages enregistrés',
   'baggageGuidelines.checkedBag.subTitle.checkedBagFees': 'Frais de bagages enregistrés',
   'baggageGuidelines.checkedBag.subTitle.otherType': 'Autres types de bagages',
   'baggageGuidelines.checkedBag.subTitle.overWeight': 'Bagages trop lourds ou trop grands',
   'baggageGuidelines.checkedBag.subTitle.weight': 'Poids permis',
   'baggageGuidelines.learnMoreAbout.label': 'En savoir plus sur les',
-  'baggageGuidelines.personal.item.accessibility.label': 'Onglet, 1 de 3 Article personnel',
+  'baggageGuidelines.personal.item.accessibility.label': 'Onglet, 1 sur 3, Article personnel',
   'baggageGuidelines.personal.item.accessibility.label.selected':
-    'Onglet, Sélectionné 1 de 3 Article personnel',
+    'Onglet sélectionné, 1 sur 3, Article personnel',
   'baggageGuidelines.personal.item.label': 'Article personnel',
   'baggageGuidelines.personal.items.fare':
     'Aucune. Un article personnel est toujours inclus avec votre vol.',
@@ -198,16 +198,16 @@ export const extras = {
   'customizeYourTrip.header': 'Personnalisez votre voyage',
   'customizeYourTrip.loading': 'Chargement...',
   'customizeYourTrip.quadSErrorModal.body':
-    "L’enregistrement en ligne pour le vol {{flightNumber}} n’est pas offert pour le passager {{firstName}} {{lastName}}. Veuillez vous enregistrer à l'aéroport.",
+    "L'enregistrement en ligne pour le vol {{flightNumber}} n'est pas offert pour le passager {{firstName}} {{lastName}}. Veuillez vous enregistrer à l'aéroport.",
   'customizeYourTrip.quadSErrorModal.primaryCta': "D'accord",
   'customizeYourTrip.quadSErrorModal.title': 'Enregistrement non disponible',
   'customizeYourTrip.reviewCTA': 'Vérifier',
   'customizeYourTrip.seatSelection.seatProperty.aisle': '(Allée)',
   'customizeYourTrip.seatSelection.seatProperty.window': '(Hublot)',
-  'customizeYourTrip.seatSelection.seatType.brevanClassic': 'Siège BrevanClassique :',
+  'customizeYourTrip.seatSelection.seatType.brevanClassic': 'Siège BrevanClassique\u00a0:',
   'customizeYourTrip.seatSelection.seatType.brevanClassicAmplo':
-    'Siège BrevanClassique Place Amplo :',
-  'customizeYourTrip.seatSelection.seatType.brevanReserve': 'Siège BrevanRéserve :',
+    'Siège BrevanClassique Place Amplo\u00a0:',
+  'customizeYourTrip.seatSelection.seatType.brevanReserve': 'Siège BrevanRéserve\u00a0:',
   'customizeYourTrip.seatSelection.seatUpgrade': 'Surclassement de siège ajouté',
   'customizeYourTrip.seatSelection.title': 'Siège',
   'customizeYourTrip.seatsDisabledModal.body':
@@ -397,9 +397,9 @@ export const extras = {
   'fareTypeBottomSheet.mixed.pinnar.title': 'Tarif BrevanRéserve Pinnar',
   'fareTypeBottomSheet.mixed.reaccommodation.title': 'Tarif BrevanClassique Reprogrammation',
   'fareTypeBottomSheet.mixed.selectedTab.accessibilityLabel':
-    'Sélectionné, onglet, {{currentIndex}}, de {{count}}',
+    'Onglet sélectionné, {{currentIndex}} sur {{count}}',
   'fareTypeBottomSheet.mixed.subtitle': 'Le tarif varie selon le segment de vol',
-  'fareTypeBottomSheet.mixed.tab.accessibilityLabel': 'Onglet, {{currentIndex}} de {{count}}',
+  'fareTypeBottomSheet.mixed.tab.accessibilityLabel': 'Onglet, {{currentIndex}} sur {{count}}',
   'fareTypeBottomSheet.mixed.title': 'Tarifs mixtes',
   'fareTypeBottomSheet.notIncluded': 'Non inclus',
   'fareTypeBottomSheet.notIncluded.carryOnBag': 'Bagage de cabine',
@@ -411,7 +411,7 @@ export const extras = {
   'fareTypeBottomSheet.pinnar.title': 'BrevanRéserve Pinnar',
   'fareTypeBottomSheet.reacommodation.subtitle': 'BrevanClassique',
   'fareTypeBottomSheet.reacommodation.title': 'Tarif Reprogrammation',
-  'fareTypeBottomSheet.referToFootnote': 'Voir les notes de bas de page {{footnote}}',
+  'fareTypeBottomSheet.referToFootnote': 'Voir la note de bas de page {{footnote}}',
   'fareTypeBottomSheet.referToMultipleFootnotes':
     'Voir les notes de bas de page {{firstFootnote}} et {{secondFootnote}}',
   'fareTypeBottomSheet.standard.subtitle': "L'essentiel à bon prix",

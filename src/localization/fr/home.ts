@@ -20,15 +20,15 @@ export const home = {
   'flightCard.minutesAccessibilityLabel': '1 minute.',
   'flightCard.minutesAccessibilityLabel_plural': '{{count}} minutes.',
   'flightCard.nextDay': 'Le lendemain',
-  'flightCard.nonStop': 'sans escale',
+  'flightCard.nonStop': 'sans\u00a0escale',
   'flightCard.originalArrivalTimeAccessibilityLabel': "Heure d'arrivée initiale: {{time}}.",
   'flightCard.originalBoardingTimeAccessibilityLabel': "Heure d'embarquement initiale: {{time}}.",
   'flightCard.originalDepartureTimeAccessibilityLabel': 'Heure de départ initiale: {{time}}.',
   'flightCard.revisedArrivalTimeAccessibilityLabel': "Heure d'arrivée révisée: {{time}}.",
   'flightCard.revisedBoardingTimeAccessibilityLabel': "Heure d'embarquement révisée: {{time}}.",
   'flightCard.revisedDepartureTimeAccessibilityLabel': 'Heure de départ révisée: {{time}}.',
-  'flightCard.stops': '1 escale',
-  'flightCard.stops_plural': '{{count}} escales',
+  'flightCard.stops': '1\u00a0escale',
+  'flightCard.stops_plural': '{{count}}\u00a0escales',
   'flightCard.summary.departing': 'Vol aller',
   'flightCard.summary.return': 'Vol de retour',
 
@@ -158,7 +158,7 @@ export const home = {
   'flights.carrierCodeTS': 'Air Transat',
   'flights.terminalLabel': 'Aérogare',
 
-  'flightunavailable.modal.OkCta': 'Saisir',
+  'flightunavailable.modal.OkCta': 'OK',
   'flightunavailable.modal.message': 'Les informations à propos de ce vol ne sont plus disponibles',
   'flightunavailable.modal.title': 'Vol non disponible',
 

@@ -1,1 +1,1 @@
-export { getPassengerBags } from './passengerBags';
+export { getPassengerBags, hasTierWithCarryOn } from './passengerBags';

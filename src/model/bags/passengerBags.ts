@@ -12,7 +12,7 @@ import {
 import { CARRY_ON_BAG_SSR_CODE, CHECKED_BAG_SSR } from '../codes/ssrs';
 import { BrevanProgramLevel, getBrevanProgramLevel } from '../enumerations/passengers';
 import type { Booking } from '../records/booking';
-import type { PassengerFee } from '../records/bookingPassenger';
+import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
 import type { AncillarySelection, PassengerSegmentBagsState } from '../records/passengerBags';
 import { arrayMax } from '../utilities/lists';
 import {
@@ -46,14 +46,17 @@ export function getPassengerBags(request: JourneyOfBooking): PassengerSegmentBag
   });
 }
 
-const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
-
 /** Only a basic fare comes without one, unless the first passenger's tier brings it for everybody. */
 function hasIncludedCarryOn(booking: Booking, journeyKey: string): boolean {
   const fare = getProductIdentifierByCode(getJourneyProductClass(booking, journeyKey));
-  const tier = getBrevanProgramLevel(booking.passengers[0]?.program?.levelCode);
-  return !fare.includes(BrevanProductClasses.Basic) || !TIERS_WITHOUT_CARRY_ON.includes(tier);
+  const [first] = booking.passengers;
+  return !fare.includes(BrevanProductClasses.Basic) || (!!first && hasTierWithCarryOn(first));
 }
+
+const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
+
+export const hasTierWithCarryOn = ({ program }: BookingPassenger): boolean =>
+  !TIERS_WITHOUT_CARRY_ON.includes(getBrevanProgramLevel(program?.levelCode));
 
 /** Whoever has two checked bags may hold the service of the second one alone. */
 const getHighestNumber = (bags: Bags) =>

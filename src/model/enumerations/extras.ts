@@ -108,3 +108,13 @@ export enum AncillaryType {
   Insurance = 4,
   Hotel = 5,
 }
+
+/** How an extra stands that a check-in shows. */
+export enum CustomizationState {
+  Default = 0,
+  /** It cannot be changed here. */
+  Disabled = 1,
+  BundleAvailable = 2,
+  /** Added during this check-in. */
+  Upgraded = 3,
+}

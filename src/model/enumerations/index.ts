@@ -25,6 +25,7 @@ export {
   BagTypeEnum,
   BundleItemIconType,
   BundleType,
+  CustomizationState,
   ExternalAncillaryType,
   FareBundleType,
   PNRStage,
@@ -50,7 +51,7 @@ export {
   SegmentType,
   TravelLocationsRequired,
 } from './flights';
-export { LanguageCode, Locales } from './locales';
+export { CountryCode, LanguageCode, Locales } from './locales';
 export { memberByName } from './memberByName';
 export {
   AddressType,
@@ -74,5 +75,7 @@ export {
   SeatAvailability,
   SeatFareType,
   SeatProperties,
+  SeatProperty,
+  SeatType,
   UnitType,
 } from './seats';

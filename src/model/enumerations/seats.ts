@@ -86,3 +86,15 @@ export enum SeatAssignmentMode {
   PreSeatAssignment = 1,
   WebCheckIn = 2,
 }
+
+/** The product that a booked seat is. */
+export enum SeatType {
+  BrevanClassic = 0,
+  BrevanClassicAmplo = 1,
+  BrevanReserve = 2,
+}
+
+export enum SeatProperty {
+  Aisle = 0,
+  Window = 1,
+}

@@ -19,6 +19,7 @@ export {
   EMPTY_FIELD_VALUE,
   MAX_CITY_LENGTH,
   MAX_PASSWORD_LENGTH,
+  MAX_PHONE_NUMBER_LENGTH,
 } from './formLimits';
 export {
   ALPHANUMERIC_REGEX,

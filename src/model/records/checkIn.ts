@@ -1,3 +1,6 @@
+import type { TravelDocument } from './navitaireUser';
+import type { PassengerTypeAgeRange } from './passengerType';
+
 export interface BookingCheckinSettings {
   /** Time spans before departure, like "1.00:00:00". */
   checkedInOpenOffset: string;
@@ -29,4 +32,15 @@ export interface SegmentCheckInStatus {
 /** The role under which the session acts on the booking. */
 export interface ImpersonateRoles {
   acting: { roleCode: string };
+}
+
+/** What the steps of a check-in want to know besides the booking. What could not be had is empty. */
+export interface CheckInKnowledge {
+  requirements: BookingCheckInJourneyRequirements;
+  passengerTypes: PassengerTypeAgeRange[];
+  /** In the profile of the member who is signed in. */
+  memberDocuments: TravelDocument[];
+  /** Whether a flight crosses the border of Canada. */
+  isTransborder: boolean;
+  isTravellingToUS: boolean;
 }

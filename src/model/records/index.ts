@@ -89,6 +89,7 @@ export type {
   BookingCheckInJourneyRequirements,
   BookingCheckInJourneyStatus,
   BookingCheckinSettings,
+  CheckInKnowledge,
   ImpersonateRoles,
   PassengerCheckInRequirements,
   SegmentCheckInStatus,
@@ -208,4 +209,5 @@ export {
 } from './station';
 export type { TravelAlert } from './travelAlert';
 export type { UserTrip } from './trip';
+export type { PassengerBagCounts, PassengerExtras, ShownSeat, TripExtras } from './tripExtras';
 export type { Journey, Segment, SegmentLeg, TripInfoByLeg } from './tripInformation';

@@ -20,6 +20,11 @@ export function Actions({ playground }: { playground: Playground }) {
         onPress={() => showBriefly(PlaygroundModal.FlightSearchLoading)}
       />
       <Button
+        text="Show Check-in Complete"
+        variant="secondary"
+        onPress={() => showBriefly(PlaygroundModal.CheckInComplete)}
+      />
+      <Button
         text="Open Flight Route Error Modal"
         onPress={() => setCurrentModal(PlaygroundModal.InformativeDialog)}
       />

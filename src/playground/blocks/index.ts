@@ -6,9 +6,11 @@ import { Amenities } from './Amenities';
 import { AppBars } from './AppBars';
 import { Backgrounds } from './Backgrounds';
 import { BareControls } from './BareControls';
+import { BoardingPasses } from './BoardingPasses';
 import { BookingCards, Cities, Disruptions } from './BookingCards';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
 import { CartBars, PaymentReviewLines } from './CartSamples';
+import { CustomizeCards } from './CustomizeCards';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
 import { FareTypes, PassengerBars } from './FareSamples';
@@ -54,6 +56,8 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   PaymentReviewLines,
   BookingCards,
   Disruptions,
+  BoardingPasses,
+  CustomizeCards,
   FareTypes,
   PassengerBars,
   Cities,

@@ -1,45 +1,51 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { BookingSnapshot } from '@/model/questions';
-import type { AvailableAncillaries, Booking } from '@/model/records';
+import type { Booking, CheckInKnowledge, PassengerAddress, TripExtras } from '@/model/records';
 
 import { travellerLeft } from '../authentication/authenticationSlice';
 import { NavigationIdentifier } from '../navigation/navigationIdentifier';
 
-/** Where a step's back button leads, and what the step there was opened with. */
-export interface BackActions {
-  screen?: NavigationIdentifier;
-  params?: object;
+interface GivenContact {
+  email: string;
+  phoneNumber: string;
 }
 
 interface CheckInState {
   /** Screens that other flows use too look different during a check-in. */
   inCheckIn: boolean;
-  /** The page of extras has not been open yet. */
-  isFirstCustomizeLoad: boolean;
   /** Where the traveller returns to in the end. */
   origin: NavigationIdentifier;
+  /** As it was last read in state, with all that the traveller has entered and nobody has saved yet. */
   booking?: Booking;
+  /** As it was when the check-in began, or was last saved. */
   bookingSnapshot?: BookingSnapshot;
+  /**
+   * The booking as it was after each step that the traveller has gone through. It fills the step again, also when what was
+   * entered is lost.
+   */
+  completedSteps: Record<string, Booking>;
   journeyKey?: string;
   /** The passengers to check in. */
   selectedPaxKeys: string[];
-  ancillaryAvailabilityResponse?: AvailableAncillaries;
-  customizeBackActions?: BackActions;
+  knowledge?: CheckInKnowledge;
+  /** What each adult has given, by passenger key. The booking holds only the last one. */
+  givenContacts: Record<string, GivenContact>;
+  /** Given by the first adult for all others. */
+  reusedContact?: GivenContact;
+  reusedAddress?: PassengerAddress;
+  /** As they were when the last step was opened, or come back to. */
+  tripExtras?: TripExtras;
   /** My trips has to load its bookings again when it is next shown. */
   refreshMyTrips: boolean;
 }
 
-interface OpenedExtras {
-  offer?: AvailableAncillaries;
-  backActions?: BackActions;
-}
-
 const initialState: CheckInState = {
   inCheckIn: false,
-  isFirstCustomizeLoad: true,
   origin: NavigationIdentifier.HomeScreen,
+  completedSteps: {},
   selectedPaxKeys: [],
+  givenContacts: {},
   refreshMyTrips: false,
 };
 
@@ -49,6 +55,15 @@ type Told<Fields extends keyof CheckInState> = PayloadAction<Required<Pick<Check
 /** A check-in is over before the traveller comes to My trips, which must still hear of it. */
 const startOver = ({ refreshMyTrips }: CheckInState) => ({ ...initialState, refreshMyTrips });
 
+const takeSnapshot = (booking: Booking) => ({
+  committedSnapshot: booking,
+  changeFlightSnapshot: booking,
+});
+
+/** An answer may come when its check-in is over, and even another one has begun. */
+const isOfCheckIn = ({ recordLocator }: Booking, { booking }: CheckInState) =>
+  booking?.recordLocator === recordLocator;
+
 export const checkInSlice = createSlice({
   name: 'CheckIn',
   reducerPath: 'checkInState',
@@ -57,22 +72,51 @@ export const checkInSlice = createSlice({
     /** Ends what is left of an earlier check-in. No passengers: the traveller will select them. */
     checkInPrepared: (
       state,
-      { payload }: Told<'booking' | 'journeyKey' | 'selectedPaxKeys'>,
-    ): CheckInState => ({ ...startOver(state), ...payload }),
-
-    checkInStarted(state, { payload }: Told<'origin' | 'bookingSnapshot'>) {
-      Object.assign(state, payload, { inCheckIn: true });
-    },
+      { payload }: Told<'booking' | 'journeyKey' | 'selectedPaxKeys' | 'knowledge' | 'origin'>,
+    ): CheckInState => ({
+      ...startOver(state),
+      ...payload,
+      inCheckIn: true,
+      bookingSnapshot: takeSnapshot(payload.booking),
+    }),
 
     checkInPassengersSelected(state, { payload }: PayloadAction<string[]>) {
       state.selectedPaxKeys = payload;
     },
 
-    /** Who comes back to the extras brings neither their offer nor the way back again. */
-    extrasOpened(state, { payload }: PayloadAction<OpenedExtras>) {
-      state.isFirstCustomizeLoad = false;
-      state.ancillaryAvailabilityResponse = payload.offer ?? state.ancillaryAvailabilityResponse;
-      state.customizeBackActions = payload.backActions ?? state.customizeBackActions;
+    /** The booking in state was read again. */
+    checkInBookingRead(state, { payload }: PayloadAction<Booking>) {
+      if (isOfCheckIn(payload, state)) state.booking = payload;
+    },
+
+    /** Nothing that was entered until now can be lost any more. */
+    checkInSaved(state, { payload }: PayloadAction<Booking>) {
+      if (!isOfCheckIn(payload, state)) return;
+      state.booking = payload;
+      state.bookingSnapshot = takeSnapshot(payload);
+    },
+
+    checkInStepCompleted(state, { payload: step }: PayloadAction<string>) {
+      if (state.booking) state.completedSteps[step] = state.booking;
+    },
+
+    /** Unless it is for all, every adult gives their own. */
+    checkInContactGiven(
+      state,
+      {
+        payload,
+      }: PayloadAction<{ passengerKey: string; contact: GivenContact; isForAll: boolean }>,
+    ) {
+      state.givenContacts[payload.passengerKey] = payload.contact;
+      state.reusedContact = payload.isForAll ? payload.contact : undefined;
+    },
+
+    checkInAddressReused(state, { payload }: PayloadAction<PassengerAddress | undefined>) {
+      state.reusedAddress = payload;
+    },
+
+    tripExtrasLoaded(state, { payload }: PayloadAction<TripExtras>) {
+      state.tripExtras = payload;
     },
 
     checkInLeft: startOver,
@@ -81,7 +125,6 @@ export const checkInSlice = createSlice({
     tripsChanged(state) {
       state.refreshMyTrips = true;
     },
-
     tripsRefreshed(state) {
       state.refreshMyTrips = false;
     },
@@ -93,9 +136,13 @@ export const checkInSlice = createSlice({
 
 export const {
   checkInPrepared,
-  checkInStarted,
   checkInPassengersSelected,
-  extrasOpened,
+  checkInBookingRead,
+  checkInSaved,
+  checkInStepCompleted,
+  checkInContactGiven,
+  checkInAddressReused,
+  tripExtrasLoaded,
   checkInLeft,
   tripsChanged,
   tripsRefreshed,

@@ -1,7 +1,9 @@
+export { BOARDING_PASS_WIDTH, BoardingPassCard } from './BoardingPassCard';
 export { BookingDetailsCard, BookingDetailsLoadingCardView } from './BookingDetailsCard';
 export { CardBoundary } from './CardBoundary';
 export { CardFailure } from './CardNotice';
 export { CardFooterActions } from './CardFooterActions';
+export { CheckInCompleteLoading } from './CheckInCompleteLoading';
 export { CityBackground, DESTINATION_BACKGROUND_ASPECT_RATIO } from './CityBackground';
 export { DropdownAmenities } from './DropdownAmenities';
 export { FlightDetails } from './FlightDetails';

@@ -5,7 +5,6 @@ import {
   getManageOptions,
   type TripDetails,
 } from '@/hooks/bookingDetails';
-import { signOfAmount } from '@/model/amounts';
 import { FlightStatus } from '@/model/enumerations';
 import { isDeparturePast } from '@/model/questions';
 
@@ -25,7 +24,7 @@ export function describeBooking(
   selectedIndex: number,
   circumstances: Circumstances,
 ) {
-  const { cart, cartBar } = details;
+  const { cartBar } = details;
   const trips = details.trips.map(trip => describeTrip(trip, details, circumstances));
   const trip = trips[selectedIndex] ?? trips[0];
   if (!trip) return undefined;
@@ -37,8 +36,7 @@ export function describeBooking(
     cartBar:
       cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
     /** It would be lost when the booking is loaded anew. */
-    hasUnpaidItems:
-      cart !== undefined && cart.hasShoppingCartJourneys && signOfAmount(cart.amountDue) > 0,
+    hasUnpaidItems: cartBar?.isVisible ?? false,
   };
 }
 
@@ -59,7 +57,7 @@ function describeTrip(
   return {
     ...details,
     checkIn,
-    isPastTrip: isDeparturePast(trip.utcDeparture),
+    isPastTrip: isDeparturePast(trip.lastDeparture),
     options: getManageOptions({
       ...checkInFacts,
       trip,
@@ -79,7 +77,7 @@ function describeTrip(
             ...checkInFacts,
             cart,
             isDeclinedPaymentLimitReached,
-            canCheckIn: checkIn.canCheckIn,
+            status,
           })
         : undefined,
   };

@@ -4,7 +4,7 @@ import { useWrite } from '@/components';
 import { useSession } from '@/hooks/account';
 import { type BookingDetails, BookingGone } from '@/hooks/bookingDetails';
 import { UnsavedChangesLost } from '@/hooks/bookings';
-import { openCheckIn } from '@/hooks/checkIn';
+import { openCheckIn, reloadBooking } from '@/hooks/checkIn';
 import { useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { openPaymentReview } from '@/hooks/payment';
@@ -111,7 +111,9 @@ export function useBookingDetailsScreen() {
   }
 
   async function checkIn({ trip }: ShownBooking) {
-    if (await openCheckIn(trip.card.trip, NavigationIdentifier.BookingDetailsScreen)) return;
+    const { journeyKey, booking: known } = trip.card.trip;
+    const wanted = { journeyKey, booking: await reloadBooking(known) };
+    if (await openCheckIn(wanted, NavigationIdentifier.BookingDetailsScreen)) return;
     // When nothing is left of the booking, the load tells it.
     if (await loads.loadSaved()) setError(BOOKING_GONE);
   }

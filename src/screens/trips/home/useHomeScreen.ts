@@ -105,7 +105,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
           setError(FLIGHT_CANCELLED);
           return;
         }
-        if (!(await openCheckIn(trip, NavigationIdentifier.HomeScreen))) {
+        if (!(await openCheckIn({ ...trip, booking }, NavigationIdentifier.HomeScreen))) {
           setError(TRIP_GONE);
           void handleRefresh();
         }

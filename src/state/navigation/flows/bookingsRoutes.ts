@@ -12,5 +12,7 @@ export const bookingsRoutes = {
 export interface BookingsParams {
   [bookingsRoutes.BookingDetailsScreen]: BookingDetailsParams;
   [bookingsRoutes.BoardingPassScreen]: { booking: Booking; journeyKey: string };
+  /** The last step of a check-in. It is about everybody. */
+  [bookingsRoutes.CustomizeYourTripScreen]: { paxIndex: number };
   [bookingsRoutes.PassengerDetailsScreen]: { booking: Booking; isAgencyBooking: boolean };
 }

@@ -10,15 +10,22 @@ import { getStyles } from './styles';
 
 export interface PassengerDetailsBarProps extends ShownPassenger {
   transparent?: boolean;
-  /** Makes the passenger one that can be selected. Who can check in is so from the start. */
+  /** Makes the passenger one that can be selected. Who can check in is so from the start, unless it is said otherwise. */
   onSelectionChange?: (isSelected: boolean) => void;
+  isSelectedAtFirst?: boolean;
   /** Explains why a passenger cannot be selected. */
   onTooltipPress?: () => void;
 }
 
 /** Stands above what belongs to a passenger, or in a list of passengers to select from. */
 export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
-  const { transparent = false, onSelectionChange, onTooltipPress, ...passenger } = props;
+  const {
+    transparent = false,
+    onSelectionChange,
+    isSelectedAtFirst,
+    onTooltipPress,
+    ...passenger
+  } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), transparent, !!passenger.quiloraNumber);
   if (onSelectionChange) {
@@ -28,6 +35,7 @@ export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
           passenger={passenger}
           styles={styles}
           onSelectionChange={onSelectionChange}
+          isSelectedAtFirst={isSelectedAtFirst}
           onTooltipPress={onTooltipPress}
         />
       </View>

@@ -13,15 +13,16 @@ interface SelectablePassengerProps {
   passenger: ShownPassenger;
   styles: ReturnType<typeof getStyles>;
   onSelectionChange: (isSelected: boolean) => void;
+  isSelectedAtFirst?: boolean;
   onTooltipPress?: () => void;
 }
 
 export function SelectablePassenger(props: SelectablePassengerProps) {
-  const { passenger, styles, onSelectionChange, onTooltipPress } = props;
+  const { passenger, styles, onSelectionChange, isSelectedAtFirst = true, onTooltipPress } = props;
   const { checkedIn = false, availableForCheckIn = true } = passenger;
   const { localize } = useLocalization();
   const mustSeeAgent = !checkedIn && !availableForCheckIn;
-  const [isSelected, setIsSelected] = useState(!mustSeeAgent);
+  const [isSelected, setIsSelected] = useState(checkedIn || (isSelectedAtFirst && !mustSeeAgent));
   const isFixed = checkedIn || mustSeeAgent;
   const explain = mustSeeAgent ? onTooltipPress : undefined;
 

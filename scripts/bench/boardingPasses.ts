@@ -1,0 +1,97 @@
+import type { AddressInfo } from 'node:net';
+import { chromium, type Page } from 'playwright-core';
+
+import { checkIn } from '../../sandbox/airline/checkIn';
+import { addJourney } from '../../sandbox/airline/journeys';
+import type { Flight } from '../../sandbox/airline/schedule';
+import { createWorld } from '../../sandbox/createWorld';
+import { createSandboxServer } from '../../sandbox/http/listener';
+import { SERVICES } from '../../sandbox/services';
+import { adult } from '../../sandbox/stories/people';
+import { createDesk, type Desk, writeBooking } from '../../sandbox/stories/writeBooking';
+import { buildForBrowser } from '../buildForBrowser';
+import { findBrowser } from '../findBrowser';
+import { servePages } from '../servePages';
+import { type Figure, median } from './figure';
+import { openPhone } from './openPhone';
+
+const ROUNDS = 9;
+
+/** From the page's opening until the first barcode shows. */
+export async function measureBoardingPasses(): Promise<Figure[]> {
+  const pages = await servePages(await buildForBrowser());
+  const airline = startAirline();
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  try {
+    const { port } = airline.address() as AddressInfo;
+    const page = await openPhone(browser, `http://127.0.0.1:${port}`);
+    const figure: Figure = {
+      name: 'Passes of nine travellers on three flights, beside one pass',
+      yardstick: await measurePasses(page, `${pages.origin}/?screen=boardingPass&booking=SINGLE`),
+      ours: await measurePasses(page, `${pages.origin}/?screen=boardingPass&booking=GROUPS`),
+      unit: 'ms',
+    };
+    return [figure];
+  } finally {
+    await browser.close();
+    airline.close();
+    pages.close();
+  }
+}
+
+function startAirline() {
+  const world = createWorld();
+  const desk = createDesk(world);
+  const add = (
+    recordLocator: string,
+    companions: string[],
+    findFlights: (desk: Desk) => Flight[],
+  ) =>
+    world.bookings.set(
+      recordLocator,
+      writeBooking(world, desk, {
+        recordLocator,
+        firstName: 'Ann',
+        story: 'All checked in',
+        others: () => companions.map(name => adult(name)),
+        write(booking) {
+          const { journeyKey } = addJourney(booking, findFlights(desk), 'FL');
+          checkIn(
+            booking,
+            journeyKey,
+            booking.passengers.map(({ passengerKey }) => passengerKey),
+          );
+        },
+      }),
+    );
+
+  add('SINGLE', [], ({ soon }) => [soon('YTZ', 'YUL')]);
+  add(
+    'GROUPS',
+    ['Bob', 'Cat', 'Don', 'Eva', 'Fay', 'Gus', 'Hal', 'Ida'],
+    ({ soonWithChange, connecting }) => {
+      const flights = soonWithChange('YOW', 'YUL');
+      return [...flights, ...flights.slice(-1).map(last => connecting(last, 'YTZ'))];
+    },
+  );
+  return createSandboxServer({ world, requests: [], faults: [] }, SERVICES, []).listen(0);
+}
+
+async function measurePasses(page: Page, address: string): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await page.goto(address);
+    times.push(await page.evaluate(timeFirstPass));
+  }
+  return median(times);
+}
+
+/** Runs in the page. */
+async function timeFirstPass(): Promise<number> {
+  let openedAt = 0;
+  while (!document.querySelector('img[src^="data:image/png"]')) {
+    if (!openedAt && document.title.startsWith('Boarding passes')) openedAt = performance.now();
+    await new Promise(requestAnimationFrame);
+  }
+  return performance.now() - openedAt;
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Easing,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { ColorPalette } from '@/theme';
+
+import { WalkingBrevan } from '../welcome/WalkingBrevan';
+
+const STRIDE_MS = 1000;
+
+/** In the middle of a step, for those who reduce motion. */
+const STILL_AT = 0.1;
+
+/** Mr. Brevan walks with his trolley until the page is taken away. */
+export function WalkToGate() {
+  const isStill = useReducedMotion();
+  const steps = useSharedValue(isStill ? STILL_AT : 0);
+  useEffect(() => {
+    if (isStill) return;
+    steps.set(withRepeat(withTiming(1, { duration: STRIDE_MS, easing: Easing.linear }), -1));
+  }, [isStill, steps]);
+  return (
+    <View style={styles.frame} aria-hidden>
+      <View style={styles.ground} />
+      <View style={styles.walker}>
+        <WalkingBrevan steps={steps} unit={1.1} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: 375, maxWidth: '100%', height: 270, alignItems: 'center' },
+  ground: {
+    position: 'absolute',
+    bottom: 8,
+    width: 240,
+    height: 20,
+    borderRadius: 100,
+    backgroundColor: ColorPalette.darkBlue500,
+  },
+  walker: { position: 'absolute', bottom: 22 },
+});

@@ -1,0 +1,117 @@
+import { signOfAmount } from '@/model/amounts';
+import { findCheckedInPassengers } from '@/model/questions';
+import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
+import { sleep } from '@/model/utilities';
+import { networkState } from '@/platform/networkState';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+
+import { BookingRefused, readOwnBooking } from '../bookings/ownBooking';
+import { getStoredBookings } from '../bookings/storedBookings';
+import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import { findJourney } from '../checkIn/journeyCheckIn';
+import { reloadBooking } from '../checkIn/reloadBooking';
+import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
+import type { BoardingPassDetails } from './boardingPassDetails';
+import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
+
+export interface WantedPasses {
+  booking: Booking;
+  journeyKey: string;
+}
+
+/** For the network, while the phone holds everybody's pass. */
+const PATIENCE_MS = 1000;
+
+/** For the rules, once the passes are there. */
+const RULES_PATIENCE_MS = 2000;
+
+/**
+ * `show` gets the passes of a journey, in a slow network first those that are stored. Without an answer from the airline
+ * these have to do. It fails when somebody's pass could not be had, though those of the others are shown.
+ */
+export async function loadBoardingPasses(
+  wanted: WantedPasses,
+  show: (passes: ViewablePasses) => void,
+): Promise<void> {
+  const stored = await findStored(wanted);
+  if ((await networkState.isOnline()) === false) {
+    if (!stored) throw new Error('No boarding pass is stored');
+    show(stored.viewable);
+    return;
+  }
+
+  const patience = setTimeout(() => {
+    if (stored?.isComplete) show(stored.viewable);
+  }, PATIENCE_MS);
+  const { viewable, failure } = await renew(wanted)
+    .catch((error: unknown) => {
+      if (!stored || error instanceof BookingRefused) throw error;
+      logFailure(error);
+      return { viewable: stored.viewable, failure: undefined };
+    })
+    .finally(() => clearTimeout(patience));
+  show(viewable);
+  if (failure) throw failure.error;
+}
+
+async function findStored(wanted: WantedPasses) {
+  const booking = await getSavedCopy(wanted.booking);
+  const journey = findJourney(booking, wanted.journeyKey);
+  const passes = journey ? await getStoredBoardingPasses(booking, journey) : [];
+  if (!journey || passes.length === 0) return undefined;
+  return {
+    viewable: selectViewablePasses(passes, booking, journey),
+    isComplete: isComplete(passes, wanted),
+  };
+}
+
+const getSavedCopy = async (booking: Booking): Promise<Booking> =>
+  (await getStoredBookings()).find(it => it.recordLocator === booking.recordLocator) ?? booking;
+
+/** Somebody may have checked in since the passes were stored. */
+function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKey }: WantedPasses) {
+  const segments = findJourney(booking, journeyKey)?.segments ?? [];
+  return segments.every(({ designator, passengerSegment }) =>
+    findCheckedInPassengers(passengerSegment, booking).every(({ passengerKey }) =>
+      passes.some(
+        pass => pass.passengerKey === passengerKey && pass.departureStation === designator?.origin,
+      ),
+    ),
+  );
+}
+
+async function renew({ booking, journeyKey }: WantedPasses) {
+  const askingForRules = fetchRulesIfPossible(booking);
+  const unpaid = await findUnpaid(booking);
+  const inState = unpaid ?? (await reloadBooking(booking));
+  const journey = findJourney(inState, journeyKey);
+  if (!journey) throw new BookingRefused('The booking no longer has this journey');
+
+  const { passes, failures } = await getBoardingPasses(inState, journey);
+  const businessRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
+  const saved = unpaid ? await getSavedCopy(unpaid) : inState;
+  return {
+    viewable: selectViewablePasses(passes, saved, journey, businessRules ?? undefined),
+    failure: failures.find(
+      ({ passenger }) => !passes.some(pass => pass.passengerKey === passenger.passengerKey),
+    ),
+  };
+}
+
+/** The booking in state, if a retrieval would drop what the traveller has added and not paid yet. */
+async function findUnpaid({ recordLocator = '' }: Booking): Promise<Booking | undefined> {
+  const inState = await readOwnBooking(recordLocator);
+  return signOfAmount(inState?.breakdown?.balanceDue ?? 0) > 0 ? inState : undefined;
+}
+
+/** Nobody misses the flight because they cannot be had: then it is as without a network. */
+export const fetchRulesIfPossible = ({
+  recordLocator = '',
+}: Booking): Promise<BusinessRulesByRecordLocator | undefined> =>
+  fetchBusinessRulesByRecordLocator(recordLocator).catch((error: unknown) => {
+    logFailure(error);
+    return undefined;
+  });
+
+const logFailure = (error: unknown) =>
+  logger.log(convertErrorToLoggerEvent('loadBoardingPasses', error));

@@ -1,0 +1,105 @@
+import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
+
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerSegment,
+  makeSegment,
+} from '../../../tests/support/bookings';
+import { makeBusinessRules } from '../../../tests/support/businessRules';
+import type { BoardingPassDetails } from './boardingPassDetails';
+import { selectViewablePasses } from './viewablePasses';
+
+interface Circumstances {
+  productClass?: string;
+  comment?: string;
+  /** Of somebody who has not checked in. */
+  tier?: BrevanProgramLevel;
+  /** The airline has moved the booking to another cabin. */
+  isUpgraded?: boolean;
+  isSelectee?: boolean;
+  isBlocked?: boolean;
+  liftStatus?: LiftStatus;
+}
+
+/** Two passengers are called Ann Reed; the first carries an infant, and the circumstances are hers. */
+function select(circumstances: Circumstances) {
+  const { productClass = 'FI', comment, tier, isUpgraded = false, isSelectee } = circumstances;
+  const name = { first: 'Ann', last: 'Reed' };
+  const infant = { name: { first: 'Ivy' }, travelDocuments: [], fees: [] };
+  const passengers = [
+    makePassenger({ passengerKey: 'first', name, infant }),
+    makePassenger({ passengerKey: 'second', name, infant: { travelDocuments: [], fees: [] } }),
+    makePassenger({ passengerKey: 'absent', program: { levelCode: tier } }),
+  ];
+  const liftStatuses = [
+    circumstances.liftStatus ?? LiftStatus.CheckedIn,
+    LiftStatus.Boarded,
+    LiftStatus.Default,
+  ];
+  const segment = makeSegment({
+    fares: [{ productClass }],
+    passengerSegment: passengers.map(({ passengerKey }, index) =>
+      makePassengerSegment({ passengerKey, liftStatus: liftStatuses[index] }),
+    ),
+  });
+  const journey = makeJourney({
+    journeyKey: 'key',
+    designator: { origin: 'YYZ' },
+    segments: [segment],
+  });
+  const booking = makeBooking({ passengers, journeys: [journey], comments: [{ text: comment }] });
+
+  const rules = makeBusinessRules([{}]);
+  rules.result.accessRules.showUpgradeDowngrade = isUpgraded;
+  const hasBlockBoardingPassSSRs = circumstances.isBlocked ?? false;
+  rules.result.upComingFlights = [
+    {
+      departureStationCode: 'YYZ',
+      flyingIn24Hours: true,
+      isPastCutOff: false,
+      canCheckIn: true,
+      sellKey: '',
+      checkinCriteria: [
+        {
+          passenger: { passengerNumber: 0 },
+          passengerJourneys: [{ isCheckedIn: true, canCheckIn: false, hasBlockBoardingPassSSRs }],
+        },
+      ],
+    },
+  ];
+  const passes = [
+    { passengerKey: 'first', passengerFullName: 'Ann Reed', isSelectee },
+    { passengerKey: 'first', passengerFullName: 'Ivy Reed', isSelectee: false },
+    { passengerKey: 'second', passengerFullName: 'Ann Reed', isSelectee: false },
+  ] as BoardingPassDetails[];
+  const viewable = selectViewablePasses(passes, booking, journey, rules);
+  return viewable.passes.map(({ passengerKey, passengerFullName }) =>
+    [passengerKey, passengerFullName].join(': '),
+  );
+}
+
+const own = ['first: Ann Reed', 'first: Ivy Reed'];
+const ofNamesake = ['second: Ann Reed'];
+const everybody = [...own, ...ofNamesake];
+const illness = 'COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[first] Dep:';
+
+test.each<[string, Circumstances, string[]]>([
+  ['on a standard fare', {}, everybody],
+  ['with a service that needs an agent', { isBlocked: true }, ofNamesake],
+  ['after an illness', { comment: `${illness}[YYZ]` }, ofNamesake],
+  ['after an illness before another flight', { comment: `${illness}[YUL]` }, everybody],
+  ['to be searched', { isSelectee: true }, ofNamesake],
+  ['not checked in on the first flight', { liftStatus: LiftStatus.Default }, ofNamesake],
+  ['on a basic fare', { productClass: 'BS' }, []],
+  ['on a basic fare in another cabin', { productClass: 'BS', isUpgraded: true }, []],
+  ['on a basic fare on sale', { productClass: 'SS' }, everybody],
+  [
+    'on a basic fare with a companion of a high tier',
+    { productClass: 'BS', tier: BrevanProgramLevel.Zalen },
+    everybody,
+  ],
+])('for a passenger %s the phone shows these passes', (_who, circumstances, expected) => {
+  expect(select(circumstances)).toEqual(expected);
+});

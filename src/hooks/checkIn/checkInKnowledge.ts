@@ -1,0 +1,34 @@
+import { CountryCode } from '@/model/enumerations';
+import type { BookingJourney, CheckInKnowledge } from '@/model/records';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+
+import { getSessionUser } from '../account/memberSession';
+import { fetchTravelDocuments } from '../account/memberTravelDocuments';
+import { retrievePassengerTypesStatelessAsync } from '../reference/passengerTypes';
+import { fetchStation } from '../reference/stations';
+import { retrieveJourneyCheckinRequirementsStatelessAsync } from './journeyCheckIn';
+
+/** All at once, so that no step has to ask again. Without age limits or a member's documents the steps still open. */
+export async function loadCheckInKnowledge(journey: BookingJourney): Promise<CheckInKnowledge> {
+  const isTransborder = journey.segments.some(({ international }) => international);
+  const [requirements, passengerTypes, memberDocuments, isTravellingToUS] = await Promise.all([
+    retrieveJourneyCheckinRequirementsStatelessAsync(journey.journeyKey ?? ''),
+    unlessItFails(retrievePassengerTypesStatelessAsync(), []),
+    unlessItFails(fetchMemberDocuments(), []),
+    isTransborder && endsInUnitedStates(journey),
+  ]);
+  return { requirements, passengerTypes, memberDocuments, isTransborder, isTravellingToUS };
+}
+
+const fetchMemberDocuments = async () => ((await getSessionUser()) ? fetchTravelDocuments() : []);
+
+async function endsInUnitedStates({ segments }: BookingJourney): Promise<boolean> {
+  const station = await fetchStation(segments.at(-1)?.designator?.destination ?? '');
+  return station.locationDetails.countryCode === CountryCode.US;
+}
+
+const unlessItFails = <Answer>(asking: Promise<Answer>, otherwise: Answer): Promise<Answer> =>
+  asking.catch((error: unknown) => {
+    logger.log(convertErrorToLoggerEvent('loadCheckInKnowledge', error));
+    return otherwise;
+  });

@@ -1,0 +1,50 @@
+/** @sandbox */
+import type { PassengerAddress } from '@/model/records';
+
+import { calmDown, getRequests } from '../../../tests/support/airline';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
+import { listCheckInPassengers } from './checkInPassengers';
+import { saveContact } from './contactDetails';
+
+const OWN = { lineOne: '1 Elm St', city: 'Ottawa', postalCode: 'K1A0B1', countryCode: 'CA' };
+const DEFAULT = { lineOne: '123 Brevan Ave', city: 'NYC', postalCode: '12345', countryCode: 'US' };
+const INCOMPLETE = { city: 'Toronto' };
+
+test.each<[string, string, object | undefined, PassengerAddress[], object]>([
+  ['with both settings keeps its address', 'ONTIME', INCOMPLETE, [OWN], INCOMPLETE],
+  ['without one keeps a complete address', 'SILENT', undefined, [OWN], { city: 'Toronto' }],
+  [
+    "without one gets the passenger's address for an incomplete one",
+    'SILENT',
+    INCOMPLETE,
+    [{ ...OWN, phone: '1' }],
+    OWN,
+  ],
+  [
+    'without one gets the default address if the passenger has none',
+    'SILENT',
+    INCOMPLETE,
+    [INCOMPLETE],
+    DEFAULT,
+  ],
+])('a contact %s', async (_rule, recordLocator, address, addresses, expected) => {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { booking } = userTrips[0]!;
+  const [passenger] = listCheckInPassengers(booking, ['P-1']);
+  if (address) await updateBookingPrimaryContactAsync({ address });
+  await calmDown();
+
+  const details = { email: 'new@brevan.test', phoneNumber: '6135550123' };
+  await saveContact({ ...passenger!, addresses }, details);
+  const [, replacement] = await getRequests('contacts/primary');
+  expect(replacement?.body).toEqual({
+    name: { first: passenger?.firstName, last: 'Reed' },
+    emailAddress: 'new@brevan.test',
+    phoneNumbers: [{ type: 1, number: '6135550123' }],
+    address: address ? expected : expect.objectContaining(expected),
+    cultureCode: 'en-CA',
+    distributionOption: 2,
+    ...(recordLocator === 'ONTIME' && { notificationPreference: 1 }),
+  });
+});

@@ -1,0 +1,115 @@
+import { CountryCode, NavitairePhoneType, PhoneNumberType } from '@/model/enumerations';
+import { NON_NUMERIC_REGEX } from '@/model/limits';
+import type { Booking, BookingContact, BookingPrimaryContact } from '@/model/records';
+
+import type { SessionUser } from '../account/memberSession';
+import { getPrimaryContact, replaceBookingPrimaryContactAsync } from '../passengers/primaryContact';
+import type { CheckInPassenger } from './checkInPassengers';
+
+/** Where the airline tells passengers of changes to their flights. */
+export interface ContactDetails {
+  email: string;
+  phoneNumber: string;
+}
+
+/** The `contactTypeCode` of the contact whom the airline writes to. */
+const PRIMARY_TYPE_CODE = 'P';
+
+type Contact = Omit<BookingPrimaryContact, 'contactTypeCode'>;
+type Address = Contact['address'];
+
+/** Where nobody has given a complete one. */
+const DEFAULT_ADDRESS: Address = {
+  lineOne: '123 Brevan Ave',
+  city: 'NYC',
+  postalCode: '12345',
+  countryCode: CountryCode.US,
+};
+
+const findContact = ({ contacts }: Booking) =>
+  contacts.find(({ contactTypeCode }) => contactTypeCode === PRIMARY_TYPE_CODE);
+
+interface Known {
+  booking: Booking;
+  /** By the passenger, when the step was last gone through. */
+  givenContact?: ContactDetails;
+  isFirstPassenger: boolean;
+  /** Who is signed in. */
+  member?: SessionUser;
+}
+
+/**
+ * What the step is filled with. A booking has one contact for all: whoever is asked first finds it there, the others only
+ * what they have entered themselves.
+ */
+export function fillContact({
+  booking,
+  givenContact,
+  isFirstPassenger,
+  member,
+}: Known): ContactDetails {
+  if (givenContact) return givenContact;
+  if (!isFirstPassenger) return { email: '', phoneNumber: '' };
+  const { email, phoneNumber } = describeContact(findContact(booking));
+  return { email: email || (member?.email?.address ?? ''), phoneNumber };
+}
+
+/** Also when the booking has no contact that could be changed. */
+export function isContactSaved(
+  booking: Booking,
+  passenger: CheckInPassenger,
+  entered: ContactDetails,
+): boolean {
+  const contact = findContact(booking);
+  if (!contact) return true;
+  const { email, phoneNumber } = describeContact(contact);
+  return (
+    isNamedLike(contact, passenger) &&
+    email === entered.email &&
+    phoneNumber === entered.phoneNumber
+  );
+}
+
+function describeContact(contact: BookingContact | undefined): ContactDetails {
+  const { emailAddress = '', phoneNumbers = [] } = contact ?? {};
+  const phone = phoneNumbers.find(({ type }) => type === PhoneNumberType.Home) ?? phoneNumbers[0];
+  return {
+    email: emailAddress,
+    phoneNumber: phone?.number?.replace(NON_NUMERIC_REGEX, '') ?? '',
+  };
+}
+
+const isNamedLike = (
+  contact: BookingContact | undefined,
+  { firstName, lastName }: CheckInPassenger,
+) => contact?.name?.first === firstName && contact?.name?.last === lastName;
+
+/** Makes the passenger the contact of the booking in state, which otherwise stays as it is. */
+export async function saveContact(
+  passenger: CheckInPassenger,
+  { email, phoneNumber }: ContactDetails,
+): Promise<void> {
+  const { contactTypeCode: _, ...contact } = await getPrimaryContact();
+  await replaceBookingPrimaryContactAsync({
+    ...contact,
+    address: completeAddress(contact, passenger),
+    emailAddress: email,
+    phoneNumbers: [{ type: NavitairePhoneType.Home, number: phoneNumber }],
+    name: { first: passenger.firstName, last: passenger.lastName },
+  });
+}
+
+/** A contact with both settings keeps its address, whatever that lacks. */
+function completeAddress(
+  { address, distributionOption, notificationPreference }: Contact,
+  { addresses }: CheckInPassenger,
+): Address {
+  const hasSettings = distributionOption !== undefined && notificationPreference !== undefined;
+  if (hasSettings || isComplete(address)) return address;
+  const { lineOne, lineTwo, lineThree, city, provinceState, postalCode, countryCode } =
+    addresses.find(isComplete) ?? DEFAULT_ADDRESS;
+  return { lineOne, lineTwo, lineThree, city, provinceState, postalCode, countryCode };
+}
+
+const isComplete = ({ lineOne, city, postalCode, countryCode }: Address) =>
+  !!(lineOne && city && postalCode && countryCode);

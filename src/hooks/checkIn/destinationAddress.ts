@@ -1,0 +1,72 @@
+import { ApisAddressStatus, CountryCode } from '@/model/enumerations';
+import type { Booking, BookingJourney, PassengerAddress } from '@/model/records';
+
+import {
+  createBookingAddressByKeyAsync,
+  updateBookingAddressByKeyAsync,
+} from '../passengers/bookingPassenger';
+import { type CheckInPassenger, findCheckInPassenger } from './checkInPassengers';
+
+const ENTERED_PARTS = [
+  'lineOne',
+  'lineTwo',
+  'city',
+  'provinceState',
+  'postalCode',
+  'phone',
+] as const satisfies (keyof PassengerAddress)[];
+
+/** Where a passenger stays in the United States, as entered. */
+export type DestinationAddress = Record<(typeof ENTERED_PARTS)[number], string>;
+
+const findDestinationAddress = (booking: Booking, passenger: CheckInPassenger) =>
+  findCheckInPassenger(booking, passenger).addresses.find(
+    ({ countryCode }) => countryCode === CountryCode.US,
+  );
+
+interface Known {
+  booking: Booking;
+  passenger: CheckInPassenger;
+  /** The traveller has gone through the step before. */
+  isCompleted: boolean;
+  reusedAddress?: PassengerAddress;
+}
+
+/** What the step is filled with. An address handed on does not replace what was entered for the passenger. */
+export function fillDestinationAddress({
+  booking,
+  passenger,
+  isCompleted,
+  reusedAddress,
+}: Known): PassengerAddress | undefined {
+  const own = findDestinationAddress(booking, passenger);
+  return isCompleted ? own : (reusedAddress ?? own);
+}
+
+const isSameAddress = (a: PassengerAddress, b: PassengerAddress = {}) =>
+  ENTERED_PARTS.every(part => (a[part] ?? '') === (b[part] ?? ''));
+
+interface NewDestination {
+  passenger: CheckInPassenger;
+  journey?: BookingJourney;
+  address: DestinationAddress;
+}
+
+/** For `saveStep`. A passenger has one such address. */
+export function listDestinationChanges(
+  booking: Booking,
+  { passenger, journey, address }: NewDestination,
+) {
+  const held = findDestinationAddress(booking, passenger);
+  if (isSameAddress(address, held)) return [];
+
+  const { passengerKey = '' } = passenger;
+  const addressKey = held?.passengerAddressKey;
+  const body = { ...address, countryCode: CountryCode.US };
+  if (addressKey) {
+    return [() => updateBookingAddressByKeyAsync(passengerKey, addressKey, body)];
+  }
+  const stationCode = journey?.segments.at(-1)?.designator?.destination ?? '';
+  const newAddress = { ...body, stationCode, status: ApisAddressStatus.InCountry };
+  return [() => createBookingAddressByKeyAsync(passengerKey, newAddress)];
+}

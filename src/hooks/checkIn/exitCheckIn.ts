@@ -1,0 +1,33 @@
+import { buildBookingDetailsParams } from '@/model/questions';
+import {
+  checkInLeft,
+  getCheckIn,
+  NavigationIdentifier,
+  openScreen,
+  reduxStore,
+  returnToTabs,
+} from '@/state';
+
+interface Exit {
+  /** Instead of the screen from which the check-in was begun. */
+  origin?: NavigationIdentifier;
+  requestInAppReview?: boolean;
+}
+
+/** Ends the check-in and returns to its origin. No way leads back into it. */
+export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
+  const checkIn = getCheckIn(reduxStore.getState());
+  const target = origin ?? checkIn.origin;
+  reduxStore.dispatch(checkInLeft());
+  if (target === NavigationIdentifier.BookingDetailsScreen && checkIn.booking) {
+    const { booking, journeyKey } = checkIn;
+    openScreen(
+      NavigationIdentifier.BookingDetailsScreen,
+      buildBookingDetailsParams(booking, journeyKey, { refresh: true, requestInAppReview }),
+    );
+  } else if (target === NavigationIdentifier.NotificationsScreen) {
+    openScreen(NavigationIdentifier.NotificationsScreen);
+  } else {
+    returnToTabs();
+  }
+}

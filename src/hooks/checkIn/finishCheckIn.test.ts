@@ -1,0 +1,167 @@
+/** @sandbox */
+import { RoleCode } from '@/model/enumerations';
+import type { BookingPassenger } from '@/model/records';
+import {
+  checkInPassengersSelected,
+  getCheckIn,
+  GIVEN,
+  navigationContainer,
+  NavigationIdentifier,
+  reduxStore,
+} from '@/state';
+
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { setRoleAsync } from '../businessRules/roles';
+import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
+import { prepareCheckIn } from './checkInPreparation';
+import { finishCheckIn } from './finishCheckIn';
+import {
+  isPassengerCheckedIn,
+  retrievePassengersLiftStatusForJourneyAsync,
+} from './journeyCheckIn';
+import { openAfterCheckIn } from './openAfterCheckIn';
+import { saveStep } from './saveStep';
+
+const { BoardingPassScreen, CheckInCompleteScreen } = NavigationIdentifier;
+
+const SAVING = { path: 'v3/booking', method: 'PUT' };
+const CHECKING_IN = { path: 'booking/checkin/journey/*', method: 'POST' };
+const CHECKING_OUT = { path: 'booking/checkin/journey/*', method: 'DELETE' };
+const STATUS = { path: 'checkin/journey/*/status' };
+const PASSES = { path: 'boardingpasses/journey/*' };
+
+beforeEach(calmDown);
+
+/** Everybody is selected. */
+async function prepare(recordLocator: string) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  const keys = trip.booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  reduxStore.dispatch(checkInPassengersSelected(keys));
+  await calmDown();
+}
+
+const enterMiddleName = () =>
+  saveStep(({ passengers: [first] }) => [
+    () =>
+      updateBookingPassengerByKeyAsync(first?.passengerKey ?? '', false, {
+        name: { ...first?.name, middle: 'May' },
+      }),
+  ]);
+
+/** As the airline has it. */
+async function findSaved(recordLocator: string) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { booking, journeyKey = '' } = userTrips[0] ?? {};
+  const passengers = booking?.passengers ?? [];
+  const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
+  const isCheckedIn = ({ passengerKey = '' }: BookingPassenger) =>
+    isPassengerCheckedIn(passengerKey, statuses);
+  return {
+    middleName: passengers[0]?.name?.middle,
+    checkedIn: passengers.filter(isCheckedIn).map(({ name }) => name?.first),
+  };
+}
+
+async function countRequests({ path, method }: { path: string; method?: string }) {
+  const pattern = new RegExp(`${path.replaceAll('*', '[^/]+')}$`);
+  const requests = await getRequests();
+  return requests.filter(it => pattern.test(it.path) && (!method || it.method === method)).length;
+}
+
+test('one of three is to be searched and the others are checked in, though every answer is lost', async () => {
+  await prepare('SUNSET');
+  await enterMiddleName();
+  for (const lost of [SAVING, CHECKING_IN, CHECKING_OUT]) {
+    await misbehave({ ...lost, kind: 'cutAfter' });
+  }
+  expect(await finishCheckIn()).toEqual({
+    kind: 'selectee',
+    selectee: {
+      flightNumber: expect.stringMatching(/^QB\d+$/),
+      firstName: 'Abe',
+      lastName: 'Reed',
+      isAnybodyCheckedIn: true,
+    },
+  });
+  expect(await countRequests(CHECKING_IN)).toBe(1);
+  expect(await findSaved('SUNSET')).toEqual({ middleName: 'May', checkedIn: ['Lou', 'Mae'] });
+});
+
+test('after a failure, the next attempt does only what is left', async () => {
+  await prepare('DOUBLE');
+  await enterMiddleName();
+  await setRoleAsync(RoleCode.Pnrmod); // as for choosing seats
+  await misbehave({ ...STATUS, kind: 'cut' });
+  await expect(finishCheckIn()).rejects.toThrow();
+  expect(await countRequests(CHECKING_IN)).toBe(0);
+
+  await misbehave({ ...PASSES, kind: 'cut' });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  expect(await finishCheckIn()).toEqual({ kind: 'done' });
+  expect(await countRequests(CHECKING_IN)).toBe(1);
+  expect(await findSaved('DOUBLE')).toEqual({ middleName: 'May', checkedIn: ['Sam', 'Sam'] });
+});
+
+test('nobody is checked in before everything is paid', async () => {
+  await prepare('UNPAID');
+  const end = await finishCheckIn();
+  expect(end).toMatchObject({ kind: 'unpaid', booking: { recordLocator: 'UNPAID' } });
+  expect(await countRequests(CHECKING_IN)).toBe(0);
+});
+
+test.each([
+  [
+    'security refuses',
+    'ATDESK',
+    { kind: 'selectee', selectee: { firstName: 'Uma', isAnybodyCheckedIn: false } },
+  ],
+  ['it is too early', 'ONEWAY', { kind: 'refused' }],
+])('a check-in without changes saves nothing, and fails when %s', async (_why, story, expected) => {
+  await prepare(story);
+  expect(await finishCheckIn()).toMatchObject(expected);
+  expect(await countRequests(SAVING)).toBe(0);
+});
+
+test.each([
+  ['sees the boarding pass', 'ONWARD', BoardingPassScreen, { journeyKey: expect.anything() }],
+  [
+    'with an animal is sent to an agent',
+    'KITTEN',
+    CheckInCompleteScreen,
+    { blockSsr: ['Kit Reed'], basicFare: [] },
+  ],
+  [
+    'whose carry-on bag on a basic fare was only for the way out is, too',
+    'POCKET',
+    CheckInCompleteScreen,
+    { blockSsr: [], basicFare: ['Nel Reed'] },
+  ],
+])('whoever is checked in %s', async (_end, recordLocator, name, given) => {
+  jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
+  const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+  await prepare(recordLocator);
+  expect(await finishCheckIn()).toEqual({ kind: 'done' });
+  dispatch.mockClear();
+  await openAfterCheckIn();
+  const params = { [GIVEN]: expect.objectContaining(given) };
+  expect(dispatch.mock.calls).toMatchObject([[{ payload: { name, params } }]]);
+
+  await misbehave({ path: 'businessRules/*', kind: 'cut', times: 9 });
+  await openAfterCheckIn();
+  expect(dispatch).toHaveBeenCalledTimes(2);
+});
+
+test('a booking that cannot be saved is read anew', async () => {
+  await prepare('SILENT');
+  await enterMiddleName();
+  await misbehave({ ...SAVING, kind: 'status', status: 400, times: 2 });
+  await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
+  const { booking } = getCheckIn(reduxStore.getState());
+  expect(booking?.passengers[0]?.name?.middle).toBeFalsy();
+  expect(await findSaved('SILENT')).toMatchObject({ checkedIn: [] });
+});

@@ -1,0 +1,132 @@
+import { signOfAmount } from '@/model/amounts';
+import { RoleCode, TransitType } from '@/model/enumerations';
+import type { Booking, BookingPassenger } from '@/model/records';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { checkInSaved, getCheckIn, reduxStore } from '@/state';
+
+import { BookingRefused, commitBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { setRoleAsync } from '../businessRules/roles';
+import { isSpecialPaxError } from './checkInErrors';
+import {
+  checkinPassengersForJourneyAsync,
+  getFlightNumber,
+  isCheckedInThroughout,
+  isPassengerCheckedIn,
+  retrievePassengersLiftStatusForJourneyAsync,
+} from './journeyCheckIn';
+import { reloadBooking } from './reloadBooking';
+import { checkForSelecteePassengersAsync } from './selectees';
+import { hasUnsavedChanges, readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
+
+export type CheckInResult =
+  | { kind: 'done' }
+  | { kind: 'selectee'; selectee: Selectee }
+  /** Another attempt may succeed. It does only what is left to do. */
+  | { kind: 'refused' };
+
+/** Somebody who has to check in at the airport. */
+export interface Selectee {
+  flightNumber: string;
+  firstName?: string;
+  lastName?: string;
+  /** Others who were selected are checked in. */
+  isAnybodyCheckedIn: boolean;
+}
+
+export type CheckInEnd =
+  | CheckInResult
+  /** Nothing was done. The booking is as just read, with what is to be paid first. */
+  | { kind: 'unpaid'; booking: Booking }
+  /** The airline no longer has the booking. */
+  | { kind: 'seeAgent' };
+
+/**
+ * Saves what was entered during the check-in under way, and checks in everybody who was selected. If what was entered is
+ * lost, this fails with `UnsavedChangesLost`, as `saveStep` does.
+ */
+export async function finishCheckIn(): Promise<CheckInEnd> {
+  try {
+    return await withCheckInBooking<CheckInEnd>(async booking => {
+      if (signOfAmount(booking.breakdown?.balanceDue ?? 0) > 0) return { kind: 'unpaid', booking };
+      await saveChanges(booking);
+      return checkInSelected(booking).finally(() => readCheckInBooking().catch(logFailure));
+    });
+  } catch (failure) {
+    if (failure instanceof BookingRefused) return { kind: 'seeAgent' };
+    if (!(failure instanceof CommitRefused)) throw failure;
+    const booking = await reloadBooking(failure.booking);
+    reduxStore.dispatch(checkInSaved(booking));
+    throw new UnsavedChangesLost(booking);
+  }
+}
+
+class CommitRefused extends Error {
+  constructor(readonly booking: Booking) {
+    super('The booking could not be saved');
+  }
+}
+
+const COMMIT_ATTEMPTS = 2;
+
+async function saveChanges(booking: Booking): Promise<void> {
+  if (!hasUnsavedChanges()) return;
+
+  for (let attempt = 0; attempt < COMMIT_ATTEMPTS; attempt++) {
+    try {
+      const saved = await commitBooking(booking.recordLocator);
+      reduxStore.dispatch(checkInSaved(saved ?? booking));
+      return;
+    } catch (failure) {
+      if (failure instanceof UnsavedChangesLost) throw failure;
+      logFailure(failure);
+    }
+  }
+  throw new CommitRefused(booking);
+}
+
+/**
+ * Checks in whoever of the selected passengers is not checked in yet. Those whom security wants to search are checked out
+ * again. It belongs in a step of `withOwnBooking` that has saved the booking, after its payment if there was one.
+ */
+export async function checkInSelected(booking: Booking): Promise<CheckInResult> {
+  const { journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  // The traveller may have chosen seats or bags last, in another role.
+  await setRoleAsync(RoleCode.Checkin);
+  const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
+  const passengers = selectedPaxKeys
+    .filter(passengerKey => !isCheckedInThroughout(passengerKey, statuses))
+    .map(passengerKey => ({ passengerKey, transitType: TransitType.Default }));
+  try {
+    if (passengers.length > 0) await checkinPassengersForJourneyAsync(journeyKey, { passengers });
+    const hasSelectees = await checkForSelecteePassengersAsync(
+      booking,
+      journeyKey,
+      selectedPaxKeys,
+    );
+    if (!hasSelectees) return { kind: 'done' };
+  } catch (failure) {
+    logFailure(failure);
+    if (!isSpecialPaxError(failure)) return { kind: 'refused' };
+  }
+  return { kind: 'selectee', selectee: await describeSelectee(booking) };
+}
+
+async function describeSelectee(booking: Booking): Promise<Selectee> {
+  const { journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
+  const isCheckedIn = ({ passengerKey = '' }: BookingPassenger) =>
+    isPassengerCheckedIn(passengerKey, statuses);
+  const selected = booking.passengers.filter(({ passengerKey = '' }) =>
+    selectedPaxKeys.includes(passengerKey),
+  );
+  const selectee = selected.find(passenger => !isCheckedIn(passenger));
+  return {
+    flightNumber: getFlightNumber(booking, journeyKey),
+    firstName: selectee?.name?.first,
+    lastName: selectee?.name?.last,
+    isAnybodyCheckedIn: selected.some(isCheckedIn),
+  };
+}
+
+const logFailure = (failure: unknown) =>
+  logger.log(convertErrorToLoggerEvent('finishCheckIn', failure));

@@ -1,0 +1,84 @@
+import {
+  getBookingAccessRulesJourneyAsync,
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  passengerHasBlockBoardingPassSSRs,
+} from '@/model/questions';
+import type {
+  Booking,
+  BookingJourney,
+  BookingPassenger,
+  BusinessRulesByRecordLocator,
+} from '@/model/records';
+import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+
+import { fetchRulesIfPossible } from '../boardingPasses/loadBoardingPasses';
+import { getBrevanBusinessRulesBoardingPassPassengers } from '../trips/boardingPassPassengers';
+import { getJourneyDirection } from '../trips/journeySegments';
+import { findJourney } from './journeyCheckIn';
+
+interface CheckedIn {
+  booking: Booking;
+  journey: BookingJourney;
+  selectedPaxKeys: readonly string[];
+  rules: BusinessRulesByRecordLocator | undefined;
+}
+
+/** Shows the boarding passes, or tells who has to see an agent for theirs. */
+export async function openAfterCheckIn(): Promise<void> {
+  const { booking, journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const journey = booking && findJourney(booking, journeyKey);
+  if (!journey) throw new Error('There is no check-in');
+
+  const rules = await fetchRulesIfPossible(booking);
+  const checkedIn = { booking, journey, selectedPaxKeys, rules };
+  if (canShowBoardingPasses(checkedIn)) {
+    openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey });
+  } else {
+    openScreen(NavigationIdentifier.CheckInCompleteScreen, nameSentToAgent(checkedIn));
+  }
+}
+
+/** Whether no service and no basic fare keeps the boarding pass of a selected passenger out of the app. */
+function canShowBoardingPasses({ booking, journey, selectedPaxKeys, rules }: CheckedIn): boolean {
+  const flight = getFlightRules(booking, journey, rules);
+  const direction = getJourneyDirection(booking, journey);
+  const journeyRules = getBookingAccessRulesJourneyAsync(rules, direction);
+  // Without the rules this looks at fares alone.
+  const { basicFarePassengers } = getBrevanBusinessRulesBoardingPassPassengers(
+    undefined,
+    undefined,
+    booking,
+    journey,
+  );
+  const isWithheld = (passenger: BookingPassenger, index: number) =>
+    basicFarePassengers.includes(passenger) ||
+    passengerHasBlockBoardingPassSSRs(flight, journeyRules, index);
+  return !booking.passengers.some(
+    (passenger, index) =>
+      selectedPaxKeys.includes(passenger.passengerKey ?? '') && isWithheld(passenger, index),
+  );
+}
+
+function nameSentToAgent({ booking, journey, selectedPaxKeys, rules }: CheckedIn) {
+  const { blockBoardingPassSsrPassengers, basicFarePassengers } =
+    getBrevanBusinessRulesBoardingPassPassengers(
+      getFlightRules(booking, journey, rules),
+      rules,
+      booking,
+      journey,
+      selectedPaxKeys,
+    );
+  return {
+    blockSsr: blockBoardingPassSsrPassengers.map(formatName),
+    basicFare: basicFarePassengers.map(formatName),
+  };
+}
+
+const getFlightRules = (
+  booking: Booking,
+  { journeyKey = '' }: BookingJourney,
+  rules: BusinessRulesByRecordLocator | undefined,
+) => getBrevanBusinessRulesJourneyByJourneyKeyAsync(rules, booking, journeyKey);
+
+const formatName = ({ name }: BookingPassenger): string =>
+  [name?.first, name?.last].filter(Boolean).join(' ');

@@ -1,0 +1,94 @@
+/** @sandbox */
+import { readInUtc } from '@/model/dates';
+import { checkInPassengersSelected, NavigationIdentifier, reduxStore } from '@/state';
+
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { prepareCheckIn } from './checkInPreparation';
+import { listPassportChanges } from './passportDocuments';
+import { fillPassportForm, type PassportForm } from './passportForm';
+import { saveStep } from './saveStep';
+import { describeStep } from './steps';
+
+const AMERICAN = {
+  countryOfIssuance: 'US',
+  passportNumber: '123456789',
+  nationality: 'US',
+  expirationDate: readInUtc('2040-05-02'),
+};
+
+async function openStep(recordLocator: string, paxIndex: number) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  reduxStore.dispatch(checkInPassengersSelected(['P-1']));
+  await calmDown();
+  return { screen: NavigationIdentifier.CheckInPassportInfoScreen, paxIndex } as const;
+}
+
+type Step = Awaited<ReturnType<typeof openStep>>;
+
+/** What Continue does. */
+async function save(step: Step, form: PassportForm) {
+  const { passenger } = describeStep(step);
+  await saveStep(held => listPassportChanges(held, passenger, form));
+}
+
+const listDocumentRequests = async () =>
+  (await getRequests())
+    .filter(({ path }) => path.includes('/documents'))
+    .map(({ method, path }) => `${method} ${/P-1.*documents/.exec(path)}`);
+
+test.each<[string, string, number, Partial<PassportForm>, string[]]>([
+  ['a first passport', 'SUNSET', 0, AMERICAN, ['POST P-1/documents']],
+  ['nothing that it has', 'FAMILY', 0, {}, []],
+  ['a new number', 'FAMILY', 0, { passportNumber: 'GA654321' }, ['PATCH P-1/documents']],
+  ['a passport of another country', 'FAMILY', 0, AMERICAN, ['POST P-1/documents']],
+  [
+    "an infant's own documents",
+    'FAMILY',
+    1,
+    { nationality: 'FR', redressNumber: '1234567' },
+    ['POST P-1/infant/documents', 'PATCH P-1/infant/documents'],
+  ],
+])('the airline is sent %s, and the step shows it again', async (_what, ...row) => {
+  const [recordLocator, paxIndex, entered, requests] = row;
+  const step = await openStep(recordLocator, paxIndex);
+  const form = { ...fillPassportForm(describeStep(step)), ...entered };
+  await save(step, form);
+  expect(await listDocumentRequests()).toEqual(requests);
+  expect(fillPassportForm(describeStep(step))).toEqual(form);
+});
+
+test('a passport entered by mistake does not stay in the booking', async () => {
+  const step = await openStep('FAMILY', 0);
+  const form = fillPassportForm(describeStep(step));
+  await save(step, { ...form, ...AMERICAN });
+  await save(step, form);
+  expect(await listDocumentRequests()).toEqual(['POST P-1/documents', 'DELETE P-1/documents']);
+  expect(fillPassportForm(describeStep(step))).toEqual(form);
+});
+
+test("documents of a member's profile are added once, though the answers are lost", async () => {
+  const step = await openStep('SUNSET', 0);
+  const described = describeStep(step);
+  const passport = { documentTypeCode: 'P', number: 'GA333333', issuedByCode: 'CA' };
+  const form = fillPassportForm({
+    ...described,
+    member: described.passenger,
+    memberDocuments: [
+      { ...passport, default: true, nationality: 'CA', expirationDate: '2040-05-02T00:00:00' },
+      { documentTypeCode: 'RN', default: true, number: '1234567' },
+    ],
+  });
+  await misbehave({ path: '*/documents', method: 'POST', kind: 'cutAfter', times: 2 });
+  await expect(save(step, form)).rejects.toThrow();
+  await expect(save(step, form)).rejects.toThrow();
+  await save(step, form);
+  expect(await listDocumentRequests()).toEqual(['POST P-1/documents', 'POST P-1/documents']);
+  expect(describeStep(step).passenger.travelDocuments).toMatchObject([
+    { documentTypeCode: 'RN', number: '1234567' },
+    passport,
+  ]);
+});

@@ -1,0 +1,75 @@
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { TravelDocumentType } from '@/model/enumerations';
+import type { Booking, PassengerTravelDocument } from '@/model/records';
+import { filterOptionals } from '@/model/utilities';
+import { getCheckIn, reduxStore } from '@/state';
+
+import { type CheckInPassenger, findCheckInPassenger } from './checkInPassengers';
+import type { PassportForm } from './passportForm';
+import { changeTravelNumber, getDocumentChanges } from './travelNumbers';
+
+/** For `saveStep`. */
+export function listPassportChanges(
+  booking: Booking,
+  passenger: CheckInPassenger,
+  form: PassportForm,
+) {
+  const held = findCheckInPassenger(booking, passenger);
+  return [
+    changeTravelNumber(held, TravelDocumentType.RedressNumber, form.redressNumber),
+    ...removeMistakenPassports(held, form),
+    changePassport(held, form),
+  ].filter(filterOptionals);
+}
+
+/** Somebody may have a passport of each country, but not one that was entered in this check-in and then corrected. */
+function removeMistakenPassports(passenger: CheckInPassenger, { countryOfIssuance }: PassportForm) {
+  const { bookingSnapshot } = getCheckIn(reduxStore.getState());
+  const saved = bookingSnapshot
+    ? findCheckInPassenger(bookingSnapshot.committedSnapshot, passenger).travelDocuments
+    : [];
+  const savedKeys = saved.map(document => document.passengerTravelDocumentKey);
+  const { passengerKey = '', travelDocuments } = passenger;
+  return travelDocuments.flatMap(document => {
+    const { documentTypeCode, issuedByCode, passengerTravelDocumentKey: key = '' } = document;
+    const isMistaken =
+      documentTypeCode === TravelDocumentType.Passport &&
+      issuedByCode !== countryOfIssuance &&
+      !savedKeys.includes(key);
+    const { remove } = getDocumentChanges(passenger);
+    return isMistaken ? () => remove({ passengerKey, travelDocumentKey: key }) : [];
+  });
+}
+
+function changePassport(passenger: CheckInPassenger, form: PassportForm) {
+  const documentTypeCode = TravelDocumentType.Passport;
+  const { countryOfIssuance: issuedByCode, passportNumber: number, nationality } = form;
+  const expirationDate =
+    form.expirationDate &&
+    getFormattedDate(form.expirationDate, DateFormatVariant.ISO8601FullDate, false);
+  const { create, patch } = getDocumentChanges(passenger);
+  const { passengerKey = '', dateOfBirth } = passenger;
+  const { firstName: first = '', middleName: middle, lastName: last = '' } = passenger;
+  const passport = { number, nationality, expirationDate, name: { first, middle, last } };
+  const body = { ...passport, dateOfBirth };
+
+  const held = passenger.travelDocuments.find(
+    document =>
+      document.documentTypeCode === documentTypeCode && document.issuedByCode === issuedByCode,
+  );
+  if (!held) {
+    return () => create({ passengerKey, body: { documentTypeCode, issuedByCode, ...body } });
+  }
+  if (describePassport(held) === describePassport(passport)) return undefined;
+  return () =>
+    patch({ passengerKey, travelDocumentKey: held.passengerTravelDocumentKey ?? '', body });
+}
+
+/** Equal for equal passports, whatever the time of day at which they expire. */
+const describePassport = ({
+  number,
+  nationality,
+  expirationDate,
+  name: { first, middle, last },
+}: Pick<PassengerTravelDocument, 'number' | 'nationality' | 'expirationDate' | 'name'>) =>
+  [number, nationality, expirationDate?.slice(0, 10), first, middle, last].join('\n');

@@ -1,0 +1,105 @@
+import type { TextKey } from '@/localization';
+import { readInUtc } from '@/model/dates';
+import { CountryCode, TravelDocumentType } from '@/model/enumerations';
+import type { TravelDocument } from '@/model/records';
+import { getDefaultPassport, isValidPassportNo, isValidRedressNo } from '@/model/validation';
+
+import type { SessionUser } from '../account/memberSession';
+import type { CheckInPassenger } from './checkInPassengers';
+import { getDay, isSamePerson, writeDay } from './personalInfoForm';
+import { getTravelNumber } from './travelNumbers';
+
+/** Countries are codes; what is not known yet is empty. */
+export interface PassportForm {
+  countryOfIssuance: string;
+  expirationDate?: Date;
+  passportNumber: string;
+  nationality: string;
+  countryOfResidence: string;
+  redressNumber: string;
+}
+
+export type PassportFormErrors = { [Field in keyof PassportForm]?: TextKey };
+
+/** Whoever holds another country's passport checks in at the airport. */
+export const COUNTRIES_OF_ISSUANCE: readonly string[] = [CountryCode.US, CountryCode.CA];
+
+type Member = Pick<SessionUser, 'firstName' | 'lastName' | 'dateOfBirth' | 'residentCountry'>;
+
+interface KnownAboutPassenger {
+  passenger: CheckInPassenger;
+  /** Who is signed in, which may be somebody else. */
+  member?: Member;
+  memberDocuments: readonly TravelDocument[];
+}
+
+/** What the booking does not know of a passenger who is the member, the member's profile may. */
+export function fillPassportForm(known: KnownAboutPassenger): PassportForm {
+  const { travelDocuments } = known.passenger;
+  const member = isSamePerson(known.passenger, known.member) ? known.member : undefined;
+  const memberDocuments = member ? known.memberDocuments : [];
+
+  // A passport of another country is added behind the earlier one: the last is what was entered last.
+  const passport =
+    travelDocuments.findLast(isNumbered(TravelDocumentType.Passport)) ??
+    getDefaultPassport(memberDocuments);
+  const redressNumber =
+    getTravelNumber(known.passenger, TravelDocumentType.RedressNumber) ||
+    memberDocuments.find(isNumbered(TravelDocumentType.RedressNumber))?.number;
+  return {
+    countryOfIssuance: passport?.issuedByCode ?? '',
+    expirationDate: passport?.expirationDate ? readInUtc(passport.expirationDate) : undefined,
+    passportNumber: passport?.number ?? '',
+    nationality: passport?.nationality ?? '',
+    countryOfResidence: member ? (member.residentCountry ?? '') : CountryCode.CA,
+    redressNumber: redressNumber ?? '',
+  };
+}
+
+const isNumbered =
+  (type: TravelDocumentType) =>
+  ({ documentTypeCode, number }: Pick<TravelDocument, 'documentTypeCode' | 'number'>) =>
+    documentTypeCode === type && !!number;
+
+/** The departure is the text of a station's clock. */
+export function findPassportErrors(
+  form: PassportForm,
+  departure: string | undefined,
+): PassportFormErrors {
+  const { countryOfIssuance, nationality, countryOfResidence, redressNumber } = form;
+  return {
+    countryOfIssuance: findMissing(countryOfIssuance),
+    expirationDate: findExpiryError(form, departure),
+    passportNumber: findPassportNumberError(form),
+    nationality: findMissing(nationality),
+    countryOfResidence: findMissing(countryOfResidence),
+    redressNumber:
+      redressNumber === '' || isValidRedressNo(redressNumber)
+        ? undefined
+        : 'checkInPassportInfo.redressNumber.error',
+  };
+}
+
+const findMissing = (value: unknown): TextKey | undefined =>
+  value ? undefined : 'checkInPassportInfo.fieldRequired.error';
+
+function findExpiryError(
+  { expirationDate }: PassportForm,
+  departure: string | undefined,
+): TextKey | undefined {
+  if (!expirationDate) return findMissing(expirationDate);
+  return writeDay(expirationDate) > getDay(departure)
+    ? undefined
+    : 'checkInPassportInfo.expiryDate.error';
+}
+
+function findPassportNumberError(form: PassportForm): TextKey | undefined {
+  const { countryOfIssuance, passportNumber } = form;
+  if (!passportNumber) return findMissing(passportNumber);
+  if (!COUNTRIES_OF_ISSUANCE.includes(countryOfIssuance)) {
+    return 'checkInPassportInfo.verifyPassportNumber.error';
+  }
+  return isValidPassportNo(passportNumber, countryOfIssuance)
+    ? undefined
+    : 'checkInPassportInfo.invalidPassportNumber.error';
+}

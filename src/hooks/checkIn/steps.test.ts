@@ -1,0 +1,97 @@
+/** @sandbox */
+import {
+  checkInPassengersSelected,
+  getCheckIn,
+  navigationContainer,
+  NavigationIdentifier,
+  reduxStore,
+} from '@/state';
+
+import {
+  calmDown,
+  getRequests,
+  misbehave,
+  timeOutTokens,
+  untilAsked,
+} from '../../../tests/support/airline';
+import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { prepareCheckIn } from './checkInPreparation';
+import { exitCheckIn } from './exitCheckIn';
+import { openCheckIn } from './openCheckIn';
+import { listPersonalInfoChanges } from './personalInfo';
+import { readPersonalInfo } from './personalInfoForm';
+import { saveStep } from './saveStep';
+import { type CheckInStep, describeStep, openNextStep } from './steps';
+
+const getStep = (paxIndex: number): CheckInStep => ({
+  screen: NavigationIdentifier.CheckInPersonalInfoScreen,
+  paxIndex,
+});
+
+const select = (...passengerKeys: string[]) =>
+  reduxStore.dispatch(checkInPassengersSelected(passengerKeys));
+
+const readMiddleName = (paxIndex: number) => describeStep(getStep(paxIndex)).passenger.middleName;
+
+/** What the step does when the traveller enters a middle name and goes on. */
+async function enter(paxIndex: number, middleName: string) {
+  const { passenger } = describeStep(getStep(paxIndex));
+  const form = { ...readPersonalInfo(passenger), middleName };
+  await saveStep(held => listPersonalInfoChanges(held, passenger, form));
+  openNextStep(getStep(paxIndex));
+}
+
+/** As a pressed notice does. It drops what is not saved. */
+const reload = () => fetchBookingRetrieve('SUNSET', undefined, 'Reed');
+
+beforeEach(async () => {
+  await calmDown();
+  const { userTrips } = await reload();
+  await prepareCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
+  select('P-1', 'P-2', 'P-3');
+});
+
+test('steps are filled again after every loss, whoever is selected then', async () => {
+  await enter(0, 'May');
+  await enter(1, 'Jay');
+  await timeOutTokens();
+  await expect(enter(2, 'Fay')).rejects.toThrow(UnsavedChangesLost);
+  expect([0, 1, 2].map(readMiddleName)).toEqual(['May', 'Jay', undefined]);
+
+  await enter(0, 'Kay');
+  await reload();
+  await expect(enter(1, 'Jay')).rejects.toThrow(UnsavedChangesLost);
+  expect([0, 1, 2].map(readMiddleName)).toEqual(['Kay', 'Jay', undefined]);
+  select('P-2');
+  expect(readMiddleName(0)).toBe('Jay');
+});
+
+test('nothing counts as lost when only the booking could not be read after a change', async () => {
+  await enter(0, 'May');
+  await misbehave({ path: 'passengers/P-2', kind: 'delay', delayMs: 500 });
+  const entering = enter(1, 'Jay');
+  await untilAsked('passengers/P-2');
+  await misbehave({ path: 'v1/booking', kind: 'cut' });
+  await entering;
+  await enter(2, 'Fay');
+  expect([0, 1, 2].map(readMiddleName)).toEqual(['May', 'Jay', 'Fay']);
+});
+
+test('another check-in does not open on the form of one that is under way', async () => {
+  const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+  jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
+  const { userTrips } = await reload();
+  await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
+  expect(dispatch.mock.calls).toMatchObject([[{ type: 'RESET' }], [{ type: 'NAVIGATE' }]]);
+});
+
+test('a check-in that was left changes nothing any more, and leaves nothing behind', async () => {
+  await misbehave({ path: 'passengers/P-1', kind: 'delay', delayMs: 500 });
+  const steps = [enter(0, 'May'), enter(1, 'Jay')];
+  await untilAsked('passengers/P-1');
+  exitCheckIn();
+  await Promise.allSettled(steps);
+  expect(getCheckIn(reduxStore.getState()).booking).toBeUndefined();
+  expect(await getRequests('passengers/P-2')).toEqual([]);
+});

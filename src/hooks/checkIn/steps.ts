@@ -1,0 +1,122 @@
+import { PassengerType } from '@/model/enumerations';
+import {
+  checkInStepCompleted,
+  getCheckIn,
+  NavigationIdentifier,
+  openScreen,
+  reduxStore,
+  replaceScreen,
+} from '@/state';
+
+import { hasRestrictedSsrs, listCheckInPassengers } from './checkInPassengers';
+import { findJourney } from './journeyCheckIn';
+
+const {
+  CheckInPassengerSelectionScreen,
+  CheckInPersonalInfoScreen,
+  CheckInContactInfoScreen,
+  CheckInPassportInfoScreen,
+  CheckInDestinationAddressScreen,
+  DangerousGoodsScreen,
+  CustomizeYourTripScreen,
+} = NavigationIdentifier;
+
+export interface CheckInStep {
+  screen:
+    | typeof CheckInPassengerSelectionScreen
+    | typeof CheckInPersonalInfoScreen
+    | typeof CheckInContactInfoScreen
+    | typeof CheckInPassportInfoScreen
+    | typeof CheckInDestinationAddressScreen
+    | typeof DangerousGoodsScreen
+    | typeof CustomizeYourTripScreen;
+  /** Whom it is about: the place among those who check in, infants included. 0 for steps that are about all. */
+  paxIndex: number;
+}
+
+/** What the check-in under way leads through. What the traveller enters may shorten the rest. */
+function listSteps(): CheckInStep[] {
+  const { booking, knowledge, selectedPaxKeys, reusedContact } = getCheckIn(reduxStore.getState());
+  if (!booking || !knowledge) return [];
+
+  const { requirements, isTransborder, isTravellingToUS } = knowledge;
+  const isSelectionNeeded =
+    booking.passengers.length > 1 ||
+    booking.passengers.some(({ passengerKey = '' }) =>
+      hasRestrictedSsrs(passengerKey, requirements),
+    );
+  const detailSteps = listCheckInPassengers(booking, selectedPaxKeys).flatMap(
+    ({ passengerType, isInfant }, paxIndex) => {
+      const isAdult = passengerType === PassengerType.Adult;
+      const steps: [CheckInStep['screen'], boolean][] = [
+        [CheckInPersonalInfoScreen, true],
+        [CheckInContactInfoScreen, isAdult && (paxIndex === 0 || !reusedContact)],
+        [CheckInPassportInfoScreen, isTransborder],
+        [CheckInDestinationAddressScreen, isTravellingToUS && !isInfant],
+      ];
+      return steps.flatMap(([screen, isNeeded]) => (isNeeded ? { screen, paxIndex } : []));
+    },
+  );
+  return [
+    ...(isSelectionNeeded ? [{ screen: CheckInPassengerSelectionScreen, paxIndex: 0 }] : []),
+    ...detailSteps,
+    { screen: DangerousGoodsScreen, paxIndex: 0 },
+    { screen: CustomizeYourTripScreen, paxIndex: 0 },
+  ];
+}
+
+export function openFirstStep(open: typeof openScreen = openScreen): void {
+  const [first] = listSteps();
+  if (first) open(first.screen, { paxIndex: first.paxIndex });
+}
+
+/** When what was entered is lost. */
+export const returnToFirstStep = () => openFirstStep(replaceScreen);
+
+/** Each step takes the place of the one before. */
+export function openNextStep(current: CheckInStep): void {
+  reduxStore.dispatch(checkInStepCompleted(nameStep(current)));
+  const next = listSteps()[findPlace(current) + 1];
+  if (next) replaceScreen(next.screen, { paxIndex: next.paxIndex });
+}
+
+/** Answers false on the first step: before it lies the way out of the check-in. */
+export function openPreviousStep(current: CheckInStep): boolean {
+  const previous = listSteps()[findPlace(current) - 1];
+  if (previous) replaceScreen(previous.screen, { paxIndex: previous.paxIndex });
+  return previous !== undefined;
+}
+
+const findPlace = ({ screen, paxIndex }: CheckInStep) =>
+  listSteps().findIndex(step => step.screen === screen && step.paxIndex === paxIndex);
+
+/** The same when others are selected, and the passenger moves to another place. */
+function nameStep({ screen, paxIndex }: CheckInStep): string {
+  const { booking, selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const passengers = booking ? listCheckInPassengers(booking, selectedPaxKeys) : [];
+  const { passengerKey, isInfant } = passengers[paxIndex] ?? {};
+  return [screen, passengerKey, isInfant && 'infant'].join(' ');
+}
+
+/** What a step about one passenger begins with: also after a loss, what the traveller had entered there. */
+export function describeStep(step: CheckInStep) {
+  const checkIn = getCheckIn(reduxStore.getState());
+  const { knowledge, journeyKey = '', selectedPaxKeys } = checkIn;
+  const completed = checkIn.completedSteps[nameStep(step)];
+  const booking = completed ?? checkIn.booking;
+  const passengers = booking ? listCheckInPassengers(booking, selectedPaxKeys) : [];
+  const passenger = passengers[step.paxIndex];
+  if (!booking || !knowledge || !passenger) throw new Error('The check-in has no such step');
+  return {
+    ...knowledge,
+    booking,
+    journey: findJourney(booking, journeyKey),
+    passenger,
+    isCompleted: completed !== undefined,
+    hasNextPassenger: step.paxIndex + 1 < passengers.length,
+    isOnlyPassenger: passengers.length === 1,
+    givenContact: checkIn.givenContacts[passenger.passengerKey ?? ''],
+    reusedContact: checkIn.reusedContact,
+    reusedAddress: checkIn.reusedAddress,
+  };
+}

@@ -1,0 +1,74 @@
+import { CountryCode, TravelDocumentType } from '@/model/enumerations';
+
+import {
+  createInfantTravelDocument,
+  createPassengerTravelDocument,
+  deleteInfantTravelDocument,
+  deletePassengerTravelDocument,
+  patchInfantTravelDocument,
+  patchPassengerTravelDocument,
+} from '../passengers/passengerTravelDocuments';
+import type { CheckInPassenger } from './checkInPassengers';
+
+/** The numbers that somebody may have besides a passport: at most one of each kind. */
+type TravelNumberType = Exclude<TravelDocumentType, TravelDocumentType.Passport>;
+
+/** All Canadian travel numbers begin with it, so nobody types it. */
+export const CANADIAN_TRAVELLER_NUMBER_PREFIX = 'CAN';
+
+const KINDS: Record<TravelNumberType, { issuedByCode: CountryCode; prefix: string }> = {
+  [TravelDocumentType.CanadianTravelNumber]: {
+    issuedByCode: CountryCode.CA,
+    prefix: CANADIAN_TRAVELLER_NUMBER_PREFIX,
+  },
+  [TravelDocumentType.KnownTravellerNumber]: { issuedByCode: CountryCode.US, prefix: '' },
+  [TravelDocumentType.RedressNumber]: { issuedByCode: CountryCode.US, prefix: '' },
+};
+
+const OF_PASSENGER = {
+  create: createPassengerTravelDocument,
+  patch: patchPassengerTravelDocument,
+  remove: deletePassengerTravelDocument,
+};
+const OF_INFANT = {
+  create: createInfantTravelDocument,
+  patch: patchInfantTravelDocument,
+  remove: deleteInfantTravelDocument,
+};
+
+/** What changes the documents of a passenger, or of an infant. */
+export const getDocumentChanges = ({ isInfant }: CheckInPassenger) =>
+  isInfant ? OF_INFANT : OF_PASSENGER;
+
+/** As it is typed. Empty for none. */
+export function getTravelNumber(passenger: CheckInPassenger, type: TravelNumberType): string {
+  const number = findDocument(passenger, type)?.number ?? '';
+  const { prefix } = KINDS[type];
+  return number.startsWith(prefix) ? number.slice(prefix.length) : number;
+}
+
+/** What to ask of the airline so that the passenger has the number that was typed, unless it is so already. */
+export function changeTravelNumber(
+  passenger: CheckInPassenger,
+  type: TravelNumberType,
+  typed: string,
+): (() => Promise<unknown>) | undefined {
+  if (typed === getTravelNumber(passenger, type)) return undefined;
+
+  const { passengerKey = '', dateOfBirth } = passenger;
+  const { create, patch, remove } = getDocumentChanges(passenger);
+  const { issuedByCode, prefix } = KINDS[type];
+  const number = prefix + typed;
+  const held = findDocument(passenger, type);
+  if (!held) {
+    const { firstName: first = '', middleName: middle, lastName: last = '' } = passenger;
+    const issue = { documentTypeCode: type, issuedByCode, birthCountry: issuedByCode };
+    const body = { ...issue, number, name: { first, middle, last }, dateOfBirth };
+    return () => create({ passengerKey, body });
+  }
+  const keys = { passengerKey, travelDocumentKey: held.passengerTravelDocumentKey ?? '' };
+  return () => (typed ? patch({ ...keys, body: { number } }) : remove(keys));
+}
+
+const findDocument = ({ travelDocuments }: CheckInPassenger, type: TravelNumberType) =>
+  travelDocuments.find(({ documentTypeCode }) => documentTypeCode === type);

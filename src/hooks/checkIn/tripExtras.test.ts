@@ -1,0 +1,71 @@
+/** @sandbox */
+import { CustomizationState, SeatProperty, SeatType } from '@/model/enumerations';
+import type { JourneyRules } from '@/model/records';
+import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+
+import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { prepareCheckIn } from './checkInPreparation';
+import { finishCheckIn } from './finishCheckIn';
+import { areBagsSoldHere, loadTripExtras } from './tripExtras';
+
+const { Default, Upgraded } = CustomizationState;
+
+const getState = () => getCheckIn(reduxStore.getState());
+
+async function findTrip(recordLocator: string) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  return trip;
+}
+
+const beginCheckIn = async (recordLocator: string) =>
+  prepareCheckIn(await findTrip(recordLocator), NavigationIdentifier.HomeScreen);
+
+test('the carry-on bag of the way out is not promised on the way back', async () => {
+  await beginCheckIn('POCKET');
+  await loadTripExtras();
+  const seat = { seatType: SeatType.BrevanClassic, seatProperty: SeatProperty.Aisle };
+  expect(getState().tripExtras).toEqual({
+    isBagsEnabled: true,
+    isSeatsEnabled: true,
+    isFirstFlightIsQB: true,
+    passengers: [
+      {
+        passengerKey: 'P-1',
+        passengerSeats: [{ ...seat, unitDesignator: '24C', state: Default }],
+        passengerBags: { checkedBags: 0, carryOnBag: 0, state: Default },
+      },
+    ],
+  });
+});
+
+test('whoever comes back from the bags sees what was added, and does not check in without it', async () => {
+  await beginCheckIn('SILENT');
+  await addUnpaidBag();
+  await loadTripExtras();
+  const passengerBags = { checkedBags: 1, carryOnBag: 1, state: Upgraded };
+  expect(getState().tripExtras?.passengers).toMatchObject([{ passengerBags }]);
+  expect(getState().booking?.breakdown?.balanceDue).toBeGreaterThan(0);
+
+  await findTrip('SILENT'); // as a pressed notice does
+  await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
+});
+
+test.each<[string, Partial<JourneyRules>, boolean]>([
+  ['of the airline alone', { isQBTicketed: false, firstFlightIsQB: false }, true],
+  ['that begins with the airline', { isInterline: true }, true],
+  ['that begins with a partner', { isInterline: true, firstFlightIsQB: false }, false],
+  ['that a partner has sold', { isCodeShare: true, isQBTicketed: false }, false],
+  [
+    'that is unilateral',
+    { isInterline: true, isQBTicketed: false, isInterlineUnilateral: true },
+    true,
+  ],
+])('bags for a journey %s', (_which, parts, areSold) => {
+  const [rules] = makeBusinessRules([parts]).result.accessRules.journeys;
+  expect(areBagsSoldHere(rules)).toBe(areSold);
+});

@@ -1,0 +1,64 @@
+import { shouldAssignSeats } from '@/model/questions';
+import type { Booking, BookingJourney, JourneyRules } from '@/model/records';
+import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
+
+import { areBagsSsrsAvailableAsync, areSeatsAvailableAsync } from '../extras/ssrAvailability';
+import { fetchSsrInfoAsync } from '../extras/ssrInfo';
+import { getJourneyInfo } from '../trips/journeyInfo';
+import { getBusinessRule } from '../trips/journeySegments';
+import { findJourney } from './journeyCheckIn';
+import { listPassengerExtras } from './passengerExtras';
+import { readCheckInBooking, requireUnderWay, withCheckInBooking } from './withCheckInBooking';
+
+/**
+ * Reads the booking in state and works out what the last step of the check-in under way shows of it. Call it whenever that
+ * step is opened, or come back to. If what was entered is lost, it fails like `saveStep`.
+ */
+export async function loadTripExtras(): Promise<void> {
+  const checkIn = getCheckIn(reduxStore.getState());
+  const { bookingSnapshot: snapshot, journeyKey = '', selectedPaxKeys } = checkIn;
+  const journey = checkIn.booking && findJourney(checkIn.booking, journeyKey);
+  if (!checkIn.booking || !journey || !snapshot) throw new Error('There is no check-in');
+
+  const asking = askAboutJourney(checkIn.booking, journey);
+  const [{ rules }, isSeatsEnabled, [booking, isBagsEnabled]] = await Promise.all([
+    asking,
+    asking.then(canChooseSeats),
+    withCheckInBooking(() => Promise.all([readCheckInBooking(), asking.then(canAddBags)])),
+  ]);
+  requireUnderWay(checkIn);
+  const enabled = { isBagsEnabled, isSeatsEnabled };
+  const passengers = listPassengerExtras({
+    booking,
+    snapshot,
+    journeyKey,
+    selectedPaxKeys,
+    ...enabled,
+  });
+  const isFirstFlightIsQB = rules?.firstFlightIsQB ?? false;
+  reduxStore.dispatch(tripExtrasLoaded({ ...enabled, isFirstFlightIsQB, passengers }));
+}
+
+type JourneyAnswers = Awaited<ReturnType<typeof askAboutJourney>>;
+
+async function askAboutJourney(booking: Booking, journey: BookingJourney) {
+  const [{ trip, status, businessRules }, ssrInfo] = await Promise.all([
+    getJourneyInfo(booking, journey),
+    fetchSsrInfoAsync(),
+  ]);
+  return { trip, status, ssrInfo, rules: getBusinessRule(booking, journey, businessRules) };
+}
+
+const canChooseSeats = async ({ trip, status }: JourneyAnswers) =>
+  shouldAssignSeats(trip.journey) && areSeatsAvailableAsync(trip.utcDeparture, status);
+
+/** Asks about the booking in state. */
+const canAddBags = async ({ trip, status, ssrInfo, rules }: JourneyAnswers) =>
+  areBagsSoldHere(rules) &&
+  areBagsSsrsAvailableAsync(ssrInfo, [], trip.journeyKey, status, trip.booking.recordLocator);
+
+/** On a journey with a partner airline, perhaps only the partner sells them. */
+export function areBagsSoldHere(rules: JourneyRules | undefined): boolean {
+  if (!rules?.isInterline && !rules?.isCodeShare) return true;
+  return (rules.isQBTicketed && rules.firstFlightIsQB) || rules.isInterlineUnilateral;
+}

@@ -1,0 +1,52 @@
+import type { Booking } from '@/model/records';
+import { checkInBookingRead, getCheckIn, reduxStore } from '@/state';
+
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { describeContents } from '../bookings/ownBookingContents';
+
+/**
+ * Does a step of `withOwnBooking` with the booking of the check-in under way. If what was entered is lost, this fails with
+ * `UnsavedChangesLost`: then begin again with the first step, which is filled in as it was. If nothing can be lost yet, the
+ * step is done with the booking as it has become.
+ */
+export async function withCheckInBooking<Result>(
+  step: (booking: Booking) => Promise<Result>,
+): Promise<Result> {
+  const checkIn = getCheckIn(reduxStore.getState());
+  if (!checkIn.booking) throw new Error('There is no check-in');
+  const canLoseChanges = hasUnsavedChanges();
+  const doStep = (booking: Booking) =>
+    withOwnBooking(booking, () => {
+      requireUnderWay(checkIn);
+      return step(booking);
+    });
+  try {
+    return await doStep(checkIn.booking);
+  } catch (failure) {
+    if (!(failure instanceof UnsavedChangesLost)) throw failure;
+    reduxStore.dispatch(checkInBookingRead(failure.booking));
+    if (canLoseChanges) throw failure;
+    return doStep(failure.booking);
+  }
+}
+
+/** After every change in a step, though it failed. Unread, it would later pass for somebody else's. */
+export async function readCheckInBooking(): Promise<Booking> {
+  const booking = await retrieveInStateBooking().catch(retrieveInStateBooking);
+  reduxStore.dispatch(checkInBookingRead(booking));
+  return booking;
+}
+
+/** Whether the check-in under way, or the traveller in its seats and bags, has changed what nobody has saved yet. */
+export function hasUnsavedChanges(): boolean {
+  const { booking, bookingSnapshot } = getCheckIn(reduxStore.getState());
+  if (!booking || !bookingSnapshot) return false;
+  return describeContents(booking) !== describeContents(bookingSnapshot.committedSnapshot);
+}
+
+/** For work that waits: meanwhile a pressed notice, or a sign-out, may have ended the check-in that began it. */
+export function requireUnderWay({ knowledge }: ReturnType<typeof getCheckIn>): void {
+  const isUnderWay = getCheckIn(reduxStore.getState()).knowledge === knowledge;
+  if (!isUnderWay) throw new Error('The check-in is over');
+}

@@ -1,0 +1,5 @@
+export enum BoardingPassModal {
+  /** The phone has no wallet. */
+  Info,
+  Loading,
+}

@@ -1,0 +1,1 @@
+export { BoardingPassScreen } from './BoardingPassScreen';

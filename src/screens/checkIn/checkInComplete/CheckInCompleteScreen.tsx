@@ -1,0 +1,48 @@
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Picture } from '@/assets';
+import { AppBar, Button, InfoMessageView, Title } from '@/components';
+import { exitCheckIn } from '@/hooks/checkIn';
+import { useScreenLog } from '@/hooks/common';
+import { type TextKey, useLocalization } from '@/localization';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+/** The end of a check-in after which not everybody has a boarding pass on the phone. */
+export function CheckInCompleteScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  const { blockSsr, basicFare } = useRouteParams(NavigationIdentifier.CheckInCompleteScreen);
+  useScreenLog(NavigationIdentifier.CheckInCompleteScreen);
+  const leave = () => exitCheckIn();
+  return (
+    <View style={styles.page}>
+      <AppBar iconVariant="NoIcons" onBackKey={leave}>
+        <Title title={localize('checkInComplete.title')} />
+      </AppBar>
+      <ScrollView contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
+        <InfoMessageView type="Success" title={localize('checkInComplete.banner')} />
+        <Picture name="boarding_desk" style={styles.desk} />
+        <SentToAgent names={blockSsr} reason="checkInComplete.blockSsr" />
+        <SentToAgent names={basicFare} reason="checkInComplete.basicFare" />
+        <Button variant="tertiary" text={localize('checkInComplete.cta')} onPress={leave} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function SentToAgent({ names, reason }: { names: readonly string[]; reason: TextKey }) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  if (names.length === 0) return null;
+  return (
+    <View style={styles.passengers}>
+      <Text style={styles.names}>{names.join(', ')}</Text>
+      <Text style={styles.message}>{localize(reason)}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { CheckInCompleteScreen } from './CheckInCompleteScreen';

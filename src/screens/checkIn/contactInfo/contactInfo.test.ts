@@ -1,0 +1,122 @@
+/** @sandbox */
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { openCheckIn } from '@/hooks/checkIn';
+import {
+  checkInBookingRead,
+  checkInPassengersSelected,
+  getCheckIn,
+  navigationContainer,
+  NavigationIdentifier,
+  reduxStore,
+} from '@/state';
+
+import {
+  calmDown,
+  getRequests,
+  type Misbehaviour,
+  misbehave,
+} from '../../../../tests/support/airline';
+import { Screen } from '../../../../tests/support/screen';
+import { useCheckInContactInfo } from './useCheckInContactInfo';
+
+const CONTACT = 'v1/booking/contacts/primary';
+
+const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
+
+async function beginCheckIn(recordLocator: string) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
+  reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2', 'P-3']));
+  await calmDown();
+}
+
+async function showStep(paxIndex: number) {
+  const { result } = renderHook(() => useCheckInContactInfo(paxIndex), { wrapper: Screen });
+  await waitFor(() => expect(result.current).not.toBeNull());
+  return result;
+}
+
+type Step = Awaited<ReturnType<typeof showStep>>;
+
+const getEntered = ({ current }: Step) => [current.email.text, current.phoneNumber.text];
+
+const enter = (step: Step, email: string, phoneNumber = '6135550123') =>
+  act(() => {
+    step.current.email.onChange(email);
+    step.current.phoneNumber.onChange(phoneNumber);
+  });
+
+/** Answers whether another step was opened. */
+async function pressContinue(step: Step): Promise<boolean> {
+  dispatch.mockClear();
+  act(() => step.current.onSubmit());
+  await waitFor(() => expect(step.current.frame.currentModal).toBeNull());
+  return dispatch.mock.calls.length > 0;
+}
+
+const countSaves = async () =>
+  (await getRequests(CONTACT)).filter(({ method }) => method === 'PUT').length;
+
+test('what the booking knows is not sent again, and without a contact nothing is', async () => {
+  await beginCheckIn('ONTIME');
+  const step = await showStep(0);
+  expect(getEntered(step)).toEqual(['eve@brevan.test', '4165550100']);
+  expect(await pressContinue(step)).toBe(true);
+
+  const booking = getCheckIn(reduxStore.getState()).booking!;
+  reduxStore.dispatch(checkInBookingRead({ ...booking, contacts: [] }));
+  const stepWithoutContact = await showStep(0);
+  enter(stepWithoutContact, 'eve@new.test');
+  expect(await pressContinue(stepWithoutContact)).toBe(true);
+  expect(await getRequests()).toEqual([]);
+});
+
+test.each<[string, Misbehaviour, number]>([
+  ['cannot be read', { path: CONTACT, kind: 'status', status: 400, times: 9 }, 0],
+  ['is refused', { path: CONTACT, method: 'PUT', kind: 'status', status: 400, times: 9 }, 2],
+  ['is saved without an answer', { path: CONTACT, method: 'PUT', kind: 'cutAfter' }, 1],
+])('a contact that %s does not keep anybody from going on', async (_what, fault, saves) => {
+  await beginCheckIn('ONTIME');
+  const step = await showStep(0);
+  enter(step, 'eve@new.test');
+  await misbehave(fault);
+
+  expect(await pressContinue(step)).toBe(false);
+  expect(step.current.frame.error).toBeDefined();
+  act(step.current.frame.onErrorClose);
+  expect(await pressContinue(step)).toBe(true);
+  expect(step.current.frame.error).toBeUndefined();
+  expect(await countSaves()).toBe(saves);
+});
+
+test('the first adult may give a contact for all; otherwise each gives their own', async () => {
+  await beginCheckIn('SUNSET');
+  const first = await showStep(0);
+  enter(first, 'lou@new.test');
+  act(() => first.current.setReuseInfo(true));
+  await pressContinue(first);
+  const getReused = () => getCheckIn(reduxStore.getState()).reusedContact;
+  expect(getReused()).toEqual({ email: 'lou@new.test', phoneNumber: '6135550123' });
+
+  const firstAgain = await showStep(0);
+  expect(getEntered(firstAgain)).toEqual(['lou@new.test', '6135550123']);
+  expect(firstAgain.current.reuseInfo).toBe(true);
+  act(() => firstAgain.current.setReuseInfo(false));
+  await pressContinue(firstAgain);
+  expect(getReused()).toBeUndefined();
+
+  const second = await showStep(1);
+  expect(getEntered(second)).toEqual(['', '']);
+  expect(await pressContinue(second)).toBe(false);
+  expect([second.current.email.error, second.current.phoneNumber.error]).toEqual([
+    'checkInContactInfo.email.error.required',
+    'checkInContactInfo.phoneNumber.error.required',
+  ]);
+  enter(second, 'abe@new.test', '6135550199');
+  await pressContinue(second);
+  expect(getEntered(await showStep(1))).toEqual(['abe@new.test', '6135550199']);
+  expect(getEntered(await showStep(0))).toEqual(['lou@new.test', '6135550123']);
+});

@@ -1,0 +1,2 @@
+export { CheckInContactInfoScreen } from './CheckInContactInfoScreen';
+export { useCheckedField } from './useCheckedField';

@@ -1,0 +1,1 @@
+export { CustomizeYourTripScreen } from './CustomizeYourTripScreen';

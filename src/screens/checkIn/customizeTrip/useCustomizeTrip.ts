@@ -1,0 +1,127 @@
+import { useState, useSyncExternalStore } from 'react';
+
+import {
+  exitCheckIn,
+  finishCheckIn,
+  openAfterCheckIn,
+  populatePassengersForSelection,
+  type Selectee,
+  withCheckInBooking,
+} from '@/hooks/checkIn';
+import { useEffectOnceWhenMet } from '@/hooks/common';
+import { openAddBags } from '@/hooks/extras';
+import { openSeatSelection } from '@/hooks/seats';
+import { signOfAmount, toCurrencyVariant } from '@/model/amounts';
+import { FareType, PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+
+import { FrameModal, useCheckInFrame } from '../frame';
+import { CustomizeTripModal } from './customizeTripModal';
+
+const STEP = { screen: NavigationIdentifier.CustomizeYourTripScreen, paxIndex: 0 };
+
+export function useCustomizeTrip() {
+  const frame = useCheckInFrame<CustomizeTripModal>(STEP);
+  const checkIn = useCheckInUnderWay();
+  const { booking, journeyKey = '', tripExtras } = checkIn;
+  const { isSeatsEnabled = true, isBagsEnabled = true, isFirstFlightIsQB } = tripExtras ?? {};
+  const [selectee, setSelectee] = useState<Selectee>();
+  const amountDue = booking?.breakdown?.balanceDue ?? 0;
+  const isDue = signOfAmount(amountDue) > 0;
+
+  useEffectOnceWhenMet(
+    () =>
+      frame.setModal(
+        isSeatsEnabled ? CustomizeTripModal.BagsDisabled : CustomizeTripModal.SeatsDisabled,
+      ),
+    !isSeatsEnabled || !isBagsEnabled,
+  );
+
+  const openExtras = (open: (own: Booking) => Promise<void>) =>
+    frame.write(FrameModal.Loading, async () => {
+      // If what was entered is lost, the traveller hears of it before they choose anything.
+      await open(await withCheckInBooking(async own => own));
+    });
+
+  const finish = () =>
+    frame.write(FrameModal.Loading, async () => {
+      const end = await finishCheckIn();
+      switch (end.kind) {
+        case 'done':
+          return openAfterCheckIn();
+        case 'unpaid':
+          return openScreen(NavigationIdentifier.PaymentReviewScreen, {
+            booking: end.booking,
+            originalBooking: end.booking,
+            flowType: PaymentFlowType.CheckIn,
+          });
+        case 'selectee':
+          setSelectee(end.selectee);
+          return frame.setModal(CustomizeTripModal.QuadSError);
+        case 'refused':
+          return frame.setModal(CustomizeTripModal.CheckInError);
+        case 'seeAgent':
+          return frame.setModal(CustomizeTripModal.ActionRequiredError);
+      }
+    });
+
+  return {
+    frame,
+    passengers: listPassengers(checkIn) ?? [],
+    isFirstFlightIsQB,
+    selectee,
+    amountDue: isDue ? amountDue : undefined,
+    currencyCode: toCurrencyVariant(booking?.currencyCode ?? ''),
+
+    onSeatSelectionClicked: () =>
+      isSeatsEnabled
+        ? void openExtras(own =>
+            openSeatSelection({
+              booking: own,
+              selectedJourneyKeys: [journeyKey],
+              fareType: FareType.Unavailable, // the seat map finds it out by itself
+            }),
+          )
+        : frame.setModal(CustomizeTripModal.SeatsDisabled),
+    onBagSelectionClicked: () =>
+      isBagsEnabled
+        ? void openExtras(own => openAddBags(own, journeyKey))
+        : frame.setModal(CustomizeTripModal.BagsDisabled),
+
+    onSubmit: () =>
+      isDue || hasUnconfirmedFees(booking)
+        ? void finish()
+        : frame.setModal(CustomizeTripModal.SkipFlightOptions),
+    onSkipFlightOptionsConfirm: finish,
+    /** Whoever else is checked in gets to know it. */
+    onQuadSErrorConfirm: () =>
+      selectee?.isAnybodyCheckedIn
+        ? void frame.write(FrameModal.Loading, openAfterCheckIn)
+        : frame.leave(),
+    onActionRequiredErrorConfirm: () => exitCheckIn({ origin: NavigationIdentifier.HomeScreen }),
+  };
+}
+
+type CheckIn = ReturnType<typeof getCheckIn>;
+
+/** Seats and bags change while the page is open. When the check-in ends, the page stays as it was until it has gone. */
+function useCheckInUnderWay(): CheckIn {
+  const checkIn = useSyncExternalStore(reduxStore.subscribe, () =>
+    getCheckIn(reduxStore.getState()),
+  );
+  const [shown, setShown] = useState(checkIn);
+  if (checkIn.inCheckIn && checkIn !== shown) setShown(checkIn);
+  return shown;
+}
+
+function listPassengers(checkIn: CheckIn) {
+  const people = populatePassengersForSelection(checkIn);
+  return checkIn.tripExtras?.passengers.flatMap(extras => {
+    const details = people.find(({ passengerKey }) => passengerKey === extras.passengerKey);
+    return details ? { details, ...extras } : [];
+  });
+}
+
+const hasUnconfirmedFees = (booking: Booking | undefined) =>
+  booking?.passengers.some(({ fees }) => fees.some(({ isConfirming }) => isConfirming));

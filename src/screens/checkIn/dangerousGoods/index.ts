@@ -1,0 +1,1 @@
+export { DangerousGoodsScreen } from './DangerousGoodsScreen';

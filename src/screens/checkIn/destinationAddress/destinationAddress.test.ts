@@ -1,0 +1,117 @@
+/** @sandbox */
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { openCheckIn } from '@/hooks/checkIn';
+import {
+  checkInPassengersSelected,
+  checkInSaved,
+  getCheckIn,
+  NavigationIdentifier,
+  reduxStore,
+} from '@/state';
+
+import { calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import { Screen } from '../../../../tests/support/screen';
+import { useCheckInDestinationAddress } from './useCheckInDestinationAddress';
+
+async function beginCheckIn() {
+  const { userTrips } = await fetchBookingRetrieve('SUNSET', undefined, 'Reed');
+  await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
+  reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2', 'P-3']));
+  await calmDown();
+}
+
+async function showStep(paxIndex: number) {
+  const { result } = renderHook(() => useCheckInDestinationAddress(paxIndex), { wrapper: Screen });
+  await waitFor(() => expect(result.current).not.toBeNull());
+  return result;
+}
+
+type Step = Awaited<ReturnType<typeof showStep>>;
+
+const enter = (step: Step, street: string) =>
+  act(() => {
+    const { form, phoneNumber } = step.current;
+    form.setAddressLineOne(street);
+    form.setCity('Orlando');
+    form.onProvinceChange('FL');
+    form.setPostalCode('32801');
+    phoneNumber.onChange('4075550100');
+  });
+
+async function pressContinue(step: Step) {
+  act(() => step.current.onContinue());
+  await waitFor(() => expect(step.current.frame.currentModal).toBeNull());
+}
+
+/** Goes through the step as somebody does who enters this street, or leaves what is there. */
+async function goThrough(paxIndex: number, street?: string, reuse = false) {
+  const step = await showStep(paxIndex);
+  if (street) enter(step, street);
+  act(() => step.current.setReuse(reuse));
+  await pressContinue(step);
+}
+
+const getShownStreet = async (paxIndex: number) =>
+  (await showStep(paxIndex)).current.form.addressLineOne;
+
+const listChanges = async () =>
+  (await getRequests())
+    .filter(({ path }) => path.includes('/addresses'))
+    .map(({ method, path, body }) => [method, /P-\d/.exec(path)?.[0], body]);
+
+test('an address is added once, though the answer is lost, and then changed', async () => {
+  await beginCheckIn();
+  const step = await showStep(0);
+  enter(step, '1 Palm Ave');
+  await misbehave({ path: 'addresses', method: 'POST', kind: 'cutAfter' });
+  await pressContinue(step);
+  expect(step.current.frame.error).toBeDefined();
+  await pressContinue(step);
+  await goThrough(0);
+  await goThrough(0, '2 Palm Ave');
+
+  const address = {
+    lineTwo: '',
+    city: 'Orlando',
+    provinceState: 'FL',
+    postalCode: '32801',
+    countryCode: 'US',
+    phone: '4075550100',
+  };
+  expect(await listChanges()).toEqual([
+    ['POST', 'P-1', { ...address, lineOne: '1 Palm Ave', stationCode: 'MCO', status: 1 }],
+    ['PATCH', 'P-1', { ...address, lineOne: '2 Palm Ave' }],
+  ]);
+});
+
+test('only an address for all is handed on, and nobody loses their own', async () => {
+  await beginCheckIn();
+  await goThrough(0, '1 Palm Ave');
+  expect(await getShownStreet(1)).toBe('');
+  await goThrough(0, undefined, true);
+  expect(await getShownStreet(1)).toBe('1 Palm Ave');
+  await goThrough(1, '2 Palm Ave');
+  expect(await getShownStreet(2)).toBe('1 Palm Ave');
+  // A check-in that is refused has saved them.
+  reduxStore.dispatch(checkInSaved(getCheckIn(reduxStore.getState()).booking!));
+  expect(await getShownStreet(1)).toBe('2 Palm Ave');
+  expect(await getShownStreet(0)).toBe('1 Palm Ave');
+});
+
+test('all that is missing or wrong shows at once, and nothing is sent', async () => {
+  await beginCheckIn();
+  const step = await showStep(0);
+  act(() => step.current.form.setPostalCode('12345-678'));
+  await pressContinue(step);
+  const required = 'checkInDestinationAddress.allFields.error.required';
+  expect(step.current.errors).toEqual({
+    usAddress: required,
+    city: required,
+    state: required,
+    zipCode: 'checkInDestinationAddress.zipCode.error.invalid',
+    phoneNumber: required,
+  });
+  expect(await getRequests()).toEqual([]);
+});

@@ -1,0 +1,1 @@
+export { CheckInDestinationAddressScreen } from './CheckInDestinationAddressScreen';

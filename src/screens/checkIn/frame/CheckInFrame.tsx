@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  AppBar,
+  ChangesLostDialog,
+  ExitFlowDialog,
+  KeyboardAvoidingContainer,
+  LoadingPage,
+  Modals,
+  Title,
+} from '@/components';
+import type { CheckInPassenger } from '@/hooks/checkIn';
+import { useScreenLog } from '@/hooks/common';
+import { type TextKey, useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+import { PassengerDetailsBar } from '@/widgets/passengers';
+
+import { getStyles } from './styles';
+import { type CheckInFrameState, FrameModal } from './useCheckInFrame';
+
+interface CheckInFrameProps<OwnModal extends string> {
+  frame: CheckInFrameState<OwnModal>;
+  title: TextKey;
+  loadingTitle: TextKey;
+  /** Whom the step is about. */
+  passenger?: CheckInPassenger;
+  ownModals?: Record<OwnModal, () => ReactNode>;
+  /** Below the page, always in sight. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** A step of the check-in: the way back and out, the passenger's name, and in the middle what the step is for. */
+export function CheckInFrame<OwnModal extends string = never>({
+  frame,
+  title,
+  loadingTitle,
+  passenger,
+  ownModals,
+  footer,
+  children,
+}: CheckInFrameProps<OwnModal>) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  useScreenLog(frame.step.screen);
+  const modals: Partial<Record<string, () => ReactNode>> = {
+    ...ownModals,
+    [FrameModal.Loading]: () => <LoadingPage title={localize(loadingTitle)} />,
+    [FrameModal.ExitCheckIn]: () => (
+      <ExitFlowDialog
+        titleText={localize('appBar.checkIn.title')}
+        secondaryText={localize('appBar.checkIn.body')}
+        onCancel={frame.closeModal}
+        onAccept={frame.leave}
+      />
+    ),
+    [FrameModal.ChangesLost]: () => <ChangesLostDialog onClose={frame.beginAgain} />,
+  };
+  return (
+    <KeyboardAvoidingContainer>
+      <AppBar
+        iconVariant="BackClose"
+        leftIcons={[{ onPress: frame.onBackPress }]}
+        rightIcons={[{ onPress: frame.onExitPress }]}
+        backgroundColor={styles.page.backgroundColor}
+      >
+        <Title title={localize(title)} />
+      </AppBar>
+      {passenger && (
+        <PassengerDetailsBar {...passenger} passengerNumber={passenger.passengerNumber + 1} />
+      )}
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, !footer && { marginBottom: bottom }]}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+      {footer}
+      <Modals
+        modals={modals}
+        currentModal={frame.currentModal}
+        error={frame.error}
+        onErrorClose={frame.onErrorClose}
+      />
+    </KeyboardAvoidingContainer>
+  );
+}

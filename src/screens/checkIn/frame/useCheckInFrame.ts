@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+
+import { useWrite } from '@/components';
+import { UnsavedChangesLost } from '@/hooks/bookings';
+import {
+  type CheckInStep,
+  exitCheckIn,
+  hasUnsavedChanges,
+  type ListChanges,
+  openNextStep,
+  openPreviousStep,
+  returnToFirstStep,
+  saveStep,
+} from '@/hooks/checkIn';
+import { useError } from '@/hooks/common';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+
+export enum FrameModal {
+  Loading = 'loading',
+  ExitCheckIn = 'exitCheckIn',
+  ChangesLost = 'changesLost',
+}
+
+/** What all steps of a check-in do alike. A step names its own modals by texts, too. */
+export function useCheckInFrame<OwnModal extends string = never>(step: CheckInStep) {
+  const [currentModal, setModal] = useState<FrameModal | OwnModal | null>(null);
+  const { error, setError, onFetchError, onErrorClose } = useError();
+  const write = useWrite<FrameModal | OwnModal>(setModal, async failure => {
+    logger.log(convertErrorToLoggerEvent(step.screen, failure));
+    if (failure instanceof UnsavedChangesLost) setModal(FrameModal.ChangesLost);
+    else await onFetchError(failure);
+  });
+  const closeModal = () => setModal(null);
+  const hasLeft = useRef(false);
+  /** Once: for the second of two taps there is no check-in any more, and no place where it was begun. */
+  const leave = () => {
+    if (!hasLeft.current) exitCheckIn();
+    hasLeft.current = true;
+  };
+
+  return {
+    step,
+    currentModal,
+    setModal,
+    closeModal,
+    error,
+    setError,
+    onErrorClose,
+    write,
+
+    /** Changes the booking in state by what was entered, if anything was, and opens the next step. */
+    goOn: (listChanges?: ListChanges) =>
+      write(FrameModal.Loading, async () => {
+        if (listChanges) await saveStep(listChanges);
+        openNextStep(step);
+      }),
+    onBackPress() {
+      if (openPreviousStep(step)) return;
+      // Whoever has come back from later steps would lose what they entered there.
+      if (hasUnsavedChanges()) setModal(FrameModal.ExitCheckIn);
+      else leave();
+    },
+    onExitPress: () => setModal(FrameModal.ExitCheckIn),
+    leave,
+    beginAgain: () => returnToFirstStep(),
+  };
+}
+
+export type CheckInFrameState<OwnModal extends string = never> = ReturnType<
+  typeof useCheckInFrame<OwnModal>
+>;

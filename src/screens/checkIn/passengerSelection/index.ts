@@ -1,0 +1,1 @@
+export { CheckInPassengerSelectionScreen } from './CheckInPassengerSelectionScreen';

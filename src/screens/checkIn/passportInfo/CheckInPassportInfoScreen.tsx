@@ -1,0 +1,116 @@
+import { ScrollView, Text } from 'react-native';
+
+import {
+  AppBottomSheet,
+  BaseTextInput,
+  Button,
+  DatePicker,
+  DropdownPicker,
+  getFieldState,
+  HeadingText,
+} from '@/components';
+import { type TextKey, useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { CheckInFrame, getStepStyles } from '../frame';
+import { CheckInPassportInfoModal, useCheckInPassportInfo } from './useCheckInPassportInfo';
+
+export function CheckInPassportInfoScreen() {
+  const { localize } = useLocalization();
+  const styles = getStepStyles(useTheme());
+  const screen = useCheckInPassportInfo();
+  const { frame, form, errors } = screen;
+  const describePicker = (error: TextKey | undefined) => ({
+    hasError: !!error,
+    assistiveText: error && localize(error),
+  });
+  const describeText = (error: TextKey | undefined) => ({
+    baseTextInputState: getFieldState(error),
+    assistiveText: error && localize(error),
+  });
+  return (
+    <CheckInFrame
+      frame={frame}
+      title="checkInPassportInfo.stepTitle"
+      loadingTitle="checkInPassportInfo.loading"
+      passenger={screen.passenger}
+      ownModals={{
+        [CheckInPassportInfoModal.RedressNumber]: () => (
+          <AppBottomSheet
+            wrapContent
+            title={localize('checkInPassportInfo.redressNumberModal.title')}
+            onDismiss={frame.closeModal}
+          >
+            <ScrollView contentContainerStyle={styles.sheet}>
+              <Text style={styles.sheetText}>
+                {localize('checkInPassportInfo.redressNumberModal.subline')}
+              </Text>
+            </ScrollView>
+          </AppBottomSheet>
+        ),
+      }}
+    >
+      <HeadingText
+        headingLevel="h3"
+        title={localize('checkInPassportInfo.title')}
+        style={styles.title}
+      />
+      <Text style={styles.text}>{localize('checkInPassportInfo.subline')}</Text>
+      <DropdownPicker
+        placeholder={localize('checkInPassportInfo.countryOfIssue.label')}
+        dropdownPickerList={screen.countryOfIssueList}
+        selectedPickerItem={form.countryOfIssuance}
+        onValueChange={screen.onCountryOfIssuanceSubmit}
+        {...describePicker(errors.countryOfIssuance)}
+      />
+      <DatePicker
+        placeholder={localize('checkInPassportInfo.expiryDate.label')}
+        selectedDate={form.expirationDate}
+        onDateSelect={screen.onExpiryDateSubmit}
+        {...describePicker(errors.expirationDate)}
+      />
+      <BaseTextInput
+        placeholder={localize('checkInPassportInfo.passportNumber.label')}
+        autoCapitalize="characters"
+        baseTextInputValue={form.passportNumber}
+        onChangeText={screen.onPassportNumberChange}
+        onEndEditing={screen.onPassportNumberSubmit}
+        {...describeText(errors.passportNumber)}
+      />
+      <DropdownPicker
+        placeholder={localize('checkInPassportInfo.nationality.label')}
+        dropdownPickerList={screen.countryList}
+        selectedPickerItem={form.nationality}
+        onValueChange={screen.onNationalitySubmit}
+        {...describePicker(errors.nationality)}
+      />
+      <DropdownPicker
+        placeholder={localize('checkInPassportInfo.countryOfResidence.label')}
+        dropdownPickerList={screen.countryList}
+        selectedPickerItem={form.countryOfResidence}
+        onValueChange={screen.onCountryOfResidenceSubmit}
+        {...describePicker(errors.countryOfResidence)}
+      />
+      <BaseTextInput
+        placeholder={localize('checkInPassportInfo.redressNumber.label')}
+        baseTextInputValue={form.redressNumber}
+        onChangeText={screen.onRedressNumberChange}
+        onEndEditing={screen.onRedressNumberSubmit}
+        rightIcon="info"
+        isRightIconVisible
+        rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
+        rightIconOnPress={screen.openRedressNumberSheet}
+        {...describeText(errors.redressNumber)}
+      />
+      <Button
+        variant="secondary"
+        text={localize(
+          screen.continueToNextPassenger
+            ? 'checkInPassportInfo.continueNextPassengerCta'
+            : 'checkInPassportInfo.continueCta',
+        )}
+        onPress={screen.onContinueCTA}
+      />
+    </CheckInFrame>
+  );
+}

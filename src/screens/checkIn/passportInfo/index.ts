@@ -1,0 +1,1 @@
+export { CheckInPassportInfoScreen } from './CheckInPassportInfoScreen';

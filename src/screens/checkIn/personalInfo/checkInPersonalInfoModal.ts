@@ -1,0 +1,6 @@
+/** What a number is for. */
+export enum CheckInPersonalInfoModal {
+  QuiloraSheet = 'quiloraSheet',
+  KnownTravellerSheet = 'knownTravellerSheet',
+  CanadianKnownTravellerSheet = 'canadianKnownTravellerSheet',
+}

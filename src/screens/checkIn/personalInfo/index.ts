@@ -1,0 +1,1 @@
+export { CheckInPersonalInfoScreen } from './CheckInPersonalInfoScreen';

@@ -1,0 +1,1 @@
+export { CustomizeBagCard } from './CustomizeBagCard';

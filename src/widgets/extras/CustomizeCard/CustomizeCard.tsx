@@ -1,0 +1,50 @@
+import { Text, View } from 'react-native';
+
+import { Icon, type IconName } from '@/assets';
+import { PressArea } from '@/components';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+export interface CardLine {
+  text: string;
+  /** How it came about during this check-in, if it did. */
+  sign?: 'added' | 'bundle';
+}
+
+interface CustomizeCardProps {
+  icon: IconName;
+  title: string;
+  lines: readonly CardLine[];
+  /** A press then explains why nothing can be changed. */
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+/** What a passenger has of one kind of extra. */
+export function CustomizeCard({ icon, title, lines, isDisabled, onPress }: CustomizeCardProps) {
+  const theme = useTheme();
+  const styles = getStyles(theme);
+  return (
+    <PressArea
+      label={[title, ...lines.map(({ text }) => text)].join(', ')}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={20} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        {lines.map(({ text, sign }, index) => (
+          <View key={index} style={styles.line}>
+            {sign === 'added' && (
+              <Icon name="checkmark_circle_filled" size={15} color={theme.colors.success} />
+            )}
+            {sign === 'bundle' && <Icon name="bundle_star" size={15} />}
+            <Text style={[styles.text, sign === 'added' && styles.addedText]}>{text}</Text>
+          </View>
+        ))}
+      </View>
+      <Icon name={isDisabled ? 'question_mark' : 'chevron_small_right'} size={12} />
+    </PressArea>
+  );
+}

@@ -1,0 +1,1 @@
+export { type CardLine, CustomizeCard } from './CustomizeCard';

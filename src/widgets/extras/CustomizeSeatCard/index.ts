@@ -1,0 +1,1 @@
+export { CustomizeSeatCard } from './CustomizeSeatCard';

@@ -1,0 +1,2 @@
+export { CustomizeBagCard } from './CustomizeBagCard';
+export { CustomizeSeatCard } from './CustomizeSeatCard';

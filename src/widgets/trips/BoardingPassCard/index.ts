@@ -1,0 +1,2 @@
+export { BoardingPassCard } from './BoardingPassCard';
+export { BOARDING_PASS_WIDTH } from './styles';

@@ -1,0 +1,1 @@
+export { CheckInCompleteLoading } from './CheckInCompleteLoading';
