@@ -123,7 +123,6 @@ export async function areSeatsAvailableAsync(
   flightStatus: FlightStatus | undefined,
 ): Promise<boolean> {
   if (!utcDeparture || isRestrictedBasedOnFlightStatus(flightStatus)) return false;
-  // It is given as what must be added to the departure: "-1.00:00:00" is a day before.
   const limit = convertStringOffsetToTimespan(await getSeatAssignmentTimeLimitAsync());
   return utcDeparture < addTimespan(clock.now(), negateTimespan(limit));
 }

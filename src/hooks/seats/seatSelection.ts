@@ -59,7 +59,7 @@ export async function getBookingPassengerSeats(traveller: BookingQueryVariables)
   return mapBookingGraphResponseToMemory(answer.bookingsv2);
 }
 
-/** Seats can be chosen until this long before departure. */
+/** From when on seats can be chosen, as what is added to the departure: "-1.00:00:00" is a day before. */
 export async function getSeatAssignmentTimeLimitAsync(): Promise<string> {
   const settings = await readOnce(seatEndpoints.getReserveFlightsSettings, undefined);
   return settings.seatAssignmentTimeLimit;
