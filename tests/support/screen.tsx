@@ -12,6 +12,7 @@ import { StateProvider } from '../../src/state';
 
 // Screens wait for real answers of the sandbox, which take a while on a busy machine.
 configure({ asyncUtilTimeout: 4000 });
+jest.setTimeout(20_000);
 
 /** Tells the screen's hook that the traveller leaves the screen or comes back to it. */
 export const focusChanges = createListeners<'blur' | 'focus'>();

@@ -111,6 +111,11 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
     { departure: '2030-05-02T00:10:00' },
     { departureDay: '2030-05-02T00:00:00', boardingTimeText: '11:40pm' },
   ],
+  [
+    'late until after midnight, by whose day in the timetable the wallet finds it',
+    { flights: [{ ...toOttawa, estimatedDepartureTime: '2030-05-03T00:30:00' }] },
+    { departureTimeTextShort: 'May 3', departureDay: '2030-05-02T00:00:00' },
+  ],
   ['of a jet', {}, { carrierCodeWithAircraftIdentifier: 'QB4' }],
   [
     'of a turboprop',

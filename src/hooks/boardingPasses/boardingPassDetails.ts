@@ -44,7 +44,7 @@ export interface BoardingPassDetails {
   departureTimeText: string;
   /** The day, to read. */
   departureTimeTextShort: string;
-  /** The day, for the wallet. */
+  /** For the wallet, which knows a flight by its day in the timetable, however late it leaves. */
   departureDay: string;
   arrivalStation: string;
   arrivalStationName: string;
@@ -132,13 +132,12 @@ function describeFlight(segment: BoardingPassSegment, { airports, flights }: Pas
   const [firstLeg] = legs;
   const { departure, arrival } = getExpectedTimes(segment, flights);
   const boarding = departure && addTimespan(departure, { minutes: -BOARDING_TIME_OFFSET });
-  const day = writeTime(departure, DateFormatVariant.ISO8601ShortDate);
   return {
     departureStation: origin,
     departureStationName: getCityName(origin, airports),
     departureTimeText: writeTime(departure),
     departureTimeTextShort: writeTime(departure, DateFormatVariant.ShortDate),
-    departureDay: day && `${day}T00:00:00`,
+    departureDay: designator.departure ? `${designator.departure.slice(0, 10)}T00:00:00` : '',
     arrivalStation: destination,
     arrivalStationName: getCityName(destination, airports),
     arrivalTimeText: writeTime(arrival),

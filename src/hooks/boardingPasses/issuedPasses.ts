@@ -32,19 +32,19 @@ export async function requestBoardingPasses({
   if (answer.recordLocator !== booking.recordLocator) {
     throw new Error('These boarding passes are of another booking');
   }
-  return answer.boardingPasses.map(pass => ({
+  return answer.boardingPasses.map((pass, place) => ({
     ...pass,
     passengerKey,
-    isInfant: isOfInfant(pass, passenger),
+    isInfant: isOfInfant(pass, place, passenger),
   }));
 }
 
-/** An infant's pass comes with that of the adult who carries it. */
+/** An infant's pass comes with that of the adult who carries it: behind it, which tells two of the same name apart. */
 function isOfInfant(
   { passenger: { name } }: BoardingPass,
+  place: number,
   { name: adult, infant }: BookingPassenger,
 ) {
-  return (
-    name.first !== undefined && name.first === infant?.name?.first && name.first !== adult?.first
-  );
+  const isNamedLikeInfant = name.first !== undefined && name.first === infant?.name?.first;
+  return isNamedLikeInfant && (name.first !== adult?.first || place > 0);
 }

@@ -1,15 +1,14 @@
-import { signOfAmount } from '@/model/amounts';
-import { findCheckedInPassengers } from '@/model/questions';
-import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
+import { findCheckedInPassengers, isBalanceDue } from '@/model/questions';
+import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { BookingRefused, readOwnBooking } from '../bookings/ownBooking';
+import { reloadBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
-import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { findJourney } from '../checkIn/journeyCheckIn';
-import { reloadBooking } from '../checkIn/reloadBooking';
 import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
@@ -81,7 +80,8 @@ function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKe
 }
 
 async function renew({ booking, journeyKey }: WantedPasses) {
-  const askingForRules = fetchRulesIfPossible(booking);
+  // Nobody misses the flight because they cannot be had: then it is as without a network.
+  const askingForRules = fetchRulesIfPossible(booking.recordLocator);
   const unpaid = await findUnpaid(booking);
   const inState = unpaid ?? (await reloadBooking(booking));
   const journey = findJourney(inState, journeyKey);
@@ -101,17 +101,8 @@ async function renew({ booking, journeyKey }: WantedPasses) {
 /** The booking in state, if a retrieval would drop what the traveller has added and not paid yet. */
 async function findUnpaid({ recordLocator = '' }: Booking): Promise<Booking | undefined> {
   const inState = await readOwnBooking(recordLocator);
-  return signOfAmount(inState?.breakdown?.balanceDue ?? 0) > 0 ? inState : undefined;
+  return inState && isBalanceDue(inState) ? inState : undefined;
 }
-
-/** Nobody misses the flight because they cannot be had: then it is as without a network. */
-export const fetchRulesIfPossible = ({
-  recordLocator = '',
-}: Booking): Promise<BusinessRulesByRecordLocator | undefined> =>
-  fetchBusinessRulesByRecordLocator(recordLocator).catch((error: unknown) => {
-    logFailure(error);
-    return undefined;
-  });
 
 const logFailure = (error: unknown) =>
   logger.log(convertErrorToLoggerEvent('loadBoardingPasses', error));

@@ -1,6 +1,6 @@
-import { signOfAmount } from '@/model/amounts';
 import { UNACOMPANIED_MINOR_SSR_CODE } from '@/model/codes';
 import { FlightStatus } from '@/model/enumerations';
+import { isBalanceDue } from '@/model/questions';
 import type { BookingCardModel, ShoppingCart } from '@/model/records';
 
 import { holdsSsr } from './manageOptions';
@@ -30,8 +30,8 @@ export function getBookingMessage({
 }: ShownCard) {
   if (allPassengersCheckedIn || !cart) return undefined;
   // What was added just now can still be paid in the app.
-  const owes = signOfAmount(trip.booking.breakdown?.balanceDue ?? 0) > 0;
-  if (isDeclinedPaymentLimitReached || (owes && !cart.hasShoppingCartJourneys)) {
+  const mustSeeAgent = isBalanceDue(trip.booking) && !cart.hasShoppingCartJourneys;
+  if (isDeclinedPaymentLimitReached || mustSeeAgent) {
     return { reason: 'actionRequired' } as const;
   }
   if (holdsSsr(trip.booking, [UNACOMPANIED_MINOR_SSR_CODE])) return { reason: 'seeAgent' } as const;

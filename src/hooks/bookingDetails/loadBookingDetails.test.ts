@@ -4,6 +4,7 @@ import { FareType, FlightStatus } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { makeTrip } from '../../../tests/support/bookings';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import type { BookingDetails } from './bookingDetails';
@@ -58,7 +59,7 @@ test('what the phone knows shows at once, and each fact is asked for once for bo
   // The way back stands first in the list.
   const userTrips = (await findTrips('RETURN')).reverse();
   const shown: BookingDetails[] = [];
-  const details = await loadBookingDetails(userTrips, true, it => shown.push(it));
+  const details = await loadBookingDetails(userTrips, true, { show: it => shown.push(it) });
   expect(shown).toMatchObject([{ trips: [{ status: undefined }, { status: undefined }] }]);
   expect(details).toMatchObject({
     isStored: false,
@@ -105,6 +106,17 @@ test('offline nobody is asked, and a boarding pass that the phone holds can be s
   await calmDown();
   expect(await canShowPass()).toBe(true);
   expect(await getRequests()).toEqual([]);
+});
+
+test.each([
+  ['the one in between, when it was pressed', 'second', ['second', 'third']],
+  ['the first and the last, when another one was', 'third', ['first', 'third']],
+])('of three trips, two show: %s', async (_which, selectedJourneyKey, shown) => {
+  const userTrips = ['first', 'second', 'third'].map((journeyKey, day) =>
+    makeTrip({ journeyKey, utcDeparture: new Date(2030, 4, day + 1) }),
+  );
+  const details = await loadBookingDetails(userTrips, false, { selectedJourneyKey });
+  expect(details?.trips.map(({ card }) => card.trip.journeyKey)).toEqual(shown);
 });
 
 test('a booking without trips has nothing to show', async () => {

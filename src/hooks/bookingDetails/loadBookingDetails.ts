@@ -1,5 +1,6 @@
 import { getCart } from '@/model/cart';
 import { FareType, type FlightStatus, ShoppingCartType } from '@/model/enumerations';
+import { takeSnapshot } from '@/model/questions';
 import type {
   Airport,
   BookingCheckinSettings,
@@ -7,11 +8,11 @@ import type {
   UserTrip,
 } from '@/model/records';
 import { filterOptionals, noop } from '@/model/utilities';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { readStoredPasses } from '../boardingPasses/storedPasses';
-import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
+import { loadIfPossible } from '../common/loads';
 import { findFlight } from '../flights/storedFlights';
 import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
 import { getAirports } from '../reference/airports';
@@ -31,23 +32,28 @@ import type { BookingDetails, TripDetails } from './bookingDetails';
 import { getCartBar } from './cartBar';
 import { getTripIropInfo } from './iropInfo';
 
+interface Opening {
+  /** Of the trip that the traveller has pressed. */
+  selectedJourneyKey?: string;
+  /** Gets what the phone knows while the airline is being asked. */
+  show?: (details: BookingDetails) => void;
+}
+
 /**
- * The trips of a booking, with all that its page shows of them; nothing when there is none. `show` gets what the phone
- * knows while the airline is being asked. Whatever the airline does not tell is missing: it never fails.
+ * The trips of a booking, with all that its page shows of them; nothing when there is none. Whatever the airline does not
+ * tell is missing: it never fails.
  */
 export async function loadBookingDetails(
   userTrips: readonly UserTrip[],
   isConnected: boolean,
-  show: (details: BookingDetails) => void = noop,
+  { selectedJourneyKey, show = noop }: Opening = {},
 ): Promise<BookingDetails | undefined> {
-  const [first, ...others] = [...userTrips].sort(
-    (one, other) => one.utcDeparture.getTime() - other.utcDeparture.getTime(),
-  );
+  const shownTrips = chooseTrips(userTrips, selectedJourneyKey);
+  const [first] = shownTrips;
   if (!first) return undefined;
-  const shownTrips = [first, others.at(-1)].filter(filterOptionals);
 
   const asking = isConnected ? askAirline(userTrips) : undefined;
-  const airports = (await unlessItFails(getAirports())) ?? [];
+  const airports = await loadIfPossible(getAirports(), []);
   const storedTrips = await Promise.all(
     shownTrips.map(trip => getStoredTripDetails(trip, airports)),
   );
@@ -56,7 +62,7 @@ export async function loadBookingDetails(
 
   const cart = getCart({
     booking,
-    snapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    snapshot: takeSnapshot(booking),
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };
@@ -65,6 +71,16 @@ export async function loadBookingDetails(
   const news = { ...(await asking), userTrips, airports };
   const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
   return { ...details, trips, businessRules: news.businessRules };
+}
+
+/** The way out and the way back. A trip in between shows when it was pressed, in place of the way out. */
+function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string): UserTrip[] {
+  const [first, ...others] = [...userTrips].sort(
+    (one, other) => one.utcDeparture.getTime() - other.utcDeparture.getTime(),
+  );
+  const last = others.pop();
+  const pressed = others.find(({ journeyKey }) => journeyKey === selectedJourneyKey);
+  return [pressed ?? first, last].filter(filterOptionals);
 }
 
 /** The airline may know better how the flights stand. Until its rules are known, the fare is the one that was booked. */
@@ -86,26 +102,13 @@ async function askAirline(userTrips: readonly UserTrip[]): Promise<Answers> {
   const recordLocator = userTrips[0]?.booking.recordLocator ?? '';
   const legKeys = userTrips.flatMap(trip => trip.legKeys);
   const [businessRules, settings, legs, flights] = await Promise.all([
-    unlessItFails(fetchRules(recordLocator)),
-    unlessItFails(fetchBookingCheckinSettings()),
-    unlessItFails(fetchTripStatusByLegKeys(legKeys)),
+    fetchRulesIfPossible(recordLocator),
+    loadIfPossible(fetchBookingCheckinSettings(), undefined),
+    loadIfPossible(fetchTripStatusByLegKeys(legKeys), undefined),
     Promise.all(userTrips.map(getTripFlights)),
   ]);
   return { businessRules, settings, legs, flights: flights.flat() };
 }
-
-/** The service may answer that it has none. Taken for rules, that would forbid everything. */
-async function fetchRules(recordLocator: string): Promise<BusinessRulesByRecordLocator> {
-  const rules = await fetchBusinessRulesByRecordLocator(recordLocator);
-  if (!rules.success) throw new Error('The booking has no business rules');
-  return rules;
-}
-
-const unlessItFails = <Answer>(asking: Promise<Answer>): Promise<Answer | undefined> =>
-  asking.catch((error: unknown) => {
-    logger.log(convertErrorToLoggerEvent('loadBookingDetails', error));
-    return undefined;
-  });
 
 interface TripNews extends Answers {
   userTrips: readonly UserTrip[];

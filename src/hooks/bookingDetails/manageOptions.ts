@@ -10,6 +10,7 @@ import { FlightStatus } from '@/model/enumerations';
 import {
   getProductClass,
   getTimeUntilDeparture,
+  isBalanceDue,
   isBrevanReserveCertificateBooking,
 } from '@/model/questions';
 import type {
@@ -225,9 +226,9 @@ function getManageMessage(
     : ManageBookingMessage.AllOtherBookings;
 }
 
-export const owesMoney = ({ breakdown }: Booking): boolean =>
-  signOfAmount(breakdown?.balanceDue ?? 0) > 0 ||
-  signOfAmount(breakdown?.authorizedBalanceDue ?? 0) > 0;
+/** By either count: with the payments that are pending, or without them. */
+const owesMoney = (booking: Booking): boolean =>
+  isBalanceDue(booking) || signOfAmount(booking.breakdown?.authorizedBalanceDue ?? 0) > 0;
 
 const hasRestrictedSsr = (booking: Booking) => holdsSsr(booking, CHANGE_FLIGHT_DISABLED_SSRS);
 

@@ -14,6 +14,7 @@ export { commitBooking, readOwnBooking, UnsavedChangesLost, withOwnBooking } fro
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,
+  reloadBooking,
   type RetrievedTrips,
 } from './retrieveBooking';
 export { deleteCachedBooking } from './storedBookings';

@@ -40,6 +40,15 @@ export async function fetchBookingRetrieveAsBooking(
   return loaded.booking;
 }
 
+/** Puts the booking in state as it was last saved, without what was changed since, and stores it. */
+export function reloadBooking({
+  recordLocator = '',
+  passengers,
+}: Pick<Booking, 'recordLocator' | 'passengers'>): Promise<Booking> {
+  // The first name may have been changed, and not saved.
+  return fetchBookingRetrieveAsBooking(recordLocator, undefined, passengers[0]?.name?.last);
+}
+
 const store = ({ load, booking }: LoadedBooking) =>
   storeIfPossible(
     load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),

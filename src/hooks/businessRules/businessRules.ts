@@ -1,6 +1,7 @@
 import type { BusinessRulesByRecordLocator, UpcomingFlight } from '@/model/records';
 import { businessRulesEndpoints } from '@/services/airline';
 
+import { loadIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 import { useAnswer } from '../common/useAnswer';
 
@@ -9,6 +10,14 @@ export const fetchBusinessRulesByRecordLocator = (
   recordLocator: string,
 ): Promise<BusinessRulesByRecordLocator> =>
   read(businessRulesEndpoints.getByRecordLocator, recordLocator);
+
+/** The service may answer that it has none. Taken for rules, that would forbid everything. */
+export async function fetchRulesIfPossible(
+  recordLocator = '',
+): Promise<BusinessRulesByRecordLocator | undefined> {
+  const rules = await loadIfPossible(fetchBusinessRulesByRecordLocator(recordLocator), undefined);
+  return rules?.success ? rules : undefined;
+}
 
 export async function getBrevanBusinessRulesJourneys(
   recordLocator: string,

@@ -1,9 +1,9 @@
 import { CountryCode } from '@/model/enumerations';
 import type { BookingJourney, CheckInKnowledge } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { getSessionUser } from '../account/memberSession';
 import { fetchTravelDocuments } from '../account/memberTravelDocuments';
+import { loadIfPossible } from '../common/loads';
 import { retrievePassengerTypesStatelessAsync } from '../reference/passengerTypes';
 import { fetchStation } from '../reference/stations';
 import { retrieveJourneyCheckinRequirementsStatelessAsync } from './journeyCheckIn';
@@ -13,8 +13,8 @@ export async function loadCheckInKnowledge(journey: BookingJourney): Promise<Che
   const isTransborder = journey.segments.some(({ international }) => international);
   const [requirements, passengerTypes, memberDocuments, isTravellingToUS] = await Promise.all([
     retrieveJourneyCheckinRequirementsStatelessAsync(journey.journeyKey ?? ''),
-    unlessItFails(retrievePassengerTypesStatelessAsync(), []),
-    unlessItFails(fetchMemberDocuments(), []),
+    loadIfPossible(retrievePassengerTypesStatelessAsync(), []),
+    loadIfPossible(fetchMemberDocuments(), []),
     isTransborder && endsInUnitedStates(journey),
   ]);
   return { requirements, passengerTypes, memberDocuments, isTransborder, isTravellingToUS };
@@ -26,9 +26,3 @@ async function endsInUnitedStates({ segments }: BookingJourney): Promise<boolean
   const station = await fetchStation(segments.at(-1)?.designator?.destination ?? '');
   return station.locationDetails.countryCode === CountryCode.US;
 }
-
-const unlessItFails = <Answer>(asking: Promise<Answer>, otherwise: Answer): Promise<Answer> =>
-  asking.catch((error: unknown) => {
-    logger.log(convertErrorToLoggerEvent('loadCheckInKnowledge', error));
-    return otherwise;
-  });

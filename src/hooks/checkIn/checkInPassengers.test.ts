@@ -27,6 +27,6 @@ test('a family selects who checks in, and goes through their details with the in
   expect(listCheckInPassengers(trip.booking, ['P-2', 'P-1'])).toMatchObject([
     { firstName: 'Fay', passengerType: PassengerType.Adult },
     { firstName: 'Ivy', isInfant: true, passengerKey: 'P-1', gender: Gender.Female },
-    { firstName: 'Leo', passengerNumber: 1 },
+    { firstName: 'Leo', passengerNumber: 2 },
   ]);
 });

@@ -5,6 +5,7 @@ import {
   mapStringTypeToPassengerType,
   PassengerType,
 } from '@/model/enumerations';
+import { describeListedPassenger } from '@/model/questions';
 import type {
   Booking,
   BookingCheckInJourneyRequirements,
@@ -15,47 +16,24 @@ import type {
   PassengerName,
   PassengerTravelDocument,
 } from '@/model/records';
-import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 import type { getCheckIn } from '@/state';
 
 import { findJourney } from './journeyCheckIn';
 
-/** An entry of the list from which the traveller selects who checks in. */
-export interface CheckInSelectionPassenger {
-  passengerKey: string;
-  firstName?: string;
-  lastName?: string;
-  lapInfantFirstName?: string;
-  lapInfantLastName?: string;
-  /** Counted from 1. */
-  passengerNumber: number;
-  passengerType: PassengerType;
-  availableForCheckIn: boolean;
-  checkedIn: boolean;
-}
-
-/** Everybody on the journey of a check-in. */
+/** Everybody on the journey of a check-in, for the list from which the traveller selects who checks in. */
 export function populatePassengersForSelection({
   booking,
   journeyKey = '',
   knowledge,
-}: Pick<
-  ReturnType<typeof getCheckIn>,
-  'booking' | 'journeyKey' | 'knowledge'
->): CheckInSelectionPassenger[] {
+}: Pick<ReturnType<typeof getCheckIn>, 'booking' | 'journeyKey' | 'knowledge'>) {
   const journey = booking && findJourney(booking, journeyKey);
   if (!journey || !knowledge) return [];
-  return booking.passengers.map(({ passengerKey, name, infant, passengerTypeCode }, index) => {
+  return booking.passengers.map((passenger, index) => {
+    const { passengerKey } = passenger;
     if (!passengerKey) throw new Error('passengerKey must not be null');
-    const hasInfant = !isNullOrUndefinedOrEmptyObject(infant);
     return {
+      ...describeListedPassenger(passenger, index),
       passengerKey,
-      firstName: name?.first,
-      lastName: name?.last,
-      lapInfantFirstName: infant?.name?.first,
-      lapInfantLastName: infant?.name?.last,
-      passengerNumber: index + 1,
-      passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
       availableForCheckIn: !hasRestrictedSsrs(passengerKey, knowledge.requirements),
       checkedIn: isCheckedInOnAllFlights(passengerKey, journey),
     };
@@ -88,7 +66,7 @@ export interface CheckInPassenger {
   dateOfBirth?: string;
   gender?: Gender;
   quiloraNumber?: string;
-  /** The place among the booking's passengers, counted from 0. An infant has that of its adult. */
+  /** The place among the booking's passengers, counted from 1. An infant has that of its adult. */
   passengerNumber: number;
   passengerType: PassengerType;
   passengerTypeCode?: string;
@@ -102,8 +80,9 @@ export const listCheckInPassengers = (
   { passengers }: Booking,
   selectedPaxKeys: readonly string[],
 ): CheckInPassenger[] =>
-  passengers.flatMap((passenger, passengerNumber) => {
+  passengers.flatMap((passenger, index) => {
     if (!selectedPaxKeys.includes(passenger.passengerKey ?? '')) return [];
+    const passengerNumber = index + 1;
     const infant = describeInfant(passenger, passengerNumber);
     return [describePassenger(passenger, passengerNumber), ...(infant ? [infant] : [])];
   });

@@ -1,5 +1,6 @@
 import { RoleCode } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
+import { travellerTokens } from '@/services/session';
 import { checkInPrepared, getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
 
 import { setRoleAsync } from '../businessRules/roles';
@@ -19,10 +20,15 @@ export async function prepareCheckIn(
 ): Promise<boolean> {
   const journey = findJourney(booking, journeyKey);
   if (!journey) return false;
+  const traveller = travellerTokens.countTravellers();
   await setRoleAsync(RoleCode.Checkin);
   assignSeatsBehind(booking, journey);
 
   const knowledge = await loadCheckInKnowledge(journey);
+  // It holds the passports of the member who was signed in then.
+  if (travellerTokens.countTravellers() !== traveller) {
+    throw new Error('Whoever asked for the check-in has signed in or out');
+  }
   const [onlyPassenger, ...others] = booking.passengers;
   const passengerKey = onlyPassenger?.passengerKey;
   const needsNoSelection =

@@ -1,19 +1,16 @@
-import { CountryCode, NavitairePhoneType, PhoneNumberType } from '@/model/enumerations';
+import { PRIMARY_TYPE_CODE } from '@/model/codes';
+import { CountryCode, PhoneNumberType } from '@/model/enumerations';
 import { NON_NUMERIC_REGEX } from '@/model/limits';
-import type { Booking, BookingContact, BookingPrimaryContact } from '@/model/records';
+import type {
+  Booking,
+  BookingContact,
+  BookingPrimaryContact,
+  ContactDetails,
+} from '@/model/records';
 
 import type { SessionUser } from '../account/memberSession';
 import { getPrimaryContact, replaceBookingPrimaryContactAsync } from '../passengers/primaryContact';
 import type { CheckInPassenger } from './checkInPassengers';
-
-/** Where the airline tells passengers of changes to their flights. */
-export interface ContactDetails {
-  email: string;
-  phoneNumber: string;
-}
-
-/** The `contactTypeCode` of the contact whom the airline writes to. */
-const PRIMARY_TYPE_CODE = 'P';
 
 type Contact = Omit<BookingPrimaryContact, 'contactTypeCode'>;
 type Address = Contact['address'];
@@ -94,7 +91,7 @@ export async function saveContact(
     ...contact,
     address: completeAddress(contact, passenger),
     emailAddress: email,
-    phoneNumbers: [{ type: NavitairePhoneType.Home, number: phoneNumber }],
+    phoneNumbers: [{ type: PhoneNumberType.Home, number: phoneNumber }],
     name: { first: passenger.firstName, last: passenger.lastName },
   });
 }

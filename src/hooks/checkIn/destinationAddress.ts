@@ -17,7 +17,7 @@ const ENTERED_PARTS = [
 ] as const satisfies (keyof PassengerAddress)[];
 
 /** Where a passenger stays in the United States, as entered. */
-export type DestinationAddress = Record<(typeof ENTERED_PARTS)[number], string>;
+type DestinationAddress = Record<(typeof ENTERED_PARTS)[number], string>;
 
 const findDestinationAddress = (booking: Booking, passenger: CheckInPassenger) =>
   findCheckInPassenger(booking, passenger).addresses.find(

@@ -2,17 +2,16 @@ import type { NavigationState } from '@react-navigation/native';
 
 import { checkInLeft, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
+import { STEP_SCREENS } from './steps';
+
 /** As long as one of them lies behind, a way leads back into the check-in. */
 const CHECK_IN_SCREENS: readonly string[] = [
-  NavigationIdentifier.CheckInPassengerSelectionScreen,
-  NavigationIdentifier.CheckInPersonalInfoScreen,
-  NavigationIdentifier.CheckInContactInfoScreen,
-  NavigationIdentifier.CheckInPassportInfoScreen,
-  NavigationIdentifier.CheckInDestinationAddressScreen,
-  NavigationIdentifier.DangerousGoodsScreen,
-  NavigationIdentifier.CustomizeYourTripScreen,
+  ...STEP_SCREENS,
   NavigationIdentifier.CheckInCompleteScreen,
 ];
+
+export const isCheckInOpen = (state: NavigationState | undefined): boolean =>
+  state?.routes.some(({ name }) => CHECK_IN_SCREENS.includes(name)) ?? false;
 
 /**
  * For every change of the open screens. A pressed message, or the loss of the network, can lead away from a check-in
@@ -20,6 +19,5 @@ const CHECK_IN_SCREENS: readonly string[] = [
  */
 export function endForgottenCheckIn(state: NavigationState | undefined): void {
   const { inCheckIn } = getCheckIn(reduxStore.getState());
-  const isUnderWay = state?.routes.some(({ name }) => CHECK_IN_SCREENS.includes(name));
-  if (inCheckIn && !isUnderWay) reduxStore.dispatch(checkInLeft());
+  if (inCheckIn && !isCheckInOpen(state)) reduxStore.dispatch(checkInLeft());
 }

@@ -2,11 +2,14 @@ import { buildBookingDetailsParams } from '@/model/questions';
 import {
   checkInLeft,
   getCheckIn,
+  navigationContainer,
   NavigationIdentifier,
   openScreen,
   reduxStore,
   returnToTabs,
 } from '@/state';
+
+import { isCheckInOpen } from './endForgottenCheckIn';
 
 interface Exit {
   /** Instead of the screen from which the check-in was begun. */
@@ -17,6 +20,8 @@ interface Exit {
 /** Ends the check-in and returns to its origin. No way leads back into it. */
 export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
   const checkIn = getCheckIn(reduxStore.getState());
+  // The second of two taps: nobody knows any more where the check-in was begun.
+  if (!checkIn.inCheckIn && !isCheckInOpen(navigationContainer.getRootState())) return;
   const target = origin ?? checkIn.origin;
   reduxStore.dispatch(checkInLeft());
   if (target === NavigationIdentifier.BookingDetailsScreen && checkIn.booking) {

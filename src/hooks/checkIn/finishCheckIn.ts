@@ -1,10 +1,11 @@
-import { signOfAmount } from '@/model/amounts';
 import { RoleCode, TransitType } from '@/model/enumerations';
+import { isBalanceDue } from '@/model/questions';
 import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
 import { BookingRefused, commitBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { reloadBooking } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { isSpecialPaxError } from './checkInErrors';
 import {
@@ -14,11 +15,10 @@ import {
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
-import { reloadBooking } from './reloadBooking';
 import { checkForSelecteePassengersAsync } from './selectees';
 import { hasUnsavedChanges, readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
 
-export type CheckInResult =
+type CheckInResult =
   | { kind: 'done' }
   | { kind: 'selectee'; selectee: Selectee }
   /** Another attempt may succeed. It does only what is left to do. */
@@ -33,7 +33,7 @@ export interface Selectee {
   isAnybodyCheckedIn: boolean;
 }
 
-export type CheckInEnd =
+type CheckInEnd =
   | CheckInResult
   /** Nothing was done. The booking is as just read, with what is to be paid first. */
   | { kind: 'unpaid'; booking: Booking }
@@ -47,7 +47,7 @@ export type CheckInEnd =
 export async function finishCheckIn(): Promise<CheckInEnd> {
   try {
     return await withCheckInBooking<CheckInEnd>(async booking => {
-      if (signOfAmount(booking.breakdown?.balanceDue ?? 0) > 0) return { kind: 'unpaid', booking };
+      if (isBalanceDue(booking)) return { kind: 'unpaid', booking };
       await saveChanges(booking);
       return checkInSelected(booking).finally(() => readCheckInBooking().catch(logFailure));
     });

@@ -7,21 +7,13 @@ export { finishCheckIn, type Selectee } from './finishCheckIn';
 export { openAfterCheckIn } from './openAfterCheckIn';
 export { openCheckIn } from './openCheckIn';
 export { listPassportChanges } from './passportDocuments';
-export {
-  COUNTRIES_OF_ISSUANCE,
-  fillPassportForm,
-  findPassportErrors,
-  type PassportForm,
-  type PassportFormErrors,
-} from './passportForm';
+export { COUNTRIES_OF_ISSUANCE, fillPassportForm, findPassportErrors } from './passportForm';
 export { listPersonalInfoChanges } from './personalInfo';
 export {
   fillPersonalInfoForm,
   findPersonalInfoErrors,
-  type PersonalInfoErrors,
   type PersonalInfoForm,
 } from './personalInfoForm';
-export { reloadBooking } from './reloadBooking';
 export { seatEverybody } from './seating';
 export { type ListChanges, saveStep } from './saveStep';
 export {

@@ -1,5 +1,4 @@
 import {
-  getBookingAccessRulesJourneyAsync,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   passengerHasBlockBoardingPassSSRs,
 } from '@/model/questions';
@@ -11,10 +10,11 @@ import type {
 } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { fetchRulesIfPossible } from '../boardingPasses/loadBoardingPasses';
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { getBrevanBusinessRulesBoardingPassPassengers } from '../trips/boardingPassPassengers';
-import { getJourneyDirection } from '../trips/journeySegments';
+import { getBusinessRule } from '../trips/journeySegments';
 import { findJourney } from './journeyCheckIn';
+import { requireUnderWay } from './withCheckInBooking';
 
 interface CheckedIn {
   booking: Booking;
@@ -25,11 +25,13 @@ interface CheckedIn {
 
 /** Shows the boarding passes, or tells who has to see an agent for theirs. */
 export async function openAfterCheckIn(): Promise<void> {
-  const { booking, journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const checkIn = getCheckIn(reduxStore.getState());
+  const { booking, journeyKey = '', selectedPaxKeys } = checkIn;
   const journey = booking && findJourney(booking, journeyKey);
   if (!journey) throw new Error('There is no check-in');
 
-  const rules = await fetchRulesIfPossible(booking);
+  const rules = await fetchRulesIfPossible(booking.recordLocator);
+  requireUnderWay(checkIn);
   const checkedIn = { booking, journey, selectedPaxKeys, rules };
   if (canShowBoardingPasses(checkedIn)) {
     openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey });
@@ -41,8 +43,7 @@ export async function openAfterCheckIn(): Promise<void> {
 /** Whether no service and no basic fare keeps the boarding pass of a selected passenger out of the app. */
 function canShowBoardingPasses({ booking, journey, selectedPaxKeys, rules }: CheckedIn): boolean {
   const flight = getFlightRules(booking, journey, rules);
-  const direction = getJourneyDirection(booking, journey);
-  const journeyRules = getBookingAccessRulesJourneyAsync(rules, direction);
+  const journeyRules = getBusinessRule(booking, journey, rules);
   // Without the rules this looks at fares alone.
   const { basicFarePassengers } = getBrevanBusinessRulesBoardingPassPassengers(
     undefined,

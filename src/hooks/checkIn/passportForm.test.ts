@@ -7,7 +7,7 @@ const passenger = {
   firstName: 'Lou',
   lastName: 'Reed',
   dateOfBirth: '1986-09-21T00:00:00',
-  passengerNumber: 0,
+  passengerNumber: 1,
   passengerType: PassengerType.Adult,
   addresses: [],
   travelDocuments: [],

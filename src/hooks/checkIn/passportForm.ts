@@ -19,7 +19,7 @@ export interface PassportForm {
   redressNumber: string;
 }
 
-export type PassportFormErrors = { [Field in keyof PassportForm]?: TextKey };
+type PassportFormErrors = { [Field in keyof PassportForm]?: TextKey };
 
 /** Whoever holds another country's passport checks in at the airport. */
 export const COUNTRIES_OF_ISSUANCE: readonly string[] = [CountryCode.US, CountryCode.CA];

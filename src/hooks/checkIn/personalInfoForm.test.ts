@@ -6,7 +6,7 @@ import { fillPersonalInfoForm, findPersonalInfoErrors } from './personalInfoForm
 const KIM: CheckInPassenger = {
   firstName: 'Kim',
   lastName: 'Reed',
-  passengerNumber: 0,
+  passengerNumber: 1,
   passengerType: PassengerType.Child,
   passengerTypeCode: 'CHD',
   addresses: [],

@@ -26,7 +26,7 @@ export interface PersonalInfoForm {
   canadianKnownTravellerNumber: string;
 }
 
-export type PersonalInfoErrors = { [Field in keyof PersonalInfoForm]?: TextKey };
+type PersonalInfoErrors = { [Field in keyof PersonalInfoForm]?: TextKey };
 
 export const readPersonalInfo = (passenger: CheckInPassenger): PersonalInfoForm => ({
   middleName: passenger.middleName ?? '',

@@ -5,13 +5,13 @@ import { noop, sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
+import { reloadBooking } from '../bookings/retrieveBooking';
 import {
   assignSeatsByNavitaire,
   assignSeatsByUsher,
   getBookingPassengerSeats,
 } from '../seats/seatSelection';
 import { findJourney } from './journeyCheckIn';
-import { reloadBooking } from './reloadBooking';
 import {
   hasUnsavedChanges,
   readCheckInBooking,

@@ -21,16 +21,19 @@ const {
   CustomizeYourTripScreen,
 } = NavigationIdentifier;
 
+export const STEP_SCREENS = [
+  CheckInPassengerSelectionScreen,
+  CheckInPersonalInfoScreen,
+  CheckInContactInfoScreen,
+  CheckInPassportInfoScreen,
+  CheckInDestinationAddressScreen,
+  DangerousGoodsScreen,
+  CustomizeYourTripScreen,
+] as const;
+
 export interface CheckInStep {
-  screen:
-    | typeof CheckInPassengerSelectionScreen
-    | typeof CheckInPersonalInfoScreen
-    | typeof CheckInContactInfoScreen
-    | typeof CheckInPassportInfoScreen
-    | typeof CheckInDestinationAddressScreen
-    | typeof DangerousGoodsScreen
-    | typeof CustomizeYourTripScreen;
-  /** Whom it is about: the place among those who check in, infants included. 0 for steps that are about all. */
+  screen: (typeof STEP_SCREENS)[number];
+  /** What its route is told. */
   paxIndex: number;
 }
 

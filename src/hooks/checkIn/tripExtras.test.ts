@@ -3,6 +3,7 @@ import { CustomizationState, SeatProperty, SeatType } from '@/model/enumerations
 import type { JourneyRules } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
+import { calmDown, misbehave } from '../../../tests/support/airline';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
@@ -41,6 +42,15 @@ test('the carry-on bag of the way out is not promised on the way back', async ()
       },
     ],
   });
+});
+
+test('nobody misses a flight because the airline does not say which extras it sells', async () => {
+  await beginCheckIn('KITTEN');
+  for (const path of ['BusinessRules', 'ssrs/availability']) {
+    await misbehave({ path, kind: 'status', status: 503, times: 100 });
+  }
+  await loadTripExtras().finally(calmDown);
+  expect(getState().tripExtras).toMatchObject({ isBagsEnabled: true, isSeatsEnabled: true });
 });
 
 test('whoever comes back from the bags sees what was added, and does not check in without it', async () => {

@@ -2,6 +2,7 @@ import { shouldAssignSeats } from '@/model/questions';
 import type { Booking, BookingJourney, JourneyRules } from '@/model/records';
 import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
 
+import { loadIfPossible } from '../common/loads';
 import { areBagsSsrsAvailableAsync, areSeatsAvailableAsync } from '../extras/ssrAvailability';
 import { fetchSsrInfoAsync } from '../extras/ssrInfo';
 import { getJourneyInfo } from '../trips/journeyInfo';
@@ -21,10 +22,16 @@ export async function loadTripExtras(): Promise<void> {
   if (!checkIn.booking || !journey || !snapshot) throw new Error('There is no check-in');
 
   const asking = askAboutJourney(checkIn.booking, journey);
-  const [{ rules }, isSeatsEnabled, [booking, isBagsEnabled]] = await Promise.all([
-    asking,
-    asking.then(canChooseSeats),
-    withCheckInBooking(() => Promise.all([readCheckInBooking(), asking.then(canAddBags)])),
+  // No extra is worth a missed flight: without an answer it is offered, and its own page tells what is wrong.
+  const [isFirstFlightIsQB, isSeatsEnabled, [booking, isBagsEnabled]] = await Promise.all([
+    loadIfPossible(
+      asking.then(({ rules }) => rules?.firstFlightIsQB ?? false),
+      true,
+    ),
+    loadIfPossible(asking.then(canChooseSeats), true),
+    withCheckInBooking(() =>
+      Promise.all([readCheckInBooking(), loadIfPossible(asking.then(canAddBags), true)]),
+    ),
   ]);
   requireUnderWay(checkIn);
   const enabled = { isBagsEnabled, isSeatsEnabled };
@@ -35,7 +42,6 @@ export async function loadTripExtras(): Promise<void> {
     selectedPaxKeys,
     ...enabled,
   });
-  const isFirstFlightIsQB = rules?.firstFlightIsQB ?? false;
   reduxStore.dispatch(tripExtrasLoaded({ ...enabled, isFirstFlightIsQB, passengers }));
 }
 

@@ -31,6 +31,16 @@ export async function loadOrKeep<Answer>(
   }
 }
 
+/** For what can be done without: `otherwise` takes its place. */
+export const loadIfPossible = <Answer, Otherwise>(
+  load: Promise<Answer>,
+  otherwise: Otherwise,
+): Promise<Answer | Otherwise> =>
+  load.catch((error: unknown) => {
+    logger.log(convertErrorToLoggerEvent('loadIfPossible', error));
+    return otherwise;
+  });
+
 /** What the airline has answered is of use also on a phone that is too full to keep it. Tells whether it is kept. */
 export const storeIfPossible = (storing: Promise<void>): Promise<boolean> =>
   storing.then(

@@ -1,4 +1,5 @@
 import { RoleCode } from '@/model/enumerations';
+import { takeSnapshot } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
@@ -12,10 +13,7 @@ export async function openAddBags(booking: Booking, journeyKey: string): Promise
   const { bookingSnapshot } = getCheckIn(reduxStore.getState());
   openScreen(NavigationIdentifier.AddBagsScreen, {
     booking,
-    bookingSnapshot: bookingSnapshot ?? {
-      committedSnapshot: booking,
-      changeFlightSnapshot: booking,
-    },
+    bookingSnapshot: bookingSnapshot ?? takeSnapshot(booking),
     journeyKey,
     selectedJourneyIndex: booking.journeys.findIndex(it => it.journeyKey === journeyKey),
     selectedPaxKeys: booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []),

@@ -1,3 +1,4 @@
+import { getBrevanBusinessRulesJourneyByJourneyKeyAsync } from '@/model/questions';
 import type {
   BookingCheckinSettings,
   BusinessRulesByRecordLocator,
@@ -10,7 +11,6 @@ import {
 } from './boardingPassPassengers';
 import {
   checkPassengersHaveCheckedIn,
-  getBusinessRulesFlight,
   getCheckinEnabled,
   getIsBookingAvailableForCheckin,
   getPassengerSegments,
@@ -20,7 +20,7 @@ import type { TripFlightStatus } from './flightStatus';
 import { getBusinessRule } from './journeySegments';
 
 /** All on which it depends what a traveller may do with a trip. What is not loaded yet is absent. */
-export interface TripKnowledge extends TripFlightStatus {
+interface TripKnowledge extends TripFlightStatus {
   trip: UserTrip;
   businessRules?: BusinessRulesByRecordLocator;
   settings?: BookingCheckinSettings;
@@ -36,7 +36,11 @@ export function getCheckInFacts({
   status,
   underlyingStatus,
 }: TripKnowledge) {
-  const flight = getBusinessRulesFlight(trip.origin, businessRules);
+  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(
+    businessRules,
+    trip.booking,
+    trip.journeyKey,
+  );
   const rules = getBusinessRule(trip.booking, trip.journey, businessRules);
   const canSomebodyCheckIn = flight?.checkinCriteria?.some(({ passengerJourneys }) =>
     passengerJourneys.some(({ canCheckIn }) => canCheckIn),

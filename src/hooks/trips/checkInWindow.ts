@@ -4,9 +4,7 @@ import { isLiftStatusCheckedIn } from '@/model/questions';
 import type {
   BookingCheckinSettings,
   BookingSegmentPassengerSegment,
-  BusinessRulesByRecordLocator,
   JourneyRules,
-  UpcomingFlight,
   UserTrip,
 } from '@/model/records';
 import { clock } from '@/platform/clock';
@@ -71,14 +69,4 @@ export function getCheckinEnabled(
   if (status === FlightStatus.Cancelled || status === FlightStatus.OtherAirline) return false;
   const isSharedWithOthers = rules?.isCodeShare || rules?.isInterline;
   return !isSharedWithOthers || rules.isQBTicketed || rules.firstFlightIsQB;
-}
-
-/** What the airline says of the flight on which a traveller leaves a station. */
-export function getBusinessRulesFlight(
-  stationCode: string,
-  businessRules: BusinessRulesByRecordLocator | undefined,
-): UpcomingFlight | undefined {
-  return businessRules?.result.upComingFlights.find(
-    ({ departureStationCode }) => departureStationCode === stationCode,
-  );
 }

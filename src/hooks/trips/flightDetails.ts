@@ -1,60 +1,45 @@
-import { convertLocalToUtc } from '@/model/dates';
-import {
-  filterFlightInformationByStations,
-  getFlightIdentifier,
-  getRadarSegment,
-} from '@/model/flights';
-import type {
-  JourneyLegDetails,
-  JourneyListItem,
-  JourneyListItemLeg,
-  JourneyListItemSegment,
-} from '@/model/questions';
-import type { FlightInformationItem } from '@/model/records';
+import { convertToTimeZone, getDuration, type WallClock } from '@/model/dates';
+import type { FlightStatus } from '@/model/enumerations';
+import { bookingJourneyToJourneyListItem, type ShownFlight } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
 
-import { fetchFlightInformation } from '../flights/flightInformation';
-import { getJourneyLeg } from '../flights/tripStatus';
 import { getTimeZone } from '../reference/stations';
+import { getJourneyLegs } from './journeyLegs';
+import { getLegStatus } from './flightStatus';
 
-/** The legs of a journey, booked or only on offer, with all that the flight details show of them. */
-export async function getJourneyLegs({ segments }: JourneyListItem): Promise<JourneyLegDetails[]> {
-  const legs = segments.flatMap(segment => segment.legs.map(leg => getLegDetails(segment, leg)));
-  return Promise.all(legs);
+interface TripCard {
+  trip: UserTrip;
+  departureCity: string;
+  arrivalCity: string;
+  departureTimeActual: WallClock;
+  arrivalTimeActual: WallClock;
+  status?: FlightStatus;
 }
 
-async function getLegDetails(
-  segment: JourneyListItemSegment,
-  leg: JourneyListItemLeg,
-): Promise<JourneyLegDetails> {
-  const { legKey, designator } = leg;
-  const [equipmentType, departureTimeZone, arrivalTimeZone, radarFlight] = await Promise.all([
-    // Without a network the phone knows all but this.
-    legKey ? getJourneyLeg({ legKey }).catch(() => undefined) : leg.equipmentType,
-    getTimeZone(designator.origin ?? ''),
-    getTimeZone(designator.destination ?? ''),
-    findLiveFlight(segment, leg),
+/** The flights of a trip one by one, for those who want to know more than its card tells. */
+export async function loadFlightDetails({ trip, ...card }: TripCard): Promise<ShownFlight> {
+  const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
+  const [legs, originTimeZone, destinationTimeZone] = await Promise.all([
+    getJourneyLegs(bookingJourneyToJourneyListItem({ ...trip.journey, segments })),
+    getTimeZone(trip.origin),
+    getTimeZone(trip.destination),
   ]);
+  const journeyLegs = await Promise.all(
+    legs.map(async leg => ({ ...leg, flightStatus: await getLegStatus(leg.legKey ?? '', trip) })),
+  );
   return {
-    ...leg,
-    equipmentType,
-    parentSegment: segment,
-    departureTimeZone,
-    arrivalTimeZone,
-    radarFlight,
+    journeyLegs,
+    journey: trip.journey,
+    flightDetails: {
+      departureCity: card.departureCity,
+      arrivalCity: card.arrivalCity,
+      stopsCount: legs.length - 1,
+      duration: getDuration(
+        convertToTimeZone(originTimeZone, card.departureTimeActual),
+        convertToTimeZone(destinationTimeZone, card.arrivalTimeActual),
+      ),
+      status: card.status,
+      departureDate: trip.departure,
+    },
   };
-}
-
-async function findLiveFlight(
-  segment: JourneyListItemSegment,
-  { designator: { origin, destination, departure } }: JourneyListItemLeg,
-): Promise<FlightInformationItem | undefined> {
-  if (!departure) return undefined;
-  const { flights } = await fetchFlightInformation({
-    departureAirport: origin,
-    startDate: convertLocalToUtc(departure),
-    isConnected: undefined,
-  });
-  const identifiers = [getFlightIdentifier(segment), getFlightIdentifier(segment, true)];
-  const ofLeg = filterFlightInformationByStations(flights, origin, destination);
-  return getRadarSegment(ofLeg, identifiers, departure);
 }

@@ -1,9 +1,8 @@
-export { loadFlightDetails } from './cardFlightDetails';
+export { loadFlightDetails } from './flightDetails';
 export { createCardList, FIRST_CARDS } from './cardList';
 export { getOfflineCheckInFacts } from './checkInFacts';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 export {
-  getJourneyDirection,
   getJourneyProductIdentifier,
   getSegments,
   type JourneyInfoFare,

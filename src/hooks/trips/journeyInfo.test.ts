@@ -7,7 +7,7 @@ import { phone } from '@/platform/phone.web';
 
 import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
-import { getJourneyLegs } from './flightDetails';
+import { getJourneyLegs } from './journeyLegs';
 import { getLegStatus } from './flightStatus';
 import { getJourneyInfo } from './journeyInfo';
 

@@ -3,12 +3,7 @@ import {
   BrevanProductClasses,
   getProductIdentifierByCode,
 } from '@/model/codes';
-import {
-  ClassOfService,
-  FareApplicationType,
-  FlightDirection,
-  SegmentType,
-} from '@/model/enumerations';
+import { ClassOfService, FareApplicationType, SegmentType } from '@/model/enumerations';
 import { getFlightIdentifier } from '@/model/flights';
 import { getConnectedJourneys } from '@/model/questions';
 import type {
@@ -66,11 +61,6 @@ function describeSegment(segment: BookingSegment): JourneyInfoSegment {
       isDowngradeFare: classOfService === ClassOfService.Downgrade,
     })),
   };
-}
-
-export function getJourneyDirection(booking: Booking, journey: BookingJourney): FlightDirection {
-  const isFirst = booking.journeys[0]?.journeyKey === journey.journeyKey;
-  return isFirst ? FlightDirection.Outbound : FlightDirection.Inbound;
 }
 
 /**

@@ -12,7 +12,8 @@ import {
   getListOfFeeCharge,
   getListOfInfantFeeCharge,
 } from './breakdownLists';
-import { getAdjustedAmount, getServiceChargesDelta } from './chargeDifference';
+import { getServiceChargesDelta } from './chargeDifference';
+import { getAdjustedAmount } from './chargeItems';
 import { type FeeChange, getFeeChanges } from './feeChanges';
 
 export type CartBreakdown = Pick<ShoppingCart, BreakdownList>;
@@ -39,7 +40,7 @@ function generateBreakdownFromJourneys(
     const chargesByType = new Map(
       [...passengerTypes].map(type => [
         type,
-        getServiceChargesDelta(getFareCharges(journey, type), getFareCharges(earlier, type)),
+        getServiceChargesDelta(getChargesOfType(journey, type), getChargesOfType(earlier, type)),
       ]),
     );
     return passengers.flatMap(passenger =>
@@ -51,7 +52,7 @@ function generateBreakdownFromJourneys(
 }
 
 /** What each passenger of the type pays for the flights. */
-const getFareCharges = (journey: BookingJourney | undefined, type: string | undefined) =>
+const getChargesOfType = (journey: BookingJourney | undefined, type: string | undefined) =>
   (journey?.segments ?? [])
     .flatMap(segment => segment.fares)
     .flatMap(fare => fare.passengerFares ?? [])

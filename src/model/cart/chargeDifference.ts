@@ -2,7 +2,7 @@ import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
 import { ChargeType } from '../enumerations/charges';
 import type { ServiceCharge } from '../records/serviceCharge';
 import { arraySum, groupBy } from '../utilities/lists';
-import { isDiscount } from './chargeItems';
+import { getAdjustedAmount } from './chargeItems';
 
 type Charges = readonly ServiceCharge[];
 
@@ -24,11 +24,6 @@ export function getServiceChargesDelta(charges: Charges, earlierCharges: Charges
     .flat()
     .map(charge => withAmount(charge, 0 - (charge.amount ?? 0)));
   return [...changes, ...givenBack];
-}
-
-/** What the charge adds to the price. Discounts are told as the amount to take off. */
-export function getAdjustedAmount({ amount = 0, type }: ServiceCharge): number {
-  return isDiscount({ type }) ? 0 - amount : amount;
 }
 
 const getKind = ({ code, ticketCode, type }: ServiceCharge) => [code, ticketCode, type].join('|');

@@ -23,9 +23,9 @@ export const getItems = (charges: readonly ServiceCharge[]): ShoppingCartBreakdo
     .map(getBreakdownItemFomServiceCharge);
 
 function getBreakdownItemFomServiceCharge(charge: ServiceCharge): ShoppingCartBreakdownItem {
-  const { amount = 0, code, detail, ticketCode, type } = charge;
+  const { code, detail, ticketCode, type } = charge;
   return {
-    amount: isDiscount(charge) ? 0 - amount : amount,
+    amount: getAdjustedAmount(charge),
     count: 1,
     detail,
     feeCode: code,
@@ -33,6 +33,10 @@ function getBreakdownItemFomServiceCharge(charge: ServiceCharge): ShoppingCartBr
     type,
   };
 }
+
+/** What the charge adds to the price. Discounts are told as the amount to take off. */
+export const getAdjustedAmount = (charge: ServiceCharge): number =>
+  isDiscount(charge) ? 0 - (charge.amount ?? 0) : (charge.amount ?? 0);
 
 export const isDiscount = ({ type }: { type?: number }): boolean => DISCOUNT_TYPES.includes(type);
 

@@ -41,7 +41,7 @@ export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
   const categories = getFeeCategories(feeCategories);
   const isByCategory = categories.length > 0;
   const onlyUnconfirmedFees = request.onlyUnconfirmedFees && isByCategory;
-  const changes = getFeeChanges({ ...request, onlyUnconfirmedFees }).map(change => ({
+  const changes = listChangedFees({ ...request, onlyUnconfirmedFees }).map(change => ({
     ...change,
     place: findPlace(change, journeyPairs),
   }));
@@ -62,16 +62,16 @@ const getFeeCategories = (requested: readonly FeeCategory[]) =>
     ? FEE_CODES
     : FEE_CODES.filter(({ category }) => requested.includes(category));
 
-interface FeeChange {
+interface ChangedFee {
   fee: PassengerFee;
   isRemoved: boolean;
 }
 
-function getFeeChanges({
+function listChangedFees({
   booking,
   committedBooking,
   onlyUnconfirmedFees,
-}: FeesRequest): FeeChange[] {
+}: FeesRequest): ChangedFee[] {
   const fees = booking.passengers.flatMap(passenger => passenger.fees);
   if (onlyUnconfirmedFees) {
     return fees.filter(fee => fee.isConfirming).map(fee => ({ fee, isRemoved: false }));
@@ -95,7 +95,7 @@ function withoutSharedFees(fees: readonly PassengerFee[], otherFees: readonly Pa
 const getFeePrice = ({ serviceCharges }: PassengerFee) => sumAmounts(getItems(serviceCharges));
 
 /** A fee may name a flight of several journeys, old and new. It counts only at the first; -1 is at none. */
-const findPlace = ({ fee, isRemoved }: FeeChange, journeyPairs: readonly JourneyPair[]) =>
+const findPlace = ({ fee, isRemoved }: ChangedFee, journeyPairs: readonly JourneyPair[]) =>
   journeyPairs.findIndex(({ journey, committedJourney }) =>
     isFeeOfJourney(fee, isRemoved ? { journey: committedJourney } : { journey, committedJourney }),
   );
@@ -118,7 +118,7 @@ const getFlightReferences = (journey: BookingJourney | undefined) =>
   (journey?.segments ?? []).flatMap(({ flightReference }) => flightReference || []);
 
 /** One group, so that a new seat stands beside the one it replaces. Taxes come last. */
-function getFeeGroup(category: FeeCategory, changes: readonly FeeChange[]): ItemGroup {
+function getFeeGroup(category: FeeCategory, changes: readonly ChangedFee[]): ItemGroup {
   const allItems = changes.flatMap(({ fee, isRemoved }) => {
     const items = getItems(fee.serviceCharges);
     return isRemoved ? creditItems(items) : items;

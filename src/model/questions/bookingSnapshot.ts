@@ -11,7 +11,13 @@ export interface BookingSnapshot {
   cancelledJourneyKeys?: readonly string[];
 }
 
-export function isChangingFlight(booking: Booking, snapshot: BookingSnapshot): boolean {
+/** Of a booking that has just been retrieved or saved. */
+export const takeSnapshot = (booking: Booking) => ({
+  committedSnapshot: booking,
+  changeFlightSnapshot: booking,
+});
+
+function isChangingFlight(booking: Booking, snapshot: BookingSnapshot): boolean {
   const committedKeys = getJourneyKeys(snapshot.committedSnapshot);
   if (committedKeys.length === 0) return false;
   return getJourneyKeys(booking).some(key => !committedKeys.includes(key));

@@ -1,7 +1,11 @@
+import { makeBooking, makeJourney, makeSegment } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { DateFormatVariant } from '../dates/dateFormats';
 import { getFormattedDate } from '../dates/formattedDate';
-import { getChangeFlightDates } from './businessRulesQuestions';
+import {
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  getChangeFlightDates,
+} from './businessRulesQuestions';
 
 const departing = {
   canDoVoluntaryChange: false,
@@ -38,4 +42,37 @@ test.each([
     getFormattedDate(day, DateFormatVariant.ISO8601ShortDate),
   );
   expect(days.join(' to ')).toBe(expected);
+});
+
+test('journeys that leave the same station have each their own flight, and a flown one is not listed', () => {
+  const makeFlight = (departureStationCode: string, sellKey: string) => ({
+    departureStationCode,
+    sellKey,
+    flyingIn24Hours: false,
+    isPastCutOff: false,
+    canCheckIn: false,
+  });
+  const home = makeFlight('YUL', 'QB102 05/04/2030 YUL-YYZ');
+  const sameDay = makeFlight('YYZ', 'QB7 05/04/2030 YYZ-YOW');
+  const onward = makeFlight('YYZ', 'QB201 05/09/2030 YYZ-YVR');
+  const businessRules = makeBusinessRules([]);
+  businessRules.result.upComingFlights = [home, sameDay, onward];
+  const makeLeaving = (journeyKey: string, origin: string, flightReference: string) =>
+    makeJourney({
+      journeyKey,
+      designator: { origin },
+      segments: [makeSegment({ flightReference })],
+    });
+  const journeys = [
+    makeLeaving('home', 'YUL', '20300504 QB 102'),
+    makeLeaving('sameDay', 'YYZ', '20300504 QB 7'),
+    makeLeaving('onward', 'YYZ', '20300509 QB 201'),
+  ];
+  const find = ({ journeyKey = '' }) =>
+    getBrevanBusinessRulesJourneyByJourneyKeyAsync(
+      businessRules,
+      makeBooking({ journeys }),
+      journeyKey,
+    );
+  expect(journeys.map(find)).toEqual([home, sameDay, onward]);
 });

@@ -1,8 +1,8 @@
 import { clock } from '@/platform/clock';
 
+import { doesFlightReferenceMatchSellKey } from '../cart/sellKeys';
 import { addTimespan } from '../dates/durations';
 import { convertLocalToUtc, fromUtc, toUtc, type WallClock } from '../dates/wallClock';
-import type { FlightDirection } from '../enumerations/flights';
 import type { Booking } from '../records/booking';
 import type {
   BusinessRulesByRecordLocator,
@@ -10,24 +10,21 @@ import type {
   UpcomingFlight,
 } from '../records/businessRules';
 
+/** Flown journeys are not listed. Where several leave the same station, their flights tell them apart. */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
   businessRules: BusinessRulesByRecordLocator | undefined,
   booking: Booking,
   journeyKey: string,
 ): UpcomingFlight | undefined {
   const journey = booking.journeys.find(candidate => candidate.journeyKey === journeyKey);
-  return businessRules?.result.upComingFlights.find(
+  const leaving = businessRules?.result.upComingFlights.filter(
     ({ departureStationCode }) => departureStationCode === journey?.designator?.origin,
   );
-}
-
-export function getBookingAccessRulesJourneyAsync(
-  businessRules: BusinessRulesByRecordLocator | undefined,
-  direction: FlightDirection,
-): JourneyRules | undefined {
-  return businessRules?.result.accessRules.journeys.find(
-    ({ inboundOutbound }) => inboundOutbound === direction,
-  );
+  const isOfJourney = ({ sellKey }: UpcomingFlight) =>
+    journey?.segments.some(({ flightReference = '' }) =>
+      doesFlightReferenceMatchSellKey(flightReference, sellKey),
+    );
+  return leaving?.find(isOfJourney) ?? leaving?.[0];
 }
 
 /** Whether a service booked for a passenger, counted from 0, keeps the app from showing a boarding pass. */

@@ -25,6 +25,12 @@ test.each([
     isShown: false,
   },
   { who: 'still owes something', fees: [carryOnBag], balanceDue: 0.01, isShown: false },
+  {
+    who: 'owes what is left of a sum',
+    fees: [carryOnBag],
+    balanceDue: 0.1 + 0.2 - 0.3,
+    isShown: true,
+  },
   { who: 'holds a higher tier', fees: [], hasTierPrivilege: true, isShown: true },
 ])(
   'on a Basic fare, the boarding pass of a passenger who $who: $isShown',

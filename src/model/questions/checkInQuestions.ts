@@ -5,6 +5,7 @@ import type { Booking } from '../records/booking';
 import type { BookingJourney, BookingSegmentPassengerSegment } from '../records/bookingJourney';
 import type { BookingPassenger } from '../records/bookingPassenger';
 import type { Station } from '../records/station';
+import { isBalanceDue } from './bookingQuestions';
 
 export function isLiftStatusCheckedIn(liftStatus: number | undefined): boolean {
   return liftStatus === LiftStatus.CheckedIn || liftStatus === LiftStatus.Boarded;
@@ -40,8 +41,7 @@ export function passengerCanViewBoardingPassForBasicFare(
 
   const fees = passenger.fees.filter(fee => fee.flightReference === flightReference);
   const hasCarryOnBag = fees.some(({ code = '' }) => ALLOWED_BOARDING_PASS_SSRS.includes(code));
-  const owesNothing = (booking.breakdown?.balanceDue ?? 0) <= 0;
-  return hasCarryOnBag && fees.every(({ isConfirmed }) => isConfirmed) && owesNothing;
+  return hasCarryOnBag && fees.every(({ isConfirmed }) => isConfirmed) && !isBalanceDue(booking);
 }
 
 /** "7" becomes "007". */

@@ -1,7 +1,7 @@
 export { type BookingDetailsParams, buildBookingDetailsParams } from './bookingDetails';
-export { type BookingSnapshot, getJourneyFromSnapshot, isChangingFlight } from './bookingSnapshot';
+export { isBalanceDue } from './bookingQuestions';
+export { type BookingSnapshot, getJourneyFromSnapshot, takeSnapshot } from './bookingSnapshot';
 export {
-  getBookingAccessRulesJourneyAsync,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getChangeFlightDates,
   isStaffTravelBooking,
@@ -56,6 +56,7 @@ export {
   getRadarData,
   getRadarDataForLeg,
 } from './liveFlightQuestions';
+export { describeListedPassenger } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
 export type { FlightSummary, JourneyLegDetails, ShownFlight } from './shownFlight';
 export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './tripQuestions';

@@ -51,7 +51,7 @@ export const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
 export interface BookingContactPhoneNumber extends RecordOf<typeof bookingContactPhoneNumber> {}
 
 export const bookingContact = record('BookingContact', {
-  /** `EMERGENCY_TYPE_CODE` marks the emergency contact. */
+  /** `PRIMARY_TYPE_CODE` or `EMERGENCY_TYPE_CODE`. */
   contactTypeCode: Type.OptionalString,
   customerNumber: Type.OptionalString,
   emailAddress: Type.OptionalString,

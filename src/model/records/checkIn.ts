@@ -34,6 +34,12 @@ export interface ImpersonateRoles {
   acting: { roleCode: string };
 }
 
+/** Where the airline tells passengers of changes to their flights, as entered on a step. */
+export interface ContactDetails {
+  email: string;
+  phoneNumber: string;
+}
+
 /** What the steps of a check-in want to know besides the booking. What could not be had is empty. */
 export interface CheckInKnowledge {
   requirements: BookingCheckInJourneyRequirements;

@@ -90,6 +90,7 @@ export type {
   BookingCheckInJourneyStatus,
   BookingCheckinSettings,
   CheckInKnowledge,
+  ContactDetails,
   ImpersonateRoles,
   PassengerCheckInRequirements,
   SegmentCheckInStatus,

@@ -1,15 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { BookingSnapshot } from '@/model/questions';
-import type { Booking, CheckInKnowledge, PassengerAddress, TripExtras } from '@/model/records';
+import { type BookingSnapshot, takeSnapshot } from '@/model/questions';
+import type {
+  Booking,
+  CheckInKnowledge,
+  ContactDetails,
+  PassengerAddress,
+  TripExtras,
+} from '@/model/records';
 
 import { travellerLeft } from '../authentication/authenticationSlice';
 import { NavigationIdentifier } from '../navigation/navigationIdentifier';
-
-interface GivenContact {
-  email: string;
-  phoneNumber: string;
-}
 
 interface CheckInState {
   /** Screens that other flows use too look different during a check-in. */
@@ -30,9 +31,9 @@ interface CheckInState {
   selectedPaxKeys: string[];
   knowledge?: CheckInKnowledge;
   /** What each adult has given, by passenger key. The booking holds only the last one. */
-  givenContacts: Record<string, GivenContact>;
+  givenContacts: Record<string, ContactDetails>;
   /** Given by the first adult for all others. */
-  reusedContact?: GivenContact;
+  reusedContact?: ContactDetails;
   reusedAddress?: PassengerAddress;
   /** As they were when the last step was opened, or come back to. */
   tripExtras?: TripExtras;
@@ -54,11 +55,6 @@ type Told<Fields extends keyof CheckInState> = PayloadAction<Required<Pick<Check
 
 /** A check-in is over before the traveller comes to My trips, which must still hear of it. */
 const startOver = ({ refreshMyTrips }: CheckInState) => ({ ...initialState, refreshMyTrips });
-
-const takeSnapshot = (booking: Booking) => ({
-  committedSnapshot: booking,
-  changeFlightSnapshot: booking,
-});
 
 /** An answer may come when its check-in is over, and even another one has begun. */
 const isOfCheckIn = ({ recordLocator }: Booking, { booking }: CheckInState) =>
@@ -105,7 +101,7 @@ export const checkInSlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ passengerKey: string; contact: GivenContact; isForAll: boolean }>,
+      }: PayloadAction<{ passengerKey: string; contact: ContactDetails; isForAll: boolean }>,
     ) {
       state.givenContacts[payload.passengerKey] = payload.contact;
       state.reusedContact = payload.isForAll ? payload.contact : undefined;

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useWrite } from '@/components';
 import { useSession } from '@/hooks/account';
 import { type BookingDetails, BookingGone } from '@/hooks/bookingDetails';
-import { UnsavedChangesLost } from '@/hooks/bookings';
-import { openCheckIn, reloadBooking } from '@/hooks/checkIn';
+import { reloadBooking, UnsavedChangesLost } from '@/hooks/bookings';
+import { openCheckIn } from '@/hooks/checkIn';
 import { useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { openPaymentReview } from '@/hooks/payment';
@@ -21,7 +21,7 @@ import {
   CHANGE_FLIGHT,
   CHANGE_RETURN_SEATS,
   CHANGE_SEATS,
-} from './bookingActions';
+} from './bookingOptions';
 import { BookingDetailsModal } from './bookingDetailsModal';
 import { describeBooking, type ShownBooking } from './shownBooking';
 import { useDowngradeNotice } from './useDowngradeNotice';

@@ -42,13 +42,13 @@ export function useLoadedBooking(
 
   /** What showed before comes back, with all that is unpaid, or else what the phone has stored. */
   const showKnown = async (show = beginLoad()) =>
-    show(details ?? (await loadBookingDetails(await getStoredTrips(params), false)));
+    show(details ?? (await loadBookingDetails(await getStoredTrips(params), false, params)));
 
   /** Answers with what the airline has told, if it has. */
   async function load(findTrips: typeof retrieveTrips): Promise<BookingDetails | undefined> {
     const show = beginLoad();
     try {
-      const loaded = await loadBookingDetails(await findTrips(params), true, show);
+      const loaded = await loadBookingDetails(await findTrips(params), true, { ...params, show });
       show(loaded);
       return loaded;
     } catch (failure) {

@@ -1,9 +1,13 @@
 import { localize } from '@/localization';
 import { ALL_BAG_SSR_CODES } from '@/model/codes';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
-import { mapStringTypeToPassengerType, SeatProperties, SegmentType } from '@/model/enumerations';
+import { SeatProperties, SegmentType } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
-import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questions';
+import {
+  describeListedPassenger,
+  getConnectedJourneys,
+  getDesignatorFromSegments,
+} from '@/model/questions';
 import type {
   Booking,
   BookingDesignator,
@@ -11,7 +15,7 @@ import type {
   BookingSegmentPassengerSegment,
   PassengerSeat,
 } from '@/model/records';
-import { arrayMax, isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
+import { arrayMax } from '@/model/utilities';
 
 /** What a passenger has on one direction of a booking. */
 export interface PassengerJourney {
@@ -35,20 +39,11 @@ interface PassengerFlight {
 
 /** Everybody in a booking. Of an agency's bookings, the bags are not known. */
 export const getPassengerDetails = (booking: Booking, isAgencyBooking: boolean) =>
-  booking.passengers.map((passenger, index) => {
-    const { name, infant, passengerTypeCode, passengerKey } = passenger;
-    const hasInfant = !isNullOrUndefinedOrEmptyObject(infant);
-    return {
-      firstName: name?.first,
-      lastName: name?.last,
-      lapInfantFirstName: infant?.name?.first,
-      lapInfantLastName: infant?.name?.last,
-      passengerNumber: index + 1,
-      passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
-      quiloraNumber: passenger.customerNumber,
-      journeys: getPassengerJourneys(booking, passengerKey, isAgencyBooking),
-    };
-  });
+  booking.passengers.map((passenger, index) => ({
+    ...describeListedPassenger(passenger, index),
+    quiloraNumber: passenger.customerNumber,
+    journeys: getPassengerJourneys(booking, passenger.passengerKey, isAgencyBooking),
+  }));
 
 function getPassengerJourneys(
   { journeys }: Booking,

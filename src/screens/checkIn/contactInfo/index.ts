@@ -1,2 +1,1 @@
 export { CheckInContactInfoScreen } from './CheckInContactInfoScreen';
-export { useCheckedField } from './useCheckedField';

@@ -9,8 +9,7 @@ import { isEmailValid, isPhoneNumberValid } from '@/model/validation';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInContactGiven, NavigationIdentifier, useAppDispatch } from '@/state';
 
-import { useCheckInFrame } from '../frame';
-import { useCheckedField } from './useCheckedField';
+import { useCheckedField, useCheckInFrame } from '../frame';
 
 export enum CheckInContactInfoModal {
   SmsNotificationsSheet = 'smsNotificationsSheet',

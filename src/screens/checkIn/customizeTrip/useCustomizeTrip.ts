@@ -98,7 +98,7 @@ export function useCustomizeTrip() {
     onQuadSErrorConfirm: () =>
       selectee?.isAnybodyCheckedIn
         ? void frame.write(FrameModal.Loading, openAfterCheckIn)
-        : frame.leave(),
+        : exitCheckIn(),
     onActionRequiredErrorConfirm: () => exitCheckIn({ origin: NavigationIdentifier.HomeScreen }),
   };
 }

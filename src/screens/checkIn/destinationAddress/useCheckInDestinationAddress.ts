@@ -8,8 +8,7 @@ import { NON_NUMERIC_REGEX } from '@/model/limits';
 import { isPhoneNumberValid } from '@/model/validation';
 import { checkInAddressReused, NavigationIdentifier, useAppDispatch } from '@/state';
 
-import { useCheckedField } from '../contactInfo';
-import { useCheckInFrame } from '../frame';
+import { useCheckedField, useCheckInFrame } from '../frame';
 
 const SCREEN = NavigationIdentifier.CheckInDestinationAddressScreen;
 

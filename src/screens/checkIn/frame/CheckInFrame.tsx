@@ -54,7 +54,7 @@ export function CheckInFrame<OwnModal extends string = never>({
         titleText={localize('appBar.checkIn.title')}
         secondaryText={localize('appBar.checkIn.body')}
         onCancel={frame.closeModal}
-        onAccept={frame.leave}
+        onAccept={frame.onConfirmExit}
       />
     ),
     [FrameModal.ChangesLost]: () => <ChangesLostDialog onClose={frame.beginAgain} />,
@@ -69,9 +69,7 @@ export function CheckInFrame<OwnModal extends string = never>({
       >
         <Title title={localize(title)} />
       </AppBar>
-      {passenger && (
-        <PassengerDetailsBar {...passenger} passengerNumber={passenger.passengerNumber + 1} />
-      )}
+      {passenger && <PassengerDetailsBar {...passenger} />}
       <ScrollView
         style={styles.page}
         contentContainerStyle={[styles.content, !footer && { marginBottom: bottom }]}

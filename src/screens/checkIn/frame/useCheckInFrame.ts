@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { UnsavedChangesLost } from '@/hooks/bookings';
@@ -31,12 +31,6 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
     else await onFetchError(failure);
   });
   const closeModal = () => setModal(null);
-  const hasLeft = useRef(false);
-  /** Once: for the second of two taps there is no check-in any more, and no place where it was begun. */
-  const leave = () => {
-    if (!hasLeft.current) exitCheckIn();
-    hasLeft.current = true;
-  };
 
   return {
     step,
@@ -58,10 +52,10 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
       if (openPreviousStep(step)) return;
       // Whoever has come back from later steps would lose what they entered there.
       if (hasUnsavedChanges()) setModal(FrameModal.ExitCheckIn);
-      else leave();
+      else exitCheckIn();
     },
     onExitPress: () => setModal(FrameModal.ExitCheckIn),
-    leave,
+    onConfirmExit: () => exitCheckIn(),
     beginAgain: () => returnToFirstStep(),
   };
 }

@@ -7,19 +7,15 @@ import {
   fillPassportForm,
   findPassportErrors,
   listPassportChanges,
-  type PassportForm,
-  type PassportFormErrors,
 } from '@/hooks/checkIn';
 import { getCountryList } from '@/model/addresses';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
-import { useCheckInFrame } from '../frame';
+import { useCheckedForm, useCheckInFrame } from '../frame';
 
 export enum CheckInPassportInfoModal {
   RedressNumber = 'redressNumber',
 }
-
-type Field = keyof PassportForm;
 
 const SCREEN = NavigationIdentifier.CheckInPassportInfoScreen;
 
@@ -29,23 +25,12 @@ export function useCheckInPassportInfo() {
   const { user } = useSession();
   const [described] = useState(() => describeStep(step));
   const { passenger, journey, hasNextPassenger, isTravellingToUS } = described;
-  const [form, setForm] = useState(() => fillPassportForm({ ...described, member: user }));
-  /** Those that the traveller has left: only they show what is wrong. */
-  const [checkedFields, setCheckedFields] = useState<readonly Field[]>([]);
-
-  const allErrors = findPassportErrors(form, journey?.designator?.departure);
-  const errors: PassportFormErrors = Object.fromEntries(
-    checkedFields.map(field => [field, allErrors[field]]),
+  const { form, errors, enter, type, check, checkAll } = useCheckedForm(
+    () => fillPassportForm({ ...described, member: user }),
+    entered => findPassportErrors(entered, journey?.designator?.departure),
   );
   const countryOfIssueList = useMemo(() => getCountryList(COUNTRIES_OF_ISSUANCE), []);
   const countryList = useMemo(() => getCountryList(), []);
-
-  const enter = (entered: Partial<PassportForm>) => setForm(held => ({ ...held, ...entered }));
-  const check = (...fields: Field[]) => setCheckedFields(checked => [...checked, ...fields]);
-  const type = (field: 'passportNumber' | 'redressNumber', text: string) => {
-    enter({ [field]: text });
-    setCheckedFields(checked => checked.filter(each => each !== field));
-  };
 
   return {
     frame,
@@ -64,18 +49,16 @@ export function useCheckInPassportInfo() {
       enter({ expirationDate });
       check('expirationDate');
     },
-    onPassportNumberChange: (text: string) => type('passportNumber', text),
+    onPassportNumberChange: (passportNumber: string) => type({ passportNumber }),
     onPassportNumberSubmit: () => check('passportNumber'),
     onNationalitySubmit: (nationality: string) => enter({ nationality }),
     onCountryOfResidenceSubmit: (countryOfResidence: string) => enter({ countryOfResidence }),
-    onRedressNumberChange: (text: string) => type('redressNumber', text),
+    onRedressNumberChange: (redressNumber: string) => type({ redressNumber }),
     onRedressNumberSubmit: () => check('redressNumber'),
     openRedressNumberSheet: () => frame.setModal(CheckInPassportInfoModal.RedressNumber),
 
     onContinueCTA() {
-      check(...(Object.keys(allErrors) as Field[]));
-      if (Object.values(allErrors).some(Boolean)) return;
-      void frame.goOn(held => listPassportChanges(held, passenger, form));
+      if (checkAll()) void frame.goOn(held => listPassportChanges(held, passenger, form));
     },
   };
 }

@@ -7,7 +7,6 @@ import {
   findPersonalInfoErrors,
   listPersonalInfoChanges,
   openNextStep,
-  type PersonalInfoErrors,
   type PersonalInfoForm,
   saveStep,
   seatEverybody,
@@ -16,10 +15,9 @@ import { PassengerType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
-import { FrameModal, useCheckInFrame } from '../frame';
+import { FrameModal, useCheckedForm, useCheckInFrame } from '../frame';
 import type { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
 
-type Field = keyof PersonalInfoForm;
 export type TravelNumberField = 'knownTravellerNumber' | 'canadianKnownTravellerNumber';
 
 const SCREEN = NavigationIdentifier.CheckInPersonalInfoScreen;
@@ -35,18 +33,11 @@ export function useCheckInPersonalInfo() {
   const { user } = useSession();
   const [described] = useState(() => describeStep(step));
   const { passenger, journey, passengerTypes, isTransborder, hasNextPassenger } = described;
-  const [form, setForm] = useState(() => fillPersonalInfoForm({ ...described, member: user }));
-  /** Those that the traveller has left: only they show what is wrong. */
-  const [checkedFields, setCheckedFields] = useState<readonly Field[]>([]);
-
   const departure = journey?.designator?.departure;
-  const allErrors = findPersonalInfoErrors(form, { passenger, passengerTypes, departure });
-  const errors: PersonalInfoErrors = Object.fromEntries(
-    checkedFields.map(field => [field, allErrors[field]]),
+  const { form, errors, enter, type, check, checkAll } = useCheckedForm(
+    () => fillPersonalInfoForm({ ...described, member: user }),
+    entered => findPersonalInfoErrors(entered, { passenger, passengerTypes, departure }),
   );
-
-  const enter = (entered: Partial<PersonalInfoForm>) => setForm(held => ({ ...held, ...entered }));
-  const check = (...fields: Field[]) => setCheckedFields(checked => [...checked, ...fields]);
 
   const save = async () => {
     if (!(await seatEverybody())) return frame.setError(SEATS_MISSING);
@@ -69,16 +60,11 @@ export function useCheckInPersonalInfo() {
       enter({ dateOfBirth });
       check('dateOfBirth');
     },
-    onNumberChange(field: TravelNumberField, text: string) {
-      enter({ [field]: text });
-      setCheckedFields(checked => checked.filter(each => each !== field));
-    },
+    onNumberChange: (field: TravelNumberField, text: string) => type({ [field]: text }),
     onNumberSubmit: (field: TravelNumberField) => check(field),
 
     onSubmit() {
-      check(...(Object.keys(allErrors) as Field[]));
-      if (Object.values(allErrors).some(Boolean)) return;
-      void frame.write(FrameModal.Loading, save);
+      if (checkAll()) void frame.write(FrameModal.Loading, save);
     },
   };
 }

@@ -6,6 +6,7 @@ import {
   getFlightIdentifier,
   getFlightStatusFromDepartureStatus,
 } from '@/model/flights';
+import { isBalanceDue } from '@/model/questions';
 import type { Airport, BookingJourney, FlightInformationItem, UserTrip } from '@/model/records';
 import type { HomeCardData } from '@/widgets/trips';
 
@@ -35,7 +36,7 @@ export function buildFlightModel(
 ): TripCard {
   const { origin, destination } = trip;
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
-  const isActionRequired = bookingHasBalance(trip);
+  const isActionRequired = isBalanceDue(trip.booking);
   return {
     ...(journey ? getGeneralCardData(journey, isActionRequired) : UNKNOWN),
     trip,
@@ -76,9 +77,6 @@ function getTimes(
 
 const isSameTime = (one: WallClock, other: WallClock) =>
   toUtc(one).getTime() === toUtc(other).getTime();
-
-export const bookingHasBalance = ({ booking }: UserTrip): boolean =>
-  (booking.breakdown?.balanceDue ?? 0) > 0;
 
 /** What can be told and done without a network: above all, show a stored boarding pass. */
 export async function getOfflineBookingModel(

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { useSession } from '@/hooks/account';
-import { openBookingDetails } from '@/hooks/bookings';
-import { openCheckIn, reloadBooking } from '@/hooks/checkIn';
+import { openBookingDetails, reloadBooking } from '@/hooks/bookings';
+import { openCheckIn } from '@/hooks/checkIn';
 import { openBrowser, useEffectOnce, useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';

@@ -1,3 +1,5 @@
+import type { Booking } from '@/model/records';
+
 export const checkInRoutes = {
   CheckInScreen: 'checkIn',
   CheckInPassengerSelectionScreen: 'checkInPassengerSelection',
@@ -6,12 +8,14 @@ export const checkInRoutes = {
   CheckInDestinationAddressScreen: 'checkInDestinationAddress',
   CheckInContactInfoScreen: 'checkInContactInfo',
   DangerousGoodsScreen: 'dangerousGoods',
+  CustomizeYourTripScreen: 'customizeYourTrip',
   CheckInCompleteScreen: 'checkInComplete',
+  BoardingPassScreen: 'boardingPass',
 } as const;
 
 /** Everything else about a check-in stands in its slice. */
 interface StepParams {
-  /** Whom the step is about: the place among those who check in, infants included. */
+  /** Whom the step is about: the place among those who check in, infants included. 0 for steps that are about all. */
   paxIndex: number;
 }
 
@@ -22,6 +26,8 @@ export interface CheckInParams {
   [checkInRoutes.CheckInPassportInfoScreen]: StepParams;
   [checkInRoutes.CheckInDestinationAddressScreen]: StepParams;
   [checkInRoutes.DangerousGoodsScreen]: StepParams;
+  [checkInRoutes.CustomizeYourTripScreen]: StepParams;
   /** The names of those whom an agent hands their boarding pass, by the reason. */
   [checkInRoutes.CheckInCompleteScreen]: { blockSsr: string[]; basicFare: string[] };
+  [checkInRoutes.BoardingPassScreen]: { booking: Booking; journeyKey: string };
 }

@@ -17,11 +17,11 @@ import { getStyles } from './styles';
 interface CartSummaryBreakdownProps {
   title?: string;
   shoppingCart: ShoppingCart;
-  /** The kinds of price to show. */
+  /** The kinds of bags to show. */
   priceDetailsTypes: readonly PriceDetailsType[];
 }
 
-/** What makes up the total of a cart: for the drawer of its bar. */
+/** What bags cost and what comes back for them: for the drawer of the cart's bar. */
 export function CartSummaryBreakdown(props: CartSummaryBreakdownProps) {
   const { title, shoppingCart, priceDetailsTypes } = props;
   const { localize } = useLocalization();

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localization';
 import { FareType } from '@/model/enumerations';
 
-export interface FareDescription {
+interface FareDescription {
   title: TextKey;
   subtitle: TextKey;
   /** When it is the fare of one flight among others. */

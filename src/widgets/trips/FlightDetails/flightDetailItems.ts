@@ -53,7 +53,7 @@ export interface LayoverItem {
   layoverDuration: Duration;
 }
 
-export type FlightDetailItem = LegItem | LayoverItem;
+type FlightDetailItem = LegItem | LayoverItem;
 
 /** The legs in flying order, with the time on the ground between them. */
 export function buildFlightDetailItems(
