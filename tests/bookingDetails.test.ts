@@ -145,4 +145,8 @@ test('a bag that is not paid stands in the bar, and is not lost without a word',
   await calmDown();
   await changeFlight.click();
   await leaveNextScreen(page);
+
+  await addUnpaidBag();
+  await pressNotice(page, 'ONTIME');
+  await closeDialog(page, 'Your changes were not saved');
 });

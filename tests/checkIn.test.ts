@@ -146,6 +146,7 @@ test('a pressed notice begins another check-in, and after a pause that begins ag
   await button(page, 'Cancel').click();
 
   await pressNotice(page, 'KITTEN');
+  await closeDialog(page, 'Your changes were not saved');
   await untilShown(page, 'Passenger Kit Reed');
   expect(await field(page, 'Middle name').inputValue()).toBe('');
   await field(page, 'Middle name').fill('Ann');

@@ -1,4 +1,4 @@
-import { InformativeDialog, LoadingPage, Modals } from '@/components';
+import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
 import { useLocalization } from '@/localization';
 
 import { NotificationModals, useNotificationRouter } from './useNotificationRouter';
@@ -22,6 +22,7 @@ export function NotificationRouter() {
             onPrimaryButtonPress={handleModalClose}
           />
         ),
+        [NotificationModals.ChangesLost]: () => <ChangesLostDialog onClose={handleModalClose} />,
       }}
     />
   );

@@ -15,13 +15,20 @@ import { navigationContainer, NavigationIdentifier } from '@/state';
 export enum NotificationModals {
   Loading = 0,
   FlightUnavailable = 1,
+  ChangesLost = 2,
 }
 
 const inTurn = createQueue();
 
-/** What is said when a press leads nowhere; for a flight that is gone the router has a dialog of its own. */
-const ERRORS: Record<TripNotReached['reason'], ApiError | undefined> = {
-  gone: undefined,
+/** What there is to say after a press: that it leads nowhere, or what it has cost. */
+type News = TripNotReached['reason'] | 'changesLost';
+
+const MODALS: Partial<Record<News, NotificationModals>> = {
+  gone: NotificationModals.FlightUnavailable,
+  changesLost: NotificationModals.ChangesLost,
+};
+
+const ERRORS: Partial<Record<News, ApiError>> = {
   unanswered: getDefaultError(),
   cancelled: createError({
     title: 'checkIn.cancelledBooking.modal.title',
@@ -47,9 +54,9 @@ export function useNotificationRouter() {
       await setNotificationAsProcessed(pressed).catch(report);
       taken.current.delete(pressed.id);
 
-      const failure = await follow(pressed);
-      setCurrentModal(failure === 'gone' ? NotificationModals.FlightUnavailable : null);
-      setError(failure && ERRORS[failure]);
+      const news = await follow(pressed);
+      setCurrentModal((news && MODALS[news]) ?? null);
+      setError(news && ERRORS[news]);
     });
   }, [pressed, areTabsShown]);
 
@@ -61,11 +68,10 @@ export function useNotificationRouter() {
   };
 }
 
-/** Goes where the notification leads, or tells why it could not. */
-async function follow(notification: Notification): Promise<TripNotReached['reason'] | undefined> {
+/** Goes where the notification leads. */
+async function follow(notification: Notification): Promise<News | undefined> {
   try {
-    await followNotification(notification);
-    return undefined;
+    return (await followNotification(notification)) ? 'changesLost' : undefined;
   } catch (error) {
     report(error);
     return error instanceof TripNotReached ? error.reason : 'gone';

@@ -4,12 +4,14 @@ import { getRequests } from './airline';
 /** Adds a bag to the booking that the app has in state, without a word to the app. */
 export async function addUnpaidBag() {
   const { url, apiKey } = serviceDirectory(airline).services.reservations;
-  const retrieval = (await getRequests('v2/booking/retrieve')).at(-1);
+  const lastReading = (await getRequests()).findLast(({ path }) =>
+    /\/v\d\/booking(\/retrieve)?$/.test(path),
+  );
   const ask = async (path: string, body: object) => {
     const response = await fetch(`${url}/api/nsk/v2/booking/${path}`, {
       method: 'POST',
       body: JSON.stringify(body),
-      headers: { 'x-api-key': apiKey, authorization: `Bearer ${retrieval?.token}` },
+      headers: { 'x-api-key': apiKey, authorization: `Bearer ${lastReading?.token}` },
     });
     if (!response.ok) throw new Error(await response.text());
     return response;

@@ -19,6 +19,8 @@ export interface BookingDetails {
   booking: Booking;
   /** The way out, or the only way that is left, then the way back. */
   trips: readonly TripDetails[];
+  /** Perhaps one between the two. */
+  isAnyCancelled: boolean;
   /** What could not be had is missing. */
   businessRules?: BusinessRulesByRecordLocator;
   /** Only online. */

@@ -1,5 +1,5 @@
 import { getCart } from '@/model/cart';
-import { FareType, type FlightStatus, ShoppingCartType } from '@/model/enumerations';
+import { FareType, FlightStatus, ShoppingCartType } from '@/model/enumerations';
 import { takeSnapshot } from '@/model/questions';
 import type {
   Airport,
@@ -58,7 +58,8 @@ export async function loadBookingDetails(
     shownTrips.map(trip => getStoredTripDetails(trip, airports)),
   );
   const { booking } = first;
-  if (!asking) return { booking, trips: storedTrips, isStored: true };
+  const isAnyCancelled = isCancelled(storedTrips);
+  if (!asking) return { booking, trips: storedTrips, isAnyCancelled, isStored: true };
 
   const cart = getCart({
     booking,
@@ -66,12 +67,21 @@ export async function loadBookingDetails(
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };
-  show({ ...details, trips: storedTrips.map(expectNews) });
+  show({ ...details, isAnyCancelled: false, trips: storedTrips.map(expectNews) });
 
   const news = { ...(await asking), userTrips, airports };
   const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
-  return { ...details, trips, businessRules: news.businessRules };
+  const statuses = await Promise.all(userTrips.map(trip => getStatus(trip, news)));
+  return {
+    ...details,
+    trips,
+    isAnyCancelled: isCancelled(statuses),
+    businessRules: news.businessRules,
+  };
 }
+
+const isCancelled = (trips: readonly { status?: FlightStatus }[]): boolean =>
+  trips.some(({ status }) => status === FlightStatus.Cancelled);
 
 /** The way out and the way back. A trip in between shows when it was pressed, in place of the way out. */
 function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string): UserTrip[] {
@@ -118,7 +128,7 @@ interface TripNews extends Answers {
 async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetails> {
   const { airports, businessRules, settings, flights } = news;
   const ownFlights = flights.filter(flight => flight.trip === trip);
-  const flightStatus = await getStatus(trip, ownFlights, news);
+  const flightStatus = await getStatus(trip, news);
   const facts = {
     trip,
     airports,
@@ -140,10 +150,9 @@ async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetai
 /** Nobody knows it when neither the flight-information service nor the reservation system has told of the flights. */
 async function getStatus(
   trip: UserTrip,
-  flights: readonly TripFlight[],
-  { businessRules, legs }: Answers,
+  { businessRules, legs, flights }: Answers,
 ): Promise<TripFlightStatus> {
-  const told = flights.flatMap(({ live }) => live ?? []);
+  const told = flights.flatMap(flight => (flight.trip === trip && flight.live) || []);
   if (!legs && told.length === 0) return {};
   return getTripFlightStatus(
     trip,

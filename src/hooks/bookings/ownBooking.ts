@@ -97,12 +97,24 @@ export async function commitBooking(
 ): Promise<Booking | undefined> {
   await (recordLocator ? saveChanges(update) : change(bookingEndpoints.postBooking, newBooking));
   const booking = await readInState().catch(() => undefined);
-  if (booking) savedPayments = listPayments(booking);
+  if (booking) savedBooking = booking;
   return booking;
 }
 
-/** Those of the booking in state when it was last retrieved or saved. */
-let savedPayments: ReturnType<typeof listPayments> = [];
+/** The one in state as it was when it was last retrieved or saved. */
+let savedBooking: Booking | undefined;
+
+export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
+  savedBooking?.recordLocator === recordLocator ? savedBooking : undefined;
+
+/** Whether the next retrieval drops something that was changed and not saved. */
+export function hasChangesInState(): Promise<boolean> {
+  return inTurn(async () => {
+    const inState = await readInState().catch(() => undefined);
+    const saved = getSavedBooking(inState?.recordLocator);
+    return !!inState && !!saved && describeContents(inState) !== describeContents(saved);
+  });
+}
 
 /** When somebody else has saved the booking meanwhile, their changes win, unless money would be lost with ours. */
 async function saveChanges(update: BookingCommitRequest): Promise<void> {
@@ -111,6 +123,7 @@ async function saveChanges(update: BookingCommitRequest): Promise<void> {
   } catch (error) {
     if (!(error instanceof SavedElsewhere)) throw error;
     const inState = await readInState();
+    const savedPayments = savedBooking ? listPayments(savedBooking) : [];
     const hasNewPayment = listPayments(inState).some(payment => !savedPayments.includes(payment));
     if (!hasNewPayment) throw new UnsavedChangesLost(await retrieve(nameBooking(inState)));
     const params = { ...update.params, allowConcurrentChanges: true };
@@ -171,7 +184,7 @@ async function retrieve(retrieval: BookingRetrieval): Promise<Booking> {
   const retrieving = read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
   // It is a read, but afterwards another booking is in state.
   const booking = await retrieving.finally(noteChange);
-  savedPayments = listPayments(booking);
+  savedBooking = booking;
   return booking;
 }
 

@@ -17,6 +17,7 @@ import { checkinPassengersForJourneyAsync } from './journeyCheckIn';
 import { saveStep } from './saveStep';
 import { seatEverybody } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
+import { hasUnsavedChanges, withCheckInBooking } from './withCheckInBooking';
 
 /** The seat manager takes its time. */
 const SEATING_MS = 20_000;
@@ -136,4 +137,19 @@ test('a check-in does not begin when its member signs out meanwhile', async () =
   await signOutUser();
   await refusal;
   expect(getCheckIn(reduxStore.getState()).inCheckIn).toBe(false);
+});
+
+test('what somebody else has saved is no change of the check-in', async () => {
+  const trip = await findTrip('SILENT');
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  const { passengerKey = '', name } = trip.booking.passengers[0] ?? {};
+  await withOwnBooking(trip.booking, async () => {
+    await updateBookingPassengerByKeyAsync(passengerKey, false, {
+      name: { ...name, middle: 'Ann' },
+    });
+    await commitBooking(trip.booking.recordLocator);
+  });
+  const known = await withCheckInBooking(async booking => booking);
+  expect(known.passengers[0]?.name?.middle).toBe('Ann');
+  expect(hasUnsavedChanges()).toBe(false);
 });

@@ -28,7 +28,7 @@ export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
     const { booking, journeyKey } = checkIn;
     openScreen(
       NavigationIdentifier.BookingDetailsScreen,
-      buildBookingDetailsParams(booking, journeyKey, { refresh: true, requestInAppReview }),
+      buildBookingDetailsParams(booking, journeyKey, { requestInAppReview }),
     );
   } else if (target === NavigationIdentifier.NotificationsScreen) {
     openScreen(NavigationIdentifier.NotificationsScreen);

@@ -91,10 +91,9 @@ function findDateOfBirthError(
   { dateOfBirth }: PersonalInfoForm,
   { passenger, passengerTypes, departure }: AgeLimits,
 ): TextKey | undefined {
-  if (!dateOfBirth) {
-    // Nobody can give that of a lap infant here.
-    return passenger.isInfant ? undefined : 'checkInPersonalInfo.dateOfBirth.error.required';
-  }
+  // Nobody can change that of a lap infant here.
+  if (passenger.isInfant) return undefined;
+  if (!dateOfBirth) return 'checkInPersonalInfo.dateOfBirth.error.required';
   const type = passengerTypes.find(
     ({ passengerTypeCode }) => passengerTypeCode === passenger.passengerTypeCode,
   );

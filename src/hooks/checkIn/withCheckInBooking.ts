@@ -1,8 +1,8 @@
 import type { Booking } from '@/model/records';
-import { checkInBookingRead, getCheckIn, reduxStore } from '@/state';
+import { checkInBookingRead, checkInSaved, getCheckIn, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { getSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { describeContents } from '../bookings/ownBookingContents';
 
 /**
@@ -25,9 +25,11 @@ export async function withCheckInBooking<Result>(
     return await doStep(checkIn.booking);
   } catch (failure) {
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
-    reduxStore.dispatch(checkInBookingRead(failure.booking));
+    const { booking } = failure;
+    reduxStore.dispatch(checkInSaved(getSavedBooking(booking.recordLocator) ?? booking));
+    reduxStore.dispatch(checkInBookingRead(booking));
     if (canLoseChanges) throw failure;
-    return doStep(failure.booking);
+    return doStep(booking);
   }
 }
 

@@ -5,4 +5,4 @@ export { useDebounceCallback } from './useDebounceCallback';
 export { useError } from './useError';
 export { useKeyboardVisible } from './useKeyboardVisible';
 export { useNewestCallback } from './useNewestCallback';
-export { useScreenLog } from './useScreenLog';
+export { logOpening, useScreenLog } from './useScreenLog';

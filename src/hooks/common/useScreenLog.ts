@@ -5,7 +5,9 @@ import { useEffectOnce } from './effects';
 
 /** Counts the visits of a screen. Coming back to it from the next one is none. */
 export function useScreenLog(route: NavigationIdentifier) {
-  useEffectOnce(() =>
-    logger.log({ level: 'info', attributes: { pageName: route, eventType: 'initialize' } }),
-  );
+  useEffectOnce(() => logOpening(route));
 }
+
+/** Of a screen, or of a dialog that is counted too. */
+export const logOpening = (pageName: string) =>
+  logger.log({ level: 'info', attributes: { pageName, eventType: 'initialize' } });

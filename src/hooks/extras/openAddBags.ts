@@ -3,20 +3,21 @@ import { takeSnapshot } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { withOwnBooking } from '../bookings/ownBooking';
+import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
 import { setRoleAsync } from '../businessRules/roles';
 
-/** Lets the traveller add bags for everybody on a journey of the booking in state. */
+/** Lets the traveller add bags on a journey of the booking in state: for everybody, or for those who check in. */
 export async function openAddBags(booking: Booking, journeyKey: string): Promise<void> {
   await withOwnBooking(booking, () => setRoleAsync(RoleCode.Pnrmod));
-  // A check-in may have changed the booking since it was saved.
-  const { bookingSnapshot } = getCheckIn(reduxStore.getState());
+  const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
   openScreen(NavigationIdentifier.AddBagsScreen, {
     booking,
-    bookingSnapshot: bookingSnapshot ?? takeSnapshot(booking),
+    bookingSnapshot: takeSnapshot(getSavedBooking(booking.recordLocator) ?? booking),
     journeyKey,
     selectedJourneyIndex: booking.journeys.findIndex(it => it.journeyKey === journeyKey),
-    selectedPaxKeys: booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []),
+    selectedPaxKeys: inCheckIn
+      ? selectedPaxKeys
+      : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []),
     isChangeFlightFlow: false,
   });
 }

@@ -4,6 +4,7 @@ import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getSessionUser } from '../account/memberSession';
 import { openBookingDetails } from '../bookings/openBookingDetails';
+import { hasChangesInState } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';
@@ -16,24 +17,32 @@ export class TripNotReached extends Error {
   }
 }
 
-/** Goes where a pressed message leads; many only want to be read. A check-in begun here returns to its origin. */
+/**
+ * Goes where a pressed message leads; many only want to be read. A check-in begun here returns to its origin. Answers
+ * whether something was dropped on the way that the traveller had added to a booking and not saved.
+ */
 export async function followNotification(
   notification: Notification,
   origin: NavigationIdentifier = NavigationIdentifier.HomeScreen,
-): Promise<void> {
+): Promise<boolean> {
   switch (notification.pushActionEnum) {
     case NotificationAction.CheckIn: {
+      const losesChanges = await hasChangesInState();
       const trip = await findTrip(notification);
       openScreen(origin); // ends another check-in that is under way
       const isOpen = await openCheckIn(trip, origin);
       if (!isOpen) throw new TripNotReached('cancelled');
-      return;
+      return losesChanges;
     }
     case NotificationAction.FlightDetails: {
+      const losesChanges = await hasChangesInState();
       const { booking } = await findTrip(notification);
       openScreen(origin); // the way back from the details
       openBookingDetails(booking);
+      return losesChanges;
     }
+    default:
+      return false;
   }
 }
 

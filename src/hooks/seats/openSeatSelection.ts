@@ -13,7 +13,7 @@ interface SeatsToChoose {
   fareType: FareType;
 }
 
-/** Lets the traveller choose seats outside of a check-in. */
+/** Lets the traveller choose seats on journeys of the booking in state. */
 export async function openSeatSelection({
   booking,
   selectedJourneyKeys,

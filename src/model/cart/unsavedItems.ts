@@ -49,8 +49,7 @@ function changeItems(cart: ShoppingCart, change: UnsavedChange, isRemoval: boole
     : [...items, added];
 
   // What is due is what the airline knows of, and what it does not.
-  const unsavedItemsTotal = sumItems(unsavedItemsBreakdown);
-  const amountDue = (booking.breakdown?.balanceDue ?? 0) + unsavedItemsTotal;
-  const changed = { ...cart, unsavedItemsBreakdown, unsavedItemsTotal, amountDue };
+  const amountDue = (booking.breakdown?.balanceDue ?? 0) + sumItems(unsavedItemsBreakdown);
+  const changed = { ...cart, unsavedItemsBreakdown, amountDue };
   return refreshJourneyBreakdown(changed, booking, snapshot);
 }

@@ -1,14 +1,13 @@
 import { EMERGENCY_TYPE_CODE } from '../codes/contacts';
 import type { Booking } from '../records/booking';
 
-/** What the screen with a booking's details is opened with. */
+/** What the screen with a booking's details is opened with. Each opening loads the booking anew. */
 export interface BookingDetailsParams {
   isBookingAlreadyInState: boolean;
   isDeclinedPaymentLimitReached: boolean;
   reservationNumber?: string;
   firstName?: string;
   lastName?: string;
-  refresh: boolean;
   selectedJourneyKey?: string;
   requestInAppReview: boolean;
 }
@@ -16,7 +15,6 @@ export interface BookingDetailsParams {
 interface Circumstances {
   inStateBooking?: boolean;
   isDeclinedPaymentLimitReached?: boolean;
-  refresh?: boolean;
   requestInAppReview?: boolean;
 }
 
@@ -26,7 +24,6 @@ export function buildBookingDetailsParams(
   {
     inStateBooking = false,
     isDeclinedPaymentLimitReached = false,
-    refresh = false,
     requestInAppReview = false,
   }: Circumstances = {},
 ): BookingDetailsParams {
@@ -40,7 +37,6 @@ export function buildBookingDetailsParams(
     reservationNumber: booking.recordLocator,
     firstName: name?.first,
     lastName: name?.last,
-    refresh,
     selectedJourneyKey,
     requestInAppReview,
   };

@@ -29,6 +29,7 @@ export interface ShoppingCart {
   /** Those with charges or credits. */
   journeys: readonly ShoppingCartJourney[];
   hasShoppingCartJourneys: boolean;
+  /** These two are as the cart was built: items that are not saved change only `amountDue`. */
   seatsTotal: number;
   unsavedItemsTotal: number;
   amountDue: number;

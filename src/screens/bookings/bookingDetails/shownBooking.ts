@@ -5,7 +5,6 @@ import {
   getManageOptions,
   type TripDetails,
 } from '@/hooks/bookingDetails';
-import { FlightStatus } from '@/model/enumerations';
 import { isDeparturePast } from '@/model/questions';
 
 interface Circumstances {
@@ -42,7 +41,7 @@ export function describeBooking(
 
 function describeTrip(
   details: TripDetails,
-  { businessRules, trips, cart }: BookingDetails,
+  { businessRules, isAnyCancelled, cart }: BookingDetails,
   { customerNumber, isNetworkConnected, isDeclinedPaymentLimitReached }: Circumstances,
 ) {
   const { card, status, checkInFacts, journeyRules } = details;
@@ -64,7 +63,7 @@ function describeTrip(
       status,
       businessRules,
       journeyRules,
-      isAnyCancelled: trips.some(it => it.status === FlightStatus.Cancelled),
+      isAnyCancelled,
       cart,
       customerNumber,
       isNetworkConnected,

@@ -2,10 +2,14 @@ import { useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { useSession } from '@/hooks/account';
-import { type BookingDetails, BookingGone } from '@/hooks/bookingDetails';
+import {
+  type BookingDetails,
+  BookingGone,
+  ChangeFlightDisabledModal,
+} from '@/hooks/bookingDetails';
 import { reloadBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { openCheckIn } from '@/hooks/checkIn';
-import { useEffectOnceWhenMet, useError } from '@/hooks/common';
+import { logOpening, useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { openPaymentReview } from '@/hooks/payment';
 import { loadFlightDetails } from '@/hooks/trips';
@@ -86,7 +90,7 @@ export function useBookingDetailsScreen() {
 
   function choose(option: BookingOption) {
     const obstacle = booking?.businessRules && option.getObstacle(booking);
-    if (obstacle !== undefined) setModal(obstacle);
+    if (obstacle !== undefined) refuse(obstacle, booking);
     else void open(option.loadingModal, shown => openOption(option, shown));
   }
 
@@ -94,8 +98,17 @@ export function useBookingDetailsScreen() {
     const complete = await withRules(shown);
     if (!complete) return;
     const obstacle = option.getObstacle(complete);
-    if (obstacle !== undefined) setModal(obstacle);
+    if (obstacle !== undefined) refuse(obstacle, complete);
     else await option.open(complete);
+  }
+
+  function refuse(obstacle: BookingDetailsModal, shown: ShownBooking | undefined) {
+    const reason = shown?.trip.options.changeFlightDisabledModal;
+    const isBeingRebooked =
+      obstacle === BookingDetailsModal.ChangeFlightDisabled &&
+      reason === ChangeFlightDisabledModal.RebookingFlight;
+    if (isBeingRebooked) logOpening('BookingDetailsRebookedPopup');
+    setModal(obstacle);
   }
 
   /**

@@ -12,6 +12,7 @@ import { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
 interface SheetTexts {
   title: TextKey;
   body: TextKey;
+  spokenBody?: TextKey;
   /** Where the traveller can look up their number. */
   address?: TextKey;
 }
@@ -20,6 +21,7 @@ const TEXTS: Record<CheckInPersonalInfoModal, SheetTexts> = {
   [CheckInPersonalInfoModal.QuiloraSheet]: {
     title: 'checkInPersonalInfo.quiloraNumber.sheet.title',
     body: 'checkInPersonalInfo.quiloraNumber.sheet.body',
+    spokenBody: 'checkInPersonalInfo.quiloraNumber.sheet.bodyAccessibilityLabel',
   },
   [CheckInPersonalInfoModal.KnownTravellerSheet]: {
     title: 'checkInPersonalInfo.knownTravellerNumber.sheet.title',
@@ -41,7 +43,7 @@ interface PersonalInfoSheetProps {
 export function PersonalInfoSheet({ modal, onDismiss }: PersonalInfoSheetProps) {
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
-  const { title, body, address } = TEXTS[modal];
+  const { title, body, spokenBody, address } = TEXTS[modal];
   const openTsaPrecheckURL = () => openBrowser(BrowserLink.TSAPrecheck);
   return (
     <AppBottomSheet wrapContent title={localize(title)} onDismiss={onDismiss}>
@@ -51,6 +53,7 @@ export function PersonalInfoSheet({ modal, onDismiss }: PersonalInfoSheetProps) 
             { text: localize(body) },
             ...(address ? [{ text: localize(address), action: openTsaPrecheckURL }] : []),
           ]}
+          accessibilityLabel={spokenBody && localize(spokenBody)}
           textStyle={styles.sheetText}
           linkStyle={styles.link}
         />

@@ -11,7 +11,7 @@ export interface PaymentParams {
   [paymentRoutes.PaymentReviewScreen]: {
     /** In state, with what is to be paid. */
     booking: Booking;
-    /** Before a flight was changed; otherwise the same. */
+    /** As it was last saved, or before a flight was changed. */
     originalBooking: Booking;
     flowType: PaymentFlowType;
   };
