@@ -55,6 +55,7 @@ export { PressArea, withFingertipArea } from './PressArea';
 export { RadioButton } from './RadioButton';
 export { SettingsModule } from './SettingsModule';
 export { ShadowView } from './ShadowView';
+export { SheetHandle } from './SheetHandle';
 export { StaticLoading } from './StaticLoading';
 export { Stepper } from './Stepper';
 export { Switch } from './Switch';

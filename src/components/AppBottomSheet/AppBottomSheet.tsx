@@ -8,6 +8,7 @@ import { useTheme } from '@/theme';
 
 import { IconButton } from '../IconButton';
 import { Overlay, usePresence, useReadFirst, useSlideUp } from '../Overlay';
+import { SheetHandle } from '../SheetHandle';
 import { SheetTitle } from './SheetTitle';
 import { getStyles } from './styles';
 
@@ -58,7 +59,7 @@ function Sheet(props: AppBottomSheetProps) {
           onLayout={onLayout}
           style={[styles.sheet, !wrapContent && styles.filling, slide]}
         >
-          <View style={styles.handle} />
+          <SheetHandle />
           <View style={styles.close}>
             <IconButton
               ref={closeButton}

@@ -24,13 +24,6 @@ export const getStyles = buildOnce(
         borderTopRightRadius: 20,
         backgroundColor: ColorPalette.white,
       },
-      handle: {
-        alignSelf: 'center',
-        width: 45,
-        height: 4,
-        borderRadius: 20,
-        backgroundColor: ColorPalette.darkBlue100,
-      },
       close: { alignSelf: 'flex-end', marginRight: 10, zIndex: 1 },
       header: {
         width: '100%',

@@ -6,7 +6,7 @@ import {
 } from '@/model/codes';
 import { addTimespan, convertLocalToUtc, getDuration, toUtc } from '@/model/dates';
 import { FareType, type FlightStatus, SegmentType } from '@/model/enumerations';
-import { getCityName, getFlightIdentifier } from '@/model/flights';
+import { describeRoute, getCityName } from '@/model/flights';
 import { BOARDING_TIME_OFFSET } from '@/model/limits';
 import {
   type ConfirmationNumber,
@@ -101,15 +101,10 @@ export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCard
 }
 
 function summarizeTrip({ trip, airports, businessRules, firstFlight, lastFlight }: TripFacts) {
-  const { origin, destination, booking, connectedJourneys } = trip;
-  const segments = connectedJourneys.flatMap(journey => journey.segments);
+  const { booking } = trip;
   const isAgencyBooking = businessRules?.result.accessRules.bookingDetails.isAgencyBooking ?? false;
   return {
-    flightIds: segments.map(segment => getFlightIdentifier(segment)),
-    departureAirportId: origin,
-    departureCity: getCityName(origin, airports),
-    arrivalAirportId: destination,
-    arrivalCity: getCityName(destination, airports),
+    ...describeRoute(trip, airports),
     ...getTimes(trip, firstFlight, lastFlight),
     stopsCount: countStops(trip, isAgencyBooking),
     ...getFare(trip, businessRules, isAgencyBooking),

@@ -97,18 +97,25 @@ export async function commitBooking(
 ): Promise<Booking | undefined> {
   await (recordLocator ? saveChanges(update) : change(bookingEndpoints.postBooking, newBooking));
   const booking = await readInState().catch(() => undefined);
-  if (booking) savedBooking = booking;
+  noteSaved(booking);
   return booking;
 }
 
-/** The one in state as it was when it was last retrieved or saved. */
+/** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
 let savedBooking: Booking | undefined;
+let savedPayments: ReturnType<typeof listPayments> = [];
+
+function noteSaved(booking: Booking | undefined): void {
+  savedBooking = booking;
+  if (booking) savedPayments = listPayments(booking);
+}
 
 export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
   savedBooking?.recordLocator === recordLocator ? savedBooking : undefined;
 
 /** Whether the next retrieval drops something that was changed and not saved. */
-export function hasChangesInState(): Promise<boolean> {
+export async function hasChangesInState(): Promise<boolean> {
+  if (!savedBooking) return false;
   return inTurn(async () => {
     const inState = await readInState().catch(() => undefined);
     const saved = getSavedBooking(inState?.recordLocator);
@@ -123,7 +130,6 @@ async function saveChanges(update: BookingCommitRequest): Promise<void> {
   } catch (error) {
     if (!(error instanceof SavedElsewhere)) throw error;
     const inState = await readInState();
-    const savedPayments = savedBooking ? listPayments(savedBooking) : [];
     const hasNewPayment = listPayments(inState).some(payment => !savedPayments.includes(payment));
     if (!hasNewPayment) throw new UnsavedChangesLost(await retrieve(nameBooking(inState)));
     const params = { ...update.params, allowConcurrentChanges: true };
@@ -184,7 +190,7 @@ async function retrieve(retrieval: BookingRetrieval): Promise<Booking> {
   const retrieving = read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
   // It is a read, but afterwards another booking is in state.
   const booking = await retrieving.finally(noteChange);
-  savedBooking = booking;
+  noteSaved(booking);
   return booking;
 }
 

@@ -18,3 +18,4 @@ export {
   getRadarFlightStatus,
   getRadarSegment,
 } from './flightInformation';
+export { describeRoute } from './tripRoute';

@@ -11,8 +11,8 @@ import {
   TextWithLinks,
 } from '@/components';
 import { useLocalization } from '@/localization';
-import { NavigationIdentifier, useRouteParams } from '@/state';
 import { MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
+import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
 import { CheckInFrame, getStepStyles } from '../frame';

@@ -8,8 +8,8 @@ import {
   NumericInput,
 } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
-import { NavigationIdentifier, useRouteParams } from '@/state';
 import { MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
+import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
 import { CheckInFrame, getStepStyles } from '../frame';

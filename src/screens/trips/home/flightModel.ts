@@ -1,11 +1,7 @@
 import { getKnownFlights, getOfflineCheckInFacts } from '@/hooks/trips';
 import { convertLocalToUtc, toUtc, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import {
-  getCityName,
-  getFlightIdentifier,
-  getFlightStatusFromDepartureStatus,
-} from '@/model/flights';
+import { describeRoute, getFlightStatusFromDepartureStatus } from '@/model/flights';
 import { isBalanceDue } from '@/model/questions';
 import type { Airport, BookingJourney, FlightInformationItem, UserTrip } from '@/model/records';
 import type { HomeCardData } from '@/widgets/trips';
@@ -34,8 +30,6 @@ export function buildFlightModel(
   firstFlight?: FlightInformationItem,
   lastFlight?: FlightInformationItem,
 ): TripCard {
-  const { origin, destination } = trip;
-  const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const isActionRequired = isBalanceDue(trip.booking);
   return {
     ...(journey ? getGeneralCardData(journey, isActionRequired) : UNKNOWN),
@@ -44,11 +38,7 @@ export function buildFlightModel(
     error: false,
     canManageBooking: true,
     isActionRequired,
-    flightIds: segments.map(segment => getFlightIdentifier(segment)),
-    departureAirportId: origin,
-    departureCity: getCityName(origin, airports),
-    arrivalAirportId: destination,
-    arrivalCity: getCityName(destination, airports),
+    ...describeRoute(trip, airports),
     ...getTimes(trip, firstFlight, lastFlight),
   };
 }

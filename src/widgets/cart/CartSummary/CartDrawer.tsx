@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { OUT_OF_REACH, ShadowView } from '@/components';
+import { OUT_OF_REACH, ShadowView, SheetHandle } from '@/components';
 import { Shadows, useTheme } from '@/theme';
 
 import { OPENING_MS } from '../ChevronButton';
@@ -36,7 +36,7 @@ export function CartDrawer({ isOpen, contentStyle, children }: CartDrawerProps) 
           onContentSizeChange={(_width, height) => contentHeight.set(height)}
           contentContainerStyle={[styles.content, contentStyle]}
         >
-          <View style={styles.handle} />
+          <SheetHandle />
           {children}
         </ScrollView>
       </ShadowView>

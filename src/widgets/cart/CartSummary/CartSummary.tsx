@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, ShadowView, TextColumn } from '@/components';
+import { Button, ShadowView, SheetHandle, TextColumn } from '@/components';
 import { useDebounceCallback } from '@/hooks/common';
 import { Shadows, useTheme } from '@/theme';
 
@@ -55,7 +55,7 @@ export function CartSummary(props: CartSummaryProps) {
         shadow={Shadows.elevation3SummaryCart}
         style={[styles.bar, hasDrawer && styles.roundedBar, { paddingBottom }]}
       >
-        {canToggle && <View style={styles.handle} />}
+        {canToggle && <SheetHandle />}
         <View style={styles.row}>
           {canToggle && (
             <>

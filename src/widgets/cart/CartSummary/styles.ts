@@ -9,13 +9,6 @@ const wholeLine = { flexBasis: '100%' } as const;
 export const getStyles = buildOnce(({ spacing }: Theme) =>
   StyleSheet.create({
     column: { flexShrink: 1 },
-    handle: {
-      alignSelf: 'center',
-      width: 45,
-      height: 4,
-      borderRadius: 20,
-      backgroundColor: ColorPalette.darkBlue100,
-    },
 
     drawer: { flexShrink: 1 },
     // Goes on behind the bar, beside whose round corners the page would show.
