@@ -2,12 +2,6 @@ import type { CheckInKnowledge } from '@/model/records';
 
 import { makeBooking } from '../../tests/support/bookings';
 import {
-  carryOnBagsSelected,
-  checkedBagsOffered,
-  getJourneyBags,
-  journeyBagsOpened,
-} from './bags/bagsSlice';
-import {
   checkInLeft,
   checkInPrepared,
   getCheckIn,
@@ -42,7 +36,6 @@ test('a check-in takes nothing over from the last one, and My trips hears of bot
     }),
   );
   dispatch(tripsChanged());
-  dispatch(journeyBagsOpened({ journeyKey: 'out', carryOnHolders: ['tom'] }));
   prepare('home');
   expect(getCheckIn(getState())).toEqual({
     ...initial,
@@ -54,25 +47,7 @@ test('a check-in takes nothing over from the last one, and My trips hears of bot
     journeyKey: 'home',
     refreshMyTrips: true,
   });
-  expect(getJourneyBags(getState(), 'out')).toEqual({});
 
   dispatch(checkInLeft());
   expect(getCheckIn(getState())).toEqual({ ...initial, refreshMyTrips: true });
-});
-
-test('the bags that a journey began with stay known while the traveller changes them', () => {
-  const journeyKey = 'out';
-  const ssrKeys = { tom: { '1BAG': 'key' } };
-  dispatch(journeyBagsOpened({ journeyKey, carryOnHolders: ['tom'] }));
-  dispatch(checkedBagsOffered({ journeyKey, counts: { tom: 0 }, ssrKeys }));
-  dispatch(carryOnBagsSelected({ journeyKey, passengerKeys: [] }));
-  dispatch(journeyBagsOpened({ journeyKey, carryOnHolders: [] }));
-  dispatch(checkedBagsOffered({ journeyKey, counts: { tom: 1 }, ssrKeys }));
-
-  expect(getJourneyBags(getState(), journeyKey)).toEqual({
-    originalCarryOnBaggageSelection: ['tom'],
-    carryOnBaggageSelection: [],
-    originalCheckedBaggageSelection: { tom: 0 },
-    checkedBaggagePassengerKeyMap: ssrKeys,
-  });
 });

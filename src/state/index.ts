@@ -5,16 +5,6 @@ export {
   useAuthenticationStatusSelector,
 } from './authentication/selectors';
 export {
-  carryOnBagsOffered,
-  carryOnBagsSelected,
-  checkedBagsOffered,
-  checkedBagsSelected,
-  getJourneyBags,
-  type JourneyBags,
-  journeyBagsLeft,
-  journeyBagsOpened,
-} from './bags/bagsSlice';
-export {
   changeOptionsSelected,
   flightChangeLeft,
   getChangeFlight,

@@ -28,7 +28,6 @@ import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/suppor
 import { makeBooking, makePassenger } from '../../tests/support/bookings';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { endSession, TaskStatus } from './authentication/authenticationSlice';
-import { journeyBagsOpened } from './bags/bagsSlice';
 import { changeOptionsSelected } from './changeFlight/changeFlightSlice';
 import { checkInPrepared, tripsChanged } from './checkIn/checkInSlice';
 import { GIVEN } from './navigation/givenParams';
@@ -271,8 +270,8 @@ async function registerDevice(deviceRegisterId: string) {
 test('nothing of a traveller stays in memory after the session', async () => {
   const { dispatch } = reduxStore;
   const flows = () => {
-    const { checkInState, bagsState, changeFlightState } = reduxStore.getState();
-    return { checkInState, bagsState, changeFlightState };
+    const { checkInState, changeFlightState } = reduxStore.getState();
+    return { checkInState, changeFlightState };
   };
   const initial = flows();
   await signInUser(TOM);
@@ -297,7 +296,6 @@ test('nothing of a traveller stays in memory after the session', async () => {
     }),
   );
   dispatch(tripsChanged());
-  dispatch(journeyBagsOpened({ journeyKey: 'out', carryOnHolders: ['tom'] }));
   dispatch(changeOptionsSelected({ out: ChangeOptionEnum.Change }));
 
   await dispatch(endSession());

@@ -11,7 +11,6 @@ import {
   setToken,
   travellerLeft,
 } from './authentication/authenticationSlice';
-import { bagsSlice } from './bags/bagsSlice';
 import { changeFlightSlice } from './changeFlight/changeFlightSlice';
 import { checkInSlice } from './checkIn/checkInSlice';
 import { returnToOpenTab } from './navigation/navigator';
@@ -22,7 +21,6 @@ export const reduxStore = configureStore({
   reducer: combineSlices(
     { authenticationState: authenticationReducer },
     checkInSlice,
-    bagsSlice,
     changeFlightSlice,
     ...serviceApis,
   ),

@@ -4,6 +4,7 @@ import { accountScreens } from '@/screens/account/routes';
 import { bookingsScreens } from '@/screens/bookings/routes';
 import { checkInScreens } from '@/screens/checkIn/routes';
 import { entranceScreens } from '@/screens/entrance/routes';
+import { extrasScreens } from '@/screens/extras/routes';
 import { PlaceholderScreen } from '@/screens/placeholder';
 import { tripsScreens } from '@/screens/trips/routes';
 import type { FlowScreens, NavigationIdentifier } from '@/state';
@@ -13,6 +14,7 @@ const SCREENS: FlowScreens = {
   ...tripsScreens,
   ...bookingsScreens,
   ...checkInScreens,
+  ...extrasScreens,
   ...accountScreens,
 };
 

@@ -5,6 +5,14 @@ export {
   getAncillaryAvailability,
   sellAncillary,
 } from './bundles';
+export {
+  changeExtras,
+  type ChangedBooking,
+  returnFromExtras,
+  saveWhatIsFree,
+  withExtrasBooking,
+} from './changeExtras';
+export { loadJourneyBags } from './journeyBags';
 export { openAddBags } from './openAddBags';
 export {
   areBagsSsrsAvailableAsync,

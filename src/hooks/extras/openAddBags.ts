@@ -1,23 +1,40 @@
-import { RoleCode } from '@/model/enumerations';
-import { takeSnapshot } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
-import { setRoleAsync } from '../businessRules/roles';
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
+import { getAirports } from '../reference/airports';
+import { loadJourneyBags } from './journeyBags';
 
-/** Lets the traveller add bags on a journey of the booking in state: for everybody, or for those who check in. */
-export async function openAddBags(booking: Booking, journeyKey: string): Promise<void> {
-  await withOwnBooking(booking, () => setRoleAsync(RoleCode.Pnrmod));
+interface BagsToAdd {
+  /** As it is in state. */
+  booking: Booking;
+  journeyKey: string;
+  isChangeFlightFlow?: boolean;
+  passedJourneyKeys?: readonly string[];
+}
+
+/** Lets the traveller add bags on a journey: for everybody, or for those who check in. */
+export async function openAddBags({
+  booking,
+  journeyKey,
+  isChangeFlightFlow = false,
+  passedJourneyKeys = [],
+}: BagsToAdd): Promise<void> {
   const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const passengerKeys = inCheckIn
+    ? selectedPaxKeys
+    : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const [bags, airports, rules] = await Promise.all([
+    loadJourneyBags({ booking, journeyKey, passengerKeys, isChangeFlightFlow }),
+    getAirports(),
+    fetchRulesIfPossible(booking.recordLocator ?? ''),
+  ]);
+  const isAnyJourneyIrop = rules?.result.accessRules.journeys.some(({ isIROP }) => isIROP) ?? false;
   openScreen(NavigationIdentifier.AddBagsScreen, {
-    booking,
-    bookingSnapshot: takeSnapshot(getSavedBooking(booking.recordLocator) ?? booking),
-    journeyKey,
-    selectedJourneyIndex: booking.journeys.findIndex(it => it.journeyKey === journeyKey),
-    selectedPaxKeys: inCheckIn
-      ? selectedPaxKeys
-      : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []),
-    isChangeFlightFlow: false,
+    bags,
+    airports,
+    isAnyJourneyIrop,
+    isChangeFlightFlow,
+    passedJourneyKeys,
   });
 }

@@ -1,9 +1,10 @@
 import { type FareType, RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { NavigationIdentifier, openScreen } from '@/state';
+import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { withOwnBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/ownBooking';
 import { setRoleAsync } from '../businessRules/roles';
+import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatSelection';
 
 interface SeatsToChoose {
@@ -11,15 +12,18 @@ interface SeatsToChoose {
   booking: Booking;
   selectedJourneyKeys: string[];
   fareType: FareType;
+  isChangeFlightFlow?: boolean;
 }
 
-/** Lets the traveller choose seats on journeys of the booking in state. */
+/** Lets the traveller choose seats on journeys of the booking in state: for everybody, or for those who check in. */
 export async function openSeatSelection({
   booking,
   selectedJourneyKeys,
   fareType,
+  isChangeFlightFlow = false,
 }: SeatsToChoose): Promise<void> {
-  const seatMaps = await withOwnBooking(booking, async () => {
+  const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const seatMaps = await withExtrasBooking(booking, async () => {
     await setRoleAsync(RoleCode.Pnrmod);
     return Promise.all(
       selectedJourneyKeys.map(journeyKey => fetchSeatMapByJourney({ journeyKey })),
@@ -27,8 +31,13 @@ export async function openSeatSelection({
   });
   openScreen(NavigationIdentifier.SeatSelectionScreen, {
     booking,
+    savedBooking: getSavedBooking(booking.recordLocator) ?? booking,
     seatMaps: seatMaps.flat(),
     selectedJourneyKeys,
+    selectedPassengerKeys: inCheckIn
+      ? selectedPaxKeys
+      : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []),
     fareType,
+    isChangeFlightFlow,
   });
 }

@@ -1,1 +1,2 @@
+export { getBagOffer } from './bagOffers';
 export { getPassengerBags, hasTierWithCarryOn } from './passengerBags';

@@ -154,6 +154,7 @@ export {
   type RecordOf,
   type RecordShape,
 } from './record';
+export type { JourneyBags } from './journeyBags';
 export type {
   PassengerSeatFees,
   ReserveFlightsSettings,
@@ -167,6 +168,13 @@ export type {
   SeatMapDeck,
   SeatMapUnit,
 } from './seatMap';
+export type {
+  PassengerSeatState,
+  SeatRecords,
+  SeatRow,
+  SeatRowUnit,
+  SegmentSeatState,
+} from './seatSelection';
 export type { ServiceCharge } from './serviceCharge';
 export {
   flightSearchQuery,

@@ -62,7 +62,7 @@ export const ADD_BAGS: BookingOption = {
   loadingModal: BookingDetailsModal.Loading,
   getObstacle: ({ trip }) =>
     trip.options.isBagEnabled ? undefined : BookingDetailsModal.ChangeBagsDisabled,
-  open: ({ booking, trip }) => openAddBags(booking, trip.card.trip.journeyKey),
+  open: ({ booking, trip }) => openAddBags({ booking, journeyKey: trip.card.trip.journeyKey }),
 };
 
 /** When its check-in is open, the seats of the way out are chosen there. Here only those of the way back can be. */

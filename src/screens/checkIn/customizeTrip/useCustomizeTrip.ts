@@ -86,7 +86,7 @@ export function useCustomizeTrip() {
         : frame.setModal(CustomizeTripModal.SeatsDisabled),
     onBagSelectionClicked: () =>
       isBagsEnabled
-        ? void openExtras(own => openAddBags(own, journeyKey))
+        ? void openExtras(own => openAddBags({ booking: own, journeyKey }))
         : frame.setModal(CustomizeTripModal.BagsDisabled),
 
     onSubmit: () =>

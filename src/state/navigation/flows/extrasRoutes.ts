@@ -1,6 +1,5 @@
 import type { FareType } from '@/model/enumerations';
-import type { BookingSnapshot } from '@/model/questions';
-import type { Booking, SeatMap } from '@/model/records';
+import type { Airport, Booking, JourneyBags, SeatMap } from '@/model/records';
 
 export const extrasRoutes = {
   AddBagsScreen: 'addBags',
@@ -10,21 +9,33 @@ export const extrasRoutes = {
   SeatSelectionScreen: 'seatSelection',
 } as const;
 
+/** On the way through the bags of a booking, journey by journey. */
+interface BagsVisit {
+  bags: JourneyBags;
+  isChangeFlightFlow: boolean;
+  /** The journeys that the traveller has come from by "Next Flight". The way back leads over them. */
+  passedJourneyKeys: readonly string[];
+}
+
 export interface ExtrasParams {
   [extrasRoutes.SeatSelectionScreen]: {
+    /** As it is in state. */
     booking: Booking;
+    /** As it was last saved, with the seats that are paid for. */
+    savedBooking: Booking;
     /** Of every flight of the journeys, in their order. */
     seatMaps: SeatMap[];
     selectedJourneyKeys: string[];
+    /** Whom to seat. */
+    selectedPassengerKeys: string[];
     fareType: FareType;
-  };
-  [extrasRoutes.AddBagsScreen]: {
-    booking: Booking;
-    bookingSnapshot: BookingSnapshot;
-    journeyKey: string;
-    /** Its place in the booking. */
-    selectedJourneyIndex: number;
-    selectedPaxKeys: string[];
     isChangeFlightFlow: boolean;
   };
+  [extrasRoutes.AddBagsScreen]: BagsVisit & {
+    /** For the names of their cities. */
+    airports: Airport[];
+    isAnyJourneyIrop: boolean;
+  };
+  [extrasRoutes.CheckedBaggageScreen]: BagsVisit;
+  [extrasRoutes.CarryOnBaggageScreen]: BagsVisit;
 }

@@ -1,0 +1,75 @@
+import { signOfAmount } from '@/model/amounts';
+import { buildBookingDetailsParams } from '@/model/questions';
+import type { Booking } from '@/model/records';
+import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+
+import { commitBooking, getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
+import { loadTripExtras } from '../checkIn/tripExtras';
+import { readCheckInBooking, withCheckInBooking } from '../checkIn/withCheckInBooking';
+
+const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
+
+/**
+ * A step of `withOwnBooking` for the screens that sell seats and bags: with the booking of the check-in under way, or else
+ * with the one that the screen has last read.
+ */
+export const withExtrasBooking = <Result>(
+  own: Booking,
+  step: (booking: Booking) => Promise<Result>,
+): Promise<Result> =>
+  isInCheckIn() ? withCheckInBooking(step) : withOwnBooking(own, () => step(own));
+
+export interface ChangedBooking {
+  /** As it is in state after the change. The screen goes on from it, and hands it on. */
+  booking: Booking;
+  /** Some of the change may be done nevertheless: the booking tells. */
+  failure?: unknown;
+}
+
+/** Changes the booking in state in one step, which ends by reading it, whatever became of the change. */
+export function changeExtras(
+  own: Booking,
+  change: (booking: Booking) => Promise<unknown>,
+): Promise<ChangedBooking> {
+  return withExtrasBooking(own, async known => {
+    const outcome = await change(known).then(
+      () => ({}),
+      (failure: unknown) => ({ failure }),
+    );
+    return { booking: await readCheckInBooking(), ...outcome };
+  });
+}
+
+/**
+ * Saves the booking in state, as part of a step, if the traveller then owes no more than before. Otherwise the changes wait
+ * until they are paid. Resolves to the saved booking.
+ */
+export async function saveWhatIsFree(booking: Booking): Promise<Booking | undefined> {
+  const saved = getSavedBooking(booking.recordLocator);
+  const added = (booking.breakdown?.balanceDue ?? 0) - (saved?.breakdown?.balanceDue ?? 0);
+  if (signOfAmount(added) > 0) return undefined;
+  return (await commitBooking(booking.recordLocator)) ?? booking;
+}
+
+interface EndOfExtras {
+  /** As it was last read in state. */
+  booking: Booking;
+  /** Otherwise booking details show it with what is to be paid. */
+  isSaved: boolean;
+  isChangeFlightFlow: boolean;
+}
+
+/** Goes back to where seats and bags were opened from. */
+export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }: EndOfExtras) {
+  if (isInCheckIn()) {
+    await loadTripExtras();
+    openScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
+  } else if (isChangeFlightFlow) {
+    openScreen(NavigationIdentifier.SelectedFlightsScreen);
+  } else {
+    openScreen(
+      NavigationIdentifier.BookingDetailsScreen,
+      buildBookingDetailsParams(booking, undefined, { inStateBooking: !isSaved }),
+    );
+  }
+}

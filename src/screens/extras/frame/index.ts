@@ -1,0 +1,1 @@
+export { ExtrasModal, useExtrasFrame } from './useExtrasFrame';

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { UnsavedChangesLost } from '@/hooks/bookings';
+import { returnToFirstStep } from '@/hooks/checkIn';
+import { useError } from '@/hooks/common';
+import type { Booking } from '@/model/records';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
+
+export enum ExtrasModal {
+  Loading = 'loading',
+  ChangesLost = 'changesLost',
+}
+
+interface ExtrasFrame {
+  screen: NavigationIdentifier;
+  /**
+   * Shows the booking as it is in state now, and not as the screen has left it. Answers whether something is gone that the
+   * traveller had chosen. During a check-in more is gone than that, and it begins again instead.
+   */
+  goOnFrom: (booking: Booking) => Promise<boolean> | boolean;
+}
+
+/** What the screens that sell seats, bags and bundles do alike. A screen names its own modals by texts, too. */
+export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFrom }: ExtrasFrame) {
+  const [currentModal, setModal] = useState<ExtrasModal | OwnModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
+    logger.log(convertErrorToLoggerEvent(screen, failure));
+    if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
+    try {
+      const isAnythingLost = isInCheckIn() || (await goOnFrom(failure.booking));
+      if (isAnythingLost) setModal(ExtrasModal.ChangesLost);
+    } catch (another) {
+      await onFetchError(another);
+    }
+  });
+  const closeModal = () => setModal(null);
+
+  return {
+    currentModal,
+    setModal,
+    closeModal,
+    error,
+    onErrorClose,
+    /** For every press that asks or tells the airline something. */
+    write,
+    onChangesLostClose: () => (isInCheckIn() ? returnToFirstStep() : closeModal()),
+  };
+}
+
+const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
