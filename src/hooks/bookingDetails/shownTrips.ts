@@ -1,5 +1,6 @@
 import type { BookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
+import { noop } from '@/model/utilities';
 import { flightChangeLeft, reduxStore } from '@/state';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
@@ -17,12 +18,18 @@ export class BookingGone extends Error {
   override name = 'BookingGone';
 }
 
-/** The trips of a booking with what the traveller has added and not paid yet, if it is still in state. */
-export async function readUnsavedTrips(name: BookingName): Promise<UserTrip[]> {
+/**
+ * The trips of a booking with what the traveller has added and not paid yet. If that is gone, because another booking has
+ * been in state since, `onGone` hears of it, and the trips are as they were last saved.
+ */
+export async function readUnsavedTrips(name: BookingName, onGone = noop): Promise<UserTrip[]> {
   const inState = await readOwnBooking(name.reservationNumber ?? '');
   const userTrips = inState ? (await getBookingTrips(inState)).userTrips : [];
+  if (userTrips.length > 0) return userTrips;
   // The retrieval tells why there is none.
-  return userTrips.length > 0 ? userTrips : retrieveTrips(name);
+  const saved = await retrieveTrips(name);
+  onGone();
+  return saved;
 }
 
 /** The trips as they were last saved. What was added since is gone, also from the screens that gather it. */

@@ -51,7 +51,12 @@ export function useBookingDetailsScreen() {
   };
   const write = useWrite(setModal, onFailure);
 
-  const { loading, details, ...loads } = useLoadedBooking(params, isNetworkConnected, onFailure);
+  const { loading, details, ...loads } = useLoadedBooking({
+    params,
+    isNetworkConnected,
+    onFailure,
+    onChangesLost: () => setModal(BookingDetailsModal.ChangesLost),
+  });
   const { selectedIndex, selectTrip } = useSelectedTrip(details, params);
   const describe = (loaded: BookingDetails | undefined) =>
     loaded &&

@@ -3,6 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 
 import { fetchBookingRetrieve } from '@/hooks/bookings';
 import { buildBookingDetailsParams } from '@/model/questions';
+import { noop } from '@/model/utilities';
 
 import { useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
@@ -19,7 +20,12 @@ test('each time the page is opened, the trip that was asked for comes to the fro
   const wayBack = await findParams('RETURN', 'back');
   const page = renderHook(
     ({ params }) => {
-      const { details, loading } = useLoadedBooking(params, true, () => {});
+      const { details, loading } = useLoadedBooking({
+        params,
+        isNetworkConnected: true,
+        onFailure: noop,
+        onChangesLost: noop,
+      });
       return { loading, ...useSelectedTrip(details, params) };
     },
     { initialProps: { params: wayOut } },
@@ -31,4 +37,21 @@ test('each time the page is opened, the trip that was asked for comes to the fro
   page.rerender({ params: wayBack });
   await untilLoaded();
   expect(page.result.current.selectedIndex).toBe(1);
+});
+
+test('the page tells when what it was opened to show has been dropped meanwhile', async () => {
+  const params = { ...(await findParams('RETURN', 'out')), isBookingAlreadyInState: true };
+  const onChangesLost = jest.fn();
+  const open = () => {
+    const page = renderHook(() =>
+      useLoadedBooking({ params, isNetworkConnected: true, onFailure: noop, onChangesLost }),
+    );
+    return waitFor(() => expect(page.result.current.loading).toBe(false));
+  };
+  await open();
+  expect(onChangesLost).not.toHaveBeenCalled();
+
+  await findParams('DOLLAR', 'out');
+  await open();
+  expect(onChangesLost).toHaveBeenCalledTimes(1);
 });

@@ -10,16 +10,26 @@ import {
 } from '@/hooks/bookingDetails';
 import { useNewestCallback } from '@/hooks/common';
 import type { BookingDetailsParams } from '@/model/questions';
+import type { UserTrip } from '@/model/records';
+
+interface Opening {
+  params: BookingDetailsParams;
+  isNetworkConnected: boolean | undefined;
+  onFailure: (failure: unknown) => unknown;
+  /** The page was opened to show what is to be paid, and it is no longer there. */
+  onChangesLost: () => void;
+}
 
 /**
  * The booking that the page was last opened with. Each opening loads it anew, and so does the network's return when what
  * shows came from the phone alone.
  */
-export function useLoadedBooking(
-  params: BookingDetailsParams,
-  isNetworkConnected: boolean | undefined,
-  onFailure: (failure: unknown) => unknown,
-) {
+export function useLoadedBooking({
+  params,
+  isNetworkConnected,
+  onFailure,
+  onChangesLost,
+}: Opening) {
   const [shown, setShown] = useState<{ params: BookingDetailsParams; details?: BookingDetails }>();
   const [isLoading, setIsLoading] = useState(false);
   const loads = useRef(0);
@@ -45,7 +55,9 @@ export function useLoadedBooking(
     show(details ?? (await loadBookingDetails(await getStoredTrips(params), false, params)));
 
   /** Answers with what the airline has told, if it has. */
-  async function load(findTrips: typeof retrieveTrips): Promise<BookingDetails | undefined> {
+  async function load(
+    findTrips: (name: BookingDetailsParams) => Promise<UserTrip[]>,
+  ): Promise<BookingDetails | undefined> {
     const show = beginLoad();
     try {
       const loaded = await loadBookingDetails(await findTrips(params), true, { ...params, show });
@@ -57,9 +69,14 @@ export function useLoadedBooking(
       return undefined;
     }
   }
-  const startLoad = (findTrips: typeof retrieveTrips) => (latestLoad.current = load(findTrips));
+  const startLoad = (findTrips: Parameters<typeof load>[0]) =>
+    (latestLoad.current = load(findTrips));
   const openAnew = () =>
-    startLoad(params.isBookingAlreadyInState ? readUnsavedTrips : retrieveTrips);
+    startLoad(
+      params.isBookingAlreadyInState
+        ? name => readUnsavedTrips(name, onChangesLost)
+        : retrieveTrips,
+    );
 
   const loadWhereNeeded = useNewestCallback(() => {
     if (isNetworkConnected === false && !isShown) void showKnown();
@@ -74,7 +91,7 @@ export function useLoadedBooking(
     untilComplete: () => latestLoad.current,
     openAnew,
     /** As it is in state, with what the traveller has added. */
-    loadUnsaved: () => startLoad(readUnsavedTrips),
+    loadUnsaved: () => startLoad(name => readUnsavedTrips(name)),
     /** As it was last saved. */
     loadSaved: () => startLoad(retrieveTrips),
   };
