@@ -27,6 +27,9 @@ const flightNewsFormat = z.strictObject({
   reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
   /** What the live feed writes instead of the estimated times: "", "--:--". Null ends it. */
   liveTime: z.string().nullable().optional(),
+  /** Seats that strangers have taken, such as "12A". */
+  soldSeats: z.array(z.string()).optional(),
+  areBagsSoldOut: z.boolean().optional(),
 });
 
 const clockFormat = z.strictObject({ now: z.iso.datetime({ offset: true }) });

@@ -50,7 +50,12 @@ test.each([
   ['bookingDetails&booking=GOHOME', 'Boarding pass'],
   ['passengerDetails&booking=FAMILY', 'Passenger Leo Reed'],
   ['baggageGuidelines', 'Size allowance'],
+  ['addBags&booking=BASICS', 'Bringing additional bags?'],
   ['boardingPass&booking=PASSES', 'Zoe Reed'],
+  ['seatSelection&booking=DOLLAR', 'Seat selection'],
+  ['seatSelection&booking=KITTEN', 'Assigned seat'],
+  ['customizeYourTrip&booking=COUPLE', 'Customize your trip'],
+  ['bundleSelection&booking=COUPLE', 'Bundle and save'],
 ])('the screen %s can be used without seeing it', async (address, heading) => {
   const { page } = await openApp({ address: `?screen=${address}` });
   await page.getByRole('heading', { name: heading }).waitFor();

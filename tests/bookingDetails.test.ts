@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { calmDown, misbehave } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
-import { closeDialog, doubleTap } from './support/presses';
+import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 import { addUnpaidBag } from './support/unpaidBag';
 
@@ -26,13 +26,6 @@ async function addTrip(page: Page, recordLocator: string) {
   await page.getByRole('textbox', { name: 'Last name' }).fill('Reed');
   await page.getByRole('textbox', { name: 'Confirmation number' }).fill(recordLocator);
   await button(page, 'Retrieve booking').click();
-}
-
-async function pressNotice(page: Page, recordLocator: string) {
-  const data = { Action: 'CheckIn', RecordLocator: recordLocator, Title: 'Check-in is open' };
-  await page.evaluate(message => brevanPhone?.deliverPush(message), { messageId: 'm1', data });
-  await page.waitForFunction(() => brevanPhone?.notifications.length);
-  await page.evaluate(() => brevanPhone?.notifications[0]?.press());
 }
 
 const setNetwork = (page: Page, network: 'online' | 'offline') =>

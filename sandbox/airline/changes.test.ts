@@ -2,8 +2,10 @@
 import { createWorld } from '../createWorld';
 import { balanceOf } from './amounts';
 import { cancelJourney, changeJourney } from './changes';
+import { found } from './find';
 import { flightsOf } from './journeys';
-import { findFlight, flightKeyOf, flightReference } from './schedule';
+import { disrupt, findFlight, flightKeyOf, flightReference } from './schedule';
+import { loadBooking, openSession } from './session';
 import { removeSsr } from './ssrs';
 import { DAY, timeText } from './time';
 
@@ -11,19 +13,27 @@ const FEE_IN_ADVANCE = 113;
 const FEE_ON_THE_DAY = 169.5;
 const BAG = 40.68;
 
+interface Move {
+  productClass?: string;
+  /** On the new flight. */
+  soldSeats?: string[];
+}
+
 function bookingOf(recordLocator: string) {
   const world = createWorld();
-  const booking = world.bookings.get(recordLocator);
-  const [journey] = booking?.journeys ?? [];
+  const session = openSession(world, null);
+  const booking = loadBooking(session, found(world.bookings.get(recordLocator), 'Booking'));
+  const [journey] = booking.journeys;
   const [flight] = journey ? flightsOf(world.schedule, journey) : [];
-  if (!booking || !journey || !flight) throw new Error(`The story ${recordLocator} is gone`);
+  if (!journey || !flight) throw new Error(`The story ${recordLocator} is gone`);
 
-  const moveBy = (days: number) => {
+  const fare = journey.segments[0]?.fares[0]?.productClass ?? '';
+  const moveBy = (days: number, { productClass = fare, soldSeats = [] }: Move = {}) => {
     const day = new Date(Date.parse(`${flight.departure}Z`) + days * DAY);
     const date = timeText(day).slice(0, 10);
     const later = findFlight(world.schedule, flightKeyOf(flight.carrierCode + flight.number, date));
-    const productClass = journey.segments[0]?.fares[0]?.productClass ?? '';
-    changeJourney(world, booking, journey, {
+    disrupt(world.schedule, later, { soldSeats });
+    changeJourney(world, session, booking, journey, {
       flights: [later],
       productClass,
       restoresCabin: true,
@@ -62,7 +72,7 @@ test.each([
 test.each([
   ['another day', 2, FEE_IN_ADVANCE],
   ['another fare on the same flight', 0, FEE_ON_THE_DAY],
-])('infants and special services go along to %s, seats are credited', (_where, days, fee) => {
+])('infants and special services go along to %s', (_where, days, fee) => {
   const { booking, moveBy } = bookingOf('FAMILY');
   const { key } = moveBy(days);
   const [segment] = booking.journeys[0]?.segments ?? [];
@@ -71,11 +81,23 @@ test.each([
     [],
     ['MEDA'],
   ]);
-  expect(segment?.passengers.every(({ seat }) => seat === null)).toBe(true);
   expect(booking.passengers[0]?.infant?.fees).toMatchObject([
     { flightReference: flightReference(key) },
   ]);
-  expect(balanceOf(booking).balanceDue).toBeCloseTo(3 * fee - 2 * 15.82);
+  expect(balanceOf(booking).balanceDue).toBeCloseTo(3 * fee);
+});
+
+test.each<[string, Move, (string | undefined)[], number[]]>([
+  ['with their fees', {}, ['20A', '20B'], [14, 14]],
+  ['free of charge on a fare that includes them', { productClass: 'FL' }, ['20A', '20B'], [0, 0]],
+  ['unless strangers sit there', { soldSeats: ['20A'] }, [undefined, '20B'], [14]],
+])('seats go along %s', (_how, move, seats, fees) => {
+  const { booking, moveBy } = bookingOf('FAMILY');
+  moveBy(2, move);
+  const [parent, child] = booking.journeys[0]?.segments[0]?.passengers ?? [];
+  expect([parent, child].map(it => it?.seat?.designator)).toEqual(seats);
+  const paid = booking.passengers.flatMap(it => it.fees).filter(({ type }) => type === 'SeatFee');
+  expect(paid.map(({ charges }) => charges[0]?.amount)).toEqual(fees);
 });
 
 test.each([

@@ -2,11 +2,13 @@ import type { Booking, Fee, Journey } from './booking';
 import { addFee } from './fees';
 import { findPassengerSegment } from './find';
 import { createJourney } from './journeys';
-import { type Flight, flightReference } from './schedule';
+import { aircraftOf, type Flight, flightReference } from './schedule';
+import { hasStranger } from './seating';
+import { takeSeat } from './seats';
 import { sellKeyOf } from './sellKeys';
 import { ssrKeyOf } from './ssrs';
 import { priceOfMove, termsOf } from './terms';
-import type { World } from './world';
+import type { Session, World } from './world';
 
 const CHANGE_FEE = { code: 'CHGE', detail: 'Change fee' };
 const SAME_DAY_FEE = { code: 'STDBY', detail: 'Same-day change fee' };
@@ -19,9 +21,13 @@ interface NewFlights {
   restoresCabin: boolean;
 }
 
-/** Puts other flights in a journey's place. Seats are credited; all other extras go along, with their fees. */
+/**
+ * Puts other flights in a journey's place. Extras go along with their fees, and seats at the price of the new fare, where
+ * the aircraft is the same and nobody else sits there. Other seats are credited.
+ */
 export function changeJourney(
   world: World,
+  session: Session,
   booking: Booking,
   old: Journey,
   { flights, productClass, restoresCabin }: NewFlights,
@@ -34,6 +40,7 @@ export function changeJourney(
   booking.journeys.splice(booking.journeys.indexOf(old), 1, journey);
   if (price !== 'fee and fare') keepFare(old, journey);
   moveExtras(booking, old, journey);
+  moveSeats(world, session, booking, { from: old, to: journey });
   if (price === 'fee and fare') {
     chargeAll(booking, terms.changeFees.advance, { ...CHANGE_FEE, flightKey: terms.flight.key });
   }
@@ -83,6 +90,22 @@ function moveExtras(booking: Booking, from: Journey, to: Journey): void {
     payer.fees = payer.fees.filter(fee => fee.type !== 'SeatFee' || !wasSoldFor(from, fee));
     for (const fee of payer.fees) if (wasSoldFor(from, fee)) fee.flightReference = reference;
   }
+}
+
+function moveSeats(
+  world: World,
+  session: Session,
+  booking: Booking,
+  { from, to }: { from: Journey; to: Journey },
+): void {
+  to.segments.forEach((segment, index) => {
+    const old = from.segments[index];
+    if (!old || aircraftOf(old.flightKey) !== aircraftOf(segment.flightKey)) return;
+    for (const { passengerKey, seat } of old.passengers) {
+      if (!seat || hasStranger(world, session, segment.flightKey, seat.designator)) continue;
+      takeSeat(booking, segment, passengerKey, seat.designator);
+    }
+  });
 }
 
 function creditExtras(booking: Booking, journey: Journey): void {

@@ -3,7 +3,7 @@ import { createWorld } from '../createWorld';
 import { balanceOf } from './amounts';
 import type { Booking, Segment } from './booking';
 import { releaseSeat, takeSeat } from './seats';
-import { addBundle, addSsr, removeBundle, removeSsr } from './ssrs';
+import { addBundle, addSsr, removeBundle, removeSsr, sellSsr, ssrKeyOf } from './ssrs';
 
 type Change = (booking: Booking, segment: Segment) => void;
 
@@ -44,4 +44,25 @@ test.each(CHANGES)('%s is owed, and no longer when it is given back', (_, price,
   remove(booking, segment);
   expect(balanceOf(booking).balanceDue).toBe(0);
   expect(segment.passengers[0]).toMatchObject({ seat: null, ssrs: [], bundleCode: null });
+});
+
+test.each([
+  ['that a bundle has brought', 'COUPLE', '1BAG', 'LimitExceeded'],
+  ['for the cabin that a bundle has brought', 'COUPLE', 'BDL', 'LimitExceeded'],
+  ['for a flight that has left', 'GOHOME', '1BAG', 'NotFound'],
+  ['for a flight that has no room for it', 'BAGOUT', '1BAG', 'NotAvailable'],
+  ['more than the flight takes', 'TWOBAG', '3BAG', 'NotFound'],
+])('a bag %s is not sold', (_bag, recordLocator, code, reason) => {
+  const world = createWorld();
+  const booking = world.bookings.get(recordLocator);
+  const journey = recordLocator === 'BAGOUT' ? booking?.journeys[1] : booking?.journeys[0];
+  if (!booking || !journey) throw new Error(`The story ${recordLocator} is gone`);
+  const sell = (wanted: string) =>
+    sellSsr(world, booking, ssrKeyOf(journey.journeyKey, 'P-1', wanted));
+
+  if (recordLocator === 'COUPLE') {
+    for (const segment of journey.segments) addBundle(booking, segment, 'P-1', 'BB05');
+    sell('2BAG');
+  }
+  expect(() => sell(code)).toThrow(`nsk:Ssr:${reason}`);
 });

@@ -116,7 +116,8 @@ export function segmentKeyOf({ key }: Flight): string {
 
 /** What one passenger pays to fly it. Availability quotes from here too, so that the two agree. */
 export function fareCharges(flight: Flight, productClass: string): Charge[] {
-  const { factor, points } = found(PRODUCTS[productClass], 'Fare');
+  const { factor, points, isFor } = found(PRODUCTS[productClass], 'Fare');
+  if (isFor === 'passHolders') return [{ type: 'FarePrice', code: '', detail: '', amount: 0 }];
   const fare = roundToCents((60 + minutesAloft([flight]) * 0.8) * factor);
   const charges: Charge[] = [
     { type: 'FarePrice', code: '', detail: '', amount: fare },

@@ -1,6 +1,6 @@
 import { type CardCode, PAYMENT_METHODS } from '../data/paymentMethods';
 import { PAYMENT_FEES } from '../data/prices';
-import { Refusal } from '../refusals';
+import { Mistake, Refusal } from '../refusals';
 import { balanceOf, roundToCents } from './amounts';
 import type { Booking, Payment } from './booking';
 import type { PaymentStatus } from './codes';
@@ -50,9 +50,13 @@ const CARD_OUTCOMES = new Map<string, CardOutcome>([
 /** Keeps what is refunded for later flights. */
 const CREDIT_SHELL = 'CS';
 
+/** A word in the card holder's name: this card takes no money back. */
+const UNREFUNDABLE = /\bunrefundable\b/i;
+
 export function payByCard(world: World, session: Session, card: CardPayment): CardOutcome {
   const { methodCode, amount, cardNumber, holderName, expirationDate = null } = card;
   const booking = bookingInState(session);
+  requireFullAmount(booking, methodCode, amount);
   const words = holderName.toLowerCase().split(/\s+/);
   const [outcome = APPROVED] = words.flatMap(word => CARD_OUTCOMES.get(word) ?? []);
   session.paidAt = world.clock.now();
@@ -72,9 +76,19 @@ export function payByCard(world: World, session: Session, card: CardPayment): Ca
   return outcome;
 }
 
+/** What was added costs the balance, and paying by this card its fee. */
+function requireFullAmount(booking: Booking, methodCode: CardCode, amount: number): void {
+  const due = roundToCents(balanceOf(booking).balanceDue + cardFee(booking, methodCode));
+  if (amount === due) return;
+  throw new Mistake(400, `With this card ${due} is due, not ${amount}.`);
+}
+
+const cardFee = (booking: Booking, methodCode: CardCode): number =>
+  paymentFee(PAYMENT_METHODS[methodCode].feeCode, balanceOf(booking).balanceDue);
+
 function chargePaymentFee(booking: Booking, methodCode: CardCode): void {
   const { feeCode, name } = PAYMENT_METHODS[methodCode];
-  const amount = paymentFee(feeCode, balanceOf(booking).balanceDue);
+  const amount = cardFee(booking, methodCode);
   const [payer] = booking.passengers;
   if (!payer || amount <= 0) return;
   const fee = { code: feeCode, type: 'PaymentFee', detail: name, amount } as const;
@@ -102,7 +116,7 @@ export function refund(world: World, session: Session, request: Refund): void {
   addPayment(booking, session.paidAt, {
     methodCode,
     type: isCredit ? 'CustomerAccount' : parent.type,
-    status: 'Approved',
+    status: !isCredit && UNREFUNDABLE.test(parent.accountName ?? '') ? 'Declined' : 'Approved',
     amount,
     parentKey: parent.paymentKey,
     accountNumber: isCredit ? accountNumber : parent.accountNumber,

@@ -26,6 +26,10 @@ export interface Flight {
   /** Instead of the estimated times: the feed does not always write a date. */
   liveTime: string | null;
   areBagsSoldOut: boolean;
+  /** Strangers sit there, besides the seats that are gone on every flight. */
+  soldSeats: readonly string[];
+  /** How many it takes from each passenger. */
+  checkedBagLimit: number;
   /** The reason why everybody on it may change free of charge, though it still flies on time. */
   advisory: { en: string; fr: string } | null;
 }
@@ -33,7 +37,14 @@ export interface Flight {
 export type Disruption = Partial<
   Pick<
     Flight,
-    'isCancelled' | 'delayMinutes' | 'reason' | 'liveTime' | 'areBagsSoldOut' | 'advisory'
+    | 'isCancelled'
+    | 'delayMinutes'
+    | 'reason'
+    | 'liveTime'
+    | 'areBagsSoldOut'
+    | 'soldSeats'
+    | 'checkedBagLimit'
+    | 'advisory'
   >
 >;
 
@@ -167,6 +178,8 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     reason = null,
     liveTime = null,
     areBagsSoldOut = false,
+    soldSeats = [],
+    checkedBagLimit = 3,
     advisory = null,
   } = schedule.disruptions.get(key) ?? {};
   const departsAt = new Date(scheduled + delayMinutes * MINUTE);
@@ -192,6 +205,8 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     reason: isCancelled || delayMinutes > 0 ? reason : null,
     liveTime,
     areBagsSoldOut,
+    soldSeats,
+    checkedBagLimit,
     advisory,
   };
 }

@@ -3,7 +3,7 @@ import { Refusal } from '../refusals';
 import type { Booking, Segment } from './booking';
 import type { SeatAvailability } from './codes';
 import { findJourney, findPassengerSegment } from './find';
-import { aircraftOf } from './schedule';
+import { aircraftOf, findFlight } from './schedule';
 import { type SeatFacts, seatsOf, takeSeat } from './seats';
 import { bookingInState, isTimedOut } from './session';
 import type { Session, World } from './world';
@@ -20,8 +20,10 @@ export function seatHolders(
 ): Map<string, SeatAvailability> {
   const own = bookingInState(session);
   const holders = new Map<string, SeatAvailability>();
+  const { soldSeats } = findFlight(world.schedule, flightKey);
   for (const seat of seatsOf(aircraftOf(flightKey))) {
-    if (isSoldToStranger(seat)) holders.set(seat.designator, 'Reserved');
+    const isSold = isAlwaysSold(seat) || soldSeats.includes(seat.designator);
+    if (isSold) holders.set(seat.designator, 'Reserved');
   }
   for (const booking of world.bookings.values()) {
     const holder = booking.recordLocator === own.recordLocator ? 'ReservedForPnr' : 'Reserved';
@@ -46,14 +48,24 @@ export function sellSeat(
   designator: string,
   options?: SaleOptions,
 ): void {
-  const holder = seatHolders(world, session, segment.flightKey).get(designator);
   const isCompanions = segment.passengers.some(
     it => it.seat?.designator === designator && it.passengerKey !== passengerKey,
   );
-  if (holder === 'Reserved' || holder === 'HeldForAnotherSession' || isCompanions) {
+  if (isCompanions || hasStranger(world, session, segment.flightKey, designator)) {
     throw new Refusal(409, 'nsk:Seat:NotAvailable');
   }
   takeSeat(bookingInState(session), segment, passengerKey, designator, options);
+}
+
+/** Whether somebody outside the session's booking has the seat. */
+export function hasStranger(
+  world: World,
+  session: Session,
+  flightKey: string,
+  designator: string,
+): boolean {
+  const holder = seatHolders(world, session, flightKey).get(designator);
+  return holder === 'Reserved' || holder === 'HeldForAnotherSession';
 }
 
 /** Seats those who have no seat on the journey yet, near each other and away from the exits. */
@@ -97,7 +109,7 @@ function seatsIn({ journeys }: Booking, flightKey: string) {
     .flatMap(({ seat }) => seat ?? []);
 }
 
-/** Some seats are always gone, the same on every flight and none of a story's, so that tests can rely on the rest. */
-function isSoldToStranger({ row, letter }: SeatFacts): boolean {
+/** The same on every flight and none of a story's, so that tests can rely on the rest. */
+function isAlwaysSold({ row, letter }: SeatFacts): boolean {
   return (row * 2 + 'ABCD'.indexOf(letter)) % 7 < 2;
 }

@@ -105,13 +105,13 @@ export function takeSeat(
   );
   releaseSeat(booking, segment, passengerKey);
   findPassengerSegment(segment, passengerKey).seat = { designator, isSaved: false };
-  const amount = waiveFee ? 0 : seatPrice(segment, passengerKey, group);
-  if (amount === 0) return;
+  if (waiveFee) return;
+  // An included seat has a fee, too: of nothing.
   addFee(findPassenger(booking, passengerKey), {
     code: SEAT_FEE,
     type: 'SeatFee',
     detail: `Seat ${designator}`,
-    amount,
+    amount: seatPrice(segment, passengerKey, group),
     flightKey: segment.flightKey,
   });
 }

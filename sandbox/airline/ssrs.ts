@@ -19,17 +19,26 @@ interface SsrOffer {
   price: number;
 }
 
-/** The bags that a passenger can buy on a journey, whether or not some are there already. */
-export function ssrOffers({ journeyKey, segments }: Journey, passengerKey: string): SsrOffer[] {
-  const [segment] = segments;
-  if (!segment?.fares[0]) return [];
+/**
+ * The bags that a passenger can buy on a journey, whether or not some are there already. For flights that have left there
+ * are none.
+ */
+export function ssrOffers(
+  { schedule, clock }: World,
+  journey: Journey,
+  passengerKey: string,
+): SsrOffer[] {
+  const [segment] = journey.segments;
+  const flights = flightsOf(schedule, journey);
+  if (!segment?.fares[0] || flights.some(({ departsAt }) => departsAt <= clock.now())) return [];
   const isBasic = segment.fares[0].productClass === 'BS';
+  const bagLimit = Math.min(...flights.map(({ checkedBagLimit }) => checkedBagLimit));
   return (SSR_GROUPS.BAGS ?? []).flatMap(code => {
     const price = ssrPrice(segment, code);
     // Other fares come with a bag for the cabin.
-    if (!price || (code === 'BDL' && !isBasic)) return [];
+    if (!price || (code === 'BDL' && !isBasic) || bagNumber(code) > bagLimit) return [];
     return {
-      ssrKey: ssrKeyOf(journeyKey, passengerKey, code),
+      ssrKey: ssrKeyOf(journey.journeyKey, passengerKey, code),
       passengerKey,
       code,
       feeCode: price.feeCode,
@@ -39,13 +48,15 @@ export function ssrOffers({ journeyKey, segments }: Journey, passengerKey: strin
 }
 
 /** Takes the service along on every flight of the journey, for one fee. */
-export function sellSsr({ schedule }: World, booking: Booking, ssrKey: string): void {
+export function sellSsr(world: World, booking: Booking, ssrKey: string): void {
   for (const journey of booking.journeys) {
     for (const { passengerKey } of booking.passengers) {
-      const offer = ssrOffers(journey, passengerKey).find(it => it.ssrKey === ssrKey);
+      const offer = ssrOffers(world, journey, passengerKey).find(it => it.ssrKey === ssrKey);
       if (!offer) continue;
-      if (ssrsUnder(booking, ssrKey).length > 0) throw new Refusal(400, 'nsk:Ssr:LimitExceeded');
-      if (flightsOf(schedule, journey).some(({ areBagsSoldOut }) => areBagsSoldOut)) {
+      if (hasBag(journey, passengerKey, offer.code)) {
+        throw new Refusal(400, 'nsk:Ssr:LimitExceeded');
+      }
+      if (flightsOf(world.schedule, journey).some(({ areBagsSoldOut }) => areBagsSoldOut)) {
         throw new Refusal(400, 'nsk:Ssr:NotAvailable');
       }
       journey.segments.forEach((segment, index) =>
@@ -55,6 +66,14 @@ export function sellSsr({ schedule }: World, booking: Booking, ssrKey: string): 
     }
   }
   throw new Refusal(404, 'nsk:Ssr:NotFound');
+}
+
+/** Bought by itself or brought by a bundle. The bag for the cabin has another code then. */
+function hasBag({ segments }: Journey, passengerKey: string, code: string): boolean {
+  const codes = code === 'BDL' ? ['BDL', 'CABG'] : [code];
+  return segments
+    .flatMap(segment => findPassengerSegment(segment, passengerKey).ssrs)
+    .some(ssr => codes.includes(ssr.code));
 }
 
 export function addSsr(
@@ -121,9 +140,14 @@ function ssrsUnder({ journeys }: Booking, ssrKey: string) {
 function ssrPrice({ fares }: Segment, code: string) {
   const price = SSR_PRICES[code];
   const includedBags = PRODUCTS[fares[0]?.productClass ?? '']?.includesBags ?? 0;
-  const [, bag] = /^(\d)BAG$/.exec(code) ?? [];
-  const isIncluded = bag !== undefined && Number(bag) <= includedBags;
+  const isIncluded = bagNumber(code) > 0 && bagNumber(code) <= includedBags;
   return price && { ...price, amount: isIncluded ? 0 : price.amount };
+}
+
+/** 2 for the second checked bag, 0 for everything else. */
+function bagNumber(code: string): number {
+  const [, number = 0] = /^(\d)BAG$/.exec(code) ?? [];
+  return Number(number);
 }
 
 /** A bundle is held on the segment, paid as one fee, and brings its SSRs with it. */

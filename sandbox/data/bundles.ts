@@ -8,7 +8,6 @@ interface Bundle {
   ssrCodes: readonly string[];
 }
 
-/** What is sold at check-in has codes of its own, but holds the same. */
 const BASIC_PLUS: Bundle = {
   detail: 'Plus bundle',
   amount: 62,
@@ -34,20 +33,23 @@ const FLEXIBLE_MAX: Bundle = {
   ssrCodes: ['2BAG', '3BAG'],
 };
 
+/** What is sold at check-in has codes of its own. It holds the same, with a seat that has more room. */
+const atCheckIn = (bundle: Bundle): Bundle => ({ ...bundle, includesSeats: 2 });
+
 export const BUNDLES: Readonly<Record<string, Bundle>> = {
   BB01: { detail: 'Starter bundle', amount: 34, includesSeats: 1, ssrCodes: ['CABG'] },
   BB02: BASIC_PLUS,
   BB04: { detail: 'Max bundle', amount: 99, includesSeats: 2, ssrCodes: ['CABG', '1BAG', '2BAG'] },
-  BB05: BASIC_PLUS,
+  BB05: atCheckIn(BASIC_PLUS),
   SB01: STANDARD_STARTER,
   SB02: STANDARD_PLUS,
-  SB03: STANDARD_STARTER,
+  SB03: atCheckIn(STANDARD_STARTER),
   SB04: { detail: 'Max bundle', amount: 79, includesSeats: 2, ssrCodes: ['1BAG', '2BAG'] },
-  SB05: STANDARD_PLUS,
+  SB05: atCheckIn(STANDARD_PLUS),
   FB01: { detail: 'Starter bundle', amount: 29, includesSeats: 2, ssrCodes: [] },
   FB02: { detail: 'Plus bundle', amount: 64, includesSeats: 2, ssrCodes: ['2BAG'] },
   FB04: FLEXIBLE_MAX,
-  FB05: FLEXIBLE_MAX,
+  FB05: atCheckIn(FLEXIBLE_MAX),
 };
 
 /** What is offered at check-in, by the fare's product. */

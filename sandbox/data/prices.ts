@@ -13,6 +13,8 @@ interface Product {
   changeFees?: { advance: number; sameDay: number };
   /** To the card; other fares leave a credit. */
   isRefundable?: boolean;
+  /** Nobody else can buy it. Whoever has a pass has paid before. */
+  isFor?: 'passHolders' | 'staff';
 }
 
 const WAIVED = { advance: 0, sameDay: 0 };
@@ -26,6 +28,8 @@ export const PRODUCTS: Readonly<Record<string, Product>> = {
   NV: { factor: 2.4, includesSeats: 3, includesBags: 2, changeFees: WAIVED, isRefundable: true },
   UL: { factor: 2.9, includesSeats: 3, includesBags: 2, changeFees: WAIVED, isRefundable: true },
   C1: { factor: 0.6, points: 7500, changeFees: { advance: 100, sameDay: 150 } },
+  PI: { factor: 0, changeFees: WAIVED, isFor: 'passHolders' },
+  S0: { factor: 0.2, changeFees: WAIVED, isFor: 'staff' },
 };
 
 /** Extras sold one by one, by SSR code. A code without an entry costs nothing. */

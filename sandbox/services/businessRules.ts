@@ -7,6 +7,7 @@ import { departureStatus, findFlight, type Flight } from '../airline/schedule';
 import { sellKeyOf } from '../airline/sellKeys';
 import { isAgencyBooking, type JourneyTerms, termsOf } from '../airline/terms';
 import type { World } from '../airline/world';
+import { PRODUCTS } from '../data/prices';
 import { type Endpoint, endpoint, json, readQuery } from '../http/call';
 import { withClient } from './access';
 
@@ -66,7 +67,7 @@ function describeRules(world: World, booking: Booking) {
       bookingDetails: {
         isAgencyBooking: isByAgency,
         isStaffTravelStandby: false,
-        isStaffTravelConfirmed: false,
+        isStaffTravelConfirmed: terms.some(it => PRODUCTS[it.productClass]?.isFor === 'staff'),
         isStaffTravelBoardMemberOrExecutive: false,
         isStaffTravelJumpSeat: false,
         isStaffTravelStandbyZC: false,

@@ -111,7 +111,7 @@ function productsFor(terms: JourneyTerms, date: string): string[] {
   if (priceOfMove(terms, date) !== 'fee and fare') return [productClass];
   const bought = PRODUCTS[productClass]?.factor ?? 0;
   return Object.entries(PRODUCTS)
-    .filter(([, { factor, points }]) => factor >= bought && !points)
+    .filter(([, { factor, points, isFor }]) => factor >= bought && !points && !isFor)
     .map(([code]) => code);
 }
 

@@ -6,7 +6,7 @@ import { flightsOf } from '../airline/journeys';
 import { flightsOfSellKey, productOfFareKey, sellKeyOf } from '../airline/sellKeys';
 import { bookingInState } from '../airline/session';
 import { termsOf } from '../airline/terms';
-import type { World } from '../airline/world';
+import type { Session, World } from '../airline/world';
 import { type Endpoint, endpoint, json, readBody, readQuery } from '../http/call';
 import { Mistake } from '../refusals';
 import { sessionOf, withClient } from './access';
@@ -61,7 +61,7 @@ export const flightChange: Endpoint[] = withClient('flightChange', [
     if (request.authorization !== session.token) {
       throw new Mistake(400, 'The token in the body is not the one in the header.');
     }
-    const isDone = applyChanges(call.world, booking, request.changeFlightViewModel);
+    const isDone = applyChanges(call.world, session, booking, request.changeFlightViewModel);
     if (!isDone) return json({ success: false, errors: [{ code: 'ChangeNotAllowed' }] });
     session.booking = booking;
     return json({ success: true, errors: [] });
@@ -71,6 +71,7 @@ export const flightChange: Endpoint[] = withClient('flightChange', [
 /** Tells whether all of them could be made. */
 function applyChanges(
   world: World,
+  session: Session,
   booking: Booking,
   changes: readonly z.infer<typeof change>[],
 ): boolean {
@@ -85,7 +86,7 @@ function applyChanges(
       cancelJourney(world, booking, journey);
       continue;
     }
-    changeJourney(world, booking, journey, {
+    changeJourney(world, session, booking, journey, {
       flights: flightsOfSellKey(world.schedule, it.newFlightJourneySellKey),
       productClass: productOfFareKey(it.newFlightFareKey),
       restoresCabin: it.restoreClassOfService,

@@ -1,11 +1,11 @@
-import type { Booking } from '../airline/booking';
+import type { Booking, Payment } from '../airline/booking';
 import { checkIn } from '../airline/checkIn';
 import { addFee } from '../airline/fees';
 import { addJourney } from '../airline/journeys';
 import { newKey } from '../airline/keys';
 import { addPayment } from '../airline/payments';
 import type { Flight } from '../airline/schedule';
-import { takeSeat } from '../airline/seats';
+import { seatsOf, takeSeat } from '../airline/seats';
 import { confirmChanges } from '../airline/session';
 import { addBundle, addSsr } from '../airline/ssrs';
 import { adult, child, lapInfant } from './people';
@@ -318,6 +318,39 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'PURSES',
+    firstName: 'Fin',
+    story: 'Paid with two cards, a voucher and a credit. All of it can be refunded',
+    write(booking, { now, inDays }) {
+      addJourney(booking, [inDays(20, 'YYZ', 'YUL')], 'FR');
+      const approved = { status: 'Approved' } as const;
+      const payBy = (payment: Pick<Payment, 'methodCode' | 'type' | 'amount'>) =>
+        addPayment(booking, now, { ...approved, ...payment, accountNumber: '8000054321' });
+      payBy({ methodCode: 'VI', type: 'ExternalAccount', amount: 60 });
+      payBy({ methodCode: 'VO', type: 'Voucher', amount: 50 });
+      payBy({ methodCode: 'CS', type: 'CustomerAccount', amount: 40 });
+    },
+  },
+  {
+    recordLocator: 'MYPASS',
+    firstName: 'Zoe',
+    isMember: true,
+    story: 'Flies on a pass that she has bought',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(11, 'YTZ', 'YQB')], 'PI');
+    },
+  },
+  {
+    recordLocator: 'CREWED',
+    firstName: 'Bea',
+    isMember: true,
+    story: 'Works for the airline, and flies out and back at a staff fare',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(10, 'YYZ', 'YHZ')], 'S0');
+      addJourney(booking, [inDays(15, 'YHZ', 'YYZ')], 'S0');
+    },
+  },
+  {
     recordLocator: 'SAVING',
     firstName: 'Amy',
     story: 'A fare with a promotion, and a tax that the price includes',
@@ -442,6 +475,79 @@ export const STORIES: readonly Story[] = [
     write(booking, { soon }) {
       addJourney(booking, [soon('YTZ', 'YOW')], 'FI');
       for (const segment of segmentsOf(booking)) addBundle(booking, segment, 'P-1', 'SB02');
+    },
+  },
+  {
+    recordLocator: 'COUPLE',
+    firstName: 'Bea',
+    isMember: true,
+    story: 'Two on a basic fare, the first a member of the lowest tier. Check-in is open',
+    others: () => [adult('Art', { gender: 'Male' })],
+    write(booking, { soon }) {
+      addJourney(booking, [soon('YYZ', 'YUL')], 'BS');
+      for (const segment of segmentsOf(booking)) {
+        // Whoever has paid for a seat is offered no bundle.
+        takeSeat(booking, segment, 'P-1', '27A', { waiveFee: true });
+        takeSeat(booking, segment, 'P-2', '27B', { waiveFee: true });
+      }
+    },
+  },
+  {
+    recordLocator: 'BAGOUT',
+    firstName: 'Pia',
+    story: 'Out and back, with no bags left on the way back',
+    write(booking, { inDays, disrupt }) {
+      const wayBack = inDays(17, 'YYJ', 'YYZ');
+      disrupt(wayBack, { areBagsSoldOut: true });
+      addJourney(booking, [inDays(10, 'YYZ', 'YYJ')], 'FI');
+      addJourney(booking, [wayBack], 'FI');
+    },
+  },
+  {
+    recordLocator: 'TWOBAG',
+    firstName: 'Ted',
+    story: 'A flight that takes no third bag',
+    write(booking, { inDays, disrupt }) {
+      const flight = inDays(7, 'YTZ', 'YQT');
+      disrupt(flight, { checkedBagLimit: 2 });
+      addJourney(booking, [flight], 'FI');
+    },
+  },
+  {
+    recordLocator: 'PACKED',
+    firstName: 'Ava',
+    story:
+      'Only exit rows are left, for her, a child and a companion who speaks no English or French',
+    others: now => [child('Max', now), adult('Yuki')],
+    write(booking, { inDays, disrupt }) {
+      const flight = inDays(6, 'YYZ', 'SFO');
+      const seats = seatsOf(flight.aircraft).filter(({ isExitRow }) => !isExitRow);
+      disrupt(flight, { soldSeats: seats.map(({ designator }) => designator) });
+      addJourney(booking, [flight], 'FI');
+      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-3', 'LANG');
+    },
+  },
+  {
+    recordLocator: 'WINDOW',
+    firstName: 'Wyn',
+    story: 'On the first flight of the next day, somebody else has her seat',
+    write(booking, { inDays, disrupt }) {
+      disrupt(inDays(13, 'YYZ', 'TPA'), { soldSeats: ['19A'] });
+      addJourney(booking, [inDays(12, 'YYZ', 'TPA')], 'FI');
+      takeSeats(booking, ['19A']);
+    },
+  },
+  {
+    recordLocator: 'CHORUS',
+    firstName: 'Ivo',
+    story: 'Nine travellers out and back, none of whom has a seat',
+    others: now => [
+      ...['Ana', 'Ben', 'Cleo', 'Dora', 'Emil', 'Fran'].map(first => adult(first)),
+      ...['Gil', 'Hana'].map(first => child(first, now)),
+    ],
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(20, 'YYZ', 'YHZ')], 'FI');
+      addJourney(booking, [inDays(24, 'YHZ', 'YYZ')], 'FI');
     },
   },
   {

@@ -37,6 +37,7 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
     'KITTEN',
     'SILENT',
     'DOUBLE',
+    'COUPLE',
   ]) {
     const [first] = flightsOf(recordLocator);
     const hoursAhead = ((first?.departsAt.getTime() ?? 0) - start.getTime()) / HOUR;

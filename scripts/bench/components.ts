@@ -25,7 +25,9 @@ export async function measureComponents(): Promise<Figure[]> {
     await page.getByText('Bare Controls').waitFor();
     await slowDown(SLOWDOWN);
     const bareTab = await measure([press(page, 'Bare tab')]);
-    const controls = await measureControls(page, bareTab);
+    const bareText = await measure([page.getByLabel('Bare text')]);
+    const controls = await measureControls(page, { bareTab, bareText });
+    const cabin = await measureCabin(page);
 
     await slowDown(1);
     await page.goto(`${pages.origin}/?screen=bookingDetails&booking=RETURN`);
@@ -40,7 +42,19 @@ export async function measureComponents(): Promise<Figure[]> {
       yardstick: bareTab,
       unit: 'ms',
     };
-    return [...controls, direction];
+
+    await slowDown(1);
+    await page.goto(`${pages.origin}/?screen=paymentDetails&booking=UNPAID`);
+    const cardNumber = page.getByLabel('Credit card number');
+    await cardNumber.waitFor();
+    await slowDown(SLOWDOWN);
+    const digit = {
+      name: 'A digit typed into the number of a card',
+      ours: await measure([cardNumber]),
+      yardstick: bareText,
+      unit: 'ms',
+    };
+    return [...controls, cabin, direction, digit];
   } finally {
     await browser.close();
     await airline.close();
@@ -50,13 +64,18 @@ export async function measureComponents(): Promise<Figure[]> {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-async function measureControls(page: Page, bareTab: number): Promise<Figure[]> {
+interface Yardsticks {
+  bareTab: number;
+  bareText: number;
+}
+
+async function measureControls(page: Page, { bareTab, bareText }: Yardsticks): Promise<Figure[]> {
   const unit = 'ms';
   return [
     {
       name: 'A letter typed into a text field, on a slow phone',
       ours: await measure([page.locator('input[type=password]')]),
-      yardstick: await measure([page.getByLabel('Bare text')]),
+      yardstick: bareText,
       unit,
     },
     {
@@ -74,6 +93,15 @@ async function measureControls(page: Page, bareTab: number): Promise<Figure[]> {
   ];
 }
 
+/** Each tap takes the seat from where the one before has put it. */
+async function measureCabin(page: Page): Promise<Figure> {
+  await press(page, 'Cabin of Squares').click();
+  const yardstick = await measure([press(page, '5A'), press(page, '20D')]);
+  await press(page, 'Cabin of Seats').click();
+  const ours = await measure([page.getByLabel('Seat 5A,'), page.getByLabel('Seat 20D,')]);
+  return { name: 'A tap on a seat of the larger cabin', ours, yardstick, unit: 'ms' };
+}
+
 /** The median of many touches, which go to the elements in turn. */
 async function measure(elements: Locator[], goBack?: Locator): Promise<number> {
   const times: number[] = [];
@@ -85,13 +113,13 @@ async function measure(elements: Locator[], goBack?: Locator): Promise<number> {
   return median(times);
 }
 
-/** Runs in the page. Text fields get a letter, everything else a click. */
+/** Runs in the page. Text fields get a digit, everything else a click. */
 async function touch(element: HTMLElement): Promise<number> {
   const start = performance.now();
   if (element instanceof HTMLInputElement) {
     // React overhears a value that is set on the element itself.
     const value = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
-    value?.set?.call(element, `${element.value}a`);
+    value?.set?.call(element, `${element.value}1`);
     element.dispatchEvent(new InputEvent('input', { bubbles: true }));
   } else {
     element.click();

@@ -1,12 +1,19 @@
 import { authenticateUser } from '@/hooks/account';
 import { fetchBookingRetrieve, openBookingDetails } from '@/hooks/bookings';
-import { openCheckIn } from '@/hooks/checkIn';
+import { loadTripExtras, openCheckIn } from '@/hooks/checkIn';
+import { openAddBags, openBundleSelection } from '@/hooks/extras';
+import { openPaymentDetails, openPaymentReview } from '@/hooks/payment';
+import { openSeatSelection } from '@/hooks/seats';
+import { FareType, PaymentFlowType } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {
+  checkInPassengersSelected,
   navigationContainer,
   NavigationIdentifier,
   openScreen,
+  reduxStore,
+  replaceScreen,
   returnToTabs,
   type RouteParams,
   toggles,
@@ -22,6 +29,22 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
     openBookingDetails(trip.booking, trip.journeyKey),
   [NavigationIdentifier.CheckInPassengerSelectionScreen]: trip =>
     openCheckIn(trip, NavigationIdentifier.HomeScreen),
+  [NavigationIdentifier.CustomizeYourTripScreen]: openEndOfCheckIn,
+  [NavigationIdentifier.BundleSelectionScreen]: async trip => {
+    await openEndOfCheckIn(trip);
+    await openBundleSelection(trip.booking);
+  },
+  [NavigationIdentifier.PaymentReviewScreen]: ({ booking }) =>
+    openPaymentReview({ flowType: PaymentFlowType.ManageBooking, booking }),
+  [NavigationIdentifier.AddBagsScreen]: trip => openAddBags(trip),
+  [NavigationIdentifier.SeatSelectionScreen]: ({ booking }) =>
+    openSeatSelection({
+      booking,
+      selectedJourneyKeys: booking.journeys.flatMap(({ journeyKey }) => journeyKey ?? []),
+      fareType: FareType.Unavailable, // the screen finds it out by itself
+    }),
+  [NavigationIdentifier.PaymentDetailsScreen]: ({ booking }) =>
+    openPaymentDetails({ flowType: PaymentFlowType.ManageBooking, booking }),
 };
 
 /** What a screen is told when neither the address nor the trip says it. */
@@ -62,6 +85,15 @@ async function openDirectly(name: string, wishes: URLSearchParams) {
   const defaults = screen in DEFAULTS ? DEFAULTS[screen as keyof RouteParams] : undefined;
   if (entry && trip) await entry(trip);
   else openScreen(screen, ...([{ ...defaults, ...Object.fromEntries(wishes), ...trip }] as never));
+}
+
+/** Of everybody, without the steps in which they enter their details. */
+async function openEndOfCheckIn(trip: UserTrip) {
+  await openCheckIn(trip, NavigationIdentifier.HomeScreen);
+  const everybody = trip.booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  reduxStore.dispatch(checkInPassengersSelected(everybody));
+  await loadTripExtras();
+  replaceScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
 }
 
 async function signIn(userName: string) {

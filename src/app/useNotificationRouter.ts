@@ -4,6 +4,7 @@ import {
   followNotification,
   setNotificationAsProcessed,
   TripNotReached,
+  useAreNotificationsHeld,
   useNotifications,
 } from '@/hooks/notifications';
 import { type ApiError, createError, getDefaultError } from '@/model/errors';
@@ -40,6 +41,7 @@ const ERRORS: Partial<Record<News, ApiError>> = {
 export function useNotificationRouter() {
   const { notifications } = useNotifications();
   const areTabsShown = useAreTabsShown();
+  const areHeld = useAreNotificationsHeld();
   const [currentModal, setCurrentModal] = useState<NotificationModals | null>(null);
   const [error, setError] = useState<ApiError>();
 
@@ -47,7 +49,7 @@ export function useNotificationRouter() {
   // Until the store has noted that a press is taken, it still reads as waiting.
   const taken = useRef(new Set<string>());
   useEffect(() => {
-    if (!pressed || !areTabsShown || taken.current.has(pressed.id)) return;
+    if (!pressed || !areTabsShown || areHeld || taken.current.has(pressed.id)) return;
     taken.current.add(pressed.id);
     void inTurn(async () => {
       setCurrentModal(NotificationModals.Loading);
@@ -58,7 +60,7 @@ export function useNotificationRouter() {
       setCurrentModal((news && MODALS[news]) ?? null);
       setError(news && ERRORS[news]);
     });
-  }, [pressed, areTabsShown]);
+  }, [pressed, areTabsShown, areHeld]);
 
   return {
     currentModal,

@@ -21,7 +21,11 @@ export function useOfflineRedirect() {
   );
   return {
     isOfflineMode: needsNetwork && !isNetworkConnected,
-    onOfflineModalCTATap: () => openScreen(NavigationIdentifier.HomeScreen),
+    onOfflineModalCTATap() {
+      // A screen may stay to tell what became of a payment. Nothing must cover that.
+      setNeedsNetwork(false);
+      openScreen(NavigationIdentifier.HomeScreen);
+    },
   };
 }
 

@@ -4,13 +4,16 @@ import { baggagePictures } from './baggage/baggagePictures';
 import { boardingPassPictures } from './boardingPass/boardingPassPictures';
 import { BrevanSymbol } from './brand/BrevanSymbol';
 import { Logo, logoColors } from './brand/Logo';
+import { cabinPictures } from './cabin/cabinPictures';
 import { BoardingDesk } from './checkIn/BoardingDesk';
 import { cityPictures } from './cities/cityPictures';
+import { creditCardPictures } from './creditCards/creditCardPictures';
 import { BlurredLandscape } from './landscapes/BlurredLandscape';
 import { Landscape } from './landscapes/Landscape';
 import { membershipPictures } from './membership/membershipPictures';
 import {
   CarryingLuggage,
+  LeaningOnTrolley,
   LookingAtWatch,
   PullingTrolley,
   WalkingWithSuitcase,
@@ -37,6 +40,7 @@ export const pictures = {
   brevan_logo_on_dark: framed(<Logo colors={logoColors.onDark} />, logoFrame, 28),
 
   walking_suit: framed(<WalkingWithSuitcase />, { x: -92, y: -196, width: 180, height: 206 }, 260),
+  leaning_suit: framed(<LeaningOnTrolley />, { x: -124, y: -196, width: 206, height: 206 }, 260),
   mr_brevan_carrying_luggage: framed(
     <CarryingLuggage />,
     { x: -110, y: -196, width: 220, height: 206 },
@@ -83,6 +87,8 @@ export const pictures = {
 
   ...baggagePictures,
   ...boardingPassPictures,
+  ...cabinPictures,
+  ...creditCardPictures,
   ...membershipPictures,
   ...cityPictures,
 };

@@ -11,7 +11,11 @@ import {
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
-import { CheckInCompleteLoading, FlightDetails } from '@/widgets/trips';
+import {
+  ChangeFlightCompleteLoading,
+  CheckInCompleteLoading,
+  FlightDetails,
+} from '@/widgets/trips';
 
 import { PlaygroundModal } from './playgroundModal';
 import { sampleFlight } from './sampleFlight';
@@ -31,6 +35,7 @@ export const getPlaygroundModals = ({
   [PlaygroundModal.CheckInComplete]: () => (
     <CheckInCompleteLoading title="Checked in!" subtitle="Boarding pass on its way" />
   ),
+  [PlaygroundModal.ChangeFlightCompleteLoading]: () => <ChangeFlightCompleteLoading />,
   [PlaygroundModal.Example]: () => <Example closeModal={closeModal} />,
   [PlaygroundModal.InformativeDialog]: () => <NoFlights closeModal={closeModal} />,
   [PlaygroundModal.BottomSheet]: () => (

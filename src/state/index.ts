@@ -33,6 +33,7 @@ export {
   openScreen,
   openTab,
   replaceScreen,
+  returnToOpenTab,
   returnToTabs,
 } from './navigation/navigator';
 export type { RouteParams } from './navigation/routeParams';

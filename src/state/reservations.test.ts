@@ -403,6 +403,7 @@ const calls: Row[] = [
   {
     request: 'POST v4/booking/payments',
     endpoint: 'postPayment',
+    recordLocator: 'UNPAID',
     argument: payment,
     body: payment,
   },

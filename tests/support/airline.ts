@@ -43,6 +43,9 @@ export async function calmDown(): Promise<void> {
   await control('DELETE', 'requests');
 }
 
+/** All bookings are as the stories tell them, and nobody is signed in. */
+export const beginAnew = () => control('POST', 'reset');
+
 /** Half an hour later, tokens that nobody used have timed out. Flights and phones keep their time. */
 export const timeOutTokens = () =>
   control('POST', 'clock', { now: new Date(Date.now() + 30 * 60_000) });

@@ -1,7 +1,6 @@
 import { connectPhone } from '../../sandbox/testPhone';
 
-/** Somebody cancels the first flights of a booking, on another phone. */
-export async function cancelElsewhere(recordLocator: string) {
+async function openElsewhere(recordLocator: string) {
   const phone = await connectPhone({ to: { origin: airline, close: async () => {} } });
   const ask = async (...question: Parameters<typeof phone.ask>) => {
     const { status, body } = await phone.ask(...question);
@@ -9,7 +8,17 @@ export async function cancelElsewhere(recordLocator: string) {
     return body;
   };
   const name = `recordlocator=${recordLocator}&lastname=Reed`;
-  await ask('reservations', 'GET', `api/nsk/v2/booking/retrieve?${name}`);
+  const { data } = await ask('reservations', 'GET', `api/nsk/v2/booking/retrieve?${name}`);
+  return { phone, ask, data };
+}
+
+/** A booking as the airline has it, whatever the app believes. */
+export const readSavedBooking = async (recordLocator: string) =>
+  (await openElsewhere(recordLocator)).data;
+
+/** Somebody cancels the first flights of a booking, on another phone. */
+export async function cancelElsewhere(recordLocator: string) {
+  const { phone, ask } = await openElsewhere(recordLocator);
 
   const query = `recordLocator=${recordLocator}`;
   const rules = await ask('businessRules', 'GET', `BusinessRules?${query}`);

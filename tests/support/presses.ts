@@ -13,3 +13,11 @@ export async function closeDialog(page: Page, title: string) {
   await dialog.getByRole('button').click();
   await dialog.waitFor({ state: 'detached' });
 }
+
+/** Somebody reads that check-in is open, and follows it. */
+export async function pressNotice(page: Page, recordLocator: string) {
+  const data = { Action: 'CheckIn', RecordLocator: recordLocator, Title: 'Check-in is open' };
+  await page.evaluate(message => brevanPhone?.deliverPush(message), { messageId: 'm1', data });
+  await page.waitForFunction(() => brevanPhone?.notifications.length);
+  await page.evaluate(() => brevanPhone?.notifications[0]?.press());
+}

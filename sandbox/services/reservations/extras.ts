@@ -106,7 +106,7 @@ function describeOffers(
   const offers = passengers
     .map(({ passengerKey }) => passengerKey)
     .filter(key => passengerKeys.length === 0 || passengerKeys.includes(key))
-    .flatMap(key => ssrOffers(journey, key));
+    .flatMap(key => ssrOffers(world, journey, key));
   const ssrs = new Map(offers.map(({ code, feeCode }) => [code, feeCode]));
   const flights = flightsOf(world.schedule, journey);
   const isSoldOut = flights.some(({ areBagsSoldOut }) => areBagsSoldOut);

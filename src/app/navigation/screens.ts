@@ -5,6 +5,7 @@ import { bookingsScreens } from '@/screens/bookings/routes';
 import { checkInScreens } from '@/screens/checkIn/routes';
 import { entranceScreens } from '@/screens/entrance/routes';
 import { extrasScreens } from '@/screens/extras/routes';
+import { paymentScreens } from '@/screens/payment/routes';
 import { PlaceholderScreen } from '@/screens/placeholder';
 import { tripsScreens } from '@/screens/trips/routes';
 import type { FlowScreens, NavigationIdentifier } from '@/state';
@@ -15,6 +16,7 @@ const SCREENS: FlowScreens = {
   ...bookingsScreens,
   ...checkInScreens,
   ...extrasScreens,
+  ...paymentScreens,
   ...accountScreens,
 };
 

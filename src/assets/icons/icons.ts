@@ -27,4 +27,5 @@ export const ownLooks: Partial<Record<IconName, Partial<Look>>> = {
   chevron_small_right: { size: 12 },
   alert_open: { color: ColorPalette.green700 },
   alert_closed: { color: ColorPalette.orange600 },
+  seat_unavailable: { color: ColorPalette.darkBlue400 },
 };

@@ -1,4 +1,4 @@
-import { Line, Path, Rect } from 'react-native-svg';
+import { Circle, G, Line, Path, Rect } from 'react-native-svg';
 
 import { Dot } from './shapes';
 
@@ -49,5 +49,35 @@ export const onboard = {
       <Line x1={8} y1={3.5} x2={8} y2={20.5} />
       <Path d="M17.5 20.5 V3.5 C15 5 14 8.5 14.3 13.5 H17.5" />
     </>
+  ),
+  washroom: (
+    <>
+      <G fill="currentColor" strokeWidth={0.8}>
+        <Circle cx={6.5} cy={5} r={1.7} />
+        <Path d="M4.2 8.5 H8.8 V14 H7.9 V20 H5.1 V14 H4.2 Z" />
+        <Circle cx={17.5} cy={5} r={1.7} />
+        <Path d="M16.2 8.5 H18.8 L20.6 15 H18.9 V20 H16.1 V15 H14.4 Z" />
+      </G>
+      <Line x1={12} y1={3.5} x2={12} y2={20.5} strokeWidth={1.2} />
+    </>
+  ),
+  exit: <Path d="M3.5 12 L10.5 5.5 V9.5 H20 V14.5 H10.5 V18.5 Z" fill="currentColor" />,
+  seat_unavailable: <Path d="M6 6 L18 18 M18 6 L6 18" />,
+  special_assistance: (
+    <>
+      <Circle cx={10} cy={4.3} r={1.5} fill="currentColor" />
+      <Path d="M10 8.3 V14 H15 L17.3 19 L19.5 18.2" />
+      <Line x1={10} y1={10.8} x2={14.5} y2={10.8} />
+      <Path d="M7.2 11.6 A4.8 4.8 0 1 0 14 17.4" />
+    </>
+  ),
+  pet: (
+    <G fill="currentColor">
+      <Path d="M12 12.5 C14.6 12.5 17 15.3 17 17.6 C17 19.6 15.2 20 12 19.3 C8.8 20 7 19.6 7 17.6 C7 15.3 9.4 12.5 12 12.5 Z" />
+      <Circle cx={5} cy={11.8} r={1.2} />
+      <Circle cx={9.3} cy={6.8} r={1.4} />
+      <Circle cx={14.7} cy={6.8} r={1.4} />
+      <Circle cx={19} cy={11.8} r={1.2} />
+    </G>
   ),
 };

@@ -82,6 +82,14 @@ export const travel = {
       </G>
     </>
   ),
+  airplane_ticket_filled: (
+    <Path
+      d="M5 4.7 H19 A2.8 2.8 0 0 1 21.8 7.5 V10.2 A1.8 1.8 0 0 0 21.8 13.8 V16.5 A2.8 2.8 0 0 1 19 19.3 H5 A2.8 2.8 0 0 1 2.2 16.5 V13.8 A1.8 1.8 0 0 0 2.2 10.2 V7.5 A2.8 2.8 0 0 1 5 4.7 Z M17.5 12 C17.5 11.4 16.9 11 16.1 11 H13.7 L11.1 7.1 H9.9 L11 11 H8.7 L7.7 9.7 H6.6 L7.2 12 L6.6 14.3 H7.7 L8.7 13 H11 L9.9 16.9 H11.1 L13.7 13 H16.1 C16.9 13 17.5 12.6 17.5 12 Z"
+      fill="currentColor"
+      fillRule="evenodd"
+      stroke="none"
+    />
+  ),
 };
 
 function Seat() {

@@ -42,6 +42,23 @@ export function PullingTrolley({ season }: { season: SeasonName }) {
   );
 }
 
+export function LeaningOnTrolley() {
+  return (
+    <G>
+      <Shadow x={-30} width={170} />
+      <MrBrevan
+        lean={-7}
+        headTilt={9}
+        leftLeg={7}
+        rightLeg={-14}
+        leftWing={78}
+        inLeftWing={<Trolley length={64} angle={7} />}
+        rightWing={-16}
+      />
+    </G>
+  );
+}
+
 export function LookingAtWatch() {
   return (
     <G>

@@ -3,6 +3,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -70,6 +71,8 @@ export function HeaderSafeScrollView<ScrollProps>({
     <Scroll
       scrollEventThrottle={0}
       stickyHeaderIndices={[0]}
+      // A bar below the page keeps its height, however long the page is.
+      style={styles.page}
       contentContainerStyle={props.style}
       ListHeaderComponent={isList ? header : undefined}
       {...scrollComponentProps}
@@ -87,3 +90,5 @@ export function HeaderSafeScrollView<ScrollProps>({
 function FocusedStatusBar({ mode }: { mode: AppBarMode }) {
   return <ScreenStatusBar key={useStatusBarKey()} mode={mode} />;
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -8,8 +8,8 @@ import type { TextCallback } from '../BaseTextInput';
 import { formatMonthYear, parseMonthYear } from './monthYear';
 
 export interface MonthYearCallbacks {
-  onChangeText: (text: string) => boolean | void;
-  /** Gets the first day of the month, or nothing when month or year are missing. */
+  /** Both get the first day of the month, or nothing as long as month or year are missing. */
+  onChangeDate: (date?: Date) => boolean | void;
   onEndEditing: (date?: Date) => boolean | void;
 }
 
@@ -18,7 +18,7 @@ export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: D
 
   const onChangeText: TextCallback = typed => {
     setText(typed);
-    return callbacks.onChangeText(typed);
+    return callbacks.onChangeDate(parseMonthYear(formatMonthYear(typed)));
   };
   const onEndEditing: TextCallback = typed => {
     const formatted = formatMonthYear(typed);

@@ -36,6 +36,8 @@ test('a field that is left keeps only a valid value', () => {
 
   act(() => expect(form.current.onCityChange('')).toBe(false));
   expect(form.current).toMatchObject({ city: 'Ottawa', cityError: 'editAddress.city.error' });
+  act(() => form.current.setCity('G'));
+  expect(form.current).toMatchObject({ city: 'G', cityError: undefined });
   act(() => expect(form.current.onCityChange('Gatineau')).toBe(true));
   expect(form.current).toMatchObject({ city: 'Gatineau', cityError: undefined });
   act(() => expect(form.current.onCountryChange('CA')).toBe(true));

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type Dispatch, type SetStateAction, useMemo, useState } from 'react';
 
 import {
   type AddressForm,
@@ -20,8 +20,9 @@ interface InitialAddress {
 }
 
 /**
- * The address that a screen asks for. While the passenger types, store the text with its setter; when a field is left,
- * call its change operation, which checks the value, keeps it when it is valid, and answers whether it is.
+ * The address that a screen asks for. While the passenger types, store the text with its setter, which clears the error;
+ * when a field is left, call its change operation, which checks the value, keeps it when it is valid, and answers whether
+ * it is. The form stays the same object until something in it changes.
  */
 export function useAddressForm(initial: InitialAddress) {
   const [address, setAddress] = useState<AddressForm>({
@@ -35,9 +36,25 @@ export function useAddressForm(initial: InitialAddress) {
   const [errors, setErrors] = useState<AddressFormErrors>({});
   const countryList = useMemo(() => getCountryList(), []);
   const provinceList = useMemo(() => getProvinceList(address.country), [address.country]);
+  return useMemo(
+    () => ({ ...buildForm(address, errors, setAddress, setErrors), countryList, provinceList }),
+    [address, errors, countryList, provinceList],
+  );
+}
 
+function buildForm(
+  address: AddressForm,
+  errors: AddressFormErrors,
+  setAddress: Dispatch<SetStateAction<AddressForm>>,
+  setErrors: Dispatch<SetStateAction<AddressFormErrors>>,
+) {
   const store = (values: Partial<AddressForm>) => setAddress(stored => ({ ...stored, ...values }));
   const show = (found: AddressFormErrors) => setErrors(shown => ({ ...shown, ...found }));
+
+  const typeInto = (field: keyof AddressForm) => (text: string) => {
+    store({ [field]: text });
+    show({ [field]: undefined });
+  };
 
   const submit = (field: keyof AddressForm, value: string, country = address.country) => {
     const error = findAddressErrors({ ...address, country, [field]: value })[field];
@@ -67,20 +84,14 @@ export function useAddressForm(initial: InitialAddress) {
     postalCodeError: errors.postalCode,
     countryError: errors.country,
     provinceError: errors.province,
-    countryList,
-    provinceList,
     isProvinceVisible: hasProvinces(address.country),
 
-    setAddressLineOne: (addressLineOne: string) => store({ addressLineOne }),
-    setAddressLineTwo: (addressLineTwo: string) => store({ addressLineTwo }),
-    setCity: (city: string) => store({ city }),
-    setPostalCode: (postalCode: string) => store({ postalCode }),
-    setAddressLineOneError: (addressLineOne?: string) => show({ addressLineOne }),
-    setCityError: (city?: string) => show({ city }),
-    setPostalCodeError: (postalCode?: string) => show({ postalCode }),
+    setAddressLineOne: typeInto('addressLineOne'),
+    setAddressLineTwo: typeInto('addressLineTwo'),
+    setCity: typeInto('city'),
+    setPostalCode: typeInto('postalCode'),
 
     onAddressLineOneChange: (text: string) => submit('addressLineOne', text),
-    onAddressLineTwoChange: (addressLineTwo: string) => store({ addressLineTwo }),
     onCityChange: (text: string) => submit('city', text),
     onPostalCodeChange: (text: string, country?: string) => submit('postalCode', text, country),
     onProvinceChange: (province = '') => submit('province', province),

@@ -1,15 +1,22 @@
 import { getLocale } from '@/model/dates';
 import { Locales } from '@/model/enumerations';
-import type { Category50FareRules } from '@/model/records';
-import { fareRuleEndpoints, type FareRulesRequest } from '@/services/reservations';
+import { getGoverningSegment } from '@/model/questions';
+import type { Booking, BookingJourney, Category50FareRules } from '@/model/records';
+import { fareRuleEndpoints } from '@/services/reservations';
 
 import { read } from '../common/requests';
+import { withOwnBooking } from './ownBooking';
 
-/** The rules of a segment's fare in the booking in state, as HTML in the traveller's language. */
-export const fetchCategory50FareRules = (
-  segment: Omit<FareRulesRequest, 'cultureCode'>,
-): Promise<Category50FareRules> =>
-  read(fareRuleEndpoints.getCategory50FareRules, {
-    ...segment,
+/** Of the first two journeys of the booking in state, as HTML in the traveller's language. */
+export const fetchFareRules = (booking: Booking): Promise<Category50FareRules[]> =>
+  withOwnBooking(booking, () =>
+    Promise.all(booking.journeys.slice(0, 2).map(fetchCategory50FareRules)),
+  );
+
+function fetchCategory50FareRules(journey: BookingJourney): Promise<Category50FareRules> {
+  return read(fareRuleEndpoints.getCategory50FareRules, {
+    journeyKey: journey.journeyKey ?? '',
+    segmentKey: getGoverningSegment(journey)?.segmentKey ?? '',
     cultureCode: Locales.languageTag(getLocale()),
   });
+}

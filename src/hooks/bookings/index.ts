@@ -6,11 +6,18 @@ export {
   retrieveInStateBooking,
 } from './bookingInState';
 export { getBookingTrips } from './bookingTrips';
-export { fetchCategory50FareRules } from './fareRules';
+export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
 export { openBookingDetails } from './openBookingDetails';
-export { commitBooking, readOwnBooking, UnsavedChangesLost, withOwnBooking } from './ownBooking';
+export {
+  commitBooking,
+  getSavedBooking,
+  isSavedBooking,
+  readOwnBooking,
+  UnsavedChangesLost,
+  withOwnBooking,
+} from './ownBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,

@@ -149,7 +149,7 @@ describe('when somebody else has saved the booking', () => {
   test.each<[string, string, (own: Booking) => Promise<unknown>, boolean, number]>([
     ['a payment is saved all the same', 'DELAYS', own => postPayment(own), true, 1],
     ['a refund is saved all the same', 'REFUND', refund, true, 1],
-    ['a declined payment saves nothing', 'DOUBLE', own => postPayment(own, 'Declined'), false, 0],
+    ['a declined payment saves nothing', 'SILENT', own => postPayment(own, 'Declined'), false, 0],
     ['a payment saved earlier saves nothing else', 'SEARCH', payEarlier, false, 1],
   ])('%s', async (_rule, recordLocator, act, isSaved, newPayments) => {
     const { payments } = await open(recordLocator);

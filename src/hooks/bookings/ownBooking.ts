@@ -18,7 +18,7 @@ import { travellerTokens } from '@/services/session';
 
 import { renewRole } from '../businessRules/roles';
 import { change, read } from '../common/requests';
-import { describeContents, listPayments } from './ownBookingContents';
+import { describeContents, isSameButForMoney, listPayments } from './ownBookingContents';
 
 /**
  * The booking in state is no longer as the flow left it: the traveller has opened another one, or the same one anew,
@@ -112,6 +112,12 @@ function noteSaved(booking: Booking | undefined): void {
 
 export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
   savedBooking?.recordLocator === recordLocator ? savedBooking : undefined;
+
+/** Whether all that was added or changed is saved, be it paid or not. */
+export function isSavedBooking(booking: Booking): boolean {
+  const saved = getSavedBooking(booking.recordLocator);
+  return !saved || isSameButForMoney(saved, booking);
+}
 
 /** Whether the next retrieval drops something that was changed and not saved. */
 export async function hasChangesInState(): Promise<boolean> {

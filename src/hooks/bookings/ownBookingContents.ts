@@ -3,7 +3,16 @@ import type { Booking } from '@/model/records';
 
 /** What a flow can add, take away or change. Live facts, such as who has boarded, are no part of it. */
 export function describeContents(booking: Booking): string {
-  const { recordLocator, breakdown, contacts, journeys, passengers } = booking;
+  // A payment that is still pending shows in no balance.
+  const money = [booking.breakdown?.balanceDue, listPayments(booking)];
+  return JSON.stringify([money, booking.contacts, describeTrip(booking)]);
+}
+
+/** Whether two readings of a booking differ at most by what was paid or given back, and by who gets the bill. */
+export const isSameButForMoney = (one: Booking, other: Booking): boolean =>
+  JSON.stringify(describeTrip(one)) === JSON.stringify(describeTrip(other));
+
+function describeTrip({ recordLocator, journeys, passengers }: Booking) {
   const people = passengers.map(passenger => [
     passenger.passengerKey,
     passenger.name,
@@ -22,9 +31,7 @@ export function describeContents(booking: Booking): string {
       ]),
     ),
   ]);
-  // A payment that is still pending shows in no balance.
-  const money = [breakdown?.balanceDue, listPayments(booking)];
-  return JSON.stringify([recordLocator, money, contacts, people, flights]);
+  return [recordLocator, people, flights];
 }
 
 /** The keys of all payments and refunds that have moved money, or still may. */

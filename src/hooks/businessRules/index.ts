@@ -1,5 +1,6 @@
 export {
   fetchBusinessRulesByRecordLocator,
+  fetchRulesIfPossible,
   getBrevanBusinessRulesJourneys,
   useBusinessRules,
 } from './businessRules';

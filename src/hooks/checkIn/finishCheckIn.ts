@@ -4,7 +4,8 @@ import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
-import { BookingRefused, commitBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { commitPersistently } from '../bookings/commitPersistently';
+import { BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { isSpecialPaxError } from './checkInErrors';
@@ -18,7 +19,7 @@ import {
 import { checkForSelecteePassengersAsync } from './selectees';
 import { hasUnsavedChanges, readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
 
-type CheckInResult =
+export type CheckInResult =
   | { kind: 'done' }
   | { kind: 'selectee'; selectee: Selectee }
   /** Another attempt may succeed. It does only what is left to do. */
@@ -66,22 +67,16 @@ class CommitRefused extends Error {
   }
 }
 
-const COMMIT_ATTEMPTS = 2;
-
 async function saveChanges(booking: Booking): Promise<void> {
   if (!hasUnsavedChanges()) return;
-
-  for (let attempt = 0; attempt < COMMIT_ATTEMPTS; attempt++) {
-    try {
-      const saved = await commitBooking(booking.recordLocator);
-      reduxStore.dispatch(checkInSaved(saved ?? booking));
-      return;
-    } catch (failure) {
-      if (failure instanceof UnsavedChangesLost) throw failure;
-      logFailure(failure);
-    }
+  try {
+    const saved = await commitPersistently(booking.recordLocator);
+    reduxStore.dispatch(checkInSaved(saved ?? booking));
+  } catch (failure) {
+    if (failure instanceof UnsavedChangesLost) throw failure;
+    logFailure(failure);
+    throw new CommitRefused(booking);
   }
-  throw new CommitRefused(booking);
 }
 
 /**

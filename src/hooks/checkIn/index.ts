@@ -4,7 +4,7 @@ export { fillDestinationAddress, listDestinationChanges } from './destinationAdd
 export { endForgottenCheckIn } from './endForgottenCheckIn';
 export { exitCheckIn } from './exitCheckIn';
 export { finishCheckIn, type Selectee } from './finishCheckIn';
-export { openAfterCheckIn } from './openAfterCheckIn';
+export { isAnybodyCheckedIn, openAfterCheckIn } from './openAfterCheckIn';
 export { openCheckIn } from './openCheckIn';
 export { listPassportChanges } from './passportDocuments';
 export { COUNTRIES_OF_ISSUANCE, fillPassportForm, findPassportErrors } from './passportForm';

@@ -1,5 +1,6 @@
 import {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  isLiftStatusCheckedIn,
   passengerHasBlockBoardingPassSSRs,
 } from '@/model/questions';
 import type {
@@ -21,6 +22,18 @@ interface CheckedIn {
   journey: BookingJourney;
   selectedPaxKeys: readonly string[];
   rules: BusinessRulesByRecordLocator | undefined;
+}
+
+/** Of those whom the check-in under way is for, as the booking was last read. */
+export function isAnybodyCheckedIn(): boolean {
+  const { booking, journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const flights = (booking && findJourney(booking, journeyKey)?.segments) ?? [];
+  return flights.some(({ passengerSegment }) =>
+    passengerSegment.some(
+      ({ passengerKey = '', liftStatus }) =>
+        selectedPaxKeys.includes(passengerKey) && isLiftStatusCheckedIn(liftStatus),
+    ),
+  );
 }
 
 /** Shows the boarding passes, or tells who has to see an agent for theirs. */

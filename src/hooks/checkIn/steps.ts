@@ -2,6 +2,7 @@ import { PassengerType } from '@/model/enumerations';
 import {
   checkInStepCompleted,
   getCheckIn,
+  navigationContainer,
   NavigationIdentifier,
   openScreen,
   reduxStore,
@@ -73,8 +74,13 @@ export function openFirstStep(open: typeof openScreen = openScreen): void {
   if (first) open(first.screen, { paxIndex: first.paxIndex });
 }
 
-/** When what was entered is lost. */
-export const returnToFirstStep = () => openFirstStep(replaceScreen);
+/** When what was entered is lost. What the last step has opened, such as the seats, closes with it. */
+export function returnToFirstStep(): void {
+  const current = navigationContainer.getCurrentRoute()?.name;
+  const isOnStep = STEP_SCREENS.some(screen => screen === current);
+  if (!isOnStep) openScreen(CustomizeYourTripScreen, { paxIndex: 0 });
+  openFirstStep(replaceScreen);
+}
 
 /** Each step takes the place of the one before. */
 export function openNextStep(current: CheckInStep): void {

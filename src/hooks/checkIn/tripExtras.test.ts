@@ -1,13 +1,16 @@
 /** @sandbox */
+import { type BundleChoices, getPendingBundles } from '@/model/bundles';
 import { CustomizationState, SeatProperty, SeatType } from '@/model/enumerations';
 import type { JourneyRules } from '@/model/records';
-import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
-import { calmDown, misbehave } from '../../../tests/support/airline';
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { createAncillarySellRequest, exchangeBundles, sellAncillary } from '../extras/bundles';
+import { changeExtras } from '../extras/changeExtras';
 import { prepareCheckIn } from './checkInPreparation';
 import { finishCheckIn } from './finishCheckIn';
 import { areBagsSoldHere, loadTripExtras } from './tripExtras';
@@ -63,6 +66,27 @@ test('whoever comes back from the bags sees what was added, and does not check i
 
   await findTrip('SILENT'); // as a pressed notice does
   await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
+});
+
+test('bundles of an earlier visit are dropped, and later everybody keeps what they chose', async () => {
+  await beginCheckIn('COUPLE');
+  reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2']));
+  const { booking, journeyKey = '' } = getState();
+  if (!booking) throw new Error('There is no check-in');
+  const findBundles = () => getPendingBundles(getState().booking ?? booking, journeyKey);
+  await sellAncillary(createAncillarySellRequest(booking, journeyKey, { 'P-1': 'BB05' }));
+  await calmDown();
+  await loadTripExtras();
+  expect(findBundles()).toEqual({});
+
+  const visits: BundleChoices[] = [{ 'P-1': 'BB05', 'P-2': 'BB05' }, { 'P-2': 'BB05' }];
+  for (const choices of visits) {
+    await changeExtras(booking, own => exchangeBundles(own, journeyKey, choices));
+    await loadTripExtras();
+    expect(findBundles()).toEqual(choices);
+  }
+  expect(getState().tripExtras?.bundlesOnOffer).toMatchObject([{ code: 'BB05' }]);
+  expect(await getRequests('availabilityDotrez')).toHaveLength(1);
 });
 
 test.each<[string, Partial<JourneyRules>, boolean]>([

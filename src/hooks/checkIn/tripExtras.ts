@@ -1,8 +1,11 @@
+import { canBuyBundles, getBundlesOfJourney } from '@/model/bundles';
+import { ExternalAncillaryType, PNRStage } from '@/model/enumerations';
 import { shouldAssignSeats } from '@/model/questions';
-import type { Booking, BookingJourney, JourneyRules } from '@/model/records';
+import type { AncillaryWrapper, Booking, BookingJourney, JourneyRules } from '@/model/records';
 import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
 
 import { loadIfPossible } from '../common/loads';
+import { dropPendingBundles, getAncillaryAvailability } from '../extras/bundles';
 import { areBagsSsrsAvailableAsync, areSeatsAvailableAsync } from '../extras/ssrAvailability';
 import { fetchSsrInfoAsync } from '../extras/ssrInfo';
 import { getJourneyInfo } from '../trips/journeyInfo';
@@ -23,17 +26,24 @@ export async function loadTripExtras(): Promise<void> {
 
   const asking = askAboutJourney(checkIn.booking, journey);
   // No extra is worth a missed flight: without an answer it is offered, and its own page tells what is wrong.
-  const [isFirstFlightIsQB, isSeatsEnabled, [booking, isBagsEnabled]] = await Promise.all([
+  const [isFirstFlightIsQB, isSeatsEnabled, inState] = await Promise.all([
     loadIfPossible(
       asking.then(({ rules }) => rules?.firstFlightIsQB ?? false),
       true,
     ),
     loadIfPossible(asking.then(canChooseSeats), true),
-    withCheckInBooking(() =>
-      Promise.all([readCheckInBooking(), loadIfPossible(asking.then(canAddBags), true)]),
-    ),
+    withCheckInBooking(async own => {
+      // Those of an earlier visit to the booking. From now on there are only those that were chosen here.
+      if (!checkIn.tripExtras) await loadIfPossible(dropPendingBundles(own), undefined);
+      return Promise.all([
+        readCheckInBooking(),
+        loadIfPossible(asking.then(canAddBags), true),
+        loadIfPossible(findBundles(own), undefined),
+      ]);
+    }),
   ]);
   requireUnderWay(checkIn);
+  const [booking, isBagsEnabled, bundlesOnOffer] = inState;
   const enabled = { isBagsEnabled, isSeatsEnabled };
   const passengers = listPassengerExtras({
     booking,
@@ -42,7 +52,21 @@ export async function loadTripExtras(): Promise<void> {
     selectedPaxKeys,
     ...enabled,
   });
-  reduxStore.dispatch(tripExtrasLoaded({ ...enabled, isFirstFlightIsQB, passengers }));
+  reduxStore.dispatch(
+    tripExtrasLoaded({ ...enabled, isFirstFlightIsQB, bundlesOnOffer, passengers }),
+  );
+}
+
+/** The airline is asked once in a check-in. */
+async function findBundles(booking: Booking): Promise<AncillaryWrapper[] | undefined> {
+  const { journeyKey = '', selectedPaxKeys, tripExtras } = getCheckIn(reduxStore.getState());
+  if (!canBuyBundles(booking, journeyKey, selectedPaxKeys)) return undefined;
+  if (tripExtras?.bundlesOnOffer) return tripExtras.bundlesOnOffer;
+  const onOffer = await getAncillaryAvailability({
+    externalAncillaryType: ExternalAncillaryType.Bundle,
+    pnrStage: PNRStage.CheckInMode,
+  });
+  return getBundlesOfJourney(onOffer, booking, journeyKey);
 }
 
 type JourneyAnswers = Awaited<ReturnType<typeof askAboutJourney>>;

@@ -1,6 +1,10 @@
 import type { Booking, BookingJourney, SsrByJourney } from '@/model/records';
 
-import { initializeBagsSsrAvailability } from './ssrAvailability';
+import {
+  areSsrsAvailable,
+  initializeBagsSsrAvailability,
+  retrieveBagsSsrAvailabilityAsync,
+} from './ssrAvailability';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
 /**
@@ -8,10 +12,28 @@ import { fetchSsrInfoAsync } from './ssrInfo';
  * Fails when there are none.
  */
 export async function getPassengerSsrAvailability(
-  { passengers, recordLocator }: Booking,
+  booking: Booking,
   journey: BookingJourney,
 ): Promise<SsrByJourney> {
-  const passengerKeys = passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
   const ssrInfo = await fetchSsrInfoAsync();
-  return initializeBagsSsrAvailability(journey, ssrInfo, passengerKeys, recordLocator);
+  const passengerKeys = getPassengerKeys(booking);
+  return initializeBagsSsrAvailability(journey, ssrInfo, passengerKeys, booking.recordLocator);
 }
+
+/** The first of some journeys for which bags are sold. It is found in the same answer. */
+export async function findJourneyWithBags(
+  booking: Booking,
+  journeys: readonly BookingJourney[],
+): Promise<BookingJourney | undefined> {
+  const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(
+    await fetchSsrInfoAsync(),
+    getPassengerKeys(booking),
+    booking.recordLocator,
+  );
+  return journeys.find(({ journeyKey }) =>
+    areSsrsAvailable(journeySsrs.filter(it => it.journeyKey === journeyKey)),
+  );
+}
+
+const getPassengerKeys = ({ passengers }: Booking) =>
+  passengers.flatMap(({ passengerKey }) => passengerKey ?? []);

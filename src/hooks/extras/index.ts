@@ -2,6 +2,7 @@ export { getPassengerSsrAvailability } from './bagAvailability';
 export {
   createAncillaryDeleteRequest,
   deleteAncillary,
+  exchangeBundles,
   getAncillaryAvailability,
   sellAncillary,
 } from './bundles';
@@ -14,6 +15,8 @@ export {
 } from './changeExtras';
 export { loadJourneyBags } from './journeyBags';
 export { openAddBags } from './openAddBags';
+export { openBundleSelection, returnFromBundles } from './openBundleSelection';
+export { openCarryOnBaggage, openCheckedBaggage } from './openBagScreens';
 export {
   areBagsSsrsAvailableAsync,
   areSeatsAvailableAsync,
@@ -22,3 +25,4 @@ export {
 } from './ssrAvailability';
 export { type SsrChanges, synchronizeWithServerAsync } from './ssrChanges';
 export { fetchSsrInfoAsync } from './ssrInfo';
+export { takeBagsBack } from './takeBagsBack';

@@ -1,7 +1,6 @@
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { getAirports } from '../reference/airports';
 import { loadJourneyBags } from './journeyBags';
 
@@ -24,16 +23,14 @@ export async function openAddBags({
   const passengerKeys = inCheckIn
     ? selectedPaxKeys
     : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
-  const [bags, airports, rules] = await Promise.all([
+  const [bags, airports] = await Promise.all([
     loadJourneyBags({ booking, journeyKey, passengerKeys, isChangeFlightFlow }),
     getAirports(),
-    fetchRulesIfPossible(booking.recordLocator ?? ''),
   ]);
-  const isAnyJourneyIrop = rules?.result.accessRules.journeys.some(({ isIROP }) => isIROP) ?? false;
   openScreen(NavigationIdentifier.AddBagsScreen, {
     bags,
     airports,
-    isAnyJourneyIrop,
+    inCheckIn,
     isChangeFlightFlow,
     passedJourneyKeys,
   });

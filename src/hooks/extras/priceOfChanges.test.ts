@@ -3,28 +3,18 @@ import { SeatAssignmentMode } from '@/graphql';
 import { getCart, getJourneysFeeBreakDown } from '@/model/cart';
 import {
   AncillaryAvailabilityType,
-  ChangeOptionEnum,
-  FlightDirection,
   SeatAvailability,
   ShoppingCartType,
 } from '@/model/enumerations';
-import { MIN_DATE_VALUE } from '@/model/limits';
 import type { BookingSnapshot } from '@/model/questions';
-import type { Booking, FlightAvailabilityJourney } from '@/model/records';
+import type { Booking } from '@/model/records';
 import { arraySum } from '@/model/utilities';
-import {
-  flightAvailabilityEndpoints,
-  FlightAvailabilityFlightType,
-  flightChangeEndpoints,
-} from '@/services/airline';
-import { reduxStore } from '@/state';
 
+import { cancelJourney, moveJourney } from '../../../tests/support/flightChanges';
 import { sumSections } from '../../../tests/support/sumSections';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { getBrevanBusinessRulesJourneys } from '../businessRules/businessRules';
-import { change, read } from '../common/requests';
 import { deleteAndSellSeats, fetchSeatMapByJourney } from '../seats/seatSelection';
 import { getPassengerSsrAvailability } from './bagAvailability';
 import { sellAncillary } from './bundles';
@@ -51,59 +41,12 @@ const getHoldings = (booking: Booking) =>
 const cancel =
   (place: number): Change =>
   booking =>
-    changeFlight(booking, place);
+    cancelJourney(booking, place);
 
-/** To the flights that leave at the same hour, so many days later. */
 const move =
   (place: number, days: number, productClass: string): Change =>
-  async booking => {
-    const { origin, destination, departure } = getJourney(booking, place);
-    const day = new Date(`${departure}Z`);
-    day.setUTCDate(day.getUTCDate() + days);
-    const newDeparture = day.toISOString().slice(0, departure.length);
-    const { result } = await read(flightAvailabilityEndpoints.getFlightAvailability, {
-      recordLocator: booking.recordLocator ?? '',
-      departureStation: origin,
-      arrivalStation: destination,
-      departureDate: newDeparture,
-      flightType: FlightAvailabilityFlightType.OneWay,
-      getByDirection: place === OUT ? FlightDirection.Outbound : FlightDirection.Inbound,
-      passengerCountAdult: 1,
-    });
-    const offer = result
-      .flatMap(({ availableJourneys }) => availableJourneys)
-      .find(it => it.scheduledTimeDeparture === newDeparture);
-    const fares = offer?.fares.filter(fare => fare.productClass === productClass) ?? [];
-    await changeFlight(booking, place, { ...offer, fares });
-  };
-
-async function changeFlight(
-  booking: Booking,
-  place: number,
-  offer?: Pick<FlightAvailabilityJourney, 'journeySellKey' | 'fares'>,
-) {
-  const { recordLocator = '' } = booking;
-  const { origin } = getJourney(booking, place);
-  const flights = await getBrevanBusinessRulesJourneys(recordLocator);
-  const flight = flights.find(it => it.departureStationCode === origin);
-  const entry = {
-    flightJourneySellKeyToCancel: `${flight?.sellKey}_outbound_FI`,
-    changeFlightFareKeyToCancel: null,
-    newFlightJourneySellKey: offer?.journeySellKey ?? null,
-    newFlightFareKey: offer?.fares[0]?.fareSellKey ?? null,
-    newFlightJourneySTD: MIN_DATE_VALUE,
-    newFlightJourneySTA: MIN_DATE_VALUE,
-    direction: FlightDirection.Outbound,
-    modifyType: offer ? ChangeOptionEnum.Change : ChangeOptionEnum.Cancel,
-    restoreClassOfService: false,
-  };
-  const { success } = await change(flightChangeEndpoints.postFlightChange, {
-    recordLocator,
-    authorization: reduxStore.getState().authenticationState.token?.token ?? '',
-    changeFlightViewModel: [entry],
-  });
-  if (!success) throw new Error('The airline does not change these flights');
-}
+  booking =>
+    moveJourney(booking, place, days, productClass);
 
 const exchangeSeat =
   (group: number): Change =>

@@ -68,6 +68,10 @@ function keepCodes(onOffer: SsrAvailability, ssrCodes: readonly string[]): SsrAv
   };
 }
 
+export class NoAvailableSsrsException extends Error {
+  override name = 'NoAvailableSsrsException';
+}
+
 /** The bags for sale on a journey. Fails when there are none. */
 export async function initializeBagsSsrAvailability(
   journey: BookingJourney,
@@ -84,7 +88,8 @@ export async function initializeBagsSsrAvailability(
   if (!onJourney || others.length > 0) {
     throw new Error('ssrAvailabilityByJourneyKeys must only have one element');
   }
-  if (!areSsrsAvailable([onJourney])) throw new Error('NoAvailableSsrsException');
+  if (!areSsrsAvailable([onJourney]))
+    throw new NoAvailableSsrsException('No bags are left for the journey');
   return onJourney;
 }
 

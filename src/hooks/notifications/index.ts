@@ -1,5 +1,10 @@
 export { followNotification, TripNotReached } from './followNotification';
 export {
+  holdNotifications,
+  useAreNotificationsHeld,
+  useHeldNotifications,
+} from './heldNotifications';
+export {
   fetchDevicePreference,
   patchDeviceNotifications,
   subscribeToBrevanNotificationsService,

@@ -1,1 +1,9 @@
+export { finalizeBooking, getParentPayment } from './finalizeBooking';
+export {
+  leavePaymentForBookingDetails,
+  leavePaymentForCancellation,
+  leavePaymentForHome,
+} from './leavePayment';
+export { openPaymentDetails } from './openPaymentDetails';
 export { openPaymentReview } from './openPaymentReview';
+export { type CardToCharge, payByCard, type PaymentOutcome } from './payByCard';

@@ -8,3 +8,4 @@ export {
   getSeatAssignmentTimeLimitAsync,
   type SeatChoices,
 } from './seatSelection';
+export { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from './sellSeats';

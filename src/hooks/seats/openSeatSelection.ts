@@ -1,5 +1,5 @@
 import { type FareType, RoleCode } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
+import type { Booking, SeatMap } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { getSavedBooking } from '../bookings/ownBooking';
@@ -25,14 +25,12 @@ export async function openSeatSelection({
   const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const seatMaps = await withExtrasBooking(booking, async () => {
     await setRoleAsync(RoleCode.Pnrmod);
-    return Promise.all(
-      selectedJourneyKeys.map(journeyKey => fetchSeatMapByJourney({ journeyKey })),
-    );
+    return loadSeatMaps(selectedJourneyKeys);
   });
   openScreen(NavigationIdentifier.SeatSelectionScreen, {
     booking,
     savedBooking: getSavedBooking(booking.recordLocator) ?? booking,
-    seatMaps: seatMaps.flat(),
+    seatMaps,
     selectedJourneyKeys,
     selectedPassengerKeys: inCheckIn
       ? selectedPaxKeys
@@ -40,4 +38,15 @@ export async function openSeatSelection({
     fareType,
     isChangeFlightFlow,
   });
+}
+
+/** One journey without an answer does not hold up the others: the screen asks again when its turn comes. */
+async function loadSeatMaps(journeyKeys: readonly string[]): Promise<SeatMap[]> {
+  const loads = await Promise.allSettled(
+    journeyKeys.map(journeyKey => fetchSeatMapByJourney({ journeyKey })),
+  );
+  const seatMaps = loads.flatMap(load => (load.status === 'fulfilled' ? load.value : []));
+  const failure = loads.find(load => load.status === 'rejected');
+  if (failure && seatMaps.length === 0) throw failure.reason;
+  return seatMaps;
 }

@@ -3,6 +3,7 @@ export { createCardList, FIRST_CARDS } from './cardList';
 export { getOfflineCheckInFacts } from './checkInFacts';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 export {
+  getBusinessRule,
   getJourneyProductIdentifier,
   getSegments,
   type JourneyInfoFare,

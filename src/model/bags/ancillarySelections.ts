@@ -44,7 +44,12 @@ function getBags(
   const ssrs = segment?.passengerSegment.find(it => it.passengerKey === passengerKey)?.ssrs ?? [];
   return ssrs
     .filter(({ ssrCode = '' }) => ALL_BAG_SSR_CODES.includes(ssrCode))
-    .map(({ ssrCode: code = '', inBundle = false, note }) => ({ code, inBundle, note }));
+    .map(({ ssrCode: code = '', inBundle = false, ssrKey, note }) => ({
+      code,
+      inBundle,
+      ssrKey,
+      note,
+    }));
 }
 
 export const getFeesOnFlight = (fees: readonly PassengerFee[], segment?: BookingSegment) =>

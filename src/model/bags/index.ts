@@ -1,2 +1,18 @@
+export { type BagCards, getBagCards } from './bagCards';
+export {
+  type BagChange,
+  type BagChoice,
+  type BagKind,
+  type ChoosableBags,
+  getBagChanges,
+  getBagKeysToUpdate,
+  getBagPrice,
+  getBagsTotal,
+  getCartWithBags,
+  listChoosableBags,
+} from './bagChoice';
 export { getBagOffer } from './bagOffers';
-export { getPassengerBags, hasTierWithCarryOn } from './passengerBags';
+export { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
+export { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
+export { getPassengerBags, getSelectedPassengerBags, hasTierWithCarryOn } from './passengerBags';
+export { getBagKeysToRemove, hasSameBagSelection } from './unsavedBags';

@@ -13,6 +13,7 @@ import { CARRY_ON_BAG_SSR_CODE, CHECKED_BAG_SSR } from '../codes/ssrs';
 import { BrevanProgramLevel, getBrevanProgramLevel } from '../enumerations/passengers';
 import type { Booking } from '../records/booking';
 import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
+import type { JourneyBags } from '../records/journeyBags';
 import type { AncillarySelection, PassengerSegmentBagsState } from '../records/passengerBags';
 import { arrayMax } from '../utilities/lists';
 import {
@@ -45,6 +46,12 @@ export function getPassengerBags(request: JourneyOfBooking): PassengerSegmentBag
     };
   });
 }
+
+/** The same, of those whose bags the traveller chooses. */
+export const getSelectedPassengerBags = (bags: JourneyBags): PassengerSegmentBagsState[] =>
+  getPassengerBags(bags).filter(({ passenger }) =>
+    bags.passengerKeys.includes(passenger.passengerKey ?? ''),
+  );
 
 /** Only a basic fare comes without one, unless the first passenger's tier brings it for everybody. */
 function hasIncludedCarryOn(booking: Booking, journeyKey: string): boolean {

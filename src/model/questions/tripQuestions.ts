@@ -3,6 +3,7 @@ import { clock } from '@/platform/clock';
 import { countMidnights } from '../dates/calendar';
 import { getClockAt } from '../dates/timeZones';
 import { convertLocalToUtc } from '../dates/wallClock';
+import type { TimeZone } from '../records/station';
 import type { UserTrip } from '../records/trip';
 
 export function isSameTrip(first: UserTrip, second: UserTrip): boolean {
@@ -26,7 +27,15 @@ export function getTimeUntilDeparture(
 ): [seconds: number, days: number] {
   if (!trip) return [0, 0];
   const seconds = Math.trunc((trip.utcDeparture.getTime() - now.getTime()) / 1000);
-  const { originTimeZone } = trip;
-  const today = originTimeZone ? getClockAt(originTimeZone, now) : convertLocalToUtc(now);
-  return [seconds, countMidnights(today, convertLocalToUtc(trip.departure))];
+  return [seconds, countDaysUntil(trip.departure, trip.originTimeZone, now)];
+}
+
+/** The midnights until a station's clock shows the time. Without its time zone, the device's clock has to do. */
+export function countDaysUntil(
+  stationTime: string,
+  timeZone: TimeZone | undefined,
+  now = clock.now(),
+): number {
+  const today = timeZone ? getClockAt(timeZone, now) : convertLocalToUtc(now);
+  return countMidnights(today, convertLocalToUtc(stationTime));
 }

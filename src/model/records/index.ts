@@ -154,6 +154,7 @@ export {
   type RecordOf,
   type RecordShape,
 } from './record';
+export type { BundleOffer, BundleOfferItem } from './bundleOffer';
 export type { JourneyBags } from './journeyBags';
 export type {
   PassengerSeatFees,

@@ -8,6 +8,8 @@ export interface JourneyBags {
   booking: Booking;
   snapshot: BookingSnapshot;
   journeyKey: string;
+  /** Of the next journey for which bags are sold. */
+  nextJourneyKey?: string;
   /** Whose bags the traveller chooses. */
   passengerKeys: readonly string[];
   /** What can be bought on the journey, with each passenger's key and price. */

@@ -6,6 +6,8 @@ export interface AncillarySelection {
   /** Of the SSR. That of a checked bag holds its number. */
   code: string;
   inBundle: boolean;
+  /** Takes it off again. */
+  ssrKey?: string;
   /** May say what sports equipment it is. */
   note?: string;
 }

@@ -19,6 +19,8 @@ export interface PassengerSeatState {
   selectedUnitDesignator?: string;
   /** The one that the booking in state holds. */
   inStateUnitKey?: string;
+  /** What `seatFee` was for that one. The cart of a flight change holds it already. */
+  inStateSeatFee?: number;
   /** The one that was last saved, or that the airline has given free of charge since. */
   committedUnitKey?: string;
   committedUnitDesignator?: string;

@@ -1,11 +1,15 @@
 import type { CustomizationState, SeatProperty, SeatType } from '@/model/enumerations';
 
+import type { AncillaryWrapper } from './ancillaries';
+
 /** What a check-in tells at its end of the seats and bags of those who check in. */
 export interface TripExtras {
   isBagsEnabled: boolean;
   isSeatsEnabled: boolean;
   /** Otherwise bags are a partner airline's business. */
   isFirstFlightIsQB: boolean;
+  /** Of the journey. Missing where those who check in are offered none, or the airline has not answered. */
+  bundlesOnOffer?: AncillaryWrapper[];
   /** In the booking's order. */
   passengers: PassengerExtras[];
 }

@@ -1,4 +1,12 @@
 export {
+  getPaymentMethodCode,
+  PaymentCardValidationErrors,
+  validateCardCVV,
+  validateCardExpirationDate,
+  validateCardHolderName,
+  validateCardNumber,
+} from './paymentCards';
+export {
   isDateOfBirthValid,
   isEmailValid,
   isFirstNameValid,

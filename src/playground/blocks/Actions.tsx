@@ -25,6 +25,11 @@ export function Actions({ playground }: { playground: Playground }) {
         onPress={() => showBriefly(PlaygroundModal.CheckInComplete)}
       />
       <Button
+        text="Show Flight change Complete"
+        variant="secondary"
+        onPress={() => showBriefly(PlaygroundModal.ChangeFlightCompleteLoading)}
+      />
+      <Button
         text="Open Flight Route Error Modal"
         onPress={() => setCurrentModal(PlaygroundModal.InformativeDialog)}
       />

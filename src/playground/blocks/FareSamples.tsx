@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
+import { Button } from '@/components';
 import { FareType, PassengerType } from '@/model/enumerations';
 import type { MixedFareTab } from '@/model/records';
 import { noop } from '@/model/utilities';
-import { FareTypeBadge, FareTypeBottomSheet } from '@/widgets/fares';
+import { FareRulesBottomSheet, FareTypeBadge, FareTypeBottomSheet } from '@/widgets/fares';
 import { PassengerDetailsBar } from '@/widgets/passengers';
 
 import { Block } from '../Block';
@@ -36,6 +37,28 @@ export function FareTypes() {
         isLegacyBooking
         onDismiss={() => setFareType(undefined)}
       />
+    </Block>
+  );
+}
+
+const RULES_OUT = { title: 'Way out', text: '<p>This fare can be <b>changed</b>.</p>' };
+const RULES_BACK = {
+  title: 'Way back',
+  text: '<ul><li>See <a href="https://example.org">more</a>.</li></ul>',
+};
+
+export function FareRules() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Block title="Fare Rules" isRow>
+      <Button variant="tertiary" text="Open Fare Rules" onPress={() => setIsOpen(true)} />
+      {isOpen && (
+        <FareRulesBottomSheet
+          departingFlightRules={RULES_OUT}
+          returnFlightRules={RULES_BACK}
+          onDismiss={() => setIsOpen(false)}
+        />
+      )}
     </Block>
   );
 }

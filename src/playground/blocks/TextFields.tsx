@@ -58,7 +58,7 @@ export function NumericInputs() {
 }
 
 export function MonthYearInputs() {
-  const field = { placeholder: 'MM/YY', onChangeText() {}, onEndEditing() {} };
+  const field = { placeholder: 'MM/YY', onChangeDate() {}, onEndEditing() {} };
   const wrong = { baseTextInputState: Error, assistiveText: 'Invalid Expiration Date' };
   return (
     <Block title="Month Year Input View">

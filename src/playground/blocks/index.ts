@@ -5,15 +5,19 @@ import { Actions } from './Actions';
 import { Amenities } from './Amenities';
 import { AppBars } from './AppBars';
 import { Backgrounds } from './Backgrounds';
+import { BagCards, CarryOnCheckboxes, PassengerBags } from './BagSamples';
 import { BareControls } from './BareControls';
 import { BoardingPasses } from './BoardingPasses';
 import { BookingCards, Cities, Disruptions } from './BookingCards';
+import { Bundles } from './BundleSamples';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
+import { Cabins } from './Cabins';
 import { CartBars, PaymentReviewLines } from './CartSamples';
 import { CustomizeCards } from './CustomizeCards';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
-import { FareTypes, PassengerBars } from './FareSamples';
+import { FareRules, FareTypes, PassengerBars } from './FareSamples';
+import { FlightStatusCards, SingleFlightCards } from './FlightStatusCards';
 import { Icons } from './Icons';
 import {
   Banners,
@@ -25,6 +29,7 @@ import {
   ToastSample,
 } from './Messages';
 import { AirportSelectionButtons, DatePickers, DropdownPickers } from './Pickers';
+import { SeatMapButtons, SeatMapSheets, SeatSelectionCards } from './SeatSamples';
 import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
 import { Sending } from './Sending';
 import { ScrolledHeader, ShadowSamples } from './Surfaces';
@@ -56,9 +61,20 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   PaymentReviewLines,
   BookingCards,
   Disruptions,
+  SingleFlightCards,
+  FlightStatusCards,
   BoardingPasses,
   CustomizeCards,
+  BagCards,
+  PassengerBags,
+  CarryOnCheckboxes,
+  Bundles,
+  SeatMapButtons,
+  SeatSelectionCards,
+  SeatMapSheets,
+  Cabins,
   FareTypes,
+  FareRules,
   PassengerBars,
   Cities,
   DateFormats,

@@ -1,3 +1,15 @@
-import type { FlowScreens } from '@/state';
+import { type FlowScreens, NavigationIdentifier } from '@/state';
 
-export const extrasScreens: FlowScreens = {};
+import { AddBagsScreen } from './addBags';
+import { BundleSectionScreen } from './bundleSelection';
+import { CarryOnBaggageScreen } from './carryOnBaggage';
+import { CheckedBaggageScreen } from './checkedBaggage';
+import { SeatSelectionScreen } from './seatSelection';
+
+export const extrasScreens: FlowScreens = {
+  [NavigationIdentifier.AddBagsScreen]: () => AddBagsScreen,
+  [NavigationIdentifier.CheckedBaggageScreen]: () => CheckedBaggageScreen,
+  [NavigationIdentifier.CarryOnBaggageScreen]: () => CarryOnBaggageScreen,
+  [NavigationIdentifier.BundleSelectionScreen]: () => BundleSectionScreen,
+  [NavigationIdentifier.SeatSelectionScreen]: () => SeatSelectionScreen,
+};

@@ -38,7 +38,12 @@ export {
   type PassengerChange,
   passengerEndpoints,
 } from './passengerEndpoints';
-export { type CardFields, type CardPayment, paymentEndpoints } from './paymentEndpoints';
+export {
+  type CardFields,
+  type CardPayment,
+  paymentEndpoints,
+  type PaymentRefund,
+} from './paymentEndpoints';
 export { type PrimaryContactBody, primaryContactEndpoints } from './primaryContactEndpoints';
 export { roleEndpoints } from './roleEndpoints';
 export { type AutomaticSeating, seatEndpoints } from './seatEndpoints';

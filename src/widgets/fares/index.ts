@@ -1,2 +1,3 @@
+export { FareRulesBottomSheet } from './FareRulesBottomSheet';
 export { FareTypeBadge } from './FareTypeBadge';
 export { FareTypeBottomSheet } from './FareTypeBottomSheet';

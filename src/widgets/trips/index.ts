@@ -3,6 +3,7 @@ export { BookingDetailsCard, BookingDetailsLoadingCardView } from './BookingDeta
 export { CardBoundary } from './CardBoundary';
 export { CardFailure } from './CardNotice';
 export { CardFooterActions } from './CardFooterActions';
+export { ChangeFlightCompleteLoading } from './ChangeFlightCompleteLoading';
 export { CheckInCompleteLoading } from './CheckInCompleteLoading';
 export { CityBackground, DESTINATION_BACKGROUND_ASPECT_RATIO } from './CityBackground';
 export { DropdownAmenities } from './DropdownAmenities';

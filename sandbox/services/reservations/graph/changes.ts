@@ -4,6 +4,7 @@ import { sellSeat } from '../../../airline/seating';
 import { findUnit, releaseSeat } from '../../../airline/seats';
 import { bookingInState } from '../../../airline/session';
 import { removeSsr } from '../../../airline/ssrs';
+import { Mistake } from '../../../refusals';
 import type { Context } from './context';
 
 interface PassengerUnit {
@@ -11,13 +12,29 @@ interface PassengerUnit {
   unitKey: string;
 }
 
+interface SeatRequest {
+  journeyKey?: string;
+  collectedCurrencyCode?: string;
+  waiveFee?: boolean;
+}
+
 /** What the traveller chooses. Changes touch the booking in state and wait for a commit. */
 export const changeFields = {
   seatAddv2(
-    { passengerKey, unitKey, request }: PassengerUnit & { request?: { waiveFee?: boolean } },
+    { passengerKey, unitKey, request }: PassengerUnit & { request?: SeatRequest },
     { world, session }: Context,
   ) {
-    const { segment, designator } = findUnit(bookingInState(session), unitKey);
+    const booking = bookingInState(session);
+    const { segment, designator } = findUnit(booking, unitKey);
+    const journey = booking.journeys.find(({ segments }) => segments.includes(segment));
+    const { journeyKey = journey?.journeyKey, collectedCurrencyCode = booking.currencyCode } =
+      request ?? {};
+    if (journeyKey !== journey?.journeyKey) {
+      throw new Mistake(400, `The seat ${unitKey} is not on the journey ${journeyKey}.`);
+    }
+    if (collectedCurrencyCode !== booking.currencyCode) {
+      throw new Mistake(400, `The booking is paid in ${booking.currencyCode}.`);
+    }
     sellSeat(world, session, segment, passengerKey, designator, { waiveFee: request?.waiveFee });
     return { passengerKey, unitKey };
   },

@@ -58,6 +58,24 @@ test('a change touches the session, and booking queries see it once it is commit
 });
 
 test.each([
+  ['on another journey', 'journeyKey: "J-0"', /not on the journey J-0/],
+  ['for another currency', 'collectedCurrencyCode: "USD"', /paid in CAD/],
+])('no seat is sold %s', async (_how, request, message) => {
+  const { data: booking } = await rest(
+    'GET',
+    'v2/booking/retrieve?recordlocator=SEARCH&lastname=Reed',
+  );
+  const { journeyKey } = booking.journeys[0];
+  const { data: cabins } = await rest('GET', `v4/booking/seatmaps/journey/${journeyKey}`);
+  const { units } = cabins[0].seatMap.decks[1].compartments.Y;
+  const { unitKey } = units.findLast((unit: { unitKey?: string }) => unit.unitKey);
+  const sale = `seatAddv2(passengerKey: "P-1", unitKey: "${unitKey}", request: { ${request} })`;
+  const { status, errors } = await graph(`mutation { ${sale} { unitKey } }`);
+  expect(status).toBe(400);
+  expect(errors[0].message).toMatch(message);
+});
+
+test.each([
   ['an unknown field', 'query { bookingsv2 { seatCount } }', 400, /seatCount/],
   ['a refusal', 'mutation { ssrsDelete(ssrKey: "SSR-0") }', 200, /Ssr:NotFound/],
   [

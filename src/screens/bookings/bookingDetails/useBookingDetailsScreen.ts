@@ -7,13 +7,18 @@ import {
   BookingGone,
   ChangeFlightDisabledModal,
 } from '@/hooks/bookingDetails';
-import { reloadBooking, UnsavedChangesLost } from '@/hooks/bookings';
+import {
+  reloadBooking,
+  retrieveInStateBooking,
+  UnsavedChangesLost,
+  withOwnBooking,
+} from '@/hooks/bookings';
 import { openCheckIn } from '@/hooks/checkIn';
 import { logOpening, useEffectOnceWhenMet, useError } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { openPaymentReview } from '@/hooks/payment';
 import { loadFlightDetails } from '@/hooks/trips';
-import type { FareType } from '@/model/enumerations';
+import { type FareType, PaymentFlowType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { inAppReview } from '@/platform/inAppReview';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -170,7 +175,12 @@ export function useBookingDetailsScreen() {
       });
     },
     navigateToPaymentReviewScreen: () =>
-      open(BookingDetailsModal.Loading, shown => openPaymentReview(shown.booking)),
+      open(BookingDetailsModal.Loading, async shown =>
+        openPaymentReview({
+          flowType: PaymentFlowType.ManageBooking,
+          booking: await withOwnBooking(shown.booking, retrieveInStateBooking),
+        }),
+      ),
 
     clearCartAndChangeFlight: () =>
       write(BookingDetailsModal.Loading, async () => {

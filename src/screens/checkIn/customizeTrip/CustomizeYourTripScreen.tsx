@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
+import { BundleLink } from '@/widgets/bundles';
 import { CartSummary } from '@/widgets/cart';
 import { CustomizeBagCard, CustomizeSeatCard } from '@/widgets/extras';
 import { PassengerDetailsBar } from '@/widgets/passengers';
@@ -36,6 +37,16 @@ export function CustomizeYourTripScreen() {
         )
       }
     >
+      {screen.lowestBundlePrice !== undefined && (
+        <>
+          <BundleLink
+            price={screen.lowestBundlePrice}
+            currencyCode={screen.currencyCode}
+            onPress={screen.onBundleLinkPress}
+          />
+          <View style={styles.divider} />
+        </>
+      )}
       {screen.passengers.map(({ passengerKey, details, passengerSeats, passengerBags }) => (
         <View key={passengerKey} style={styles.passenger}>
           <View style={styles.passengerBar}>

@@ -28,6 +28,33 @@ export function getModals(screen: ReturnType<typeof useCustomizeTrip>) {
         onPrimaryButtonPress={closeModal}
       />
     ),
+    [CustomizeTripModal.ContinueWithBundles]: () => (
+      <InformativeDialog
+        titleText={localize('customizeYourTrip.continueWithBundlesModal.title')}
+        secondaryText={localize('customizeYourTrip.continueWithBundlesModal.body')}
+        primaryButtonText={localize('customizeYourTrip.continueWithBundlesModal.secondaryCta')}
+        onPrimaryButtonPress={closeModal}
+        secondaryButtonText={localize('customizeYourTrip.continueWithBundlesModal.tertiaryCTA')}
+        onSecondaryButtonPress={screen.onBundleLinkConfirm}
+        isHorizontalCTAs
+      />
+    ),
+    [CustomizeTripModal.BundlesAdded]: () => (
+      <InformativeDialog
+        titleText={localize('customizeYourTrip.bundlesAddedModal.title')}
+        secondaryText={localize('customizeYourTrip.bundlesAddedModal.body')}
+        primaryButtonText={localize('customizeYourTrip.bundlesAddedModal.secondaryCta')}
+        onPrimaryButtonPress={screen.onSeatSelectionClicked}
+      />
+    ),
+    [CustomizeTripModal.BundlesRemoved]: () => (
+      <InformativeDialog
+        titleText={localize('customizeYourTrip.bundlesRemovedModal.title')}
+        secondaryText={localize('customizeYourTrip.bundlesRemovedModal.body')}
+        primaryButtonText={localize('customizeYourTrip.bundlesRemovedModal.secondaryCta')}
+        onPrimaryButtonPress={closeModal}
+      />
+    ),
     [CustomizeTripModal.SkipFlightOptions]: () => (
       <InformativeDialog
         titleText={localize('customizeYourTrip.skipFlightOptionsModal.title')}

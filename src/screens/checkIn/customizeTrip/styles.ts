@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { buildOnce, type Theme } from '@/theme';
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 export const getStyles = buildOnce(({ spacing }: Theme) =>
   StyleSheet.create({
+    divider: { height: 1, backgroundColor: ColorPalette.darkBlue50 },
     passenger: { gap: spacing.lg },
     /** As wide as the window, like the one above the other steps. */
     passengerBar: { marginHorizontal: -20 },

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import {
   exitCheckIn,
@@ -9,12 +9,15 @@ import {
   withCheckInBooking,
 } from '@/hooks/checkIn';
 import { useEffectOnceWhenMet } from '@/hooks/common';
-import { openAddBags } from '@/hooks/extras';
+import { openAddBags, openBundleSelection } from '@/hooks/extras';
+import { openPaymentReview } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
 import { signOfAmount, toCurrencyVariant } from '@/model/amounts';
+import { hasSameBagSelection } from '@/model/bags';
+import { getLowestBundlePrice } from '@/model/bundles';
 import { FareType, PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+import { getCheckIn, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
 
 import { FrameModal, useCheckInFrame } from '../frame';
 import { CustomizeTripModal } from './customizeTripModal';
@@ -24,11 +27,18 @@ const STEP = { screen: NavigationIdentifier.CustomizeYourTripScreen, paxIndex: 0
 export function useCustomizeTrip() {
   const frame = useCheckInFrame<CustomizeTripModal>(STEP);
   const checkIn = useCheckInUnderWay();
-  const { booking, journeyKey = '', tripExtras } = checkIn;
+  const { booking, bookingSnapshot, journeyKey = '', tripExtras } = checkIn;
   const { isSeatsEnabled = true, isBagsEnabled = true, isFirstFlightIsQB } = tripExtras ?? {};
   const [selectee, setSelectee] = useState<Selectee>();
   const amountDue = booking?.breakdown?.balanceDue ?? 0;
   const isDue = signOfAmount(amountDue) > 0;
+
+  const params = useRouteParams(STEP.screen);
+  const { setModal } = frame;
+  useEffect(() => {
+    if (params.bundles === 'added') setModal(CustomizeTripModal.BundlesAdded);
+    if (params.bundles === 'removed') setModal(CustomizeTripModal.BundlesRemoved);
+  }, [params, setModal]);
 
   useEffectOnceWhenMet(
     () =>
@@ -51,11 +61,7 @@ export function useCustomizeTrip() {
         case 'done':
           return openAfterCheckIn();
         case 'unpaid':
-          return openScreen(NavigationIdentifier.PaymentReviewScreen, {
-            booking: end.booking,
-            originalBooking: end.booking,
-            flowType: PaymentFlowType.CheckIn,
-          });
+          return openPaymentReview({ flowType: PaymentFlowType.CheckIn, booking: end.booking });
         case 'selectee':
           setSelectee(end.selectee);
           return frame.setModal(CustomizeTripModal.QuadSError);
@@ -88,6 +94,13 @@ export function useCustomizeTrip() {
       isBagsEnabled
         ? void openExtras(own => openAddBags({ booking: own, journeyKey }))
         : frame.setModal(CustomizeTripModal.BagsDisabled),
+
+    lowestBundlePrice: getLowestBundlePrice(tripExtras?.bundlesOnOffer ?? []),
+    onBundleLinkPress: () =>
+      booking && bookingSnapshot && !hasSameBagSelection(booking, bookingSnapshot)
+        ? frame.setModal(CustomizeTripModal.ContinueWithBundles)
+        : void openExtras(openBundleSelection),
+    onBundleLinkConfirm: () => openExtras(openBundleSelection),
 
     onSubmit: () =>
       isDue || hasUnconfirmedFees(booking)

@@ -41,7 +41,7 @@ export function CheckInDestinationAddressScreen() {
         placeholder={localize('checkInDestinationAddress.usAddress.label')}
         autoCapitalize="words"
         baseTextInputValue={form.addressLineOne}
-        onChangeText={screen.onUsAddressChange}
+        onChangeText={form.setAddressLineOne}
         onEndEditing={form.onAddressLineOneChange}
         baseTextInputState={getFieldState(errors.usAddress)}
         assistiveText={localize(errors.usAddress ?? 'checkInDestinationAddress.assisstiveText')}
@@ -50,13 +50,13 @@ export function CheckInDestinationAddressScreen() {
         placeholder={localize('checkInDestinationAddress.address.label')}
         autoCapitalize="words"
         baseTextInputValue={form.addressLineTwo}
-        onChangeText={form.onAddressLineTwoChange}
+        onChangeText={form.setAddressLineTwo}
       />
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.city.label')}
         autoCapitalize="words"
         baseTextInputValue={form.city}
-        onChangeText={screen.onCityChange}
+        onChangeText={form.setCity}
         onEndEditing={form.onCityChange}
         {...describeText(errors.city)}
       />
@@ -71,7 +71,7 @@ export function CheckInDestinationAddressScreen() {
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.zipCode.label')}
         baseTextInputValue={form.postalCode}
-        onChangeText={screen.onZipCodeChange}
+        onChangeText={form.setPostalCode}
         onEndEditing={text => form.onPostalCodeChange(text)}
         {...describeText(errors.zipCode)}
       />

@@ -53,19 +53,6 @@ export function useCheckInDestinationAddress(paxIndex: number) {
     reuse,
     setReuse,
 
-    onUsAddressChange(text: string) {
-      form.setAddressLineOne(text);
-      form.setAddressLineOneError();
-    },
-    onCityChange(text: string) {
-      form.setCity(text);
-      form.setCityError();
-    },
-    onZipCodeChange(text: string) {
-      form.setPostalCode(text);
-      form.setPostalCodeError();
-    },
-
     onContinue() {
       const areValid = [form.validateForm(), phoneNumber.onSubmit()];
       if (areValid.includes(false)) return;

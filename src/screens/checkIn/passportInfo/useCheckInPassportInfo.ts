@@ -8,10 +8,11 @@ import {
   findPassportErrors,
   listPassportChanges,
 } from '@/hooks/checkIn';
+import { useCheckedForm } from '@/hooks/common';
 import { getCountryList } from '@/model/addresses';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
-import { useCheckedForm, useCheckInFrame } from '../frame';
+import { useCheckInFrame } from '../frame';
 
 export enum CheckInPassportInfoModal {
   RedressNumber = 'redressNumber',

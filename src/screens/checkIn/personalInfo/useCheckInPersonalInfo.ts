@@ -11,11 +11,12 @@ import {
   saveStep,
   seatEverybody,
 } from '@/hooks/checkIn';
+import { useCheckedForm } from '@/hooks/common';
 import { PassengerType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
-import { FrameModal, useCheckedForm, useCheckInFrame } from '../frame';
+import { FrameModal, useCheckInFrame } from '../frame';
 import type { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
 
 export type TravelNumberField = 'knownTravellerNumber' | 'canadianKnownTravellerNumber';

@@ -1,1 +1,3 @@
+export { pauseToRead } from './pauseToRead';
 export { ExtrasModal, useExtrasFrame } from './useExtrasFrame';
+export { useHeaderFocus } from './useHeaderFocus';

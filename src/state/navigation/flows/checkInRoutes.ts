@@ -26,7 +26,10 @@ export interface CheckInParams {
   [checkInRoutes.CheckInPassportInfoScreen]: StepParams;
   [checkInRoutes.CheckInDestinationAddressScreen]: StepParams;
   [checkInRoutes.DangerousGoodsScreen]: StepParams;
-  [checkInRoutes.CustomizeYourTripScreen]: StepParams;
+  [checkInRoutes.CustomizeYourTripScreen]: StepParams & {
+    /** What has become of the bundles, for those who come from them. */
+    bundles?: 'added' | 'removed';
+  };
   /** The names of those whom an agent hands their boarding pass, by the reason. */
   [checkInRoutes.CheckInCompleteScreen]: { blockSsr: string[]; basicFare: string[] };
   [checkInRoutes.BoardingPassScreen]: { booking: Booking; journeyKey: string };

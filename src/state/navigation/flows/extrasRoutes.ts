@@ -1,5 +1,5 @@
 import type { FareType } from '@/model/enumerations';
-import type { Airport, Booking, JourneyBags, SeatMap } from '@/model/records';
+import type { Airport, AncillaryWrapper, Booking, JourneyBags, SeatMap } from '@/model/records';
 
 export const extrasRoutes = {
   AddBagsScreen: 'addBags',
@@ -34,8 +34,16 @@ export interface ExtrasParams {
   [extrasRoutes.AddBagsScreen]: BagsVisit & {
     /** For the names of their cities. */
     airports: Airport[];
-    isAnyJourneyIrop: boolean;
+    inCheckIn: boolean;
   };
   [extrasRoutes.CheckedBaggageScreen]: BagsVisit;
   [extrasRoutes.CarryOnBaggageScreen]: BagsVisit;
+  [extrasRoutes.BundleSelectionScreen]: {
+    /** As it is in state. */
+    booking: Booking;
+    journeyKey: string;
+    /** Who checks in. */
+    passengerKeys: string[];
+    bundlesOnOffer: AncillaryWrapper[];
+  };
 }

@@ -1,5 +1,10 @@
-import type { PaymentFlowType } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
+import type { ChangeOptionEnum, PaymentFlowType, PaymentType } from '@/model/enumerations';
+import type {
+  Booking,
+  BusinessRulesByRecordLocator,
+  ChangeFlightCardModel,
+  PaymentFee,
+} from '@/model/records';
 
 export const paymentRoutes = {
   PaymentReviewScreen: 'paymentReview',
@@ -9,10 +14,30 @@ export const paymentRoutes = {
 
 export interface PaymentParams {
   [paymentRoutes.PaymentReviewScreen]: {
-    /** In state, with what is to be paid. */
-    booking: Booking;
-    /** As it was last saved, or before a flight was changed. */
-    originalBooking: Booking;
     flowType: PaymentFlowType;
+    /** In state, with what is to be paid or given back. Without it the page is empty. */
+    booking?: Booking;
+    /** As it was last saved, or before a flight was changed. */
+    originalBooking?: Booking;
+    /** What the traveller has chosen for its flights, by journey key. */
+    changeOptions?: Readonly<Record<string, ChangeOptionEnum>>;
+    /** They tell where money goes back to. */
+    businessRules?: BusinessRulesByRecordLocator;
+    departureFlight?: ChangeFlightCardModel;
+    returnFlight?: ChangeFlightCardModel;
+  };
+  [paymentRoutes.PaymentDetailsScreen]: {
+    flowType: PaymentFlowType;
+    /** In state, with what is due. */
+    booking: Booking;
+    /** Only for cards that cost something. */
+    paymentFees: PaymentFee[];
+  };
+  [paymentRoutes.PaymentSuccessScreen]: {
+    flowType: PaymentFlowType;
+    /** As it was read after the payment. */
+    booking: Booking;
+    paymentType?: PaymentType;
+    amount: number;
   };
 }

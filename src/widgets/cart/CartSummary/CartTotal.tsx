@@ -33,7 +33,8 @@ export function CartTotal(props: CartTotalProps) {
         </CompactText>
         {totalPoints !== undefined && (
           <Text style={styles.points}>
-            {getFormattedPrice(totalPoints)} {localize('summary.cart.points.label')}
+            {formatAmount({ amount: totalPoints, positive: true })}{' '}
+            {localize('summary.cart.points.label')}
           </Text>
         )}
         {props.showChangeFeeMessage && (

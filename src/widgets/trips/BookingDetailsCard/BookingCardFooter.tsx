@@ -7,7 +7,7 @@ import type { BookingCardModel } from '@/model/records';
 import { useTheme } from '@/theme';
 
 import { CardFooterActions } from '../CardFooterActions';
-import { FareTypeBadge } from '../../fares/FareTypeBadge';
+import { FareLines } from '../CardParts';
 import { describeConfirmationNumbers } from './bookingCardTexts';
 import { getStyles } from './styles';
 
@@ -23,22 +23,14 @@ export function BookingCardFooter(props: BookingCardFooterProps) {
   const { card, onViewFlightDetails, onFareTypeTap, onConfirmationNumberPress } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { fareCategory, confirmationNumbers } = card;
-  const hasCategory = fareCategory !== undefined && !card.isAgencyBooking;
+  const { confirmationNumbers } = card;
   const hasPartners = confirmationNumbers.length > 1;
   return (
     <View style={styles.footer}>
       {onViewFlightDetails && <CardFooterActions oversized onPress={onViewFlightDetails} />}
       <View style={[styles.footerRow, !onViewFlightDetails && styles.footerRowAlone]}>
         <View style={styles.fare}>
-          <CompactText style={styles.label}>
-            {localize(
-              hasCategory
-                ? `bookingDetailsCard.fareTitle${fareCategory}`
-                : 'bookingDetailsCard.fareTitle',
-            )}
-          </CompactText>
-          <FareTypeBadge fareType={card.fareType} onPress={onFareTypeTap} />
+          <FareLines card={card} onFareTypeTap={onFareTypeTap} />
         </View>
         <TextColumn width={hasPartners ? 125 : 95} style={styles.confirmation}>
           <View style={[styles.confirmationTitle, hasPartners && styles.atEnd]}>

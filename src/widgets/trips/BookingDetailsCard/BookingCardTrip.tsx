@@ -1,13 +1,10 @@
 import { View } from 'react-native';
 
-import { Icon } from '@/assets';
-import { CompactText, TextColumn } from '@/components';
-import { useLocalization } from '@/localization';
-import { getDurationStopsLabels } from '@/model/flights';
+import { TextColumn } from '@/components';
 import type { BookingCardModel } from '@/model/records';
-import { ColorPalette, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 
-import { StationName, TimeLines } from '../CardParts';
+import { DurationLines, StationName, TimeLines } from '../CardParts';
 import { describeTrip, getCardTime } from './bookingCardTexts';
 import { getStyles } from './styles';
 import { TimeColumns } from './TimeColumns';
@@ -18,7 +15,6 @@ interface BookingCardTripProps {
 }
 
 export function BookingCardTrip({ card, isCancelled }: BookingCardTripProps) {
-  const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const boarding = getCardTime(card, 'boarding', isCancelled);
   const departure = getCardTime(card, 'departure', isCancelled);
@@ -34,14 +30,7 @@ export function BookingCardTrip({ card, isCancelled }: BookingCardTripProps) {
           <StationName code={card.departureAirportId} city={card.departureCity} />
         </TextColumn>
         <TextColumn width={62} style={styles.connector}>
-          <Icon name="plane_horizontal_filled" color={ColorPalette.darkBlue500} />
-          <CompactText style={styles.duration}>
-            {getDurationStopsLabels(
-              localize,
-              card.duration,
-              card.stopsCount,
-            ).durationStopText.trim()}
-          </CompactText>
+          <DurationLines {...card} />
         </TextColumn>
         <TextColumn width={88}>
           <StationName code={card.arrivalAirportId} city={card.arrivalCity} align="right" />

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { AccessibilityGroupContainer, ShadowView } from '@/components';
 import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { type FareType, FlightStatus } from '@/model/enumerations';
 import type { BookingCardModel } from '@/model/records';
 import { Shadows, useTheme } from '@/theme';
@@ -50,8 +51,8 @@ const Card = memo(function Card({
     <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
       <AccessibilityGroupContainer contentContainerStyle={styles.content}>
         <CardHeader
-          day={cardData.boardingTimeEstimated}
-          flightNumbers={localize('bookingDetailsCard.flightNumbers', {
+          title={getFormattedDate(cardData.boardingTimeEstimated, DateFormatVariant.ShortDate)}
+          subtitle={localize('bookingDetailsCard.flightNumbers', {
             flightNumbers: flightIds.join(', '),
             count: flightIds.length,
           })}

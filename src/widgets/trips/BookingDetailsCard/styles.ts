@@ -13,11 +13,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     route: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.sm },
     // What the cities leave free goes to the duration first.
     connector: { flexGrow: 10, alignSelf: 'flex-end', alignItems: 'center' },
-    duration: {
-      ...typography.paragraphBodyExtraSmallRegular,
-      color: ColorPalette.darkBlue500,
-      textAlign: 'center',
-    },
     label: { ...typography.paragraphBodyExtraSmallRegular, color: ColorPalette.darkBlue500 },
     rule: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
 

@@ -7,7 +7,7 @@ import { getStyles } from './styles';
 
 interface StationNameProps {
   code: string;
-  city: string;
+  city?: string;
   align?: 'left' | 'right';
 }
 
@@ -17,7 +17,7 @@ export function StationName({ code, city, align }: StationNameProps) {
   return (
     <>
       <CompactText style={[styles.code, { textAlign: align }]}>{code}</CompactText>
-      <Text style={[styles.city, { textAlign: align }]}>{city}</Text>
+      {city !== undefined && <Text style={[styles.city, { textAlign: align }]}>{city}</Text>}
     </>
   );
 }

@@ -1,4 +1,6 @@
 export { CardHeader } from './CardHeader';
+export { DurationLines } from './DurationLines';
+export { FareLines } from './FareLines';
 export { StationName } from './StationName';
 export { TimeLines } from './TimeLines';
 export { type CardTime, showTime, TIME_LABELS } from './timeTexts';

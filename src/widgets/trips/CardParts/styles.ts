@@ -5,7 +5,7 @@ import { buildOnce, ColorPalette, type Theme } from '@/theme';
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
   const text = { color: colors.text };
   return StyleSheet.create({
-    // The badge stands at the card's edge.
+    // Most badges stand at the card's edge.
     header: {
       flexDirection: 'row',
       flexWrap: 'wrap',
@@ -15,8 +15,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       paddingTop: 20,
       paddingLeft: 20,
     },
-    day: { ...typography.paragraphBodyLargeBold, ...text },
-    flightNumbers: { ...typography.paragraphBodySmallRegular, ...text },
+    roundedBadge: { marginRight: 20 },
+    title: { ...typography.paragraphBodyLargeBold, ...text },
+    subtitle: { ...typography.paragraphBodySmallRegular, ...text },
+
+    label: { ...typography.paragraphBodyExtraSmallRegular, color: ColorPalette.darkBlue500 },
+    duration: { textAlign: 'center' },
 
     code: { ...typography.h1Medium, ...text, lineHeight: 34 },
     city: { ...typography.paragraphBodySmallRegular, ...text },

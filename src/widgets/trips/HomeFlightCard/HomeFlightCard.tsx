@@ -5,6 +5,7 @@ import { Icon } from '@/assets';
 import { AccessibilityGroupContainer, ShadowView, TextColumn } from '@/components';
 import { useNewestCallback } from '@/hooks/common';
 import { useLocalization } from '@/localization';
+import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { accessibleAbbreviation } from '@/model/utilities';
 import { ColorPalette, Shadows, useTheme } from '@/theme';
 
@@ -51,8 +52,8 @@ const Card = memo(function Card({
     <ShadowView shadow={Shadows.elevation5} style={[styles.card, { width: cardWidth }]}>
       <AccessibilityGroupContainer contentContainerStyle={styles.content}>
         <CardHeader
-          day={cardData.departureTimeEstimated}
-          flightNumbers={localize('home.flightCard.flightNumbers', {
+          title={getFormattedDate(cardData.departureTimeEstimated, DateFormatVariant.ShortDate)}
+          subtitle={localize('home.flightCard.flightNumbers', {
             flightNumbers: flightIds.join(', '),
             count: flightIds.length,
           })}

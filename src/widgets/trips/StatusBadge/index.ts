@@ -1,2 +1,2 @@
 export { StatusBadge } from './StatusBadge';
-export { getStatusTitle } from './useStatusBadge';
+export { getStatusTitle, isRoundedBadge } from './useStatusBadge';

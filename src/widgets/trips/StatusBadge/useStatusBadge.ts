@@ -34,13 +34,17 @@ export const getSvgBackgroundColor = (status: FlightStatus): string => LOOKS[sta
 
 export const getStatusTitle = (status: FlightStatus): string => localize(LOOKS[status].title);
 
+/** The others are tags, made to stand at the edge of a card. */
+export const isRoundedBadge = (status: FlightStatus): boolean =>
+  status === FlightStatus.Pending || status === FlightStatus.Cancelling;
+
 export function useStatusBadge(status: FlightStatus) {
   const isFrench = getLocale().languageCode === LanguageCode.FR;
   return {
     title: getStatusTitle(status),
     width: getWidth(status, isFrench),
     height: status === FlightStatus.Cancelling && isFrench ? 35 : 24,
-    isRoundedSvg: status === FlightStatus.Pending || status === FlightStatus.Cancelling,
+    isRoundedSvg: isRoundedBadge(status),
   };
 }
 

@@ -1,0 +1,28 @@
+import { getBagKeysToRemove } from '@/model/bags';
+import type { Booking } from '@/model/records';
+import { getCheckIn, reduxStore } from '@/state';
+
+import { getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { type ChangedBooking, changeExtras } from './changeExtras';
+import { synchronizeWithServerAsync } from './ssrChanges';
+
+/**
+ * Takes off what was added on all journeys since the booking was saved, except what belongs to a bundle. If it is no longer
+ * the same booking in state, that one is rid of them: whoever leaves without saving need not hear that bags are lost.
+ */
+export async function takeBagsBack(own: Booking): Promise<ChangedBooking> {
+  try {
+    return await changeExtras(own, removeAddedBags);
+  } catch (failure) {
+    // In a check-in, more than bags is lost then.
+    const { inCheckIn } = getCheckIn(reduxStore.getState());
+    if (inCheckIn || !(failure instanceof UnsavedChangesLost)) throw failure;
+    return changeExtras(failure.booking, removeAddedBags);
+  }
+}
+
+function removeAddedBags(booking: Booking) {
+  const committedSnapshot = getSavedBooking(booking.recordLocator) ?? booking;
+  const toRemove = getBagKeysToRemove(booking, { committedSnapshot });
+  return synchronizeWithServerAsync({ toAdd: [], toRemove });
+}

@@ -1,0 +1,88 @@
+/** @sandbox */
+import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+
+import { beginAnew, misbehave, type Misbehaviour } from '../../../tests/support/airline';
+import { cancelJourney } from '../../../tests/support/flightChanges';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { withOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { finalizeBooking, type FinalizedBooking } from './finalizeBooking';
+
+const REFUND = 'v4/booking/payments/refunds';
+const VOUCHER = 'v2/booking/payments/voucher/*';
+const SAVING = { path: 'v3/booking', method: 'PUT' };
+
+beforeEach(beginAnew);
+jest.setTimeout(20_000);
+
+const open = (recordLocator: string) =>
+  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+
+/** The whole booking is cancelled, and the traveller presses until nothing is left to do. */
+async function cancelAndFinalize(recordLocator: string, isRefundedToCards: boolean) {
+  const originalBooking = await open(recordLocator);
+  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
+  let result: FinalizedBooking = {
+    booking: await retrieveInStateBooking(),
+    failure: 'not pressed',
+  };
+  for (let press = 0; press < 5 && result.failure; press++) {
+    result = await finalizeBooking({
+      flowType: PaymentFlowType.CancelFlight,
+      booking: result.booking,
+      originalBooking,
+      isRefundedToCards,
+      isFlightCancelled: true,
+    });
+  }
+  return open(recordLocator);
+}
+
+/** What every kind of payment has brought in the end. */
+function sumPayments({ payments }: Booking) {
+  const sums: Record<string, number> = {};
+  for (const { code = '', amount, status } of payments) {
+    if (status !== BookingPaymentStatus.Approved) continue;
+    sums[code] = Math.round(100 * ((sums[code] ?? 0) + amount.amount)) / 100;
+  }
+  return sums;
+}
+
+const LOST = { kind: 'cutAfter' } as const;
+const REFUSED = { kind: 'status', status: 503 } as const;
+
+test.each<[string, boolean, Misbehaviour[], Record<string, number>]>([
+  ['the cards get theirs, the voucher is whole again', true, [], { VI: 0, CS: 0 }],
+  [
+    'the same when every answer is lost',
+    true,
+    [
+      { path: VOUCHER, ...LOST },
+      { path: REFUND, ...LOST, times: 2 },
+      { ...SAVING, ...LOST },
+    ],
+    { VI: 0, CS: 0 },
+  ],
+  [
+    'the same when every request is refused once',
+    true,
+    [
+      { path: VOUCHER, ...REFUSED },
+      { path: REFUND, ...REFUSED },
+      { ...SAVING, ...REFUSED, times: 2 },
+    ],
+    { VI: 0, CS: 0 },
+  ],
+  [
+    'a credit for all that was paid',
+    false,
+    [{ path: REFUND, ...LOST }],
+    { VI: 204.38, CS: -204.38 },
+  ],
+])('a cancellation: %s', async (_what, isRefundedToCards, faults, received) => {
+  for (const fault of faults) await misbehave(fault);
+  const saved = await cancelAndFinalize('PURSES', isRefundedToCards);
+  expect(saved.breakdown?.balanceDue).toBe(0);
+  expect(sumPayments(saved)).toEqual(received);
+});

@@ -1,0 +1,48 @@
+import { buildBookingDetailsParams } from '@/model/questions';
+import type { Booking } from '@/model/records';
+import {
+  checkInLeft,
+  flightChangeLeft,
+  getCheckIn,
+  NavigationIdentifier,
+  openScreen,
+  reduxStore,
+  returnToOpenTab,
+  returnToTabs,
+  type RouteParams,
+} from '@/state';
+
+/** Ends a payment, with the check-in or flight change that it belongs to. */
+export function leavePaymentForHome(): void {
+  endFlows();
+  returnToTabs();
+}
+
+/** The same, and shows the booking as it is saved. */
+export function leavePaymentForBookingDetails(
+  booking: Booking,
+  circumstances?: { isDeclinedPaymentLimitReached: boolean },
+): void {
+  const { journeyKey } = getCheckIn(reduxStore.getState());
+  endFlows();
+  // Otherwise the way back from the details could lead into the flow again.
+  returnToOpenTab();
+  openScreen(
+    NavigationIdentifier.BookingDetailsScreen,
+    buildBookingDetailsParams(booking, journeyKey, circumstances),
+  );
+}
+
+/** The same, and tells what a cancellation has brought back. */
+export function leavePaymentForCancellation(
+  cancellation: RouteParams[typeof NavigationIdentifier.CancellationProcessedScreen],
+): void {
+  endFlows();
+  returnToOpenTab();
+  openScreen(NavigationIdentifier.CancellationProcessedScreen, cancellation);
+}
+
+function endFlows() {
+  reduxStore.dispatch(checkInLeft());
+  reduxStore.dispatch(flightChangeLeft());
+}

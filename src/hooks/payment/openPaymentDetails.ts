@@ -1,0 +1,42 @@
+import { isSameAmount } from '@/model/amounts';
+import type { PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { arraySum } from '@/model/utilities';
+import { NavigationIdentifier, openScreen } from '@/state';
+
+import { isSameButForMoney } from '../bookings/ownBookingContents';
+import { fetchPaymentFees } from './paymentFees';
+import { isPending } from './sentPayment';
+import { withBookingToPay } from './withBookingToPay';
+
+interface DueBooking {
+  flowType: PaymentFlowType;
+  /** As it was last read in state. */
+  booking: Booking;
+}
+
+/** Lets the traveller pay by card. Answers "pending" instead when an earlier payment is still under way that covers it. */
+export async function openPaymentDetails(due: DueBooking): Promise<'opened' | 'pending'> {
+  // A card that was declined has left the booking saved, with the address for its bill.
+  const isOwnChange = (now: Booking) =>
+    isSameButForMoney(now, due.booking) && isSameAmount(getDue(now), getDue(due.booking));
+  const { booking, paymentFees } = await withBookingToPay({ ...due, isOwnChange }, async known => ({
+    booking: known,
+    paymentFees: isCovered(known) ? [] : await fetchPaymentFees(known),
+  }));
+  if (isCovered(booking)) return 'pending';
+  openScreen(NavigationIdentifier.PaymentDetailsScreen, {
+    flowType: due.flowType,
+    booking,
+    paymentFees,
+  });
+  return 'opened';
+}
+
+const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
+
+function isCovered(booking: Booking): boolean {
+  const due = getDue(booking);
+  const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
+  return underWay > due || isSameAmount(underWay, due);
+}

@@ -1,0 +1,26 @@
+import { mapPaymentFeeGraphResponseToMemory } from '@/cache';
+import { GetPaymentFees } from '@/graphql';
+import type { AvailablePaymentMethod, Booking, PaymentFee } from '@/model/records';
+import { paymentEndpoints } from '@/services/reservations';
+
+import { read, readGraph } from '../common/requests';
+
+/** What paying the balance of the booking in state costs with each kind of card that costs something. */
+export async function fetchPaymentFees({ breakdown, currencyCode = '' }: Booking) {
+  const amount = breakdown?.balanceDue ?? 0;
+  const methods = await read(paymentEndpoints.getAvailablePaymentMethods, undefined);
+  const fees = await Promise.all(
+    methods.map(method => fetchPaymentFee(method, { amount, currencyCode })),
+  );
+  return fees.flatMap(fee => (fee && fee.feeAmount > 0 ? fee : []));
+}
+
+async function fetchPaymentFee(
+  { paymentMethodCode, feeCode }: AvailablePaymentMethod,
+  price: { amount: number; currencyCode: string },
+): Promise<PaymentFee | undefined> {
+  if (!feeCode) return undefined;
+  const answer = await readGraph(GetPaymentFees, { ...price, feeCode });
+  if (!answer?.paymentFeeManual) throw new Error('The fee of a card is not known');
+  return mapPaymentFeeGraphResponseToMemory(paymentMethodCode, answer.paymentFeeManual);
+}

@@ -1,0 +1,34 @@
+import { BookingPaymentStatus } from '@/model/enumerations';
+import type { Booking, BookingPayment } from '@/model/records';
+
+/** A card payment on its way. The airline's answer does not tell what became of it: the booking does, later. */
+export interface SentPayment {
+  /** Of the payments that the booking listed before. */
+  earlierKeys: readonly (string | undefined)[];
+  /** The airline has taken it. Until then it may never have arrived. */
+  isAccepted: boolean;
+}
+
+export const preparePayment = ({ payments }: Booking): SentPayment => ({
+  earlierKeys: payments.map(({ paymentKey }) => paymentKey),
+  isAccepted: false,
+});
+
+export const findSentPayment = (
+  { payments }: Booking,
+  { earlierKeys }: SentPayment,
+): BookingPayment | undefined =>
+  payments.find(({ paymentKey }) => !earlierKeys.includes(paymentKey));
+
+/** A press must not send another payment as long as the card may have been charged. */
+export const isUnderWay = (booking: Booking, sent: SentPayment): boolean =>
+  sent.isAccepted || findSentPayment(booking, sent) !== undefined;
+
+const PENDING: readonly (number | undefined)[] = [
+  BookingPaymentStatus.New,
+  BookingPaymentStatus.Received,
+  BookingPaymentStatus.Pending,
+  BookingPaymentStatus.PendingCustomerAction,
+];
+
+export const isPending = ({ status }: BookingPayment): boolean => PENDING.includes(status);

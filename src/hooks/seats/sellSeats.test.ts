@@ -1,0 +1,258 @@
+/** @sandbox */
+import type { Booking } from '@/model/records';
+import {
+  getFlightChangeSeatsTotal,
+  getPassengerSeatsFromBooking,
+  getTotalFees,
+  renewSeatSelection,
+  type SeatSelection,
+  updateSelectedSeats,
+  withoutSeats,
+} from '@/model/seats';
+import { checkInLeft, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+
+import {
+  beginAnew,
+  calmDown,
+  changeFlight,
+  getRequests,
+  misbehave,
+  saveElsewhere,
+} from '../../../tests/support/airline';
+import { moveJourney } from '../../../tests/support/flightChanges';
+import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import {
+  commitBooking,
+  getSavedBooking,
+  UnsavedChangesLost,
+  withOwnBooking,
+} from '../bookings/ownBooking';
+import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { prepareCheckIn } from '../checkIn/checkInPreparation';
+import { withExtrasBooking } from '../extras/changeExtras';
+import { fetchSeatMapByJourney } from './seatSelection';
+import { giveSeatsBack, sellSeats } from './sellSeats';
+
+const retrieve = (recordLocator: string) =>
+  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+
+/** What the seats of a booking cost. */
+const getSeatPrice = (booking: Booking) => getDue(booking) - getDue(withoutSeats(booking));
+
+const getDue = ({ breakdown }: Booking) => breakdown?.balanceDue ?? 0;
+
+/** Who sits where on the first flight. */
+const getSeats = ({ journeys }: Booking) =>
+  (journeys[0]?.segments[0]?.passengerSegment ?? []).map(({ seats }) => seats[0]?.unitDesignator);
+
+/** What the screen works on when it is opened. */
+async function openSeats(booking: Booking): Promise<SeatSelection> {
+  const { recordLocator, journeys, passengers } = booking;
+  const savedBooking = getSavedBooking(recordLocator) ?? booking;
+  const [{ journeyKey = '', segments } = { segments: [] }] = journeys;
+  const seatMaps = await withExtrasBooking(booking, () => fetchSeatMapByJourney({ journeyKey }));
+  const passengerKeys = passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  return {
+    booking,
+    savedBooking,
+    seatMaps,
+    records: getPassengerSeatsFromBooking({ booking, savedBooking, seatMaps, passengerKeys }),
+    segmentKey: segments[0]?.segmentKey ?? '',
+    passengerKey: 'P-1',
+  };
+}
+
+/** In the order of the passengers. */
+const choose = (selection: SeatSelection, ...seats: string[]): SeatSelection =>
+  seats.reduce((earlier, seat, index) => {
+    const units = earlier.seatMaps
+      .flatMap(({ seatMap }) => seatMap.decks)
+      .flatMap(({ compartments }) => compartments)
+      .flatMap(compartment => compartment.units);
+    const unitKey = units.find(({ designator }) => designator === seat)?.unitKey ?? '';
+    return updateSelectedSeats({ ...earlier, passengerKey: `P-${index + 1}` }, unitKey);
+  }, selection);
+
+const sell = (
+  selection: SeatSelection,
+  isChangeFlightFlow = false,
+  openedRecords = selection.records,
+) => sellSeats({ ...selection, openedRecords, isChangeFlightFlow });
+
+beforeEach(async () => {
+  reduxStore.dispatch(checkInLeft());
+  await beginAnew();
+  await calmDown();
+});
+
+type Visit = [seat: string, total: number, isSaved: boolean];
+
+test.each<[string, string, Visit[]]>([
+  [
+    'a dearer seat, and back to the paid one',
+    'DOLLAR',
+    [
+      ['1A', 57.63, false],
+      ['12D', 0, false],
+    ],
+  ],
+  ['from a paid seat to an included one', 'BUNDLE', [['20A', 0, true]]],
+  [
+    'a dear seat after a free one, and back',
+    'COUPLE',
+    [
+      ['26A', 15.82, false],
+      ['27A', 0, false],
+    ],
+  ],
+  [
+    'an included seat',
+    'DETOUR',
+    [
+      ['20A', 0, true],
+      ['20B', 0, true],
+    ],
+  ],
+])('in booking details: %s', async (_what, recordLocator, visits) => {
+  let booking = await retrieve(recordLocator);
+  for (const [seat, total, isSaved] of visits) {
+    const selection = choose(await openSeats(booking), seat);
+    expect(getTotalFees(selection.records)).toBeCloseTo(total);
+    const sold = await sell(selection);
+    expect(sold).toMatchObject({ isSaved, booking: {} });
+    expect(getSeats(sold.booking)[0]).toBe(seat);
+    expect(getSeatPrice(sold.booking) - getSeatPrice(selection.savedBooking)).toBeCloseTo(total);
+    ({ booking } = sold);
+  }
+});
+
+test('a cheaper seat brings nothing back', async () => {
+  const { booking } = await sell(choose(await openSeats(await retrieve('DOLLAR')), '1A'));
+  await withOwnBooking(booking, () => commitBooking('DOLLAR'));
+  const saved = await retrieve('DOLLAR');
+  const selection = choose(await openSeats(saved), '12D');
+  expect(getTotalFees(selection.records)).toBe(0);
+  const sold = await sell(selection);
+  expect(sold.isSaved).toBe(true);
+  expect(getDue(sold.booking)).toBeCloseTo(getDue(saved));
+});
+
+test('during a check-in the seats wait for its end, which goes on from them', async () => {
+  const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error('The story FAMILY has lost its flight');
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  const getBooking = () => getCheckIn(reduxStore.getState()).booking ?? trip.booking;
+
+  for (const seats of [
+    ['6A', '6B'],
+    ['20B', '20A'],
+  ]) {
+    const selection = choose(await openSeats(getBooking()), ...seats);
+    const { booking, isSaved } = await sell(selection);
+    expect(isSaved).toBe(false);
+    expect(getBooking()).toBe(booking);
+    expect(getSeats(booking).slice(0, 2)).toEqual(seats);
+    const added = getSeatPrice(booking) - getSeatPrice(selection.savedBooking);
+    expect(added).toBeCloseTo(getTotalFees(selection.records));
+  }
+});
+
+test.each([
+  ['another day', 1, 'FI'],
+  ['another day, with seats included', 1, 'FL'],
+  ['the same flight, with seats included', 0, 'FL'],
+])(
+  'in a flight change to %s, the old seats count towards the new ones',
+  async (_where, days, fare) => {
+    const saved = await retrieve('DOLLAR');
+    let booking = await withOwnBooking(saved, async () => {
+      await moveJourney(saved, 0, days, fare);
+      return retrieveInStateBooking();
+    });
+    expect(getSeats(booking)).toEqual(['12D']);
+    for (const seat of ['1A', '14D']) {
+      const selection = choose(await openSeats(booking), seat);
+      const total = getTotalFees(selection.records, getFlightChangeSeatsTotal(selection));
+      const sold = await sell(selection, true);
+      expect(sold.isSaved).toBe(false);
+      expect(getSeats(sold.booking)).toEqual([seat]);
+      expect(getSeatPrice(sold.booking) - getSeatPrice(saved)).toBeCloseTo(total);
+      ({ booking } = sold);
+    }
+  },
+);
+
+/** As the screen does when it stays after a failure. */
+async function renew(selection: SeatSelection, booking: Booking): Promise<SeatSelection> {
+  const { seatMaps, savedBooking } = await openSeats(booking);
+  return renewSeatSelection(selection, { booking, savedBooking, seatMaps });
+}
+
+test.each([
+  ['the old seat is given up', 'graph/DeleteSeats'],
+  ['the new one is sold', 'graph/SellSeats'],
+  ['its fee is set', 'v1/booking/fees'],
+  ['the booking is saved', 'v3/booking'],
+])('an answer is lost when %s: the next press does the rest', async (_when, path) => {
+  const saved = await retrieve('BUNDLE');
+  const selection = choose(await openSeats(saved), '20A');
+  await misbehave({ path, kind: 'cutAfter' });
+  const first = await sell(selection);
+  expect(first).toMatchObject({ isSaved: false, failure: expect.anything() });
+
+  const next = await renew(selection, first.booking);
+  expect(getTotalFees(next.records)).toBe(0);
+  const second = await sell(next, false, selection.records);
+  expect(second).toMatchObject({ isSaved: true });
+  expect(getSeats(second.booking)).toEqual(['20A']);
+  expect(getDue(second.booking)).toBeCloseTo(getDue(saved));
+});
+
+test('whoever never hears of a sale can press again, and pays once', async () => {
+  const selection = choose(await openSeats(await retrieve('DOLLAR')), '1A');
+  await sell(selection);
+  await calmDown();
+  const { booking } = await sell(selection);
+  expect(getDue(booking)).toBeCloseTo(getTotalFees(selection.records));
+  expect(await getRequests('graph/SellSeats')).toEqual([]);
+});
+
+test.each([
+  ['somebody else has saved the booking', () => saveElsewhere('DOLLAR')],
+  ['more than seats is lost', addUnpaidBag],
+])('nothing is sold when %s', async (_what, interfere) => {
+  const selection = choose(await openSeats(await retrieve('DOLLAR')), '14D');
+  await interfere();
+  const failure: unknown = await sell(selection).catch((error: unknown) => error);
+  if (!(failure instanceof UnsavedChangesLost)) throw failure;
+  expect(getSeats(failure.booking)).toEqual(['12D']);
+  const { isSaved } = await sell({ ...selection, booking: failure.booking });
+  expect(isSaved).toBe(interfere !== addUnpaidBag);
+});
+
+test('when a stranger was faster, everybody goes back to the seat they had', async () => {
+  const saved = await retrieve('FAMILY');
+  const selection = choose(await openSeats(saved), '19A', '20A');
+  await changeFlight('FAMILY', { soldSeats: ['19A'] });
+  const { booking, failure } = await sell(selection);
+  expect(failure).toBeDefined();
+  expect(getSeats(booking)).toEqual(getSeats(saved));
+  expect(getDue(booking)).toBeCloseTo(getDue(saved));
+});
+
+test('a seat that cannot be given back at once is given back before the screen is left', async () => {
+  const saved = await retrieve('COUPLE');
+  const selection = choose(await openSeats(saved), '26A');
+  await misbehave({ path: 'graph/SellSeats', kind: 'status', status: 503, times: 10 });
+  const { booking } = await sell(selection);
+  expect(getSeats(booking)).toEqual([undefined, '27B']);
+
+  await calmDown();
+  const visit = { ...selection, openedRecords: selection.records };
+  const left = await giveSeatsBack(visit);
+  expect(left.failure).toBeUndefined();
+  expect(getSeats(left.booking)).toEqual(getSeats(saved));
+  expect(getDue(left.booking)).toBeCloseTo(getDue(saved));
+});

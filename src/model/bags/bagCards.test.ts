@@ -1,0 +1,125 @@
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerFee,
+  makePassengerSegment,
+  makeSegment,
+} from '../../../tests/support/bookings';
+import type { PassengerSegmentPassengerSsr } from '../records/bookingJourney';
+import type { PassengerFee } from '../records/bookingPassenger';
+import { type BagCards, getBagCards } from './bagCards';
+
+interface Situation {
+  productClass?: string;
+  /** Of the first passenger. */
+  levelCode?: string;
+  /** Of each passenger. */
+  fees?: readonly Partial<PassengerFee>[][];
+  ssrs?: readonly PassengerSegmentPassengerSsr[][];
+  /** What the second passenger pays for each bag that is on offer. */
+  prices?: Record<string, number>;
+  /** Whose bags are chosen. */
+  passengerKeys?: string[];
+}
+
+const PRICES = { BDL: 32, '1BAG': 36, '2BAG': 52 };
+
+/** Two who travel together. Only the second can buy anything. */
+function describeCards(situation: Situation): BagCards {
+  const { productClass = 'BS', levelCode, fees = [], ssrs = [], prices = PRICES } = situation;
+  const booking = makeBooking({
+    passengers: ['P-1', 'P-2'].map((passengerKey, index) =>
+      makePassenger({
+        passengerKey,
+        program: index === 0 ? { levelCode } : undefined,
+        fees: (fees[index] ?? []).map(fee => makePassengerFee({ flightReference: 'out', ...fee })),
+      }),
+    ),
+    journeys: [
+      makeJourney({
+        journeyKey: 'J',
+        segments: [
+          makeSegment({
+            flightReference: 'out',
+            fares: [{ productClass }],
+            passengerSegment: ['P-1', 'P-2'].map((passengerKey, index) =>
+              makePassengerSegment({ passengerKey, ssrs: [...(ssrs[index] ?? [])] }),
+            ),
+          }),
+        ],
+      }),
+    ],
+  });
+  return getBagCards({
+    booking,
+    snapshot: { committedSnapshot: booking },
+    journeyKey: 'J',
+    passengerKeys: situation.passengerKeys ?? ['P-1', 'P-2'],
+    onOffer: Object.entries(prices).map(([ssrCode, price]) => ({
+      ssrCode,
+      ssrType: 3,
+      inventoryControlled: false,
+      passengersAvailability: { 'P-2': { ssrKey: ssrCode, price } },
+    })),
+  });
+}
+
+const SAVED_BAG = { code: 'BDL', isConfirmed: true };
+const NEW_BUNDLE = { code: 'BB05', isConfirmed: false };
+
+test.each<[string, Situation, BagCards['carryOnBag'], displayBagMessage: boolean]>([
+  ['a standard fare', { productClass: 'FI' }, 'fare', true],
+  ['a standard fare and a tier', { productClass: 'FI', levelCode: 'KDO' }, 'fare', true],
+  ['a fare with all bags', { productClass: 'FR' }, 'fare', false],
+  ['a basic fare', {}, 'forSale', true],
+  ['the lowest tier', { levelCode: 'BAS' }, 'forSale', true],
+  ['a tier without a bag', { levelCode: 'TVN' }, 'forSale', true],
+  ['a tier with one', { levelCode: 'MRX' }, 'tier', false],
+  ['a saved bag and a new bundle', { fees: [[SAVED_BAG], [NEW_BUNDLE]] }, 'bundle', true],
+  ['a bag for one of two', { fees: [[SAVED_BAG]] }, 'forSale', true],
+  [
+    'a bag for the only one who checks in',
+    { fees: [[SAVED_BAG]], passengerKeys: ['P-1'] },
+    'bundle',
+    true,
+  ],
+  [
+    'a bag that is not saved',
+    { fees: [[SAVED_BAG], [{ ...SAVED_BAG, isConfirmed: false }]] },
+    'forSale',
+    true,
+  ],
+  [
+    'a saved seat, and a bag for another flight',
+    {
+      fees: [
+        [SAVED_BAG],
+        [
+          { code: 'SET', isConfirmed: true },
+          { ...SAVED_BAG, flightReference: 'back' },
+        ],
+      ],
+    },
+    'forSale',
+    true,
+  ],
+])('carry-on bag with %s', (_what, situation, carryOnBag, displayBagMessage) => {
+  expect(describeCards(situation)).toMatchObject({ carryOnBag, displayBagMessage });
+});
+
+const IN_BUNDLE = [{ ssrCode: '1BAG', inBundle: true }];
+const BOUGHT = [{ ssrCode: '1BAG' }];
+
+test.each<[string, Situation, checked: number | undefined, carryOn: number | undefined]>([
+  ['of the cheapest', {}, 36, 32],
+  ['without a third bag or a first one', { prices: { '2BAG': 52 } }, 52, undefined],
+  ['unknown, when none is on offer', { prices: {} }, undefined, undefined],
+  ['of a fare with a bag', { productClass: 'FL', prices: { ...PRICES, '1BAG': 0 } }, 0, 32],
+  ['of the better cabin', { productClass: 'NV', prices: { '3BAG': 105 } }, 0, undefined],
+  ['when a bundle brings one for each', { ssrs: [IN_BUNDLE, IN_BUNDLE] }, 0, 32],
+  ['when each has bought one', { ssrs: [BOUGHT, BOUGHT] }, 36, 32],
+  ['when a bundle brings one for the first', { ssrs: [IN_BUNDLE] }, 36, 32],
+])('prices %s', (_which, situation, checkedInBagPrice, carryOnBagPrice) => {
+  expect(describeCards(situation)).toMatchObject({ checkedInBagPrice, carryOnBagPrice });
+});

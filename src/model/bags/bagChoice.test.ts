@@ -1,0 +1,137 @@
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerFee,
+  makePassengerSegment,
+  makeSegment,
+} from '../../../tests/support/bookings';
+import { BundleType } from '../enumerations/extras';
+import type { JourneyBags } from '../records/journeyBags';
+import { getBagChanges, getBagKeysToUpdate, listChoosableBags } from './bagChoice';
+import { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
+import { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
+
+interface Holdings {
+  saved?: string[];
+  /** Not saved yet. Those of a bundle begin with its code: "SB02 1BAG". */
+  added?: string[];
+  fees?: string[];
+  notOnOffer?: string[];
+}
+
+const PRICES = { '1BAG': 40, '2BAG': 60, '3BAG': 120, BDL: 35 };
+
+/** On a basic fare. An SSR's key is its code and the passenger's key. */
+function makeBags({ saved = [], added = [], fees = [], notOnOffer = [] }: Holdings): JourneyBags {
+  const makeBookingWith = (holdings: string[]) =>
+    makeBooking({
+      passengers: [
+        makePassenger({
+          passengerKey: 'P',
+          fees: fees.map(code => makePassengerFee({ code, flightReference: 'flight' })),
+        }),
+      ],
+      journeys: [
+        makeJourney({
+          journeyKey: 'J',
+          segments: [
+            makeSegment({
+              flightReference: 'flight',
+              fares: [{ productClass: 'BS' }],
+              passengerSegment: [
+                makePassengerSegment({
+                  passengerKey: 'P',
+                  ssrs: holdings.map(holding => {
+                    const ssrCode = holding.split(' ').at(-1);
+                    return { ssrCode, ssrKey: ssrCode, inBundle: holding !== ssrCode };
+                  }),
+                }),
+              ],
+            }),
+          ],
+        }),
+      ],
+    });
+  const onOffer = Object.entries(PRICES)
+    .filter(([ssrCode]) => !notOnOffer.includes(ssrCode))
+    .map(([ssrCode, price]) => ({
+      ssrCode,
+      ssrType: 3,
+      inventoryControlled: false,
+      passengersAvailability: { P: { ssrKey: ssrCode, price } },
+    }));
+  return {
+    booking: makeBookingWith([...saved, ...added]),
+    snapshot: { committedSnapshot: makeBookingWith(saved) },
+    journeyKey: 'J',
+    passengerKeys: ['P'],
+    onOffer,
+  };
+}
+
+function choose(kind: typeof CHECKED_BAGS, holdings: Holdings, wanted: number) {
+  const journeyBags = makeBags(holdings);
+  const [bags] = listChoosableBags(journeyBags, kind);
+  if (!bags) throw new Error('The passenger is missing');
+  const { minimum, current, maximum } = bags;
+  const { toAdd, toRemove } = getBagKeysToUpdate(getBagChanges(journeyBags, kind, { P: wanted }));
+  return { range: [minimum, current, maximum], toAdd, toRemove, bags };
+}
+
+type Row = [string, Holdings, range: number[], wanted: number, toAdd: string[], toRemove: string[]];
+
+test.each<Row>([
+  ['a first and a second', {}, [0, 0, 3], 2, ['1BAG', '2BAG'], []],
+  ['one beyond a saved one', { saved: ['1BAG'] }, [1, 1, 3], 2, ['2BAG'], []],
+  ['fewer', { saved: ['1BAG'], added: ['2BAG', '3BAG'] }, [1, 3, 3], 1, [], ['2BAG', '3BAG']],
+  ['as many as before', { added: ['1BAG'] }, [0, 1, 3], 1, [], []],
+  ['one beyond a bundle', { added: ['SB02 1BAG', 'SB02 2BAG'] }, [2, 2, 3], 3, ['3BAG'], []],
+  ['none but that of a bundle', { added: ['SB01 1BAG', '2BAG'] }, [1, 2, 3], 1, [], ['2BAG']],
+  ['as many as there are', { notOnOffer: ['3BAG'] }, [0, 0, 2], 2, ['1BAG', '2BAG'], []],
+  [
+    'one beyond one that is no longer sold',
+    { saved: ['1BAG'], notOnOffer: ['1BAG'] },
+    [1, 1, 3],
+    2,
+    ['2BAG'],
+    [],
+  ],
+  ['a second without a first', { notOnOffer: ['1BAG'] }, [0, 0, 0], 0, [], []],
+])('checked bags: %s', (_choice, holdings, range, wanted, toAdd, toRemove) => {
+  expect(choose(CHECKED_BAGS, holdings, wanted)).toMatchObject({ range, toAdd, toRemove });
+});
+
+test.each<[...Row, BundleType]>([
+  ['one to buy', {}, [0, 0, 1], 1, ['BDL'], [], BundleType.None],
+  ['one to take back', { added: ['BDL'] }, [0, 1, 1], 0, [], ['BDL'], BundleType.None],
+  ['none on offer', { notOnOffer: ['BDL'] }, [0, 0, 0], 0, [], [], BundleType.None],
+  ['a saved one', { saved: ['BDL'] }, [1, 1, 1], 1, [], [], BundleType.Basic],
+  [
+    'one of a bundle',
+    { added: ['BB05 CABG'], fees: ['BB05'] },
+    [1, 1, 1],
+    1,
+    [],
+    [],
+    BundleType.PlusBindle,
+  ],
+  [
+    'one of a starter bundle',
+    { saved: ['BB01 CABG'], fees: ['BB01'] },
+    [1, 1, 1],
+    1,
+    [],
+    [],
+    BundleType.StarterBindle,
+  ],
+])('carry-on bag: %s', (_state, holdings, range, wanted, toAdd, toRemove, bundle) => {
+  const { bags, ...choice } = choose(CARRY_ON_BAG, holdings, wanted);
+  expect(choice).toEqual({ range, toAdd, toRemove });
+  expect(getBundleWithCarryOn(bags)).toBe(bundle);
+});
+
+test('a bag costs nothing once everybody has it saved, and has no price when nobody can buy it', () => {
+  const bags = makeBags({ saved: ['1BAG'], added: ['2BAG'], notOnOffer: ['3BAG'] });
+  expect(getCheckedBagPrices(bags)).toEqual([0, 60, undefined]);
+});

@@ -1,0 +1,101 @@
+import { getCart, getPriceDetailsTotal } from '../cart/cart';
+import { addUnsavedItem, removeUnsavedItem } from '../cart/unsavedItems';
+import { type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
+import type { JourneyBags } from '../records/journeyBags';
+import type { PassengerSegmentBagsState } from '../records/passengerBags';
+import type { ShoppingCart } from '../records/shoppingCart';
+import { arraySum } from '../utilities/lists';
+import { getBagOffer } from './bagOffers';
+import { getSelectedPassengerBags } from './passengerBags';
+
+/** What one screen sells. */
+export interface BagKind {
+  /** The SSRs of a passenger's first bag, of the second, and so on. */
+  codes: readonly string[];
+  /** How many a passenger has in state, and how many of them are saved or belong to a bundle. */
+  count: (bags: PassengerSegmentBagsState) => { current: number; minimum: number };
+  priceDetailsTypes: readonly PriceDetailsType[];
+}
+
+/** How many bags the traveller wants for whom, by passenger key. Whoever is missing keeps what they have. */
+export type BagChoice = Readonly<Record<string, number>>;
+
+export interface ChoosableBags {
+  passengerKey: string;
+  bags: PassengerSegmentBagsState;
+  current: number;
+  minimum: number;
+  /** One less than the next bag that is not for sale. */
+  maximum: number;
+}
+
+/** The bags of a kind, for each passenger whose bags are chosen. */
+export function listChoosableBags(journeyBags: JourneyBags, kind: BagKind): ChoosableBags[] {
+  return getSelectedPassengerBags(journeyBags).map(bags => {
+    const { passengerKey = '' } = bags.passenger;
+    const { current, minimum } = kind.count(bags);
+    const isSoldOut = (code: string) => !getBagOffer(journeyBags.onOffer, code, passengerKey);
+    const end = kind.codes.findIndex((code, place) => place >= current && isSoldOut(code));
+    const maximum = end < 0 ? kind.codes.length : end;
+    return { passengerKey, bags, current, minimum, maximum };
+  });
+}
+
+/** As the screen names it to everybody. There is none when nobody can buy the bag. */
+export const getBagPrice = ({ passengerKeys, onOffer }: JourneyBags, ssrCode: string) =>
+  passengerKeys
+    .map(passengerKey => getBagOffer(onOffer, ssrCode, passengerKey)?.price)
+    .find(price => price !== undefined);
+
+export interface BagChange {
+  ssrCode: string;
+  ssrKey: string;
+  price: number;
+  isRemoval: boolean;
+}
+
+/** What the traveller's choice adds to the booking in state, and what it takes off. */
+export function getBagChanges(
+  journeyBags: JourneyBags,
+  kind: BagKind,
+  choice: BagChoice,
+): BagChange[] {
+  return listChoosableBags(journeyBags, kind).flatMap(({ passengerKey, bags, current }) => {
+    const wanted = choice[passengerKey] ?? current;
+    const findOffer = (code: string) => getBagOffer(journeyBags.onOffer, code, passengerKey);
+    const added = kind.codes.slice(current, wanted).flatMap(ssrCode => {
+      const offer = findOffer(ssrCode);
+      if (!offer) return [];
+      return { ssrCode, ssrKey: offer.ssrKey, price: offer.price ?? 0, isRemoval: false };
+    });
+    const removed = bags.ancillarySelections
+      .filter(({ code }) => kind.codes.indexOf(code) >= wanted)
+      .map(({ code: ssrCode, ssrKey = '' }) => {
+        return { ssrCode, ssrKey, price: findOffer(ssrCode)?.price ?? 0, isRemoval: true };
+      });
+    return [...added, ...removed];
+  });
+}
+
+/** The SSR keys of changes, as the airline wants them. */
+export function getBagKeysToUpdate(changes: readonly BagChange[]) {
+  const getKeys = (isRemoval: boolean) =>
+    changes.filter(change => change.isRemoval === isRemoval).map(({ ssrKey }) => ssrKey);
+  return { toAdd: getKeys(false), toRemove: getKeys(true) };
+}
+
+/** The cart of the booking in state, with changes that the airline does not know of yet. */
+export function getCartWithBags(
+  { booking, snapshot, journeyKey }: JourneyBags,
+  changes: readonly BagChange[],
+): ShoppingCart {
+  const shoppingCartType = ShoppingCartType.BookingManagement;
+  return changes.reduce((cart, { ssrCode: code, price: amount, isRemoval }) => {
+    const change = { booking, snapshot, code, amount, journeyKey };
+    return isRemoval ? removeUnsavedItem(cart, change) : addUnsavedItem(cart, change);
+  }, getCart({ booking, snapshot, shoppingCartType }));
+}
+
+/** What the bags of a kind cost that are not paid yet. */
+export const getBagsTotal = (cart: ShoppingCart, { priceDetailsTypes }: BagKind): number =>
+  arraySum(priceDetailsTypes, type => getPriceDetailsTotal(cart, type));

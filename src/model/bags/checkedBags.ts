@@ -1,0 +1,24 @@
+import { BagSSRCodes, CHECKED_BAG_SSR } from '../codes/ssrs';
+import { PriceDetailsType } from '../enumerations/charges';
+import type { JourneyBags } from '../records/journeyBags';
+import { arrayMax } from '../utilities/lists';
+import { type BagKind, getBagPrice, listChoosableBags } from './bagChoice';
+
+export const CHECKED_BAGS: BagKind = {
+  codes: [BagSSRCodes.FirstBag, BagSSRCodes.SecondBag, BagSSRCodes.ThirdBag],
+  count({ ancillarySelections, bagCount, checkedInBagCount }) {
+    const inNewBundle = ancillarySelections
+      .filter(({ inBundle }) => inBundle)
+      .map(({ code }) => CHECKED_BAG_SSR[code] ?? 0);
+    return { current: checkedInBagCount, minimum: arrayMax([bagCount, ...inNewBundle]) };
+  },
+  priceDetailsTypes: [PriceDetailsType.Baggage, PriceDetailsType.UnconfirmedBaggage],
+};
+
+/** What the first bag costs, the second, and so on: nothing when everybody has it already. */
+export function getCheckedBagPrices(journeyBags: JourneyBags): (number | undefined)[] {
+  const passengers = listChoosableBags(journeyBags, CHECKED_BAGS);
+  return CHECKED_BAGS.codes.map((code, place) =>
+    passengers.every(({ bags }) => bags.bagCount > place) ? 0 : getBagPrice(journeyBags, code),
+  );
+}

@@ -1,0 +1,47 @@
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerSegment,
+  makeSegment,
+} from '../../../tests/support/bookings';
+import type { PassengerSegmentPassengerSsr } from '../records/bookingJourney';
+import { getBagKeysToRemove, hasSameBagSelection } from './unsavedBags';
+
+type Ssrs = Record<string, PassengerSegmentPassengerSsr[]>;
+
+/** One passenger, with these SSRs on each journey, all of whose flights have them. */
+const makeTrip = (ssrs: Ssrs) =>
+  makeBooking({
+    passengers: [makePassenger({ passengerKey: 'P-1' })],
+    journeys: Object.entries(ssrs).map(([journeyKey, held]) => {
+      const flight = makeSegment({
+        passengerSegment: [makePassengerSegment({ passengerKey: 'P-1', ssrs: held })],
+      });
+      return makeJourney({ journeyKey, segments: [flight, flight] });
+    }),
+  });
+
+const FIRST = { ssrCode: '1BAG', ssrKey: 'first' };
+const SECOND = { ssrCode: '2BAG', ssrKey: 'second' };
+const CARRY_ON = { ssrCode: 'BDL', ssrKey: 'carry-on' };
+const OF_BUNDLE = { ssrCode: '1BAG', ssrKey: 'of bundle', inBundle: true };
+const CAT = { ssrCode: 'PETC', ssrKey: 'cat' };
+
+test.each<[string, before: Ssrs, now: Ssrs, keys: string[]]>([
+  ['nothing', { out: [FIRST], back: [] }, { out: [FIRST], back: [] }, []],
+  ['one more', { out: [FIRST] }, { out: [FIRST, SECOND] }, ['second']],
+  [
+    'some on both flights',
+    { out: [], back: [] },
+    { out: [CARRY_ON], back: [FIRST] },
+    ['carry-on', 'first'],
+  ],
+  ['a bundle and a cat', { out: [] }, { out: [OF_BUNDLE, CAT] }, []],
+  ['a bag beside a bundle', { out: [] }, { out: [OF_BUNDLE, SECOND] }, ['second']],
+  ['new flights alone', { out: [FIRST] }, { later: [{ ...FIRST, ssrKey: 'moved' }] }, []],
+])('who has added %s', (_what, before, now, keys) => {
+  const snapshot = { committedSnapshot: makeTrip(before) };
+  expect(getBagKeysToRemove(makeTrip(now), snapshot)).toEqual(keys);
+  expect(hasSameBagSelection(makeTrip(now), snapshot)).toBe(keys.length === 0);
+});

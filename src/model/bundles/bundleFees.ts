@@ -1,0 +1,43 @@
+import { getFeesOnFlight } from '../bags/ancillarySelections';
+import { getItems, sumAmounts } from '../cart/chargeItems';
+import { FeeType } from '../codes/fees';
+import type { Booking } from '../records/booking';
+import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
+
+/** By passenger key: the code of the bundle that a passenger has, or is to have. */
+export type BundleChoices = Readonly<Record<string, string>>;
+
+export const getFeesOnJourney = (
+  { journeys }: Booking,
+  journeyKey: string,
+  { fees }: BookingPassenger,
+): PassengerFee[] =>
+  journeys
+    .filter(journey => journey.journeyKey === journeyKey)
+    .flatMap(({ segments }) => segments)
+    .flatMap(segment => getFeesOnFlight(fees, segment));
+
+export const isBundleFee = ({ type }: PassengerFee) => type === FeeType.ServiceBundle;
+
+export const isPendingBundle = (fee: PassengerFee) => isBundleFee(fee) && fee.isConfirming === true;
+
+export const getFeeAmount = ({ serviceCharges }: PassengerFee): number =>
+  sumAmounts(getItems(serviceCharges));
+
+/** Everybody's bundles on a journey that are not saved yet. */
+export function getPendingBundles(booking: Booking, journeyKey: string): BundleChoices {
+  const choices = booking.passengers.flatMap(passenger => {
+    const fee = getFeesOnJourney(booking, journeyKey, passenger).find(isPendingBundle);
+    return passenger.passengerKey && fee?.code ? [[passenger.passengerKey, fee.code]] : [];
+  });
+  return Object.fromEntries(choices);
+}
+
+/** Whether somebody has got another bundle, or else somebody has lost theirs. */
+export function compareBundles(
+  before: BundleChoices,
+  after: BundleChoices,
+): 'added' | 'removed' | 'same' {
+  if (Object.entries(after).some(([key, code]) => before[key] !== code)) return 'added';
+  return Object.keys(before).some(key => !(key in after)) ? 'removed' : 'same';
+}

@@ -1,0 +1,109 @@
+import {
+  BagBundleFeeCode,
+  PLUS_BINDLE_BUNDLE_FEE_CODES,
+  STARTER_BINDLE_BUNDLE_FEE_CODES,
+} from '../codes/bundles';
+import { FeeCode } from '../codes/fees';
+import { BagSSRCodes } from '../codes/ssrs';
+import { BundleItemIconType, BundleType } from '../enumerations/extras';
+import type { AncillaryItem, AncillaryWrapper } from '../records/ancillaries';
+import type { Booking } from '../records/booking';
+import type { BookingPassenger } from '../records/bookingPassenger';
+import type { BundleOffer } from '../records/bundleOffer';
+import { arraySum } from '../utilities/lists';
+import {
+  type BundleChoices,
+  getFeeAmount,
+  getFeesOnJourney,
+  isBundleFee,
+  isPendingBundle,
+} from './bundleFees';
+import { getBundlePrice } from './bundleSale';
+
+interface BundleSale {
+  /** As it is in state. */
+  booking: Booking;
+  journeyKey: string;
+  /** Who can get a bundle. */
+  passengerKeys: readonly string[];
+  bundlesOnOffer: readonly AncillaryWrapper[];
+  choices: BundleChoices;
+}
+
+/** The bundles as the traveller chooses among them. */
+export function listBundleOffers(sale: BundleSale): BundleOffer[] {
+  const passengers = sale.booking.passengers.filter(({ passengerKey = '' }) =>
+    sale.passengerKeys.includes(passengerKey),
+  );
+  return sale.bundlesOnOffer.map(bundle => {
+    const { code = '', baseAmount = 0, taxAmount = 0, unbundledPrice = 0 } = bundle;
+    return {
+      code,
+      type: getBundleType(code),
+      baseAmount,
+      taxAmount,
+      unbundledPrice,
+      items: bundle.ancillaryItems.flatMap(describeItem),
+      passengers: passengers.map(passenger => describePassenger(sale, code, passenger)),
+    };
+  });
+}
+
+/** The largest bundle for a flexible fare is a plus bundle when it is sold at check-in. */
+const PLUS_BUNDLES = [...PLUS_BINDLE_BUNDLE_FEE_CODES, BagBundleFeeCode.FlexibleMaxCheckInBindle];
+
+function getBundleType(code: string): BundleType | undefined {
+  if (STARTER_BINDLE_BUNDLE_FEE_CODES.includes(code)) return BundleType.StarterBindle;
+  return PLUS_BUNDLES.includes(code) ? BundleType.PlusBindle : undefined;
+}
+
+const ICON_TYPES: Readonly<Record<string, BundleItemIconType>> = {
+  [BagSSRCodes.FirstBag]: BundleItemIconType.Bag,
+  [BagSSRCodes.SecondBag]: BundleItemIconType.Bag,
+  [BagSSRCodes.ThirdBag]: BundleItemIconType.Bag,
+  [BagSSRCodes.CarryOnBag]: BundleItemIconType.Bag,
+  [FeeCode.Seat]: BundleItemIconType.Seat,
+  [BagBundleFeeCode.BoardingPass]: BundleItemIconType.Ticket,
+};
+
+const describeItem = ({ code = '', name, description }: AncillaryItem) =>
+  name && description
+    ? [{ name, description, iconType: ICON_TYPES[code] ?? BundleItemIconType.Refresh }]
+    : [];
+
+function describePassenger(
+  { booking, journeyKey, choices }: BundleSale,
+  code: string,
+  passenger: BookingPassenger,
+) {
+  const { passengerKey: key = '', name } = passenger;
+  const [held] = getFeesOnJourney(booking, journeyKey, passenger).filter(isBundleFee);
+  const chosen = choices[key];
+  return {
+    key,
+    name: [name?.first, name?.middle && `${name.middle[0]}.`, name?.last].filter(Boolean).join(' '),
+    selected: chosen === code,
+    purchased: held?.code === code && held.isConfirmed === true,
+    disabled: chosen !== undefined && chosen !== code,
+  };
+}
+
+/** What is due once the chosen bundles have taken the place of those that are not saved yet. */
+export function getTotalWithBundles({
+  booking,
+  journeyKey,
+  bundlesOnOffer,
+  choices,
+}: Omit<BundleSale, 'passengerKeys'>): number {
+  const pending = booking.passengers
+    .flatMap(passenger => getFeesOnJourney(booking, journeyKey, passenger))
+    .filter(isPendingBundle);
+  const chosen = Object.values(choices).flatMap(
+    code => bundlesOnOffer.find(bundle => bundle.code === code) ?? [],
+  );
+  return (
+    (booking.breakdown?.balanceDue ?? 0) -
+    arraySum(pending, getFeeAmount) +
+    arraySum(chosen, getBundlePrice)
+  );
+}

@@ -1,0 +1,68 @@
+import { signOfAmount } from '../amounts/compareAmounts';
+import { SEAT_FEE_CODES } from '../codes/fees';
+import { SEAT_RESTRICTED_SSRS } from '../codes/ssrs';
+import { BagFeeCodes, SpecialBagCodes } from '../enumerations/extras';
+import type { AncillaryWrapper, AvailableAncillaries } from '../records/ancillaries';
+import type { Booking } from '../records/booking';
+import type { PassengerFee } from '../records/bookingPassenger';
+import { getFeeAmount, getFeesOnJourney, isBundleFee } from './bundleFees';
+
+const PAID_EXTRAS: readonly string[] = [...Object.values(BagFeeCodes), ...SEAT_FEE_CODES];
+
+const SPECIAL_SSRS: readonly string[] = [
+  SpecialBagCodes.Bike,
+  SpecialBagCodes.Weapon,
+  SpecialBagCodes.SportsEquipment,
+  ...SEAT_RESTRICTED_SSRS,
+];
+
+/**
+ * Whether those who check in for a journey are offered bundles: not after one of them has paid for what is in them, nor
+ * when anybody on the journey needs a special service.
+ */
+export function canBuyBundles(
+  booking: Booking,
+  journeyKey: string,
+  passengerKeys: readonly string[],
+): boolean {
+  const hasPaid = booking.passengers
+    .filter(({ passengerKey = '' }) => passengerKeys.includes(passengerKey))
+    .flatMap(passenger => getFeesOnJourney(booking, journeyKey, passenger))
+    .some(isPaidExtra);
+  const ssrs = booking.journeys
+    .filter(journey => journey.journeyKey === journeyKey)
+    .flatMap(({ segments }) => segments)
+    .flatMap(({ passengerSegment }) => passengerSegment)
+    .flatMap(passenger => passenger.ssrs);
+  return !hasPaid && !ssrs.some(({ ssrCode = '' }) => SPECIAL_SSRS.includes(ssrCode));
+}
+
+function isPaidExtra(fee: PassengerFee): boolean {
+  const isExtra = isBundleFee(fee) || PAID_EXTRAS.includes(fee.code ?? '');
+  return isExtra && fee.isConfirmed === true && signOfAmount(getFeeAmount(fee)) > 0;
+}
+
+/** The bundles for a journey, of all that the airline offers for its booking. Each code stands for one. */
+export function getBundlesOfJourney(
+  { success, ancillaryWrappers }: AvailableAncillaries,
+  { journeys }: Booking,
+  journeyKey: string,
+): AncillaryWrapper[] {
+  const { designator } = journeys.find(journey => journey.journeyKey === journeyKey) ?? {};
+  if (!success || !designator) return [];
+  const bundles = ancillaryWrappers.filter(
+    ({ code, journeyOrigin, journeyDestination }) =>
+      code && journeyOrigin === designator.origin && journeyDestination === designator.destination,
+  );
+  return bundles.filter(({ code }, place) => bundles.findIndex(it => it.code === code) === place);
+}
+
+/** With tax, for one passenger. */
+export const getBundlePrice = ({ baseAmount = 0, taxAmount = 0 }: AncillaryWrapper): number =>
+  baseAmount + taxAmount;
+
+/** Nothing when there is no bundle, or one without a price. */
+export function getLowestBundlePrice(bundles: readonly AncillaryWrapper[]): number | undefined {
+  const price = Math.min(...bundles.map(getBundlePrice));
+  return price > 0 && bundles.length > 0 ? price : undefined;
+}

@@ -1,0 +1,15 @@
+export { renewSeatSelection } from './renewSeatSelection';
+export { getFlightChangeSeatsTotal, getTotalFees } from './seatFees';
+export {
+  findSeatNotice,
+  isDayOfDeparture,
+  isFlightFull,
+  isSeatRestricted,
+  type SeatNotice,
+} from './seatNotices';
+export { checkIfSeatChanged, getPassengerSeatsFromBooking } from './seatRecords';
+export { convertSeatMapToSeatRows, isAnySeatOpen } from './seatRows';
+export { chooseEarlierSeats, getSeatFeeOverrides, planSeatSale, withoutSeats } from './seatSale';
+export { getCurrentPassenger, type SeatSelection } from './seatSelection';
+export { clearSeat, type SeatTap, selectSeat, updateSelectedSeats } from './seatTaps';
+export { findSeatMap, isE195Aircraft } from './seatUnits';

@@ -1,0 +1,74 @@
+import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
+import { canSitInExitRow, listAvailableSeats } from './seatOffer';
+import { getPassengerSeatsFromBooking, takeSeat } from './seatRecords';
+import { getCurrentPassengers, getCurrentSegment, type SeatSelection } from './seatSelection';
+import { findSeatMap, isExitRowSeat } from './seatUnits';
+
+/**
+ * The selection after the booking in state has changed otherwise than planned, be it by half a sale or by somebody else. The
+ * traveller's choices stay where the seats are still free.
+ */
+export function renewSeatSelection(
+  selection: SeatSelection,
+  { booking, savedBooking, seatMaps }: Pick<SeatSelection, 'booking' | 'savedBooking' | 'seatMaps'>,
+): SeatSelection {
+  const passengerKeys = Object.values(selection.records)
+    .flat()
+    .map(({ passengerKey }) => passengerKey);
+  const records = getPassengerSeatsFromBooking({ booking, savedBooking, seatMaps, passengerKeys });
+  const renewed = { ...selection, booking, savedBooking, seatMaps, records };
+  const withChoices: SeatRecords = Object.fromEntries(
+    Object.keys(records).map(segmentKey => [
+      segmentKey,
+      keepChoices({ ...renewed, segmentKey }, selection.records[segmentKey] ?? []),
+    ]),
+  );
+  return { ...renewed, records: withChoices };
+}
+
+function keepChoices(selection: SeatSelection, earlier: SegmentSeatState): SegmentSeatState {
+  const seatMap = findSeatMap(selection.seatMaps, getCurrentSegment(selection));
+  const availableSeats = listAvailableSeats(selection);
+  const passengers = getCurrentPassengers(selection);
+  const heldKeys = passengers.map(({ inStateUnitKey }) => inStateUnitKey);
+
+  const canTake = ({ passengerKey, isAvailable }: PassengerSeatState, unitKey: string) => {
+    const unit = availableSeats.find(seat => seat.unitKey === unitKey);
+    if (!unit || !isAvailable) return false;
+    return !isExitRowSeat(unit) || canSitInExitRow({ ...selection, passengerKey });
+  };
+
+  /** Whoever gave up a saved seat and has none now goes back to it. */
+  const settle = (passenger: PassengerSeatState) => {
+    const { inStateUnitKey, committedUnitKey } = passenger;
+    const isLost = !inStateUnitKey && committedUnitKey && !heldKeys.includes(committedUnitKey);
+    const isFree = availableSeats.some(({ unitKey }) => unitKey === committedUnitKey);
+    return isLost && isFree ? takeSeat(passenger, committedUnitKey, seatMap) : passenger;
+  };
+
+  const choose = (passenger: PassengerSeatState) => {
+    const known = earlier.find(({ passengerKey }) => passengerKey === passenger.passengerKey);
+    if (!known || known.selectedUnitKey === known.inStateUnitKey) return passenger;
+    const { selectedUnitKey } = known;
+    const isPossible = selectedUnitKey
+      ? canTake(passenger, selectedUnitKey)
+      : !passenger.committedUnitKey;
+    return isPossible ? takeSeat(passenger, selectedUnitKey, seatMap) : passenger;
+  };
+
+  const settled = passengers.map(settle);
+  return giveWay(settled.map(choose), settled);
+}
+
+/** A chosen seat is not free any more if its holder has to stay there. */
+function giveWay(chosen: SegmentSeatState, settled: SegmentSeatState): SegmentSeatState {
+  const seats = chosen.map(({ selectedUnitKey }) => selectedUnitKey);
+  const isShared = (unitKey: string | undefined) =>
+    unitKey !== undefined && seats.indexOf(unitKey) !== seats.lastIndexOf(unitKey);
+  const next = chosen.map((passenger, place) =>
+    isShared(passenger.selectedUnitKey) ? (settled[place] ?? passenger) : passenger,
+  );
+  return next.every((passenger, place) => passenger === chosen[place])
+    ? next
+    : giveWay(next, settled);
+}

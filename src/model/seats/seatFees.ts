@@ -1,0 +1,52 @@
+import { isSameAmount } from '../amounts/compareAmounts';
+import { getCart } from '../cart/cart';
+import { getItems, sumAmounts } from '../cart/chargeItems';
+import { ShoppingCartType } from '../enumerations/charges';
+import { takeSnapshot } from '../questions/bookingSnapshot';
+import type { Booking } from '../records/booking';
+import type { SeatMap, SeatMapUnit } from '../records/seatMap';
+import type { PassengerSeatState, SeatRecords } from '../records/seatSelection';
+import { arraySum } from '../utilities/lists';
+
+interface Bookings {
+  /** As it is in state. */
+  booking: Booking;
+  savedBooking: Booking;
+}
+
+type Buyer = Pick<PassengerSeatState, 'passengerKey' | 'committedUnitKey' | 'paidSeatAmount'>;
+
+/** What the seat adds to what the passenger has paid for the saved one. Nothing is given back for a cheaper seat. */
+export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): number {
+  const { passengerKey, committedUnitKey, paidSeatAmount } = buyer;
+  // The price may have risen since.
+  if (committedUnitKey && unit.unitKey === committedUnitKey) return 0;
+  const group = fees
+    .find(fee => fee.passengerKey === passengerKey)
+    ?.groups.find(candidate => candidate.group === unit.group);
+  const charges = (group?.fees ?? []).flatMap(({ serviceCharges = [] }) => serviceCharges);
+  return Math.max(0, sumAmounts(getItems(charges)) - paidSeatAmount);
+}
+
+/**
+ * In a flight change: what the seats in state cost beyond those of the flights given up. If it is negative, that much is left
+ * as a credit.
+ */
+export function getFlightChangeSeatsTotal({ booking, savedBooking }: Bookings): number {
+  const { seatsTotal } = getCart({
+    booking,
+    snapshot: takeSnapshot(savedBooking),
+    shoppingCartType: ShoppingCartType.ChangeFlight,
+  });
+  // A sum that is off by a trifle is no credit.
+  return isSameAmount(seatsTotal, 0) ? 0 : seatsTotal;
+}
+
+/** What all chosen seats cost. In a flight change, what has changed since is added to its total. */
+export function getTotalFees(records: SeatRecords, flightChangeSeatsTotal?: number): number {
+  const passengers = Object.values(records).flat();
+  const chosen = arraySum(passengers, ({ seatFee = 0 }) => seatFee);
+  if (flightChangeSeatsTotal === undefined) return chosen;
+  const inState = arraySum(passengers, ({ inStateSeatFee = 0 }) => inStateSeatFee);
+  return flightChangeSeatsTotal + chosen - inState;
+}

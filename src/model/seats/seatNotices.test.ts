@@ -1,0 +1,74 @@
+import {
+  EXIT_ROW,
+  makeSeatMapUnit,
+  makeSeatSelection,
+  type SeatTraveller,
+} from '../../../tests/support/seats';
+import { SeatAvailability } from '../enumerations/seats';
+import { findSeatNotice, isDayOfDeparture, isFlightFull } from './seatNotices';
+import { convertSeatMapToSeatRows, isAnySeatOpen } from './seatRows';
+import { getCurrentSegment } from './seatSelection';
+import { selectSeat } from './seatTaps';
+
+const { Open, Reserved, ReservedForPnr } = SeatAvailability;
+
+/** One seat at an exit, and another one. */
+const makeUnits = (availability: SeatAvailability) => [
+  makeSeatMapUnit({ designator: '1A', availability }),
+  makeSeatMapUnit({ designator: '9A', properties: EXIT_ROW }),
+];
+
+test.each<[string, SeatTraveller, string | undefined]>([
+  ['an adult', {}, undefined],
+  ['a child', { typeCode: 'CHD' }, 'exitRowsRemainingChild'],
+  ['an adult with an infant', { hasInfant: true }, 'exitRowsRemainingChild'],
+  ['a child with a seat', { typeCode: 'CHD', seat: '2A', bought: 5 }, undefined],
+  ['a child with a saved seat', { typeCode: 'CHD', savedSeat: '2A' }, undefined],
+  ['somebody barred from exits', { ssrs: ['LANG'] }, 'exitRowsRemainingSsr'],
+  ['somebody whose seat is assigned', { ssrs: ['WCHR'] }, 'passengerSsr'],
+])('when only exit rows are left, %s hears %s', (_passenger, traveller, notice) => {
+  const travellers = [traveller, { seat: '1A', savedSeat: '1A' }];
+  const passengerKeys = ['P-1'];
+  // A seat of somebody who is not being seated is not left over.
+  const full = makeSeatSelection({ travellers, passengerKeys, units: makeUnits(ReservedForPnr) });
+  expect(findSeatNotice(full)).toBe(notice);
+  expect(findSeatNotice({ ...full, seatMaps: [] })).toBeUndefined();
+
+  const free = makeSeatSelection({ travellers: [traveller], units: makeUnits(Open) });
+  expect(findSeatNotice(free)).toBe(notice === 'passengerSsr' ? notice : undefined);
+});
+
+test('only the one who is barred from the last seats finds them unavailable', () => {
+  const selection = makeSeatSelection({
+    travellers: [{ ssrs: ['LANG'] }, {}],
+    units: makeUnits(Reserved),
+  });
+  expect(selectSeat(selection, '9A')).toEqual({ selection });
+  expect(isAnySeatOpen(convertSeatMapToSeatRows(selection))).toBe(false);
+  const companion = { ...selection, passengerKey: 'P-2' };
+  expect(isAnySeatOpen(convertSeatMapToSeatRows(companion))).toBe(true);
+});
+
+test.each<[string, SeatTraveller, SeatAvailability[], boolean]>([
+  ['no seat is left', {}, [Reserved, Reserved], true],
+  ['one is left', {}, [Reserved, Open], false],
+  ['only their own is left', { seat: '1A', savedSeat: '1A' }, [ReservedForPnr, Reserved], true],
+  ['another one is left', { seat: '1A', savedSeat: '1A' }, [ReservedForPnr, Open], false],
+])('whether the flight is full for somebody when %s', (_case, traveller, seats, expected) => {
+  const units = seats.map((availability, index) =>
+    makeSeatMapUnit({ designator: `${index + 1}A`, availability }),
+  );
+  const selection = makeSeatSelection({ travellers: [traveller], units });
+  expect(isFlightFull(selection)).toBe(expected);
+  expect(isFlightFull({ ...selection, seatMaps: [] })).toBe(false);
+});
+
+test.each([
+  ['2030-05-02T03:59Z', false],
+  ['2030-05-02T04:00Z', true],
+  ['2030-05-03T03:59Z', true],
+])('at %s it is the day of departure in Toronto: %s', (now, expected) => {
+  const segment = getCurrentSegment(makeSeatSelection({ travellers: [] }));
+  const toronto = { timeZoneCode: 'ET', standardVariation: -240, timeZoneVariations: [] };
+  expect(isDayOfDeparture(segment, toronto, new Date(now))).toBe(expected);
+});

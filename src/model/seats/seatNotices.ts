@@ -1,0 +1,66 @@
+import { clock } from '@/platform/clock';
+
+import { PassengerType } from '../enumerations/passengers';
+import { countDaysUntil } from '../questions/tripQuestions';
+import type { BookingSegment } from '../records/bookingJourney';
+import type { TimeZone } from '../records/station';
+import { isBarredFromExitRows, listAvailableSeats } from './seatOffer';
+import {
+  findBookedSeat,
+  getCurrentPassenger,
+  getCurrentSegment,
+  type SeatSelection,
+} from './seatSelection';
+import { findSeatMap, isExitRowSeat } from './seatUnits';
+
+/** Why the current passenger finds no seat to choose. */
+export type SeatNotice = 'exitRowsRemainingChild' | 'exitRowsRemainingSsr' | 'passengerSsr';
+
+export function findSeatNotice(selection: SeatSelection): SeatNotice | undefined {
+  if (!hasSeatMap(selection)) return undefined;
+  if (listAvailableSeats(selection).every(isExitRowSeat)) {
+    if (getContainsChildPassenger(selection)) return 'exitRowsRemainingChild';
+    if (isBarredFromExitRows(selection)) return 'exitRowsRemainingSsr';
+  }
+  return isSeatRestricted(selection) ? 'passengerSsr' : undefined;
+}
+
+/** Whether the airline assigns the current passenger's seat. */
+export const isSeatRestricted = (selection: SeatSelection): boolean =>
+  getCurrentPassenger(selection)?.isAvailable === false;
+
+/** Whether there is no seat but the one that the current passenger has. */
+export function isFlightFull(selection: SeatSelection): boolean {
+  const hasSeat = !!getCurrentPassenger(selection)?.committedUnitKey;
+  return hasSeatMap(selection) && listAvailableSeats(selection).length === (hasSeat ? 1 : 0);
+}
+
+const hasSeatMap = (selection: SeatSelection) =>
+  findSeatMap(selection.seatMaps, getCurrentSegment(selection)) !== undefined;
+
+const CHILDREN_AND_THEIR_ADULTS: readonly (PassengerType | undefined)[] = [
+  PassengerType.Child,
+  PassengerType.LapInfant,
+  PassengerType.AdultWithLapInfant,
+];
+
+/** Whether the current passenger is a child, or has one on their lap, and still needs a seat. */
+function getContainsChildPassenger(selection: SeatSelection): boolean {
+  const passenger = getCurrentPassenger(selection);
+  const seat = findBookedSeat(getCurrentSegment(selection), selection.passengerKey);
+  const hasSeat =
+    passenger?.committedUnitKey ??
+    seat?.unitDesignator ??
+    (seat?.isPending && seat.crossReferenceSeatingPreference);
+  return CHILDREN_AND_THEIR_ADULTS.includes(passenger?.passengerType) && !hasSeat;
+}
+
+/** By the clocks of the place of departure. */
+export function isDayOfDeparture(
+  segment: BookingSegment | undefined,
+  originTimeZone: TimeZone | undefined,
+  now = clock.now(),
+): boolean {
+  const departure = segment?.designator?.departure;
+  return departure !== undefined && countDaysUntil(departure, originTimeZone, now) === 0;
+}

@@ -1,0 +1,38 @@
+import { SEAT_RESTRICTED_SSRS_EXIT_ROW } from '../codes/ssrs';
+import { PassengerType } from '../enumerations/passengers';
+import type { SeatMapUnit } from '../records/seatMap';
+import {
+  findSsrCodes,
+  getCurrentPassenger,
+  getCurrentPassengers,
+  getCurrentSegment,
+  type SeatSelection,
+} from './seatSelection';
+import { findSeatMap, isAvailable, isExitRowSeat, listSeats } from './seatUnits';
+
+/** The free seats of the current flight, and those that the passengers may exchange. */
+export function listAvailableSeats(selection: SeatSelection): SeatMapUnit[] {
+  const segment = getCurrentSegment(selection);
+  const seatedKeys = getCurrentPassengers(selection).map(({ passengerKey }) => passengerKey);
+  const companionSeats = (segment?.passengerSegment ?? [])
+    .filter(({ passengerKey = '' }) => !seatedKeys.includes(passengerKey))
+    .flatMap(({ seats }) => seats.map(({ unitKey }) => unitKey));
+  return listSeats(findSeatMap(selection.seatMaps, segment)).filter(
+    unit => isAvailable(unit) && !companionSeats.includes(unit.unitKey),
+  );
+}
+
+/** Those that the current passenger may ask for. */
+export function listOfferedSeats(selection: SeatSelection): SeatMapUnit[] {
+  const seats = listAvailableSeats(selection);
+  return isBarredFromExitRows(selection) && seats.every(isExitRowSeat) ? [] : seats;
+}
+
+/** By a service booked for the current passenger. */
+export const isBarredFromExitRows = (selection: SeatSelection): boolean =>
+  findSsrCodes(getCurrentSegment(selection), selection.passengerKey, SEAT_RESTRICTED_SSRS_EXIT_ROW)
+    .length > 0;
+
+export const canSitInExitRow = (selection: SeatSelection): boolean =>
+  getCurrentPassenger(selection)?.passengerType === PassengerType.Adult &&
+  !isBarredFromExitRows(selection);

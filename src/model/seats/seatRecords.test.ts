@@ -1,0 +1,124 @@
+import { makePassengerSegment, makeSegment } from '../../../tests/support/bookings';
+import {
+  makeSeatMapUnit,
+  makeSeatSelection,
+  type SeatTraveller,
+} from '../../../tests/support/seats';
+import { ChargeType } from '../enumerations/charges';
+import { FareBundleType } from '../enumerations/extras';
+import { PassengerSeatFeeType, PassengerSSRService } from '../enumerations/seats';
+import { getCurrentFareBundle } from './fareBundles';
+import { getFlightChangeSeatsTotal, getTotalFees } from './seatFees';
+import { getCurrentPassenger } from './seatSelection';
+import { updateSelectedSeats } from './seatTaps';
+
+const charge = (amount: number, type = ChargeType.ServiceCharge) => ({ amount, type });
+
+const cabin = {
+  units: [
+    makeSeatMapUnit({ designator: '1A', group: 3 }),
+    makeSeatMapUnit({ designator: '5A', group: 2 }),
+    makeSeatMapUnit({ designator: '9A', group: 1 }),
+    makeSeatMapUnit({ designator: '9B', group: 7 }),
+  ],
+  prices: {
+    1: [charge(20)],
+    2: [
+      charge(40),
+      charge(2, ChargeType.Tax),
+      charge(5, ChargeType.IncludedTax),
+      charge(900, ChargeType.Points),
+      charge(7, ChargeType.PromotionDiscount),
+      charge(1, ChargeType.Discount),
+    ],
+    3: [charge(60.5)],
+  },
+};
+
+test.each<[string, SeatTraveller, string, number]>([
+  ['with its tax, less its discounts', {}, '5A', 34],
+  ['at the difference to the saved one', { savedSeat: '9A', paid: 25 }, '1A', 35.5],
+  ['for nothing where it is cheaper', { savedSeat: '1A', paid: 50 }, '9A', 0],
+  ['for what it had cost, though it is dearer by now', { savedSeat: '1A', paid: 10 }, '1A', 0],
+  ['for nothing where the map has no price', {}, '9B', 0],
+])('a seat is sold %s', (_rule, traveller, seat, price) => {
+  const before = makeSeatSelection({ ...cabin, travellers: [traveller] });
+  const chosen = updateSelectedSeats(before, seat);
+  expect(getCurrentPassenger(chosen)).toMatchObject({
+    selectedUnitKey: seat,
+    selectedUnitDesignator: seat,
+    seatFee: price,
+    seatFeeType: traveller.savedSeat === seat ? undefined : PassengerSeatFeeType.Amount,
+  });
+  expect(getTotalFees(chosen.records)).toBe(price);
+});
+
+test.each<[string, SeatTraveller, string | undefined]>([
+  ['saved', { savedSeat: '9A', paid: 20, seat: '1A', bought: 60.5 }, '9A'],
+  ['assigned free of charge since', { seat: '9A' }, '9A'],
+  ['chosen since, though it is included', { seat: '9A', bought: 0 }, undefined],
+])('a seat that was %s', (_rule, traveller, committedUnitKey) => {
+  const selection = makeSeatSelection({ ...cabin, travellers: [traveller] });
+  expect(getCurrentPassenger(selection)).toMatchObject({
+    committedUnitKey,
+    selectedUnitKey: traveller.seat,
+  });
+});
+
+test('on a new flight seats cost their full price, and the credit for the old one is counted once', () => {
+  const before = makeSeatSelection({
+    ...cabin,
+    isNewFlight: true,
+    travellers: [{ savedSeat: '1A', paid: 50, seat: '9A', bought: 20 }],
+  });
+  expect(getCurrentPassenger(before)).toMatchObject({
+    committedUnitKey: undefined,
+    paidSeatAmount: 0,
+    seatFee: 20,
+  });
+  const takenAlong = makeSeatSelection({
+    ...cabin,
+    isNewFlight: true,
+    travellers: [{ seat: '9A' }],
+  });
+  expect(getCurrentPassenger(takenAlong)?.committedUnitKey).toBeUndefined();
+
+  const credit = getFlightChangeSeatsTotal(before);
+  expect(credit).toBe(-30);
+  expect(getTotalFees(before.records, credit)).toBe(-30);
+  expect(getTotalFees(updateSelectedSeats(before, '5A').records, credit)).toBe(-16);
+});
+
+const { SpecialAssistance, PetInCabin } = PassengerSSRService;
+
+test.each([
+  [['CABG'], true, []],
+  [['PETC'], false, [PetInCabin]],
+  [['PETC', 'WCHR'], false, [SpecialAssistance, PetInCabin]],
+  [['WCHR'], false, [SpecialAssistance]],
+])('whoever has booked %j: free to choose %s', (ssrs, isAvailable, ssrServices) => {
+  const selection = makeSeatSelection({ ...cabin, travellers: [{ ssrs }] });
+  expect(getCurrentPassenger(selection)).toMatchObject({ isAvailable, ssrServices });
+});
+
+test.each([
+  [undefined, undefined, FareBundleType.None],
+  ['FI', undefined, FareBundleType.None],
+  ['FL', undefined, FareBundleType.BrevanClassicFlexible],
+  ['C0', undefined, FareBundleType.BrevanReservePinnar],
+  ['P6', undefined, FareBundleType.BrevanReserveWendle],
+  ['SV', undefined, FareBundleType.BrevanReserveCorvo],
+  ['FL', 'bdl', FareBundleType.None],
+  ['BS', 'BB02', FareBundleType.BasicPlusBindle],
+  ['SI', 'SB01', FareBundleType.StandardStarterBindle],
+  ['SL', 'FB04', FareBundleType.FlexibleMaxBindle],
+  ['FR', 'FB04', FareBundleType.None],
+  ['??', 'SB05', FareBundleType.StandardPlusCheckInBindle],
+  ['BS', 'BB05', FareBundleType.BasicPlusCheckinBindle],
+])('fare %s with bundle %s is %d', (productClass, bundleCode, expected) => {
+  const segment = makeSegment({
+    fares: [{ productClass }],
+    passengerSegment: [makePassengerSegment({ passengerKey: 'P-1', bundleCode })],
+  });
+  expect(getCurrentFareBundle(segment, 'P-1')).toBe(expected);
+});

@@ -1,0 +1,156 @@
+import { getFeesOnFlight } from '../bags/ancillarySelections';
+import { getItems, sumAmounts } from '../cart/chargeItems';
+import { SEAT_FEE_CODES } from '../codes/fees';
+import { PET_SSR_CODE, SEAT_RESTRICTED_SSRS } from '../codes/ssrs';
+import { mapStringTypeToPassengerType } from '../enumerations/passengers';
+import { PassengerSeatFeeType, PassengerSSRService } from '../enumerations/seats';
+import type { Booking } from '../records/booking';
+import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
+import type { BookingPassenger } from '../records/bookingPassenger';
+import type { SeatMap } from '../records/seatMap';
+import type { PassengerSeatState, SeatRecords } from '../records/seatSelection';
+import { arraySum } from '../utilities/lists';
+import { isNullOrUndefinedOrEmptyObject } from '../utilities/values';
+import { getCurrentFareBundle } from './fareBundles';
+import { getPrice } from './seatFees';
+import { findBookedSeat, findPassengerSegment, findSsrCodes } from './seatSelection';
+import { findSeatMap, listSeats } from './seatUnits';
+
+interface SeatsOfBooking {
+  /** As it is in state. */
+  booking: Booking;
+  savedBooking: Booking;
+  seatMaps: readonly SeatMap[];
+  /** Whom to seat. */
+  passengerKeys: readonly string[];
+}
+
+export function getPassengerSeatsFromBooking({
+  booking,
+  savedBooking,
+  seatMaps,
+  passengerKeys,
+}: SeatsOfBooking): SeatRecords {
+  const passengers = booking.passengers.filter(({ passengerKey = '' }) =>
+    passengerKeys.includes(passengerKey),
+  );
+  const flights = booking.journeys.flatMap(journey =>
+    journey.segments.map(segment => ({
+      segment,
+      savedSegment: findSavedSegment(savedBooking, journey, segment),
+      savedBooking,
+      seatMap: findSeatMap(seatMaps, segment),
+    })),
+  );
+  return Object.fromEntries(
+    flights.flatMap(flight => {
+      const { segmentKey } = flight.segment;
+      if (!segmentKey) return [];
+      return [[segmentKey, passengers.map(passenger => describePassenger(passenger, flight))]];
+    }),
+  );
+}
+
+/**
+ * None for a new flight, or the same one with a new fare: the old seats are credited there, and take nothing off the price of
+ * new ones.
+ */
+function findSavedSegment(
+  { journeys }: Booking,
+  { journeyKey }: BookingJourney,
+  { segmentKey, isConfirming }: BookingSegment,
+): BookingSegment | undefined {
+  if (isConfirming) return undefined;
+  return journeys
+    .find(journey => journey.journeyKey === journeyKey)
+    ?.segments.find(segment => segment.segmentKey === segmentKey);
+}
+
+interface Flight {
+  segment: BookingSegment;
+  savedSegment?: BookingSegment;
+  savedBooking: Booking;
+  seatMap?: SeatMap;
+}
+
+function describePassenger(passenger: BookingPassenger, flight: Flight): PassengerSeatState {
+  const { segment, seatMap } = flight;
+  const { passengerKey = '', name, infant, passengerTypeCode } = passenger;
+  const hasInfant =
+    !isNullOrUndefinedOrEmptyObject(infant) ||
+    !!findPassengerSegment(segment, passengerKey)?.hasInfant;
+  const restrictions = findSsrCodes(segment, passengerKey, SEAT_RESTRICTED_SSRS);
+  const inStateSeat = findBookedSeat(segment, passengerKey);
+  const unseated: PassengerSeatState = {
+    passengerKey,
+    firstName: name?.first ?? '',
+    lastName: name?.last ?? '',
+    passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
+    hasInfant,
+    inStateUnitKey: inStateSeat?.unitKey,
+    ...describeCommittedSeat(passenger, flight),
+    fareBundleType: getCurrentFareBundle(segment, passengerKey),
+    isAvailable: restrictions.length === 0,
+    ssrServices: getSsrServices(restrictions),
+  };
+  const seated = takeSeat(unseated, inStateSeat?.unitKey, seatMap);
+  return {
+    ...seated,
+    // Also on a flight without a seat map.
+    selectedUnitDesignator: inStateSeat?.unitDesignator,
+    inStateSeatFee: seated.seatFee,
+  };
+}
+
+function describeCommittedSeat(passenger: BookingPassenger, flight: Flight) {
+  const { segment, savedSegment, savedBooking } = flight;
+  const { passengerKey = '' } = passenger;
+  const savedPassenger = savedBooking.passengers.find(it => it.passengerKey === passengerKey);
+  const paidFees = getSeatFees(savedPassenger, savedSegment);
+  const isInStateSeatBought = getSeatFees(passenger, segment).some(fee => fee.isConfirming);
+  // Without a fee, the airline has assigned it since, as it does during a check-in.
+  const assignedSeat =
+    savedSegment && !isInStateSeatBought ? findBookedSeat(segment, passengerKey) : undefined;
+  const seat = findBookedSeat(savedSegment, passengerKey) ?? assignedSeat;
+  return {
+    committedUnitKey: seat?.unitKey,
+    committedUnitDesignator: seat?.unitDesignator,
+    committedPassengerFeeKey: paidFees[0]?.passengerFeeKey,
+    paidSeatAmount: arraySum(paidFees, fee => sumAmounts(getItems(fee.serviceCharges))),
+  };
+}
+
+const getSeatFees = (passenger?: BookingPassenger, segment?: BookingSegment) =>
+  getFeesOnFlight(passenger?.fees ?? [], segment).filter(({ code = '' }) =>
+    SEAT_FEE_CODES.includes(code),
+  );
+
+function getSsrServices(restrictions: readonly string[]): PassengerSSRService[] {
+  const { SpecialAssistance, PetInCabin } = PassengerSSRService;
+  const hasPet = restrictions.includes(PET_SSR_CODE);
+  const needsAssistance = restrictions.length > (hasPet ? 1 : 0);
+  return [...(needsAssistance ? [SpecialAssistance] : []), ...(hasPet ? [PetInCabin] : [])];
+}
+
+/** The passenger on another seat of the flight, or on none. */
+export function takeSeat(
+  passenger: PassengerSeatState,
+  unitKey: string | undefined,
+  seatMap: SeatMap | undefined,
+): PassengerSeatState {
+  const unit = listSeats(seatMap).find(seat => unitKey && seat.unitKey === unitKey);
+  const isNewSeat = unitKey && unitKey !== passenger.committedUnitKey;
+  return {
+    ...passenger,
+    selectedUnitKey: unitKey,
+    selectedUnitDesignator: unit?.designator,
+    seatFee: seatMap && unit && getPrice(unit, seatMap, passenger),
+    seatFeeType: isNewSeat ? PassengerSeatFeeType.Amount : undefined,
+  };
+}
+
+/** Seats chosen on an earlier visit count too, until they are saved. */
+export const checkIfSeatChanged = (records: SeatRecords): boolean =>
+  Object.values(records)
+    .flat()
+    .some(({ selectedUnitKey, committedUnitKey }) => selectedUnitKey !== committedUnitKey);

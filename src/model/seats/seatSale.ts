@@ -1,0 +1,186 @@
+import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
+import { getFeesOnFlight } from '../bags/ancillarySelections';
+import { getItems, isDiscount, sumAmounts } from '../cart/chargeItems';
+import { SEAT_FEE_CODES } from '../codes/fees';
+import { ChargeType } from '../enumerations/charges';
+import type { Booking } from '../records/booking';
+import type { BookingSegment } from '../records/bookingJourney';
+import type { PassengerFee } from '../records/bookingPassenger';
+import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
+import { arrayDifference } from '../utilities/lists';
+import { findBookedSeat } from './seatSelection';
+
+/** What has to happen to the seats of one flight: the unit keys, by passenger key. */
+export interface SegmentSeatSale {
+  journeyKey: string | undefined;
+  toDelete: Record<string, string>;
+  toSell: Record<string, string>;
+  /** Saved seats that had cost nothing, and are taken back without a fee. */
+  toWaive: Record<string, string>;
+}
+
+/**
+ * The way from the seats that the booking in state holds to the chosen ones. What an earlier attempt has done is no longer
+ * part of it.
+ */
+export function planSeatSale(booking: Booking, records: SeatRecords): SegmentSeatSale[] {
+  return booking.journeys.flatMap(({ journeyKey, segments }) =>
+    segments.flatMap(segment => {
+      const moving = getRecords(segment, records).filter(
+        record => record.selectedUnitKey !== getSeatInState(segment, record),
+      );
+      if (moving.length === 0) return [];
+      const waived = moving.filter(isFreeToTakeBack);
+      return {
+        journeyKey,
+        toDelete: keyByPassenger(moving, record => getSeatInState(segment, record)),
+        toSell: keyByPassenger(arrayDifference(moving, waived), getChosenSeat),
+        toWaive: keyByPassenger(waived, getChosenSeat),
+      };
+    }),
+  );
+}
+
+const isSavedSeat = ({ selectedUnitKey, committedUnitKey }: PassengerSeatState) =>
+  selectedUnitKey !== undefined && selectedUnitKey === committedUnitKey;
+
+const isFreeToTakeBack = (record: PassengerSeatState) =>
+  isSavedSeat(record) && isSameAmount(record.paidSeatAmount, 0);
+
+const getChosenSeat = ({ selectedUnitKey }: PassengerSeatState) => selectedUnitKey;
+
+function keyByPassenger(
+  records: SegmentSeatState,
+  getUnitKey: (record: PassengerSeatState) => string | undefined,
+): Record<string, string> {
+  return Object.fromEntries(
+    records.flatMap(record => {
+      const unitKey = getUnitKey(record);
+      return unitKey ? [[record.passengerKey, unitKey]] : [];
+    }),
+  );
+}
+
+interface Sale {
+  /** As it is in state after the sale. */
+  booking: Booking;
+  savedBooking: Booking;
+  records: SeatRecords;
+}
+
+export interface SeatFeeOverride {
+  feeKey: string;
+  /** Before tax. */
+  amount: number;
+}
+
+/**
+ * Which new seats must cost what the saved one had cost: a cheaper one, as nothing is paid back, and the saved one itself,
+ * whatever its price is by now.
+ */
+export function getSeatFeeOverrides({ booking, savedBooking, records }: Sale): SeatFeeOverride[] {
+  return booking.journeys
+    .flatMap(({ segments }) => segments)
+    .flatMap(segment =>
+      getRecords(segment, records).flatMap(record => {
+        const fee = findNewSeatFee(booking, segment, record);
+        const amount = getSavedPrice(savedBooking, segment, record);
+        if (!fee?.passengerFeeKey || amount <= 0) return [];
+        const added = signOfAmount(
+          sumAmounts(getItems(fee.serviceCharges)) - record.paidSeatAmount,
+        );
+        const isRight = isSavedSeat(record) ? added === 0 : added >= 0;
+        return isRight ? [] : { feeKey: fee.passengerFeeKey, amount };
+      }),
+    );
+}
+
+const findNewSeatFee = (
+  booking: Booking,
+  segment: BookingSegment,
+  { passengerKey }: PassengerSeatState,
+) =>
+  getFeesOnFlight(getFees(booking, passengerKey), segment).find(
+    fee => isSeat(fee) && fee.isConfirming,
+  );
+
+const isSeat = ({ code = '' }: PassengerFee) => SEAT_FEE_CODES.includes(code);
+
+/** Before tax, which the airline adds by itself. */
+function getSavedPrice(
+  savedBooking: Booking,
+  segment: BookingSegment,
+  { passengerKey }: PassengerSeatState,
+): number {
+  const charges = getFeesOnFlight(getFees(savedBooking, passengerKey), segment)
+    .filter(isSeat)
+    .flatMap(({ serviceCharges }) => serviceCharges)
+    .filter(charge => charge.type === ChargeType.ServiceCharge || isDiscount(charge));
+  return sumAmounts(getItems(charges));
+}
+
+const getFees = ({ passengers }: Booking, passengerKey: string): readonly PassengerFee[] =>
+  passengers.find(passenger => passenger.passengerKey === passengerKey)?.fees ?? [];
+
+/**
+ * After half a sale: whoever gave up a seat and has none goes back to it, and so does a companion who sits there by now.
+ * Everybody else stays where they are. `records` tell the earlier seats as those in state.
+ */
+export function chooseEarlierSeats(booking: Booking, records: SeatRecords): SeatRecords {
+  const segments = booking.journeys.flatMap(journey => journey.segments);
+  return Object.fromEntries(
+    segments.map(segment => [
+      segment.segmentKey ?? '',
+      chooseEarlierSeatsOnFlight(segment, getRecords(segment, records)),
+    ]),
+  );
+}
+
+function chooseEarlierSeatsOnFlight(
+  segment: BookingSegment,
+  people: SegmentSeatState,
+): SegmentSeatState {
+  const returning = people.filter(
+    record => record.inStateUnitKey && !getSeatInState(segment, record),
+  );
+  // The list grows on the way: whoever has to make room goes back as well.
+  for (const { inStateUnitKey } of returning) {
+    const holder = people.find(
+      record => inStateUnitKey && getSeatInState(segment, record) === inStateUnitKey,
+    );
+    if (holder && !returning.includes(holder)) returning.push(holder);
+  }
+  return people.map(record => ({
+    ...record,
+    selectedUnitKey: returning.includes(record)
+      ? record.inStateUnitKey
+      : getSeatInState(segment, record),
+  }));
+}
+
+const getRecords = ({ segmentKey = '' }: BookingSegment, records: SeatRecords): SegmentSeatState =>
+  records[segmentKey] ?? [];
+
+const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
+  findBookedSeat(segment, passengerKey)?.unitKey;
+
+/** For a comparison of bookings in which seats and what they cost do not count. */
+export function withoutSeats(booking: Booking): Booking {
+  const { breakdown, journeys, passengers } = booking;
+  const seatCharges = passengers
+    .flatMap(({ fees }) => fees)
+    .filter(isSeat)
+    .flatMap(({ serviceCharges }) => serviceCharges);
+  const balanceDue = (breakdown?.balanceDue ?? 0) - sumAmounts(getItems(seatCharges));
+  return {
+    ...booking,
+    breakdown: breakdown && { ...breakdown, balanceDue: Number(balanceDue.toFixed(2)) },
+    journeys: journeys.map(journey => ({
+      ...journey,
+      segments: journey.segments.map(segment => ({
+        ...segment,
+        passengerSegment: segment.passengerSegment.map(passenger => ({ ...passenger, seats: [] })),
+      })),
+    })),
+  };
+}

@@ -1,0 +1,56 @@
+import type { Booking } from '../records/booking';
+import type {
+  BookingSegment,
+  BookingSegmentPassengerSegment,
+  PassengerSeat,
+} from '../records/bookingJourney';
+import type { SeatMap } from '../records/seatMap';
+import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
+
+/** Where a traveller stands who is choosing seats. Every tap answers with the next one. */
+export interface SeatSelection {
+  /** As it is in state. */
+  booking: Booking;
+  savedBooking: Booking;
+  seatMaps: readonly SeatMap[];
+  records: SeatRecords;
+  /** The flight and the passenger whose turn it is. */
+  segmentKey: string;
+  passengerKey: string;
+}
+
+export const getCurrentSegment = ({
+  booking,
+  segmentKey,
+}: SeatSelection): BookingSegment | undefined =>
+  booking.journeys
+    .flatMap(({ segments }) => segments)
+    .find(segment => segment.segmentKey === segmentKey);
+
+export const getCurrentPassengers = ({ records, segmentKey }: SeatSelection): SegmentSeatState =>
+  records[segmentKey] ?? [];
+
+export const getCurrentPassenger = (selection: SeatSelection): PassengerSeatState | undefined =>
+  getCurrentPassengers(selection).find(
+    ({ passengerKey }) => passengerKey === selection.passengerKey,
+  );
+
+export const findPassengerSegment = (
+  segment: BookingSegment | undefined,
+  passengerKey: string,
+): BookingSegmentPassengerSegment | undefined =>
+  segment?.passengerSegment.find(passenger => passenger.passengerKey === passengerKey);
+
+export const findBookedSeat = (
+  segment: BookingSegment | undefined,
+  passengerKey: string,
+): PassengerSeat | undefined => findPassengerSegment(segment, passengerKey)?.seats[0];
+
+export const findSsrCodes = (
+  segment: BookingSegment | undefined,
+  passengerKey: string,
+  codes: readonly string[],
+): string[] =>
+  (findPassengerSegment(segment, passengerKey)?.ssrs ?? []).flatMap(({ ssrCode = '' }) =>
+    codes.includes(ssrCode) ? ssrCode : [],
+  );

@@ -1,0 +1,13 @@
+import type { ForeignPageProps } from '.';
+
+/** Nobody hears here of a pressed link: the browser opens it in a tab of its own. */
+export function ForeignPage({ html, title }: ForeignPageProps) {
+  return (
+    <iframe
+      srcDoc={html.replace('<head>', '<head><base target="_blank">')}
+      sandbox="allow-popups allow-popups-to-escape-sandbox"
+      title={title}
+      style={{ flex: 1, border: 'none' }}
+    />
+  );
+}

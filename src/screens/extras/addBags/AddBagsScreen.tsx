@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import { ScrollView, type Text, View } from 'react-native';
+
+import { AppBar, Title } from '@/components';
+import { useLocalization } from '@/localization';
+import { PriceDetailsType } from '@/model/enumerations';
+import { useTheme } from '@/theme';
+import { CartSummary, CartSummaryBreakdown } from '@/widgets/cart';
+
+import { useHeaderFocus } from '../frame';
+import { AddBagsModals } from './AddBagsModals';
+import { BagCards } from './BagCards';
+import { FareLine } from './FareLine';
+import { getStyles } from './styles';
+import { TopMenu } from './TopMenu';
+import { useAddBagsScreen } from './useAddBagsScreen';
+
+/** What the travellers may bring on a journey, and what they can add. */
+export function AddBagsScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const screen = useAddBagsScreen();
+  const { inCheckIn, departureCity, arrivalCity, journeyKey } = screen;
+  const heading = useRef<Text>(null);
+  useHeaderFocus(heading, journeyKey, screen.currentModal !== null);
+  const guidelines = {
+    localizableAccessibilityLabelKey: 'addBaggage.topMenu.guidelines.title',
+    onPress: screen.onBaggageGuidelinesPressed,
+  };
+  return (
+    <View style={styles.screen}>
+      <AppBar
+        iconVariant={inCheckIn ? 'BackInfo' : 'BackClose'}
+        leftIcons={[{ onPress: screen.onBackPressed }]}
+        rightIcons={inCheckIn ? [guidelines] : null}
+      >
+        <Title
+          ref={title => {
+            heading.current = title?.headerRef ?? null;
+          }}
+          variant={inCheckIn ? 'BigSublineIcon' : 'BigSubline'}
+          title={localize('addBaggage.title')}
+          subtitle={[
+            departureCity,
+            arrivalCity,
+            inCheckIn
+              ? { icon: 'plane_horizontal', localizableAccessibilityLabelKey: '' }
+              : undefined,
+            localize('addBaggage.city.separator.label'),
+          ]}
+        />
+      </AppBar>
+      <ScrollView key={journeyKey} style={styles.page} contentContainerStyle={styles.content}>
+        <TopMenu
+          onGuidelinesPress={screen.onBaggageGuidelinesPressed}
+          onBaggageDetailsPress={screen.onBaggageDetails}
+        />
+        <FareLine fareType={screen.fareType} onPress={screen.onFareTypeTap} />
+        <BagCards
+          {...screen.cards}
+          levelCode={screen.levelCode}
+          onCarryOnBagSelect={screen.onCarryOnBagSelect}
+          onCheckedBagSelect={screen.onCheckedBagSelect}
+        />
+      </ScrollView>
+      <CartSummary
+        totalTitle={localize('summary.cart.total')}
+        totalPrice={screen.shoppingCart.amountDue}
+        currencyCode={screen.currencyCode}
+        buttonTitle={localize(
+          screen.hasNextJourney ? 'summary.cart.cta.next' : 'summary.cart.cta.done',
+        )}
+        onButtonTap={screen.onSubmit}
+      >
+        <CartSummaryBreakdown
+          title={localize('summary.cart.bags.title')}
+          shoppingCart={screen.shoppingCart}
+          priceDetailsTypes={[
+            PriceDetailsType.Baggage,
+            PriceDetailsType.DodudIruvova,
+            PriceDetailsType.UnconfirmedBaggage,
+          ]}
+        />
+      </CartSummary>
+      <AddBagsModals screen={screen} />
+    </View>
+  );
+}

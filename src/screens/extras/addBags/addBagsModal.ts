@@ -1,0 +1,6 @@
+export enum AddBagsModal {
+  ExitAddBags = 'exitAddBags',
+  BaggageDetails = 'baggageDetails',
+  FareTypeSheet = 'fareTypeSheet',
+  SelectionComplete = 'selectionComplete',
+}

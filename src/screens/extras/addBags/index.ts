@@ -1,0 +1,1 @@
+export { AddBagsScreen } from './AddBagsScreen';

@@ -1,0 +1,135 @@
+import { useScreenLog } from '@/hooks/common';
+import {
+  loadJourneyBags,
+  openAddBags,
+  openCarryOnBaggage,
+  openCheckedBaggage,
+  returnFromExtras,
+  saveWhatIsFree,
+  takeBagsBack,
+  withExtrasBooking,
+} from '@/hooks/extras';
+import { toCurrencyVariant } from '@/model/amounts';
+import {
+  getBagCards,
+  getBagKeysToRemove,
+  getSelectedPassengerBags,
+  hasSameBagSelection,
+} from '@/model/bags';
+import { getCart } from '@/model/cart';
+import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
+import { FareType, ShoppingCartType } from '@/model/enumerations';
+import { getCityName } from '@/model/flights';
+import { getDesignatorFromSegments } from '@/model/questions';
+import type { JourneyBags } from '@/model/records';
+import { arrayDifference } from '@/model/utilities';
+import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+import { formatName } from '@/widgets/bags';
+
+import { ExtrasModal, pauseToRead, useExtrasFrame } from '../frame';
+import { AddBagsModal } from './addBagsModal';
+
+const SCREEN = NavigationIdentifier.AddBagsScreen;
+
+export function useAddBagsScreen() {
+  const params = useRouteParams(SCREEN);
+  const { bags, airports, inCheckIn, isChangeFlightFlow, passedJourneyKeys } = params;
+  const { booking, snapshot, journeyKey, nextJourneyKey } = bags;
+  const isFromBookingDetails = !inCheckIn && !isChangeFlightFlow;
+  // Who checks in does so for one journey.
+  const hasNextJourney = !inCheckIn && nextJourneyKey !== undefined;
+  useScreenLog(SCREEN);
+
+  const show = (now: JourneyBags) => openScreen(SCREEN, { ...params, bags: now });
+
+  const frame = useExtrasFrame<AddBagsModal>({
+    screen: SCREEN,
+    async goOnFrom(inState) {
+      const now = await loadJourneyBags({ ...bags, booking: inState, isChangeFlightFlow });
+      show(now);
+      return arrayDifference(listAddedBags(bags), listAddedBags(now)).length > 0;
+    },
+  });
+  const { setModal, write } = frame;
+
+  const openJourney = (key: string, passedKeys: readonly string[]) =>
+    write(ExtrasModal.Loading, () =>
+      openAddBags({ booking, journeyKey: key, isChangeFlightFlow, passedJourneyKeys: passedKeys }),
+    );
+
+  const finish = () =>
+    write(ExtrasModal.Loading, async () => {
+      const isChanged = isFromBookingDetails && !hasSameBagSelection(booking, snapshot);
+      const saved = isChanged ? await withExtrasBooking(booking, saveWhatIsFree) : undefined;
+      if (isChanged) {
+        setModal(AddBagsModal.SelectionComplete);
+        await pauseToRead();
+      }
+      await returnFromExtras({
+        booking: saved ?? booking,
+        isSaved: saved !== undefined,
+        isChangeFlightFlow,
+      });
+    });
+
+  const leave = () =>
+    write(ExtrasModal.Loading, async () => {
+      const { booking: left, failure } = await takeBagsBack(booking);
+      if (failure) {
+        show({ ...bags, booking: left });
+        throw failure;
+      }
+      await returnFromExtras({ booking: left, isSaved: false, isChangeFlightFlow });
+    });
+
+  const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
+  const { origin = '', destination = '' } = getDesignatorFromSegments(journey?.segments) ?? {};
+  const shoppingCart = getCart({
+    booking,
+    snapshot,
+    shoppingCartType: ShoppingCartType.BookingManagement,
+  });
+
+  return {
+    ...frame,
+    inCheckIn,
+    hasNextJourney,
+    journeyKey,
+    departureCity: getCityName(origin, airports),
+    arrivalCity: getCityName(destination, airports),
+    fareType:
+      BREVAN_FARE_TYPE_CODES[getJourneyProductClass(booking, journeyKey)] ?? FareType.Unavailable,
+    cards: getBagCards(bags),
+    levelCode: booking.passengers[0]?.program?.levelCode,
+    passengerBaggage: getSelectedPassengerBags(bags).map(
+      ({ passenger: { name }, carryOnBagCount, checkedInBagCount }) => ({
+        name: formatName(name?.first, name?.last),
+        carryonBagCount: carryOnBagCount,
+        checkinBagCount: checkedInBagCount,
+      }),
+    ),
+    shoppingCart,
+    currencyCode: toCurrencyVariant(shoppingCart.currencyCode ?? ''),
+
+    onCarryOnBagSelect: () => write(ExtrasModal.Loading, () => openCarryOnBaggage(params)),
+    onCheckedBagSelect: () => write(ExtrasModal.Loading, () => openCheckedBaggage(params)),
+    onSubmit: () =>
+      hasNextJourney
+        ? void openJourney(nextJourneyKey, [...passedJourneyKeys, journeyKey])
+        : void finish(),
+    onBackPressed() {
+      const previousKey = passedJourneyKeys.at(-1);
+      if (previousKey !== undefined) {
+        return void openJourney(previousKey, passedJourneyKeys.slice(0, -1));
+      }
+      if (hasSameBagSelection(booking, snapshot)) goBack();
+      else setModal(AddBagsModal.ExitAddBags);
+    },
+    onConfirmBack: leave,
+    onBaggageGuidelinesPressed: () => openScreen(NavigationIdentifier.BaggageGuidelinesScreen),
+    onBaggageDetails: () => setModal(AddBagsModal.BaggageDetails),
+    onFareTypeTap: () => setModal(AddBagsModal.FareTypeSheet),
+  };
+}
+
+const listAddedBags = ({ booking, snapshot }: JourneyBags) => getBagKeysToRemove(booking, snapshot);

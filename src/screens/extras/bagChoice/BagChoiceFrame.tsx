@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { AppBar, ChangesLostDialog, LoadingPage, Modals, Title } from '@/components';
+import { useScreenLog } from '@/hooks/common';
+import { type TextKey, useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+import { CartSummary, CartSummaryBreakdown } from '@/widgets/cart';
+
+import { ExtrasModal } from '../frame';
+import { getStyles } from './styles';
+import type { BagChoiceState } from './useBagChoice';
+
+interface BagChoiceFrameProps<OwnModal extends string> {
+  choice: BagChoiceState<OwnModal>;
+  title: TextKey;
+  loadingTitle: TextKey;
+  /** Without it, the bar has no icon at the right. */
+  onInfoPress?: () => void;
+  ownModals?: Record<OwnModal, () => ReactNode>;
+  children: ReactNode;
+}
+
+/** The way back, what the bags cost, and in the middle whose they are. */
+export function BagChoiceFrame<OwnModal extends string = never>({
+  choice,
+  title,
+  loadingTitle,
+  onInfoPress,
+  ownModals,
+  children,
+}: BagChoiceFrameProps<OwnModal>) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { frame, shoppingCart } = choice;
+  useScreenLog(choice.screen);
+  const modals: Partial<Record<string, () => ReactNode>> = {
+    ...ownModals,
+    [ExtrasModal.Loading]: () => <LoadingPage title={localize(loadingTitle)} />,
+    [ExtrasModal.ChangesLost]: () => <ChangesLostDialog onClose={frame.onChangesLostClose} />,
+  };
+  return (
+    <View style={styles.screen}>
+      <AppBar
+        iconVariant="BackClose"
+        leftIcons={[{ onPress: choice.onBackPress }]}
+        rightIcons={
+          onInfoPress
+            ? [
+                {
+                  icon: 'question_mark',
+                  localizableAccessibilityLabelKey:
+                    'checkedBaggage.questionMark.icon.accessibility.label',
+                  onPress: onInfoPress,
+                },
+              ]
+            : null
+        }
+      >
+        <Title title={localize(title)} />
+      </AppBar>
+      <ScrollView
+        tabIndex={0}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        bounces={false}
+      >
+        {children}
+      </ScrollView>
+      <CartSummary
+        totalTitle={localize('summary.cart.bags.total')}
+        totalPrice={choice.totalFees}
+        currencyCode={choice.currencyCode}
+        buttonTitle={localize('summary.cart.cta.confirm')}
+        onButtonTap={choice.onConfirm}
+      >
+        <CartSummaryBreakdown
+          title={localize('summary.cart.bags.title')}
+          shoppingCart={shoppingCart}
+          priceDetailsTypes={choice.priceDetailsTypes}
+        />
+      </CartSummary>
+      <Modals
+        modals={modals}
+        currentModal={frame.currentModal}
+        error={frame.error}
+        onErrorClose={frame.onErrorClose}
+      />
+    </View>
+  );
+}

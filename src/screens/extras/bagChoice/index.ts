@@ -1,0 +1,2 @@
+export { BagChoiceFrame } from './BagChoiceFrame';
+export { useBagChoice } from './useBagChoice';

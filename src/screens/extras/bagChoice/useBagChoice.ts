@@ -1,0 +1,106 @@
+import { useMemo, useState } from 'react';
+
+import {
+  changeExtras,
+  loadJourneyBags,
+  openAddBags,
+  synchronizeWithServerAsync,
+} from '@/hooks/extras';
+import { toCurrencyVariant } from '@/model/amounts';
+import {
+  type BagChoice,
+  type BagKind,
+  getBagChanges,
+  getBagKeysToRemove,
+  getBagKeysToUpdate,
+  getBagsTotal,
+  getCartWithBags,
+  listChoosableBags,
+} from '@/model/bags';
+import type { Booking } from '@/model/records';
+import { arrayDifference } from '@/model/utilities';
+import { goBack, type NavigationIdentifier, type RouteParams, useRouteParams } from '@/state';
+
+import { ExtrasModal, useExtrasFrame } from '../frame';
+
+type BagScreen =
+  | typeof NavigationIdentifier.CheckedBaggageScreen
+  | typeof NavigationIdentifier.CarryOnBaggageScreen;
+
+/**
+ * Bags of one kind on one journey. The screen keeps what the traveller wants; what is added, taken off and paid for that
+ * follows from the booking in state.
+ */
+export function useBagChoice<OwnModal extends string = never>(screen: BagScreen, kind: BagKind) {
+  const visit: RouteParams[BagScreen] = useRouteParams(screen);
+  const { isChangeFlightFlow, passedJourneyKeys } = visit;
+  const [bags, setBags] = useState(visit.bags);
+  const [choice, setChoice] = useState<BagChoice>({});
+  // What a row is given stays the same until the booking changes: a press draws one of them anew.
+  const passengers = useMemo(() => listChoosableBags(bags, kind), [bags, kind]);
+  const changes = getBagChanges(bags, kind, choice);
+  const shoppingCart = getCartWithBags(bags, changes);
+
+  const openHub = (booking: Booking) =>
+    openAddBags({
+      booking,
+      journeyKey: bags.journeyKey,
+      isChangeFlightFlow,
+      passedJourneyKeys,
+    });
+
+  const frame = useExtrasFrame<OwnModal>({
+    screen,
+    async goOnFrom(booking) {
+      const now = await loadJourneyBags({ ...bags, booking, isChangeFlightFlow });
+      setBags(now);
+      setChoice({});
+      const { toAdd, toRemove } = getBagKeysToUpdate(changes);
+      const wanted = [...getBagKeysToRemove(bags.booking, bags.snapshot), ...toAdd];
+      const added = getBagKeysToRemove(now.booking, now.snapshot);
+      if (arrayDifference(wanted, [...toRemove, ...added]).length > 0) return true;
+      await openHub(now.booking);
+      return false;
+    },
+  });
+
+  /** The hub still shows the booking as it is, unless something was sent from here. */
+  const leave = () =>
+    bags.booking === visit.bags.booking
+      ? goBack()
+      : frame.write(ExtrasModal.Loading, () => openHub(bags.booking));
+
+  const confirm = () =>
+    frame.write(ExtrasModal.Loading, async () => {
+      const { booking, failure } = await changeExtras(bags.booking, () =>
+        synchronizeWithServerAsync(getBagKeysToUpdate(changes)),
+      );
+      const now = { ...bags, booking };
+      setBags(now);
+      // If only the answer was lost, there is nothing to tell.
+      if (failure && getBagChanges(now, kind, choice).length > 0) throw failure;
+      await openHub(booking);
+    });
+
+  return {
+    screen,
+    frame,
+    bags,
+    passengers: passengers.map(passenger => ({
+      ...passenger,
+      count: choice[passenger.passengerKey] ?? passenger.current,
+    })),
+    choose: (passengerKey: string, count: number) =>
+      setChoice(chosen => ({ ...chosen, [passengerKey]: count })),
+    shoppingCart,
+    priceDetailsTypes: kind.priceDetailsTypes,
+    totalFees: getBagsTotal(shoppingCart, kind),
+    currencyCode: toCurrencyVariant(bags.booking.currencyCode ?? ''),
+    onBackPress: leave,
+    onConfirm: () => (changes.length > 0 ? confirm() : leave()),
+  };
+}
+
+export type BagChoiceState<OwnModal extends string = never> = ReturnType<
+  typeof useBagChoice<OwnModal>
+>;

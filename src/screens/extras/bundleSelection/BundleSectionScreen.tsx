@@ -1,0 +1,55 @@
+import { ScrollView, Text, View } from 'react-native';
+
+import { AppBar, Title } from '@/components';
+import { useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { NavigationIdentifier } from '@/state';
+import { useTheme } from '@/theme';
+import { BundleCard } from '@/widgets/bundles';
+import { CartSummary } from '@/widgets/cart';
+
+import { BundleSelectionModals } from './BundleSelectionModals';
+import { getStyles } from './styles';
+import { useBundleSelection } from './useBundleSelection';
+
+/** Bags, seats and the like in one, for those who check in. Each of them can have one bundle. */
+export function BundleSectionScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const screen = useBundleSelection();
+  useScreenLog(NavigationIdentifier.BundleSelectionScreen);
+  return (
+    <View style={styles.screen}>
+      <AppBar
+        iconVariant="BackClose"
+        leftIcons={[{ onPress: screen.onBackPress }]}
+        rightIcons={null}
+      >
+        <Title title={localize('bundleSelection.title')} />
+      </AppBar>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Text style={styles.text}>{localize('bundleSelection.subline')}</Text>
+        {screen.bundles.map(bundle => (
+          <BundleCard
+            key={bundle.code}
+            {...bundle}
+            currencyCode={screen.currencyCode}
+            onTooltipPress={() => screen.openBundleInfoSheet(bundle)}
+            onPassengerSelect={screen.onPassengerSelect}
+            onPassengerUnselect={screen.onPassengerUnselect}
+            onPassengerDisabled={screen.onPassengerDisabled}
+            onPassengerPurchased={screen.onPassengerPurchased}
+          />
+        ))}
+      </ScrollView>
+      <CartSummary
+        totalTitle={localize('summary.cart.total')}
+        totalPrice={screen.totalAmountDue}
+        currencyCode={screen.currencyCode}
+        buttonTitle={localize('bundleSelection.summaryCta')}
+        onButtonTap={screen.onSubmit}
+      />
+      <BundleSelectionModals screen={screen} />
+    </View>
+  );
+}

@@ -1,0 +1,6 @@
+export enum BundleSelectionModal {
+  PassengerPrepucharsed = 'passengerPrepucharsed',
+  /** Another bundle was chosen for the passenger. */
+  PassengerAlreadySelected = 'passengerAlreadySelected',
+  BundleInfoSheet = 'bundleInfoSheet',
+}

@@ -1,0 +1,1 @@
+export { BundleSectionScreen } from './BundleSectionScreen';

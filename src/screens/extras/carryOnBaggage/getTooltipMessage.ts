@@ -1,0 +1,14 @@
+import type { TextKey } from '@/localization';
+import { BundleType } from '@/model/enumerations';
+
+/** Tells with what a passenger's bag has come. */
+export function getTooltipMessage(bundleType: BundleType): TextKey {
+  switch (bundleType) {
+    case BundleType.StarterBindle:
+      return 'carryOnBaggage.popup.label.starterbindle';
+    case BundleType.PlusBindle:
+      return 'carryOnBaggage.popup.label.plusbindle';
+    default:
+      return 'carryOnBaggage.popup.label.basic';
+  }
+}

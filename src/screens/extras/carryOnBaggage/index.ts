@@ -1,0 +1,1 @@
+export { CarryOnBaggageScreen } from './CarryOnBaggageScreen';

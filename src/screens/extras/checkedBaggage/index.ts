@@ -1,0 +1,1 @@
+export { CheckedBaggageScreen } from './CheckedBaggageScreen';

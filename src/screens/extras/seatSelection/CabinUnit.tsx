@@ -1,0 +1,145 @@
+import { View } from 'react-native';
+
+import { Icon, Picture } from '@/assets';
+import { CompactText } from '@/components';
+import { useLocalization } from '@/localization';
+import { UnitType } from '@/model/enumerations';
+import type { PassengerSeatState, SeatRowUnit } from '@/model/records';
+import { useTheme } from '@/theme';
+import { SeatMapButton } from '@/widgets/seats';
+
+import { describeLavatory } from './cabinTexts';
+import { Landmark } from './Landmark';
+import { getCabinStyles } from './styles';
+
+/** What changes the look of the whole cabin. */
+export interface Onlooker {
+  isE195Aircraft: boolean;
+  /** The airline assigns the current passenger's seat. */
+  isGrey: boolean;
+  isAnySeatOpen: boolean;
+  currentPassenger?: PassengerSeatState;
+  onSeatTap: (unitKey: string) => void;
+}
+
+interface CabinUnitProps extends Onlooker {
+  unit: SeatRowUnit;
+  /** Of its row, counted from the nose. */
+  position: number;
+}
+
+/** Nothing is drawn for what nobody needs to see. */
+export function CabinUnit(props: CabinUnitProps) {
+  switch (props.unit.type) {
+    case UnitType.NormalSeat:
+    case UnitType.LargeSeat:
+      return <Seat {...props} />;
+    case UnitType.Exit:
+      return <Exit {...props} />;
+    case UnitType.LabelRuler:
+      return <Label {...props} />;
+    case UnitType.Lavatory:
+    case UnitType.LavatoryWithHandicappedFacilities:
+      return <Lavatory {...props} />;
+    case UnitType.GenericUnitResizableArea:
+    case UnitType.Closet:
+    case UnitType.Galley:
+      return <Galley {...props} />;
+    default:
+      return null;
+  }
+}
+
+function Seat({ unit, currentPassenger, isAnySeatOpen, onSeatTap }: CabinUnitProps) {
+  const { unitKey = '', passengerFirstName, passengerLastName } = unit;
+  const isOwn = unitKey !== '' && unitKey === currentPassenger?.selectedUnitKey;
+  return (
+    <SeatMapButton
+      unitKey={unitKey}
+      seatNumber={unit.designator ?? ''}
+      seatFareType={unit.seatFareType}
+      price={unit.price}
+      isAvailable={unit.isAvailable}
+      isWindowSeat={unit.isWindowSeat}
+      isSSRAssigned={unit.isSSRAssigned}
+      wasSSRAssigned={unit.wasSSRAssigned}
+      passengerFirstName={passengerFirstName}
+      passengerLastName={passengerLastName}
+      // A namesake's seat is not outlined.
+      currentPassengerFirstName={isOwn ? passengerFirstName : undefined}
+      currentPassengerLastName={isOwn ? passengerLastName : undefined}
+      isLastAvailableSeat={!isAnySeatOpen && !!passengerFirstName && !!passengerLastName}
+      onTap={onSeatTap}
+    />
+  );
+}
+
+const FRONT_ROWS = 4;
+const AISLE = 2;
+
+function Exit({ unit, position, isE195Aircraft, isGrey }: CabinUnitProps) {
+  const { localize } = useLocalization();
+  const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
+  const isRight = unit.column > AISLE;
+  const isAtWall = position >= FRONT_ROWS;
+  const icon = (
+    <Icon
+      name="exit"
+      color={styles.exitText.color}
+      style={[
+        isRight && styles.mirrored,
+        isAtWall && (isRight ? styles.rightDoor : styles.leftDoor),
+      ]}
+    />
+  );
+  const style = [styles.exit, isRight && styles.rightExit];
+  const content = (
+    <>
+      {!isRight && icon}
+      <CompactText style={styles.exitText}>{localize('seatSelection.exit')}</CompactText>
+      {isRight && icon}
+    </>
+  );
+  // Elsewhere the row tells of its exits, or another exit does.
+  return !isE195Aircraft && position === 0 ? (
+    <Landmark text={localize('seatSelection.q400.exits1')} style={style}>
+      {content}
+    </Landmark>
+  ) : (
+    <View aria-hidden style={style}>
+      {content}
+    </View>
+  );
+}
+
+function Galley({ unit, position, isE195Aircraft, isGrey }: CabinUnitProps) {
+  const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
+  const isInNose = position === 0;
+  const place = isInNose ? 'top_right' : 'bottom_left';
+  return (
+    <Picture
+      name={`galley_${place}${isGrey ? '_grey' : ''}`}
+      style={!isInNose && unit.column > AISLE && styles.mirrored}
+    />
+  );
+}
+
+function Label({ unit, isE195Aircraft, isGrey }: CabinUnitProps) {
+  const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
+  const isLetter = Number.isNaN(Number(unit.text));
+  return (
+    <CompactText aria-hidden style={[styles.label, isLetter && styles.letter]}>
+      {unit.text}
+    </CompactText>
+  );
+}
+
+function Lavatory({ position, isE195Aircraft, isGrey }: CabinUnitProps) {
+  const { localize } = useLocalization();
+  const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
+  return (
+    <Landmark text={localize(describeLavatory(position, isE195Aircraft))} style={styles.lavatory}>
+      <Icon name="washroom" size={40} color={styles.exitText.color} />
+    </Landmark>
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+
+import type { PassengerSeatState } from '@/model/records';
+import { useTheme } from '@/theme';
+import { SeatSelectionPassengerCard } from '@/widgets/seats';
+
+import { getStyles } from './styles';
+
+interface PassengerListProps {
+  passengers: readonly PassengerSeatState[];
+  currentPassengerKey: string;
+  /** The same for everybody on the flight. */
+  flight: {
+    isE195Aircraft: boolean;
+    isDayOfDeparture: boolean;
+    isIROPDowngrade: boolean;
+    isFlightFull: boolean;
+    hasCabin: boolean;
+  };
+  onSelect: (passengerKey: string) => void;
+  onClearSeat: (passengerKey: string) => void;
+}
+
+/** Leaves most of the window to the cabin. Whoever's turn it is scrolls into sight. */
+export function PassengerList(props: PassengerListProps) {
+  const { passengers, currentPassengerKey, onSelect, onClearSeat } = props;
+  const { hasCabin, ...flight } = props.flight;
+  const styles = getStyles(useTheme());
+  const maxHeight = useWindowDimensions().height / 4;
+  const list = useRef<ScrollView>(null);
+  const tops = useRef(new Map<string, number>());
+  useEffect(
+    () => list.current?.scrollTo({ y: tops.current.get(currentPassengerKey) ?? 0 }),
+    [currentPassengerKey],
+  );
+  return (
+    <ScrollView
+      ref={list}
+      nestedScrollEnabled
+      style={{ maxHeight }}
+      contentContainerStyle={styles.passengers}
+    >
+      {passengers.map(passenger => (
+        <View
+          key={passenger.passengerKey}
+          onLayout={({ nativeEvent }) =>
+            tops.current.set(passenger.passengerKey, nativeEvent.layout.y)
+          }
+        >
+          <SeatSelectionPassengerCard
+            {...flight}
+            passengerKey={passenger.passengerKey}
+            name={`${passenger.firstName} ${passenger.lastName}`}
+            passengerType={passenger.passengerType}
+            ssrServices={passenger.ssrServices}
+            fareBundleType={passenger.fareBundleType}
+            seatDesignator={passenger.selectedUnitDesignator}
+            preassignedSeatDesignator={passenger.committedUnitDesignator}
+            seatFeeType={passenger.seatFeeType}
+            seatFee={passenger.seatFee && Math.round(passenger.seatFee)}
+            isSelected={passenger.passengerKey === currentPassengerKey}
+            isAvailable={passenger.isAvailable && hasCabin}
+            onTap={onSelect}
+            onChangeSeat={onSelect}
+            onClearSeat={onClearSeat}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}

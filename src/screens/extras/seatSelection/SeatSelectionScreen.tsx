@@ -1,0 +1,83 @@
+import { useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+
+import { useLocalization } from '@/localization';
+import { getCityName } from '@/model/flights';
+import { useTheme } from '@/theme';
+import { CartSummary } from '@/widgets/cart';
+import { SeatMapAppBar } from '@/widgets/seats';
+
+import { Cabin } from './Cabin';
+import { NoCabin } from './NoCabin';
+import { PassengerList } from './PassengerList';
+import { SeatSelectionModals } from './SeatSelectionModals';
+import { useHeaderFocus } from '../frame';
+import { getStyles } from './styles';
+import { useSeatSelectionScreen } from './useSeatSelectionScreen';
+
+/** The cabin of one flight after the other, and who sits where in it. */
+export function SeatSelectionScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const screen = useSeatSelectionScreen();
+  const { segment, airports, isE195Aircraft } = screen;
+  const header = useRef<HostInstance>(null);
+  useHeaderFocus(header, screen.segmentKey, screen.currentModal !== null);
+  return (
+    <View style={styles.screen}>
+      <SeatMapAppBar
+        ref={header}
+        flightSegmentIndex={screen.flightIndex}
+        totalFlightSegments={screen.flightCount}
+        departureAirportCity={getCityName(segment?.designator?.origin ?? '', airports)}
+        arrivalAirportCity={getCityName(segment?.designator?.destination ?? '', airports)}
+        openDropdown={screen.openFlightDropdown}
+        onLeftIconPress={screen.onBackPressed}
+        onRightIconPress={screen.openLegend}
+      />
+      {screen.seatRows.length === 0 ? (
+        <NoCabin />
+      ) : (
+        <Cabin
+          // Each flight begins at the nose.
+          key={screen.segmentKey}
+          seatRows={screen.seatRows}
+          isE195Aircraft={isE195Aircraft}
+          isGrey={screen.isRestrictedSSR}
+          isAnySeatOpen={screen.isAnySeatOpen}
+          currentPassenger={screen.currentPassenger}
+          onSeatTap={screen.selectSeat}
+        />
+      )}
+      <CartSummary
+        totalTitle={localize('summary.cart.total')}
+        totalPrice={screen.totalFees}
+        currencyCode={screen.currencyCode}
+        buttonTitle={localize(
+          screen.isLastSegment
+            ? 'seatSelection.cart.done.cta'
+            : 'seatSelection.cart.nextFlight.cta',
+        )}
+        onButtonTap={screen.onSubmit}
+        contentHorizontalPadding={0}
+        contentBottomPadding={0}
+        startExpanded={screen.isBrevanManaged}
+      >
+        <PassengerList
+          passengers={screen.passengers}
+          currentPassengerKey={screen.passengerKey}
+          flight={{
+            isE195Aircraft,
+            isDayOfDeparture: screen.isDayOfDeparture,
+            isIROPDowngrade: screen.isCurrentJourneyIROPDowngrade,
+            isFlightFull: screen.isFlightFull,
+            hasCabin: screen.seatRows.length > 0,
+          }}
+          onSelect={screen.selectPassenger}
+          onClearSeat={screen.clearSeat}
+        />
+      </CartSummary>
+      <SeatSelectionModals screen={screen} />
+    </View>
+  );
+}

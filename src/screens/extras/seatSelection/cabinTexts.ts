@@ -1,0 +1,27 @@
+import type { TextKey } from '@/localization';
+import { UnitType } from '@/model/enumerations';
+import type { SeatRow } from '@/model/records';
+
+/** By the row's position in the cabin, where the exits stand. */
+const E195_EXITS: Partial<Record<number, TextKey>> = {
+  1: 'seatSelection.e195.exits1',
+  16: 'seatSelection.e195.exits2',
+  18: 'seatSelection.e195.exits3',
+  39: 'seatSelection.e195.exits4',
+};
+const Q400_EXITS: Partial<Record<number, TextKey>> = { 22: 'seatSelection.q400.exits2' };
+
+/** What a row is heard as. One with seats is no single element: nobody could reach them. */
+export function describeRow(
+  { units }: SeatRow,
+  position: number,
+  isE195Aircraft: boolean,
+): TextKey | undefined {
+  if (!units.every(({ type }) => type === undefined || type === UnitType.Exit)) return undefined;
+  return (isE195Aircraft ? E195_EXITS : Q400_EXITS)[position];
+}
+
+export function describeLavatory(position: number, isE195Aircraft: boolean): TextKey {
+  if (!isE195Aircraft) return 'seatSelection.q400.lavatory';
+  return position === 0 ? 'seatSelection.e195.lavatory1' : 'seatSelection.e195.lavatory2';
+}

@@ -1,0 +1,183 @@
+import { useMemo, useState } from 'react';
+
+import { useNewestCallback } from '@/hooks/common';
+import { returnFromExtras } from '@/hooks/extras';
+import { useAirports } from '@/hooks/reference';
+import { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from '@/hooks/seats';
+import { toCurrencyVariant } from '@/model/amounts';
+import { isBrevanCarrierCode } from '@/model/flights';
+import {
+  checkIfSeatChanged,
+  clearSeat,
+  convertSeatMapToSeatRows,
+  findSeatMap,
+  getCurrentPassenger,
+  getFlightChangeSeatsTotal,
+  getTotalFees,
+  isAnySeatOpen,
+  isE195Aircraft,
+  isFlightFull,
+  isSeatRestricted,
+  type SeatTap,
+  selectSeat,
+  updateSelectedSeats,
+} from '@/model/seats';
+import { getCheckIn, goBack, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
+
+import { ExtrasModal, pauseToRead, useExtrasFrame } from '../frame';
+import { SeatSelectionModal } from './seatSelectionModal';
+import { useFlightFacts } from './useFlightFacts';
+import { useSeatNotice } from './useSeatNotice';
+import { useSeatVisit } from './useSeatVisit';
+import { useVisitLog } from './useVisitLog';
+
+const SCREEN = NavigationIdentifier.SeatSelectionScreen;
+
+export function useSeatSelectionScreen() {
+  const params = useRouteParams(SCREEN);
+  const { isChangeFlightFlow } = params;
+  const { selection, setSelection, openedRecords, journeyList, ...visit } = useSeatVisit(params);
+  const { booking, savedBooking, seatMaps, records, segmentKey, passengerKey } = selection;
+  const airports = useAirports();
+  const [exitRowSeat, setExitRowSeat] = useState('');
+  const [hasTriedToSell, setHasTriedToSell] = useState(false);
+  /** A stranger may sit there by now: whoever knows it can leave nevertheless. */
+  const [isToldOfLostSeats, setIsToldOfLostSeats] = useState(false);
+
+  const frame = useExtrasFrame<SeatSelectionModal>({
+    screen: SCREEN,
+    async goOnFrom(inState) {
+      const isMoreGone = !doOnlySeatsDiffer(inState, booking);
+      await visit.goOnFrom(inState, { isNewStart: isMoreGone });
+      return isMoreGone;
+    },
+  });
+  const { setModal, closeModal, write } = frame;
+
+  const flights = journeyList.flatMap(journey =>
+    journey.segments.map(segment => ({ journey, segment })),
+  );
+  const flightIndex = flights.findIndex(({ segment }) => segment.segmentKey === segmentKey);
+  const { journey, segment } = flights[flightIndex] ?? {};
+  const isLastSegment = flightIndex === flights.length - 1;
+
+  const seatRows = useMemo(() => convertSeatMapToSeatRows(selection), [selection]);
+  const changedSeatsTotal = useMemo(
+    () => (isChangeFlightFlow ? getFlightChangeSeatsTotal({ booking, savedBooking }) : undefined),
+    [isChangeFlightFlow, booking, savedBooking],
+  );
+  const seatCredit = Math.min(0, changedSeatsTotal ?? 0);
+  const facts = useFlightFacts(booking, journey, segment, params.fareType);
+  useSeatNotice(selection, frame.currentModal === null && !frame.error, setModal);
+  useVisitLog(SCREEN, { PassengerKey: passengerKey, JourneyKey: segmentKey });
+
+  async function showFlight(flight: (typeof flights)[number] | undefined) {
+    if (!flight) return;
+    closeModal();
+    if (!findSeatMap(seatMaps, flight.segment)) {
+      const { journeyKey = '' } = flight.journey;
+      await write(ExtrasModal.Loading, () => visit.addSeatMaps(journeyKey));
+    }
+    const { segmentKey: nextKey = '' } = flight.segment;
+    setSelection(known => ({ ...known, segmentKey: nextKey }));
+  }
+
+  function follow({ selection: next, exitRowSeat: asked }: SeatTap) {
+    setSelection(next);
+    if (!asked) return;
+    setExitRowSeat(asked.unitKey);
+    setModal(
+      asked.isEligible
+        ? SeatSelectionModal.ExitRowSeatElegible
+        : SeatSelectionModal.ExitRowSeatInelegible,
+    );
+  }
+
+  const sell = () =>
+    write(SeatSelectionModal.Updating, async () => {
+      setHasTriedToSell(true);
+      const sold = await sellSeats({ ...selection, openedRecords, isChangeFlightFlow });
+      try {
+        if (sold.failure) throw sold.failure;
+        await returnWith(sold);
+      } catch (failure) {
+        await visit.goOnFrom(sold.booking, { isNewStart: !sold.failure });
+        throw failure;
+      }
+    });
+
+  async function returnWith(sold: SoldSeats) {
+    const isFromBookingDetails =
+      !isChangeFlightFlow && !getCheckIn(reduxStore.getState()).inCheckIn;
+    if (isFromBookingDetails) {
+      setModal(SeatSelectionModal.SelectionComplete);
+      await pauseToRead();
+      setModal(SeatSelectionModal.Updating);
+    }
+    await returnFromExtras({ ...sold, isChangeFlightFlow });
+  }
+
+  function leave() {
+    if (!hasTriedToSell) return goBack();
+    void write(SeatSelectionModal.Updating, async () => {
+      const { booking: left, failure } = await giveSeatsBack({ ...selection, openedRecords });
+      if (failure && !isToldOfLostSeats) {
+        setIsToldOfLostSeats(true);
+        await visit.goOnFrom(left, { isNewStart: false });
+        throw failure;
+      }
+      await returnFromExtras({ booking: left, isSaved: false, isChangeFlightFlow });
+    });
+  }
+
+  return {
+    ...frame,
+    ...facts,
+    airports,
+    journeyList,
+    segment,
+    segmentKey,
+    flightIndex,
+    flightCount: flights.length,
+    isLastSegment,
+    isBrevanManaged: isBrevanCarrierCode(segment?.identifier?.carrierCode ?? ''),
+
+    seatRows,
+    isAnySeatOpen: isAnySeatOpen(seatRows),
+    isE195Aircraft: isE195Aircraft(findSeatMap(seatMaps, segment)),
+    isFlightFull: isFlightFull(selection),
+    isRestrictedSSR: isSeatRestricted(selection),
+    passengers: records[segmentKey] ?? [],
+    passengerKey,
+    currentPassenger: getCurrentPassenger(selection),
+    totalFees: getTotalFees(records, changedSeatsTotal),
+    seatCredit,
+    currencyCode: toCurrencyVariant(booking.currencyCode ?? ''),
+
+    selectSeat: useNewestCallback((unitKey: string) => follow(selectSeat(selection, unitKey))),
+    clearSeat: useNewestCallback((key: string) => follow(clearSeat(selection, key))),
+    selectPassenger: useNewestCallback((key: string) =>
+      setSelection({ ...selection, passengerKey: key }),
+    ),
+    acceptExitRowSeat() {
+      closeModal();
+      setSelection(updateSelectedSeats(selection, exitRowSeat));
+    },
+
+    onFlightSegmentChange: (_journeyKey: string, nextKey: string) =>
+      showFlight(flights.find(it => it.segment.segmentKey === nextKey)),
+    onSubmit: () => (isLastSegment ? sell() : showFlight(flights[flightIndex + 1])),
+    onBackPressed() {
+      if (seatCredit < 0) setModal(SeatSelectionModal.Credit);
+      else if (flightIndex > 0) void showFlight(flights[flightIndex - 1]);
+      else if (checkIfSeatChanged(records)) setModal(SeatSelectionModal.ExitSeatSelection);
+      else leave();
+    },
+    onConfirmBack() {
+      closeModal();
+      leave();
+    },
+    openLegend: () => setModal(SeatSelectionModal.Legend),
+    openFlightDropdown: () => setModal(SeatSelectionModal.FlightDropdown),
+  };
+}

@@ -1,0 +1,104 @@
+import {
+  ChangesLostDialog,
+  InformativeDialog,
+  LoadingPage,
+  Modals,
+  TextWithLinks,
+} from '@/components';
+import { leavePaymentForHome } from '@/hooks/payment';
+import { useLocalization } from '@/localization';
+import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
+import { openPhoneURL } from '@/model/utilities';
+import { useTheme } from '@/theme';
+
+import { PaymentInDoubtDialog } from '../PaymentInDoubtDialog';
+import { PaymentDetailsModal } from './paymentDetailsModal';
+import { getStyles } from './styles';
+import type { useCardPayment } from './useCardPayment';
+
+const callCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
+
+export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof useCardPayment> }) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { flightNumber = '', firstName = '', lastName = '' } = payment.selectee ?? {};
+
+  const declinedDialog = (which: 'declinedCC' | 'declinedFinal', onClose: () => void) => (
+    <InformativeDialog
+      titleText={localize(`paymentDetails.modal.${which}.title`)}
+      primaryButtonText={localize(`paymentDetails.modal.${which}.primaryCta`)}
+      onPrimaryButtonPress={onClose}
+    >
+      <TextWithLinks
+        items={[
+          { text: localize(`paymentDetails.modal.${which}.body1`) },
+          { text: localize(`paymentDetails.modal.${which}.body2`), action: callCentre },
+          { text: localize(`paymentDetails.modal.${which}.body3`) },
+        ]}
+        textStyle={styles.dialogText}
+        linkStyle={styles.dialogLink}
+        contentStyle={styles.dialogParagraph}
+      />
+    </InformativeDialog>
+  );
+
+  return (
+    <Modals
+      modals={{
+        [PaymentDetailsModal.Loading]: () => (
+          <LoadingPage title={localize('paymentDetails.loading')} />
+        ),
+        [PaymentDetailsModal.Close]: () => (
+          <InformativeDialog
+            titleText={localize('paymentDetails.modal.close.title')}
+            secondaryText={localize('paymentDetails.modal.close.body')}
+            primaryButtonText={localize('paymentDetails.modal.close.primaryCta')}
+            onPrimaryButtonPress={payment.closeModal}
+            secondaryButtonText={localize('paymentDetails.modal.close.secondaryCta')}
+            onSecondaryButtonPress={leavePaymentForHome}
+            isHorizontalCTAs
+          />
+        ),
+        [PaymentDetailsModal.CVVInfo]: () => (
+          <InformativeDialog
+            titleText={localize('paymentDetails.modal.cardCVV.title')}
+            secondaryText={localize('paymentDetails.modal.cardCVV.body')}
+            primaryButtonText={localize('paymentDetails.modal.cardCVV.cta')}
+            onPrimaryButtonPress={payment.closeModal}
+          />
+        ),
+        [PaymentDetailsModal.DeclinedCC]: () => declinedDialog('declinedCC', payment.closeModal),
+        [PaymentDetailsModal.DeclinedFinal]: () =>
+          declinedDialog('declinedFinal', payment.onDeclinedFinalClose),
+        [PaymentDetailsModal.Pending]: () => <PaymentInDoubtDialog outcome="pending" />,
+        [PaymentDetailsModal.Unknown]: () => <PaymentInDoubtDialog outcome="unknown" />,
+        [PaymentDetailsModal.QuadSError]: () => (
+          <InformativeDialog
+            titleText={localize('paymentDetails.modal.quadSError.title')}
+            secondaryText={localize('paymentDetails.modal.quadSError.body', {
+              flightNumber,
+              firstName,
+              lastName,
+            })}
+            primaryButtonText={localize('paymentDetails.modal.quadSError.primaryCta')}
+            onPrimaryButtonPress={payment.onCheckInErrorClose}
+          />
+        ),
+        [PaymentDetailsModal.CheckInError]: () => (
+          <InformativeDialog
+            titleText={localize('paymentDetails.modal.checkInError.title')}
+            secondaryText={localize('paymentDetails.modal.checkInError.body')}
+            primaryButtonText={localize('paymentDetails.modal.checkInError.primaryCta')}
+            onPrimaryButtonPress={payment.onCheckInErrorClose}
+          />
+        ),
+        [PaymentDetailsModal.ChangesLost]: () => (
+          <ChangesLostDialog onClose={payment.onChangesLostClose} />
+        ),
+      }}
+      currentModal={payment.currentModal}
+      error={payment.error}
+      onErrorClose={payment.onErrorClose}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { ScrollView, View } from 'react-native';
+
+import { HeaderSafeScrollView, KeyboardAvoidingContainer } from '@/components';
+import { useKeyboardVisible, useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { NavigationIdentifier } from '@/state';
+import { useTheme } from '@/theme';
+import { CartSummary } from '@/widgets/cart';
+
+import { BillingAddress } from './BillingAddress';
+import { CardSection } from './CardSection';
+import { PaymentDetailsModals } from './PaymentDetailsModals';
+import { getStyles } from './styles';
+import { usePaymentDetailsScreen } from './usePaymentDetailsScreen';
+
+/** Pays what is due on the booking in state by card. */
+export function PaymentDetailsScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const screen = usePaymentDetailsScreen();
+  const { payment } = screen;
+  const isKeyboardVisible = useKeyboardVisible();
+  useScreenLog(NavigationIdentifier.PaymentDetailsScreen);
+  return (
+    <KeyboardAvoidingContainer>
+      <HeaderSafeScrollView
+        ScrollComponent={ScrollView}
+        scrollComponentProps={{ keyboardShouldPersistTaps: 'handled', style: styles.page }}
+        appBarProps={{
+          iconVariant: 'BackClose',
+          leftIcons: [{ onPress: payment.onBackPress }],
+          rightIcons: [{ onPress: payment.onClosePress }],
+        }}
+        titleProps={{ title: localize('paymentDetails.title') }}
+      >
+        <CardSection
+          card={screen.card}
+          errors={screen.cardErrors}
+          isCVVVisible={screen.isCVVVisible}
+          onType={screen.typeCard}
+          onLeave={screen.checkCard}
+          onCVVInfoPress={payment.onCVVInfoPress}
+        />
+        <View style={styles.divider} />
+        <BillingAddress form={screen.address} />
+      </HeaderSafeScrollView>
+      {!isKeyboardVisible && (
+        <CartSummary
+          isOnPaymentPage
+          totalTitle={localize('paymentDetails.summaryCart.title')}
+          totalPrice={screen.totalPrice}
+          currencyCode={screen.summaryCartCurrency}
+          buttonTitle={localize('paymentDetails.summaryCart.cta')}
+          isButtonEnabled={screen.submitButtonEnabled}
+          onButtonTap={screen.onSubmit}
+        />
+      )}
+      <PaymentDetailsModals payment={payment} />
+    </KeyboardAvoidingContainer>
+  );
+}

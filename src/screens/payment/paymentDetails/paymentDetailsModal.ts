@@ -1,0 +1,15 @@
+export enum PaymentDetailsModal {
+  Close,
+  CVVInfo,
+  /** While the card is being charged. */
+  Loading,
+  DeclinedCC,
+  DeclinedFinal,
+  Pending,
+  Unknown,
+  /** It is paid, but somebody has to check in at the airport. */
+  QuadSError,
+  CheckInError,
+  /** What was to be paid is no longer in the booking. */
+  ChangesLost,
+}

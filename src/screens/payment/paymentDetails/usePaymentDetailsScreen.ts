@@ -1,0 +1,95 @@
+import { useMemo, useState } from 'react';
+
+import { useAddressForm, useSession } from '@/hooks/account';
+import { useCheckedForm } from '@/hooks/common';
+import { DECIMAL_NUMBERS, toCurrencyVariant } from '@/model/amounts';
+import { getPaymentMethodCode } from '@/model/validation';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+
+import {
+  type CardForm,
+  EMPTY_CARD,
+  findCardErrors,
+  hasCVV,
+  isCardComplete,
+  toCardFields,
+} from './cardForm';
+import { useCardPayment } from './useCardPayment';
+
+/** What did not do at the last press: the button waits until some of it is changed. */
+interface Refused {
+  card: CardForm;
+  billTo?: object;
+}
+
+export function usePaymentDetailsScreen() {
+  const { booking, paymentFees } = useRouteParams(NavigationIdentifier.PaymentDetailsScreen);
+  const payment = useCardPayment();
+  const { user } = useSession();
+  const {
+    form: card,
+    errors,
+    type,
+    check,
+    checkAll,
+  } = useCheckedForm(() => EMPTY_CARD, findCardErrors);
+  const { address, billTo } = useBillingAddress(user?.addresses[0]);
+  const [refused, setRefused] = useState<Refused>();
+  const isRefused =
+    refused?.card === card && (refused.billTo === undefined || refused.billTo === billTo);
+
+  const paymentType = getPaymentMethodCode(card.cardNumber);
+  const fee = paymentFees.find(({ paymentMethodCode }) => paymentMethodCode === paymentType);
+  const due = (booking.breakdown?.balanceDue ?? 0) + (fee?.feeAmount ?? 0);
+  const totalPrice = Number(due.toFixed(DECIMAL_NUMBERS));
+
+  async function onSubmit() {
+    const areValid = [checkAll(), address.validateForm()];
+    if (areValid.includes(false)) return setRefused({ card, billTo });
+    const contact = { emailAddress: user?.email?.address, address: billTo };
+    const toCharge = { amount: totalPrice, fields: toCardFields(card), contact };
+    if (await payment.pay(toCharge, paymentType)) setRefused({ card });
+  }
+
+  return {
+    payment,
+    card,
+    cardErrors: errors,
+    isCVVVisible: hasCVV(card),
+    /** Keeps what is typed, and clears the errors of these fields. */
+    typeCard: (typed: Partial<CardForm>) =>
+      type(hasCVV({ ...card, ...typed }) ? typed : { ...typed, cardCVV: '' }),
+    checkCard: (field: keyof CardForm) => check(field),
+    address,
+    totalPrice,
+    summaryCartCurrency: toCurrencyVariant(booking.currencyCode ?? ''),
+    submitButtonEnabled: isCardComplete(card) && !isRefused,
+    onSubmit: () => void onSubmit(),
+  };
+}
+
+type MemberAddress = NonNullable<ReturnType<typeof useSession>['user']>['addresses'][number];
+
+function useBillingAddress(known: MemberAddress | undefined) {
+  const address = useAddressForm({
+    initialAddressLineOne: known?.lineOne,
+    initialAddressLineTwo: known?.lineTwo,
+    initialCity: known?.city,
+    initialPostalCode: known?.postalCode,
+    initialCountryName: known?.countryCode,
+    initialProvinceName: known?.provinceState,
+  });
+  const { addressLineOne, addressLineTwo, city, province, postalCode, country } = address;
+  const billTo = useMemo(
+    () => ({
+      lineOne: addressLineOne,
+      lineTwo: addressLineTwo,
+      city,
+      provinceState: province,
+      postalCode,
+      countryCode: country,
+    }),
+    [addressLineOne, addressLineTwo, city, province, postalCode, country],
+  );
+  return { address, billTo };
+}

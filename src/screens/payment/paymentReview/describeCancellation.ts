@@ -1,0 +1,38 @@
+import { getParentPayment } from '@/hooks/payment';
+import { signOfAmount } from '@/model/amounts';
+import { BookingPaymentStatus, PaymentType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { arraySum } from '@/model/utilities';
+import type { NavigationIdentifier, RouteParams } from '@/state';
+
+import type { ReviewFacts } from './reviewFacts';
+
+type Cancellation = RouteParams[typeof NavigationIdentifier.CancellationProcessedScreen];
+
+/** What the traveller is told once a cancellation has brought money back. `settled` is the booking afterwards. */
+export function describeCancellation(facts: ReviewFacts, settled: Booking): Cancellation {
+  const { booking, originalBooking, isRefundedToCards } = facts;
+  const pointsOfJourneys = originalBooking.breakdown?.journeys ?? {};
+  const refundPoints = arraySum(
+    facts.cancelledJourneyKeys,
+    journeyKey => pointsOfJourneys[journeyKey]?.totalPoints ?? 0,
+  );
+  const paidBy = getParentPayment(booking)?.code;
+  return {
+    booking: settled,
+    refundAmount: Math.abs(facts.amountDue),
+    refundPoints: refundPoints || undefined,
+    isTravelCredits: !isRefundedToCards,
+    isApproved: !isRefundedToCards || isRefunded(booking, settled),
+    paymentCardType: Object.values(PaymentType).find(type => type === paidBy),
+    isAgentBooking: facts.isAgencyBooking,
+  };
+}
+
+/** A refund may be declined, or still be under way. */
+function isRefunded(before: Booking, { payments, breakdown }: Booking): boolean {
+  const earlierKeys = before.payments.map(({ paymentKey }) => paymentKey);
+  const refunds = payments.filter(({ paymentKey }) => !earlierKeys.includes(paymentKey));
+  const isOwed = signOfAmount(breakdown?.balanceDue ?? 0) < 0;
+  return !isOwed && refunds.every(({ status }) => status === BookingPaymentStatus.Approved);
+}

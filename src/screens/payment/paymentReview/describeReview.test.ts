@@ -1,0 +1,157 @@
+import {
+  BookingPaymentStatus,
+  BookingPaymentType,
+  ChangeOptionEnum,
+  PaymentFlowType,
+} from '@/model/enumerations';
+import type { BookingPayment } from '@/model/records';
+
+import { makeBooking, makeJourney } from '../../../../tests/support/bookings';
+import { makeBusinessRules } from '../../../../tests/support/businessRules';
+import { describeCancellation } from './describeCancellation';
+import { describeReview } from './describeReview';
+
+const { Change, Cancel } = ChangeOptionEnum;
+const { CheckIn, ChangeFlight, CancelFlight, ManageBooking } = PaymentFlowType;
+
+interface Story {
+  flowType?: PaymentFlowType;
+  due: number;
+  /** For the way out and the way back. */
+  choices?: ChangeOptionEnum[];
+  /** How many journeys are left. */
+  left?: number;
+  rules?: { isEligibleForCreditCardRefund?: boolean; showContactTravelAgency?: boolean };
+  isStaffTravel?: boolean;
+  isDisrupted?: boolean;
+  payments?: BookingPayment[];
+}
+
+const KEYS = ['OUT', 'BACK'];
+const POINTS = { OUT: { totalPoints: 300 }, BACK: { totalPoints: 200 } };
+
+function review(story: Story) {
+  const { flowType = CancelFlight, due, choices = [], left = 2, rules, payments = [] } = story;
+  const journeys = KEYS.map(journeyKey => makeJourney({ journeyKey }));
+  const breakdown = { totalPoints: 500, journeys: POINTS };
+  const businessRules = makeBusinessRules([{ isIROP: story.isDisrupted ?? false }]);
+  Object.assign(businessRules.result.accessRules, rules);
+  businessRules.result.accessRules.bookingDetails.isStaffTravelConfirmed =
+    story.isStaffTravel ?? false;
+  return describeReview({
+    flowType,
+    businessRules,
+    originalBooking: makeBooking({ journeys, breakdown }),
+    booking: makeBooking({
+      journeys: journeys.slice(0, left),
+      breakdown: { ...breakdown, balanceDue: due, pointsBalanceDue: -500 },
+      payments,
+    }),
+    changeOptions: Object.fromEntries(KEYS.map((key, place) => [key, choices[place] ?? 0])),
+  });
+}
+
+const refundable = { isEligibleForCreditCardRefund: true };
+const byAgency = { showContactTravelAgency: true };
+const CREDIT_TERMS = 'travelCreditInformation';
+const FARE_TERMS = ['fareRules', 'conditionsOfCarriage'];
+
+test.each<[string, Story, string, boolean, string[]]>([
+  ['a bag at check-in', { flowType: CheckIn, due: 0.01 }, 'pay', false, []],
+  ['an extra for nothing', { flowType: ManageBooking, due: 0.004 }, 'done', false, []],
+  [
+    'a bag of somebody who works here',
+    { flowType: ManageBooking, due: 41, isStaffTravel: true },
+    'pay',
+    false,
+    ['cancellationTerms'],
+  ],
+  [
+    'a dearer flight',
+    { flowType: ChangeFlight, due: 20, choices: [Change] },
+    'pay',
+    false,
+    FARE_TERMS,
+  ],
+  [
+    'a cheaper one, after a cancellation by the airline',
+    { flowType: ChangeFlight, due: -20, choices: [Change], rules: byAgency, isDisrupted: true },
+    'finalize',
+    true,
+    FARE_TERMS,
+  ],
+  [
+    'half of a refundable trip given up',
+    { due: -90, choices: [0, Cancel], left: 1, rules: refundable },
+    'finalize',
+    false,
+    [CREDIT_TERMS],
+  ],
+  [
+    'all of it',
+    { due: -90, choices: [Cancel, Cancel], left: 0, rules: refundable },
+    'finalize',
+    true,
+    [],
+  ],
+  [
+    'one flight given up and the other one changed',
+    { flowType: ChangeFlight, due: 0, choices: [Cancel, Change], left: 1, rules: refundable },
+    'finalize',
+    false,
+    [CREDIT_TERMS, ...FARE_TERMS],
+  ],
+])('%s', (_what, story, button, isRefundedToCards, terms) => {
+  expect(review(story)).toMatchObject({
+    buttonTitle: `paymentReview.summaryCart.${button}.cta`,
+    isRefundedToCards,
+    terms,
+  });
+});
+
+test('without a booking there is nothing to show', () => {
+  expect(describeReview({ flowType: ManageBooking })).toMatchObject({
+    categories: [],
+    terms: [],
+    amountDue: 0,
+  });
+});
+
+const makePayment = (paymentKey: string, amount: number, status: BookingPaymentStatus) => ({
+  paymentKey,
+  code: 'MC',
+  status,
+  type: BookingPaymentType.ExternalAccount,
+  detail: { accountNumberId: 0, installments: 1, binRange: 0 },
+  amount: { amount, collected: amount, quoted: amount },
+});
+
+const { Approved, Declined, Pending } = BookingPaymentStatus;
+
+test.each([
+  ['every card has taken its refund', [Approved, Approved], 0, true],
+  ['one card has refused it', [Approved, Declined], -40, false],
+  ['a refund is still under way', [Approved, Pending], 0, false],
+  ['nobody knows of the refunds', [], -90, false],
+])('after a cancellation, %s', (_what, statuses, balanceDue, isApproved) => {
+  const paid = makePayment('paid', 90, Approved);
+  const cancelled = review({
+    due: -90,
+    choices: [Cancel, Cancel],
+    left: 0,
+    rules: refundable,
+    payments: [paid],
+  });
+  const refunds = statuses.map((status, index) => makePayment(`back ${index}`, -45, status));
+  const settled = makeBooking({
+    breakdown: { balanceDue, totalPoints: 0, journeys: {} },
+    payments: [paid, ...refunds],
+  });
+  expect(describeCancellation(cancelled, settled)).toMatchObject({
+    refundAmount: 90,
+    refundPoints: 500,
+    isTravelCredits: false,
+    isApproved,
+    paymentCardType: 'MC',
+  });
+});

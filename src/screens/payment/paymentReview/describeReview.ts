@@ -1,0 +1,117 @@
+import type { TextKey } from '@/localization';
+import { signOfAmount } from '@/model/amounts';
+import { getJourneysFeeBreakDown } from '@/model/cart';
+import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
+import type { ChangeFlightCardModel } from '@/model/records';
+
+import { getReviewFacts, type ReviewFacts, type ReviewParams } from './reviewFacts';
+import { listCharges, listCredits, type ReviewSection } from './reviewSections';
+
+export enum TermsAndRules {
+  TravelCreditInformation = 'travelCreditInformation',
+  FareRules = 'fareRules',
+  ConditionOfCarriage = 'conditionsOfCarriage',
+  CancellationTerms = 'cancellationTerms',
+}
+
+/** One direction with what it costs, or what comes back for both. */
+export interface ReviewCategory {
+  title: TextKey;
+  isReturn?: boolean;
+  flight?: ChangeFlightCardModel;
+  section?: ReviewSection;
+}
+
+/** All that the page shows. */
+export function describeReview(params: ReviewParams) {
+  const facts = getReviewFacts(params);
+  const { booking, amountDue, isFlightChanged, isRefundedToCards } = facts;
+  const sign = signOfAmount(amountDue);
+  const categories = listCategories(params, facts);
+  return {
+    ...facts,
+    categories,
+    terms: listTerms(facts),
+    /** Points that come back. */
+    totalPoints: arePointsReturned(facts) ? booking.breakdown?.pointsBalanceDue : undefined,
+    explainsCredits: isFlightChanged && !isRefundedToCards && sign < 0,
+    buttonTitle: nameButton(params.flowType, sign, isFlightChanged),
+  };
+}
+
+const nameButton = (flowType: PaymentFlowType, sign: number, isFlightChanged: boolean): TextKey => {
+  if (sign > 0) return 'paymentReview.summaryCart.pay.cta';
+  return isFlightChanged || flowType === PaymentFlowType.CancelFlight
+    ? 'paymentReview.summaryCart.finalize.cta'
+    : 'paymentReview.summaryCart.done.cta';
+};
+
+function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategory[] {
+  const { booking, originalBooking, cancelledJourneyKeys } = facts;
+  const journeys = getJourneysFeeBreakDown(booking, {
+    committedSnapshot: originalBooking,
+    cancelledJourneyKeys,
+  });
+  const [departure, ...others] = journeys;
+  const categories: ReviewCategory[] = [
+    {
+      title: 'paymentReview.subheading.departureCharges',
+      flight: showFlight(params, facts, 0),
+      section: listCharges(departure ? [departure] : []),
+    },
+    {
+      title: 'paymentReview.subheading.returnCharges',
+      isReturn: true,
+      flight: showFlight(params, facts, 1),
+      section: listCharges(others),
+    },
+    {
+      title: `paymentReview.subheading.${facts.isRefundedToCards ? 'refund' : 'credits'}`,
+      section: hidesCredits(facts) ? undefined : listCredits(journeys, listReturnedPoints(facts)),
+    },
+  ];
+  return categories.filter(({ flight, section }) => flight || section);
+}
+
+const { Change, Cancel } = ChangeOptionEnum;
+
+/** Every flight when one is changed, otherwise those that are given up. */
+function showFlight(
+  { changeOptions = {}, departureFlight, returnFlight }: ReviewParams,
+  { originalBooking, isFlightChanged }: ReviewFacts,
+  place: 0 | 1,
+): ChangeFlightCardModel | undefined {
+  const flight = [departureFlight, returnFlight][place];
+  const choice = changeOptions[originalBooking.journeys[place]?.journeyKey ?? ''];
+  if (!flight || (!isFlightChanged && choice !== Cancel)) return undefined;
+  if (choice === Change) return { ...flight, status: FlightStatus.Pending };
+  return choice === Cancel ? { ...flight, status: FlightStatus.Cancelling } : flight;
+}
+
+/** Passes and staff get nothing back for their fares: see their terms. */
+const hidesCredits = ({ isBrevanPass, isStaffTravel, amountDue }: ReviewFacts): boolean =>
+  (isBrevanPass || isStaffTravel) && signOfAmount(amountDue) === 0;
+
+const arePointsReturned = ({ booking, isFlightCancelled, isFlightChanged }: ReviewFacts): boolean =>
+  isFlightCancelled && !isFlightChanged && !!booking.breakdown?.pointsBalanceDue;
+
+/** Beside the journey that they were paid for. */
+function listReturnedPoints(facts: ReviewFacts): (number | undefined)[] {
+  const { originalBooking, cancelledJourneyKeys } = facts;
+  return originalBooking.journeys.map(({ journeyKey = '' }) =>
+    arePointsReturned(facts) && cancelledJourneyKeys.includes(journeyKey)
+      ? originalBooking.breakdown?.journeys[journeyKey]?.totalPoints
+      : undefined,
+  );
+}
+
+function listTerms(facts: ReviewFacts): TermsAndRules[] {
+  const { isFlightCancelled, isFlightChanged, isRefundedToCards } = facts;
+  const terms: [TermsAndRules, boolean][] = [
+    [TermsAndRules.TravelCreditInformation, isFlightCancelled && !isRefundedToCards],
+    [TermsAndRules.FareRules, isFlightChanged],
+    [TermsAndRules.ConditionOfCarriage, isFlightChanged],
+    [TermsAndRules.CancellationTerms, facts.isBrevanPass || facts.isStaffTravel],
+  ];
+  return terms.flatMap(([term, isShown]) => (isShown ? term : []));
+}

@@ -1,0 +1,13 @@
+export enum PaymentReviewModal {
+  FareRules = 'fareRules',
+  CancellationTerms = 'cancellationTerms',
+  Close = 'close',
+  TravelCreditInfo = 'travelCreditInfo',
+  Loading = 'loading',
+  FareType = 'fareType',
+  /** An earlier payment is still under way. */
+  Pending = 'pending',
+  ChangesLost = 'changesLost',
+  ChangeFlightInterstitial = 'changeFlightInterstitial',
+  CancelFlightInterstitial = 'cancelFlightInterstitial',
+}

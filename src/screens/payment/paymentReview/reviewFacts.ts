@@ -1,0 +1,51 @@
+import { ChangeOptionEnum } from '@/model/enumerations';
+import { isStaffTravelBooking } from '@/model/questions';
+import type { Booking } from '@/model/records';
+import type { NavigationIdentifier, RouteParams } from '@/state';
+
+export type ReviewParams = RouteParams[typeof NavigationIdentifier.PaymentReviewScreen];
+
+export type ReviewFacts = ReturnType<typeof getReviewFacts>;
+
+const NO_BOOKING: Booking = {
+  comments: [],
+  contacts: [],
+  journeys: [],
+  passengers: [],
+  payments: [],
+};
+
+/** What follows from that which the screen was told, and decides what it shows and does. */
+export function getReviewFacts(params: ReviewParams) {
+  const { booking = NO_BOOKING, originalBooking = booking, changeOptions = {} } = params;
+  const getJourneyKeys = (choice: ChangeOptionEnum) =>
+    originalBooking.journeys
+      .flatMap(({ journeyKey }) => journeyKey ?? [])
+      .filter(journeyKey => changeOptions[journeyKey] === choice);
+  const cancelledJourneyKeys = getJourneyKeys(ChangeOptionEnum.Cancel);
+  const isFlightCancelled = cancelledJourneyKeys.length > 0;
+  const isFlightChanged = getJourneyKeys(ChangeOptionEnum.Change).length > 0;
+
+  const { businessRules, departureFlight, returnFlight } = params;
+  const accessRules = businessRules?.result.accessRules;
+  const isAgencyBooking = accessRules?.showContactTravelAgency ?? false;
+  const isDisrupted = accessRules?.journeys.some(({ isIROP }) => isIROP);
+  const isAllGivenUp = booking.journeys.length === 0;
+  const canRefundCards =
+    (isAgencyBooking && isDisrupted) ||
+    (accessRules?.isEligibleForCreditCardRefund && isAllGivenUp);
+  return {
+    booking,
+    originalBooking,
+    /** Negative for what the airline owes. */
+    amountDue: booking.breakdown?.balanceDue ?? 0,
+    cancelledJourneyKeys,
+    isFlightCancelled,
+    isFlightChanged,
+    isAgencyBooking,
+    /** Otherwise what comes back becomes a credit for later flights. */
+    isRefundedToCards: (isFlightCancelled || isFlightChanged) && canRefundCards === true,
+    isBrevanPass: [departureFlight, returnFlight].some(flight => flight?.isBrevanPass),
+    isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
+  };
+}

@@ -1,0 +1,104 @@
+import { localize, type TextKey } from '@/localization';
+import { AmountCurrencyVariant, formatAmount, isSameAmount, signOfAmount } from '@/model/amounts';
+import { ChargeType, PriceDetailsType } from '@/model/enumerations';
+import type { Price, PriceAmount, PriceDetails, ShoppingCartJourney } from '@/model/records';
+import { arraySum } from '@/model/utilities';
+import type { PaymentReviewSubItem } from '@/widgets/cart';
+
+/** What is charged for a journey, or given back for all of them. */
+export interface ReviewSection {
+  subtotal: number;
+  /** Points that come back. */
+  points?: number;
+  subCategories: readonly SubCategory[];
+}
+
+interface SubCategory {
+  name: string;
+  subtotal: number;
+  points?: number;
+  subItems: readonly PaymentReviewSubItem[];
+}
+
+const { AirTransportationCharges, Taxes, Baggage, Seats } = PriceDetailsType;
+const { ChangeCancellationFees, DodudIruvova, Bundles } = PriceDetailsType;
+
+const NAMES: Partial<Record<PriceDetailsType, TextKey>> = {
+  [AirTransportationCharges]: 'paymentReview.credit.atc.label',
+  [Taxes]: 'paymentReview.credit.tax.label',
+  [Baggage]: 'paymentReview.credit.baggage.label',
+  [Seats]: 'paymentReview.credit.seats.label',
+  [ChangeCancellationFees]: 'paymentReview.subCategory.chg.label',
+  [DodudIruvova]: 'paymentReview.subCategory.dodudIruvova.label',
+  [Bundles]: 'paymentReview.subCategory.bundles.label',
+};
+
+function nameDetails({ type }: PriceDetails): string {
+  const name = NAMES[type];
+  return name ? localize(name) : '';
+}
+
+/** Nothing when the journeys cost nothing. */
+export function listCharges(journeys: readonly ShoppingCartJourney[]): ReviewSection | undefined {
+  const charges = journeys.flatMap(journey => journey.charges);
+  return describeSection(
+    charges.map(details =>
+      describeSubCategory(
+        nameDetails(details),
+        details.children.map(price => ({ name: namePrice(price), cost: price.totalAmount })),
+      ),
+    ),
+  );
+}
+
+/** Nothing when no money comes back. `points` are those of each journey. */
+export function listCredits(
+  journeys: readonly ShoppingCartJourney[],
+  points: readonly (number | undefined)[] = [],
+): ReviewSection | undefined {
+  const subCategories = journeys.map(({ isDepartingJourney, credits }, place) => ({
+    ...describeSubCategory(
+      localize(`paymentReview.credit.${isDepartingJourney ? 'depart' : 'return'}.label`),
+      credits.map(details => ({
+        name: nameDetails(details),
+        cost: arraySum(details.children, price => price.totalAmount),
+      })),
+    ),
+    points: points[place],
+  }));
+  const section = describeSection(subCategories);
+  return section && signOfAmount(section.subtotal) < 0 ? section : undefined;
+}
+
+const describeSubCategory = (name: string, subItems: readonly PaymentReviewSubItem[]) => ({
+  name,
+  subItems,
+  subtotal: arraySum(subItems, ({ cost }) => cost),
+});
+
+function describeSection(described: readonly SubCategory[]): ReviewSection | undefined {
+  const subCategories = described.filter(({ subtotal }) => signOfAmount(subtotal) !== 0);
+  if (subCategories.length === 0) return undefined;
+  return {
+    subCategories,
+    subtotal: arraySum(subCategories, ({ subtotal }) => subtotal),
+    points: arraySum(subCategories, ({ points = 0 }) => points) || undefined,
+  };
+}
+
+function namePrice({ title, count, priceAmounts }: Price): string {
+  const [first] = priceAmounts;
+  if (first?.type === ChargeType.FarePrice) return nameBaseFare(priceAmounts);
+  const name = localize(`feeCode.${title}`, { defaultValue: title });
+  // A discount counts nothing.
+  return first?.type === ChargeType.Tax || count === 0 ? name : `${name} x ${count}`;
+}
+
+/** With the price of one where everybody pays the same. */
+function nameBaseFare(fares: readonly PriceAmount[]): string {
+  const name = localize('paymentReview.credit.basefare.label');
+  const amount = fares[0]?.totalAmount ?? 0;
+  if (!fares.every(fare => isSameAmount(fare.totalAmount, amount))) return name;
+  const price = formatAmount({ amount, currencyVariant: AmountCurrencyVariant.DollarSign });
+  return `${name} (${fares.length} x ${price})`;
+}

@@ -1,0 +1,137 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { useWrite } from '@/components';
+import {
+  fetchBookingRetrieve,
+  fetchFareRules,
+  isSavedBooking,
+  UnsavedChangesLost,
+} from '@/hooks/bookings';
+import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
+import { openBrowser, useError } from '@/hooks/common';
+import { holdNotifications } from '@/hooks/notifications';
+import {
+  finalizeBooking,
+  leavePaymentForBookingDetails,
+  leavePaymentForCancellation,
+  leavePaymentForHome,
+  openPaymentDetails,
+} from '@/hooks/payment';
+import { signOfAmount } from '@/model/amounts';
+import { PaymentFlowType } from '@/model/enumerations';
+import { BrowserLink } from '@/model/limits';
+import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
+import { sleep } from '@/model/utilities';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';
+
+import { describeCancellation } from './describeCancellation';
+import { describeReview, TermsAndRules } from './describeReview';
+import { PaymentReviewModal } from './paymentReviewModal';
+
+const INTERSTITIAL_MS = 2000;
+
+export function usePaymentReviewScreen() {
+  const params = useRouteParams(NavigationIdentifier.PaymentReviewScreen);
+  const { flowType } = params;
+  const review = useMemo(() => describeReview(params), [params]);
+  /** As last read in state: an attempt that failed may have given back a part. */
+  const [booking, setBooking] = useState(review.booking);
+  const [agreedToFareRules, setAgreedToFareRules] = useState(false);
+  const [fareRules, setFareRules] = useState<readonly Category50FareRules[]>([]);
+  const [flightOfFare, setFlightOfFare] = useState<ChangeFlightCardModel>();
+  const held = useRef<ReturnType<typeof holdNotifications>>(undefined);
+  useEffect(() => () => held.current?.release(), []);
+
+  const [currentModal, setModal] = useState<PaymentReviewModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, async failure => {
+    logger.log(convertErrorToLoggerEvent(NavigationIdentifier.PaymentReviewScreen, failure));
+    if (failure instanceof UnsavedChangesLost) setModal(PaymentReviewModal.ChangesLost);
+    else await onFetchError(failure);
+  });
+
+  const onFareTypeTap = useCallback((flight: ChangeFlightCardModel) => {
+    setFlightOfFare(flight);
+    setModal(PaymentReviewModal.FareType);
+  }, []);
+
+  async function pay() {
+    const answer = await openPaymentDetails({ flowType, booking });
+    if (answer === 'pending') setModal(PaymentReviewModal.Pending);
+  }
+
+  async function finalize() {
+    // Following a notice would drop what is given back and not saved yet.
+    held.current ??= holdNotifications();
+    const finalized = await finalizeBooking({ ...review, flowType, booking });
+    setBooking(finalized.booking);
+    if (finalized.failure) throw finalized.failure;
+    await showEnd(finalized.booking);
+  }
+
+  async function showEnd(saved: Booking) {
+    reduxStore.dispatch(tripsChanged());
+    if (!review.isFlightCancelled) {
+      setModal(PaymentReviewModal.ChangeFlightInterstitial);
+      await sleep(INTERSTITIAL_MS);
+      return leavePaymentForBookingDetails(saved);
+    }
+    if (signOfAmount(review.amountDue) !== 0) {
+      await storeTrips(saved);
+      return leavePaymentForCancellation(describeCancellation(review, saved));
+    }
+    setModal(PaymentReviewModal.CancelFlightInterstitial);
+    await Promise.all([storeTrips(saved), sleep(INTERSTITIAL_MS)]);
+    leavePaymentForHome();
+  }
+
+  const openTerms: Record<TermsAndRules, () => void> = {
+    [TermsAndRules.TravelCreditInformation]: () => setModal(PaymentReviewModal.TravelCreditInfo),
+    [TermsAndRules.FareRules]: () =>
+      write(PaymentReviewModal.Loading, async () => {
+        const rules = await fetchFareRules(booking);
+        if (!rules[0]?.text) throw new Error('The airline tells no fare rules');
+        setFareRules(rules);
+        setModal(PaymentReviewModal.FareRules);
+      }),
+    [TermsAndRules.ConditionOfCarriage]: () =>
+      openBrowser(BrowserLink.FareSummaryConditionsOfCarriage),
+    [TermsAndRules.CancellationTerms]: () => setModal(PaymentReviewModal.CancellationTerms),
+  };
+
+  const isCheckIn = flowType === PaymentFlowType.CheckIn;
+  const openBookingDetails = () => leavePaymentForBookingDetails(booking);
+
+  return {
+    review,
+    canContinue: params.booking !== undefined && (agreedToFareRules || !review.isFlightChanged),
+    agreedToFareRules,
+    setAgreedToFareRules,
+    onReviewTap: () =>
+      write(PaymentReviewModal.Loading, signOfAmount(review.amountDue) > 0 ? pay : finalize),
+
+    onBackPress: goBack,
+    onCloseButtonTap() {
+      if (!params.booking) goBack();
+      // A card that was declined has left the changes saved, though unpaid.
+      else if (isSavedBooking(booking)) openBookingDetails();
+      else setModal(PaymentReviewModal.Close);
+    },
+    onClearCart: () => (isCheckIn ? exitCheckIn() : openBookingDetails()),
+    onChangesLostClose: () => (isCheckIn ? returnToFirstStep() : openBookingDetails()),
+
+    fareRules,
+    openTerms,
+    flightOfFare,
+    onFareTypeTap,
+    currentModal,
+    closeModal: () => setModal(null),
+    error,
+    onErrorClose,
+  };
+}
+
+/** For Home, which shows what the phone has stored. */
+const storeTrips = ({ recordLocator = '', passengers }: Booking) =>
+  fetchBookingRetrieve(recordLocator, undefined, passengers[0]?.name?.last);

@@ -1,0 +1,4 @@
+export enum PaymentSuccessModal {
+  Loading,
+  FlightChangeInterstitialLoading,
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { isAnybodyCheckedIn, openAfterCheckIn } from '@/hooks/checkIn';
+import { useError } from '@/hooks/common';
+import { useHeldNotifications } from '@/hooks/notifications';
+import { leavePaymentForBookingDetails, leavePaymentForHome } from '@/hooks/payment';
+import { toCurrencyVariant } from '@/model/amounts';
+import { PaymentFlowType } from '@/model/enumerations';
+import { sleep } from '@/model/utilities';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+
+import { PaymentSuccessModal } from './paymentSuccessModal';
+
+const SCREEN = NavigationIdentifier.PaymentSuccessScreen;
+
+const READING_TIME_MS = 1000;
+
+export function usePaymentSuccess() {
+  const { flowType, booking, paymentType, amount } = useRouteParams(SCREEN);
+  const [currentModal, setModal] = useState<PaymentSuccessModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  /** The boarding passes could not be opened: the booking has them too. */
+  const [isPassOutOfReach, setIsPassOutOfReach] = useState(false);
+  const write = useWrite(setModal, async failure => {
+    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
+    setIsPassOutOfReach(true);
+    await onFetchError(failure);
+  });
+  useHeldNotifications();
+
+  const leave = () =>
+    booking.journeys.length > 0 ? leavePaymentForBookingDetails(booking) : leavePaymentForHome();
+
+  function onContinue() {
+    if (flowType === PaymentFlowType.CheckIn && isAnybodyCheckedIn() && !isPassOutOfReach) {
+      void write(PaymentSuccessModal.Loading, openAfterCheckIn);
+    } else if (flowType === PaymentFlowType.ChangeFlight) {
+      void write(PaymentSuccessModal.FlightChangeInterstitialLoading, async () => {
+        await sleep(READING_TIME_MS);
+        leave();
+      });
+    } else leave();
+  }
+
+  return {
+    paymentType,
+    amount,
+    currencyCode: toCurrencyVariant(booking.currencyCode ?? ''),
+    onContinue,
+    currentModal,
+    error,
+    onErrorClose,
+  };
+}

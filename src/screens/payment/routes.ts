@@ -1,0 +1,11 @@
+import { type FlowScreens, NavigationIdentifier } from '@/state';
+
+import { PaymentDetailsScreen } from './paymentDetails';
+import { PaymentReviewScreen } from './paymentReview';
+import { PaymentSuccessScreen } from './paymentSuccess';
+
+export const paymentScreens: FlowScreens = {
+  [NavigationIdentifier.PaymentReviewScreen]: () => PaymentReviewScreen,
+  [NavigationIdentifier.PaymentDetailsScreen]: () => PaymentDetailsScreen,
+  [NavigationIdentifier.PaymentSuccessScreen]: () => PaymentSuccessScreen,
+};

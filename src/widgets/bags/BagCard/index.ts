@@ -1,0 +1,1 @@
+export { BagCard } from './BagCard';

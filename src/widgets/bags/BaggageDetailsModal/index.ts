@@ -1,0 +1,1 @@
+export { BaggageDetailsModal } from './BaggageDetailsModal';

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+
+import { Checkbox, IconButton, OUT_OF_REACH, PressArea } from '@/components';
+import { useLocalization } from '@/localization';
+import { BundleType } from '@/model/enumerations';
+import { noop } from '@/model/utilities';
+import { useTheme } from '@/theme';
+
+import { formatName } from '../formatName';
+import { getStyles } from './styles';
+
+interface PassengerBaggageCheckboxProps {
+  firstName?: string;
+  lastName?: string;
+  passengerKey: string;
+  /** The passenger has a carry-on bag, saved or chosen just now. */
+  isBagPurchased: boolean;
+  /** Bought as a bundle of its own, and saved. */
+  isDodudIruvovaBundlePurchased: boolean;
+  /** Comes with a larger bundle. */
+  isBasicPlusBundlePurchased: boolean;
+  /** There is none on offer for the passenger. */
+  disabled?: boolean;
+  onSelectionChange: (isSelected: boolean, passengerKey: string) => void;
+  /** Explains which bundle the bag has come with. */
+  onTooltipPress?: (bundleType: BundleType) => void;
+}
+
+/** Adds a carry-on bag for a passenger. One that was bought with a bundle stays. */
+export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
+  const { passengerKey, disabled = false, onSelectionChange, onTooltipPress } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const bundleType = getBundleType(props);
+  const hasBundle = bundleType !== BundleType.None;
+  const isChecked = hasBundle || props.isBagPurchased;
+  const isFixed = hasBundle || disabled;
+
+  const name = formatName(props.firstName, props.lastName);
+  const state = hasBundle ? 'preselected' : isChecked ? 'selected' : 'unselected';
+  return (
+    <View style={styles.row}>
+      <PressArea
+        role="checkbox"
+        aria-checked={isChecked}
+        label={`${name} ${localize(`toggle.${state}`)}`}
+        disabled={isFixed}
+        onPress={() => onSelectionChange(!isChecked, passengerKey)}
+        style={styles.pressArea}
+      >
+        <View {...OUT_OF_REACH} style={styles.checkbox}>
+          <Checkbox label={name} isChecked={isChecked} disabled={isFixed} onChange={noop} />
+        </View>
+      </PressArea>
+      {hasBundle && onTooltipPress && (
+        // Beside the checkbox, because no screen reader finds a button inside another control.
+        <IconButton
+          icon="question_mark"
+          size={16}
+          label={localize('baseTextInput.rightIconAccessibilityLabel.info')}
+          onPress={() => onTooltipPress(bundleType)}
+        />
+      )}
+    </View>
+  );
+}
+
+function getBundleType(passenger: PassengerBaggageCheckboxProps): BundleType {
+  if (passenger.isDodudIruvovaBundlePurchased) return BundleType.Basic;
+  return passenger.isBasicPlusBundlePurchased ? BundleType.PlusBindle : BundleType.None;
+}

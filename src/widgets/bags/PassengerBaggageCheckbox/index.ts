@@ -1,0 +1,1 @@
+export { PassengerBaggageCheckbox } from './PassengerBaggageCheckbox';

@@ -1,0 +1,1 @@
+export { PassengerBaggageRow } from './PassengerBaggageRow';

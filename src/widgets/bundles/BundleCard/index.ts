@@ -1,0 +1,1 @@
+export { BundleCard } from './BundleCard';

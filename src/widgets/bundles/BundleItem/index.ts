@@ -1,0 +1,1 @@
+export { BundleItem } from './BundleItem';

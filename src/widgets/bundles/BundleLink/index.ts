@@ -1,0 +1,1 @@
+export { BundleLink } from './BundleLink';

@@ -1,0 +1,1 @@
+export { BundleSelectionSheet } from './BundleSelectionSheet';

@@ -1,0 +1,3 @@
+export { BundleCard } from './BundleCard';
+export { BundleLink } from './BundleLink';
+export { BundleSelectionSheet } from './BundleSelectionSheet';

@@ -1,0 +1,1 @@
+export { FareRulesBottomSheet } from './FareRulesBottomSheet';

@@ -1,0 +1,23 @@
+import { PressArea, ShadowView } from '@/components';
+import { Shadows, useTheme } from '@/theme';
+
+import { BaseFlightStatusCardView } from './BaseFlightStatusCardView';
+import { describeFlight, type FlightStatusCardModel } from './flightStatusCard';
+import { getStyles } from './styles';
+
+interface FlightStatusCardViewProps {
+  flight: FlightStatusCardModel;
+  onPress: () => void;
+}
+
+/** How a flight or a connection stands. A press anywhere tells more. */
+export function FlightStatusCardView({ flight, onPress }: FlightStatusCardViewProps) {
+  const styles = getStyles(useTheme());
+  return (
+    <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
+      <PressArea label={describeFlight(flight)} onPress={onPress}>
+        <BaseFlightStatusCardView flight={flight} />
+      </PressArea>
+    </ShadowView>
+  );
+}

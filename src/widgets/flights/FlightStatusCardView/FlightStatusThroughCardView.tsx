@@ -1,0 +1,40 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { PressArea, ShadowView } from '@/components';
+import { Shadows, useTheme } from '@/theme';
+
+import { CardFooterActions } from '../../trips/CardFooterActions';
+import { BaseFlightStatusCardView } from './BaseFlightStatusCardView';
+import { describeFlight, type FlightStatusCardModel } from './flightStatusCard';
+import { getStyles } from './styles';
+
+interface FlightStatusThroughCardViewProps {
+  /** The whole flight, then each of its legs. */
+  flightCards: readonly [FlightStatusCardModel, ...FlightStatusCardModel[]];
+  onPress: () => void;
+}
+
+/** How a flight with stops stands on each of its legs. A press anywhere tells more. */
+export function FlightStatusThroughCardView(props: FlightStatusThroughCardViewProps) {
+  const { flightCards, onPress } = props;
+  const styles = getStyles(useTheme());
+  const [first, ...legs] = flightCards;
+  // Its legs may stand differently.
+  const wholeFlight = { ...first, status: undefined };
+  const label = [describeFlight(wholeFlight), ...legs.map(leg => describeFlight(leg, true))];
+  return (
+    <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
+      <PressArea label={label.join(' ')} onPress={onPress}>
+        <BaseFlightStatusCardView flight={wholeFlight} />
+        <CardFooterActions />
+        {legs.map((leg, index) => (
+          <Fragment key={index}>
+            {index > 0 && <View style={styles.rule} />}
+            <BaseFlightStatusCardView flight={leg} isThroughFlightStop />
+          </Fragment>
+        ))}
+      </PressArea>
+    </ShadowView>
+  );
+}

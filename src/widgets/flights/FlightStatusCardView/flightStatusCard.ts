@@ -1,0 +1,70 @@
+import { localize } from '@/localization';
+import type { Duration, WallClock } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+
+import { getStatusTitle } from '../../trips/StatusBadge';
+import { describeTimes, showStop, type ShownTimes } from '../FlightTimes';
+
+/** A flight or a connection that somebody has looked up, or one leg of a flight with stops. */
+export interface FlightStatusCardModel {
+  /** Of every flight, with its carrier. */
+  flightIds: readonly string[];
+  status?: FlightStatus;
+  departureCity?: string;
+  departureAirportId: string;
+  departureTimeScheduled: WallClock;
+  departureTimeActual: WallClock;
+  /** A terminal is empty when none is known. */
+  departureTerminal: string;
+  arrivalCity?: string;
+  arrivalAirportId: string;
+  arrivalTimeScheduled: WallClock;
+  arrivalTimeActual: WallClock;
+  arrivalTerminal: string;
+  stopsCount: number;
+  duration: Duration;
+}
+
+export const isCancelled = ({ status }: FlightStatusCardModel): boolean =>
+  status === FlightStatus.Cancelled;
+
+export function getTimes(flight: FlightStatusCardModel, isThroughFlightStop: boolean): ShownTimes {
+  const departure = {
+    airportId: flight.departureAirportId,
+    scheduledTime: flight.departureTimeScheduled,
+    currentTime: flight.departureTimeActual,
+    terminal: flight.departureTerminal,
+  };
+  const arrival = {
+    airportId: flight.arrivalAirportId,
+    scheduledTime: flight.arrivalTimeScheduled,
+    currentTime: flight.arrivalTimeActual,
+    // A cancelled flight arrives nowhere, but its travellers may be waiting where it should have left.
+    terminal: isCancelled(flight) ? '' : flight.arrivalTerminal,
+  };
+  return {
+    departure: showStop('departure', departure, flight.departureTimeScheduled),
+    arrival: showStop('arrival', arrival, flight.departureTimeScheduled),
+    journey: isThroughFlightStop ? undefined : flight,
+  };
+}
+
+/** As a screen reader tells all of it. */
+export function describeFlight(flight: FlightStatusCardModel, isThroughFlightStop = false): string {
+  const { flightIds, status } = flight;
+  return [
+    !isThroughFlightStop && describeFlightIds(flightIds),
+    status !== undefined &&
+      localize('flightStatusBadge.accessibilityLabel', { status: getStatusTitle(status) }),
+    describeTimes(getTimes(flight, isThroughFlightStop)),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+const describeFlightIds = (flightIds: readonly string[]): string =>
+  flightIds.length === 1
+    ? localize('flightStatusCard.flightIdSingleAccessibilityLabel', { flightId: flightIds[0] })
+    : localize('flightStatusCard.flightIdMultipleAccessibilityLabel', {
+        flightIds: flightIds.join(', '),
+      });

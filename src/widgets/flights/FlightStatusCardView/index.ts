@@ -1,0 +1,3 @@
+export type { FlightStatusCardModel } from './flightStatusCard';
+export { FlightStatusCardView } from './FlightStatusCardView';
+export { FlightStatusThroughCardView } from './FlightStatusThroughCardView';

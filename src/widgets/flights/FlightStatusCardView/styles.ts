@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    card: { width: '100%', borderRadius: 10, backgroundColor: ColorPalette.white },
+    flight: { gap: spacing.lg, paddingVertical: spacing.lg },
+    // The badge stands at the card's edge.
+    header: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      alignItems: 'flex-start',
+      gap: spacing.md,
+      paddingLeft: 20,
+    },
+    names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },
+    flightIds: { ...typography.paragraphBodySmallMedium, color: colors.text },
+    trip: { ...typography.paragraphBodySmallRegular, color: colors.text },
+    times: { paddingHorizontal: 20 },
+    rule: { height: 0.5, marginHorizontal: spacing.lg, backgroundColor: ColorPalette.darkBlue100 },
+  }),
+);

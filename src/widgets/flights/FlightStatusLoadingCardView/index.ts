@@ -1,0 +1,1 @@
+export { FlightStatusLoadingCardView } from './FlightStatusLoadingCardView';

@@ -1,0 +1,1 @@
+export { FlightStatusSingleCardView } from './FlightStatusSingleCardView';

@@ -1,0 +1,2 @@
+export { FlightTimes } from './FlightTimes';
+export { describeTimes, showStop, type ShownTimes } from './shownTimes';

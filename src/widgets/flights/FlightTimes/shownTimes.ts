@@ -1,0 +1,72 @@
+import { localize } from '@/localization';
+import { type Duration, toUtc, type WallClock } from '@/model/dates';
+import { getDurationStopsLabels, getTerminalText } from '@/model/flights';
+import { accessibleAbbreviation } from '@/model/utilities';
+
+import { type CardTime, showTime, TIME_LABELS } from '../../trips/CardParts';
+
+interface Stop {
+  airportId: string;
+  scheduledTime: WallClock;
+  currentTime: WallClock;
+  /** Empty when there is none to tell. */
+  terminal?: string;
+}
+
+/** A departure or an arrival, as a card shows and tells it. */
+export interface ShownStop extends CardTime {
+  airportId: string;
+  terminal: string;
+}
+
+export interface ShownTimes {
+  departure: ShownStop;
+  arrival: ShownStop;
+  /** Left out for a part of a flight, whose duration nobody tells. */
+  journey?: { duration: Duration; stopsCount: number };
+}
+
+const STATION_LABELS = {
+  departure: 'flightStatusCard.departureStationAccessibilityLabel',
+  arrival: 'flightStatusCard.arrivalStationAccessibilityLabel',
+} as const;
+
+/** Days count from `firstDay`. */
+export function showStop(
+  kind: keyof typeof STATION_LABELS,
+  { airportId, scheduledTime, currentTime, terminal }: Stop,
+  firstDay: WallClock,
+): ShownStop {
+  const isRevised = toUtc(scheduledTime).getTime() !== toUtc(currentTime).getTime();
+  const current = showTime(currentTime, firstDay);
+  const replaced = isRevised ? showTime(scheduledTime, firstDay) : undefined;
+  const terminalText = terminal ? getTerminalText(localize, terminal) : '';
+
+  const { usual, original, revised } = TIME_LABELS[kind];
+  const tell = (key: typeof usual | typeof original | typeof revised, shown: typeof current) => [
+    localize(key, { time: shown.time }),
+    shown.daysLater === 1 && localize('flightCard.nextDay'),
+  ];
+  const label = [
+    localize(STATION_LABELS[kind], { station: accessibleAbbreviation(airportId) }),
+    ...tell(isRevised ? revised : usual, current),
+    ...(replaced ? tell(original, replaced) : []),
+    terminalText && `${terminalText}.`,
+  ];
+  return {
+    airportId,
+    current,
+    replaced,
+    terminal: terminalText,
+    label: label.filter(Boolean).join(' '),
+  };
+}
+
+/** In one sentence for a screen reader. */
+export function describeTimes({ departure, arrival, journey }: ShownTimes): string {
+  const duration =
+    journey && getDurationStopsLabels(localize, journey.duration, journey.stopsCount);
+  return [departure.label, duration?.durationStopAccessibilityLabel.trim(), arrival.label]
+    .filter(Boolean)
+    .join(', ');
+}

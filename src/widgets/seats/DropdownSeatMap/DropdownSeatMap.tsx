@@ -1,0 +1,81 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, HeadingText, IconButton, Overlay, usePresence, useReadFirst } from '@/components';
+import { useLocalization } from '@/localization';
+import type { Airport, BookingJourney } from '@/model/records';
+import { useTheme } from '@/theme';
+
+import { FlightLine } from './FlightLine';
+import { getStyles } from './styles';
+
+interface DropdownSeatMapProps {
+  journeyList: readonly BookingJourney[];
+  currentSegmentKey?: string;
+  airports: readonly Airport[];
+  /** The list stays open until its owner closes it. */
+  onFlightSegmentChange: (journeyKey: string, segmentKey: string) => void;
+  onClose: () => void;
+}
+
+/** Lists the flights of a booking, to see the cabin of another one. */
+export function DropdownSeatMap(props: DropdownSeatMapProps) {
+  return (
+    <Overlay onBackKey={props.onClose}>
+      <Panel {...props} />
+    </Overlay>
+  );
+}
+
+function Panel(props: DropdownSeatMapProps) {
+  const { journeyList, currentSegmentKey, airports, onFlightSegmentChange, onClose } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme(), useSafeAreaInsets().top);
+  const closeButton = useRef<View>(null);
+  useReadFirst(closeButton);
+  const presence = usePresence();
+  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const title = localize('seatMapAppBar.flightDropdown.title');
+  return (
+    <Animated.View style={[styles.backdrop, fade]}>
+      <View role="dialog" aria-label={title} style={styles.panel}>
+        <View style={styles.header}>
+          <HeadingText headingLevel="h2" title={title} style={styles.title} />
+          <View style={styles.close}>
+            <IconButton
+              ref={closeButton}
+              icon="close"
+              label={localize('appBar.actions.close')}
+              onPress={onClose}
+            />
+          </View>
+        </View>
+        <ScrollView
+          role="radiogroup"
+          aria-label={title}
+          style={styles.list}
+          contentContainerStyle={styles.flights}
+        >
+          {journeyList.flatMap(({ journeyKey = '', segments }) =>
+            segments.map(segment => (
+              <FlightLine
+                key={segment.segmentKey}
+                segment={segment}
+                airports={airports}
+                isSelected={segment.segmentKey === currentSegmentKey}
+                onPress={() => onFlightSegmentChange(journeyKey, segment.segmentKey ?? '')}
+              />
+            )),
+          )}
+        </ScrollView>
+        <Button
+          variant="secondary"
+          text={localize('seatMapAppBar.flightDropdown.seeSeatsCTAText')}
+          onPress={onClose}
+        />
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,1 @@
+export { DropdownSeatMap } from './DropdownSeatMap';

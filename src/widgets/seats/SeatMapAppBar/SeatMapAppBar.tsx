@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type HostInstance, Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { AppBar, HeadingText, PressArea, usePageTitle } from '@/components';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+interface SeatMapAppBarProps {
+  /** The title, where the screen reader goes on when another flight is shown. */
+  ref?: Ref<HostInstance>;
+  /** Counted from 0. */
+  flightSegmentIndex: number;
+  totalFlightSegments: number;
+  departureAirportCity: string;
+  arrivalAirportCity: string;
+  openDropdown: () => void;
+  onLeftIconPress: () => void;
+  onRightIconPress: () => void;
+}
+
+/** Names the flight whose cabin is shown. With several flights, its title opens their list. */
+export function SeatMapAppBar(props: SeatMapAppBarProps) {
+  const { ref, totalFlightSegments, departureAirportCity, arrivalAirportCity } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const title = localize('seatMapAppBar.title');
+  const route = localize('seatMapAppBar.subTitle', { departureAirportCity, arrivalAirportCity });
+  const count = `(${props.flightSegmentIndex + 1}/${totalFlightSegments})`;
+  usePageTitle(title);
+
+  const heading = useRef<Text>(null);
+  const opener = useRef<View>(null);
+  useImperativeHandle<HostInstance | null, HostInstance | null>(
+    ref,
+    () => opener.current ?? heading.current,
+  );
+  return (
+    <AppBar
+      iconVariant="BackClose"
+      sizeVariant="Large"
+      leftIcons={[{ onPress: props.onLeftIconPress }]}
+      rightIcons={[
+        {
+          icon: 'question_mark',
+          localizableAccessibilityLabelKey: 'seatMapAppBar.actions.question',
+          onPress: props.onRightIconPress,
+        },
+      ]}
+    >
+      {totalFlightSegments === 1 ? (
+        <View style={styles.title}>
+          <HeadingText ref={heading} title={title} style={styles.name} />
+          <HeadingText headingLevel="h2" title={route} numberOfLines={2} style={styles.route} />
+        </View>
+      ) : (
+        // A heading inside a button would be no heading.
+        <View role="heading" aria-level={1} style={styles.title}>
+          <PressArea
+            ref={opener}
+            label={`${title}, ${route} ${count}`}
+            onPress={props.openDropdown}
+          >
+            <Text style={styles.name}>{title}</Text>
+            <View style={styles.line}>
+              <Text numberOfLines={2} style={styles.route}>
+                {route}
+              </Text>
+              <Text style={styles.count}>{count}</Text>
+              <Icon name="chevron_down" />
+            </View>
+          </PressArea>
+        </View>
+      )}
+    </AppBar>
+  );
+}

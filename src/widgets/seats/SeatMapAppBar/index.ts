@@ -1,0 +1,1 @@
+export { SeatMapAppBar } from './SeatMapAppBar';

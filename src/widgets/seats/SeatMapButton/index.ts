@@ -1,0 +1,1 @@
+export { SeatMapButton } from './SeatMapButton';

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import type { SeatFareType } from '@/model/enumerations';
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+import { SEAT_COLORS, SEAT_FARE_COLORS } from '../seatColors';
+
+const SIZE = 48;
+const OUTLINE = 3;
+
+export const getStyles = buildOnce(
+  (
+    { typography }: Theme,
+    isHeld: boolean,
+    isSSRAssigned: boolean | undefined,
+    isShown: boolean,
+    seatFareType: SeatFareType | undefined,
+    isOwnSeat: boolean,
+  ) => {
+    const { fill, ink } = getColors(isHeld, isSSRAssigned, isShown, seatFareType);
+    return StyleSheet.create({
+      seat: {
+        width: SIZE,
+        height: SIZE,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 8,
+        borderWidth: OUTLINE,
+        borderColor: isOwnSeat ? ColorPalette.black : fill,
+        backgroundColor: fill,
+      },
+      text: {
+        ...(isHeld
+          ? typography.singleLineTextBodyRegularBold
+          : typography.paragraphBodySmallMedium),
+        // A price of three digits needs the whole width.
+        marginHorizontal: -OUTLINE,
+        color: ink,
+      },
+    });
+  },
+);
+
+function getColors(
+  isHeld: boolean,
+  isSSRAssigned: boolean | undefined,
+  isShown: boolean,
+  seatFareType: SeatFareType | undefined,
+) {
+  if (isHeld) return isSSRAssigned ? SEAT_COLORS.assigned : SEAT_COLORS.reserved;
+  if (!isShown) return SEAT_COLORS.unavailable;
+  return seatFareType === undefined ? UNKNOWN : SEAT_FARE_COLORS[seatFareType];
+}
+
+/** Of a product that the app does not know. */
+const UNKNOWN = { fill: ColorPalette.grey300, ink: ColorPalette.black };

@@ -1,0 +1,131 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { InfoMessageView } from '@/components';
+import { useLocalization } from '@/localization';
+import type {
+  FareBundleType,
+  PassengerSeatFeeType,
+  PassengerSSRService,
+  PassengerType,
+} from '@/model/enumerations';
+import { screenReader } from '@/platform/screenReader';
+import { useTheme } from '@/theme';
+
+import { SEAT_FARE_COLORS } from '../seatColors';
+import { ChosenSeat } from './ChosenSeat';
+import { getIncludedSeat } from './includedSeat';
+import { MissingSeat } from './MissingSeat';
+import { PassengerName } from './PassengerName';
+import { getStyles } from './styles';
+
+interface SeatSelectionPassengerCardProps {
+  passengerKey: string;
+  name: string;
+  passengerType?: PassengerType;
+  ssrServices: readonly PassengerSSRService[];
+  fareBundleType?: FareBundleType;
+  /** The seat now chosen. */
+  seatDesignator?: string;
+  /** The one that the booking had before. */
+  preassignedSeatDesignator?: string;
+  seatFeeType?: PassengerSeatFeeType;
+  seatFee?: number;
+  isE195Aircraft: boolean;
+  isDayOfDeparture?: boolean;
+  /** This passenger is being seated. */
+  isSelected?: boolean;
+  /** Otherwise the airline assigns the seat. */
+  isAvailable?: boolean;
+  /** After a disruption, the journey goes on in a lower class. */
+  isIROPDowngrade?: boolean;
+  /** There is no seat left to change to. */
+  isFlightFull?: boolean;
+  /** All three get the passenger's key. Keep them the same, or every tap draws all cards anew. */
+  onTap: (passengerKey: string) => void;
+  onChangeSeat: (passengerKey: string) => void;
+  onClearSeat: (passengerKey: string) => void;
+}
+
+/** Who sits where, and what it costs. */
+export const SeatSelectionPassengerCard = memo(function SeatSelectionPassengerCard(
+  props: SeatSelectionPassengerCardProps,
+) {
+  const { passengerKey, ssrServices, seatDesignator, preassignedSeatDesignator } = props;
+  const { isSelected = false, isAvailable = true, isFlightFull = false } = props;
+  const { localize } = useLocalization();
+  const isToBeSeated = isSelected && seatDesignator === undefined && ssrServices.length === 0;
+  const styles = getStyles(useTheme(), isSelected, isToBeSeated);
+
+  const name = useRef<View>(null);
+  const action = useRef<View>(null);
+  const [actionCount, setActionCount] = useState(0);
+  useEffect(() => {
+    // The pressed action may have made way for the other one, or for none.
+    const next = action.current ?? name.current;
+    if (actionCount > 0 && next) screenReader.focusOn(next);
+  }, [actionCount]);
+
+  const changeOrClear = (act: (passengerKey: string) => void) => () => {
+    act(passengerKey);
+    setActionCount(count => count + 1);
+  };
+
+  const includedSeat = isFlightFull ? undefined : getIncludedSeat(props);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <PassengerName
+          ref={name}
+          name={props.name}
+          passengerType={props.passengerType}
+          ssrServices={ssrServices}
+          isSelected={isSelected}
+          onPress={() => props.onTap(passengerKey)}
+        />
+        {seatDesignator === undefined ? (
+          <MissingSeat
+            isSelected={isSelected}
+            isAvailable={isAvailable}
+            isFlightFull={isFlightFull}
+          />
+        ) : (
+          <ChosenSeat
+            designator={seatDesignator}
+            feeType={props.seatFeeType}
+            fee={props.seatFee}
+            isAvailable={isAvailable}
+            isFlightFull={isFlightFull}
+            isSaved={seatDesignator === preassignedSeatDesignator}
+            actionRef={action}
+            onChange={changeOrClear(props.onChangeSeat)}
+            onClear={changeOrClear(props.onClearSeat)}
+          />
+        )}
+      </View>
+      {includedSeat && (
+        <View style={styles.note}>
+          {includedSeat.seatFareType === undefined ? (
+            <Icon name="bundle_star" size={16} style={styles.noteIcon} />
+          ) : (
+            <Icon
+              name="seat_filled"
+              size={16}
+              color={SEAT_FARE_COLORS[includedSeat.seatFareType].fill}
+              style={styles.noteIcon}
+            />
+          )}
+          <Text style={styles.noteText}>{localize(includedSeat.text)}</Text>
+        </View>
+      )}
+      {isFlightFull && (
+        <InfoMessageView
+          type="General"
+          title={localize('seatSelection.cart.passenger.flightFull.title')}
+          body={localize('seatSelection.cart.passenger.flightFull.message')}
+        />
+      )}
+    </View>
+  );
+});

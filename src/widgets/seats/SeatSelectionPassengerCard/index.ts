@@ -1,0 +1,1 @@
+export { SeatSelectionPassengerCard } from './SeatSelectionPassengerCard';

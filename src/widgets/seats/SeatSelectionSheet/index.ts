@@ -1,0 +1,1 @@
+export { SeatSelectionSheet } from './SeatSelectionSheet';

@@ -1,0 +1,1 @@
+export { ChangeFlightCompleteLoading } from './ChangeFlightCompleteLoading';

@@ -1,0 +1,62 @@
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
+
+async function addCheckedBag(page: Page) {
+  await card(page, 'Checked baggage').click();
+  await button(page, 'plus 1 bag').click();
+  await button(page, 'Confirm').click();
+}
+
+/** What the page of all bags says about those of the flight that it shows. */
+async function readBags(page: Page, route: string) {
+  await page.getByLabel(route).waitFor();
+  await button(page, 'Your baggage details').click();
+  const details = page.getByRole('dialog');
+  const text = await details.textContent();
+  await details.getByRole('button').click();
+  await details.waitFor({ state: 'detached' });
+  return text;
+}
+
+test('a free bag on the way out is saved when the traveller is done with the way back', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=DETOUR' });
+  await card(page, '^Add bags').click();
+  await addCheckedBag(page);
+  expect(await readBags(page, 'Toronto to Vancouver')).toContain('1 checked bag');
+
+  await button(page, 'Next Flight').click();
+  expect(await readBags(page, 'Calgary to Toronto')).toContain('No checked bags');
+  await button(page, 'Done').click();
+  await page.getByText('Baggage added!').waitFor();
+  await page.getByRole('heading', { name: 'Booking details' }).waitFor();
+
+  await page.goto(new URL('?screen=addBags&booking=DETOUR', page.url()).href);
+  expect(await readBags(page, 'Toronto to Vancouver')).toContain('1 checked bag');
+});
+
+test('whoever leaves without saving gives back the bags of both flights', async () => {
+  const { page } = await openApp({ address: '?screen=addBags&booking=DOLLAR' });
+  await addCheckedBag(page);
+  await button(page, 'Next Flight').click();
+  await page.getByLabel('Toronto Island to Boston').waitFor();
+  await addCheckedBag(page);
+
+  await page.getByLabel('Toronto Island to Boston').waitFor();
+  await button(page, 'Back').click();
+  await page.getByLabel('Boston to Toronto Island').waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'OK').click();
+  await page.getByRole('heading', { name: 'Booking details' }).waitFor();
+
+  await card(page, '^Add bags').click();
+  expect(await readBags(page, 'Boston to Toronto Island')).toContain('No checked bags');
+  await button(page, 'Next Flight').click();
+  expect(await readBags(page, 'Toronto Island to Boston')).toContain('No checked bags');
+});

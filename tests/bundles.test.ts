@@ -1,0 +1,77 @@
+import type { Page } from 'playwright-core';
+
+import { misbehave } from './support/airline';
+import { askAsApp } from './support/askAsApp';
+import { closeDialog } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
+
+async function openCheckedBags(page: Page) {
+  await card(page, 'Bags').first().click();
+  await card(page, 'Checked baggage').click();
+  await button(page, 'Confirm').waitFor();
+}
+
+async function chooseBundle(page: Page, firstName: string) {
+  await card(page, 'Bundle and save').click();
+  await card(page, `${firstName} Reed`).click();
+  await button(page, 'Select').click();
+}
+
+/** The only way on from a new bundle. */
+async function lookAtSeats(page: Page) {
+  await closeDialog(page, 'Bundle(s) added');
+  await page.getByRole('heading', { name: 'Seat selection' }).waitFor();
+  await page.keyboard.press('Escape');
+}
+
+/** Waits until the page shows what the airline is owed. */
+async function findAmountDue(page: Page, title = 'Customize your trip'): Promise<number> {
+  await page.getByRole('heading', { name: title }).waitFor();
+  const { data } = await askAsApp('GET', 'v1/booking');
+  const { balanceDue } = data.breakdown;
+  const total = page.getByText('Total (taxes incl.)').last().locator('..');
+  const shown = balanceDue > 0 ? total.getByText(balanceDue.toFixed(2)) : card(page, 'Finalize');
+  await shown.waitFor();
+  return balanceDue;
+}
+
+test.each([
+  ['', false],
+  [', though an answer is lost and a sale refused', true],
+])('two who check in owe what they see, for a bundle and another bag%s', async (_, isDisturbed) => {
+  const { page } = await openApp({ address: '?screen=customizeYourTrip&booking=COUPLE' });
+  await openCheckedBags(page);
+  await page.keyboard.press('Escape');
+  await button(page, 'Done').click();
+  expect(await findAmountDue(page)).toBe(0);
+
+  await chooseBundle(page, 'Bea');
+  await lookAtSeats(page);
+  const price = await findAmountDue(page);
+  expect(price).toBeGreaterThan(0);
+
+  if (isDisturbed) {
+    await misbehave({ path: 'ancillaries/sellDotrez', kind: 'status', status: 400 });
+    await chooseBundle(page, 'Art');
+    await closeDialog(page, 'Something went wrong');
+    await page.keyboard.press('Escape');
+    expect(await findAmountDue(page)).toBe(0); // Bea has lost hers
+    await chooseBundle(page, 'Bea');
+    await lookAtSeats(page);
+  }
+
+  await openCheckedBags(page);
+  await button(page, 'plus 1 bag').first().click();
+  if (isDisturbed) await misbehave({ path: 'v2/booking/ssrs', kind: 'cutAfter' });
+  await button(page, 'Confirm').click();
+  const priceWithBag = await findAmountDue(page, 'Add bags');
+  expect(priceWithBag).toBeGreaterThan(price);
+  await button(page, 'Done').click();
+  expect(await findAmountDue(page)).toBe(priceWithBag);
+});

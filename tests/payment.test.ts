@@ -1,0 +1,123 @@
+import type { Page } from 'playwright-core';
+
+import { getRequests, misbehave, untilAsked } from './support/airline';
+import { readSavedBooking } from './support/otherPhone';
+import { closeDialog, doubleTap, pressNotice } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const PAYMENT = 'v4/booking/payments';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const choose = (page: Page, name: string, option: string) =>
+  page.getByRole('combobox', { name }).selectOption({ label: option });
+
+const untilShown = (page: Page, heading: string) =>
+  page.getByRole('heading', { name: heading }).first().waitFor();
+
+async function addBag(page: Page) {
+  await page.getByRole('button', { name: /Checked baggage/ }).click();
+  await button(page, 'plus 1 bag').click();
+  await button(page, 'Confirm').click();
+}
+
+async function fillInForm(page: Page, holder: string) {
+  await field(page, 'Name on card').fill(holder);
+  await field(page, 'Credit card number').fill('4111111111111111');
+  await field(page, 'Expiry date').fill('1240');
+  await field(page, 'CVV').fill('123');
+  await field(page, 'Street address').fill('1 Elm Street');
+  await field(page, 'City').fill('Ottawa');
+  await choose(page, 'Country', 'Canada');
+  await choose(page, 'Province', 'Ontario');
+  await field(page, 'Postal code').fill('K1A 0B1');
+}
+
+interface SavedPayment {
+  status: number;
+}
+
+const APPROVED = 3;
+const DECLINED = 4;
+
+async function findSaved(recordLocator: string) {
+  const { breakdown, payments } = await readSavedBooking(recordLocator);
+  return {
+    due: breakdown.balanceDue,
+    payments: payments.map(({ status }: SavedPayment) => status),
+  };
+}
+
+test('a bag is paid from booking details with the second card, after the first was declined', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
+  await page.getByRole('button', { name: /^Add bags/ }).click();
+  await addBag(page);
+  await button(page, 'Done').click();
+  await button(page, 'Review').click();
+  await button(page, 'Pay').click();
+
+  await fillInForm(page, 'Declined Reed');
+  await doubleTap(button(page, 'Complete Payment'));
+  await closeDialog(page, 'Payment error');
+  await field(page, 'Name on card').fill('Ada Reed');
+  await doubleTap(button(page, 'Complete Payment'));
+  await page.getByText('Approved').waitFor();
+  await page.keyboard.press('Escape'); // Android's back key
+  await untilShown(page, 'Booking details');
+  expect(await findSaved('ONEWAY')).toEqual({ due: 0, payments: [APPROVED, DECLINED, APPROVED] });
+});
+
+test('the card is charged once, and a pressed notice waits, whatever is lost on the way', async () => {
+  const { page } = await openApp({
+    address: '?screen=paymentDetails&booking=UNPAID&member=kim@brevan.test',
+  });
+  await fillInForm(page, 'Kay Reed');
+  await misbehave({ path: PAYMENT, method: 'POST', kind: 'cutAfter' });
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503 });
+  await button(page, 'Complete Payment').click();
+  await untilAsked(PAYMENT);
+  await pressNotice(page, 'SILENT');
+  await page.getByText('Approved').waitFor();
+  await button(page, 'Continue').click();
+  await untilShown(page, 'Personal information');
+  expect(await findSaved('UNPAID')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
+  expect(await getRequests(PAYMENT)).toHaveLength(1);
+});
+
+test('nobody leaves without hearing that the card may have been charged', async () => {
+  const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
+  await fillInForm(page, 'Kay Reed');
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await button(page, 'Complete Payment').click();
+  await page.keyboard.press('Escape');
+  await closeDialog(page, 'Something went wrong');
+  await page.evaluate(() => Object.assign(brevanPhone ?? {}, { network: 'offline' }));
+  await closeDialog(page, 'Connection lost');
+  await closeDialog(page, 'Payment is pending');
+  await page.getByRole('tab', { name: /Home/ }).waitFor();
+});
+
+test('a guest adds a bag while checking in, pays for it, and sees the pass', async () => {
+  const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=ONTIME' });
+  for (const step of ['Personal information', 'Contact information', 'Dangerous goods']) {
+    await untilShown(page, step);
+    await button(page, 'Continue').click();
+  }
+  await page.getByRole('button', { name: /^Bags/ }).click();
+  await addBag(page);
+  await button(page, 'Done').click();
+  await button(page, 'Review').click();
+  await button(page, 'Pay').click();
+  await fillInForm(page, 'Declined Reed');
+  await button(page, 'Complete Payment').click();
+  await closeDialog(page, 'Payment error');
+  await field(page, 'Name on card').fill('Eve Reed');
+  await button(page, 'Complete Payment').click();
+  await page.getByText('Approved').waitFor();
+  await button(page, 'Continue').click();
+  await untilShown(page, 'Eve Reed');
+  expect(await findSaved('ONTIME')).toEqual({ due: 0, payments: [APPROVED, DECLINED, APPROVED] });
+});

@@ -1,0 +1,142 @@
+import type { Page } from 'playwright-core';
+
+import { connectPhone } from '../sandbox/testPhone';
+import { misbehave } from './support/airline';
+import { askAsApp } from './support/askAsApp';
+import { closeDialog, doubleTap } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const seat = (page: Page, designator: string) => button(page, new RegExp(`^Seat ${designator},`));
+const person = (page: Page, name: string) => button(page, new RegExp(`^${name} Reed,`));
+
+/** The bar takes two presses within this time for one. */
+const DOUBLE_TAP_MS = 500;
+
+async function readTotal(page: Page): Promise<number> {
+  const total = await page
+    .getByText(/^[\d,.]+ CAD$/)
+    .last()
+    .textContent();
+  return Number.parseFloat(total ?? '');
+}
+
+/** A stranger is quicker. */
+async function takeSeatElsewhere(recordLocator: string, flight: number, designator: string) {
+  const phone = await connectPhone({ to: { origin: airline, close: async () => {} } });
+  const ask = async (method: string, path: string, body?: object) => {
+    const answer = await phone.ask('reservations', method, `api/${path}`, body);
+    return answer.body.data;
+  };
+  const name = `recordlocator=${recordLocator}&lastname=Reed`;
+  const { journeys } = await ask('GET', `nsk/v2/booking/retrieve?${name}`);
+  const maps = await ask('GET', `nsk/v4/booking/seatmaps/journey/${journeys[0].journeyKey}`);
+  const units: { designator?: string; unitKey: string }[] =
+    maps[flight].seatMap.decks[1].compartments.Y.units;
+  const unitKey = units.find(unit => unit.designator === designator)?.unitKey;
+  const sold = await ask('POST', 'v2/graph/SellSeats', {
+    operationName: 'SellSeats',
+    query: `mutation SellSeats { seatAddv2(passengerKey: "P-1", unitKey: "${unitKey}") { unitKey } }`,
+  });
+  expect(sold.seatAddv2.unitKey).toBe(unitKey);
+}
+
+const CHECKED_IN = 1;
+
+interface SeatedFlight {
+  passengerSegment: Record<string, { seats: { unitDesignator: string }[]; liftStatus: number }>;
+}
+
+/** Of each passenger, flight by flight, and what is to be paid for all: whatever the app believes. */
+async function readBookingInState() {
+  const { data } = await askAsApp('GET', 'v1/booking');
+  const journeys: { segments: SeatedFlight[] }[] = data.journeys;
+  const flights = journeys
+    .flatMap(({ segments }) => segments)
+    .map(({ passengerSegment }) => Object.values(passengerSegment));
+  return {
+    seats: flights.map(people => people.map(({ seats }) => seats[0]?.unitDesignator)),
+    isCheckedIn: flights.map(people => people.map(({ liftStatus }) => liftStatus === CHECKED_IN)),
+    due: data.breakdown.balanceDue,
+  };
+}
+
+test('a family sits on both flights and pays once, though a stranger and the network interfere', async () => {
+  const { page } = await openApp({ address: '?screen=seatSelection&booking=SUNSET' });
+  await seat(page, '5A').click();
+  await person(page, 'Abe').click();
+  await seat(page, '5B').click();
+  await doubleTap(button(page, 'Next Flight'));
+  await person(page, 'Lou').click();
+  await seat(page, '6A').click();
+  await person(page, 'Mae').click();
+  await seat(page, '6B').click();
+
+  await takeSeatElsewhere('SUNSET', 1, '6B');
+  await misbehave({ path: 'graph/DeleteSeats', kind: 'cutAfter' });
+  await page.waitForTimeout(DOUBLE_TAP_MS);
+  await doubleTap(button(page, 'Done'));
+  await closeDialog(page, 'Something went wrong');
+  const oldSeats = ['17A', '17B', '17C'];
+  expect(await readBookingInState()).toMatchObject({ seats: [oldSeats, oldSeats], due: 0 });
+
+  await page.getByLabel('Seat 6B, unavailable').waitFor();
+  await seat(page, '7C').click(); // still Mae's turn
+  const due = await readTotal(page);
+  await doubleTap(button(page, 'Done'));
+  await page.getByRole('heading', { name: 'Booking details' }).waitFor();
+  const seats = [
+    ['5A', '5B', '17C'],
+    ['6A', '17B', '7C'],
+  ];
+  expect(await readBookingInState()).toMatchObject({ seats, due });
+  expect(await readTotal(page)).toBe(due);
+});
+
+test('one of two checks in and tries another seat, by keyboard and spoken names alone', async () => {
+  const { page } = await openApp({
+    address: '?screen=checkInPassengerSelection&booking=COUPLE',
+    phone: { isScreenReaderOn: true },
+  });
+  const press = (name: string | RegExp) => button(page, name).press('Enter');
+  const goOn = async (...headings: string[]) => {
+    for (const heading of headings) {
+      await press(/^(Continue|Finalize)/);
+      await page.getByRole('heading', { name: heading }).first().waitFor();
+    }
+  };
+  await page.getByRole('checkbox', { name: /Art Reed/ }).press('Enter');
+  await goOn(
+    'Personal information',
+    'Contact information',
+    'Dangerous goods',
+    'Customize your trip',
+  );
+
+  await press(/^Seat, .* 27A/);
+  const focused = page.locator(':focus');
+  await focused.and(page.getByRole('heading', { name: 'Seat selection' })).waitFor();
+  await page.getByLabel('Seat 27B, unavailable').waitFor(); // Art's
+  await press(/^Seat 26A, \$/);
+  await page.keyboard.press('Tab');
+  await focused.and(page.getByLabel(/^Seat 26A, Bea Reed, .* Selected/)).waitFor();
+  await press('Done');
+  await page.getByText('Review').waitFor(); // the seat is to be paid
+
+  await press(/^Seat, .* 26A/);
+  await press(/^Seat 27A, \$0/);
+  await press('Done');
+  await button(page, /^Seat, .* 27A/).waitFor();
+  await goOn('Skip flight options');
+  await press('Continue');
+  await page.getByRole('heading', { name: 'Finalizing check-in' }).waitFor();
+  expect(await readBookingInState()).toEqual({
+    seats: [['27A', '27B']],
+    isCheckedIn: [[true, false]],
+    due: 0,
+  });
+});

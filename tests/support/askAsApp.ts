@@ -1,0 +1,18 @@
+import { serviceDirectory } from '../../sandbox/directory';
+import { getRequests } from './airline';
+
+/** Asks the reservation system in the session that the app itself is in, without a word to the app. */
+export async function askAsApp(method: string, path: string, body?: object) {
+  const { url, apiKey } = serviceDirectory(airline).services.reservations;
+  const lastReading = (await getRequests()).findLast(request =>
+    /\/v\d\/booking(\/retrieve)?$/.test(request.path),
+  );
+  const response = await fetch(`${url}/api/nsk/${path}`, {
+    method,
+    body: JSON.stringify(body),
+    headers: { 'x-api-key': apiKey, authorization: `Bearer ${lastReading?.token}` },
+  });
+  const answer = await response.text();
+  if (!response.ok) throw new Error(answer);
+  return answer && JSON.parse(answer);
+}
