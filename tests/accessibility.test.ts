@@ -52,6 +52,8 @@ test.each([
   ['baggageGuidelines', 'Size allowance'],
   ['addBags&booking=BASICS', 'Bringing additional bags?'],
   ['boardingPass&booking=PASSES', 'Zoe Reed'],
+  ['paymentDetails&booking=UNPAID', 'Pay with credit card'],
+  ['paymentSuccess&booking=UNPAID', 'Payment Successful'],
   ['seatSelection&booking=DOLLAR', 'Seat selection'],
   ['seatSelection&booking=KITTEN', 'Assigned seat'],
   ['customizeYourTrip&booking=COUPLE', 'Customize your trip'],

@@ -60,3 +60,20 @@ test('whoever leaves without saving gives back the bags of both flights', async 
   await button(page, 'Next Flight').click();
   expect(await readBags(page, 'Toronto Island to Boston')).toContain('No checked bags');
 });
+
+test('an unpaid bag that was taken back is gone from the page before, too', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
+  await card(page, '^Add bags').click();
+  await addCheckedBag(page);
+  await button(page, 'Done').click();
+  await button(page, 'Review').waitFor();
+
+  await card(page, '^Add bags').click();
+  await card(page, 'Checked baggage').click();
+  await button(page, 'minus 1 bag').click();
+  await button(page, 'Confirm').click();
+  await page.getByText('Bringing additional bags?').waitFor();
+  await button(page, 'Back').click();
+  await page.getByRole('heading', { name: 'Booking details' }).waitFor();
+  await button(page, 'Review').waitFor({ state: 'detached' });
+});

@@ -18,10 +18,12 @@ const choose = (page: Page, name: string, option: string) =>
 const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading }).first().waitFor();
 
-async function addBag(page: Page) {
+async function addBagToPay(page: Page) {
+  await page.getByRole('button', { name: /^(Add b|B)ags/ }).click();
   await page.getByRole('button', { name: /Checked baggage/ }).click();
-  await button(page, 'plus 1 bag').click();
-  await button(page, 'Confirm').click();
+  for (const name of ['plus 1 bag', 'Confirm', 'Done', 'Review', 'Pay']) {
+    await button(page, name).click();
+  }
 }
 
 async function fillInForm(page: Page, holder: string) {
@@ -53,12 +55,7 @@ async function findSaved(recordLocator: string) {
 
 test('a bag is paid from booking details with the second card, after the first was declined', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
-  await page.getByRole('button', { name: /^Add bags/ }).click();
-  await addBag(page);
-  await button(page, 'Done').click();
-  await button(page, 'Review').click();
-  await button(page, 'Pay').click();
-
+  await addBagToPay(page);
   await fillInForm(page, 'Declined Reed');
   await doubleTap(button(page, 'Complete Payment'));
   await closeDialog(page, 'Payment error');
@@ -106,11 +103,7 @@ test('a guest adds a bag while checking in, pays for it, and sees the pass', asy
     await untilShown(page, step);
     await button(page, 'Continue').click();
   }
-  await page.getByRole('button', { name: /^Bags/ }).click();
-  await addBag(page);
-  await button(page, 'Done').click();
-  await button(page, 'Review').click();
-  await button(page, 'Pay').click();
+  await addBagToPay(page);
   await fillInForm(page, 'Declined Reed');
   await button(page, 'Complete Payment').click();
   await closeDialog(page, 'Payment error');

@@ -1,10 +1,16 @@
 import { authenticateUser } from '@/hooks/account';
 import { fetchBookingRetrieve, openBookingDetails } from '@/hooks/bookings';
 import { loadTripExtras, openCheckIn } from '@/hooks/checkIn';
-import { openAddBags, openBundleSelection } from '@/hooks/extras';
+import {
+  loadJourneyBags,
+  openAddBags,
+  openBundleSelection,
+  openCarryOnBaggage,
+  openCheckedBaggage,
+} from '@/hooks/extras';
 import { openPaymentDetails, openPaymentReview } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
-import { FareType, PaymentFlowType } from '@/model/enumerations';
+import { FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {
@@ -37,6 +43,8 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
   [NavigationIdentifier.PaymentReviewScreen]: ({ booking }) =>
     openPaymentReview({ flowType: PaymentFlowType.ManageBooking, booking }),
   [NavigationIdentifier.AddBagsScreen]: trip => openAddBags(trip),
+  [NavigationIdentifier.CheckedBaggageScreen]: trip => openBags(trip, openCheckedBaggage),
+  [NavigationIdentifier.CarryOnBaggageScreen]: trip => openBags(trip, openCarryOnBaggage),
   [NavigationIdentifier.SeatSelectionScreen]: ({ booking }) =>
     openSeatSelection({
       booking,
@@ -45,6 +53,13 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
     }),
   [NavigationIdentifier.PaymentDetailsScreen]: ({ booking }) =>
     openPaymentDetails({ flowType: PaymentFlowType.ManageBooking, booking }),
+  [NavigationIdentifier.PaymentSuccessScreen]: ({ booking }) =>
+    openScreen(NavigationIdentifier.PaymentSuccessScreen, {
+      flowType: PaymentFlowType.ManageBooking,
+      booking,
+      paymentType: PaymentType.VISA,
+      amount: booking.breakdown?.balanceDue ?? 0,
+    }),
 };
 
 /** What a screen is told when neither the address nor the trip says it. */
@@ -94,6 +109,16 @@ async function openEndOfCheckIn(trip: UserTrip) {
   reduxStore.dispatch(checkInPassengersSelected(everybody));
   await loadTripExtras();
   replaceScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
+}
+
+async function openBags(
+  { booking, journeyKey = '' }: UserTrip,
+  open: typeof openCheckedBaggage,
+): Promise<void> {
+  const passengerKeys = booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const isChangeFlightFlow = false;
+  const bags = await loadJourneyBags({ booking, journeyKey, passengerKeys, isChangeFlightFlow });
+  await open({ bags, isChangeFlightFlow, passedJourneyKeys: [], isBookingChanged: false });
 }
 
 async function signIn(userName: string) {

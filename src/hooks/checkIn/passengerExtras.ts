@@ -1,4 +1,4 @@
-import { getPassengerBags, hasTierWithCarryOn } from '@/model/bags';
+import { getPassengerBags } from '@/model/bags';
 import { getBundlesTotal, getCart } from '@/model/cart';
 import { CHECKED_BAG_SSR, SEAT_FEE_CODES } from '@/model/codes';
 import {
@@ -38,8 +38,6 @@ export function listPassengerExtras(checkIn: ExtrasOfCheckIn): PassengerExtras[]
   if (!journey) throw new Error('The journey is no longer in its booking');
   const shoppingCartType = ShoppingCartType.BookingManagement;
   const cart = getCart({ booking, snapshot, shoppingCartType });
-  // On a basic fare, one traveller's tier speaks for all who travel along.
-  const isCarryOnIncluded = booking.passengers.some(hasTierWithCarryOn);
 
   return getPassengerBags(checkIn).flatMap(bags => {
     const { passengerKey = '' } = bags.passenger;
@@ -50,7 +48,7 @@ export function listPassengerExtras(checkIn: ExtrasOfCheckIn): PassengerExtras[]
       passengerSeats: getSeats(journey, passengerKey).map(seat => showSeat(seat, seatState)),
       passengerBags: {
         checkedBags: bags.checkedInBagCount,
-        carryOnBag: isCarryOnIncluded || bags.carryOnBagCount > 0 ? 1 : 0,
+        carryOnBag: bags.carryOnBagCount > 0 ? 1 : 0,
         state: checkIn.isBagsEnabled ? getBagState(bags) : Disabled,
       },
     };

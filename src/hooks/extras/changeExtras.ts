@@ -3,7 +3,8 @@ import { buildBookingDetailsParams } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { commitBooking, getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
+import { commitPersistently } from '../bookings/commitPersistently';
+import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
 import { loadTripExtras } from '../checkIn/tripExtras';
 import { readCheckInBooking, withCheckInBooking } from '../checkIn/withCheckInBooking';
 
@@ -36,6 +37,7 @@ export function changeExtras(
       () => ({}),
       (failure: unknown) => ({ failure }),
     );
+    // A check-in under way hears of it, too.
     return { booking: await readCheckInBooking(), ...outcome };
   });
 }
@@ -48,7 +50,7 @@ export async function saveWhatIsFree(booking: Booking): Promise<Booking | undefi
   const saved = getSavedBooking(booking.recordLocator);
   const added = (booking.breakdown?.balanceDue ?? 0) - (saved?.breakdown?.balanceDue ?? 0);
   if (signOfAmount(added) > 0) return undefined;
-  return (await commitBooking(booking.recordLocator)) ?? booking;
+  return (await commitPersistently(booking.recordLocator)) ?? booking;
 }
 
 interface EndOfExtras {

@@ -10,6 +10,7 @@ interface BagsToAdd {
   journeyKey: string;
   isChangeFlightFlow?: boolean;
   passedJourneyKeys?: readonly string[];
+  isBookingChanged?: boolean;
 }
 
 /** Lets the traveller add bags on a journey: for everybody, or for those who check in. */
@@ -18,6 +19,7 @@ export async function openAddBags({
   journeyKey,
   isChangeFlightFlow = false,
   passedJourneyKeys = [],
+  isBookingChanged = false,
 }: BagsToAdd): Promise<void> {
   const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const passengerKeys = inCheckIn
@@ -33,5 +35,6 @@ export async function openAddBags({
     inCheckIn,
     isChangeFlightFlow,
     passedJourneyKeys,
+    isBookingChanged,
   });
 }

@@ -13,11 +13,11 @@ export const openCarryOnBaggage = async (visit: BagsVisit) =>
   openScreen(NavigationIdentifier.CarryOnBaggageScreen, await renewBooking(visit));
 
 /** Only the booking is read again. All else that the page before has loaded serves the next one, too. */
-async function renewBooking({ bags, isChangeFlightFlow, passedJourneyKeys }: BagsVisit) {
+async function renewBooking({ bags, isChangeFlightFlow, ...visit }: BagsVisit) {
   const renewed = await withExtrasBooking(bags.booking, async (booking): Promise<JourneyBags> => ({
     ...bags,
     booking,
     snapshot: getBagsSnapshot(booking, isChangeFlightFlow),
   }));
-  return { bags: renewed, isChangeFlightFlow, passedJourneyKeys };
+  return { ...visit, isChangeFlightFlow, bags: renewed };
 }

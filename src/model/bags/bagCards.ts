@@ -7,15 +7,18 @@ import {
   getProductIdentifierByCode,
 } from '../codes/products';
 import { CHECKED_BAG_SSR } from '../codes/ssrs';
+import type { BrevanProgramLevel } from '../enumerations/passengers';
 import type { JourneyBags } from '../records/journeyBags';
 import type { PassengerSegmentBagsState } from '../records/passengerBags';
 import { getBagOffer } from './bagOffers';
-import { getSelectedPassengerBags, hasTierWithCarryOn } from './passengerBags';
+import { findTierWithCarryOn, getSelectedPassengerBags } from './passengerBags';
 
 /** What the travellers have on a journey, and what they can buy. A price that nobody knows is missing. */
 export interface BagCards {
   /** What the carry-on bag comes with. Some bundles, and the tier, count for basic fares alone. */
   carryOnBag: 'fare' | 'tier' | 'bundle' | 'forSale';
+  /** The one that brings a carry-on bag, if somebody has it. */
+  tier?: BrevanProgramLevel;
   carryOnBagPrice?: number;
   /** Of the cheapest. It is 0 when one is included. */
   checkedInBagPrice?: number;
@@ -35,6 +38,7 @@ export function getBagCards(bags: JourneyBags): BagCards {
   const isCheckedBagIncluded = isWendle || isReserve || passengers.every(hasCheckedBagInBundle);
   return {
     carryOnBag,
+    tier: findTierWithCarryOn(bags.booking),
     carryOnBagPrice: getLowestPrice(bags, [BagBundleFeeCode.BasicBundle]),
     checkedInBagPrice: isCheckedBagIncluded
       ? 0
@@ -43,15 +47,13 @@ export function getBagCards(bags: JourneyBags): BagCards {
   };
 }
 
-/** The first passenger's tier speaks for everybody. */
 function getCarryOnBag(
   { booking }: JourneyBags,
   passengers: readonly PassengerSegmentBagsState[],
   isBasicFare: boolean,
 ): BagCards['carryOnBag'] {
-  const [first] = booking.passengers;
   if (!isBasicFare) return 'fare';
-  if (first && hasTierWithCarryOn(first)) return 'tier';
+  if (findTierWithCarryOn(booking)) return 'tier';
   return passengers.every(hasCarryOnBag) ? 'bundle' : 'forSale';
 }
 

@@ -1,10 +1,12 @@
 import { getCart, getPriceDetailsTotal } from '../cart/cart';
+import { getItems, sumAmounts } from '../cart/chargeItems';
 import { addUnsavedItem, removeUnsavedItem } from '../cart/unsavedItems';
 import { type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
 import type { JourneyBags } from '../records/journeyBags';
 import type { PassengerSegmentBagsState } from '../records/passengerBags';
 import type { ShoppingCart } from '../records/shoppingCart';
 import { arraySum } from '../utilities/lists';
+import { getFeesOnFlight } from './ancillarySelections';
 import { getBagOffer } from './bagOffers';
 import { getSelectedPassengerBags } from './passengerBags';
 
@@ -71,10 +73,23 @@ export function getBagChanges(
     const removed = bags.ancillarySelections
       .filter(({ code }) => kind.codes.indexOf(code) >= wanted)
       .map(({ code: ssrCode, ssrKey = '' }) => {
-        return { ssrCode, ssrKey, price: findOffer(ssrCode)?.price ?? 0, isRemoval: true };
+        // A bag that is sold out is not on offer any more.
+        const price = findOffer(ssrCode)?.price ?? getPaidPrice(journeyBags, bags, ssrCode);
+        return { ssrCode, ssrKey, price, isRemoval: true };
       });
     return [...added, ...removed];
   });
+}
+
+function getPaidPrice(
+  { booking, journeyKey }: JourneyBags,
+  { passenger }: PassengerSegmentBagsState,
+  ssrCode: string,
+): number {
+  const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
+  const fees = getFeesOnFlight(passenger.fees, journey?.segments[0]);
+  const charges = fees.filter(fee => fee.ssrCode === ssrCode).flatMap(fee => fee.serviceCharges);
+  return sumAmounts(getItems(charges));
 }
 
 /** The SSR keys of changes, as the airline wants them. */

@@ -15,10 +15,10 @@ export const CHECKED_BAGS: BagKind = {
   priceDetailsTypes: [PriceDetailsType.Baggage, PriceDetailsType.UnconfirmedBaggage],
 };
 
-/** What the first bag costs, the second, and so on: nothing when everybody has it already. */
+/** What the first bag costs, the second, and so on: nothing when everybody has it already, saved or with a bundle. */
 export function getCheckedBagPrices(journeyBags: JourneyBags): (number | undefined)[] {
   const passengers = listChoosableBags(journeyBags, CHECKED_BAGS);
   return CHECKED_BAGS.codes.map((code, place) =>
-    passengers.every(({ bags }) => bags.bagCount > place) ? 0 : getBagPrice(journeyBags, code),
+    passengers.every(({ minimum }) => minimum > place) ? 0 : getBagPrice(journeyBags, code),
   );
 }

@@ -14,5 +14,5 @@ export {
 export { getBagOffer } from './bagOffers';
 export { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
 export { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
-export { getPassengerBags, getSelectedPassengerBags, hasTierWithCarryOn } from './passengerBags';
+export { getPassengerBags, getSelectedPassengerBags } from './passengerBags';
 export { getBagKeysToRemove, hasSameBagSelection } from './unsavedBags';

@@ -12,7 +12,7 @@ import {
 import { CARRY_ON_BAG_SSR_CODE, CHECKED_BAG_SSR } from '../codes/ssrs';
 import { BrevanProgramLevel, getBrevanProgramLevel } from '../enumerations/passengers';
 import type { Booking } from '../records/booking';
-import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
+import type { PassengerFee } from '../records/bookingPassenger';
 import type { JourneyBags } from '../records/journeyBags';
 import type { AncillarySelection, PassengerSegmentBagsState } from '../records/passengerBags';
 import { arrayMax } from '../utilities/lists';
@@ -53,17 +53,19 @@ export const getSelectedPassengerBags = (bags: JourneyBags): PassengerSegmentBag
     bags.passengerKeys.includes(passenger.passengerKey ?? ''),
   );
 
-/** Only a basic fare comes without one, unless the first passenger's tier brings it for everybody. */
+/** Only a basic fare comes without one, unless a tier brings it. */
 function hasIncludedCarryOn(booking: Booking, journeyKey: string): boolean {
   const fare = getProductIdentifierByCode(getJourneyProductClass(booking, journeyKey));
-  const [first] = booking.passengers;
-  return !fare.includes(BrevanProductClasses.Basic) || (!!first && hasTierWithCarryOn(first));
+  return !fare.includes(BrevanProductClasses.Basic) || findTierWithCarryOn(booking) !== undefined;
 }
 
-const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
+/** One traveller's tier speaks for all who travel along. */
+export const findTierWithCarryOn = ({ passengers }: Booking): BrevanProgramLevel | undefined =>
+  passengers
+    .map(({ program }) => getBrevanProgramLevel(program?.levelCode))
+    .find(level => !TIERS_WITHOUT_CARRY_ON.includes(level));
 
-export const hasTierWithCarryOn = ({ program }: BookingPassenger): boolean =>
-  !TIERS_WITHOUT_CARRY_ON.includes(getBrevanProgramLevel(program?.levelCode));
+const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
 
 /** Whoever has two checked bags may hold the service of the second one alone. */
 const getHighestNumber = (bags: Bags) =>

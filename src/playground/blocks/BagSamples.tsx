@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components';
-import { BagCardType, BagTypeEnum } from '@/model/enumerations';
+import { BagCardType, BagTypeEnum, BundleType } from '@/model/enumerations';
 import { noop } from '@/model/utilities';
 import {
   BagCard,
@@ -86,8 +86,7 @@ export function CarryOnCheckboxes() {
   const [explained, setExplained] = useState(0);
   const common = {
     isBagPurchased: hasBag,
-    isDodudIruvovaBundlePurchased: false,
-    isBasicPlusBundlePurchased: false,
+    bundleType: BundleType.None,
     onSelectionChange: setHasBag,
     onTooltipPress: () => setExplained(explained + 1),
   };
@@ -98,7 +97,7 @@ export function CarryOnCheckboxes() {
         {...common}
         {...MAXIMILIANA}
         passengerKey="maximiliana"
-        isBasicPlusBundlePurchased
+        bundleType={BundleType.PlusBindle}
       />
       <PassengerBaggageCheckbox
         {...common}

@@ -131,13 +131,7 @@ test.each<
   [{}, 'Fay R. Unselected', [true], []],
   [{ isBagPurchased: true }, 'Fay R. Selected', [false], []],
   [{ disabled: true, lastName: '' }, 'Fay Unselected', [], []],
-  [{ isBasicPlusBundlePurchased: true }, 'Fay R. Pre-selected', [], [BundleType.PlusBindle]],
-  [
-    { isBasicPlusBundlePurchased: true, isDodudIruvovaBundlePurchased: true },
-    'Fay R. Pre-selected',
-    [],
-    [BundleType.Basic],
-  ],
+  [{ bundleType: BundleType.PlusBindle }, 'Fay R. Pre-selected', [], [BundleType.PlusBindle]],
 ])('the carry-on bag of a passenger with %j is heard as "%s"', (bags, name, choices, explained) => {
   const onSelectionChange = jest.fn();
   const onTooltipPress = jest.fn();
@@ -147,8 +141,7 @@ test.each<
       lastName="Reed"
       passengerKey="fay"
       isBagPurchased={false}
-      isBasicPlusBundlePurchased={false}
-      isDodudIruvovaBundlePurchased={false}
+      bundleType={BundleType.None}
       onSelectionChange={onSelectionChange}
       onTooltipPress={onTooltipPress}
       {...bags}

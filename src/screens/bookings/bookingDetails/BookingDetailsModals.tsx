@@ -11,6 +11,7 @@ import { openBrowser } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { useTheme } from '@/theme';
+import { ClearCartDialog } from '@/widgets/cart';
 import { FareTypeBottomSheet } from '@/widgets/fares';
 import { IropSheet } from '@/widgets/trips';
 
@@ -33,17 +34,6 @@ export function BookingDetailsModals({ screen }: { screen: Screen }) {
   };
   const isStaffTravel =
     trip?.options.seatsBagDisabledModal === ChangeSeatsBagDisabledModal.StaffTravelBooking;
-  const clearCartDialog = (onConfirm: () => void) => (
-    <InformativeDialog
-      titleText={localize('paymentDetails.modal.close.title')}
-      secondaryText={localize('paymentDetails.modal.close.body')}
-      primaryButtonText={localize('paymentDetails.modal.close.primaryCta')}
-      onPrimaryButtonPress={closeModal}
-      secondaryButtonText={localize('paymentDetails.modal.close.secondaryCta')}
-      onSecondaryButtonPress={onConfirm}
-      isHorizontalCTAs
-    />
-  );
 
   return (
     <Modals
@@ -152,10 +142,12 @@ export function BookingDetailsModals({ screen }: { screen: Screen }) {
           />
         ),
 
-        [BookingDetailsModal.ClearCartToChangeFlight]: () =>
-          clearCartDialog(() => void screen.clearCartAndChangeFlight()),
-        [BookingDetailsModal.ClearCartToCheckIn]: () =>
-          clearCartDialog(() => void screen.clearCartAndCheckIn()),
+        [BookingDetailsModal.ClearCartToChangeFlight]: () => (
+          <ClearCartDialog onCancel={closeModal} onAccept={screen.clearCartAndChangeFlight} />
+        ),
+        [BookingDetailsModal.ClearCartToCheckIn]: () => (
+          <ClearCartDialog onCancel={closeModal} onAccept={screen.clearCartAndCheckIn} />
+        ),
         [BookingDetailsModal.ExitFlow]: () => (
           <ExitFlowDialog onCancel={closeModal} onAccept={screen.onExitFlowConfirm} />
         ),

@@ -58,7 +58,6 @@ export function AddBagsScreen() {
         <FareLine fareType={screen.fareType} onPress={screen.onFareTypeTap} />
         <BagCards
           {...screen.cards}
-          levelCode={screen.levelCode}
           onCarryOnBagSelect={screen.onCarryOnBagSelect}
           onCheckedBagSelect={screen.onCheckedBagSelect}
         />

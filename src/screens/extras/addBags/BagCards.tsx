@@ -2,15 +2,13 @@ import { HeadingText } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
 import { AmountCurrencyVariant, formatAmount } from '@/model/amounts';
 import type { BagCards as Cards } from '@/model/bags';
-import { BagCardType, BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
+import { BagCardType, BrevanProgramLevel } from '@/model/enumerations';
 import { useTheme } from '@/theme';
 import { BagCard } from '@/widgets/bags';
 
 import { getStyles } from './styles';
 
 interface BagCardsProps extends Cards {
-  /** Of the membership that may include the carry-on bag. */
-  levelCode?: string;
   onCarryOnBagSelect: () => void;
   onCheckedBagSelect: () => void;
 }
@@ -28,7 +26,7 @@ export function BagCards(props: BagCardsProps) {
   const styles = getStyles(useTheme());
   const carryOnLabels = {
     fare: undefined,
-    tier: TIER_LABELS[getBrevanProgramLevel(props.levelCode)],
+    tier: props.tier && TIER_LABELS[props.tier],
     bundle: 'baggage.card.bundle.prePurchased.text',
   } as const;
   return (

@@ -33,14 +33,16 @@ const SCREEN = NavigationIdentifier.AddBagsScreen;
 
 export function useAddBagsScreen() {
   const params = useRouteParams(SCREEN);
-  const { bags, airports, inCheckIn, isChangeFlightFlow, passedJourneyKeys } = params;
+  const { bags, airports, inCheckIn, isChangeFlightFlow } = params;
+  const { passedJourneyKeys, isBookingChanged } = params;
   const { booking, snapshot, journeyKey, nextJourneyKey } = bags;
   const isFromBookingDetails = !inCheckIn && !isChangeFlightFlow;
   // Who checks in does so for one journey.
   const hasNextJourney = !inCheckIn && nextJourneyKey !== undefined;
   useScreenLog(SCREEN);
 
-  const show = (now: JourneyBags) => openScreen(SCREEN, { ...params, bags: now });
+  const show = (now: JourneyBags) =>
+    openScreen(SCREEN, { ...params, bags: now, isBookingChanged: true });
 
   const frame = useExtrasFrame<AddBagsModal>({
     screen: SCREEN,
@@ -54,7 +56,7 @@ export function useAddBagsScreen() {
 
   const openJourney = (key: string, passedKeys: readonly string[]) =>
     write(ExtrasModal.Loading, () =>
-      openAddBags({ booking, journeyKey: key, isChangeFlightFlow, passedJourneyKeys: passedKeys }),
+      openAddBags({ ...params, booking, journeyKey: key, passedJourneyKeys: passedKeys }),
     );
 
   const finish = () =>
@@ -100,7 +102,6 @@ export function useAddBagsScreen() {
     fareType:
       BREVAN_FARE_TYPE_CODES[getJourneyProductClass(booking, journeyKey)] ?? FareType.Unavailable,
     cards: getBagCards(bags),
-    levelCode: booking.passengers[0]?.program?.levelCode,
     passengerBaggage: getSelectedPassengerBags(bags).map(
       ({ passenger: { name }, carryOnBagCount, checkedInBagCount }) => ({
         name: formatName(name?.first, name?.last),
@@ -122,8 +123,11 @@ export function useAddBagsScreen() {
       if (previousKey !== undefined) {
         return void openJourney(previousKey, passedJourneyKeys.slice(0, -1));
       }
-      if (hasSameBagSelection(booking, snapshot)) goBack();
-      else setModal(AddBagsModal.ExitAddBags);
+      if (!hasSameBagSelection(booking, snapshot)) return setModal(AddBagsModal.ExitAddBags);
+      if (!isBookingChanged) return goBack();
+      return void write(ExtrasModal.Loading, () =>
+        returnFromExtras({ booking, isSaved: false, isChangeFlightFlow }),
+      );
     },
     onConfirmBack: leave,
     onBaggageGuidelinesPressed: () => openScreen(NavigationIdentifier.BaggageGuidelinesScreen),

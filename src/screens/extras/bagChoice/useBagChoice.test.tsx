@@ -52,7 +52,14 @@ async function openBags() {
     passengerKeys: ['P-1', 'P-2'],
     isChangeFlightFlow: false,
   });
-  await act(() => openCheckedBaggage({ bags, isChangeFlightFlow: false, passedJourneyKeys: [] }));
+  await act(() =>
+    openCheckedBaggage({
+      bags,
+      isChangeFlightFlow: false,
+      passedJourneyKeys: [],
+      isBookingChanged: false,
+    }),
+  );
   await calmDown();
   return {
     get choice() {

@@ -47,6 +47,7 @@ export function useBagChoice<OwnModal extends string = never>(screen: BagScreen,
       journeyKey: bags.journeyKey,
       isChangeFlightFlow,
       passedJourneyKeys,
+      isBookingChanged: true,
     });
 
   const frame = useExtrasFrame<OwnModal>({

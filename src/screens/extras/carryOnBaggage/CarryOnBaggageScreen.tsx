@@ -60,13 +60,10 @@ export function CarryOnBaggageScreen() {
                 firstName={bags.passenger.name?.first}
                 lastName={bags.passenger.name?.last}
                 isBagPurchased={count > 0}
-                isDodudIruvovaBundlePurchased={bags.isDodudIruvovaBundlePurchased}
-                isBasicPlusBundlePurchased={minimum > 0}
+                bundleType={getBundleWithCarryOn({ bags, minimum })}
                 disabled={maximum === 0}
                 onSelectionChange={isSelected => choice.choose(passengerKey, Number(isSelected))}
-                onTooltipPress={() =>
-                  screen.onTooltipPress(getBundleWithCarryOn({ bags, minimum }))
-                }
+                onTooltipPress={screen.onTooltipPress}
               />
             ))}
           </View>

@@ -1,41 +1,26 @@
 import { View } from 'react-native';
 
 import { Picture } from '@/assets';
-import {
-  BaseTextInput,
-  getFieldState,
-  HeadingText,
-  MonthYearInput,
-  NumericInput,
-} from '@/components';
+import { HeadingText } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
+import { CardField, type CardFieldCallbacks } from './CardField';
 import type { CardForm } from './cardForm';
 import { getStyles } from './styles';
 
-interface CardSectionProps {
+interface CardSectionProps extends CardFieldCallbacks {
   card: CardForm;
   errors: { [Field in keyof CardForm]?: TextKey };
   isCVVVisible: boolean;
-  /** While somebody types. */
-  onType: (typed: Partial<CardForm>) => void;
-  /** When a field is left. */
-  onLeave: (field: keyof CardForm) => void;
   onCVVInfoPress: () => void;
 }
 
-export function CardSection({ card, errors, onType, onLeave, ...props }: CardSectionProps) {
+export function CardSection(props: CardSectionProps) {
+  const { card, errors, isCVVVisible, onType, onLeave, onCVVInfoPress } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const describeError = (field: keyof CardForm) => {
-    const error = errors[field];
-    return {
-      baseTextInputState: getFieldState(error),
-      assistiveText: error && localize(error),
-      onEndEditing: () => onLeave(field),
-    };
-  };
+  const callbacks = { onType, onLeave };
   return (
     <View style={styles.section}>
       <HeadingText
@@ -54,37 +39,41 @@ export function CardSection({ card, errors, onType, onLeave, ...props }: CardSec
         <Picture name="amex" />
         <Picture name="discovery" />
       </View>
-      <BaseTextInput
-        placeholder={localize('paymentDetails.payWithCard.cardHolderName.label')}
+      <CardField
+        {...callbacks}
+        field="cardHolderName"
+        label="paymentDetails.payWithCard.cardHolderName.label"
+        error={errors.cardHolderName}
+        baseTextInputValue={card.cardHolderName}
         autoCapitalize="words"
         autoComplete="cc-name"
-        baseTextInputValue={card.cardHolderName}
-        onChangeText={cardHolderName => onType({ cardHolderName })}
-        {...describeError('cardHolderName')}
       />
-      <NumericInput
-        placeholder={localize('paymentDetails.payWithCard.cardNumber.label')}
-        autoComplete="cc-number"
+      <CardField
+        {...callbacks}
+        field="cardNumber"
+        label="paymentDetails.payWithCard.cardNumber.label"
+        error={errors.cardNumber}
         baseTextInputValue={card.cardNumber}
-        onChangeText={cardNumber => onType({ cardNumber })}
-        {...describeError('cardNumber')}
+        autoComplete="cc-number"
       />
-      <MonthYearInput
-        placeholder={localize('paymentDetails.payWithCard.cardExpiryDate.label')}
-        onChangeDate={cardExpirationDate => onType({ cardExpirationDate })}
-        {...describeError('cardExpirationDate')}
+      <CardField
+        {...callbacks}
+        field="cardExpirationDate"
+        label="paymentDetails.payWithCard.cardExpiryDate.label"
+        error={errors.cardExpirationDate}
       />
-      {props.isCVVVisible && (
-        <NumericInput
-          placeholder={localize('paymentDetails.payWithCard.cardCVV.label')}
-          autoComplete="cc-csc"
+      {isCVVVisible && (
+        <CardField
+          {...callbacks}
+          field="cardCVV"
+          label="paymentDetails.payWithCard.cardCVV.label"
+          error={errors.cardCVV}
           baseTextInputValue={card.cardCVV}
-          onChangeText={cardCVV => onType({ cardCVV })}
+          autoComplete="cc-csc"
           isRightIconVisible
           rightIcon="info"
           rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
-          rightIconOnPress={props.onCVVInfoPress}
-          {...describeError('cardCVV')}
+          rightIconOnPress={onCVVInfoPress}
         />
       )}
     </View>

@@ -10,6 +10,7 @@ import { useLocalization } from '@/localization';
 import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
 import { openPhoneURL } from '@/model/utilities';
 import { useTheme } from '@/theme';
+import { ClearCartDialog } from '@/widgets/cart';
 
 import { PaymentInDoubtDialog } from '../PaymentInDoubtDialog';
 import { PaymentDetailsModal } from './paymentDetailsModal';
@@ -49,15 +50,7 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
           <LoadingPage title={localize('paymentDetails.loading')} />
         ),
         [PaymentDetailsModal.Close]: () => (
-          <InformativeDialog
-            titleText={localize('paymentDetails.modal.close.title')}
-            secondaryText={localize('paymentDetails.modal.close.body')}
-            primaryButtonText={localize('paymentDetails.modal.close.primaryCta')}
-            onPrimaryButtonPress={payment.closeModal}
-            secondaryButtonText={localize('paymentDetails.modal.close.secondaryCta')}
-            onSecondaryButtonPress={leavePaymentForHome}
-            isHorizontalCTAs
-          />
+          <ClearCartDialog onCancel={payment.closeModal} onAccept={leavePaymentForHome} />
         ),
         [PaymentDetailsModal.CVVInfo]: () => (
           <InformativeDialog

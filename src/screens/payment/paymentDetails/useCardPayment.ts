@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { UnsavedChangesLost } from '@/hooks/bookings';
@@ -134,6 +134,8 @@ export function useCardPayment() {
   const isSaved = declines > 0;
   const onBackPress = () => (isSaved && !open ? leavePaymentForBookingDetails(booking) : goBack());
 
+  const onCVVInfoPress = useCallback(() => setModal(PaymentDetailsModal.CVVInfo), []);
+
   return {
     pay,
     currentModal,
@@ -143,7 +145,7 @@ export function useCardPayment() {
 
     onBackPress,
     onClosePress: () => (isSaved || open ? onBackPress() : setModal(PaymentDetailsModal.Close)),
-    onCVVInfoPress: () => setModal(PaymentDetailsModal.CVVInfo),
+    onCVVInfoPress,
     closeModal: () => setModal(null),
     onDeclinedFinalClose: () =>
       leavePaymentForBookingDetails(booking, { isDeclinedPaymentLimitReached: true }),

@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react';
 
 import { useAddressForm, useSession } from '@/hooks/account';
-import { useCheckedForm } from '@/hooks/common';
+import { useCheckedForm, useNewestCallback } from '@/hooks/common';
 import { DECIMAL_NUMBERS, toCurrencyVariant } from '@/model/amounts';
+import type { NavitaireUserAddress } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
@@ -38,6 +39,12 @@ export function usePaymentDetailsScreen() {
   const isRefused =
     refused?.card === card && (refused.billTo === undefined || refused.billTo === billTo);
 
+  /** Keeps what is typed, and clears the errors of these fields. */
+  const typeCard = useNewestCallback((typed: Partial<CardForm>) =>
+    type(hasCVV({ ...card, ...typed }) ? typed : { ...typed, cardCVV: '' }),
+  );
+  const checkCard = useNewestCallback((field: keyof CardForm) => check(field));
+
   const paymentType = getPaymentMethodCode(card.cardNumber);
   const fee = paymentFees.find(({ paymentMethodCode }) => paymentMethodCode === paymentType);
   const due = (booking.breakdown?.balanceDue ?? 0) + (fee?.feeAmount ?? 0);
@@ -56,10 +63,8 @@ export function usePaymentDetailsScreen() {
     card,
     cardErrors: errors,
     isCVVVisible: hasCVV(card),
-    /** Keeps what is typed, and clears the errors of these fields. */
-    typeCard: (typed: Partial<CardForm>) =>
-      type(hasCVV({ ...card, ...typed }) ? typed : { ...typed, cardCVV: '' }),
-    checkCard: (field: keyof CardForm) => check(field),
+    typeCard,
+    checkCard,
     address,
     totalPrice,
     summaryCartCurrency: toCurrencyVariant(booking.currencyCode ?? ''),
@@ -68,9 +73,7 @@ export function usePaymentDetailsScreen() {
   };
 }
 
-type MemberAddress = NonNullable<ReturnType<typeof useSession>['user']>['addresses'][number];
-
-function useBillingAddress(known: MemberAddress | undefined) {
+function useBillingAddress(known: NavitaireUserAddress | undefined) {
   const address = useAddressForm({
     initialAddressLineOne: known?.lineOne,
     initialAddressLineTwo: known?.lineTwo,

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 
+import { HeadingText } from '@/components';
 import { useLocalization } from '@/localization';
 import { type AmountCurrencyVariant, toScreenReaderLabel } from '@/model/amounts';
 import type { ChangeFlightCardModel } from '@/model/records';
@@ -37,15 +38,17 @@ export const CategoryView = memo(function CategoryView(props: CategoryViewProps)
       )}
       {section && (
         <View>
-          <PriceLine
-            accessible
-            role="heading"
-            aria-label={`${heading} ${localize(toScreenReaderLabel(currency))}`}
-            title={heading}
-            price={currency}
-            textStyle={styles.heading}
-            style={styles.headingLine}
-          />
+          <View style={styles.headingLine}>
+            <HeadingText
+              headingLevel="h2"
+              title={heading}
+              accessibilityTitle={`${heading} ${localize(toScreenReaderLabel(currency))}`}
+              style={styles.heading}
+            />
+            <Text aria-hidden style={styles.heading}>
+              {currency}
+            </Text>
+          </View>
           {section.subCategories.map(({ name, subtotal, points, subItems }, index) => (
             <PaymentReviewAccordion
               key={index}

@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import {
   AppBottomSheet,
   ChangesLostDialog,
-  InformativeDialog,
   LoadingPage,
   Markdown,
   Modals,
@@ -13,6 +12,7 @@ import { type TextKey, useLocalization } from '@/localization';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';
+import { ClearCartDialog } from '@/widgets/cart';
 import { FareRulesBottomSheet, FareTypeBottomSheet } from '@/widgets/fares';
 import { ChangeFlightCompleteLoading } from '@/widgets/trips';
 
@@ -36,15 +36,7 @@ export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
           <LoadingPage title={localize('paymentDetails.modal.loading')} />
         ),
         [PaymentReviewModal.Close]: () => (
-          <InformativeDialog
-            titleText={localize('paymentDetails.modal.close.title')}
-            secondaryText={localize('paymentDetails.modal.close.body')}
-            primaryButtonText={localize('paymentDetails.modal.close.primaryCta')}
-            onPrimaryButtonPress={closeModal}
-            secondaryButtonText={localize('paymentDetails.modal.close.secondaryCta')}
-            onSecondaryButtonPress={screen.onClearCart}
-            isHorizontalCTAs
-          />
+          <ClearCartDialog onCancel={closeModal} onAccept={screen.onClearCart} />
         ),
         [PaymentReviewModal.Pending]: () => <PaymentInDoubtDialog outcome="pending" />,
         [PaymentReviewModal.ChangesLost]: () => (

@@ -88,7 +88,7 @@ function showFlight(
   return choice === Cancel ? { ...flight, status: FlightStatus.Cancelling } : flight;
 }
 
-/** Passes and staff get nothing back for their fares: see their terms. */
+/** What becomes of a pass or a staff fare is told by their terms. */
 const hidesCredits = ({ isBrevanPass, isStaffTravel, amountDue }: ReviewFacts): boolean =>
   (isBrevanPass || isStaffTravel) && signOfAmount(amountDue) === 0;
 

@@ -18,6 +18,9 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     divided: { borderTopWidth: 0.5, borderColor: ColorPalette.darkBlue100 },
     flight: { marginHorizontal: SIDE },
     headingLine: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
       marginHorizontal: SIDE,
       paddingBottom: spacing.sm,
       borderBottomWidth: 0.5,

@@ -15,6 +15,8 @@ interface BagsVisit {
   isChangeFlightFlow: boolean;
   /** The journeys that the traveller has come from by "Next Flight". The way back leads over them. */
   passedJourneyKeys: readonly string[];
+  /** Something was sent since the bags were opened: whatever lies before them shows an older booking. */
+  isBookingChanged: boolean;
 }
 
 export interface ExtrasParams {

@@ -15,23 +15,20 @@ interface PassengerBaggageCheckboxProps {
   passengerKey: string;
   /** The passenger has a carry-on bag, saved or chosen just now. */
   isBagPurchased: boolean;
-  /** Bought as a bundle of its own, and saved. */
-  isDodudIruvovaBundlePurchased: boolean;
-  /** Comes with a larger bundle. */
-  isBasicPlusBundlePurchased: boolean;
+  /** What has brought a bag that cannot be taken back. */
+  bundleType: BundleType;
   /** There is none on offer for the passenger. */
   disabled?: boolean;
   onSelectionChange: (isSelected: boolean, passengerKey: string) => void;
-  /** Explains which bundle the bag has come with. */
+  /** Explains what the bag has come with. */
   onTooltipPress?: (bundleType: BundleType) => void;
 }
 
 /** Adds a carry-on bag for a passenger. One that was bought with a bundle stays. */
 export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
-  const { passengerKey, disabled = false, onSelectionChange, onTooltipPress } = props;
+  const { passengerKey, bundleType, disabled = false, onSelectionChange, onTooltipPress } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const bundleType = getBundleType(props);
   const hasBundle = bundleType !== BundleType.None;
   const isChecked = hasBundle || props.isBagPurchased;
   const isFixed = hasBundle || disabled;
@@ -63,9 +60,4 @@ export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
       )}
     </View>
   );
-}
-
-function getBundleType(passenger: PassengerBaggageCheckboxProps): BundleType {
-  if (passenger.isDodudIruvovaBundlePurchased) return BundleType.Basic;
-  return passenger.isBasicPlusBundlePurchased ? BundleType.PlusBindle : BundleType.None;
 }

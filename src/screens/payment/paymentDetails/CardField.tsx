@@ -1,0 +1,37 @@
+import { type ComponentProps, memo } from 'react';
+
+import { BaseTextInput, getFieldState, MonthYearInput, NumericInput } from '@/components';
+import { type TextKey, useLocalization } from '@/localization';
+
+import type { CardForm } from './cardForm';
+
+export interface CardFieldCallbacks {
+  /** While somebody types. */
+  onType: (typed: Partial<CardForm>) => void;
+  onLeave: (field: keyof CardForm) => void;
+}
+
+type Look = Omit<ComponentProps<typeof BaseTextInput>, 'placeholder' | `on${string}`>;
+
+interface CardFieldProps extends Look, CardFieldCallbacks {
+  field: keyof CardForm;
+  label: TextKey;
+  error?: TextKey;
+}
+
+/** Of the card's fields, only the one in which somebody types is drawn again. */
+export const CardField = memo(function CardField(props: CardFieldProps) {
+  const { field, label, error, onType, onLeave, ...look } = props;
+  const { localize } = useLocalization();
+  const shared = {
+    placeholder: localize(label),
+    baseTextInputState: getFieldState(error),
+    assistiveText: error && localize(error),
+    onEndEditing: () => onLeave(field),
+  };
+  if (field === 'cardExpirationDate') {
+    return <MonthYearInput {...shared} onChangeDate={date => onType({ [field]: date })} />;
+  }
+  const Input = field === 'cardHolderName' ? BaseTextInput : NumericInput;
+  return <Input {...look} {...shared} onChangeText={text => onType({ [field]: text })} />;
+});

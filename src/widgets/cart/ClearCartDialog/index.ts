@@ -1,0 +1,1 @@
+export { ClearCartDialog } from './ClearCartDialog';
