@@ -54,6 +54,6 @@ export function OverlayFrame(props: OverlayFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  frame: { ...StyleSheet.absoluteFill, outlineWidth: 0, outlineColor: 'transparent' },
   covered: { display: 'none' },
 });

@@ -12,8 +12,19 @@ export function describeContents(booking: Booking): string {
 export const isSameButForMoney = (one: Booking, other: Booking): boolean =>
   JSON.stringify(describeTrip(one)) === JSON.stringify(describeTrip(other));
 
-function describeTrip({ recordLocator, journeys, passengers }: Booking) {
-  const people = passengers.map(passenger => [
+/** Whether they differ at most by seats, bags and bundles, and by what those cost. */
+export const isSameButForExtras = (one: Booking, other: Booking): boolean =>
+  JSON.stringify(describeTravellers(one)) === JSON.stringify(describeTravellers(other));
+
+const describeTravellers = (booking: Booking) => [
+  booking.contacts,
+  booking.journeys.map(({ journeyKey }) => journeyKey),
+  describePeople(booking),
+];
+
+const describePeople = ({ recordLocator, passengers }: Booking) => [
+  recordLocator,
+  passengers.map(passenger => [
     passenger.passengerKey,
     passenger.name,
     passenger.customerNumber,
@@ -21,8 +32,11 @@ function describeTrip({ recordLocator, journeys, passengers }: Booking) {
     passenger.infant,
     passenger.addresses,
     passenger.travelDocuments,
-  ]);
-  const flights = journeys.map(({ journeyKey, segments }) => [
+  ]),
+];
+
+function describeTrip(booking: Booking) {
+  const flights = booking.journeys.map(({ journeyKey, segments }) => [
     journeyKey,
     segments.flatMap(({ passengerSegment }) =>
       passengerSegment.map(({ seats, ssrs }) => [
@@ -31,7 +45,7 @@ function describeTrip({ recordLocator, journeys, passengers }: Booking) {
       ]),
     ),
   ]);
-  return [recordLocator, people, flights];
+  return [describePeople(booking), flights];
 }
 
 /** The keys of all payments and refunds that have moved money, or still may. */

@@ -16,6 +16,7 @@ import {
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
+import { seatEverybody } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 import { hasUnsavedChanges, readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
 
@@ -47,6 +48,8 @@ type CheckInEnd =
  */
 export async function finishCheckIn(): Promise<CheckInEnd> {
   try {
+    // They were, before the first change. A sale that failed may have cost somebody their seat since.
+    if (hasUnsavedChanges()) await seatEverybody();
     return await withCheckInBooking<CheckInEnd>(async booking => {
       if (isBalanceDue(booking)) return { kind: 'unpaid', booking };
       await saveChanges(booking);

@@ -1,7 +1,14 @@
 import { signOfAmount } from '@/model/amounts';
 import { buildBookingDetailsParams } from '@/model/questions';
 import type { Booking } from '@/model/records';
-import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+import { hasLostSeat } from '@/model/seats';
+import {
+  checkInChangeUnread,
+  getCheckIn,
+  NavigationIdentifier,
+  openScreen,
+  reduxStore,
+} from '@/state';
 
 import { commitPersistently } from '../bookings/commitPersistently';
 import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
@@ -38,18 +45,22 @@ export function changeExtras(
       (failure: unknown) => ({ failure }),
     );
     // A check-in under way hears of it, too.
-    return { booking: await readCheckInBooking(), ...outcome };
+    const booking = await readCheckInBooking().catch((failure: unknown) => {
+      reduxStore.dispatch(checkInChangeUnread());
+      throw failure;
+    });
+    return { booking, ...outcome };
   });
 }
 
 /**
  * Saves the booking in state, as part of a step, if the traveller then owes no more than before. Otherwise the changes wait
- * until they are paid. Resolves to the saved booking.
+ * until they are paid. Resolves to the saved booking. What a failed sale has cost somebody is never saved.
  */
 export async function saveWhatIsFree(booking: Booking): Promise<Booking | undefined> {
   const saved = getSavedBooking(booking.recordLocator);
   const added = (booking.breakdown?.balanceDue ?? 0) - (saved?.breakdown?.balanceDue ?? 0);
-  if (signOfAmount(added) > 0) return undefined;
+  if (signOfAmount(added) > 0 || (saved && hasLostSeat(booking, saved))) return undefined;
   return (await commitPersistently(booking.recordLocator)) ?? booking;
 }
 

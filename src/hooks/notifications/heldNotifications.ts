@@ -18,6 +18,20 @@ export function holdNotifications(): { release: () => void } {
   };
 }
 
+const TIME_TO_TELL_MS = 200;
+
+/** The same while work is under way, and a moment longer: its screen may then have an outcome to tell. */
+export async function holdNotificationsDuring<Result>(
+  work: () => Promise<Result>,
+): Promise<Result> {
+  const held = holdNotifications();
+  try {
+    return await work();
+  } finally {
+    setTimeout(held.release, TIME_TO_TELL_MS);
+  }
+}
+
 /** For a screen that has something to tell, as long as it is in front. */
 export function useHeldNotifications(hasToTell = true): void {
   useFocusEffect(

@@ -1,6 +1,7 @@
 export { followNotification, TripNotReached } from './followNotification';
 export {
   holdNotifications,
+  holdNotificationsDuring,
   useAreNotificationsHeld,
   useHeldNotifications,
 } from './heldNotifications';

@@ -18,7 +18,7 @@ import { payByCard, type PaymentResult } from './payByCard';
 
 const PAYMENT = 'v4/booking/payments';
 const READING = 'v1/booking';
-const CONTACT = 'v1/booking/contacts/primary';
+const METHODS = 'v2/booking/payments/available';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 
 beforeEach(calmDown);
@@ -69,8 +69,8 @@ test.each([
 
 test('a card is not charged again for what somebody else has saved away meanwhile', async () => {
   const result = await begin('AGENCY');
-  await misbehave({ path: CONTACT, kind: 'delay', delayMs: 300 });
-  void untilAsked(CONTACT).then(() => saveElsewhere('AGENCY'));
+  await misbehave({ path: METHODS, kind: 'delay', delayMs: 300 });
+  void untilAsked(METHODS).then(() => saveElsewhere('AGENCY'));
   expect((await press(result, 'Declined Reed')).outcome.kind).toBe('unknown');
   expect(await getRequests(PAYMENT)).toHaveLength(1);
 });
@@ -81,8 +81,8 @@ const SILENCE: Misbehaviour = { path: READING, times: 30, kind: 'status', status
 
 /** From the payment on the booking cannot be read. */
 async function fallSilent() {
-  await misbehave({ path: CONTACT, kind: 'delay', delayMs: 300 });
-  void untilAsked(CONTACT).then(() => misbehave(SILENCE));
+  await misbehave({ path: METHODS, kind: 'delay', delayMs: 300 });
+  void untilAsked(METHODS).then(() => misbehave(SILENCE));
 }
 
 test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]]>([

@@ -1,11 +1,11 @@
 import { type FareType, RoleCode } from '@/model/enumerations';
-import type { Booking, SeatMap } from '@/model/records';
+import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { getSavedBooking } from '../bookings/ownBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { withExtrasBooking } from '../extras/changeExtras';
-import { fetchSeatMapByJourney } from './seatSelection';
+import { fetchSeatMaps } from './loadSeatMaps';
 
 interface SeatsToChoose {
   /** As it is in state. */
@@ -25,7 +25,7 @@ export async function openSeatSelection({
   const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const seatMaps = await withExtrasBooking(booking, async () => {
     await setRoleAsync(RoleCode.Pnrmod);
-    return loadSeatMaps(selectedJourneyKeys);
+    return fetchSeatMaps(selectedJourneyKeys);
   });
   openScreen(NavigationIdentifier.SeatSelectionScreen, {
     booking,
@@ -38,15 +38,4 @@ export async function openSeatSelection({
     fareType,
     isChangeFlightFlow,
   });
-}
-
-/** One journey without an answer does not hold up the others: the screen asks again when its turn comes. */
-async function loadSeatMaps(journeyKeys: readonly string[]): Promise<SeatMap[]> {
-  const loads = await Promise.allSettled(
-    journeyKeys.map(journeyKey => fetchSeatMapByJourney({ journeyKey })),
-  );
-  const seatMaps = loads.flatMap(load => (load.status === 'fulfilled' ? load.value : []));
-  const failure = loads.find(load => load.status === 'rejected');
-  if (failure && seatMaps.length === 0) throw failure.reason;
-  return seatMaps;
 }

@@ -194,7 +194,6 @@ test.each([
   ['the old seat is given up', 'graph/DeleteSeats'],
   ['the new one is sold', 'graph/SellSeats'],
   ['its fee is set', 'v1/booking/fees'],
-  ['the booking is saved', 'v3/booking'],
 ])('an answer is lost when %s: the next press does the rest', async (_when, path) => {
   const saved = await retrieve('BUNDLE');
   const selection = choose(await openSeats(saved), '20A');
@@ -219,17 +218,20 @@ test('whoever never hears of a sale can press again, and pays once', async () =>
   expect(await getRequests('graph/SellSeats')).toEqual([]);
 });
 
-test.each([
-  ['somebody else has saved the booking', () => saveElsewhere('DOLLAR')],
-  ['more than seats is lost', addUnpaidBag],
-])('nothing is sold when %s', async (_what, interfere) => {
+test('nothing is sold when more than seats is lost', async () => {
   const selection = choose(await openSeats(await retrieve('DOLLAR')), '14D');
-  await interfere();
+  await addUnpaidBag();
   const failure: unknown = await sell(selection).catch((error: unknown) => error);
   if (!(failure instanceof UnsavedChangesLost)) throw failure;
   expect(getSeats(failure.booking)).toEqual(['12D']);
-  const { isSaved } = await sell({ ...selection, booking: failure.booking });
-  expect(isSaved).toBe(interfere !== addUnpaidBag);
+  expect(await sell({ ...selection, booking: failure.booking })).toMatchObject({ isSaved: false });
+});
+
+test('a free seat is saved although somebody else saves the booking meanwhile', async () => {
+  const selection = choose(await openSeats(await retrieve('DOLLAR')), '14D');
+  await saveElsewhere('DOLLAR');
+  const { isSaved, booking } = await sell(selection);
+  expect([isSaved, ...getSeats(booking)]).toEqual([true, '14D']);
 });
 
 test('when a stranger was faster, everybody goes back to the seat they had', async () => {
@@ -244,15 +246,28 @@ test('when a stranger was faster, everybody goes back to the seat they had', asy
 
 test('a seat that cannot be given back at once is given back before the screen is left', async () => {
   const saved = await retrieve('COUPLE');
-  const selection = choose(await openSeats(saved), '26A');
+  const opened = await openSeats(saved);
+  const selection = choose(opened, '26A');
   await misbehave({ path: 'graph/SellSeats', kind: 'status', status: 503, times: 10 });
   const { booking } = await sell(selection);
   expect(getSeats(booking)).toEqual([undefined, '27B']);
 
   await calmDown();
-  const visit = { ...selection, openedRecords: selection.records };
-  const left = await giveSeatsBack(visit);
+  const left = await giveSeatsBack({ ...selection, booking, openedRecords: opened.records });
   expect(left.failure).toBeUndefined();
+  expect(getSeats(left.booking)).toEqual(getSeats(saved));
+  expect(getDue(left.booking)).toBeCloseTo(getDue(saved));
+});
+
+test('whoever leaves after half a sale has nothing of it', async () => {
+  const saved = await retrieve('SUNSET');
+  const opened = await openSeats(saved);
+  const selection = choose(opened, '5A', '5B');
+  await changeFlight('SUNSET', { soldSeats: ['5B'] });
+  const { booking } = await sell(selection, false, opened.records);
+  expect(getSeats(booking)[0]).toBe('5A');
+
+  const left = await giveSeatsBack({ ...selection, booking, openedRecords: opened.records });
   expect(getSeats(left.booking)).toEqual(getSeats(saved));
   expect(getDue(left.booking)).toBeCloseTo(getDue(saved));
 });

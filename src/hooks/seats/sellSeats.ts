@@ -41,6 +41,18 @@ export interface SoldSeats extends ChangedBooking {
  * Go on from the booking that this answers with: a second attempt does only what is left.
  */
 export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
+  try {
+    return await sellOnce(sale);
+  } catch (failure) {
+    // Somebody else has saved the booking meanwhile, and theirs is in state now.
+    const isOnlySaleLost =
+      failure instanceof UnsavedChangesLost && doOnlySeatsDiffer(failure.booking, sale.booking);
+    if (!isOnlySaleLost) throw failure;
+    return sellOnce({ ...sale, booking: failure.booking });
+  }
+}
+
+async function sellOnce(sale: SeatSale): Promise<SoldSeats> {
   const { booking, records, isChangeFlightFlow } = sale;
   const { inCheckIn } = getCheckIn(reduxStore.getState());
   const isToBeSaved = !inCheckIn && !isChangeFlightFlow && checkIfSeatChanged(records);
@@ -64,9 +76,11 @@ export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
 const isEverybodySeated = (sale: SeatSale) =>
   planSeatSale(sale.booking, sale.records).length === 0 && getSeatFeeOverrides(sale).length === 0;
 
-/** After a failed sale, before the screen is left: nobody who came with a seat goes without one. */
+/** After a failed sale, before the screen is left: everybody has the seat that they came with. */
 export const giveSeatsBack = (visit: SeatVisit): Promise<ChangedBooking> =>
-  changeSeats(visit.booking, inState => takeEarlierSeats(inState, visit));
+  changeSeats(visit.booking, inState =>
+    takeSeats(inState, { savedBooking: visit.savedBooking, records: visit.openedRecords }),
+  );
 
 /** Goes on also from a sale that was done although its answer was lost. */
 async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) {
@@ -80,6 +94,7 @@ async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) 
   }
 }
 
+/** Only of those who have lost theirs: the others have got the ones that they wanted. */
 const takeEarlierSeats = (inState: Booking, { savedBooking, openedRecords }: SeatVisit) =>
   takeSeats(inState, { savedBooking, records: chooseEarlierSeats(inState, openedRecords) });
 

@@ -13,7 +13,6 @@ export interface PassengerSeatState {
   firstName: string;
   lastName: string;
   passengerType: PassengerType;
-  hasInfant: boolean;
   /** The seat chosen on the screen. */
   selectedUnitKey?: string;
   selectedUnitDesignator?: string;
@@ -24,7 +23,6 @@ export interface PassengerSeatState {
   /** The one that was last saved, or that the airline has given free of charge since. */
   committedUnitKey?: string;
   committedUnitDesignator?: string;
-  committedPassengerFeeKey?: string;
   /** For that seat. */
   paidSeatAmount: number;
   /** What the chosen seat adds to that. */
@@ -54,7 +52,6 @@ export interface SeatRowUnit extends Partial<SeatMapUnit> {
   width: number;
   isAvailable?: boolean;
   isWindowSeat?: boolean;
-  isExitRowSeat?: boolean;
   /** Somebody sits here whose seat the airline assigns. */
   isSSRAssigned?: boolean;
   /** The airline assigns the current passenger's own seat. */

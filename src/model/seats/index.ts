@@ -1,4 +1,4 @@
-export { renewSeatSelection } from './renewSeatSelection';
+export { findLostChoice, renewSeatSelection } from './renewSeatSelection';
 export { getFlightChangeSeatsTotal, getTotalFees } from './seatFees';
 export {
   findSeatNotice,
@@ -9,7 +9,13 @@ export {
 } from './seatNotices';
 export { checkIfSeatChanged, getPassengerSeatsFromBooking } from './seatRecords';
 export { convertSeatMapToSeatRows, isAnySeatOpen } from './seatRows';
-export { chooseEarlierSeats, getSeatFeeOverrides, planSeatSale, withoutSeats } from './seatSale';
+export {
+  chooseEarlierSeats,
+  getSeatFeeOverrides,
+  hasLostSeat,
+  planSeatSale,
+  withoutSeats,
+} from './seatSale';
 export { getCurrentPassenger, type SeatSelection } from './seatSelection';
 export { clearSeat, type SeatTap, selectSeat, updateSelectedSeats } from './seatTaps';
 export { findSeatMap, isE195Aircraft } from './seatUnits';

@@ -72,3 +72,18 @@ function giveWay(chosen: SegmentSeatState, settled: SegmentSeatState): SegmentSe
     ? next
     : giveWay(next, settled);
 }
+
+/** Where somebody has not got the seat that was chosen for them. */
+export function findLostChoice(
+  earlier: SeatSelection,
+  { records }: SeatSelection,
+): Pick<SeatSelection, 'segmentKey' | 'passengerKey'> | undefined {
+  for (const [segmentKey, passengers] of Object.entries(records)) {
+    const loser = passengers.find(({ passengerKey, selectedUnitKey }) => {
+      const chosen = earlier.records[segmentKey]?.find(it => it.passengerKey === passengerKey);
+      return chosen?.selectedUnitKey && chosen.selectedUnitKey !== selectedUnitKey;
+    });
+    if (loser) return { segmentKey, passengerKey: loser.passengerKey };
+  }
+  return undefined;
+}

@@ -86,7 +86,6 @@ function describePassenger(passenger: BookingPassenger, flight: Flight): Passeng
     firstName: name?.first ?? '',
     lastName: name?.last ?? '',
     passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
-    hasInfant,
     inStateUnitKey: inStateSeat?.unitKey,
     ...describeCommittedSeat(passenger, flight),
     fareBundleType: getCurrentFareBundle(segment, passengerKey),
@@ -115,7 +114,6 @@ function describeCommittedSeat(passenger: BookingPassenger, flight: Flight) {
   return {
     committedUnitKey: seat?.unitKey,
     committedUnitDesignator: seat?.unitDesignator,
-    committedPassengerFeeKey: paidFees[0]?.passengerFeeKey,
     paidSeatAmount: arraySum(paidFees, fee => sumAmounts(getItems(fee.serviceCharges))),
   };
 }

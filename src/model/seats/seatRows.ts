@@ -13,14 +13,7 @@ import {
   getCurrentSegment,
   type SeatSelection,
 } from './seatSelection';
-import {
-  findSeatMap,
-  getSeatFareType,
-  isE195Aircraft,
-  isExitRowSeat,
-  isSeat,
-  isWindowSeat,
-} from './seatUnits';
+import { findSeatMap, getSeatFareType, isE195Aircraft, isSeat, isWindowSeat } from './seatUnits';
 
 /** The cabin of the current flight, from the nose to the tail, as the current passenger sees it. */
 export function convertSeatMapToSeatRows(selection: SeatSelection): SeatRow[] {
@@ -108,7 +101,6 @@ function createUnitDescription(selection: SeatSelection): (unit: SeatMapUnit) =>
       ...fitting,
       isAvailable: offered.has(unit),
       isWindowSeat: isWindowSeat(unit),
-      isExitRowSeat: isExitRowSeat(unit),
       isSSRAssigned: assignedSeats.includes(unit.designator ?? ''),
       wasSSRAssigned,
       passengerFirstName: holder?.firstName,

@@ -164,6 +164,20 @@ const getRecords = ({ segmentKey = '' }: BookingSegment, records: SeatRecords): 
 const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
   findBookedSeat(segment, passengerKey)?.unitKey;
 
+/** A saved seat can be exchanged, but not given up. Whoever has none after that is the victim of a sale that failed. */
+export function hasLostSeat(booking: Booking, savedBooking: Booking): boolean {
+  const savedSegments = savedBooking.journeys.flatMap(({ segments }) => segments);
+  return booking.journeys
+    .flatMap(({ segments }) => segments)
+    .some(segment => {
+      const saved = savedSegments.find(({ segmentKey }) => segmentKey === segment.segmentKey);
+      return segment.passengerSegment.some(
+        ({ passengerKey = '', seats }) =>
+          seats.length === 0 && findBookedSeat(saved, passengerKey) !== undefined,
+      );
+    });
+}
+
 /** For a comparison of bookings in which seats and what they cost do not count. */
 export function withoutSeats(booking: Booking): Booking {
   const { breakdown, journeys, passengers } = booking;

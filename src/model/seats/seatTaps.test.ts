@@ -86,6 +86,13 @@ test('clearing takes somebody back to the seat they had, or leaves them without 
   const followed = tap(moved, '1B', '1A');
   expect(clear(followed, 'P-1')).toBe('P-1 - 1A');
 
+  const saved = make([
+    { seat: '1A', savedSeat: '1A' },
+    { seat: '1B', savedSeat: '1B' },
+  ]);
+  const exchanged = { ...tap(saved, '2A'), passengerKey: 'P-2' };
+  expect(clear(tap(exchanged, '1A'), 'P-1')).toBe('P-1 1A 1B');
+
   const onSecondVisit = make([{ seat: '2A', bought: 5, savedSeat: '1A', paid: 5 }]);
   expect(clear(onSecondVisit, 'P-1')).toBe('P-1 1A');
   expect(clear(tap(onSecondVisit, '3A'), 'P-1')).toBe('P-1 2A');

@@ -51,6 +51,9 @@ export function clearSeat(selection: SeatSelection, passengerKey: string): SeatT
   const isInState = selectedUnitKey === inStateUnitKey;
   const earlierKey = (!isInState && inStateUnitKey) || (committedUnitKey ?? inStateUnitKey);
   const holder = earlierKey && findHolder(current, earlierKey);
+  if (holder && holder !== passenger && earlierKey === committedUnitKey) {
+    return { selection: returnToEarlierSeats(current, passenger) };
+  }
   const isEarlierSeatFree =
     (!holder || holder === passenger) &&
     listOfferedSeats(current).some(({ unitKey }) => unitKey === earlierKey);
@@ -76,6 +79,19 @@ function changeSeat(
     candidate === passenger ? takeSeat(passenger, unitKey, seatMap) : candidate,
   );
   return { ...selection, records: { ...records, [segmentKey]: passengers } };
+}
+
+/** A saved seat is the passenger's own: a companion who has chosen it goes back as well. */
+function returnToEarlierSeats(selection: SeatSelection, first: PassengerSeatState): SeatSelection {
+  const returning = [first];
+  for (const { committedUnitKey } of returning) {
+    const holder = committedUnitKey && findHolder(selection, committedUnitKey);
+    if (holder && !returning.includes(holder)) returning.push(holder); // the list grows on the way
+  }
+  return returning.reduce(
+    (changed, passenger) => changeSeat(changed, passenger, passenger.committedUnitKey),
+    selection,
+  );
 }
 
 const findHolder = (selection: SeatSelection, unitKey: string) =>

@@ -19,6 +19,8 @@ interface CheckInState {
   origin: NavigationIdentifier;
   /** As it was last read in state, with all that the traveller has entered and nobody has saved yet. */
   booking?: Booking;
+  /** Seats or bags were changed, and what came of it could not be read. */
+  isChangeUnread: boolean;
   /** As it was when the check-in began, or was last saved. */
   bookingSnapshot?: BookingSnapshot;
   /**
@@ -44,6 +46,7 @@ interface CheckInState {
 const initialState: CheckInState = {
   inCheckIn: false,
   origin: NavigationIdentifier.HomeScreen,
+  isChangeUnread: false,
   completedSteps: {},
   selectedPaxKeys: [],
   givenContacts: {},
@@ -82,7 +85,13 @@ export const checkInSlice = createSlice({
 
     /** The booking in state was read again. */
     checkInBookingRead(state, { payload }: PayloadAction<Booking>) {
-      if (isOfCheckIn(payload, state)) state.booking = payload;
+      if (!isOfCheckIn(payload, state)) return;
+      state.booking = payload;
+      state.isChangeUnread = false;
+    },
+
+    checkInChangeUnread(state) {
+      state.isChangeUnread = true;
     },
 
     /** Nothing that was entered until now can be lost any more. */
@@ -134,6 +143,7 @@ export const {
   checkInPrepared,
   checkInPassengersSelected,
   checkInBookingRead,
+  checkInChangeUnread,
   checkInSaved,
   checkInStepCompleted,
   checkInContactGiven,

@@ -10,6 +10,7 @@ import {
 } from '@/hooks/checkIn';
 import { useEffectOnceWhenMet } from '@/hooks/common';
 import { openAddBags, openBundleSelection } from '@/hooks/extras';
+import { useHeldNotifications } from '@/hooks/notifications';
 import { openPaymentReview } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
 import { signOfAmount, toCurrencyVariant } from '@/model/amounts';
@@ -24,12 +25,20 @@ import { CustomizeTripModal } from './customizeTripModal';
 
 const STEP = { screen: NavigationIdentifier.CustomizeYourTripScreen, paxIndex: 0 };
 
+/** What the traveller has to know before anything leads away. */
+const OUTCOMES: readonly unknown[] = [
+  CustomizeTripModal.QuadSError,
+  CustomizeTripModal.CheckInError,
+  CustomizeTripModal.ActionRequiredError,
+];
+
 export function useCustomizeTrip() {
   const frame = useCheckInFrame<CustomizeTripModal>(STEP);
   const checkIn = useCheckInUnderWay();
   const { booking, bookingSnapshot, journeyKey = '', tripExtras } = checkIn;
   const { isSeatsEnabled = true, isBagsEnabled = true, isFirstFlightIsQB } = tripExtras ?? {};
   const [selectee, setSelectee] = useState<Selectee>();
+  useHeldNotifications(OUTCOMES.includes(frame.currentModal));
   const amountDue = booking?.breakdown?.balanceDue ?? 0;
   const isDue = signOfAmount(amountDue) > 0;
 

@@ -13,6 +13,7 @@ import {
   saveStep,
 } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
+import { holdNotificationsDuring } from '@/hooks/notifications';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 export enum FrameModal {
@@ -25,12 +26,14 @@ export enum FrameModal {
 export function useCheckInFrame<OwnModal extends string = never>(step: CheckInStep) {
   const [currentModal, setModal] = useState<FrameModal | OwnModal | null>(null);
   const { error, setError, onFetchError, onErrorClose } = useError();
-  const write = useWrite<FrameModal | OwnModal>(setModal, async failure => {
+  const writeOnce = useWrite<FrameModal | OwnModal>(setModal, async failure => {
     logger.log(convertErrorToLoggerEvent(step.screen, failure));
     if (failure instanceof UnsavedChangesLost) setModal(FrameModal.ChangesLost);
     else await onFetchError(failure);
   });
   const closeModal = () => setModal(null);
+  const write = (loadingModal: FrameModal | OwnModal, work: () => Promise<unknown>) =>
+    writeOnce(loadingModal, () => holdNotificationsDuring(work));
 
   return {
     step,

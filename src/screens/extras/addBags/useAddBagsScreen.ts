@@ -1,3 +1,6 @@
+import { useRef } from 'react';
+
+import { reloadBooking } from '@/hooks/bookings';
 import { useScreenLog } from '@/hooks/common';
 import {
   loadJourneyBags,
@@ -41,6 +44,9 @@ export function useAddBagsScreen() {
   const hasNextJourney = !inCheckIn && nextJourneyKey !== undefined;
   useScreenLog(SCREEN);
 
+  /** Nobody knows what a save has done whose answer was lost. */
+  const isSaveOpen = useRef(false);
+
   const show = (now: JourneyBags) =>
     openScreen(SCREEN, { ...params, bags: now, isBookingChanged: true });
 
@@ -62,7 +68,9 @@ export function useAddBagsScreen() {
   const finish = () =>
     write(ExtrasModal.Loading, async () => {
       const isChanged = isFromBookingDetails && !hasSameBagSelection(booking, snapshot);
+      isSaveOpen.current = isChanged;
       const saved = isChanged ? await withExtrasBooking(booking, saveWhatIsFree) : undefined;
+      isSaveOpen.current = false;
       if (isChanged) {
         setModal(AddBagsModal.SelectionComplete);
         await pauseToRead();
@@ -76,6 +84,10 @@ export function useAddBagsScreen() {
 
   const leave = () =>
     write(ExtrasModal.Loading, async () => {
+      if (isSaveOpen.current) {
+        const saved = await reloadBooking(booking);
+        return returnFromExtras({ booking: saved, isSaved: true, isChangeFlightFlow });
+      }
       const { booking: left, failure } = await takeBagsBack(booking);
       if (failure) {
         show({ ...bags, booking: left });

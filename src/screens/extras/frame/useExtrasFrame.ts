@@ -4,6 +4,7 @@ import { useWrite } from '@/components';
 import { UnsavedChangesLost } from '@/hooks/bookings';
 import { returnToFirstStep } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
+import { holdNotificationsDuring } from '@/hooks/notifications';
 import type { Booking } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
@@ -26,7 +27,7 @@ interface ExtrasFrame {
 export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFrom }: ExtrasFrame) {
   const [currentModal, setModal] = useState<ExtrasModal | OwnModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
+  const writeOnce = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
     logger.log(convertErrorToLoggerEvent(screen, failure));
     if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
     try {
@@ -37,6 +38,9 @@ export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFr
     }
   });
   const closeModal = () => setModal(null);
+  /** For every press that asks or tells the airline something. Where it leads, no pressed notice gets in the way. */
+  const write = (loadingModal: ExtrasModal | OwnModal, work: () => Promise<unknown>) =>
+    writeOnce(loadingModal, () => holdNotificationsDuring(work));
 
   return {
     currentModal,
@@ -44,7 +48,6 @@ export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFr
     closeModal,
     error,
     onErrorClose,
-    /** For every press that asks or tells the airline something. */
     write,
     onChangesLostClose: () => (isInCheckIn() ? returnToFirstStep() : closeModal()),
   };

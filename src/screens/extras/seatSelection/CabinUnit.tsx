@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { Icon, Picture } from '@/assets';
@@ -11,6 +12,8 @@ import { SeatMapButton } from '@/widgets/seats';
 import { describeLavatory } from './cabinTexts';
 import { Landmark } from './Landmark';
 import { getCabinStyles } from './styles';
+
+const AISLE = 2;
 
 /** What changes the look of the whole cabin. */
 export interface Onlooker {
@@ -30,24 +33,32 @@ interface CabinUnitProps extends Onlooker {
 
 /** Nothing is drawn for what nobody needs to see. */
 export function CabinUnit(props: CabinUnitProps) {
-  switch (props.unit.type) {
+  const { unit, position, isE195Aircraft, isGrey } = props;
+  const place = { position, isRight: unit.column > AISLE, isE195Aircraft, isGrey };
+  switch (unit.type) {
     case UnitType.NormalSeat:
     case UnitType.LargeSeat:
       return <Seat {...props} />;
     case UnitType.Exit:
-      return <Exit {...props} />;
+      return <Exit {...place} />;
     case UnitType.LabelRuler:
-      return <Label {...props} />;
+      return <Label {...place} text={unit.text} />;
     case UnitType.Lavatory:
     case UnitType.LavatoryWithHandicappedFacilities:
-      return <Lavatory {...props} />;
+      return <Lavatory {...place} />;
     case UnitType.GenericUnitResizableArea:
     case UnitType.Closet:
     case UnitType.Galley:
-      return <Galley {...props} />;
+      return <Galley {...place} />;
     default:
       return null;
   }
+}
+
+/** All that the look of the cabin's fixtures depends on: a tap on a seat draws none of them anew. */
+interface Place extends Pick<Onlooker, 'isE195Aircraft' | 'isGrey'> {
+  position: number;
+  isRight: boolean;
 }
 
 function Seat({ unit, currentPassenger, isAnySeatOpen, onSeatTap }: CabinUnitProps) {
@@ -75,12 +86,10 @@ function Seat({ unit, currentPassenger, isAnySeatOpen, onSeatTap }: CabinUnitPro
 }
 
 const FRONT_ROWS = 4;
-const AISLE = 2;
 
-function Exit({ unit, position, isE195Aircraft, isGrey }: CabinUnitProps) {
+const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: Place) {
   const { localize } = useLocalization();
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
-  const isRight = unit.column > AISLE;
   const isAtWall = position >= FRONT_ROWS;
   const icon = (
     <Icon
@@ -110,31 +119,35 @@ function Exit({ unit, position, isE195Aircraft, isGrey }: CabinUnitProps) {
       {content}
     </View>
   );
-}
+});
 
-function Galley({ unit, position, isE195Aircraft, isGrey }: CabinUnitProps) {
+const Galley = memo(function Galley({ position, isRight, isE195Aircraft, isGrey }: Place) {
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   const isInNose = position === 0;
   const place = isInNose ? 'top_right' : 'bottom_left';
   return (
     <Picture
       name={`galley_${place}${isGrey ? '_grey' : ''}`}
-      style={!isInNose && unit.column > AISLE && styles.mirrored}
+      style={!isInNose && isRight && styles.mirrored}
     />
   );
-}
+});
 
-function Label({ unit, isE195Aircraft, isGrey }: CabinUnitProps) {
+const Label = memo(function Label({
+  text,
+  isE195Aircraft,
+  isGrey,
+}: Place & Pick<SeatRowUnit, 'text'>) {
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
-  const isLetter = Number.isNaN(Number(unit.text));
+  const isLetter = Number.isNaN(Number(text));
   return (
     <CompactText aria-hidden style={[styles.label, isLetter && styles.letter]}>
-      {unit.text}
+      {text}
     </CompactText>
   );
-}
+});
 
-function Lavatory({ position, isE195Aircraft, isGrey }: CabinUnitProps) {
+const Lavatory = memo(function Lavatory({ position, isE195Aircraft, isGrey }: Place) {
   const { localize } = useLocalization();
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   return (
@@ -142,4 +155,4 @@ function Lavatory({ position, isE195Aircraft, isGrey }: CabinUnitProps) {
       <Icon name="washroom" size={40} color={styles.exitText.color} />
     </Landmark>
   );
-}
+});

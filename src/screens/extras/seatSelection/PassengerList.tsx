@@ -16,16 +16,16 @@ interface PassengerListProps {
     isDayOfDeparture: boolean;
     isIROPDowngrade: boolean;
     isFlightFull: boolean;
-    hasCabin: boolean;
   };
+  /** Whether the current passenger is offered a seat. */
+  hasChoice: boolean;
   onSelect: (passengerKey: string) => void;
   onClearSeat: (passengerKey: string) => void;
 }
 
 /** Leaves most of the window to the cabin. Whoever's turn it is scrolls into sight. */
 export function PassengerList(props: PassengerListProps) {
-  const { passengers, currentPassengerKey, onSelect, onClearSeat } = props;
-  const { hasCabin, ...flight } = props.flight;
+  const { passengers, currentPassengerKey, flight, hasChoice, onSelect, onClearSeat } = props;
   const styles = getStyles(useTheme());
   const maxHeight = useWindowDimensions().height / 4;
   const list = useRef<ScrollView>(null);
@@ -60,7 +60,9 @@ export function PassengerList(props: PassengerListProps) {
             seatFeeType={passenger.seatFeeType}
             seatFee={passenger.seatFee && Math.round(passenger.seatFee)}
             isSelected={passenger.passengerKey === currentPassengerKey}
-            isAvailable={passenger.isAvailable && hasCabin}
+            isAvailable={
+              passenger.isAvailable && (hasChoice || passenger.passengerKey !== currentPassengerKey)
+            }
             onTap={onSelect}
             onChangeSeat={onSelect}
             onClearSeat={onClearSeat}

@@ -7,11 +7,11 @@ import { useTheme } from '@/theme';
 import { CartSummary } from '@/widgets/cart';
 import { SeatMapAppBar } from '@/widgets/seats';
 
+import { useHeaderFocus } from '../frame';
 import { Cabin } from './Cabin';
 import { NoCabin } from './NoCabin';
 import { PassengerList } from './PassengerList';
 import { SeatSelectionModals } from './SeatSelectionModals';
-import { useHeaderFocus } from '../frame';
 import { getStyles } from './styles';
 import { useSeatSelectionScreen } from './useSeatSelectionScreen';
 
@@ -22,7 +22,7 @@ export function SeatSelectionScreen() {
   const screen = useSeatSelectionScreen();
   const { segment, airports, isE195Aircraft } = screen;
   const header = useRef<HostInstance>(null);
-  useHeaderFocus(header, screen.segmentKey, screen.currentModal !== null);
+  useHeaderFocus(header, screen.segmentKey, screen.currentModal !== null || !!screen.error);
   return (
     <View style={styles.screen}>
       <SeatMapAppBar
@@ -71,8 +71,8 @@ export function SeatSelectionScreen() {
             isDayOfDeparture: screen.isDayOfDeparture,
             isIROPDowngrade: screen.isCurrentJourneyIROPDowngrade,
             isFlightFull: screen.isFlightFull,
-            hasCabin: screen.seatRows.length > 0,
           }}
+          hasChoice={screen.isAnySeatOffered || screen.isFlightFull}
           onSelect={screen.selectPassenger}
           onClearSeat={screen.clearSeat}
         />

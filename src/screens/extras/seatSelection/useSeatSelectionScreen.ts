@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { useNewestCallback } from '@/hooks/common';
+import { useEffectOnce, useNewestCallback } from '@/hooks/common';
 import { returnFromExtras } from '@/hooks/extras';
 import { useAirports } from '@/hooks/reference';
 import { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from '@/hooks/seats';
@@ -28,7 +28,7 @@ import { ExtrasModal, pauseToRead, useExtrasFrame } from '../frame';
 import { SeatSelectionModal } from './seatSelectionModal';
 import { useFlightFacts } from './useFlightFacts';
 import { useSeatNotice } from './useSeatNotice';
-import { useSeatVisit } from './useSeatVisit';
+import { listJourneys, useSeatVisit } from './useSeatVisit';
 import { useVisitLog } from './useVisitLog';
 
 const SCREEN = NavigationIdentifier.SeatSelectionScreen;
@@ -47,6 +47,10 @@ export function useSeatSelectionScreen() {
   const frame = useExtrasFrame<SeatSelectionModal>({
     screen: SCREEN,
     async goOnFrom(inState) {
+      if (listJourneys(inState, params).length === 0) {
+        await returnFromExtras({ booking: inState, isSaved: true, isChangeFlightFlow });
+        return false;
+      }
       const isMoreGone = !doOnlySeatsDiffer(inState, booking);
       await visit.goOnFrom(inState, { isNewStart: isMoreGone });
       return isMoreGone;
@@ -73,14 +77,17 @@ export function useSeatSelectionScreen() {
 
   async function showFlight(flight: (typeof flights)[number] | undefined) {
     if (!flight) return;
-    closeModal();
-    if (!findSeatMap(seatMaps, flight.segment)) {
-      const { journeyKey = '' } = flight.journey;
-      await write(ExtrasModal.Loading, () => visit.addSeatMaps(journeyKey));
+    if (visit.needsSeatMaps(flight.journey)) {
+      await write(ExtrasModal.Loading, () => visit.addSeatMaps(flight.journey));
     }
     const { segmentKey: nextKey = '' } = flight.segment;
     setSelection(known => ({ ...known, segmentKey: nextKey }));
   }
+
+  // The first one may have had no answer when the screen was opened.
+  useEffectOnce(() => {
+    if (journey && visit.needsSeatMaps(journey)) void showFlight(flights[flightIndex]);
+  });
 
   function follow({ selection: next, exitRowSeat: asked }: SeatTap) {
     setSelection(next);
@@ -126,7 +133,8 @@ export function useSeatSelectionScreen() {
         await visit.goOnFrom(left, { isNewStart: false });
         throw failure;
       }
-      await returnFromExtras({ booking: left, isSaved: false, isChangeFlightFlow });
+      // Whatever could not be given back is not saved either: booking details show what is.
+      await returnFromExtras({ booking: left, isSaved: !!failure, isChangeFlightFlow });
     });
   }
 
@@ -146,6 +154,7 @@ export function useSeatSelectionScreen() {
     isAnySeatOpen: isAnySeatOpen(seatRows),
     isE195Aircraft: isE195Aircraft(findSeatMap(seatMaps, segment)),
     isFlightFull: isFlightFull(selection),
+    isAnySeatOffered: seatRows.some(({ units }) => units.some(unit => unit.isAvailable)),
     isRestrictedSSR: isSeatRestricted(selection),
     passengers: records[segmentKey] ?? [],
     passengerKey,
@@ -164,8 +173,11 @@ export function useSeatSelectionScreen() {
       setSelection(updateSelectedSeats(selection, exitRowSeat));
     },
 
-    onFlightSegmentChange: (_journeyKey: string, nextKey: string) =>
-      showFlight(flights.find(it => it.segment.segmentKey === nextKey)),
+    /** The list stays open, so that the traveller sees what they have chosen. */
+    async onFlightSegmentChange(_journeyKey: string, nextKey: string) {
+      await showFlight(flights.find(it => it.segment.segmentKey === nextKey));
+      setModal(SeatSelectionModal.FlightDropdown);
+    },
     onSubmit: () => (isLastSegment ? sell() : showFlight(flights[flightIndex + 1])),
     onBackPressed() {
       if (seatCredit < 0) setModal(SeatSelectionModal.Credit);

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import { getSavedBooking } from '@/hooks/bookings';
-import { withExtrasBooking } from '@/hooks/extras';
-import { fetchSeatMapByJourney } from '@/hooks/seats';
-import type { Booking, BookingJourney, SeatMap } from '@/model/records';
+import { loadSeatMaps } from '@/hooks/seats';
+import type { Booking, BookingJourney } from '@/model/records';
 import {
+  findLostChoice,
+  findSeatMap,
   getPassengerSeatsFromBooking,
   renewSeatSelection,
   type SeatSelection,
@@ -16,16 +17,26 @@ type Params = RouteParams[typeof NavigationIdentifier.SeatSelectionScreen];
 /** What the traveller chooses, over the booking and the seat maps as they were last read. */
 export function useSeatVisit(params: Params) {
   const { selectedJourneyKeys, selectedPassengerKeys: passengerKeys } = params;
-  const [selection, setSelection] = useState((): SeatSelection => ({
-    booking: params.booking,
-    savedBooking: params.savedBooking,
-    seatMaps: params.seatMaps,
-    records: getPassengerSeatsFromBooking({ ...params, passengerKeys }),
-    segmentKey: listJourneys(params.booking, params)[0]?.segments[0]?.segmentKey ?? '',
-    passengerKey: passengerKeys[0] ?? '',
-  }));
+  const [selection, setSelection] = useState((): SeatSelection => {
+    const opened = {
+      booking: params.booking,
+      savedBooking: params.savedBooking,
+      seatMaps: params.seatMaps,
+      records: getPassengerSeatsFromBooking({ ...params, passengerKeys }),
+      segmentKey: listJourneys(params.booking, params)[0]?.segments[0]?.segmentKey ?? '',
+      passengerKey: passengerKeys[0] ?? '',
+    };
+    // Whoever has lost a saved seat on an earlier visit finds it chosen.
+    return renewSeatSelection(opened, opened);
+  });
   /** Whoever loses a seat in a sale that fails has a right to the one they had here. */
   const [openedRecords, setOpenedRecords] = useState(selection.records);
+  /** A partner's flight has no seat map. Whoever comes back to it does not wait once more. */
+  const [toldJourneyKeys, setToldJourneyKeys] = useState(() =>
+    listJourneys(params.booking, params)
+      .filter(({ segments }) => segments.some(segment => findSeatMap(params.seatMaps, segment)))
+      .map(({ journeyKey }) => journeyKey),
+  );
 
   return {
     selection,
@@ -33,33 +44,43 @@ export function useSeatVisit(params: Params) {
     openedRecords,
     journeyList: listJourneys(selection.booking, params),
 
-    async addSeatMaps(journeyKey: string) {
-      const added = await loadSeatMaps(selection.booking, journeyKey);
+    needsSeatMaps: ({ journeyKey }: BookingJourney) => !toldJourneyKeys.includes(journeyKey),
+
+    async addSeatMaps({ journeyKey = '' }: BookingJourney) {
+      const added = await loadSeatMaps(selection.booking, [journeyKey]);
+      setToldJourneyKeys(keys => [...keys, journeyKey]);
       setSelection(known =>
         renewSeatSelection(known, { ...known, seatMaps: [...added, ...known.seatMaps] }),
       );
     },
 
-    /** Shows what has become of the booking. Of the traveller's choices, those stay that are still free. */
+    /**
+     * Shows what has become of the booking. Of the traveller's choices, those stay that are still free; the first one that is
+     * not comes to the front.
+     */
     async goOnFrom(booking: Booking, { isNewStart }: { isNewStart: boolean }) {
-      const renewed = await Promise.allSettled(
-        selectedJourneyKeys.map(journeyKey => loadSeatMaps(booking, journeyKey)),
-      );
-      const found = renewed.flatMap(load => (load.status === 'fulfilled' ? load.value : []));
+      const found = await loadSeatMaps(booking, selectedJourneyKeys).catch(() => []);
       const newest = {
         booking,
         savedBooking: getSavedBooking(booking.recordLocator) ?? selection.savedBooking,
         seatMaps: [...found, ...selection.seatMaps], // the first one of a flight counts
       };
-      setSelection(known => renewSeatSelection(known, newest));
+      const segmentKeys = listJourneys(booking, params)
+        .flatMap(({ segments }) => segments)
+        .map(segment => segment.segmentKey ?? '');
+      setSelection(known => {
+        const isStillThere = segmentKeys.includes(known.segmentKey);
+        const segmentKey = isStillThere ? known.segmentKey : (segmentKeys[0] ?? '');
+        const renewed = renewSeatSelection({ ...known, segmentKey }, newest);
+        return { ...renewed, ...findLostChoice(known, renewed) };
+      });
       if (isNewStart) setOpenedRecords(getPassengerSeatsFromBooking({ ...newest, passengerKeys }));
     },
   };
 }
 
-const listJourneys = ({ journeys }: Booking, { selectedJourneyKeys }: Params): BookingJourney[] =>
+export const listJourneys = (
+  { journeys }: Booking,
+  { selectedJourneyKeys }: Params,
+): BookingJourney[] =>
   journeys.filter(({ journeyKey = '' }) => selectedJourneyKeys.includes(journeyKey));
-
-/** They show the seats of the booking in state as its own. */
-const loadSeatMaps = (booking: Booking, journeyKey: string): Promise<SeatMap[]> =>
-  withExtrasBooking(booking, () => fetchSeatMapByJourney({ journeyKey }));
