@@ -1,4 +1,5 @@
 import { Cache, type Load } from '@/cache';
+import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { createQueue } from '@/platform/queue';
 import {
@@ -104,9 +105,12 @@ export async function commitBooking(
 /** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
 let savedBooking: Booking | undefined;
 let savedPayments: ReturnType<typeof listPayments> = [];
+/** The last one that had no debts. */
+let settledBooking: Booking | undefined;
 
 function noteSaved(booking: Booking | undefined): void {
   savedBooking = booking;
+  if (booking && !isBalanceDue(booking)) settledBooking = booking;
   if (booking) savedPayments = listPayments(booking);
 }
 
@@ -118,6 +122,10 @@ export function isSavedBooking(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
   return !saved || isSameButForMoney(saved, booking);
 }
+
+/** What the booking has beyond this is unpaid, be it saved or not. */
+export const getSettledBooking = (recordLocator: string | undefined): Booking | undefined =>
+  settledBooking?.recordLocator === recordLocator ? settledBooking : getSavedBooking(recordLocator);
 
 /** Whether the next retrieval drops something that was changed and not saved. */
 export async function hasChangesInState(): Promise<boolean> {

@@ -20,9 +20,9 @@ const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
 
 /** The whole booking is cancelled, and the traveller presses until nothing is left to do. */
-async function cancelAndFinalize(recordLocator: string, isRefundedToCards: boolean) {
+async function cancelAndFinalize(recordLocator: string, isRefundedToCards: boolean, place = 0) {
   const originalBooking = await open(recordLocator);
-  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
+  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking, place));
   let result: FinalizedBooking = {
     booking: await retrieveInStateBooking(),
     failure: 'not pressed',
@@ -85,4 +85,10 @@ test.each<[string, boolean, Misbehaviour[], Record<string, number>]>([
   const saved = await cancelAndFinalize('PURSES', isRefundedToCards);
   expect(saved.breakdown?.balanceDue).toBe(0);
   expect(sumPayments(saved)).toEqual(received);
+});
+
+test('a voucher stays as it is when only a part of it is owed', async () => {
+  const saved = await cancelAndFinalize('GIFTED', true, 1);
+  expect(saved.breakdown?.balanceDue).toBe(0);
+  expect(sumPayments(saved)).toMatchObject({ VO: 400 });
 });

@@ -2,14 +2,14 @@ import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getChangeFlight, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { getSavedBooking } from '../bookings/ownBooking';
+import { getSettledBooking } from '../bookings/ownBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 
 interface BookingToReview {
   flowType: PaymentFlowType;
   /** As it was just read in state. */
   booking: Booking;
-  /** Before its flights were changed. Otherwise it is compared with what was last saved. */
+  /** Before its flights were changed. Otherwise everything that is not paid yet counts. */
   originalBooking?: Booking;
   departureFlight?: ChangeFlightCardModel;
   returnFlight?: ChangeFlightCardModel;
@@ -17,7 +17,7 @@ interface BookingToReview {
 
 /** Shows what a change of the booking costs or brings back, to be paid or confirmed. */
 export async function openPaymentReview(review: BookingToReview): Promise<void> {
-  const { flowType, booking, originalBooking = getSavedBooking(booking.recordLocator) } = review;
+  const { flowType, booking, originalBooking = getSettledBooking(booking.recordLocator) } = review;
   const isFlightChange =
     flowType === PaymentFlowType.ChangeFlight || flowType === PaymentFlowType.CancelFlight;
   const businessRules = await fetchRulesIfPossible(booking.recordLocator);

@@ -300,6 +300,8 @@ export const extras = {
   'fareCard.wendle.featureItem4': 'All change fees waived',
   'fareCard.wendle.featureItem5': 'Full refund',
   'fareCard.wendle.title': 'Wendle',
+  'fareRules.missing.title': 'Fare rules unavailable',
+  'fareRules.missing.body': 'The fare rules could not be loaded. Please try again later.',
   'fareSummary.cancellationTerms': 'Cancellation terms',
   'fareSummary.checkboxLabel': 'I agree to the fare rules and conditions of carriage.',
   'fareSummary.conditionsOfCarriage': 'Conditions of carriage',

@@ -312,6 +312,9 @@ export const extras = {
   'fareCard.wendle.featureItem4': 'Tous les changements sans frais',
   'fareCard.wendle.featureItem5': 'Remboursement complet',
   'fareCard.wendle.title': 'Wendle',
+  'fareRules.missing.title': 'Règles tarifaires non disponibles',
+  'fareRules.missing.body':
+    "Les règles tarifaires n'ont pas pu être chargées. Veuillez réessayer plus tard.",
   'fareSummary.cancellationTerms': "Modalités d'annulation",
   'fareSummary.checkboxLabel': "J'accepte les règles tarifaires et les conditions de transport.",
   'fareSummary.conditionsOfCarriage': 'Conditions de transport',

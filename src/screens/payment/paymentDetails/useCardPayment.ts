@@ -23,8 +23,8 @@ import {
   useRouteParams,
 } from '@/state';
 
+import { useInsteadOfLeaving } from '../useInsteadOfLeaving';
 import { PaymentDetailsModal } from './paymentDetailsModal';
-import { useInsteadOfLeaving } from './useInsteadOfLeaving';
 
 const SCREEN = NavigationIdentifier.PaymentDetailsScreen;
 

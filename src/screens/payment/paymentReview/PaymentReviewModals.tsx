@@ -39,6 +39,7 @@ export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
           <ClearCartDialog onCancel={closeModal} onAccept={screen.onClearCart} />
         ),
         [PaymentReviewModal.Pending]: () => <PaymentInDoubtDialog outcome="pending" />,
+        [PaymentReviewModal.Unknown]: () => <PaymentInDoubtDialog outcome="unknown" />,
         [PaymentReviewModal.ChangesLost]: () => (
           <ChangesLostDialog onClose={screen.onChangesLostClose} />
         ),

@@ -17,22 +17,33 @@ export function describeCancellation(facts: ReviewFacts, settled: Booking): Canc
     facts.cancelledJourneyKeys,
     journeyKey => pointsOfJourneys[journeyKey]?.totalPoints ?? 0,
   );
-  const paidBy = getParentPayment(booking)?.code;
+  const refunds = listRefunds(booking, settled);
+  const refundedKinds = new Set(
+    refunds.length > 0 ? refunds.map(({ code }) => code) : [getParentPayment(booking)?.code],
+  );
   return {
     booking: settled,
     refundAmount: Math.abs(facts.amountDue),
     refundPoints: refundPoints || undefined,
     isTravelCredits: !isRefundedToCards,
     isApproved: !isRefundedToCards || isRefunded(booking, settled),
-    paymentCardType: Object.values(PaymentType).find(type => type === paidBy),
+    // Several cards are not told apart.
+    paymentCardType:
+      refundedKinds.size === 1
+        ? Object.values(PaymentType).find(type => refundedKinds.has(type))
+        : undefined,
     isAgentBooking: facts.isAgencyBooking,
   };
 }
 
-/** A refund may be declined, or still be under way. */
-function isRefunded(before: Booking, { payments, breakdown }: Booking): boolean {
+function listRefunds(before: Booking, { payments }: Booking) {
   const earlierKeys = before.payments.map(({ paymentKey }) => paymentKey);
-  const refunds = payments.filter(({ paymentKey }) => !earlierKeys.includes(paymentKey));
-  const isOwed = signOfAmount(breakdown?.balanceDue ?? 0) < 0;
+  return payments.filter(({ paymentKey }) => !earlierKeys.includes(paymentKey));
+}
+
+/** A refund may be declined, or still be under way. */
+function isRefunded(before: Booking, settled: Booking): boolean {
+  const isOwed = signOfAmount(settled.breakdown?.balanceDue ?? 0) < 0;
+  const refunds = listRefunds(before, settled);
   return !isOwed && refunds.every(({ status }) => status === BookingPaymentStatus.Approved);
 }

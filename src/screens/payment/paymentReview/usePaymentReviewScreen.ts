@@ -19,17 +19,24 @@ import {
 } from '@/hooks/payment';
 import { signOfAmount } from '@/model/amounts';
 import { PaymentFlowType } from '@/model/enumerations';
+import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
 import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
-import { sleep } from '@/model/utilities';
+import { noop, sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';
 
+import { useInsteadOfLeaving } from '../useInsteadOfLeaving';
 import { describeCancellation } from './describeCancellation';
 import { describeReview, TermsAndRules } from './describeReview';
 import { PaymentReviewModal } from './paymentReviewModal';
 
 const INTERSTITIAL_MS = 2000;
+
+const NO_FARE_RULES = createError({
+  title: 'fareRules.missing.title',
+  message: 'fareRules.missing.body',
+});
 
 export function usePaymentReviewScreen() {
   const params = useRouteParams(NavigationIdentifier.PaymentReviewScreen);
@@ -43,11 +50,20 @@ export function usePaymentReviewScreen() {
   const held = useRef<ReturnType<typeof holdNotifications>>(undefined);
   useEffect(() => () => held.current?.release(), []);
 
+  /** Something was given back and is not saved: leaving now would forget it, and the next attempt give it back twice. */
+  const [isRefundOpen, setIsRefundOpen] = useState(false);
+  const setInsteadOfLeaving = useInsteadOfLeaving();
+
   const [currentModal, setModal] = useState<PaymentReviewModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, setError, onFetchError, onErrorClose } = useError();
+  const tellDoubt = () => {
+    setInsteadOfLeaving();
+    setModal(PaymentReviewModal.Unknown);
+  };
   const write = useWrite(setModal, async failure => {
     logger.log(convertErrorToLoggerEvent(NavigationIdentifier.PaymentReviewScreen, failure));
-    if (failure instanceof UnsavedChangesLost) setModal(PaymentReviewModal.ChangesLost);
+    if (isRefundOpen) tellDoubt();
+    else if (failure instanceof UnsavedChangesLost) setModal(PaymentReviewModal.ChangesLost);
     else await onFetchError(failure);
   });
 
@@ -64,9 +80,17 @@ export function usePaymentReviewScreen() {
   async function finalize() {
     // Following a notice would drop what is given back and not saved yet.
     held.current ??= holdNotifications();
-    const finalized = await finalizeBooking({ ...review, flowType, booking });
+    setInsteadOfLeaving(noop);
+    const finalized = await finalizeBooking({ ...review, flowType, booking }).finally(() =>
+      setInsteadOfLeaving(),
+    );
     setBooking(finalized.booking);
-    if (finalized.failure) throw finalized.failure;
+    if (finalized.failure) {
+      const isOpen = describePayments(review.booking) !== describePayments(finalized.booking);
+      setIsRefundOpen(isOpen);
+      if (isOpen && !isRefundOpen) setInsteadOfLeaving(tellDoubt);
+      throw finalized.failure;
+    }
     await showEnd(finalized.booking);
   }
 
@@ -90,8 +114,8 @@ export function usePaymentReviewScreen() {
     [TermsAndRules.TravelCreditInformation]: () => setModal(PaymentReviewModal.TravelCreditInfo),
     [TermsAndRules.FareRules]: () =>
       write(PaymentReviewModal.Loading, async () => {
-        const rules = await fetchFareRules(booking);
-        if (!rules[0]?.text) throw new Error('The airline tells no fare rules');
+        const rules = await fetchFareRules(booking).catch(() => []);
+        if (!rules[0]?.text) return setError(NO_FARE_RULES);
         setFareRules(rules);
         setModal(PaymentReviewModal.FareRules);
       }),
@@ -113,7 +137,8 @@ export function usePaymentReviewScreen() {
 
     onBackPress: goBack,
     onCloseButtonTap() {
-      if (!params.booking) goBack();
+      if (isRefundOpen) tellDoubt();
+      else if (!params.booking) goBack();
       // A card that was declined has left the changes saved, though unpaid.
       else if (isSavedBooking(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);
@@ -131,6 +156,9 @@ export function usePaymentReviewScreen() {
     onErrorClose,
   };
 }
+
+const describePayments = ({ payments }: Booking): string =>
+  payments.map(({ paymentKey }) => paymentKey).join();
 
 /** For Home, which shows what the phone has stored. */
 const storeTrips = ({ recordLocator = '', passengers }: Booking) =>
