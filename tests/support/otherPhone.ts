@@ -42,3 +42,16 @@ export async function cancelElsewhere(recordLocator: string) {
   if (!success) throw new Error('The airline does not cancel these flights');
   await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
+
+/** Somebody pays what a booking owes, on another phone. */
+export async function payElsewhere(recordLocator: string) {
+  const { ask, data } = await openElsewhere(recordLocator);
+  await ask('reservations', 'POST', 'api/nsk/v4/booking/payments', {
+    amount: data.breakdown.balanceDue,
+    currencyCode: data.currencyCode,
+    installments: 1,
+    paymentMethodCode: 'VI',
+    paymentFields: { ACCTNO: '4111111111111111', 'CC::AccountHolderName': 'An agent' },
+  });
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+}

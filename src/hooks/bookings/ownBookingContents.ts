@@ -12,9 +12,25 @@ export function describeContents(booking: Booking): string {
 export const isSameButForMoney = (one: Booking, other: Booking): boolean =>
   JSON.stringify(describeTrip(one)) === JSON.stringify(describeTrip(other));
 
-/** Whether they differ at most by seats, bags and bundles, and by what those cost. */
-export const isSameButForExtras = (one: Booking, other: Booking): boolean =>
-  JSON.stringify(describeTravellers(one)) === JSON.stringify(describeTravellers(other));
+/** Whether the booking has all that the earlier reading had, and at most some bags and the like beyond it. */
+export function hasOnlyMoreExtras(booking: Booking, earlier: Booking): boolean {
+  const isSameTrip =
+    JSON.stringify(describeTravellers(booking)) === JSON.stringify(describeTravellers(earlier));
+  const extras = new Set(listExtras(booking));
+  return isSameTrip && listExtras(earlier).every(extra => extras.has(extra));
+}
+
+const listExtras = ({ journeys }: Booking): string[] =>
+  journeys
+    .flatMap(({ segments }) => segments)
+    .flatMap(({ segmentKey, passengerSegment }) =>
+      passengerSegment.flatMap(({ passengerKey, seats, ssrs }) =>
+        [
+          ...seats.map(({ unitDesignator }) => unitDesignator),
+          ...ssrs.map(({ ssrCode }) => ssrCode),
+        ].map(extra => [segmentKey, passengerKey, extra].join()),
+      ),
+    );
 
 const describeTravellers = (booking: Booking) => [
   booking.contacts,

@@ -8,6 +8,7 @@ import { commitPersistently } from '../bookings/commitPersistently';
 import { BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
+import { restoreSavedSeats } from '../seats/sellSeats';
 import { isSpecialPaxError } from './checkInErrors';
 import {
   checkinPassengersForJourneyAsync,
@@ -49,6 +50,8 @@ type CheckInEnd =
 export async function finishCheckIn(): Promise<CheckInEnd> {
   try {
     // They were, before the first change. A sale that failed may have cost somebody their seat since.
+    const { booking: own } = getCheckIn(reduxStore.getState());
+    if (own) await restoreSavedSeats(own);
     if (hasUnsavedChanges()) await seatEverybody();
     return await withCheckInBooking<CheckInEnd>(async booking => {
       if (isBalanceDue(booking)) return { kind: 'unpaid', booking };

@@ -3,7 +3,7 @@ import { checkInBookingRead, checkInSaved, getCheckIn, reduxStore } from '@/stat
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { getSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
-import { describeContents, isSameButForExtras } from '../bookings/ownBookingContents';
+import { describeContents, hasOnlyMoreExtras } from '../bookings/ownBookingContents';
 
 /**
  * Does a step of `withOwnBooking` with the booking of the check-in under way. If what was entered is lost, this fails with
@@ -26,8 +26,8 @@ export async function withCheckInBooking<Result>(
   } catch (failure) {
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     const { booking } = failure;
-    // The traveller's own seats or bags, whose answer was lost.
-    const isOwnChange = checkIn.isChangeUnread && isSameButForExtras(booking, checkIn.booking);
+    // The traveller's own bags, whose answer was lost.
+    const isOwnChange = checkIn.isChangeUnread && hasOnlyMoreExtras(booking, checkIn.booking);
     if (!isOwnChange) {
       reduxStore.dispatch(checkInSaved(getSavedBooking(booking.recordLocator) ?? booking));
     }

@@ -12,6 +12,7 @@ import {
 
 import { commitPersistently } from '../bookings/commitPersistently';
 import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
+import { describeContents } from '../bookings/ownBookingContents';
 import { loadTripExtras } from '../checkIn/tripExtras';
 import { readCheckInBooking, withCheckInBooking } from '../checkIn/withCheckInBooking';
 
@@ -82,7 +83,15 @@ export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }:
   } else {
     openScreen(
       NavigationIdentifier.BookingDetailsScreen,
-      buildBookingDetailsParams(booking, undefined, { inStateBooking: !isSaved }),
+      buildBookingDetailsParams(booking, undefined, {
+        inStateBooking: !isSaved && !isUnchanged(booking),
+      }),
     );
   }
+}
+
+/** Whoever has taken everything back sees the booking as it is saved. */
+function isUnchanged(booking: Booking): boolean {
+  const saved = getSavedBooking(booking.recordLocator);
+  return !!saved && describeContents(saved) === describeContents(booking);
 }

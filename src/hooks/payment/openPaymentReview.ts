@@ -4,6 +4,7 @@ import { getChangeFlight, NavigationIdentifier, openScreen, reduxStore } from '@
 
 import { getSettledBooking } from '../bookings/ownBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
+import { restoreSavedSeats } from '../seats/sellSeats';
 
 interface BookingToReview {
   flowType: PaymentFlowType;
@@ -17,13 +18,17 @@ interface BookingToReview {
 
 /** Shows what a change of the booking costs or brings back, to be paid or confirmed. */
 export async function openPaymentReview(review: BookingToReview): Promise<void> {
-  const { flowType, booking, originalBooking = getSettledBooking(booking.recordLocator) } = review;
+  const { flowType } = review;
   const isFlightChange =
     flowType === PaymentFlowType.ChangeFlight || flowType === PaymentFlowType.CancelFlight;
+  // Nobody pays for a booking in which a failed sale has cost somebody their seat.
+  const booking = isFlightChange ? review.booking : await restoreSavedSeats(review.booking);
+  const { originalBooking = getSettledBooking(booking.recordLocator) } = review;
   const businessRules = await fetchRulesIfPossible(booking.recordLocator);
   if (isFlightChange && !businessRules) throw new Error('Nobody knows where money goes back to');
   openScreen(NavigationIdentifier.PaymentReviewScreen, {
     ...review,
+    booking,
     originalBooking: originalBooking ?? booking,
     changeOptions: isFlightChange
       ? getChangeFlight(reduxStore.getState()).changeOptionSelection

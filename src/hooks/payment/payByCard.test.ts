@@ -10,6 +10,7 @@ import {
   saveElsewhere,
   untilAsked,
 } from '../../../tests/support/airline';
+import { payElsewhere } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
@@ -126,4 +127,13 @@ test('when the bag is gone that was to be paid, nothing is charged', async () =>
   await open('CANCEL');
   await expect(press(result)).rejects.toThrow(UnsavedChangesLost);
   expect(await getRequests(PAYMENT)).toEqual([]);
+});
+
+test('what somebody else has paid after a decline is not paid again', async () => {
+  const declined = await press(await begin('KITTEN'), 'Declined Reed');
+  expect(declined.outcome.kind).toBe('declined');
+  await payElsewhere('KITTEN');
+  expect((await press(declined)).outcome.kind).toBe('outdated');
+  const { breakdown } = await open('KITTEN');
+  expect(breakdown?.balanceDue).toBe(0);
 });

@@ -1,5 +1,6 @@
+import { isSameAmount } from '@/model/amounts';
 import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
+import type { Booking, BookingPayment } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import {
@@ -15,7 +16,9 @@ import {
   retrieveInStateBooking,
 } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitPersistently';
-import { commitBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { commitBooking, getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { isSameButForMoney } from '../bookings/ownBookingContents';
+import { reloadBooking } from '../bookings/retrieveBooking';
 import { checkInSelected, type CheckInResult } from '../checkIn/finishCheckIn';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change, read } from '../common/requests';
@@ -41,19 +44,22 @@ interface PaymentRequest {
   flowType: PaymentFlowType;
   /** As it was last read in state. */
   booking: Booking;
-  card: CardToCharge;
+  /** Without one nothing is charged: what an earlier press has left open is saved and asked for. */
+  card?: CardToCharge;
   /** What an earlier press has left open. */
   sent?: SentPayment;
 }
 
 export type PaymentOutcome =
-  | { kind: 'approved'; checkIn?: CheckInResult }
+  | { kind: 'approved'; payment: BookingPayment; checkIn?: CheckInResult }
   /** Whatever was to be paid is saved, and still due. */
   | { kind: 'declined' }
   | { kind: 'pending' }
   | { kind: 'unknown' }
   /** The card was not charged. */
   | { kind: 'refused' }
+  /** Nor was it now, because something else is due since somebody else has paid or changed the booking. */
+  | { kind: 'outdated' }
   /** It may have been, but the booking could not be saved or read. The next press goes on from there. */
   | { kind: 'open'; sent: SentPayment; isListed: boolean };
 
@@ -69,27 +75,46 @@ export interface PaymentResult {
  */
 export async function payByCard(request: PaymentRequest): Promise<PaymentResult> {
   const { sent } = request;
+  const booking = sent ? request.booking : await renewSavedDebt(request);
+  if (!isSameAmount(getDue(booking), getDue(request.booking))) {
+    return { outcome: { kind: 'outdated' }, booking };
+  }
   const isOwnChange = (now: Booking) => !!sent && findSentPayment(now, sent) !== undefined;
   try {
-    return await withBookingToPay({ ...request, isOwnChange }, known => pay(request, known));
+    return await withBookingToPay({ ...request, booking, isOwnChange }, known =>
+      pay(request, known),
+    );
   } catch (failure) {
-    if (!(failure instanceof UnsavedChangesLost) || !sent?.isAccepted) throw failure;
+    // The card may have been charged for what is gone now.
+    if (!(failure instanceof UnsavedChangesLost) || !sent) throw failure;
     return { outcome: { kind: 'unknown' }, booking: failure.booking };
   }
+}
+
+const getDue = ({ breakdown }: Booking) => breakdown?.balanceDue ?? 0;
+
+/** When all is saved, as after a decline, others can pay it too. Then nothing is lost by asking. */
+async function renewSavedDebt({ flowType, booking }: PaymentRequest): Promise<Booking> {
+  const saved = getSavedBooking(booking.recordLocator);
+  if (!saved || !isSameButForMoney(saved, booking)) return booking;
+  const now = await reloadBooking(booking);
+  if (flowType === PaymentFlowType.CheckIn) reduxStore.dispatch(checkInSaved(now));
+  return now;
 }
 
 async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResult> {
   const before = request.sent ? await retrieveInStateBooking() : known;
   const sent = request.sent ?? preparePayment(before);
   if (!isUnderWay(before, sent)) {
-    const refusal = await send(request, before, sent);
+    if (!request.card) return { outcome: { kind: 'refused' }, booking: before };
+    const refusal = await send(request.card, before, sent);
     if (refusal) return refusal;
   }
   const accepted = { ...sent, isAccepted: true };
   try {
     const saved = (await commitPersistently(known.recordLocator)) ?? before;
     reduxStore.dispatch(tripsChanged());
-    const complete = await saveContact(request.card, saved);
+    const complete = request.card ? await saveContact(request.card, saved) : saved;
     if (request.flowType === PaymentFlowType.CheckIn) reduxStore.dispatch(checkInSaved(complete));
   } catch (failure) {
     logFailure(failure);
@@ -104,7 +129,7 @@ async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResu
 
 /** Answers only when the payment is not known to be on its way. */
 async function send(
-  { card }: PaymentRequest,
+  card: CardToCharge,
   before: Booking,
   sent: SentPayment,
 ): Promise<PaymentResult | undefined> {
@@ -180,7 +205,7 @@ function describeOutcome(booking: Booking | undefined, sent: SentPayment): Payme
   const payment = booking && findSentPayment(booking, sent);
   if (!payment) return { kind: 'unknown' };
   if (isPending(payment)) return { kind: 'pending' };
-  if (payment.status === BookingPaymentStatus.Approved) return { kind: 'approved' };
+  if (payment.status === BookingPaymentStatus.Approved) return { kind: 'approved', payment };
   return { kind: payment.status === BookingPaymentStatus.Declined ? 'declined' : 'unknown' };
 }
 

@@ -7,4 +7,10 @@ export {
   getBookingPassengerSeats,
   getSeatAssignmentTimeLimitAsync,
 } from './seatSelection';
-export { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from './sellSeats';
+export {
+  doOnlySeatsDiffer,
+  giveSeatsBack,
+  restoreSavedSeats,
+  sellSeats,
+  type SoldSeats,
+} from './sellSeats';

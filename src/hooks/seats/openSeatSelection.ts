@@ -6,6 +6,7 @@ import { getSavedBooking } from '../bookings/ownBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMaps } from './loadSeatMaps';
+import { restoreSavedSeats } from './sellSeats';
 
 interface SeatsToChoose {
   /** As it is in state. */
@@ -17,12 +18,13 @@ interface SeatsToChoose {
 
 /** Lets the traveller choose seats on journeys of the booking in state: for everybody, or for those who check in. */
 export async function openSeatSelection({
-  booking,
+  booking: own,
   selectedJourneyKeys,
   fareType,
   isChangeFlightFlow = false,
 }: SeatsToChoose): Promise<void> {
   const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const booking = await restoreSavedSeats(own);
   const seatMaps = await withExtrasBooking(booking, async () => {
     await setRoleAsync(RoleCode.Pnrmod);
     return fetchSeatMaps(selectedJourneyKeys);

@@ -32,7 +32,7 @@ import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatSelection';
-import { giveSeatsBack, sellSeats } from './sellSeats';
+import { giveSeatsBack, restoreSavedSeats, sellSeats } from './sellSeats';
 
 const retrieve = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
@@ -270,4 +270,18 @@ test('whoever leaves after half a sale has nothing of it', async () => {
   const left = await giveSeatsBack({ ...selection, booking, openedRecords: opened.records });
   expect(getSeats(left.booking)).toEqual(getSeats(saved));
   expect(getDue(left.booking)).toBeCloseTo(getDue(saved));
+});
+
+test('a lost seat is back before anything else is done with the booking', async () => {
+  const saved = await retrieve('BUNDLE');
+  const selection = choose(await openSeats(saved), '20B');
+  await misbehave({ path: 'graph/SellSeats', kind: 'status', status: 503, times: 10 });
+  const { booking } = await sell(selection);
+  expect(getSeats(booking)).toEqual([undefined]);
+  expect(getSeats(await restoreSavedSeats(booking))).toEqual([undefined]);
+
+  await calmDown();
+  const restored = await restoreSavedSeats(booking);
+  expect(getSeats(restored)).toEqual(getSeats(saved));
+  expect(getDue(restored)).toBeCloseTo(getDue(saved));
 });

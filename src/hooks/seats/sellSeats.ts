@@ -3,7 +3,10 @@ import type { Booking, SeatRecords } from '@/model/records';
 import {
   checkIfSeatChanged,
   chooseEarlierSeats,
+  getPassengerSeatsFromBooking,
   getSeatFeeOverrides,
+  hasLostSeat,
+  keepForeignSeats,
   planSeatSale,
   withoutSeats,
 } from '@/model/seats';
@@ -11,7 +14,7 @@ import { noop } from '@/model/utilities';
 import { getCheckIn, reduxStore } from '@/state';
 
 import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
 import { describeContents } from '../bookings/ownBookingContents';
 import { changeExtras, type ChangedBooking, saveWhatIsFree } from '../extras/changeExtras';
 import { deleteAndSellSeats } from './seatSelection';
@@ -48,7 +51,8 @@ export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
     const isOnlySaleLost =
       failure instanceof UnsavedChangesLost && doOnlySeatsDiffer(failure.booking, sale.booking);
     if (!isOnlySaleLost) throw failure;
-    return sellOnce({ ...sale, booking: failure.booking });
+    const { booking } = failure;
+    return sellOnce({ ...sale, booking, records: keepForeignSeats(booking, sale.records) });
   }
 }
 
@@ -81,6 +85,33 @@ export const giveSeatsBack = (visit: SeatVisit): Promise<ChangedBooking> =>
   changeSeats(visit.booking, inState =>
     takeSeats(inState, { savedBooking: visit.savedBooking, records: visit.openedRecords }),
   );
+
+/**
+ * Whoever has lost a saved seat to a sale that failed gets it back, if it is still free. Call it before the booking goes on to
+ * where it could be paid or saved as it is. It never fails.
+ */
+export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
+  const savedBooking = getSavedBooking(booking.recordLocator);
+  if (!savedBooking || !hasLostSeat(booking, savedBooking)) return booking;
+  const passengerKeys = booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const inState = { booking, savedBooking, seatMaps: [], passengerKeys };
+  const records = Object.entries(getPassengerSeatsFromBooking(inState)).map(
+    ([segmentKey, people]) => [
+      segmentKey,
+      people.map(record => ({
+        ...record,
+        selectedUnitKey: record.inStateUnitKey ?? record.committedUnitKey,
+      })),
+    ],
+  );
+  const restoring = changeSeats(booking, now =>
+    takeSeats(now, { savedBooking, records: Object.fromEntries(records) }),
+  );
+  return restoring.then(
+    changed => changed.booking,
+    () => booking,
+  );
+}
 
 /** Goes on also from a sale that was done although its answer was lost. */
 async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) {

@@ -13,6 +13,7 @@ export {
   chooseEarlierSeats,
   getSeatFeeOverrides,
   hasLostSeat,
+  keepForeignSeats,
   planSeatSale,
   withoutSeats,
 } from './seatSale';

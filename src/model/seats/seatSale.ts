@@ -164,6 +164,21 @@ const getRecords = ({ segmentKey = '' }: BookingSegment, records: SeatRecords): 
 const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
   findBookedSeat(segment, passengerKey)?.unitKey;
 
+/** Whom the traveller has not touched stays where somebody else has seated them meanwhile. */
+export const keepForeignSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
+  Object.fromEntries(
+    booking.journeys
+      .flatMap(({ segments }) => segments)
+      .map(segment => [
+        segment.segmentKey ?? '',
+        getRecords(segment, records).map(record =>
+          record.selectedUnitKey === record.inStateUnitKey
+            ? { ...record, selectedUnitKey: getSeatInState(segment, record) }
+            : record,
+        ),
+      ]),
+  );
+
 /** A saved seat can be exchanged, but not given up. Whoever has none after that is the victim of a sale that failed. */
 export function hasLostSeat(booking: Booking, savedBooking: Booking): boolean {
   const savedSegments = savedBooking.journeys.flatMap(({ segments }) => segments);

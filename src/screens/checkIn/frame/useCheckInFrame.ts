@@ -13,7 +13,7 @@ import {
   saveStep,
 } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
+import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 export enum FrameModal {
@@ -31,6 +31,7 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
     if (failure instanceof UnsavedChangesLost) setModal(FrameModal.ChangesLost);
     else await onFetchError(failure);
   });
+  useHeldNotifications(currentModal === FrameModal.ChangesLost);
   const closeModal = () => setModal(null);
   const write = (loadingModal: FrameModal | OwnModal, work: () => Promise<unknown>) =>
     writeOnce(loadingModal, () => holdNotificationsDuring(work));

@@ -24,7 +24,7 @@ import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
 import { FareType, ShoppingCartType } from '@/model/enumerations';
 import { getCityName } from '@/model/flights';
 import { getDesignatorFromSegments } from '@/model/questions';
-import type { JourneyBags } from '@/model/records';
+import type { Booking, JourneyBags } from '@/model/records';
 import { arrayDifference } from '@/model/utilities';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { formatName } from '@/widgets/bags';
@@ -47,6 +47,9 @@ export function useAddBagsScreen() {
   /** Nobody knows what a save has done whose answer was lost. */
   const isSaveOpen = useRef(false);
 
+  /** The booking that could not be rid of its new bags. */
+  const keptBooking = useRef<Booking>(undefined);
+
   const show = (now: JourneyBags) =>
     openScreen(SCREEN, { ...params, bags: now, isBookingChanged: true });
 
@@ -65,12 +68,17 @@ export function useAddBagsScreen() {
       openAddBags({ ...params, booking, journeyKey: key, passedJourneyKeys: passedKeys }),
     );
 
+  async function save(own: Booking) {
+    isSaveOpen.current = true;
+    const saved = await saveWhatIsFree(own);
+    isSaveOpen.current = false;
+    return saved;
+  }
+
   const finish = () =>
     write(ExtrasModal.Loading, async () => {
       const isChanged = isFromBookingDetails && !hasSameBagSelection(booking, snapshot);
-      isSaveOpen.current = isChanged;
-      const saved = isChanged ? await withExtrasBooking(booking, saveWhatIsFree) : undefined;
-      isSaveOpen.current = false;
+      const saved = isChanged ? await withExtrasBooking(booking, save) : undefined;
       if (isChanged) {
         setModal(AddBagsModal.SelectionComplete);
         await pauseToRead();
@@ -84,12 +92,16 @@ export function useAddBagsScreen() {
 
   const leave = () =>
     write(ExtrasModal.Loading, async () => {
+      // The airline does not answer: what was added is not saved, and the page before tells of it.
+      if (keptBooking.current === booking) return goBack();
+      keptBooking.current = booking;
       if (isSaveOpen.current) {
         const saved = await reloadBooking(booking);
         return returnFromExtras({ booking: saved, isSaved: true, isChangeFlightFlow });
       }
       const { booking: left, failure } = await takeBagsBack(booking);
       if (failure) {
+        keptBooking.current = left;
         show({ ...bags, booking: left });
         throw failure;
       }

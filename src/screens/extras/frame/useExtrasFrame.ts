@@ -4,7 +4,7 @@ import { useWrite } from '@/components';
 import { UnsavedChangesLost } from '@/hooks/bookings';
 import { returnToFirstStep } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
+import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
 import type { Booking } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
@@ -37,6 +37,7 @@ export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFr
       await onFetchError(another);
     }
   });
+  useHeldNotifications(currentModal === ExtrasModal.ChangesLost);
   const closeModal = () => setModal(null);
   /** For every press that asks or tells the airline something. Where it leads, no pressed notice gets in the way. */
   const write = (loadingModal: ExtrasModal | OwnModal, work: () => Promise<unknown>) =>

@@ -81,7 +81,8 @@ export function useSeatSelectionScreen() {
       await write(ExtrasModal.Loading, () => visit.addSeatMaps(flight.journey));
     }
     const { segmentKey: nextKey = '' } = flight.segment;
-    setSelection(known => ({ ...known, segmentKey: nextKey }));
+    // Meanwhile the flight may have gone, and another one come to the front.
+    setSelection(known => (nextKey in known.records ? { ...known, segmentKey: nextKey } : known));
   }
 
   // The first one may have had no answer when the screen was opened.
@@ -103,6 +104,7 @@ export function useSeatSelectionScreen() {
   const sell = () =>
     write(SeatSelectionModal.Updating, async () => {
       setHasTriedToSell(true);
+      setIsToldOfLostSeats(false);
       const sold = await sellSeats({ ...selection, openedRecords, isChangeFlightFlow });
       try {
         if (sold.failure) throw sold.failure;
@@ -127,14 +129,15 @@ export function useSeatSelectionScreen() {
   function leave() {
     if (!hasTriedToSell) return goBack();
     void write(SeatSelectionModal.Updating, async () => {
+      // Whatever cannot be given back now is not saved either, and given back before anything else is.
+      if (isToldOfLostSeats) return goBack();
+      setIsToldOfLostSeats(true);
       const { booking: left, failure } = await giveSeatsBack({ ...selection, openedRecords });
-      if (failure && !isToldOfLostSeats) {
-        setIsToldOfLostSeats(true);
+      if (failure) {
         await visit.goOnFrom(left, { isNewStart: false });
         throw failure;
       }
-      // Whatever could not be given back is not saved either: booking details show what is.
-      await returnFromExtras({ booking: left, isSaved: !!failure, isChangeFlightFlow });
+      await returnFromExtras({ booking: left, isSaved: false, isChangeFlightFlow });
     });
   }
 
@@ -176,7 +179,7 @@ export function useSeatSelectionScreen() {
     /** The list stays open, so that the traveller sees what they have chosen. */
     async onFlightSegmentChange(_journeyKey: string, nextKey: string) {
       await showFlight(flights.find(it => it.segment.segmentKey === nextKey));
-      setModal(SeatSelectionModal.FlightDropdown);
+      setModal(shown => shown ?? SeatSelectionModal.FlightDropdown);
     },
     onSubmit: () => (isLastSegment ? sell() : showFlight(flights[flightIndex + 1])),
     onBackPressed() {

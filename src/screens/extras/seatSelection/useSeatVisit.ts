@@ -17,18 +17,14 @@ type Params = RouteParams[typeof NavigationIdentifier.SeatSelectionScreen];
 /** What the traveller chooses, over the booking and the seat maps as they were last read. */
 export function useSeatVisit(params: Params) {
   const { selectedJourneyKeys, selectedPassengerKeys: passengerKeys } = params;
-  const [selection, setSelection] = useState((): SeatSelection => {
-    const opened = {
-      booking: params.booking,
-      savedBooking: params.savedBooking,
-      seatMaps: params.seatMaps,
-      records: getPassengerSeatsFromBooking({ ...params, passengerKeys }),
-      segmentKey: listJourneys(params.booking, params)[0]?.segments[0]?.segmentKey ?? '',
-      passengerKey: passengerKeys[0] ?? '',
-    };
-    // Whoever has lost a saved seat on an earlier visit finds it chosen.
-    return renewSeatSelection(opened, opened);
-  });
+  const [selection, setSelection] = useState((): SeatSelection => ({
+    booking: params.booking,
+    savedBooking: params.savedBooking,
+    seatMaps: params.seatMaps,
+    records: getPassengerSeatsFromBooking({ ...params, passengerKeys }),
+    segmentKey: listJourneys(params.booking, params)[0]?.segments[0]?.segmentKey ?? '',
+    passengerKey: passengerKeys[0] ?? '',
+  }));
   /** Whoever loses a seat in a sale that fails has a right to the one they had here. */
   const [openedRecords, setOpenedRecords] = useState(selection.records);
   /** A partner's flight has no seat map. Whoever comes back to it does not wait once more. */

@@ -1,9 +1,9 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
-import { UnsavedChangesLost } from '@/hooks/bookings';
+import { isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { returnToFirstStep, type Selectee } from '@/hooks/checkIn';
-import { useError } from '@/hooks/common';
+import { useError, useNewestCallback } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import {
   type CardToCharge,
@@ -11,8 +11,9 @@ import {
   payByCard,
   type PaymentOutcome,
 } from '@/hooks/payment';
-import { PaymentFlowType, type PaymentType } from '@/model/enumerations';
+import { PaymentFlowType, PaymentType } from '@/model/enumerations';
 import { createError, getDefaultError } from '@/model/errors';
+import type { Booking } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import {
@@ -72,8 +73,29 @@ export function useCardPayment() {
     else await onFetchError(failure);
   });
 
-  /** Answers whether the card was declined. */
-  async function pay(card: CardToCharge, paymentType: PaymentType | undefined): Promise<boolean> {
+  function finish(
+    { checkIn, payment }: Extract<PaymentOutcome, { kind: 'approved' }>,
+    paid: Booking,
+  ): void {
+    const approved = {
+      flowType,
+      booking: paid,
+      paymentType: Object.values(PaymentType).find(type => type === payment.code),
+      amount: payment.amount.amount,
+    };
+    setSuccess(approved);
+    if (checkIn?.kind === 'selectee') {
+      setSelectee(checkIn.selectee);
+      setModal(PaymentDetailsModal.QuadSError);
+    } else if (checkIn?.kind === 'refused') {
+      setModal(PaymentDetailsModal.CheckInError);
+    } else {
+      replaceScreen(NavigationIdentifier.PaymentSuccessScreen, approved);
+    }
+  }
+
+  /** Answers whether the card was declined. Without one, this only asks what became of the last payment. */
+  async function pay(card?: CardToCharge): Promise<boolean> {
     let isDeclined = false;
     await write(PaymentDetailsModal.Loading, async () => {
       setInsteadOfLeaving(noop);
@@ -81,17 +103,13 @@ export function useCardPayment() {
         setInsteadOfLeaving(),
       );
       const { outcome } = result;
-      isDeclined = outcome.kind === 'declined';
+      // What was open may have been another card.
+      isDeclined = outcome.kind === 'declined' && !open;
       setBooking(result.booking);
       setOpen(undefined);
       switch (outcome.kind) {
         case 'approved':
-          return finish(outcome, {
-            flowType,
-            booking: result.booking,
-            paymentType,
-            amount: card.amount,
-          });
+          return finish(outcome, result.booking);
         case 'declined':
           setDeclines(declines + 1);
           return setModal(
@@ -104,34 +122,24 @@ export function useCardPayment() {
         case 'unknown':
           return setModal(PaymentDetailsModal.Unknown);
         case 'refused':
-          return setError(NOT_CHARGED);
+          return card ? setError(NOT_CHARGED) : goBack();
+        case 'outdated':
+          return leavePaymentForBookingDetails(result.booking);
         case 'open':
           if (open) return tellDoubt(outcome);
           setOpen(outcome);
-          setInsteadOfLeaving(() => tellDoubt(outcome));
           return setError(getDefaultError());
       }
     });
     return isDeclined;
   }
 
-  function finish(
-    { checkIn }: Extract<PaymentOutcome, { kind: 'approved' }>,
-    approved: Success,
-  ): void {
-    setSuccess(approved);
-    if (checkIn?.kind === 'selectee') {
-      setSelectee(checkIn.selectee);
-      setModal(PaymentDetailsModal.QuadSError);
-    } else if (checkIn?.kind === 'refused') {
-      setModal(PaymentDetailsModal.CheckInError);
-    } else {
-      replaceScreen(NavigationIdentifier.PaymentSuccessScreen, approved);
-    }
-  }
+  // The next retrieval would drop a payment that is not saved: whoever leaves tries once more first.
+  const askAgain = useNewestCallback(() => void pay());
+  useEffect(() => setInsteadOfLeaving(open && askAgain), [open, askAgain, setInsteadOfLeaving]);
 
   /** After a decline the changes are saved: none is left to lose, and the page before this one is out of date. */
-  const isSaved = declines > 0;
+  const isSaved = declines > 0 || isSavedBooking(booking);
   const onBackPress = () => (isSaved && !open ? leavePaymentForBookingDetails(booking) : goBack());
 
   const onCVVInfoPress = useCallback(() => setModal(PaymentDetailsModal.CVVInfo), []);

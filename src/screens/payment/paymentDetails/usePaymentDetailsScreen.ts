@@ -55,7 +55,7 @@ export function usePaymentDetailsScreen() {
     if (areValid.includes(false)) return setRefused({ card, billTo });
     const contact = { emailAddress: user?.email?.address, address: billTo };
     const toCharge = { amount: totalPrice, fields: toCardFields(card), contact };
-    if (await payment.pay(toCharge, paymentType)) setRefused({ card });
+    if (await payment.pay(toCharge)) setRefused({ card });
   }
 
   return {
