@@ -87,7 +87,8 @@ test('the card is charged once, and a pressed notice waits, whatever is lost on 
 test('nobody leaves without hearing that the card may have been charged', async () => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
   await fillInForm(page, 'Kay Reed');
-  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  // Both when it is paid, and when the traveller leaves.
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
   await button(page, 'Complete Payment').click();
   await page.keyboard.press('Escape');
   await closeDialog(page, 'Something went wrong');
@@ -95,6 +96,17 @@ test('nobody leaves without hearing that the card may have been charged', async 
   await closeDialog(page, 'Connection lost');
   await closeDialog(page, 'Payment is pending');
   await page.getByRole('tab', { name: /Home/ }).waitFor();
+});
+
+test('whoever leaves after a payment that could not be saved has it saved first', async () => {
+  const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
+  await fillInForm(page, 'Kay Reed');
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await button(page, 'Complete Payment').click();
+  await closeDialog(page, 'Something went wrong');
+  await button(page, 'Back').click();
+  await page.getByText('Approved').waitFor();
+  expect(await findSaved('UNPAID')).toMatchObject({ due: 0 });
 });
 
 test('a guest adds a bag while checking in, pays for it, and sees the pass', async () => {
