@@ -10,7 +10,7 @@ import { CHECKED_BAG_SSR } from '../codes/ssrs';
 import type { BrevanProgramLevel } from '../enumerations/passengers';
 import type { JourneyBags } from '../records/journeyBags';
 import type { PassengerSegmentBagsState } from '../records/passengerBags';
-import { getBagOffer } from './bagOffers';
+import { getLowestPrice } from './bagOffers';
 import { findTierWithCarryOn, getSelectedPassengerBags } from './passengerBags';
 
 /** What the travellers have on a journey, and what they can buy. A price that nobody knows is missing. */
@@ -65,13 +65,3 @@ const hasCheckedBagInBundle = (bags: PassengerSegmentBagsState) =>
   [...bags.purchasedAncillarySelections, ...bags.ancillarySelections].some(
     ({ code, inBundle }) => inBundle && code in CHECKED_BAG_SSR,
   );
-
-function getLowestPrice(
-  { onOffer, passengerKeys }: JourneyBags,
-  ssrCodes: readonly string[],
-): number | undefined {
-  const prices = ssrCodes.flatMap(code =>
-    passengerKeys.flatMap(key => getBagOffer(onOffer, code, key)?.price ?? []),
-  );
-  return prices.length > 0 ? Math.min(...prices) : undefined;
-}

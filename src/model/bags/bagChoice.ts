@@ -43,12 +43,6 @@ export function listChoosableBags(journeyBags: JourneyBags, kind: BagKind): Choo
   });
 }
 
-/** As the screen names it to everybody. There is none when nobody can buy the bag. */
-export const getBagPrice = ({ passengerKeys, onOffer }: JourneyBags, ssrCode: string) =>
-  passengerKeys
-    .map(passengerKey => getBagOffer(onOffer, ssrCode, passengerKey)?.price)
-    .find(price => price !== undefined);
-
 export interface BagChange {
   ssrCode: string;
   ssrKey: string;

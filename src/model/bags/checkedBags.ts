@@ -2,7 +2,8 @@ import { BagSSRCodes, CHECKED_BAG_SSR } from '../codes/ssrs';
 import { PriceDetailsType } from '../enumerations/charges';
 import type { JourneyBags } from '../records/journeyBags';
 import { arrayMax } from '../utilities/lists';
-import { type BagKind, getBagPrice, listChoosableBags } from './bagChoice';
+import { type BagKind, listChoosableBags } from './bagChoice';
+import { getLowestPrice } from './bagOffers';
 
 export const CHECKED_BAGS: BagKind = {
   codes: [BagSSRCodes.FirstBag, BagSSRCodes.SecondBag, BagSSRCodes.ThirdBag],
@@ -19,6 +20,6 @@ export const CHECKED_BAGS: BagKind = {
 export function getCheckedBagPrices(journeyBags: JourneyBags): (number | undefined)[] {
   const passengers = listChoosableBags(journeyBags, CHECKED_BAGS);
   return CHECKED_BAGS.codes.map((code, place) =>
-    passengers.every(({ minimum }) => minimum > place) ? 0 : getBagPrice(journeyBags, code),
+    passengers.every(({ minimum }) => minimum > place) ? 0 : getLowestPrice(journeyBags, [code]),
   );
 }

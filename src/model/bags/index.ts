@@ -1,17 +1,15 @@
 export { type BagCards, getBagCards } from './bagCards';
 export {
-  type BagChange,
   type BagChoice,
   type BagKind,
   type ChoosableBags,
   getBagChanges,
   getBagKeysToUpdate,
-  getBagPrice,
   getBagsTotal,
   getCartWithBags,
   listChoosableBags,
 } from './bagChoice';
-export { getBagOffer } from './bagOffers';
+export { getLowestPrice } from './bagOffers';
 export { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
 export { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
 export { getPassengerBags, getSelectedPassengerBags } from './passengerBags';

@@ -9,14 +9,8 @@ export {
 } from './seatNotices';
 export { checkIfSeatChanged, getPassengerSeatsFromBooking } from './seatRecords';
 export { convertSeatMapToSeatRows, isAnySeatOpen } from './seatRows';
-export {
-  chooseEarlierSeats,
-  getSeatFeeOverrides,
-  hasLostSeat,
-  keepForeignSeats,
-  planSeatSale,
-  withoutSeats,
-} from './seatSale';
+export { chooseEarlierSeats, hasLostSeat, keepForeignSeats } from './lostSeats';
+export { getSeatFeeOverrides, planSeatSale, withoutSeats } from './seatSale';
 export { getCurrentPassenger, type SeatSelection } from './seatSelection';
 export { clearSeat, type SeatTap, selectSeat, updateSelectedSeats } from './seatTaps';
 export { findSeatMap, isE195Aircraft } from './seatUnits';

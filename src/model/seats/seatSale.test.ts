@@ -1,7 +1,7 @@
 import { makeSeatSelection, type SeatTraveller } from '../../../tests/support/seats';
 import { ChargeType } from '../enumerations/charges';
 import type { SeatRecords } from '../records/seatSelection';
-import { chooseEarlierSeats, getSeatFeeOverrides, planSeatSale } from './seatSale';
+import { getSeatFeeOverrides, planSeatSale } from './seatSale';
 
 const choose = (records: SeatRecords, ...seats: (string | undefined)[]): SeatRecords => ({
   F: (records.F ?? []).map((record, place) => ({ ...record, selectedUnitKey: seats[place] })),
@@ -53,16 +53,4 @@ test('the fee is set to what was paid, less its discounts and without its tax', 
     { type: ChargeType.IncludedTax, amount: 2 },
   );
   expect(getSeatFeeOverrides({ ...selection, savedBooking })).toMatchObject([{ amount: 25 }]);
-});
-
-test.each<[string, (string | undefined)[], (string | undefined)[]]>([
-  ['is free still', [undefined, '5A', undefined], ['1A', '5A', undefined]],
-  ['a companion has by now', [undefined, '1A', '4A'], ['1A', '2A', '4A']],
-  ['leads to another', [undefined, '1A', '2A'], ['1A', '2A', undefined]],
-])('a lost seat that %s', (_which, inState, expected) => {
-  const sitOn = (seats: (string | undefined)[]) =>
-    makeSeatSelection({ travellers: seats.map(seat => ({ seat, bought: 5 })) });
-  const { records } = sitOn(['1A', '2A', undefined]);
-  const earlier = chooseEarlierSeats(sitOn(inState).booking, records);
-  expect(earlier.F?.map(({ selectedUnitKey }) => selectedUnitKey)).toEqual(expected);
 });

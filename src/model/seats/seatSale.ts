@@ -8,7 +8,7 @@ import type { BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';
 import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
 import { arrayDifference } from '../utilities/lists';
-import { findBookedSeat } from './seatSelection';
+import { getRecords, getSeatInState } from './seatSelection';
 
 /** What has to happen to the seats of one flight: the unit keys, by passenger key. */
 export interface SegmentSeatSale {
@@ -121,77 +121,6 @@ function getSavedPrice(
 
 const getFees = ({ passengers }: Booking, passengerKey: string): readonly PassengerFee[] =>
   passengers.find(passenger => passenger.passengerKey === passengerKey)?.fees ?? [];
-
-/**
- * After half a sale: whoever gave up a seat and has none goes back to it, and so does a companion who sits there by now.
- * Everybody else stays where they are. `records` tell the earlier seats as those in state.
- */
-export function chooseEarlierSeats(booking: Booking, records: SeatRecords): SeatRecords {
-  const segments = booking.journeys.flatMap(journey => journey.segments);
-  return Object.fromEntries(
-    segments.map(segment => [
-      segment.segmentKey ?? '',
-      chooseEarlierSeatsOnFlight(segment, getRecords(segment, records)),
-    ]),
-  );
-}
-
-function chooseEarlierSeatsOnFlight(
-  segment: BookingSegment,
-  people: SegmentSeatState,
-): SegmentSeatState {
-  const returning = people.filter(
-    record => record.inStateUnitKey && !getSeatInState(segment, record),
-  );
-  // The list grows on the way: whoever has to make room goes back as well.
-  for (const { inStateUnitKey } of returning) {
-    const holder = people.find(
-      record => inStateUnitKey && getSeatInState(segment, record) === inStateUnitKey,
-    );
-    if (holder && !returning.includes(holder)) returning.push(holder);
-  }
-  return people.map(record => ({
-    ...record,
-    selectedUnitKey: returning.includes(record)
-      ? record.inStateUnitKey
-      : getSeatInState(segment, record),
-  }));
-}
-
-const getRecords = ({ segmentKey = '' }: BookingSegment, records: SeatRecords): SegmentSeatState =>
-  records[segmentKey] ?? [];
-
-const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
-  findBookedSeat(segment, passengerKey)?.unitKey;
-
-/** Whom the traveller has not touched stays where somebody else has seated them meanwhile. */
-export const keepForeignSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
-  Object.fromEntries(
-    booking.journeys
-      .flatMap(({ segments }) => segments)
-      .map(segment => [
-        segment.segmentKey ?? '',
-        getRecords(segment, records).map(record =>
-          record.selectedUnitKey === record.inStateUnitKey
-            ? { ...record, selectedUnitKey: getSeatInState(segment, record) }
-            : record,
-        ),
-      ]),
-  );
-
-/** A saved seat can be exchanged, but not given up. Whoever has none after that is the victim of a sale that failed. */
-export function hasLostSeat(booking: Booking, savedBooking: Booking): boolean {
-  const savedSegments = savedBooking.journeys.flatMap(({ segments }) => segments);
-  return booking.journeys
-    .flatMap(({ segments }) => segments)
-    .some(segment => {
-      const saved = savedSegments.find(({ segmentKey }) => segmentKey === segment.segmentKey);
-      return segment.passengerSegment.some(
-        ({ passengerKey = '', seats }) =>
-          seats.length === 0 && findBookedSeat(saved, passengerKey) !== undefined,
-      );
-    });
-}
 
 /** For a comparison of bookings in which seats and what they cost do not count. */
 export function withoutSeats(booking: Booking): Booking {

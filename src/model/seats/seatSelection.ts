@@ -54,3 +54,11 @@ export const findSsrCodes = (
   (findPassengerSegment(segment, passengerKey)?.ssrs ?? []).flatMap(({ ssrCode = '' }) =>
     codes.includes(ssrCode) ? ssrCode : [],
   );
+
+export const getRecords = (
+  { segmentKey = '' }: BookingSegment,
+  records: SeatRecords,
+): SegmentSeatState => records[segmentKey] ?? [];
+
+export const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
+  findBookedSeat(segment, passengerKey)?.unitKey;

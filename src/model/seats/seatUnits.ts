@@ -44,7 +44,7 @@ export const isExitRowSeat = (unit: SeatMapUnit): boolean => hasProperty(unit, [
 
 export const isWindowSeat = (unit: SeatMapUnit): boolean => hasProperty(unit, ['WINDOW']);
 
-/** A booked seat says "TRUE" instead. */
+/** Seat maps write "True", bookings "TRUE". */
 const hasProperty = ({ properties }: SeatMapUnit, codes: readonly string[]) =>
   properties.some(({ code = '', value }) => codes.includes(code) && value === 'True');
 

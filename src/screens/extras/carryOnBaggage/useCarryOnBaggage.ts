@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CARRY_ON_BAG, getBagPrice } from '@/model/bags';
+import { CARRY_ON_BAG, getLowestPrice } from '@/model/bags';
 import { BagBundleFeeCode } from '@/model/codes';
 import { BundleType } from '@/model/enumerations';
 import { NavigationIdentifier } from '@/state';
@@ -16,7 +16,7 @@ export function useCarryOnBaggage() {
   const [tooltipBundleType, setTooltipBundleType] = useState(BundleType.None);
   return {
     choice,
-    carryOnBagPrice: getBagPrice(choice.bags, BagBundleFeeCode.BasicBundle),
+    carryOnBagPrice: getLowestPrice(choice.bags, [BagBundleFeeCode.BasicBundle]),
     tooltipBundleType,
     onTooltipPress(bundleType: BundleType) {
       setTooltipBundleType(bundleType);

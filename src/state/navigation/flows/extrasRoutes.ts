@@ -25,7 +25,7 @@ export interface ExtrasParams {
     booking: Booking;
     /** As it was last saved, with the seats that are paid for. */
     savedBooking: Booking;
-    /** Of every flight of the journeys, in their order. */
+    /** As far as the airline has told them. A partner's flight has none. */
     seatMaps: SeatMap[];
     selectedJourneyKeys: string[];
     /** Whom to seat. */

@@ -17,7 +17,7 @@ export interface PaymentParams {
     flowType: PaymentFlowType;
     /** In state, with what is to be paid or given back. Without it the page is empty. */
     booking?: Booking;
-    /** As it was last saved, or before a flight was changed. */
+    /** As it was when nothing was due, or before a flight was changed. */
     originalBooking?: Booking;
     /** What the traveller has chosen for its flights, by journey key. */
     changeOptions?: Readonly<Record<string, ChangeOptionEnum>>;
