@@ -44,14 +44,14 @@ export async function cancelElsewhere(recordLocator: string) {
 }
 
 /** Somebody pays what a booking owes, on another phone. */
-export async function payElsewhere(recordLocator: string) {
+export async function payElsewhere(recordLocator: string, holder: string) {
   const { ask, data } = await openElsewhere(recordLocator);
   await ask('reservations', 'POST', 'api/nsk/v4/booking/payments', {
     amount: data.breakdown.balanceDue,
     currencyCode: data.currencyCode,
     installments: 1,
     paymentMethodCode: 'VI',
-    paymentFields: { ACCTNO: '4111111111111111', 'CC::AccountHolderName': 'An agent' },
+    paymentFields: { ACCTNO: '4111111111111111', 'CC::AccountHolderName': holder },
   });
   await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }

@@ -8,7 +8,11 @@ export function describeContents(booking: Booking): string {
   return JSON.stringify([money, booking.contacts, describeTrip(booking)]);
 }
 
-/** Whether two readings of a booking differ at most by what was paid or given back, and by who gets the bill. */
+/** Whether two readings of a booking differ at most by what was paid or given back. */
+export const isSameButForPayments = (one: Booking, other: Booking): boolean =>
+  isSameButForMoney(one, other) && JSON.stringify(one.contacts) === JSON.stringify(other.contacts);
+
+/** The same, and by who gets the bill. */
 export const isSameButForMoney = (one: Booking, other: Booking): boolean =>
   JSON.stringify(describeTrip(one)) === JSON.stringify(describeTrip(other));
 

@@ -2,7 +2,13 @@
 import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 
-import { beginAnew, misbehave, type Misbehaviour } from '../../../tests/support/airline';
+import {
+  beginAnew,
+  calmDown,
+  misbehave,
+  type Misbehaviour,
+  untilAsked,
+} from '../../../tests/support/airline';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
@@ -91,4 +97,29 @@ test('a voucher stays as it is when only a part of it is owed', async () => {
   const saved = await cancelAndFinalize('GIFTED', true, 1);
   expect(saved.breakdown?.balanceDue).toBe(0);
   expect(sumPayments(saved)).toMatchObject({ VO: 400 });
+});
+
+test('a refund of which nobody has heard is not made again', async () => {
+  const originalBooking = await open('PURSES');
+  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
+  const finalize = (booking: Booking) =>
+    finalizeBooking({
+      flowType: PaymentFlowType.CancelFlight,
+      booking,
+      originalBooking,
+      isRefundedToCards: true,
+      isFlightCancelled: true,
+    });
+  const booking = await retrieveInStateBooking();
+  await calmDown();
+  await misbehave({ path: REFUND, kind: 'delay', delayMs: 300 });
+  void untilAsked(REFUND).then(() =>
+    misbehave({ path: '*', times: 100, kind: 'status', status: 503 }),
+  );
+  const first = await finalize(booking);
+  expect(first).toMatchObject({ failure: expect.anything(), isRefundOpen: true });
+
+  await calmDown();
+  expect((await finalize(first.booking)).failure).toBeUndefined();
+  expect(sumPayments(await open('PURSES'))).toEqual({ VI: 0, CS: 0 });
 });

@@ -32,6 +32,8 @@ export interface FinalizedBooking {
   booking: Booking;
   /** Something is left to do: the next press does that, and nothing twice. */
   failure?: unknown;
+  /** Some of it may have been given back. Whoever leaves now forgets it, and the next attempt gives it back twice. */
+  isRefundOpen?: boolean;
 }
 
 /** Gives back what the airline owes, and saves the booking, in one step. */
@@ -40,6 +42,7 @@ export function finalizeBooking(request: Finalization): Promise<FinalizedBooking
   // After a lost answer, the booking tells of this flow's own refund.
   const isOwnChange = (now: Booking) => isSameButForMoney(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {
+    const isRefundOpen = signOfAmount(known.breakdown?.balanceDue ?? 0) < 0;
     try {
       const isMoneyBack = await refund(request, known);
       const saved = await commitPersistently(known.recordLocator, undefined, {
@@ -50,7 +53,7 @@ export function finalizeBooking(request: Finalization): Promise<FinalizedBooking
       return { booking: settled ?? saved ?? known };
     } catch (failure) {
       logger.log(convertErrorToLoggerEvent('finalizeBooking', failure));
-      return { booking: await readCheckInBooking(), failure };
+      return { booking: await readCheckInBooking().catch(() => known), failure, isRefundOpen };
     }
   });
 }

@@ -1,12 +1,11 @@
 import { isSameAmount } from '@/model/amounts';
 import type { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { arraySum } from '@/model/utilities';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { fetchPaymentFees } from './paymentFees';
-import { isPending } from './sentPayment';
+import { getDue, isCovered } from './sentPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 interface DueBooking {
@@ -31,12 +30,4 @@ export async function openPaymentDetails(due: DueBooking): Promise<'opened' | 'p
     paymentFees,
   });
   return 'opened';
-}
-
-const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
-
-function isCovered(booking: Booking): boolean {
-  const due = getDue(booking);
-  const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
-  return underWay > due || isSameAmount(underWay, due);
 }

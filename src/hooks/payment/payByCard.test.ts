@@ -129,11 +129,14 @@ test('when the bag is gone that was to be paid, nothing is charged', async () =>
   expect(await getRequests(PAYMENT)).toEqual([]);
 });
 
-test('what somebody else has paid after a decline is not paid again', async () => {
-  const declined = await press(await begin('KITTEN'), 'Declined Reed');
+test.each([
+  ['has paid', 'KITTEN', 'An agent', 'outdated'],
+  ['is about to pay', 'BORDER', 'A pending agent', 'pending'],
+])('after a decline, what somebody else %s is not paid again', async (_, story, holder, kind) => {
+  const declined = await press(await begin(story), 'Declined Reed');
   expect(declined.outcome.kind).toBe('declined');
-  await payElsewhere('KITTEN');
-  expect((await press(declined)).outcome.kind).toBe('outdated');
-  const { breakdown } = await open('KITTEN');
-  expect(breakdown?.balanceDue).toBe(0);
+  await payElsewhere(story, holder);
+  await calmDown();
+  expect((await press(declined)).outcome.kind).toBe(kind);
+  expect(await getRequests(PAYMENT)).toEqual([]);
 });

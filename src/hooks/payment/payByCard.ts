@@ -17,7 +17,7 @@ import {
 } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitPersistently';
 import { commitBooking, getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
-import { isSameButForMoney } from '../bookings/ownBookingContents';
+import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { checkInSelected, type CheckInResult } from '../checkIn/finishCheckIn';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
@@ -25,6 +25,8 @@ import { change, read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
 import {
   findSentPayment,
+  getDue,
+  isCovered,
   isPending,
   isUnderWay,
   preparePayment,
@@ -79,6 +81,7 @@ export async function payByCard(request: PaymentRequest): Promise<PaymentResult>
   if (!isSameAmount(getDue(booking), getDue(request.booking))) {
     return { outcome: { kind: 'outdated' }, booking };
   }
+  if (!sent && isCovered(booking)) return { outcome: { kind: 'pending' }, booking };
   const isOwnChange = (now: Booking) => !!sent && findSentPayment(now, sent) !== undefined;
   try {
     return await withBookingToPay({ ...request, booking, isOwnChange }, known =>
@@ -91,12 +94,10 @@ export async function payByCard(request: PaymentRequest): Promise<PaymentResult>
   }
 }
 
-const getDue = ({ breakdown }: Booking) => breakdown?.balanceDue ?? 0;
-
 /** When all is saved, as after a decline, others can pay it too. Then nothing is lost by asking. */
 async function renewSavedDebt({ flowType, booking }: PaymentRequest): Promise<Booking> {
   const saved = getSavedBooking(booking.recordLocator);
-  if (!saved || !isSameButForMoney(saved, booking)) return booking;
+  if (!saved || !isSameButForPayments(saved, booking)) return booking;
   const now = await reloadBooking(booking);
   if (flowType === PaymentFlowType.CheckIn) reduxStore.dispatch(checkInSaved(now));
   return now;
@@ -106,7 +107,8 @@ async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResu
   const before = request.sent ? await retrieveInStateBooking() : known;
   const sent = request.sent ?? preparePayment(before);
   if (!isUnderWay(before, sent)) {
-    if (!request.card) return { outcome: { kind: 'refused' }, booking: before };
+    // The card was not charged after all. The next press first asks whether anybody else has paid.
+    if (request.sent || !request.card) return { outcome: { kind: 'refused' }, booking: before };
     const refusal = await send(request.card, before, sent);
     if (refusal) return refusal;
   }

@@ -1,5 +1,7 @@
+import { isSameAmount } from '@/model/amounts';
 import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
+import { arraySum } from '@/model/utilities';
 
 /** A card payment on its way. The airline's answer does not tell what became of it: the booking does, later. */
 export interface SentPayment {
@@ -32,3 +34,12 @@ const PENDING: readonly (number | undefined)[] = [
 ];
 
 export const isPending = ({ status }: BookingPayment): boolean => PENDING.includes(status);
+
+export const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
+
+/** Payments that are still under way may be enough. Another one would be too much. */
+export function isCovered(booking: Booking): boolean {
+  const due = getDue(booking);
+  const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
+  return underWay > due || isSameAmount(underWay, due);
+}

@@ -88,7 +88,7 @@ export const giveSeatsBack = (visit: SeatVisit): Promise<ChangedBooking> =>
 
 /**
  * Whoever has lost a saved seat to a sale that failed gets it back, if it is still free. Call it before the booking goes on to
- * where it could be paid or saved as it is. It never fails.
+ * where it could be paid or saved as it is. It fails only with `UnsavedChangesLost`.
  */
 export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   const savedBooking = getSavedBooking(booking.recordLocator);
@@ -109,7 +109,10 @@ export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   );
   return restoring.then(
     changed => changed.booking,
-    () => booking,
+    (failure: unknown) => {
+      if (failure instanceof UnsavedChangesLost) throw failure;
+      return booking;
+    },
   );
 }
 

@@ -4,6 +4,7 @@ import { useWrite } from '@/components';
 import { isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { returnToFirstStep, type Selectee } from '@/hooks/checkIn';
 import { useError, useNewestCallback } from '@/hooks/common';
+import { returnFromExtras } from '@/hooks/extras';
 import { useHeldNotifications } from '@/hooks/notifications';
 import {
   type CardToCharge,
@@ -124,7 +125,11 @@ export function useCardPayment() {
         case 'refused':
           return card ? setError(NOT_CHARGED) : goBack();
         case 'outdated':
-          return leavePaymentForBookingDetails(result.booking);
+          return returnFromExtras({
+            booking: result.booking,
+            isSaved: true,
+            isChangeFlightFlow: false,
+          });
         case 'open':
           if (open) return tellDoubt(outcome);
           setOpen(outcome);
@@ -138,9 +143,15 @@ export function useCardPayment() {
   const askAgain = useNewestCallback(() => void pay());
   useEffect(() => setInsteadOfLeaving(open && askAgain), [open, askAgain, setInsteadOfLeaving]);
 
-  /** After a decline the changes are saved: none is left to lose, and the page before this one is out of date. */
-  const isSaved = declines > 0 || isSavedBooking(booking);
-  const onBackPress = () => (isSaved && !open ? leavePaymentForBookingDetails(booking) : goBack());
+  /** After a decline the changes are saved, and the page before this one is out of date. */
+  const onBackPress = () =>
+    declines > 0 && !open ? leavePaymentForBookingDetails(booking) : goBack();
+
+  function onClosePress() {
+    if (open) goBack();
+    else if (isSavedBooking(booking)) leavePaymentForBookingDetails(booking);
+    else setModal(PaymentDetailsModal.Close);
+  }
 
   const onCVVInfoPress = useCallback(() => setModal(PaymentDetailsModal.CVVInfo), []);
 
@@ -152,7 +163,7 @@ export function useCardPayment() {
     onErrorClose,
 
     onBackPress,
-    onClosePress: () => (isSaved || open ? onBackPress() : setModal(PaymentDetailsModal.Close)),
+    onClosePress,
     onCVVInfoPress,
     closeModal: () => setModal(null),
     onDeclinedFinalClose: () =>

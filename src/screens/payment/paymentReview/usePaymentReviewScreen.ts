@@ -86,7 +86,7 @@ export function usePaymentReviewScreen() {
     );
     setBooking(finalized.booking);
     if (finalized.failure) {
-      const isOpen = describePayments(review.booking) !== describePayments(finalized.booking);
+      const isOpen = isRefundOpen || finalized.isRefundOpen === true;
       setIsRefundOpen(isOpen);
       if (isOpen && !isRefundOpen) setInsteadOfLeaving(tellDoubt);
       throw finalized.failure;
@@ -156,9 +156,6 @@ export function usePaymentReviewScreen() {
     onErrorClose,
   };
 }
-
-const describePayments = ({ payments }: Booking): string =>
-  payments.map(({ paymentKey }) => paymentKey).join();
 
 /** For Home, which shows what the phone has stored. */
 const storeTrips = ({ recordLocator = '', passengers }: Booking) =>
