@@ -7,6 +7,7 @@ import { Button } from '../Button';
 import { HeadingText } from '../HeadingText';
 import { Modal } from '../Modal';
 import { useReadFirst } from '../Overlay';
+import { TextWithLinks, type TextWithLinksItem } from '../TextWithLinks';
 import { getStyles } from './styles';
 
 export interface InformativeDialogProps {
@@ -16,6 +17,8 @@ export interface InformativeDialogProps {
   secondaryText?: string;
   secondaryTextStyle?: StyleProp<TextStyle>;
   secondaryTextAccessibilityLabel?: string;
+  /** A paragraph with links in it. */
+  linkedText?: readonly TextWithLinksItem[];
   children?: ReactNode;
   /** A button shows when it has both its text and something to do. */
   primaryButtonText?: string;
@@ -53,7 +56,7 @@ function getButtons(props: InformativeDialogProps) {
 }
 
 function Contents(props: InformativeDialogProps) {
-  const { titleText, secondaryText, children, isHorizontalCTAs = false } = props;
+  const { titleText, secondaryText, linkedText, children, isHorizontalCTAs = false } = props;
   const styles = getStyles(useTheme(), isHorizontalCTAs);
   const firstText = useRef<Text>(null);
   useReadFirst(firstText);
@@ -78,6 +81,14 @@ function Contents(props: InformativeDialogProps) {
         >
           {secondaryText}
         </Text>
+      )}
+      {linkedText && (
+        <TextWithLinks
+          items={linkedText}
+          textStyle={styles.text}
+          linkStyle={styles.link}
+          contentStyle={styles.linkedText}
+        />
       )}
       {children}
       {buttons.length > 0 && (

@@ -19,6 +19,8 @@ export const getStyles = buildOnce(
         color: colors.text,
         textAlign: 'left',
       },
+      linkedText: { width: '100%' },
+      link: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
       buttons: {
         alignSelf: 'stretch',
         flexDirection: isHorizontalCTAs ? 'row' : 'column',

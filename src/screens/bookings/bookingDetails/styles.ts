@@ -50,8 +50,5 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     },
     rightsHeader: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
     rightsTitle: { ...typography.paragraphBodySmallMedium, ...ink, flex: 1 },
-
-    dialogParagraph: { width: '100%', marginBottom: spacing.xl },
-    dialogLink: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
   });
 });

@@ -7,7 +7,6 @@ import {
   LoadingPage,
   Modals,
   StaticLoading,
-  TextWithLinks,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
@@ -43,18 +42,12 @@ export function SeatSelectionModals({ screen }: SeatSelectionModalsProps) {
         titleText={localize('seatSelectionModal.exitRowSeatsRemaining.title')}
         primaryButtonText={localize('seatSelectionModal.gotItCta')}
         onPrimaryButtonPress={closeModal}
-      >
-        <TextWithLinks
-          items={[
-            { text: localize(`${text}.body1`).trimStart() },
-            { text: localize(`${text}.body2`), action: call },
-            { text: localize(`${text}.body3`) },
-          ]}
-          textStyle={styles.dialogText}
-          linkStyle={styles.dialogLink}
-          contentStyle={styles.dialogParagraph}
-        />
-      </InformativeDialog>
+        linkedText={[
+          { text: localize(`${text}.body1`).trimStart() },
+          { text: localize(`${text}.body2`), action: call },
+          { text: localize(`${text}.body3`) },
+        ]}
+      />
     );
   };
 
@@ -118,7 +111,7 @@ export function SeatSelectionModals({ screen }: SeatSelectionModalsProps) {
             onSecondaryButtonPress={screen.onConfirmBack}
             isHorizontalCTAs
           >
-            <Text style={[styles.dialogText, styles.dialogParagraph]}>
+            <Text style={styles.dialogText}>
               {localize('changeFlight.credit.modal.body1').trimEnd()}{' '}
               <Text style={styles.credit}>
                 {formatAmount({

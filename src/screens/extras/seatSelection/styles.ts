@@ -33,9 +33,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       paddingBottom: spacing.xl,
     },
 
-    dialogParagraph: { width: '100%', marginBottom: spacing.xl },
-    dialogText: { ...typography.paragraphBodyRegularRegular, color: colors.text },
-    dialogLink: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
+    dialogText: {
+      ...typography.paragraphBodyRegularRegular,
+      width: '100%',
+      marginBottom: spacing.xl,
+      color: colors.text,
+    },
     credit: typography.paragraphBodyRegularBold,
   }),
 );

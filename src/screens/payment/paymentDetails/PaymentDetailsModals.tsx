@@ -1,27 +1,18 @@
-import {
-  ChangesLostDialog,
-  InformativeDialog,
-  LoadingPage,
-  Modals,
-  TextWithLinks,
-} from '@/components';
+import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
 import { leavePaymentForHome } from '@/hooks/payment';
 import { useLocalization } from '@/localization';
 import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
 import { openPhoneURL } from '@/model/utilities';
-import { useTheme } from '@/theme';
 import { ClearCartDialog } from '@/widgets/cart';
 
 import { PaymentInDoubtDialog } from '../PaymentInDoubtDialog';
 import { PaymentDetailsModal } from './paymentDetailsModal';
-import { getStyles } from './styles';
 import type { useCardPayment } from './useCardPayment';
 
 const callCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
 
 export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof useCardPayment> }) {
   const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
   const { flightNumber = '', firstName = '', lastName = '' } = payment.selectee ?? {};
 
   const declinedDialog = (which: 'declinedCC' | 'declinedFinal', onClose: () => void) => (
@@ -29,18 +20,12 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
       titleText={localize(`paymentDetails.modal.${which}.title`)}
       primaryButtonText={localize(`paymentDetails.modal.${which}.primaryCta`)}
       onPrimaryButtonPress={onClose}
-    >
-      <TextWithLinks
-        items={[
-          { text: localize(`paymentDetails.modal.${which}.body1`) },
-          { text: localize(`paymentDetails.modal.${which}.body2`), action: callCentre },
-          { text: localize(`paymentDetails.modal.${which}.body3`) },
-        ]}
-        textStyle={styles.dialogText}
-        linkStyle={styles.dialogLink}
-        contentStyle={styles.dialogParagraph}
-      />
-    </InformativeDialog>
+      linkedText={[
+        { text: localize(`paymentDetails.modal.${which}.body1`) },
+        { text: localize(`paymentDetails.modal.${which}.body2`), action: callCentre },
+        { text: localize(`paymentDetails.modal.${which}.body3`) },
+      ]}
+    />
   );
 
   return (

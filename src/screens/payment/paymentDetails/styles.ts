@@ -10,9 +10,5 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     heading: { ...typography.paragraphBodyRegularMedium, ...ink },
     cards: { flexDirection: 'row', alignSelf: 'flex-start', gap: spacing.md },
     divider: { height: 0.5, marginHorizontal: 20, backgroundColor: ColorPalette.darkBlue100 },
-
-    dialogText: { ...typography.paragraphBodyRegularRegular, ...ink },
-    dialogLink: typography.hyperlinkLargeText,
-    dialogParagraph: { width: '100%', marginBottom: spacing.xl },
   });
 });

@@ -8,7 +8,7 @@ import {
   UnsavedChangesLost,
 } from '@/hooks/bookings';
 import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
-import { openBrowser, useError } from '@/hooks/common';
+import { openBrowser, useError, useNewestCallback } from '@/hooks/common';
 import { holdNotifications } from '@/hooks/notifications';
 import {
   finalizeBooking,
@@ -50,7 +50,10 @@ export function usePaymentReviewScreen() {
   const held = useRef<ReturnType<typeof holdNotifications>>(undefined);
   useEffect(() => () => held.current?.release(), []);
 
-  /** Something was given back and is not saved: leaving now would forget it, and the next attempt give it back twice. */
+  /**
+   * Something was given back and is not saved. Leaving now would forget it, and the next cancellation give it back twice: so
+   * whoever leaves tries once more first.
+   */
   const [isRefundOpen, setIsRefundOpen] = useState(false);
   const setInsteadOfLeaving = useInsteadOfLeaving();
 
@@ -77,23 +80,6 @@ export function usePaymentReviewScreen() {
     if (answer === 'pending') setModal(PaymentReviewModal.Pending);
   }
 
-  async function finalize() {
-    // Following a notice would drop what is given back and not saved yet.
-    held.current ??= holdNotifications();
-    setInsteadOfLeaving(noop);
-    const finalized = await finalizeBooking({ ...review, flowType, booking }).finally(() =>
-      setInsteadOfLeaving(),
-    );
-    setBooking(finalized.booking);
-    if (finalized.failure) {
-      const isOpen = isRefundOpen || finalized.isRefundOpen === true;
-      setIsRefundOpen(isOpen);
-      if (isOpen && !isRefundOpen) setInsteadOfLeaving(tellDoubt);
-      throw finalized.failure;
-    }
-    await showEnd(finalized.booking);
-  }
-
   async function showEnd(saved: Booking) {
     reduxStore.dispatch(tripsChanged());
     if (!review.isFlightCancelled) {
@@ -109,6 +95,26 @@ export function usePaymentReviewScreen() {
     await Promise.all([storeTrips(saved), sleep(INTERSTITIAL_MS)]);
     leavePaymentForHome();
   }
+
+  async function finalize() {
+    // Following a notice would drop what is given back and not saved yet.
+    held.current ??= holdNotifications();
+    setInsteadOfLeaving(noop);
+    const finalized = await finalizeBooking({ ...review, flowType, booking }).finally(() =>
+      setInsteadOfLeaving(),
+    );
+    setBooking(finalized.booking);
+    if (finalized.failure) {
+      setIsRefundOpen(isRefundOpen || finalized.isRefundOpen === true);
+      throw finalized.failure;
+    }
+    await showEnd(finalized.booking);
+  }
+  const finalizeAgain = useNewestCallback(() => void write(PaymentReviewModal.Loading, finalize));
+  useEffect(
+    () => setInsteadOfLeaving(isRefundOpen ? finalizeAgain : undefined),
+    [isRefundOpen, finalizeAgain, setInsteadOfLeaving],
+  );
 
   const openTerms: Record<TermsAndRules, () => void> = {
     [TermsAndRules.TravelCreditInformation]: () => setModal(PaymentReviewModal.TravelCreditInfo),
@@ -137,8 +143,7 @@ export function usePaymentReviewScreen() {
 
     onBackPress: goBack,
     onCloseButtonTap() {
-      if (isRefundOpen) tellDoubt();
-      else if (!params.booking) goBack();
+      if (isRefundOpen || !params.booking) goBack();
       // A card that was declined has left the changes saved, though unpaid.
       else if (isSavedBooking(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);

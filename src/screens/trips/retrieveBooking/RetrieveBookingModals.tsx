@@ -1,12 +1,10 @@
-import { InformativeDialog, LoadingPage, Modals, TextWithLinks } from '@/components';
+import { InformativeDialog, LoadingPage, Modals } from '@/components';
 import { openBrowser } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { settings } from '@/platform/settings';
-import { useTheme } from '@/theme';
 
 import { RetrieveBookingModal } from './retrieveBookingModal';
-import { getStyles } from './styles';
 import type { useRetrieveBookingScreen } from './useRetrieveBookingScreen';
 
 interface RetrieveBookingModalsProps {
@@ -15,7 +13,6 @@ interface RetrieveBookingModalsProps {
 
 export function RetrieveBookingModals({ screen }: RetrieveBookingModalsProps) {
   const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
   const button = {
     primaryButtonText: localize('myTrips.retrieveBooking.modal.ctaButton'),
     onPrimaryButtonPress: screen.onModalPrimaryCtaPress,
@@ -30,20 +27,14 @@ export function RetrieveBookingModals({ screen }: RetrieveBookingModalsProps) {
           <InformativeDialog
             titleText={localize('myTrips.retrieveBooking.modal.pastBookingTitle')}
             {...button}
-          >
-            <TextWithLinks
-              items={[
-                { text: localize('myTrips.retrieveBooking.modal.pastBookingBodyText') },
-                {
-                  text: settings.hosts.airline,
-                  action: () => openBrowser(BrowserLink.FlyBrevan),
-                },
-              ]}
-              textStyle={styles.text}
-              linkStyle={styles.link}
-              contentStyle={styles.paragraph}
-            />
-          </InformativeDialog>
+            linkedText={[
+              { text: localize('myTrips.retrieveBooking.modal.pastBookingBodyText') },
+              {
+                text: settings.hosts.airline,
+                action: () => openBrowser(BrowserLink.FlyBrevan),
+              },
+            ]}
+          />
         ),
         [RetrieveBookingModal.ExistingBooking]: () => (
           <InformativeDialog

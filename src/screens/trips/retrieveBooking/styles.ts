@@ -7,7 +7,5 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     page: { backgroundColor: colors.background },
     form: { gap: spacing.xl, paddingVertical: spacing.xl, paddingHorizontal: 20 },
     text: { ...typography.paragraphBodyRegularRegular, color: colors.text },
-    link: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
-    paragraph: { maxWidth: '100%', marginBottom: spacing.xl },
   }),
 );
