@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { getRequests, misbehave, untilAsked } from './support/airline';
-import { readSavedBooking } from './support/otherPhone';
+import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -107,6 +107,22 @@ test('whoever leaves after a payment that could not be saved has it saved first'
   await button(page, 'Back').click();
   await page.getByText('Approved').waitFor();
   expect(await findSaved('UNPAID')).toMatchObject({ due: 0 });
+});
+
+test('whoever closes a refund that could not be saved has it saved first, and gets it once', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
+  await untilShown(page, 'Booking details');
+  await cancelElsewhere('RETURN');
+  const { due } = await findSaved('RETURN');
+  expect(due).toBeLessThan(0);
+
+  await page.goto(new URL('/?screen=paymentReview&booking=RETURN', page.url()).href);
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await button(page, 'Done').click();
+  await closeDialog(page, 'Something went wrong');
+  await button(page, 'Close').click();
+  await untilShown(page, 'Booking details');
+  expect(await findSaved('RETURN')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
 });
 
 test('a guest adds a bag while checking in, pays for it, and sees the pass', async () => {
