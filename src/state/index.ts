@@ -5,8 +5,8 @@ export {
   useAuthenticationStatusSelector,
 } from './authentication/selectors';
 export {
-  changeOptionsSelected,
   flightChangeLeft,
+  flightsChanged,
   getChangeFlight,
 } from './changeFlight/changeFlightSlice';
 export {
@@ -33,6 +33,7 @@ export {
   navigationContainer,
   openScreen,
   openTab,
+  pushScreen,
   replaceScreen,
   returnToOpenTab,
   returnToTabs,

@@ -28,7 +28,7 @@ import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/suppor
 import { makeBooking, makePassenger } from '../../tests/support/bookings';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { endSession, TaskStatus } from './authentication/authenticationSlice';
-import { changeOptionsSelected } from './changeFlight/changeFlightSlice';
+import { flightsChanged } from './changeFlight/changeFlightSlice';
 import { checkInPrepared, tripsChanged } from './checkIn/checkInSlice';
 import { GIVEN } from './navigation/givenParams';
 import { NavigationIdentifier } from './navigation/navigationIdentifier';
@@ -296,7 +296,12 @@ test('nothing of a traveller stays in memory after the session', async () => {
     }),
   );
   dispatch(tripsChanged());
-  dispatch(changeOptionsSelected({ out: ChangeOptionEnum.Change }));
+  dispatch(
+    flightsChanged({
+      changeOptionSelection: { out: ChangeOptionEnum.Change },
+      originalBooking: booking,
+    }),
+  );
 
   await dispatch(endSession());
   expect(flows()).toEqual(initial);

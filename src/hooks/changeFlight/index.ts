@@ -1,1 +1,3 @@
+export { changeFlights } from './changeFlights';
 export { openChangeFlight } from './openChangeFlight';
+export { openSelectedFlights } from './openSelectedFlights';

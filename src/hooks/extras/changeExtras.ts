@@ -13,6 +13,7 @@ import {
 import { commitPersistently } from '../bookings/commitPersistently';
 import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
 import { describeContents } from '../bookings/ownBookingContents';
+import { openSelectedFlights } from '../changeFlight/openSelectedFlights';
 import { loadTripExtras } from '../checkIn/tripExtras';
 import { readCheckInBooking, withCheckInBooking } from '../checkIn/withCheckInBooking';
 
@@ -79,7 +80,7 @@ export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }:
     await loadTripExtras();
     openScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
   } else if (isChangeFlightFlow) {
-    openScreen(NavigationIdentifier.SelectedFlightsScreen);
+    await openSelectedFlights(booking);
   } else {
     openScreen(
       NavigationIdentifier.BookingDetailsScreen,

@@ -106,6 +106,12 @@ export enum ChangeOptionEnum {
   Cancel = 2,
 }
 
+/** What an airport is chosen for. */
+export enum AirportSelectionIntent {
+  Arrival = 0,
+  Departure = 1,
+}
+
 /** In which direction the two stations of a market can be travelled. */
 export enum TravelLocationsRequired {
   BothTravel = 0,

@@ -40,6 +40,7 @@ export {
   getClassOfService,
 } from './fares';
 export {
+  AirportSelectionIntent,
   ChangeOptionEnum,
   ChangeReasonCode,
   FlightDirection,

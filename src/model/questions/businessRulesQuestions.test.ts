@@ -2,6 +2,7 @@ import { makeBooking, makeJourney, makeSegment } from '../../../tests/support/bo
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { DateFormatVariant } from '../dates/dateFormats';
 import { getFormattedDate } from '../dates/formattedDate';
+import { convertLocalToUtc } from '../dates/wallClock';
 import {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getChangeFlightDates,
@@ -36,7 +37,7 @@ test.each([
   const { minDate, maxDate } = getChangeFlightDates(
     makeBusinessRules(journeys),
     index,
-    new Date(2032, 1, 29, 23),
+    convertLocalToUtc('2032-02-29T23:00'),
   );
   const days = [minDate, maxDate].map(day =>
     getFormattedDate(day, DateFormatVariant.ISO8601ShortDate),

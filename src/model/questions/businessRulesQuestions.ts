@@ -1,5 +1,3 @@
-import { clock } from '@/platform/clock';
-
 import { doesFlightReferenceMatchSellKey } from '../cart/sellKeys';
 import { addTimespan } from '../dates/durations';
 import { convertLocalToUtc, fromUtc, toUtc, type WallClock } from '../dates/wallClock';
@@ -55,13 +53,13 @@ export function isStaffTravelBooking(businessRules: BusinessRulesByRecordLocator
 }
 
 /**
- * The days, on station clocks, that a journey can be moved to: the coming year, or the days that the airline offers after
- * a disruption. The departing journey has index 0, the return 1.
+ * The days that a journey can be moved to, by the clock of its departure station, as `today` is: the coming year, or the
+ * days that the airline offers after a disruption. The departing journey has index 0, the return 1.
  */
 export function getChangeFlightDates(
   businessRules: BusinessRulesByRecordLocator | undefined,
   journeyIndex: number,
-  now = clock.now(),
+  today: WallClock,
 ): { minDate: WallClock; maxDate: WallClock } {
   const journeys = businessRules?.result.accessRules.journeys ?? [];
   const journey = journeys[journeyIndex] ?? journeys[0];
@@ -71,7 +69,6 @@ export function getChangeFlightDates(
   if (isDisrupted && !canDoVoluntaryChange && iropMinDate && iropMaxDate) {
     return { minDate: convertLocalToUtc(iropMinDate), maxDate: convertLocalToUtc(iropMaxDate) };
   }
-  const today = convertLocalToUtc(now);
   const inAYear = addTimespan(toUtc(today), { years: 1, days: 0, hours: 0, minutes: 0 });
   return { minDate: today, maxDate: fromUtc(inAYear) };
 }

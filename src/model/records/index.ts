@@ -112,6 +112,17 @@ export type {
   LowFareAvailability,
   LowFareAvailabilityList,
 } from './flightAvailability';
+export type {
+  AvailableFlight,
+  CalendarFare,
+  ChangeFlightFare,
+  ChosenFlight,
+  DayOfFlights,
+  FareUnavailableMessageId,
+  FlightModification,
+  FlightSearch,
+  LowestFare,
+} from './flightOffers';
 export {
   flightInformation,
   type FlightInformation,

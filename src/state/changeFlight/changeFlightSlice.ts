@@ -1,13 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ChangeOptionEnum } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
 
 import { travellerLeft } from '../authentication/authenticationSlice';
 
-interface ChangeFlightState {
-  /** By journey key. None before the traveller has chosen. */
-  changeOptionSelection?: Record<string, ChangeOptionEnum>;
+interface FlightChange {
+  /** By journey key of the original booking. */
+  changeOptionSelection: Record<string, ChangeOptionEnum>;
+  /** As it was saved when its flights were changed. */
+  originalBooking: Booking;
 }
+
+/** Empty unless the booking in state has changes of its flights. */
+type ChangeFlightState = Partial<FlightChange>;
 
 const initialState: ChangeFlightState = {};
 
@@ -16,10 +22,8 @@ export const changeFlightSlice = createSlice({
   reducerPath: 'changeFlightState',
   initialState,
   reducers: {
-    changeOptionsSelected: (
-      _state,
-      { payload }: PayloadAction<Record<string, ChangeOptionEnum>>,
-    ) => ({ changeOptionSelection: payload }),
+    /** In state only: nothing is saved or paid yet. */
+    flightsChanged: (_state, { payload }: PayloadAction<FlightChange>) => payload,
 
     /** Also when a booking is opened, or a new change begins: whatever was chosen before is over. */
     flightChangeLeft: () => initialState,
@@ -29,6 +33,6 @@ export const changeFlightSlice = createSlice({
   },
 });
 
-export const { changeOptionsSelected, flightChangeLeft } = changeFlightSlice.actions;
+export const { flightChangeLeft, flightsChanged } = changeFlightSlice.actions;
 
 export const getChangeFlight = changeFlightSlice.selectSlice;

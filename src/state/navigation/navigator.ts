@@ -45,6 +45,14 @@ function openInTab(tab: NavigationIdentifier, params?: object) {
   dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
 }
 
+/** Opens another copy, for a screen that the traveller goes through more than once. The way back leads over each. */
+export function pushScreen<Route extends NavigationIdentifier>(
+  name: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  dispatch(StackActions.push(name, { [GIVEN]: params }));
+}
+
 /** The screen takes the place of the current one, which the way back then skips. */
 export function replaceScreen<Route extends NavigationIdentifier>(
   name: Route,

@@ -1,0 +1,92 @@
+import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import { ChangeOptionEnum, FlightDirection, RoleCode } from '@/model/enumerations';
+import { MIN_DATE_VALUE } from '@/model/limits';
+import {
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  hasDowngradedSegments,
+} from '@/model/questions';
+import type { Booking, BusinessRulesByRecordLocator, FlightModification } from '@/model/records';
+import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
+import { travellerTokens } from '@/services/session';
+import { flightsChanged, reduxStore } from '@/state';
+
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { withOwnBooking } from '../bookings/ownBooking';
+import { reloadBooking } from '../bookings/retrieveBooking';
+import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import { setRoleAsync } from '../businessRules/roles';
+import { change } from '../common/requests';
+
+/**
+ * Moves and cancels flights of the booking in state, without saving it, and resolves to the booking as it is then. Every
+ * attempt begins with the booking as it is saved: an earlier one may have been done although its answer was lost.
+ */
+export async function changeFlights(
+  known: Booking,
+  modifications: readonly FlightModification[],
+): Promise<Booking> {
+  const originalBooking = await reloadBooking(known);
+  const { recordLocator = '' } = originalBooking;
+  const businessRules = await fetchBusinessRulesByRecordLocator(recordLocator);
+  const entries = describeModifications(originalBooking, businessRules, modifications);
+  const isDisrupted = businessRules.result.accessRules.journeys.some(({ isIROP }) => isIROP);
+  const booking = await withOwnBooking(originalBooking, async () => {
+    await setRoleAsync(isDisrupted ? RoleCode.Irop : RoleCode.Pnrmod);
+    await sendFlightChange(recordLocator, entries);
+    return retrieveInStateBooking();
+  });
+  const changeOptionSelection = Object.fromEntries(
+    modifications.map(({ flight, option }) => [flight.journeyKey, option]),
+  );
+  reduxStore.dispatch(flightsChanged({ originalBooking, changeOptionSelection }));
+  return booking;
+}
+
+async function sendFlightChange(recordLocator: string, entries: readonly FlightChangeEntry[]) {
+  const { success, errors } = await change(flightChangeEndpoints.postFlightChange, {
+    recordLocator,
+    authorization: await travellerTokens.get(),
+    changeFlightViewModel: [...entries],
+  });
+  const isOnlyCancelled = entries.every(({ modifyType }) => modifyType !== ChangeOptionEnum.Change);
+  if (!success || (isOnlyCancelled && errors.length > 0)) {
+    throw new Error('The airline does not change these flights');
+  }
+}
+
+/** The service wants to know of every direction that is still ahead. */
+function describeModifications(
+  booking: Booking,
+  businessRules: BusinessRulesByRecordLocator,
+  modifications: readonly FlightModification[],
+): FlightChangeEntry[] {
+  return modifications.flatMap(({ direction, flight, option, chosen }) => {
+    const { journeyKey, productClass = '', isIrop } = flight;
+    const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
+    const upcoming = getBrevanBusinessRulesJourneyByJourneyKeyAsync(
+      businessRules,
+      booking,
+      journeyKey,
+    );
+    if (!journey || !upcoming) {
+      if (option === ChangeOptionEnum.NoChange) return [];
+      throw new Error('A flight to be changed or cancelled is no longer in its booking');
+    }
+    const way = direction === FlightDirection.Outbound ? 'outbound' : 'inbound';
+    return {
+      flightJourneySellKeyToCancel: `${upcoming.sellKey}_${way}_${productClass}`,
+      changeFlightFareKeyToCancel: null,
+      newFlightJourneySellKey: chosen?.flight.journeySellKey ?? null,
+      newFlightFareKey: chosen?.fare.fareSellKey ?? null,
+      newFlightJourneySTD: writeTime(chosen?.flight.departureTimeScheduled),
+      newFlightJourneySTA: writeTime(chosen?.flight.arrivalTimeScheduled),
+      direction,
+      modifyType: option,
+      restoreClassOfService:
+        isIrop && chosen?.fare.downgraded === false && hasDowngradedSegments(journey),
+    };
+  });
+}
+
+const writeTime = (time: WallClock | undefined): string =>
+  time ? getFormattedDate(time, DateFormatVariant.ISO8601FullDate) : MIN_DATE_VALUE;

@@ -1,0 +1,3 @@
+import type { FlowScreens } from '@/state';
+
+export const flightStatusScreens: FlowScreens = {};
