@@ -1,7 +1,7 @@
 import type { AlertContent } from './alerts';
 import type { AnalyticsEvent } from './analytics';
 import type { AppStateStatus } from './appState';
-import type { Credentials } from './keychain';
+import type { KeptCredentials } from './keychain';
 import { createListeners } from './listeners';
 import type { MonitoringReport } from './monitoring/agent';
 import type { NotificationContent, PressedNotification } from './notifications';
@@ -23,7 +23,7 @@ export interface PhoneTraits {
   network: 'online' | 'offline' | 'unknown';
   /** Follows the browser's tab too: a hidden one is in the background. */
   appState: AppStateStatus;
-  credentials: Credentials | null;
+  credentials: KeptCredentials | null;
   /** What the traveller answers when asked for a permission. */
   answers: { notifications: boolean; tracking: boolean };
   pushToken: string;

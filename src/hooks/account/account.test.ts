@@ -12,9 +12,10 @@ import {
 import { AGENT_NAME_EXISTS } from '@/model/limits';
 import type { NavitaireUser } from '@/model/records';
 import { phone } from '@/platform/phone.web';
+import { CredentialsUnchanged } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
-import { calmDown, misbehave } from '../../../tests/support/airline';
+import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../../tests/support/session';
 import {
   authenticateUser,
@@ -22,7 +23,6 @@ import {
   getLoyaltyUser,
   openSession,
   signOut,
-  updateKeychainUsername,
 } from './authentication';
 import {
   changeNavitaireUserPassword,
@@ -116,12 +116,56 @@ test('a member who changed password and user name stays signed in', async () => 
 
   const { userKey = '' } = (await getLoyaltyUser('zoe@brevan.test')) ?? {};
   await patchNavitaireUserByUserKey({ userKey, body: { username: '5555555555' } });
-  await updateKeychainUsername('5555555555');
   await endTokenAtAirline();
   expect(await fetchNavitaireUser()).toEqual(zoe);
 
-  await expect(changeNavitaireUserPassword(PASSWORD, 'Worse789')).rejects.toThrow('Password');
+  await expect(changeNavitaireUserPassword(PASSWORD, 'Worse789')).rejects.toBeInstanceOf(
+    CredentialsUnchanged,
+  );
   expect(phone.credentials).toEqual({ username: '5555555555', password: 'Better456' });
+});
+
+describe('when the answer to a new password is lost', () => {
+  const username = 'zoe@brevan.test';
+  const NEW = 'Better456';
+  const PATH = 'v3/user/password/change';
+  const setNew = () => changeNavitaireUserPassword(PASSWORD, NEW);
+
+  /** Every password that the airline was sent to sign in with. */
+  const listAttempts = async () =>
+    (await getRequests('v2/token')).flatMap(
+      ({ body }) => (body as { credentials: { password?: string } }).credentials.password ?? [],
+    );
+
+  beforeEach(async () => {
+    await beginAnew();
+    await authenticateUser(username, PASSWORD);
+    await calmDown();
+  });
+
+  test('a new token tells whether it holds, and no wrong one is sent twice', async () => {
+    await misbehave({ path: PATH, kind: 'cut' });
+    await expect(setNew()).rejects.toBeInstanceOf(CredentialsUnchanged);
+    expect(phone.credentials).toEqual({ username, password: PASSWORD });
+
+    await misbehave({ path: PATH, kind: 'cutAfter' });
+    await setNew();
+    expect(phone.credentials).toEqual({ username, password: NEW });
+    await endTokenAtAirline();
+    expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
+    expect(await listAttempts()).toEqual([PASSWORD, PASSWORD, NEW, NEW]);
+  });
+
+  test('the phone keeps both until somebody knows', async () => {
+    await misbehave({ path: PATH, kind: 'cutAfter' });
+    await misbehave({ path: 'v2/token', kind: 'cut' });
+    await expect(setNew()).rejects.not.toBeInstanceOf(CredentialsUnchanged);
+    expect(phone.credentials).toMatchObject({ password: PASSWORD, changed: { password: NEW } });
+
+    await changeNavitaireUserPassword(NEW, 'Newest789');
+    expect(phone.credentials).toEqual({ username, password: 'Newest789' });
+    expect(await listAttempts()).toEqual([PASSWORD, PASSWORD, NEW]);
+  });
 });
 
 test('somebody who joins can sign in at once, and nobody else with the same address', async () => {

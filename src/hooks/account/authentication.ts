@@ -2,12 +2,7 @@ import type { NavitaireUser } from '@/model/records';
 import type { LoyaltyUserResponse } from '@/model/responses';
 import { getLoyaltyUserByNumberOrEmailQuery } from '@/services/airline';
 import { getHttpStatus, throwRestError } from '@/services/request';
-import {
-  forgetCredentials,
-  getCachedUserToken,
-  signInUser,
-  updateCredentials,
-} from '@/services/session';
+import { forgetCredentials, getCachedUserToken, signInUser } from '@/services/session';
 import { endSession, reduxStore } from '@/state';
 
 import { loadBehind } from '../common/loads';
@@ -56,9 +51,6 @@ export const checkEmailOrPhoneNumberExists = async (value: string, forceRefetch?
 
 const findMember = (numberOrEmail: string, forceRefetch?: boolean) =>
   reduxStore.dispatch(getLoyaltyUserByNumberOrEmailQuery(numberOrEmail, forceRefetch));
-
-/** Call it when the airline has renamed the member: the phone signs in with the new name from now on. */
-export const updateKeychainUsername = (username: string) => updateCredentials({ username });
 
 /** Fails when something of the member may still be on the phone, which is signed out all the same. */
 export async function signOut(): Promise<void> {

@@ -10,7 +10,6 @@ export {
   getLoyaltyUser,
   openSession,
   signOut,
-  updateKeychainUsername,
 } from './authentication';
 export { applyBonusCodeToNewUser } from './bonusCode';
 export {

@@ -9,6 +9,7 @@ import {
 } from '@/cache';
 import { type BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
 import type { NavitaireUser, NavitaireUserBasicInformation } from '@/model/records';
+import { throwSignUpError } from '@/services/request';
 import {
   accountEndpoints,
   type MemberEmailBody,
@@ -17,7 +18,7 @@ import {
   type PersonChange,
   type UserNameChange,
 } from '@/services/reservations';
-import { updateCredentials } from '@/services/session';
+import { changeCredentials } from '@/services/session';
 
 import { change, read } from '../common/requests';
 
@@ -60,10 +61,11 @@ export async function getRenewedUser(): Promise<SessionUser | undefined> {
   return getSessionUser();
 }
 
-export async function changeNavitaireUserPassword(currentPassword: string, newPassword: string) {
-  await change(accountEndpoints.postPasswordChange, { currentPassword, newPassword });
-  await updateCredentials({ password: newPassword });
-}
+/** Fails with `CredentialsUnchanged` when the old password still holds. */
+export const changeNavitaireUserPassword = (currentPassword: string, newPassword: string) =>
+  changeCredentials({ password: newPassword }, () =>
+    change(accountEndpoints.postPasswordChange, { currentPassword, newPassword }, throwSignUpError),
+  );
 
 // Whoever changes the profile loads it again afterwards.
 
@@ -79,9 +81,11 @@ export const patchNavitaireUserPhoneNumber = (phone: MemberEntryChange<MemberPho
 export const createNavitaireUserPhoneNumber = (body: MemberPhoneNumberBody) =>
   change(accountEndpoints.postNavitaireUserPhoneNumber, body);
 
-/** Follow it with `updateKeychainUsername`. */
+/** The member signs in with the new name from now on. Fails with `CredentialsUnchanged` when the old one still holds. */
 export const patchNavitaireUserByUserKey = (user: UserNameChange) =>
-  change(accountEndpoints.patchNavitaireUserByUserKey, user);
+  changeCredentials(user.body, () =>
+    change(accountEndpoints.patchNavitaireUserByUserKey, user, throwSignUpError),
+  );
 
 export function useSession() {
   const [stored] = useCacheQuery('CacheNavitaireUser');

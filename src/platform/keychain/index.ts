@@ -7,10 +7,15 @@ export interface Credentials {
   password: string;
 }
 
-/** Holds one pair of credentials. Its operations take effect in the order in which they were started. */
+export interface KeptCredentials extends Credentials {
+  /** Those that hold instead if a change was done whose answer never came. */
+  changed?: Credentials;
+}
+
+/** Holds the credentials of one member. Its operations take effect in the order in which they were started. */
 export interface Keychain {
-  read(): Promise<Credentials | null>;
-  write(credentials: Credentials): Promise<void>;
+  read(): Promise<KeptCredentials | null>;
+  write(credentials: KeptCredentials): Promise<void>;
   clear(): Promise<void>;
 }
 
@@ -23,7 +28,7 @@ export const keychain: Keychain = {
   read: () =>
     inOrder(async () => {
       const entry = await getItemAsync(ENTRY, OPTIONS);
-      const credentials: Credentials | null = entry && JSON.parse(entry);
+      const credentials: KeptCredentials | null = entry && JSON.parse(entry);
       return credentials;
     }),
   write: credentials => inOrder(() => setItemAsync(ENTRY, JSON.stringify(credentials), OPTIONS)),

@@ -44,6 +44,7 @@ export function throwNavitaireError(failure: readonly Refusal[] | RequestFailure
   throw errors[0] ?? new Error(NO_DETAILS);
 }
 
+/** For whatever changes an account. */
 export function throwSignUpError(failure: RequestFailure | Error): never {
   throwNavitaireError(transformNavitaireEndpointErrorResponse(failure));
 }

@@ -1,6 +1,8 @@
 export type { UserToken } from './accessTokens';
 export { forgetReads } from './forgetReads';
 export {
+  changeCredentials,
+  CredentialsUnchanged,
   forgetCredentials,
   getCachedUserToken,
   getNewUserToken,
@@ -8,6 +10,5 @@ export {
   signOutUser,
   startSession,
   travellerTokens,
-  updateCredentials,
 } from './session';
 export { unregisterDevice } from './unregisterDevice';

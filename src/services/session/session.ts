@@ -1,7 +1,8 @@
 import { Cache, type StoredObject } from '@/cache';
+import { NavitaireAggregateApiError, NavitaireApiError } from '@/model/errors';
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { noop, sleep } from '@/model/utilities';
-import { type Credentials, keychain } from '@/platform/keychain';
+import { type Credentials, keychain, type KeptCredentials } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
@@ -74,7 +75,13 @@ export async function getNewUserToken(): Promise<UserToken> {
 async function renewToken(traveller: number): Promise<UserToken> {
   try {
     const credentials = await inTurn(readCredentials);
-    const token = await requestAccessToken(credentials);
+    const token = await requestAccessToken(credentials).catch(async (error: unknown) => {
+      const changed = credentials?.changed;
+      if (!changed || !(error instanceof CredentialsRefused)) throw error;
+      // The airline locks an account to which the same wrong password is sent again and again.
+      await keepFor(traveller, changed);
+      return requestAccessToken(changed);
+    });
     if (travellers === traveller) {
       await getSurroundings().setToken(token);
       if (!credentials) await forgetMember();
@@ -115,16 +122,60 @@ export async function signInUser(credentials: Credentials): Promise<boolean> {
   return true;
 }
 
-/**
- * For a new password or user name that the airline has taken. A phone that cannot keep it asks the member to sign in
- * again one day, which is no reason to call the change failed.
- */
-export function updateCredentials(change: Partial<Credentials>): Promise<void> {
-  return inTurn(async () => {
-    const credentials = await readCredentials();
-    if (credentials) await keepCredentials({ ...credentials, ...change });
-  }).catch(report('updateCredentials'));
+/** The airline has not changed the password or the user name: the old ones hold. */
+export class CredentialsUnchanged extends Error {
+  override name = 'CredentialsUnchanged';
 }
+
+/**
+ * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
+ * and the new ones, so the member stays signed in whatever has become of the change. Fails with `CredentialsUnchanged` when it
+ * was not done, otherwise when nobody knows. `send` fails with the reservation system's reasons.
+ */
+export async function changeCredentials(
+  change: Partial<Credentials>,
+  send: () => Promise<unknown>,
+): Promise<void> {
+  const traveller = travellers;
+  const old = await settleCredentials(traveller);
+  const changed = old && { ...old, ...change };
+  if (changed) await keepFor(traveller, { ...old, changed });
+  try {
+    await send();
+  } catch (failure) {
+    if (isRefusedForReasons(failure)) {
+      await keepFor(traveller, old);
+      throw new CredentialsUnchanged();
+    }
+    const left = await settleCredentials(traveller);
+    if (!left) throw failure;
+    if (left.username === changed?.username && left.password === changed.password) return;
+    throw new CredentialsUnchanged();
+  }
+  await keepFor(traveller, changed);
+}
+
+const isRefusedForReasons = (failure: unknown) =>
+  failure instanceof NavitaireApiError || failure instanceof NavitaireAggregateApiError;
+
+/** If nobody knows whether the last change was done, a new token tells. Then one pair is left. */
+async function settleCredentials(traveller: number): Promise<Credentials | null> {
+  const kept = await inTurn(readCredentials);
+  if (!kept?.changed) return kept;
+  await renewal?.token.catch(noop); // it may have begun before the change
+  await getNewUserToken();
+  const renewed = await inTurn(readCredentials);
+  const left = renewed && { username: renewed.username, password: renewed.password };
+  await keepFor(traveller, left);
+  return left;
+}
+
+/** A phone that cannot keep them asks the member to sign in again one day, which is no reason to call a change failed. */
+const keepFor = (traveller: number, credentials: KeptCredentials | null): Promise<void> =>
+  inTurn(async () => {
+    const isTheirs = traveller === travellers && !areCredentialsVoid;
+    if (credentials && isTheirs) await keychain.write(credentials);
+  }).catch(report('keepCredentials'));
 
 /**
  * For what the keychain still holds though nobody is signed in. It signs nobody in again, even if it cannot be cleared.
@@ -209,8 +260,9 @@ async function tellAirline(member: Member | undefined, token: UserToken | undefi
   await getCachedUserToken().catch(noop);
 }
 
-const report = (operation: string) => (error: unknown) =>
-  logger.log(convertErrorToLoggerEvent(operation, error));
+function report(operation: string) {
+  return (error: unknown) => logger.log(convertErrorToLoggerEvent(operation, error));
+}
 
 function changeTraveller() {
   travellers += 1;
