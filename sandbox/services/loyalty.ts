@@ -3,7 +3,7 @@ import { findMember } from '../airline/member';
 import { type Endpoint, endpoint, json } from '../http/call';
 import { withClient, withSession } from './access';
 
-/** How a "+" of an e-mail address may be written in a path, where some readers take it for a blank. */
+/** How a "+" of an e-mail address must be written in a path. Otherwise it is taken for a blank. */
 const PLUS = 'EMAIL_TOKEN_PLUS';
 
 const ENROLMENT_POINTS = 1000;
@@ -12,7 +12,7 @@ export const loyalty: Endpoint[] = withClient(
   'loyalty',
   withSession([
     endpoint('GET', 'v1/users/:numberOrEmail', ({ world, param }) => {
-      const numberOrEmail = param('numberOrEmail').replaceAll(PLUS, '+');
+      const numberOrEmail = param('numberOrEmail').replaceAll('+', ' ').replaceAll(PLUS, '+');
       const { userKey, userName } = found(findMember(world.members, numberOrEmail), 'Member');
       return json({ $id: '1', userKey, username: userName });
     }),

@@ -170,7 +170,7 @@ describe('when the answer to a new password is lost', () => {
 
 test('somebody who joins can sign in at once, and nobody else with the same address', async () => {
   const entered = {
-    email: 'pat@example.org',
+    email: 'pat+quilora@example.org',
     password: 'Welcome789',
     firstName: 'Pat',
     lastName: 'Reed',
@@ -188,7 +188,7 @@ test('somebody who joins can sign in at once, and nobody else with the same addr
   expect(await checkEmailOrPhoneNumberExists(entered.email)).toBe(false);
   await createNavitaireUser(entered);
   expect(await checkEmailOrPhoneNumberExists(entered.email)).toBe(true);
-  await misbehave({ path: `v1/users/${entered.email}`, kind: 'cut' });
+  await misbehave({ path: 'v1/users/*', kind: 'cut' });
   expect(await checkEmailOrPhoneNumberExists(entered.email, true)).toBe(false);
   await expect(createNavitaireUser(entered)).rejects.toMatchObject({ code: AGENT_NAME_EXISTS });
 

@@ -1,3 +1,4 @@
+import { EMAIL_TOKEN_PLUS } from '@/model/limits';
 import type { NavitaireUser } from '@/model/records';
 import type { LoyaltyUserResponse } from '@/model/responses';
 import { getLoyaltyUserByNumberOrEmailQuery } from '@/services/airline';
@@ -49,8 +50,15 @@ export async function getLoyaltyUser(
 export const checkEmailOrPhoneNumberExists = async (value: string, forceRefetch?: boolean) =>
   (await getLoyaltyUser(value, forceRefetch)) !== undefined;
 
-const findMember = (numberOrEmail: string, forceRefetch?: boolean) =>
-  reduxStore.dispatch(getLoyaltyUserByNumberOrEmailQuery(numberOrEmail, forceRefetch));
+/** The loyalty service takes a plus for a blank unless it is spelled out. */
+async function findMember(numberOrEmail: string, forceRefetch?: boolean) {
+  const ask = (name: string) =>
+    reduxStore.dispatch(getLoyaltyUserByNumberOrEmailQuery(name, forceRefetch));
+  const answer = await ask(numberOrEmail);
+  const isNobodyFound = answer.error && getHttpStatus(answer.error) === NOT_FOUND;
+  if (!isNobodyFound || !numberOrEmail.includes('+')) return answer;
+  return ask(numberOrEmail.replaceAll('+', EMAIL_TOKEN_PLUS));
+}
 
 /** Fails when something of the member may still be on the phone, which is signed out all the same. */
 export async function signOut(): Promise<void> {

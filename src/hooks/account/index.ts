@@ -24,7 +24,7 @@ export {
   type SessionUser,
   useSession,
 } from './memberSession';
-export { createNavitaireUser, type SignUpAccountInformation } from './signUp';
+export { createNavitaireUser } from './signUp';
 export {
   createTravelDocument,
   deleteTravelDocument,

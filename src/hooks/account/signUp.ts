@@ -1,35 +1,10 @@
-import {
-  AddressType,
-  type Gender,
-  type Language,
-  type NavitairePhoneType,
-} from '@/model/enumerations';
+import { AddressType } from '@/model/enumerations';
+import type { SignUpAccountInformation } from '@/model/records';
 import { getGenderIdentifier, getPreferredCultureCode } from '@/model/validation';
 import { throwSignUpError } from '@/services/request';
 import { accountEndpoints } from '@/services/reservations';
 
 import { change } from '../common/requests';
-
-/** What somebody has entered so far to become a member. */
-export interface SignUpAccountInformation {
-  email?: string;
-  password?: string;
-  firstName?: string;
-  middleName?: string;
-  lastName?: string;
-  dateOfBirth?: string;
-  gender?: Gender;
-  preferredLanguage?: Language;
-  streetAddress?: string;
-  addressLine2?: string;
-  city?: string;
-  /** Codes. */
-  country?: string;
-  province?: string;
-  postalCode?: string;
-  phoneNumber?: string;
-  phoneType?: NavitairePhoneType;
-}
 
 type Needed = 'email' | 'password' | 'phoneNumber' | 'phoneType';
 type CompleteSignUp = SignUpAccountInformation & Required<Pick<SignUpAccountInformation, Needed>>;

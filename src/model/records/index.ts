@@ -205,6 +205,7 @@ export type {
   ShoppingCartBreakdownItem,
   ShoppingCartJourney,
 } from './shoppingCart';
+export type { SignUpAccountInformation } from './signUp';
 export {
   type MarketInformation,
   type MarketInformationIdentifier,

@@ -1,3 +1,4 @@
+import type { AccountParams } from './flows/accountRoutes';
 import type { BookingsParams } from './flows/bookingsRoutes';
 import type { ChangeFlightParams } from './flows/changeFlightRoutes';
 import type { CheckInParams } from './flows/checkInRoutes';
@@ -21,7 +22,8 @@ export interface RouteParams
     ChangeFlightParams,
     CheckInParams,
     ExtrasParams,
-    PaymentParams {}
+    PaymentParams,
+    AccountParams {}
 
 export type ParamsOf<Route extends NavigationIdentifier> = Route extends keyof RouteParams
   ? [params: RouteParams[Route]]

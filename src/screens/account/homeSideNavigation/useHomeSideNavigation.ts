@@ -28,7 +28,7 @@ export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
 
     // Whatever opens takes the menu's place: the way back leads to the page under it.
     onSignInPress: () => openTab(NavigationIdentifier.QuiloraTabScreen),
-    onJoinQuiloraPress: () => replaceScreen(NavigationIdentifier.SignUpCreateAccountScreen),
+    onJoinQuiloraPress: () => replaceScreen(NavigationIdentifier.SignUpCreateAccountScreen, {}),
     onSettingsPress: () => replaceScreen(NavigationIdentifier.SettingsScreen),
     onAppTermsPress: () => replaceScreen(NavigationIdentifier.AppTermsScreen),
 

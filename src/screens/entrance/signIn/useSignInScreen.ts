@@ -92,7 +92,7 @@ export function useSignInScreen(isAppLaunch: boolean) {
     signInUser,
     dismissModal: () => setModal(null),
     openForgotPasswordURL: () => openBrowser(BrowserLink.ForgotPasswword),
-    onJoinQuilora: () => openScreen(NavigationIdentifier.SignUpCreateAccountScreen),
+    onJoinQuilora: () => openScreen(NavigationIdentifier.SignUpCreateAccountScreen, {}),
     openLearnMoreAboutQuiloraURL: () => openBrowser(BrowserLink.QuiloraAbout),
     continueAsGuest: returnToTabs,
     error,

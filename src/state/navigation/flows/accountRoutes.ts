@@ -1,3 +1,5 @@
+import type { NavitaireUserAddress, TravelDocument } from '@/model/records';
+
 export const accountRoutes = {
   QuiloraScreen: 'quilora',
   HomeSideNavigationScreen: 'homeSideNavigation',
@@ -13,3 +15,19 @@ export const accountRoutes = {
   SettingsScreen: 'settings',
   AppTermsScreen: 'appTerms',
 } as const;
+
+export interface AccountParams {
+  [accountRoutes.AccountAddressScreen]: {
+    /** As they were just loaded. */
+    addresses: NavitaireUserAddress[];
+  };
+  [accountRoutes.MyAccountAddAddressScreen]: {
+    /** The member's addresses, of which the default one is changed. None: a first one is added. */
+    addresses: NavitaireUserAddress[];
+  };
+  [accountRoutes.AccountTravelIdentificationScreen]: {
+    /** As they were just loaded. */
+    documents: TravelDocument[];
+  };
+  [accountRoutes.AddTravelIdScreen]: { documents: TravelDocument[] };
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppBar, Button, KeyboardAvoidingContainer, ShadowView, Title } from '@/components';
+import { useSession } from '@/hooks/account';
+import { useKeyboardVisible } from '@/hooks/common';
+import { type TextKey, useLocalization } from '@/localization';
+import { Shadows, useTheme } from '@/theme';
+import { getQuiloraHeaderColor } from '@/widgets/member';
+
+import { getStyles } from './styles';
+
+interface AccountPageProps {
+  title: TextKey;
+  /** Left out: back to the page before. */
+  onBack?: () => void;
+  /** Of a form. It makes room for the keyboard. */
+  button?: { text: string; enabled: boolean; onPress: () => void };
+  /** What covers the page now and then. */
+  modals?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page of the member's account, under a header in the colour of their tier. */
+export function AccountPage({ title, onBack, button, modals, children }: AccountPageProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardVisible = useKeyboardVisible();
+  const { user } = useSession();
+  return (
+    <KeyboardAvoidingContainer>
+      <AppBar
+        iconVariant="BackClose"
+        leftIcons={onBack && [{ onPress: onBack }]}
+        rightIcons={null}
+        mode="dark"
+        backgroundColor={getQuiloraHeaderColor(user?.programLevel)}
+      >
+        <Title title={localize(title)} mode="dark" centered />
+      </AppBar>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, !button && { paddingBottom: 20 + bottom }]}
+        keyboardShouldPersistTaps="handled"
+        tabIndex={0} // so that the arrow keys scroll it
+      >
+        {children}
+      </ScrollView>
+      {button && !isKeyboardVisible && (
+        <ShadowView
+          shadow={Shadows.elevation5}
+          style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }]}
+        >
+          <Button {...button} />
+        </ShadowView>
+      )}
+      {modals}
+    </KeyboardAvoidingContainer>
+  );
+}

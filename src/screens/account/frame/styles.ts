@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    page: { backgroundColor: colors.background },
+    content: { gap: spacing.xl, padding: 20 },
+    footer: { backgroundColor: ColorPalette.white, paddingHorizontal: 20, paddingTop: spacing.xl },
+    label: { ...typography.singleLineTextBodyExtraSmallRegular, color: ColorPalette.darkBlue500 },
+    value: { ...typography.paragraphBodyRegularRegular, color: colors.brand },
+  }),
+);
