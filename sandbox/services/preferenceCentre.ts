@@ -12,7 +12,7 @@ const newDevice = z.strictObject({
 });
 
 const notifications = z.strictObject({
-  deviceRegisterId: z.string(),
+  deviceRegisterId: z.string().min(1),
   activeFlag: z.boolean(),
   deviceNotifications: z.tuple([]),
   osLanguage: z.null(),

@@ -10,40 +10,43 @@ import { getStoredBookings } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';
 import { openCheckIn } from '../checkIn/openCheckIn';
 
-/** Why a pressed message leads nowhere. */
+/** The trip of a message is no longer there. */
 export class TripNotReached extends Error {
-  constructor(readonly reason: 'unanswered' | 'gone' | 'cancelled') {
-    super(`The trip of a message is ${reason}`);
+  constructor() {
+    super('The trip of a message is gone');
   }
 }
 
+/** Many messages only want to be read. */
+export const leadsToTrip = ({ pushActionEnum }: Notification): boolean =>
+  pushActionEnum === NotificationAction.CheckIn ||
+  pushActionEnum === NotificationAction.FlightDetails;
+
+interface Manner {
+  /** Where the way back leads, and where a check-in that is begun here ends. */
+  origin?: NavigationIdentifier;
+  /** Asked when the trip is found, which can take long. */
+  isStillWanted?: () => boolean;
+}
+
 /**
- * Goes where a pressed message leads; many only want to be read. A check-in begun here returns to its origin. Answers
- * whether something was dropped on the way that the traveller had added to a booking and not saved.
+ * Goes where a message leads. Answers whether something was dropped on the way that the traveller had added to a booking and
+ * not saved.
  */
 export async function followNotification(
   notification: Notification,
-  origin: NavigationIdentifier = NavigationIdentifier.HomeScreen,
+  { origin = NavigationIdentifier.HomeScreen, isStillWanted = () => true }: Manner = {},
 ): Promise<boolean> {
-  switch (notification.pushActionEnum) {
-    case NotificationAction.CheckIn: {
-      const losesChanges = await hasChangesInState();
-      const trip = await findTrip(notification);
-      openScreen(origin); // ends another check-in that is under way
-      const isOpen = await openCheckIn(trip, origin);
-      if (!isOpen) throw new TripNotReached('cancelled');
-      return losesChanges;
-    }
-    case NotificationAction.FlightDetails: {
-      const losesChanges = await hasChangesInState();
-      const { booking } = await findTrip(notification);
-      openScreen(origin); // the way back from the details
-      openBookingDetails(booking);
-      return losesChanges;
-    }
-    default:
-      return false;
-  }
+  if (!leadsToTrip(notification)) return false;
+  const losesChanges = await hasChangesInState();
+  const trip = await findTrip(notification);
+  if (!isStillWanted()) return false;
+
+  openScreen(origin); // ends another check-in that is under way
+  if (notification.pushActionEnum === NotificationAction.FlightDetails) {
+    openBookingDetails(trip.booking);
+  } else if (!(await openCheckIn(trip, origin))) throw new TripNotReached();
+  return losesChanges;
 }
 
 async function findTrip(notification: Notification): Promise<UserTrip> {
@@ -58,7 +61,8 @@ async function findTrip(notification: Notification): Promise<UserTrip> {
     // The flight was changed since: then it is about the next trip.
     listTrips(userTrips).future[0] ??
     userTrips[0];
-  if (!trip) throw new TripNotReached(isUnanswered ? 'unanswered' : 'gone');
+  if (isUnanswered) throw new Error('The airline does not tell of the trip of a message');
+  if (!trip) throw new TripNotReached();
   return trip;
 }
 

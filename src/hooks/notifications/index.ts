@@ -1,4 +1,4 @@
-export { followNotification, TripNotReached } from './followNotification';
+export { followNotification, leadsToTrip, TripNotReached } from './followNotification';
 export {
   holdNotifications,
   holdNotificationsDuring,
@@ -6,8 +6,8 @@ export {
   useHeldNotifications,
 } from './heldNotifications';
 export {
-  fetchDevicePreference,
-  patchDeviceNotifications,
+  areNotificationsWanted,
+  changeNotifications,
   subscribeToBrevanNotificationsService,
   updateDeviceBookingPreference,
 } from './preferenceCentre';

@@ -3,7 +3,12 @@ import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, getRequests } from '../../../tests/support/airline';
-import { fetchDevicePreference, subscribeToBrevanNotificationsService } from './preferenceCentre';
+import {
+  areNotificationsWanted,
+  changeNotifications,
+  fetchDevicePreference,
+  subscribeToBrevanNotificationsService,
+} from './preferenceCentre';
 
 const ZOE = '5555555555';
 
@@ -37,4 +42,19 @@ test('a phone is subscribed to what it lacks, once the traveller allows messages
     `POST ${membersDevices}`,
   ]);
   expect(await subscribe(ZOE)).toEqual(['GET Devices/new%20phone', `GET ${membersDevices}`]);
+});
+
+test('messages are turned on and off, if the phone is allowed to show any', async () => {
+  await calmDown();
+  phone.pushToken = 'another phone';
+  phone.answers.notifications = false;
+  expect(await changeNotifications(true)).toBe(false);
+  expect(await areNotificationsWanted()).toBe(false);
+  expect(await getRequests()).toEqual([]);
+
+  phone.answers.notifications = true;
+  for (const isWanted of [true, false, true]) {
+    expect(await changeNotifications(isWanted)).toBe(true);
+    expect(await areNotificationsWanted()).toBe(isWanted);
+  }
 });

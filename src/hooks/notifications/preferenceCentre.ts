@@ -44,6 +44,23 @@ export async function subscribeToBrevanNotificationsService(customerNumber?: str
   if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber);
 }
 
+/** Whether the traveller wants the airline's messages on this device, as the airline knows it. */
+export async function areNotificationsWanted(): Promise<boolean> {
+  const device = await getFCMToken();
+  return device !== '' && ((await fetchDevicePreference(device))?.activeFlag ?? false);
+}
+
+/** Turns the messages on or off. Answers false when the phone is not allowed to show any, whatever the traveller wants. */
+export async function changeNotifications(isWanted: boolean, customerNumber?: string) {
+  const isAllowed = isWanted
+    ? await permissions.requestNotifications()
+    : await permissions.hasNotifications();
+  if (!isAllowed) return !isWanted;
+  if (isWanted) await subscribeToBrevanNotificationsService(customerNumber);
+  await patchDeviceNotifications(await getFCMToken(true), isWanted);
+  return true;
+}
+
 async function subscribeToMessagesOfMember(device: string, customerNumber: string) {
   const registrations = await change(endpoints.getDeviceCustomerNumberPreferences, customerNumber);
   const isSubscribed = registrations.some(

@@ -125,6 +125,9 @@ export const shell = {
   'settings.notifications.body':
     'For bookings saved in your trips. Allow notifications for check-in, arrival delays, departure delays, booking changes and cancellations.',
   'settings.notifications.label': 'Notifications',
+  'settings.notifications.notAllowed.title': 'Notifications are blocked',
+  'settings.notifications.notAllowed.body':
+    "Allow notifications for this app in your phone's settings, then try again.",
   'settings.title': 'Settings',
   'app.update.cta': 'Update Now',
   'app.update.message': 'Brevan App update is required in order to continue',

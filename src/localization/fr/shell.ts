@@ -129,6 +129,9 @@ export const shell = {
   'settings.notifications.body':
     "Pour les réservations qui figurent dans vos voyages. Autorisez les notifications sur l'enregistrement, les retards au départ et à l'arrivée, les changements à vos réservations et les annulations.",
   'settings.notifications.label': 'Notifications',
+  'settings.notifications.notAllowed.title': 'Notifications bloquées',
+  'settings.notifications.notAllowed.body':
+    "Autorisez les notifications de cette application dans les paramètres de l'appareil, puis réessayez.",
   'settings.title': 'Paramètres',
   'app.update.cta': 'Mettre à jour maintenant',
   'app.update.message': 'Mise à jour requise afin d’utiliser l’application Brevan',

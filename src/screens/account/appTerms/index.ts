@@ -1,0 +1,1 @@
+export { AppTermsScreen } from './AppTermsScreen';

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+
+import { useWrite } from '@/components';
+import { useSession } from '@/hooks/account';
+import { useError } from '@/hooks/common';
+import { areNotificationsWanted, changeNotifications } from '@/hooks/notifications';
+import { createError } from '@/model/errors';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier } from '@/state';
+
+import { SettingsModal } from './settingsModal';
+
+const NOT_ALLOWED = createError({
+  title: 'settings.notifications.notAllowed.title',
+  message: 'settings.notifications.notAllowed.body',
+});
+
+const logFailure = (failure: unknown) =>
+  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.SettingsScreen, failure));
+
+export function useSettingsScreen() {
+  const { user } = useSession();
+  const [savedChoice, setSavedChoice] = useState(false);
+  /** None until the traveller has touched the switch: then it shows what is saved. */
+  const [choice, setChoice] = useState<boolean>();
+  const notificationToggle = choice ?? savedChoice;
+  useEffect(() => {
+    areNotificationsWanted().then(setSavedChoice, logFailure);
+  }, []);
+
+  const [currentModal, setModal] = useState<SettingsModal | null>(null);
+  const { error, setError, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, failure => {
+    logFailure(failure);
+    return onFetchError(failure);
+  });
+
+  return {
+    notificationToggle,
+    notificationToggleSwitch: () => setChoice(!notificationToggle),
+    isSaveEnabled: notificationToggle !== savedChoice,
+    saveSettings: () =>
+      write(SettingsModal.Loading, async () => {
+        const isDone = await changeNotifications(notificationToggle, user?.customerNumber);
+        if (isDone) setSavedChoice(notificationToggle);
+        else setError(NOT_ALLOWED);
+      }),
+    currentModal,
+    error,
+    onErrorClose,
+  };
+}
