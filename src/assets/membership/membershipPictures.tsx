@@ -4,6 +4,8 @@ import { Lettering, LETTERING_HEIGHT, widthOfLettering } from '../brand/Letterin
 import { framed } from '../framed';
 import { TierBadge, WayfarerBadge, widthOfBadge } from './badges';
 import { MembershipCardArt } from './MembershipCardArt';
+import { PointsSign } from './PointsSign';
+import { QualifyingSpend } from './QualifyingSpend';
 import { type Tier, tiers } from './tiers';
 
 const lirra = draw(tiers.lirra);
@@ -30,6 +32,9 @@ export const membershipPictures = {
   membership_card_tier_name_merrow_french: merrow.name,
   membership_card_tier_name_zalen_english: zalen.name,
   membership_card_tier_name_zalen_french: zalen.name,
+
+  quilora_points: framed(<PointsSign />, { x: 0, y: 0, width: 32, height: 32 }),
+  qualifying_spend: framed(<QualifyingSpend />, { x: 0, y: 0, width: 160, height: 96 }),
 
   membership_card_wayfarer_badge: framed(<WayfarerBadge />, { x: 0, y: 0, width: 70, height: 60 }),
 

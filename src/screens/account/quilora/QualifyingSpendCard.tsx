@@ -1,0 +1,47 @@
+import { Text, View } from 'react-native';
+
+import { Picture } from '@/assets';
+import { HeadingText, IconButton, ShadowView } from '@/components';
+import { useLocalization } from '@/localization';
+import { Shadows, useTheme } from '@/theme';
+
+import type { describeMembership } from './describeMembership';
+import { getStyles } from './styles';
+
+interface QualifyingSpendCardProps {
+  spend: NonNullable<ReturnType<typeof describeMembership>['spend']>;
+  onInfoPress: () => void;
+}
+
+/** What the member has spent this year, and what is missing for a tier. */
+export function QualifyingSpendCard({ spend, onInfoPress }: QualifyingSpendCardProps) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { qualifyingSpend, wayToTier } = spend;
+  return (
+    <ShadowView shadow={Shadows.elevation4Blue} style={[styles.card, styles.spend]}>
+      <HeadingText
+        headingLevel="h2"
+        title={localize('quilora.qualifyingSpend.title')}
+        style={styles.cardTitle}
+      />
+      <View style={styles.pointsRow}>
+        <Text style={styles.spendAmount}>{qualifyingSpend}</Text>
+        <IconButton
+          icon="info"
+          size={20}
+          label={localize('quilora.qualifyingSpend.infoIcon.accessibilityLabel')}
+          onPress={onInfoPress}
+          hitSlop={12}
+        />
+      </View>
+      {wayToTier && (
+        <Text style={styles.text}>
+          <Text style={styles.strong}>+ {wayToTier.qualifyingSpendToNextTier} </Text>
+          {localize(wayToTier.message)}
+        </Text>
+      )}
+      <Picture name="qualifying_spend" style={styles.spendPicture} />
+    </ShadowView>
+  );
+}

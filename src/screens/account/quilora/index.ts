@@ -1,0 +1,1 @@
+export { QuiloraScreen } from './QuiloraScreen';

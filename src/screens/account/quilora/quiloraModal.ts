@@ -1,0 +1,5 @@
+export enum QuiloraModal {
+  Wayfarer,
+  Points,
+  QualifyingSpend,
+}

@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { fetchNavitaireUser, useSession } from '@/hooks/account';
+import { openBrowser, useError } from '@/hooks/common';
+import { useConnectivity } from '@/hooks/device';
+import { useNotifications } from '@/hooks/notifications';
+import { BrowserLink } from '@/model/limits';
+import { firebaseEventLogger } from '@/services/logger';
+
+import { describeMembership } from './describeMembership';
+import { QuiloraModal } from './quiloraModal';
+
+export function useQuiloraScreen(logEvent = firebaseEventLogger) {
+  const { user } = useSession();
+  const { isNetworkConnected } = useConnectivity();
+  const { hasUnreadNotifications } = useNotifications();
+  const [currentModal, setModal] = useState<QuiloraModal | null>(null);
+  const [copyingToClipboard, setCopyingToClipboard] = useState(false);
+  const { error, onFetchError, onErrorClose } = useError(setModal);
+
+  const isFocused = useIsFocused();
+  const canRenew = isFocused && isNetworkConnected === true;
+  useEffect(() => {
+    if (canRenew) fetchNavitaireUser().catch(onFetchError);
+  }, [canRenew, onFetchError]);
+
+  return {
+    ...describeMembership(user),
+    hasUnreadNotifications,
+    copyingToClipboard,
+    onCopyToClipboard: () => setCopyingToClipboard(true),
+    onSharedToClipboard: () => setCopyingToClipboard(false),
+
+    currentModal,
+    onModalPrimaryCtaPress: () => setModal(null),
+    showWayfarerModal: () => setModal(QuiloraModal.Wayfarer),
+    showPointsModal: () => setModal(QuiloraModal.Points),
+    showQualifyingSpendModal() {
+      void logEvent({ event: 'QuiloraQSinfoTag' });
+      setModal(QuiloraModal.QualifyingSpend);
+    },
+    openQuiloraBenefitsURL() {
+      void logEvent({ event: 'QuiloraBenefitsTag' });
+      openBrowser(BrowserLink.QuiloraBenefits);
+    },
+    openFlybrevanURL() {
+      void logEvent({ event: 'MoreAccountDetailsTag' });
+      openBrowser(BrowserLink.SignIn);
+    },
+    openAboutURL: () => openBrowser(BrowserLink.QuiloraAbout),
+    error,
+    onErrorClose,
+  };
+}
