@@ -3,7 +3,15 @@ import { z } from 'zod';
 
 import type { Booking } from './airline/booking';
 import { flightsOf } from './airline/journeys';
-import { departureStatus, disrupt, findFlight, type Flight } from './airline/schedule';
+import {
+  departureStatus,
+  disrupt,
+  findFlight,
+  type Flight,
+  flightsOn,
+  flightsWithStopsOn,
+  type Schedule,
+} from './airline/schedule';
 import type { World } from './airline/world';
 import { serviceDirectory } from './directory';
 import { type Call, data, DONE, type Endpoint, endpoint, json, readBody } from './http/call';
@@ -20,16 +28,27 @@ const pushFormat = z.strictObject({
 
 /** What is left out stays as it is. */
 const flightNewsFormat = z.strictObject({
-  /** Which of the booking's flights, as in "QB101"; else the next one that it has. */
-  flightNumber: z.string().optional(),
   isCancelled: z.boolean().optional(),
-  delayMinutes: z.int().min(0).optional(),
+  /** Below 0 it leaves early. */
+  delayMinutes: z.int().optional(),
   reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
   /** What the live feed writes instead of the estimated times: "", "--:--". Null ends it. */
   liveTime: z.string().nullable().optional(),
   /** Seats that strangers have taken, such as "12A". */
   soldSeats: z.array(z.string()).optional(),
   areBagsSoldOut: z.boolean().optional(),
+});
+
+const bookedFlightNewsFormat = flightNewsFormat.extend({
+  /** Which of the booking's flights, as in "QB101"; else the next one that it has. */
+  flightNumber: z.string().optional(),
+});
+
+const anyFlightNewsFormat = flightNewsFormat.extend({
+  /** On which it leaves, as in "2030-05-02". */
+  date: z.iso.date(),
+  /** From which a leg of a flight with stops leaves; else it is the first one. */
+  origin: z.string().optional(),
 });
 
 const clockFormat = z.strictObject({ now: z.iso.datetime({ offset: true }) });
@@ -85,10 +104,17 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
 
     endpoint('POST', 'control/bookings/:recordLocator/flight', call => {
       const { world } = call;
-      const { flightNumber, ...news } = readBody(call, flightNewsFormat);
+      const { flightNumber, ...news } = readBody(call, bookedFlightNewsFormat);
       const flight = findBookedFlight(world, bookingOf(call), flightNumber);
       disrupt(world.schedule, flight, news);
       return json(findFlight(world.schedule, flight.key), 2);
+    }),
+    endpoint('POST', 'control/flights/:flightNumber', call => {
+      const { schedule } = call.world;
+      const { date, origin, ...news } = readBody(call, anyFlightNewsFormat);
+      const flight = findFlightOn(schedule, date, call.param('flightNumber'), origin);
+      disrupt(schedule, flight, news);
+      return json(findFlight(schedule, flight.key), 2);
     }),
     // Whoever has the booking in state can then no longer commit it.
     endpoint('POST', 'control/bookings/:recordLocator/save', call => {
@@ -139,5 +165,19 @@ function findBookedFlight(
     );
   if (!flight)
     throw new Mistake(404, `${recordLocator} has no flight ${flightNumber ?? 'to come'}.`);
+  return flight;
+}
+
+function findFlightOn(
+  schedule: Schedule,
+  date: string,
+  flightNumber: string,
+  origin: string | undefined,
+): Flight {
+  const flights = [...flightsOn(schedule, date), ...flightsWithStopsOn(schedule, date).flat()];
+  const flight = flights.find(
+    it => it.carrierCode + it.number === flightNumber && it.origin === (origin ?? it.origin),
+  );
+  if (!flight) throw new Mistake(404, `No flight ${flightNumber} leaves on ${date}.`);
   return flight;
 }

@@ -1,5 +1,6 @@
 /** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
 import { measureBoardingPasses } from './bench/boardingPasses';
+import { measureCalendar } from './bench/calendar';
 import { measureCart } from './bench/cart';
 import { measureComponents } from './bench/components';
 import type { Figure } from './bench/figure';
@@ -14,6 +15,7 @@ const MEASURES: Record<string, () => Promise<Figure[]>> = {
   cart: measureCart,
   boardingPasses: measureBoardingPasses,
   components: measureComponents,
+  calendar: measureCalendar,
 };
 
 async function main() {

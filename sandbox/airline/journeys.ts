@@ -1,7 +1,7 @@
 import { PRODUCTS } from '../data/prices';
 import { roundToCents } from './amounts';
 import type { Booking, Charge, Fare, Journey } from './booking';
-import type { SegmentType } from './codes';
+import { FLIGHT_DIRECTIONS, type SegmentType } from './codes';
 import { found } from './find';
 import { findFlight, type Flight, flightsOn, isInternational, type Schedule } from './schedule';
 import { MINUTE } from './time';
@@ -65,6 +65,22 @@ export function createJourney(
       };
     }),
   };
+}
+
+/** Without the flights of partners, which a booking only holds. */
+export function ownJourneysOf({ journeys }: Booking): Journey[] {
+  return journeys.filter(({ segments }) => segments[0]?.type !== 'Passive');
+}
+
+/** The first journey leads out, all others back. */
+export function directionOf(booking: Booking, { journeyKey }: Journey): number {
+  const [first] = ownJourneysOf(booking);
+  return first?.journeyKey === journeyKey ? FLIGHT_DIRECTIONS.Outbound : FLIGHT_DIRECTIONS.Inbound;
+}
+
+/** "YYZ-YUL", wherever they change planes. */
+export function routeOf(flights: readonly Flight[]): string {
+  return `${flights[0]?.origin}-${flights.at(-1)?.destination}`;
 }
 
 export function flightsOf(schedule: Schedule, { segments }: Pick<Journey, 'segments'>): Flight[] {

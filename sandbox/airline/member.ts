@@ -13,16 +13,18 @@ export interface Member {
   /** Who this is, for the developer. */
   story: string;
   name: Name;
-  gender: Gender;
+  gender: Gender | null;
   dateOfBirth: string | null;
   nationality: string | null;
   residentCountry: string | null;
-  preferredCultureCode: string;
+  preferredCultureCode: string | null;
   program: {
     levelCode: string;
     pointBalance: number;
     currentYearQualifyingPoints: number;
     createdDate: string;
+    /** Nobody is welcomed twice. */
+    hasEnrolmentBonus?: true;
   };
   emails: { key: string; email: string; isDefault: boolean }[];
   phoneNumbers: (PhoneNumber & { key: string; isDefault: boolean })[];

@@ -1,5 +1,5 @@
 import { STATIONS } from '../data/stations';
-import { ROUTES, type Route } from '../data/timetable';
+import { EARLY_FLIGHTS, ROUTES, ROUTES_WITH_STOPS, type Route } from '../data/timetable';
 import { DAY, instantOf, MINUTE, wallClockText } from './time';
 
 /** One departure. Texts are station wall clocks, dates are real instants. */
@@ -21,6 +21,7 @@ export interface Flight {
   arrivalTerminal: string | null;
   departureGate: string;
   isCancelled: boolean;
+  /** Below 0 when it leaves early. */
   delayMinutes: number;
   reason: { en: string; fr: string } | null;
   /** Instead of the estimated times: the feed does not always write a date. */
@@ -28,6 +29,8 @@ export interface Flight {
   areBagsSoldOut: boolean;
   /** Strangers sit there, besides the seats that are gone on every flight. */
   soldSeats: readonly string[];
+  /** Nobody can buy these product classes for it any more. */
+  soldOutFares: readonly string[];
   /** How many it takes from each passenger. */
   checkedBagLimit: number;
   /** The reason why everybody on it may change free of charge, though it still flies on time. */
@@ -43,6 +46,7 @@ export type Disruption = Partial<
     | 'liveTime'
     | 'areBagsSoldOut'
     | 'soldSeats'
+    | 'soldOutFares'
     | 'checkedBagLimit'
     | 'advisory'
   >
@@ -56,6 +60,8 @@ export interface Schedule {
 interface TimetableEntry {
   route: Route;
   number: string;
+  /** Its place in a flight with stops, from 1. */
+  leg?: number;
   origin: string;
   destination: string;
   time: string;
@@ -72,9 +78,22 @@ const ENTRIES: readonly TimetableEntry[] = ROUTES.flatMap(route =>
   }),
 );
 
-const ENTRIES_BY_DESIGNATOR = new Map(
-  ENTRIES.map(entry => [`${entry.route.carrierCode}${entry.number}`, entry]),
+const ENTRIES_WITH_STOPS: readonly TimetableEntry[][] = ROUTES_WITH_STOPS.map(legs =>
+  legs.map((route, index) => {
+    const [origin, destination] = route.stations;
+    const [time = ''] = route.departures;
+    return { route, time, number: String(route.number), leg: index + 1, origin, destination };
+  }),
 );
+
+const ENTRIES_BY_DESIGNATOR = new Map(
+  [...ENTRIES, ...ENTRIES_WITH_STOPS.flat()].map(entry => [designatorOf(entry), entry]),
+);
+
+/** "QB101"; the second leg of a flight with stops is "QB330.2". */
+function designatorOf({ route, number, leg }: TimetableEntry): string {
+  return `${route.carrierCode}${number}${leg ? `.${leg}` : ''}`;
+}
 
 /** Flights that leave on that date of their own station, earliest first. */
 export function flightsOn(
@@ -91,6 +110,11 @@ export function flightsOn(
   )
     .map(entry => buildFlight(schedule, entry, date))
     .sort((a, b) => a.departure.localeCompare(b.departure));
+}
+
+/** Flights with stops that leave on that date, leg by leg. */
+export function flightsWithStopsOn(schedule: Schedule, date: string): Flight[][] {
+  return ENTRIES_WITH_STOPS.map(legs => legs.map(entry => buildFlight(schedule, entry, date)));
 }
 
 export function findFlight(schedule: Schedule, key: string): Flight {
@@ -167,18 +191,20 @@ function timetableEntry(flightKey: string): TimetableEntry {
 
 function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): Flight {
   const { route, number, origin, destination } = entry;
-  const key = flightKeyOf(route.carrierCode + number, date);
+  const designator = designatorOf(entry);
+  const key = flightKeyOf(designator, date);
   const from = stationOf(origin);
   const to = stationOf(destination);
   const departure = `${date}T${entry.time}:00`;
   const scheduled = instantOf(from.timeZoneCode, departure).getTime();
   const {
     isCancelled = false,
-    delayMinutes = 0,
+    delayMinutes = -(EARLY_FLIGHTS[designator] ?? 0),
     reason = null,
     liveTime = null,
     areBagsSoldOut = false,
     soldSeats = [],
+    soldOutFares = [],
     checkedBagLimit = 3,
     advisory = null,
   } = schedule.disruptions.get(key) ?? {};
@@ -206,6 +232,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     liveTime,
     areBagsSoldOut,
     soldSeats,
+    soldOutFares,
     checkedBagLimit,
     advisory,
   };

@@ -93,3 +93,13 @@ export function priceOfMove(
   if (isMoveOffered && date >= freeMoveDays.first && date <= freeMoveDays.last) return 'free';
   return isSameDay && flight.departure.startsWith(date) ? 'fee only' : 'fee and fare';
 }
+
+/** Moves without a price stay within the fare that was bought; others never lead to a cheaper one. */
+export function productsFor(terms: JourneyTerms, date: string): string[] {
+  const { productClass } = terms;
+  if (priceOfMove(terms, date) !== 'fee and fare') return [productClass];
+  const bought = PRODUCTS[productClass]?.factor ?? 0;
+  return Object.entries(PRODUCTS)
+    .filter(([, { factor, points, isFor }]) => factor >= bought && !points && !isFor)
+    .map(([code]) => code);
+}

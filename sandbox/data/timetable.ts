@@ -93,3 +93,14 @@ export const ROUTES: readonly Route[] = [
   ...TURBOPROPS.map(own('DH4')),
   ...PARTNERS,
 ];
+
+/**
+ * Flights with stops, leg by leg, each under one number and in one direction. They can be looked up, but nobody sells
+ * them.
+ */
+export const ROUTES_WITH_STOPS: readonly Route[][] = [
+  [own('295')([330, 'YYZ', 'YUL', 80, '11:10']), own('295')([330, 'YUL', 'YYT', 150, '13:15'])],
+];
+
+/** How many minutes before its time a flight leaves every day. */
+export const EARLY_FLIGHTS: Partial<Record<string, number>> = { QB582: 10 };

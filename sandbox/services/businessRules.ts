@@ -1,8 +1,7 @@
 import { balanceOf } from '../airline/amounts';
 import type { Booking, Journey } from '../airline/booking';
 import { checkInWindow, isPassWithheld, restrictedSsrCodes } from '../airline/checkIn';
-import { FLIGHT_DIRECTIONS } from '../airline/codes';
-import { flightsOf } from '../airline/journeys';
+import { directionOf, flightsOf, ownJourneysOf } from '../airline/journeys';
 import { departureStatus, findFlight, type Flight } from '../airline/schedule';
 import { sellKeyOf } from '../airline/sellKeys';
 import { isAgencyBooking, type JourneyTerms, termsOf } from '../airline/terms';
@@ -48,12 +47,10 @@ interface Subject {
 function describeRules(world: World, booking: Booking) {
   const now = world.clock.now();
   // What a partner flies and sold has no rules here.
-  const subjects = booking.journeys
-    .filter(({ segments }) => segments[0]?.type !== 'Passive')
-    .map((journey): Subject => {
-      const flights = flightsOf(world.schedule, journey);
-      return { world, booking, journey, flights, terms: termsOf(world, booking, journey) };
-    });
+  const subjects = ownJourneysOf(booking).map((journey): Subject => {
+    const flights = flightsOf(world.schedule, journey);
+    return { world, booking, journey, flights, terms: termsOf(world, booking, journey) };
+  });
   const terms = subjects.map(subject => subject.terms);
   const canChangeFlight = terms.some(({ canChange }) => canChange);
   const canChangeExtras = terms.some(({ isPastCutOff }) => !isPastCutOff);
@@ -128,11 +125,11 @@ function describeFlight({ world, booking, journey, flights, terms }: Subject) {
   };
 }
 
-function describeJourney({ booking, terms }: Subject, index: number) {
+function describeJourney({ booking, journey, terms }: Subject) {
   const { advisory, freeMoveDays } = terms;
   const segments = booking.journeys.flatMap(journey => journey.segments);
   return {
-    inboundOutbound: index === 0 ? FLIGHT_DIRECTIONS.Outbound : FLIGHT_DIRECTIONS.Inbound,
+    inboundOutbound: directionOf(booking, journey),
     isCodeShare: false,
     isInterline: segments.some(({ type }) => type === 'Passive'),
     isInterlineUnilateral: false,

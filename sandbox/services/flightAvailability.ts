@@ -1,16 +1,24 @@
 import { moneyOf, roundToCents } from '../airline/amounts';
 import { checkInWindow } from '../airline/checkIn';
-import { FLIGHT_DIRECTIONS, FLIGHT_TYPES } from '../airline/codes';
+import { FLIGHT_TYPES } from '../airline/codes';
 import { found } from '../airline/find';
-import { fareCharges, journeysOn } from '../airline/journeys';
+import {
+  directionOf,
+  fareCharges,
+  flightsOf,
+  journeysOn,
+  ownJourneysOf,
+  routeOf,
+} from '../airline/journeys';
 import { type Flight, isInternational } from '../airline/schedule';
 import { fareKeyOf, sellKeyOf } from '../airline/sellKeys';
-import { type JourneyTerms, priceOfMove, termsOf } from '../airline/terms';
+import { type JourneyTerms, priceOfMove, productsFor, termsOf } from '../airline/terms';
 import { DAY, MINUTE, timeText } from '../airline/time';
 import type { World } from '../airline/world';
 import { PRODUCTS } from '../data/prices';
 import { STATIONS } from '../data/stations';
 import { type Call, type Endpoint, endpoint, json, readDate, readQuery } from '../http/call';
+import { Mistake } from '../refusals';
 import { withClient, withSession } from './access';
 
 /** The last flights of the day have no seat left in the front cabin. */
@@ -67,18 +75,25 @@ interface Offer {
 function readSearch(call: Call<never>, recordLocator: string): Search {
   const { world } = call;
   const direction = Number(readQuery(call, 'GetByDirection'));
+  const origin = readQuery(call, 'departureStation');
+  const destination = readQuery(call, 'arrivalStation');
   readQuery(call, 'PassengerCountAdult');
   const booking = found(world.bookings.get(recordLocator), 'Booking');
-  const journey = found(
-    booking.journeys[direction === FLIGHT_DIRECTIONS.Outbound ? 0 : 1],
-    'Journey',
+  const journey = ownJourneysOf(booking).find(
+    it =>
+      directionOf(booking, it) === direction &&
+      routeOf(flightsOf(world.schedule, it)) === `${origin}-${destination}`,
   );
+  if (!journey) {
+    const wanted = `from ${origin} to ${destination} in direction ${direction}`;
+    throw new Mistake(400, `${recordLocator} has no journey ${wanted}.`);
+  }
   return {
     world,
     direction,
     currencyCode: booking.currencyCode,
-    origin: readQuery(call, 'departureStation'),
-    destination: readQuery(call, 'arrivalStation'),
+    origin,
+    destination,
     date: readDate(call, 'departureDate'),
     terms: termsOf(world, booking, journey),
   };
@@ -97,22 +112,13 @@ function offersOn(search: Search, date: string): Offer[] {
       const isFrontFull = flights.some(({ departure }) => departure.slice(11) >= FULL_FROM);
       const fares = productClasses.flatMap(productClass => {
         const isDowngraded = isFrontFull && PRODUCTS[productClass]?.includesSeats === FRONT_CABIN;
+        if (flights.some(({ soldOutFares }) => soldOutFares.includes(productClass))) return [];
         // Only somebody who lost a seat there already is offered one further back instead.
         if (isDowngraded && !terms.isDowngraded) return [];
         return describeFare(flights, productClass, { isDowngraded, currencyCode });
       });
       return { flights, fares };
     });
-}
-
-/** Moves without a price stay within the fare that was bought; others never lead to a cheaper one. */
-function productsFor(terms: JourneyTerms, date: string): string[] {
-  const { productClass } = terms;
-  if (priceOfMove(terms, date) !== 'fee and fare') return [productClass];
-  const bought = PRODUCTS[productClass]?.factor ?? 0;
-  return Object.entries(PRODUCTS)
-    .filter(([, { factor, points, isFor }]) => factor >= bought && !points && !isFor)
-    .map(([code]) => code);
 }
 
 function lowFares(search: Search) {

@@ -2,10 +2,12 @@ import { z } from 'zod';
 
 import type { Booking } from '../airline/booking';
 import { cancelJourney, changeJourney } from '../airline/changes';
-import { flightsOf } from '../airline/journeys';
-import { flightsOfSellKey, productOfFareKey, sellKeyOf } from '../airline/sellKeys';
+import { FLIGHT_DIRECTIONS } from '../airline/codes';
+import { found } from '../airline/find';
+import { directionOf, flightsOf, ownJourneysOf, routeOf } from '../airline/journeys';
+import { fareKeyOf, flightsOfSellKey, productOfFareKey, sellKeyOf } from '../airline/sellKeys';
 import { bookingInState } from '../airline/session';
-import { termsOf } from '../airline/terms';
+import { productsFor, termsOf } from '../airline/terms';
 import type { Session, World } from '../airline/world';
 import { type Endpoint, endpoint, json, readBody, readQuery } from '../http/call';
 import { Mistake } from '../refusals';
@@ -15,12 +17,12 @@ const NO_CHANGE = 0;
 const CHANGE = 1;
 const CANCEL = 2;
 
+const NO_DATE = '0001-01-01T00:00:00';
+
 const common = {
   /** As the business rules name the journey, followed by "_outbound_FI" or the like. */
-  flightJourneySellKeyToCancel: z.string().regex(/_(outbound|inbound)_\w*$/),
+  flightJourneySellKeyToCancel: z.string(),
   changeFlightFareKeyToCancel: z.null(),
-  newFlightJourneySTD: z.iso.datetime({ local: true }),
-  newFlightJourneySTA: z.iso.datetime({ local: true }),
   direction: z.literal([1, 2]),
   restoreClassOfService: z.boolean(),
 };
@@ -31,14 +33,20 @@ const change = z.discriminatedUnion('modifyType', [
     modifyType: z.literal(CHANGE),
     newFlightJourneySellKey: z.string(),
     newFlightFareKey: z.string(),
+    newFlightJourneySTD: z.iso.datetime({ local: true }),
+    newFlightJourneySTA: z.iso.datetime({ local: true }),
   }),
   z.strictObject({
     ...common,
     modifyType: z.literal([NO_CHANGE, CANCEL]),
-    newFlightJourneySellKey: z.string().nullable(),
-    newFlightFareKey: z.string().nullable(),
+    newFlightJourneySellKey: z.null(),
+    newFlightFareKey: z.null(),
+    newFlightJourneySTD: z.literal(NO_DATE),
+    newFlightJourneySTA: z.literal(NO_DATE),
   }),
 ]);
+
+type Change = z.infer<typeof change>;
 
 const changeRequest = z.strictObject({
   changeFlightViewModel: z.array(change),
@@ -73,14 +81,13 @@ function applyChanges(
   world: World,
   session: Session,
   booking: Booking,
-  changes: readonly z.infer<typeof change>[],
+  changes: readonly Change[],
 ): boolean {
+  const saved = found(world.bookings.get(booking.recordLocator), 'Booking');
+  for (const it of changes) requireTruth(world, saved, it);
   const wanted = changes.filter(({ modifyType }) => modifyType !== NO_CHANGE);
   for (const it of wanted) {
-    const [sellKey] = it.flightJourneySellKeyToCancel.split('_');
-    const journey = booking.journeys.find(
-      candidate => sellKeyOf(flightsOf(world.schedule, candidate)) === sellKey,
-    );
+    const journey = findJourneyBySellKey(world, booking, it);
     if (!journey || !termsOf(world, booking, journey).canChange) return false;
     if (it.modifyType !== CHANGE) {
       cancelJourney(world, booking, journey);
@@ -93,6 +100,40 @@ function applyChanges(
     });
   }
   return wanted.length > 0 && isInOrder(world, booking);
+}
+
+function findJourneyBySellKey({ schedule }: World, booking: Booking, it: Change) {
+  const [sellKey] = it.flightJourneySellKeyToCancel.split('_');
+  return ownJourneysOf(booking).find(
+    journey => sellKeyOf(flightsOf(schedule, journey)) === sellKey,
+  );
+}
+
+/** What the app says of the journey and of the flights in its place must fit together. */
+function requireTruth(world: World, saved: Booking, it: Change): void {
+  const [sellKey, way, productClass] = it.flightJourneySellKeyToCancel.split('_');
+  const journey = findJourneyBySellKey(world, saved, it);
+  if (!journey) throw new Mistake(400, `${saved.recordLocator} has no journey "${sellKey}".`);
+  const terms = termsOf(world, saved, journey);
+  const direction = directionOf(saved, journey);
+  requireSame('direction', it.direction, direction);
+  requireSame('way', way, direction === FLIGHT_DIRECTIONS.Outbound ? 'outbound' : 'inbound');
+  requireSame('product class', productClass, terms.productClass);
+  if (it.modifyType !== CHANGE) return;
+
+  const flights = flightsOfSellKey(world.schedule, it.newFlightJourneySellKey);
+  const departure = flights[0]?.departure ?? '';
+  requireSame('new route', routeOf(flights), routeOf(flightsOf(world.schedule, journey)));
+  requireSame('newFlightJourneySTD', it.newFlightJourneySTD, departure);
+  requireSame('newFlightJourneySTA', it.newFlightJourneySTA, flights.at(-1)?.arrival);
+  const fareKeys = productsFor(terms, departure.slice(0, 10)).map(it => fareKeyOf(it, flights));
+  if (!fareKeys.includes(it.newFlightFareKey)) {
+    throw new Mistake(400, `"${it.newFlightFareKey}" is not on offer for these flights.`);
+  }
+}
+
+function requireSame(name: string, sent: unknown, expected: unknown): void {
+  if (sent !== expected) throw new Mistake(400, `The ${name} is ${expected}, not ${sent}.`);
 }
 
 /** Nobody can leave before having arrived. */

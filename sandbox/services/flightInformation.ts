@@ -1,4 +1,4 @@
-import { departureStatus, type Flight, flightsOn } from '../airline/schedule';
+import { departureStatus, type Flight, flightsOn, flightsWithStopsOn } from '../airline/schedule';
 import { DAY, timeText } from '../airline/time';
 import { type Endpoint, endpoint, readDate, readQuery } from '../http/call';
 import { withSession } from './access';
@@ -10,7 +10,12 @@ export const flightInformation: Endpoint[] = withSession([
     // Without an airport the feed holds the flights from all of them.
     const origin = call.query.get('depairport') ?? undefined;
     const items = datesBetween(readDate(call, 'startdate'), readDate(call, 'enddate'))
-      .flatMap(date => flightsOn(schedule, date, { origin, carrierCode: 'QB' }))
+      .flatMap(date => [
+        ...flightsOn(schedule, date, { origin, carrierCode: 'QB' }),
+        ...flightsWithStopsOn(schedule, date)
+          .flat()
+          .filter(leg => leg.origin === (origin ?? leg.origin)),
+      ])
       .map(flight => element('item', describeFlight(flight, clock.now())));
     return {
       contentType: 'application/rss+xml; charset=utf-8',
@@ -22,8 +27,7 @@ export const flightInformation: Endpoint[] = withSession([
 function describeFlight(flight: Flight, now: Date): string {
   const hasDeparted = departureStatus(flight, now) === 'Departed';
   const hasArrived = hasDeparted && flight.arrivesAt <= now;
-  const timeliness = flight.delayMinutes > 0 ? 'Delayed' : 'On Time';
-  const expected = flight.isCancelled ? 'Cancelled' : timeliness;
+  const expected = flight.isCancelled ? 'Cancelled' : timelinessOf(flight);
   const fields = {
     flightNumber: flight.carrierCode + flight.number,
     flightDate: flight.departure.slice(0, 10),
@@ -42,6 +46,11 @@ function describeFlight(flight: Flight, now: Date): string {
   return Object.entries(fields)
     .map(([name, text]) => element(name, escapeXml(text)))
     .join('');
+}
+
+function timelinessOf({ delayMinutes }: Flight): string {
+  if (delayMinutes < 0) return 'Early';
+  return delayMinutes > 0 ? 'Delayed' : 'On Time';
 }
 
 function element(name: string, content: string): string {

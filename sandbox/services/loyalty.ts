@@ -1,6 +1,7 @@
 import { found } from '../airline/find';
 import { findMember } from '../airline/member';
 import { type Endpoint, endpoint, json } from '../http/call';
+import { Refusal } from '../refusals';
 import { withClient, withSession } from './access';
 
 /** How a "+" of an e-mail address must be written in a path. Otherwise it is taken for a blank. */
@@ -19,6 +20,8 @@ export const loyalty: Endpoint[] = withClient(
 
     endpoint('POST', 'v1/bonuscode/:customerNumber', ({ world, param }) => {
       const { program } = found(findMember(world.members, param('customerNumber')), 'Member');
+      if (program.hasEnrolmentBonus) throw new Refusal(400, 'loyalty:Bonus:AlreadyCredited');
+      program.hasEnrolmentBonus = true;
       program.pointBalance += ENROLMENT_POINTS;
       return json({ points: ENROLMENT_POINTS });
     }),

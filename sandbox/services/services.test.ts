@@ -45,7 +45,8 @@ interface Route {
   departure: string;
 }
 
-test('a flight change costs what was quoted, and is gone after a retrieve without a commit', async () => {
+/** To a later flight of the day, on another fare. */
+async function prepareChange() {
   const booking = await retrieve('ONEWAY');
   const [journey] = booking.journeys;
   const [own, later] = await availability('ONEWAY', journey.designator);
@@ -53,7 +54,6 @@ test('a flight change costs what was quoted, and is gone after a retrieve withou
     offer.fares.find(({ productClass }: { productClass: string }) => productClass === wanted);
   const fare = fareOf(later, 'FL');
   const [flight] = (await rulesOf('ONEWAY')).upComingFlights;
-
   const change = {
     flightJourneySellKeyToCancel: `${flight.sellKey}_outbound_FI`,
     changeFlightFareKeyToCancel: null,
@@ -65,25 +65,55 @@ test('a flight change costs what was quoted, and is gone after a retrieve withou
     modifyType: 1,
     restoreClassOfService: false,
   };
-  const { body } = await phone.ask('flightChange', 'POST', 'FlightChange?recordLocator=ONEWAY', {
+  const difference = fare.totalAmount - fareOf(own, 'FI').totalAmount;
+  return { booking, change, difference };
+}
+
+const sendChange = (change: object) =>
+  phone.ask('flightChange', 'POST', 'FlightChange?recordLocator=ONEWAY', {
     changeFlightViewModel: [change],
     recordlocator: 'ONEWAY',
     authorization: phone.token,
   });
+
+test('a flight change costs what was quoted, and is gone after a retrieve without a commit', async () => {
+  const { booking, change, difference } = await prepareChange();
+  const { body } = await sendChange(change);
   expect(body).toEqual({ success: true, errors: [] });
 
   const changed = await bookingInState();
   const changeFee = 113;
-  const difference = fare.totalAmount - fareOf(own, 'FI').totalAmount;
   expect(changed.breakdown.balanceDue).toBeCloseTo(difference + changeFee);
   expect(changed.journeys[0].segments[0]).toMatchObject({
     isConfirming: true,
-    designator: { departure: later.std },
+    designator: { departure: change.newFlightJourneySTD },
   });
 
   const again = await retrieve('ONEWAY');
   expect(again.breakdown.balanceDue).toBe(0);
   expect(again.journeys).toEqual(booking.journeys);
+});
+
+test('a flight change must fit the journey and the flights on offer', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { change } = await prepareChange();
+  const { newFlightJourneySellKey: newSellKey, newFlightFareKey: fareKey } = change;
+  const [sellKey] = change.flightJourneySellKeyToCancel.split('_');
+  const mistakes: [object, string][] = [
+    [{ direction: 1 }, 'The direction is 2'],
+    [{ flightJourneySellKeyToCancel: `${sellKey}_inbound_FI` }, 'The way is outbound'],
+    [{ flightJourneySellKeyToCancel: `${sellKey}_outbound_FL` }, 'The product class is FI'],
+    [{ flightJourneySellKeyToCancel: `${newSellKey}_outbound_FI` }, 'has no journey'],
+    [{ newFlightJourneySellKey: newSellKey.replace('QB102', 'QB122') }, 'The new route is YYZ-YUL'],
+    [{ newFlightJourneySTD: change.newFlightJourneySTA }, 'The newFlightJourneySTD is'],
+    [{ newFlightJourneySTA: change.newFlightJourneySTD }, 'The newFlightJourneySTA is'],
+    [{ newFlightFareKey: fareKey.replace('FL', 'BS') }, 'is not on offer'],
+    [{ modifyType: 2 }, 'expected null'],
+  ];
+  for (const [mistake, sentence] of mistakes) {
+    const { body } = await sendChange({ ...change, ...mistake });
+    expect(body.errors[0].message).toContain(sentence);
+  }
 });
 
 /** What the live feed says of a flight. */

@@ -567,6 +567,28 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'ERRAND',
+    firstName: 'Ali',
+    story: 'Two out and back within a day, checked in both ways',
+    others: () => [adult('Jo')],
+    write(booking, { soon, connecting }) {
+      const wayOut = soon('YTZ', 'YOW');
+      addJourney(booking, [wayOut], 'FI');
+      addJourney(booking, [connecting(wayOut, 'YTZ')], 'FI');
+      checkEverybodyIn(booking, ['10A', '10B']);
+    },
+  },
+  {
+    recordLocator: 'UPWARD',
+    firstName: 'Roz',
+    story: 'On a flight for which a single fare is left in the front cabin',
+    write(booking, { inDays, disrupt }) {
+      const flight = inDays(10, 'YYZ', 'YYC');
+      disrupt(flight, { soldOutFares: ['NV'] });
+      addJourney(booking, [flight], 'FL');
+    },
+  },
+  {
     recordLocator: 'LANDED',
     firstName: 'Ned',
     story: 'All flown',

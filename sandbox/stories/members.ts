@@ -13,6 +13,8 @@ type Tier = [
   levelCode: string,
   points: number,
   story: string,
+  emailName?: string,
+  changes?: Partial<Member>,
 ];
 
 /** One of each; the first letter of the name is the tier's. The first ones are shown at the start. */
@@ -22,11 +24,63 @@ const TIERS: Tier[] = [
   ['2', 'Tom', 'Male', 'TVN', 4200, 'Tovin tier'],
   ['4', 'Mia', 'Female', 'MRW', 41_500, 'Merrow tier'],
   ['5', 'Zoe', 'Female', 'ZLN', 120_000, 'Zalen tier'],
+  [
+    '6',
+    'Lee',
+    'Male',
+    'BAS',
+    300,
+    'A "+" in the e-mail address, no postal address',
+    'lee+travel',
+    { addresses: [] },
+  ],
+  [
+    '7',
+    'Noa',
+    'Female',
+    'BAS',
+    700,
+    'Signs in by member number. No gender, language, telephone number or document',
+    undefined,
+    {
+      userName: '7777777777',
+      gender: null,
+      preferredCultureCode: null,
+      phoneNumbers: [],
+      documents: [],
+    },
+  ],
+  [
+    '8',
+    'Gus',
+    'Male',
+    'BAS',
+    900,
+    'An American whose passport has expired',
+    undefined,
+    {
+      nationality: 'US',
+      residentCountry: 'US',
+      documents: [
+        {
+          documentKey: newKey('DOC'),
+          isDefault: true,
+          documentTypeCode: 'P',
+          number: '512345678',
+          issuedByCode: 'US',
+          nationality: 'US',
+          birthCountry: 'US',
+          expirationDate: '2024-06-30T00:00:00',
+          name: { first: 'Gus', last: LAST_NAME },
+        },
+      ],
+    },
+  ],
 ];
 
 export function createMembers(now: Date): Member[] {
-  return TIERS.map(([digit, first, gender, levelCode, pointBalance, story]) => {
-    const emailAddress = `${first.toLowerCase()}@brevan.test`;
+  return TIERS.map(([digit, first, gender, levelCode, pointBalance, story, emailName, changes]) => {
+    const emailAddress = `${emailName ?? first.toLowerCase()}@brevan.test`;
     const customerNumber = digit.repeat(10);
     return {
       userKey: newKey('USER'),
@@ -89,6 +143,7 @@ export function createMembers(now: Date): Member[] {
           name: { first, last: LAST_NAME },
         },
       ],
+      ...structuredClone(changes),
     };
   });
 }

@@ -32,7 +32,7 @@ export function lapInfant(first: string, now: Date): Infant {
 export function memberAsPassenger(member: Member): Person {
   return {
     name: { ...member.name },
-    gender: member.gender,
+    gender: member.gender ?? undefined,
     dateOfBirth: member.dateOfBirth,
     customerNumber: member.customerNumber,
     programLevel: member.program.levelCode,

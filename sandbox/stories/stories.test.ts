@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { balanceOf } from '../airline/amounts';
+import { checkInWindow } from '../airline/checkIn';
 import { departureStatus, findFlight } from '../airline/schedule';
 import { HOUR } from '../airline/time';
 import { createWorld } from '../createWorld';
@@ -44,8 +45,8 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
     expect(hoursAhead).toBeGreaterThan(2);
     expect(hoursAhead).toBeLessThan(23);
   }
-  const checkedIn = [...segmentsOf('PASSES'), ...segmentsOf('ONWARD')];
-  expect(checkedIn).toHaveLength(3);
+  const checkedIn = ['PASSES', 'ONWARD', 'ERRAND'].flatMap(segmentsOf);
+  expect(checkedIn).toHaveLength(5);
   for (const passenger of checkedIn.flatMap(({ passengers }) => passengers)) {
     expect(passenger).toMatchObject({
       liftStatus: 'CheckedIn',
@@ -53,6 +54,9 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
       boardingSequence: expect.any(Number),
     });
   }
+
+  const errand = flightsOf('ERRAND').map(flight => checkInWindow(flight, start));
+  expect(errand).toEqual(['open', 'open']);
 
   expect(statusesOf('CANCEL')).toEqual(['Cancelled']);
   expect(statusesOf('GOHOME')).toEqual(['Departed', 'Default']);

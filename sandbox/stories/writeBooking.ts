@@ -47,7 +47,7 @@ export interface Desk {
 }
 
 const HOURS_TO_CHECK_IN = 4;
-const HOURS_TO_CONNECT = 1.5;
+const HOURS_TO_CONNECT = 1.25;
 
 export function createDesk({ clock, schedule }: World): Desk {
   const now = clock.now();

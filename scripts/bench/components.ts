@@ -54,7 +54,19 @@ export async function measureComponents(): Promise<Figure[]> {
       yardstick: bareText,
       unit: 'ms',
     };
-    return [...controls, cabin, direction, digit];
+
+    await slowDown(1);
+    await page.goto(`${pages.origin}/?screen=airportSelection`);
+    await page.getByRole('button', { name: /^Toronto, ON/ }).waitFor();
+    await slowDown(SLOWDOWN);
+    const airportSearch = page.getByLabel('Enter city or airport');
+    const letter = {
+      name: 'A letter typed into the search for an airport',
+      ours: await measure([airportSearch], { typed: 'o', goBack: () => airportSearch.fill('') }),
+      yardstick: bareText,
+      unit: 'ms',
+    };
+    return [...controls, cabin, direction, digit, letter];
   } finally {
     await browser.close();
     await airline.close();
@@ -86,8 +98,12 @@ async function measureControls(page: Page, { bareTab, bareText }: Yardsticks): P
     },
     {
       name: 'A sheet that opens',
-      ours: await measure([press(page, 'Phone Number')], press(page, 'Close')),
-      yardstick: await measure([press(page, 'Bare sheet')], press(page, 'Bare sheet')),
+      ours: await measure([press(page, 'Phone Number')], {
+        goBack: () => press(page, 'Close').click(),
+      }),
+      yardstick: await measure([press(page, 'Bare sheet')], {
+        goBack: () => press(page, 'Bare sheet').click(),
+      }),
       unit,
     },
   ];
@@ -102,24 +118,34 @@ async function measureCabin(page: Page): Promise<Figure> {
   return { name: 'A tap on a seat of the larger cabin', ours, yardstick, unit: 'ms' };
 }
 
+interface Touches {
+  /** What a text field gets. */
+  typed?: string;
+  /** Between two touches. */
+  goBack?: () => Promise<void>;
+}
+
 /** The median of many touches, which go to the elements in turn. */
-async function measure(elements: Locator[], goBack?: Locator): Promise<number> {
+async function measure(
+  elements: Locator[],
+  { typed = '1', goBack }: Touches = {},
+): Promise<number> {
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     const element = elements[round % elements.length];
-    if (element) times.push(await element.evaluate(touch));
-    await goBack?.click();
+    if (element) times.push(await element.evaluate(touch, typed));
+    await goBack?.();
   }
   return median(times);
 }
 
-/** Runs in the page. Text fields get a digit, everything else a click. */
-async function touch(element: HTMLElement): Promise<number> {
+/** Runs in the page. Text fields get something typed, everything else a click. */
+async function touch(element: HTMLElement, typed: string): Promise<number> {
   const start = performance.now();
   if (element instanceof HTMLInputElement) {
     // React overhears a value that is set on the element itself.
     const value = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
-    value?.set?.call(element, `${element.value}1`);
+    value?.set?.call(element, `${element.value}${typed}`);
     element.dispatchEvent(new InputEvent('input', { bubbles: true }));
   } else {
     element.click();

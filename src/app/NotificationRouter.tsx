@@ -1,4 +1,4 @@
-import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
+import { ChangesLostDialog, FlightUnavailableDialog, LoadingPage, Modals } from '@/components';
 import { useLocalization } from '@/localization';
 
 import { NotificationModals, useNotificationRouter } from './useNotificationRouter';
@@ -15,12 +15,7 @@ export function NotificationRouter() {
       modals={{
         [NotificationModals.Loading]: () => <LoadingPage title={localize('home.loading')} />,
         [NotificationModals.FlightUnavailable]: () => (
-          <InformativeDialog
-            titleText={localize('flightunavailable.modal.title')}
-            secondaryText={localize('flightunavailable.modal.message')}
-            primaryButtonText={localize('flightunavailable.modal.OkCta')}
-            onPrimaryButtonPress={handleModalClose}
-          />
+          <FlightUnavailableDialog onClose={handleModalClose} />
         ),
         [NotificationModals.ChangesLost]: () => <ChangesLostDialog onClose={handleModalClose} />,
       }}

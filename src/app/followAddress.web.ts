@@ -1,5 +1,14 @@
 import { authenticateUser } from '@/hooks/account';
-import { fetchBookingRetrieve, openBookingDetails } from '@/hooks/bookings';
+import { loadBookingDetails } from '@/hooks/bookingDetails';
+import { fetchBookingRetrieve, getBookingTrips, openBookingDetails } from '@/hooks/bookings';
+import { fetchRulesIfPossible } from '@/hooks/businessRules';
+import {
+  changeFlights,
+  loadDayOfFlights,
+  openChangeFlight,
+  openFlightResults,
+  openSelectedFlights,
+} from '@/hooks/changeFlight';
 import { loadTripExtras, openCheckIn } from '@/hooks/checkIn';
 import {
   loadJourneyBags,
@@ -8,9 +17,18 @@ import {
   openCarryOnBaggage,
   openCheckedBaggage,
 } from '@/hooks/extras';
+import { getJourneys } from '@/hooks/flights';
 import { openPaymentDetails, openPaymentReview } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
-import { FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
+import { loadFlightDetails } from '@/hooks/trips';
+import { addTimespan } from '@/model/dates';
+import {
+  ChangeOptionEnum,
+  FareType,
+  FlightDirection,
+  PaymentFlowType,
+  PaymentType,
+} from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {
@@ -33,6 +51,20 @@ const PASSWORD = 'Brevan123';
 const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>> = {
   [NavigationIdentifier.BookingDetailsScreen]: trip =>
     openBookingDetails(trip.booking, trip.journeyKey),
+  [NavigationIdentifier.CancellationProcessedScreen]: ({ booking }) =>
+    openScreen(NavigationIdentifier.CancellationProcessedScreen, {
+      booking,
+      refundAmount: 125,
+      refundPoints: 500,
+      isTravelCredits: false,
+      isApproved: false,
+      paymentCardType: PaymentType.VISA,
+      isAgentBooking: false,
+    }),
+  [NavigationIdentifier.ChangeFlightScreen]: async trip =>
+    openChangeFlight(trip.booking, await loadFlights(trip)),
+  [NavigationIdentifier.ChangeFlightResultsScreen]: openResults,
+  [NavigationIdentifier.SelectedFlightsScreen]: openMovedFlight,
   [NavigationIdentifier.CheckInPassengerSelectionScreen]: trip =>
     openCheckIn(trip, NavigationIdentifier.HomeScreen),
   [NavigationIdentifier.CustomizeYourTripScreen]: openEndOfCheckIn,
@@ -40,6 +72,8 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
     await openEndOfCheckIn(trip);
     await openBundleSelection(trip.booking);
   },
+  [NavigationIdentifier.FlightDetailsScreen]: openFlightDetails,
+  [NavigationIdentifier.FlightStatusResultsScreen]: openFlightStatus,
   [NavigationIdentifier.PaymentReviewScreen]: ({ booking }) =>
     openPaymentReview({ flowType: PaymentFlowType.ManageBooking, booking }),
   [NavigationIdentifier.AddBagsScreen]: trip => openAddBags(trip),
@@ -64,6 +98,10 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
 
 /** What a screen is told when neither the address nor the trip says it. */
 const DEFAULTS: Partial<RouteParams> = {
+  [NavigationIdentifier.AccountAddressScreen]: { addresses: [] },
+  [NavigationIdentifier.AccountTravelIdentificationScreen]: { documents: [] },
+  [NavigationIdentifier.AddTravelIdScreen]: { documents: [] },
+  [NavigationIdentifier.MyAccountAddAddressScreen]: { addresses: [] },
   [NavigationIdentifier.RetrieveBookingScreen]: { journeyKeys: [], recordLocators: [] },
 };
 
@@ -100,6 +138,62 @@ async function openDirectly(name: string, wishes: URLSearchParams) {
   const defaults = screen in DEFAULTS ? DEFAULTS[screen as keyof RouteParams] : undefined;
   if (entry && trip) await entry(trip);
   else openScreen(screen, ...([{ ...defaults, ...Object.fromEntries(wishes), ...trip }] as never));
+}
+
+async function loadTrips({ booking }: UserTrip) {
+  const { userTrips } = await getBookingTrips(booking);
+  const details = await loadBookingDetails(userTrips, true);
+  return details?.trips ?? [];
+}
+
+const loadFlights = async (trip: UserTrip) =>
+  (await loadTrips(trip)).map(({ changeFlightCard }) => changeFlightCard);
+
+/** Whatever can be changed is to be, beginning with the first flight. */
+async function openResults(trip: UserTrip) {
+  const { booking } = trip;
+  const flights = (await loadFlights(trip)).filter(({ canChangeFlight }) => canChangeFlight);
+  const modifications = flights.map(flight => {
+    const isWayOut = flight.journeyKey === booking.journeys[0]?.journeyKey;
+    const direction = isWayOut ? FlightDirection.Outbound : FlightDirection.Inbound;
+    return { direction, flight, option: ChangeOptionEnum.Change };
+  });
+  await openFlightResults({ booking, modifications });
+}
+
+/** The last flight is moved by a day. */
+async function openMovedFlight(trip: UserTrip) {
+  const { booking } = trip;
+  const direction =
+    booking.journeys.length > 1 ? FlightDirection.Inbound : FlightDirection.Outbound;
+  const flight = (await loadFlights(trip)).at(-1);
+  const businessRules = await fetchRulesIfPossible(booking.recordLocator);
+  if (!flight || !businessRules) throw new Error('No flight can be changed.');
+  const nextDay = addTimespan(flight.departureTimeEstimated, { days: 1 });
+  const search = { booking, businessRules, direction, flight };
+  const [offer] = (await loadDayOfFlights(search, nextDay)).flights;
+  const fare = offer?.classicFares[0];
+  if (!offer || !fare) throw new Error('Nothing is for sale on the next day.');
+  const chosen = { flight: offer, fare };
+  const modification = { direction, flight, option: ChangeOptionEnum.Change, chosen };
+  await openSelectedFlights(await changeFlights(booking, [modification]));
+}
+
+async function openFlightDetails(trip: UserTrip) {
+  const [shown] = await loadTrips(trip);
+  if (!shown) throw new Error('The booking has no flight.');
+  const details = await loadFlightDetails({ ...shown.card, status: shown.status });
+  openScreen(NavigationIdentifier.FlightDetailsScreen, details);
+}
+
+/** Of all flights on the route of the trip that day. */
+async function openFlightStatus({ origin, destination, departure }: UserTrip) {
+  const date = departure.slice(0, 'yyyy-MM-dd'.length);
+  openScreen(NavigationIdentifier.FlightStatusResultsScreen, {
+    statusInfo: { flyingFrom: origin, flyingTo: destination, date },
+    journeys: await getJourneys({ beginDate: date, origin, destination }),
+    isThrough: false,
+  });
 }
 
 /** Of everybody, without the steps in which they enter their details. */

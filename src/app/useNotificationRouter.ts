@@ -7,8 +7,7 @@ import {
   useAreNotificationsHeld,
   useNotifications,
 } from '@/hooks/notifications';
-import { type ApiError, createError, getDefaultError } from '@/model/errors';
-import type { Notification } from '@/model/records';
+import { type ApiError, getDefaultError } from '@/model/errors';
 import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { navigationContainer, NavigationIdentifier } from '@/state';
@@ -20,22 +19,6 @@ export enum NotificationModals {
 }
 
 const inTurn = createQueue();
-
-/** What there is to say after a press: that it leads nowhere, or what it has cost. */
-type News = TripNotReached['reason'] | 'changesLost';
-
-const MODALS: Partial<Record<News, NotificationModals>> = {
-  gone: NotificationModals.FlightUnavailable,
-  changesLost: NotificationModals.ChangesLost,
-};
-
-const ERRORS: Partial<Record<News, ApiError>> = {
-  unanswered: getDefaultError(),
-  cancelled: createError({
-    title: 'checkIn.cancelledBooking.modal.title',
-    message: 'checkIn.cancelledBooking.modal.body',
-  }),
-};
 
 /** Follows the pressed notifications, one after the other. */
 export function useNotificationRouter() {
@@ -52,13 +35,20 @@ export function useNotificationRouter() {
     if (!pressed || !areTabsShown || areHeld || taken.current.has(pressed.id)) return;
     taken.current.add(pressed.id);
     void inTurn(async () => {
+      setError(undefined);
       setCurrentModal(NotificationModals.Loading);
       await setNotificationAsProcessed(pressed).catch(report);
       taken.current.delete(pressed.id);
 
-      const news = await follow(pressed);
-      setCurrentModal((news && MODALS[news]) ?? null);
-      setError(news && ERRORS[news]);
+      try {
+        const losesChanges = await followNotification(pressed);
+        setCurrentModal(losesChanges ? NotificationModals.ChangesLost : null);
+      } catch (failure) {
+        report(failure);
+        const isGone = failure instanceof TripNotReached;
+        setCurrentModal(isGone ? NotificationModals.FlightUnavailable : null);
+        if (!isGone) setError(getDefaultError());
+      }
     });
   }, [pressed, areTabsShown, areHeld]);
 
@@ -68,16 +58,6 @@ export function useNotificationRouter() {
     handleModalClose: () => setCurrentModal(null),
     onErrorClose: () => setError(undefined),
   };
-}
-
-/** Goes where the notification leads. */
-async function follow(notification: Notification): Promise<News | undefined> {
-  try {
-    return (await followNotification(notification)) ? 'changesLost' : undefined;
-  } catch (error) {
-    report(error);
-    return error instanceof TripNotReached ? error.reason : 'gone';
-  }
 }
 
 const report = (error: unknown) =>

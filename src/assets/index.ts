@@ -1,7 +1,10 @@
 export { WalkToGate } from './checkIn/WalkToGate';
 export { getCityPicture } from './cities/cityPictures';
+export { CheckWatchAnimation } from './flightStatus/CheckWatchAnimation';
+export { FlightThroughClouds } from './flightStatus/FlightThroughClouds';
 export { Icon } from './icons/Icon';
 export { type IconName, iconNames } from './icons/icons';
+export { SpinningMembershipCard } from './membership/SpinningMembershipCard';
 export { LoadingRing } from './mrBrevan/LoadingRing';
 export { Picture } from './Picture';
 export { pictures, type PictureName } from './pictures';

@@ -15,6 +15,7 @@ import {
   CarryingLuggage,
   LeaningOnTrolley,
   LookingAtWatch,
+  LookingAtWatchAtNight,
   PullingTrolley,
   WalkingWithSuitcase,
   Waving,
@@ -49,6 +50,11 @@ export const pictures = {
   mr_brevan_checking_flights: framed(
     <LookingAtWatch />,
     { x: -104, y: -196, width: 176, height: 206 },
+    180,
+  ),
+  mr_brevan_checking_flights_dark: framed(
+    <LookingAtWatchAtNight />,
+    { x: -112, y: -196, width: 208, height: 206 },
     180,
   ),
 

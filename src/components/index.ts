@@ -22,6 +22,7 @@ export { DropdownPicker } from './DropdownPicker';
 export { EmptyState } from './EmptyState';
 export { ExitFlowDialog } from './ExitFlowDialog';
 export { BaseTextInputState, getFieldState } from './Field';
+export { FlightUnavailableDialog } from './FlightUnavailableDialog';
 export { HeaderSafeScrollView } from './HeaderSafeScrollView';
 export { type HeadingLevel, HeadingText, usePageTitle } from './HeadingText';
 export { IconButton } from './IconButton';

@@ -42,6 +42,7 @@ export {
   Gender,
   LegStatus,
   LiftStatus,
+  OperationsFlightType,
   PaymentMethodType,
   PhoneNumberType,
   SeatAssignmentMode,

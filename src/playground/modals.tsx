@@ -11,6 +11,7 @@ import {
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
+import { FlightStatusLoading } from '@/widgets/flights';
 import {
   ChangeFlightCompleteLoading,
   CheckInCompleteLoading,
@@ -31,6 +32,9 @@ export const getPlaygroundModals = ({
   closeModal,
 }: Playground): Partial<Record<PlaygroundModal, () => ReactNode>> => ({
   [PlaygroundModal.LoadingPage]: () => <LoadingPage title="Loading airports..." />,
+  [PlaygroundModal.FlightStatusLoading]: () => (
+    <FlightStatusLoading title="Loading flight status" />
+  ),
   [PlaygroundModal.FlightSearchLoading]: () => <StaticLoading title="Loading flights..." />,
   [PlaygroundModal.CheckInComplete]: () => (
     <CheckInCompleteLoading title="Checked in!" subtitle="Boarding pass on its way" />

@@ -26,6 +26,12 @@ export const misbehave = (fault: Misbehaviour) => control('POST', 'faults', faul
 export const changeFlight = (recordLocator: string, news: object) =>
   control('POST', `bookings/${recordLocator}/flight`, news);
 
+/** The same for any flight, such as "QB101", on the `date` that the news names. */
+export const changeAnyFlight = (
+  flightNumber: string,
+  news: { date: string; [name: string]: unknown },
+) => control('POST', `flights/${flightNumber}`, news);
+
 /** What the airline was asked since it was last forgotten, at paths that end like this. */
 export async function getRequests(path = ''): Promise<RecordedRequest[]> {
   const requests: RecordedRequest[] = JSON.parse(await control('GET', 'requests'));

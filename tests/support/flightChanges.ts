@@ -1,7 +1,8 @@
-import { getBrevanBusinessRulesJourneys } from '@/hooks/businessRules';
+import { fetchBusinessRulesByRecordLocator } from '@/hooks/businessRules';
 import { change, read } from '@/hooks/common/requests';
 import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
 import { MIN_DATE_VALUE } from '@/model/limits';
+import { getBrevanBusinessRulesJourneyByJourneyKeyAsync, getProductClass } from '@/model/questions';
 import type { Booking, FlightAvailabilityJourney } from '@/model/records';
 import {
   flightAvailabilityEndpoints,
@@ -34,33 +35,36 @@ export async function moveJourney(
     arrivalStation: destination,
     departureDate: newDeparture,
     flightType: FlightAvailabilityFlightType.OneWay,
-    getByDirection: place === 0 ? FlightDirection.Outbound : FlightDirection.Inbound,
+    getByDirection: getDirection(place),
     passengerCountAdult: 1,
   });
   const offer = result
     .flatMap(({ availableJourneys }) => availableJourneys)
     .find(it => it.scheduledTimeDeparture === newDeparture);
-  const fares = offer?.fares.filter(fare => fare.productClass === productClass) ?? [];
+  if (!offer) throw new Error(`No flight leaves at ${newDeparture}`);
+  const fares = offer.fares.filter(fare => fare.productClass === productClass);
   await changeFlight(booking, place, { ...offer, fares });
 }
 
-async function changeFlight(
-  booking: Booking,
-  place: number,
-  offer?: Pick<FlightAvailabilityJourney, 'journeySellKey' | 'fares'>,
-) {
-  const { recordLocator = '' } = booking;
-  const origin = booking.journeys[place]?.designator?.origin;
-  const flights = await getBrevanBusinessRulesJourneys(recordLocator);
-  const flight = flights.find(it => it.departureStationCode === origin);
+const getDirection = (place: number) =>
+  place === 0 ? FlightDirection.Outbound : FlightDirection.Inbound;
+
+async function changeFlight(booking: Booking, place: number, offer?: FlightAvailabilityJourney) {
+  const { recordLocator = '', journeys } = booking;
+  const journey = journeys[place];
+  if (!journey) throw new Error(`${recordLocator} has no such journey`);
+  const { journeyKey = '' } = journey;
+  const rules = await fetchBusinessRulesByRecordLocator(recordLocator);
+  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(rules, booking, journeyKey);
+  const way = place === 0 ? 'outbound' : 'inbound';
   const entry = {
-    flightJourneySellKeyToCancel: `${flight?.sellKey}_outbound_FI`,
+    flightJourneySellKeyToCancel: `${flight?.sellKey}_${way}_${getProductClass(journey)}`,
     changeFlightFareKeyToCancel: null,
     newFlightJourneySellKey: offer?.journeySellKey ?? null,
     newFlightFareKey: offer?.fares[0]?.fareSellKey ?? null,
-    newFlightJourneySTD: MIN_DATE_VALUE,
-    newFlightJourneySTA: MIN_DATE_VALUE,
-    direction: FlightDirection.Outbound,
+    newFlightJourneySTD: offer?.scheduledTimeDeparture ?? MIN_DATE_VALUE,
+    newFlightJourneySTA: offer?.scheduledTimeArrival ?? MIN_DATE_VALUE,
+    direction: getDirection(place),
     modifyType: offer ? ChangeOptionEnum.Change : ChangeOptionEnum.Cancel,
     restoreClassOfService: false,
   };

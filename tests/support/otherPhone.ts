@@ -1,5 +1,7 @@
 import { connectPhone } from '../../sandbox/testPhone';
 
+const NO_DATE = '0001-01-01T00:00:00';
+
 async function openElsewhere(recordLocator: string) {
   const phone = await connectPhone({ to: { origin: airline, close: async () => {} } });
   const ask = async (...question: Parameters<typeof phone.ask>) => {
@@ -18,23 +20,25 @@ export const readSavedBooking = async (recordLocator: string) =>
 
 /** Somebody cancels the first flights of a booking, on another phone. */
 export async function cancelElsewhere(recordLocator: string) {
-  const { phone, ask } = await openElsewhere(recordLocator);
+  const { phone, ask, data } = await openElsewhere(recordLocator);
 
   const query = `recordLocator=${recordLocator}`;
   const rules = await ask('businessRules', 'GET', `BusinessRules?${query}`);
+  const [{ sellKey }] = rules.result.upComingFlights;
+  const { productClass } = data.journeys[0].segments[0].fares[0];
   const { success } = await ask('flightChange', 'POST', `FlightChange?${query}`, {
     recordlocator: recordLocator,
     authorization: phone.token,
     changeFlightViewModel: [
       {
         modifyType: 2,
-        flightJourneySellKeyToCancel: `${rules.result.upComingFlights[0].sellKey}_outbound_FI`,
+        flightJourneySellKeyToCancel: `${sellKey}_outbound_${productClass}`,
         changeFlightFareKeyToCancel: null,
         newFlightJourneySellKey: null,
         newFlightFareKey: null,
-        newFlightJourneySTD: '2030-01-01T00:00:00',
-        newFlightJourneySTA: '2030-01-01T00:00:00',
-        direction: 1,
+        newFlightJourneySTD: NO_DATE,
+        newFlightJourneySTA: NO_DATE,
+        direction: 2,
         restoreClassOfService: false,
       },
     ],

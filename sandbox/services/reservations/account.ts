@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 
 import { PHONE_TYPES } from '../../airline/codes';
@@ -6,7 +7,7 @@ import { newKey } from '../../airline/keys';
 import { enrol, findMember, makeDefault, type Member } from '../../airline/member';
 import type { World } from '../../airline/world';
 import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
-import { Refusal } from '../../refusals';
+import { Mistake, Refusal } from '../../refusals';
 import { memberOf } from '../access';
 import { address, codeOf, dateTime, gender } from './bodies';
 import { describeMember, describeMemberAddress } from './describeMember';
@@ -161,9 +162,14 @@ function newEntry<Body extends { default: true }>(
 }
 
 function addEntry<Of extends Entry>(entries: Of[], added: Of): void {
+  if (entries.some(entry => isDeepStrictEqual(readDetails(entry), readDetails(added)))) {
+    throw new Mistake(400, 'The member has this entry already.');
+  }
   entries.push(added);
   makeDefault(entries, added);
 }
+
+const readDetails = ({ key: _key, isDefault: _isDefault, ...details }: Entry) => details;
 
 function changeEntry(
   entries: readonly Entry[],

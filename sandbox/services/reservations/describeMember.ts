@@ -10,7 +10,7 @@ export function describeMember(member: Member) {
     customerNumber,
     programs: [{ default: true, programLevelCode: levelCode, ...points }],
     details: {
-      gender: GENDERS[member.gender],
+      gender: member.gender && GENDERS[member.gender],
       nationality,
       residentCountry,
       dateOfBirth,

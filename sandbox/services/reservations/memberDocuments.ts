@@ -4,13 +4,15 @@ import { found } from '../../airline/find';
 import { newKey } from '../../airline/keys';
 import { makeDefault, type Member } from '../../airline/member';
 import { type Call, data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { Mistake } from '../../refusals';
 import { memberOf } from '../access';
 import { dateTime, gender } from './bodies';
 
 type MemberDocument = Member['documents'][number];
 
+/** A known traveller or redress number can be emptied, not a passport's. */
 const documentChange = z.strictObject({
-  Number: z.string().min(1).optional(),
+  Number: z.string().optional(),
   Default: z.literal(true).optional(),
   Nationality: z.string().optional(),
   ExpirationDate: dateTime.optional(),
@@ -57,6 +59,9 @@ export const memberDocuments: Endpoint[] = [
       isDefault: false,
     };
     const { documents } = memberOf(call);
+    if (documents.some(document => isSameDocument(document, added))) {
+      throw new Mistake(400, 'The member has this document already.');
+    }
     documents.push(added);
     if (body.Default) makeDefaultOfItsType(documents, added);
     return DONE;
@@ -65,6 +70,9 @@ export const memberDocuments: Endpoint[] = [
   endpoint('PATCH', 'v2/user/person/traveldocuments/:documentKey', call => {
     const document = documentOf(call);
     const body = readBody(call, documentChange);
+    if (body.Number === '' && document.documentTypeCode === 'P') {
+      throw new Mistake(400, 'A passport has a number.');
+    }
     document.number = body.Number ?? document.number;
     document.nationality = body.Nationality ?? document.nationality;
     document.expirationDate = body.ExpirationDate ?? document.expirationDate;
@@ -78,6 +86,11 @@ export const memberDocuments: Endpoint[] = [
     return DONE;
   }),
 ];
+
+const isSameDocument = (first: MemberDocument, second: MemberDocument) =>
+  first.documentTypeCode === second.documentTypeCode &&
+  first.number === second.number &&
+  first.issuedByCode === second.issuedByCode;
 
 function documentOf(call: Call<'documentKey'>): MemberDocument {
   const key = call.param('documentKey');

@@ -1,15 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Easing,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
 
 import { ColorPalette } from '@/theme';
 
+import { useLoop } from '../useLoop';
 import { WalkingBrevan } from '../welcome/WalkingBrevan';
 
 const STRIDE_MS = 1000;
@@ -19,12 +12,7 @@ const STILL_AT = 0.1;
 
 /** Mr. Brevan walks with his trolley until the page is taken away. */
 export function WalkToGate() {
-  const isStill = useReducedMotion();
-  const steps = useSharedValue(isStill ? STILL_AT : 0);
-  useEffect(() => {
-    if (isStill) return;
-    steps.set(withRepeat(withTiming(1, { duration: STRIDE_MS, easing: Easing.linear }), -1));
-  }, [isStill, steps]);
+  const steps = useLoop(STRIDE_MS, STILL_AT);
   return (
     <View style={styles.frame} aria-hidden>
       <View style={styles.ground} />

@@ -1,4 +1,6 @@
-import { Ellipse, G } from 'react-native-svg';
+import { Circle, Ellipse, G, Path } from 'react-native-svg';
+
+import { ColorPalette } from '@/theme';
 
 import { owl } from './colors';
 import { PocketWatch, Suitcase, Trolley } from './belongings';
@@ -71,6 +73,22 @@ export function LookingAtWatch() {
         inLeftWing={<PocketWatch />}
         rightWing={-4}
       />
+    </G>
+  );
+}
+
+/** By the light of the moon: nothing leaves before tomorrow. */
+export function LookingAtWatchAtNight() {
+  return (
+    <G>
+      <Circle cx={-8} cy={-96} r={96} fill={ColorPalette.darkBlue100} />
+      <Path d="M-68 -148 A15 15 0 1 0 -52 -128 A13 13 0 0 1 -68 -148 Z" fill={ColorPalette.white} />
+      <G fill={ColorPalette.white}>
+        <Circle cx={-82} cy={-102} r={2} />
+        <Circle cx={60} cy={-118} r={2.5} />
+        <Circle cx={68} cy={-84} r={2} />
+      </G>
+      <LookingAtWatch />
     </G>
   );
 }

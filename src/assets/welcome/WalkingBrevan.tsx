@@ -4,12 +4,12 @@ import { Svg } from 'react-native-svg';
 
 import { Trolley } from '../mrBrevan/belongings';
 import { Leg } from '../mrBrevan/body';
+import { MovingPart } from '../mrBrevan/MovingPart';
 import { MrBrevanWithoutLegs } from '../mrBrevan/MrBrevan';
 
 const FRAME = { left: -110, top: -196, width: 210, height: 216 };
 const HIPS = [-10, 10];
 const HIP_HEIGHT = 22;
-const LEG_BOX = 70;
 
 interface WalkingBrevanProps {
   /** Two of them to each whole number. */
@@ -31,7 +31,7 @@ export function WalkingBrevan({ steps, unit }: WalkingBrevanProps) {
       {HIPS.map((x, index) => (
         <WalkingLeg key={x} x={x} direction={index === 0 ? 1 : -1} steps={steps} unit={unit} />
       ))}
-      <Animated.View style={[boxAt(FRAME, unit), sway]}>
+      <Animated.View style={[getFrameBox(unit), sway]}>
         <Svg viewBox={`${FRAME.left} ${FRAME.top} ${FRAME.width} ${FRAME.height}`}>
           <MrBrevanWithoutLegs
             turn={1}
@@ -56,23 +56,19 @@ function WalkingLeg({
   const swing = useAnimatedStyle(() => ({
     transform: [{ rotate: `${32 * direction * Math.sin(2 * Math.PI * steps.get())}deg` }],
   }));
-  const half = LEG_BOX / 2;
-  const box = { left: x - half, top: -HIP_HEIGHT - half, width: LEG_BOX, height: LEG_BOX };
   return (
-    <Animated.View style={[boxAt(box, unit), swing]}>
-      <Svg viewBox={`${-half} ${-half} ${LEG_BOX} ${LEG_BOX}`}>
-        <Leg x={0} y={0} angle={0} toes={1} />
-      </Svg>
-    </Animated.View>
+    <MovingPart x={x} y={-HIP_HEIGHT} reach={35} unit={unit} motion={swing}>
+      <Leg x={0} y={0} angle={0} toes={1} />
+    </MovingPart>
   );
 }
 
-const boxAt = (box: typeof FRAME, unit: number) => ({
+const getFrameBox = (unit: number) => ({
   ...styles.box,
-  left: box.left * unit,
-  top: box.top * unit,
-  width: box.width * unit,
-  height: box.height * unit,
+  left: FRAME.left * unit,
+  top: FRAME.top * unit,
+  width: FRAME.width * unit,
+  height: FRAME.height * unit,
 });
 
 const styles = StyleSheet.create({ box: { position: 'absolute' } });

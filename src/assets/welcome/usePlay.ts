@@ -13,14 +13,14 @@ interface Play {
   durationMs: number;
   /** The moment that stands still for those who reduce motion. */
   stillAt: number;
-  onEnd: () => void;
+  onEnd?: () => void;
 }
 
 /** Goes from 0 to 1 once and then reports the end; also where the phone draws no frames meanwhile. */
 export function usePlay({ durationMs, stillAt, onEnd }: Play): SharedValue<number> {
   const isStill = useReducedMotion();
   const progress = useSharedValue(isStill ? stillAt : 0);
-  const end = useEffectEvent(onEnd);
+  const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     if (!isStill) progress.set(withTiming(1, { duration: durationMs, easing: Easing.linear }));

@@ -17,7 +17,7 @@ interface CheckboxProps {
   /** Beside a long text the box stands better at its first line. */
   centered?: boolean;
   mode?: CheckboxMode;
-  /** Beside the box, for a text with links in it. */
+  /** Stands in the label's place, which is then only spoken: for a text with links in it. */
   children?: ReactNode;
 }
 
@@ -43,7 +43,8 @@ export function Checkbox(props: CheckboxProps) {
           {isChecked && <Icon name="checkmark" size={20} color={styles.checkmark} />}
         </View>
       </PressArea>
-      {label && (
+      {children && <View style={styles.children}>{children}</View>}
+      {label && !children && (
         <Text
           style={[styles.label, labelStyle]}
           onPress={disabled ? undefined : toggle}
@@ -52,7 +53,6 @@ export function Checkbox(props: CheckboxProps) {
           {label}
         </Text>
       )}
-      {children}
     </View>
   );
 }

@@ -28,6 +28,7 @@ export const getStyles = buildOnce(
           borderColor,
           backgroundColor,
         },
+        children: { flexShrink: 1 },
         label: {
           ...typography.paragraphBodyRegularRegular,
           flexShrink: 1,

@@ -14,9 +14,12 @@ type PasswordInputProps = Pick<
   | 'onEndEditing'
   | 'placeholder'
   | 'placeholderHeaderAccessibilityLabel'
->;
+> & {
+  /** For a password that is being chosen, which the phone then offers to make up, and to keep. */
+  isNew?: boolean;
+};
 
-export function PasswordInput({ onEndEditing, ...field }: PasswordInputProps) {
+export function PasswordInput({ isNew = false, onEndEditing, ...field }: PasswordInputProps) {
   const { localize } = useLocalization();
   const [isHidden, setIsHidden] = useState(true);
   const [hasIcon, setHasIcon] = useState(false);
@@ -40,7 +43,7 @@ export function PasswordInput({ onEndEditing, ...field }: PasswordInputProps) {
   return (
     <BaseTextInput
       {...field}
-      autoComplete="current-password"
+      autoComplete={isNew ? 'new-password' : 'current-password'}
       secureTextEntry={isHidden}
       accessibilityRole={spoken.field}
       rightIcon={isHidden ? 'eye_off' : 'eye'}

@@ -17,7 +17,11 @@ export function PhoneNumberBottomSheet({ dismissModal, onPress }: PhoneNumberBot
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   return (
-    <AppBottomSheet title={localize('bottomSheet.phoneNumber.title')} onDismiss={dismissModal}>
+    <AppBottomSheet
+      wrapContent
+      title={localize('bottomSheet.phoneNumber.title')}
+      onDismiss={dismissModal}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <Text role="link" onPress={onPress} style={styles.text}>
           {localize('bottomSheet.phoneNumber.subline')}

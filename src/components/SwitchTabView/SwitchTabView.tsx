@@ -12,7 +12,7 @@ interface SwitchTabViewProps<OwnTab> {
   onTabSelect: (tab: OwnTab) => void;
   oversized?: boolean;
   translucent?: boolean;
-  /** Pills that stand apart instead of on one bar. */
+  /** Pills that stand apart instead of on one bar, where there is little room under each other. */
   isButtonGroup?: boolean;
 }
 
@@ -20,6 +20,16 @@ export function SwitchTabView<OwnTab extends Tab>(props: SwitchTabViewProps<OwnT
   const { tabs, selectedTab, onTabSelect } = props;
   const { oversized = false, translucent = false, isButtonGroup = false } = props;
   const styles = getStyles(useTheme(), oversized, translucent, isButtonGroup);
+  const pills = tabs.map(tab => (
+    <TabPill
+      key={tab.index}
+      tab={tab}
+      isSelected={tab.index === selectedTab.index}
+      styles={styles}
+      onPress={() => onTabSelect(tab)}
+    />
+  ));
+  if (isButtonGroup) return <View style={styles.group}>{pills}</View>;
   return (
     <ScrollView
       horizontal
@@ -29,17 +39,7 @@ export function SwitchTabView<OwnTab extends Tab>(props: SwitchTabViewProps<OwnT
       contentContainerStyle={styles.content}
     >
       <View style={styles.bar}>
-        <View style={styles.pills}>
-          {tabs.map(tab => (
-            <TabPill
-              key={tab.index}
-              tab={tab}
-              isSelected={tab.index === selectedTab.index}
-              styles={styles}
-              onPress={() => onTabSelect(tab)}
-            />
-          ))}
-        </View>
+        <View style={styles.pills}>{pills}</View>
       </View>
     </ScrollView>
   );

@@ -11,14 +11,10 @@ export const getStyles = buildOnce(
     const barColor = translucent ? withOpacity(darkBlue50, 0.85) : darkBlue50;
     return StyleSheet.create({
       scroller: { flexGrow: 0 },
-      content: { minHeight: oversized ? 64 : isButtonGroup ? 37 : 46, alignItems: 'center' },
-      bar: { borderRadius: 40, backgroundColor: isButtonGroup ? transparent : barColor },
-      pills: {
-        flexDirection: 'row',
-        alignItems: 'center',
-        margin: isButtonGroup ? 0 : spacing.md,
-        gap: isButtonGroup ? spacing.md : 0,
-      },
+      content: { minHeight: oversized ? 64 : 46, alignItems: 'center' },
+      bar: { borderRadius: 40, backgroundColor: barColor },
+      pills: { flexDirection: 'row', alignItems: 'center', margin: spacing.md },
+      group: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
       // Reaches over the bar's margin, so that a fingertip finds it.
       pressArea: { marginVertical: -spacing.md, paddingVertical: spacing.md },
       pill: {

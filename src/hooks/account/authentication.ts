@@ -1,6 +1,7 @@
 import { EMAIL_TOKEN_PLUS } from '@/model/limits';
 import type { NavitaireUser } from '@/model/records';
 import type { LoyaltyUserResponse } from '@/model/responses';
+import type { Credentials } from '@/platform/keychain';
 import { getLoyaltyUserByNumberOrEmailQuery } from '@/services/airline';
 import { getHttpStatus, throwRestError } from '@/services/request';
 import { forgetCredentials, getCachedUserToken, signInUser } from '@/services/session';
@@ -28,8 +29,12 @@ export async function authenticateUser(
 ): Promise<NavitaireUser | undefined> {
   const { isSuccess, data: member, error } = await findMember(numberOrEmail, true);
   if (error && getHttpStatus(error) !== NOT_FOUND) throwRestError(error);
-  const isAccepted = isSuccess && (await signInUser({ username: member.username, password }));
-  if (!isAccepted) return undefined;
+  return isSuccess ? signInMember({ username: member.username, password }) : undefined;
+}
+
+/** The same for somebody whose user name is known. */
+export async function signInMember(credentials: Credentials): Promise<NavitaireUser | undefined> {
+  if (!(await signInUser(credentials))) return undefined;
   try {
     return await fetchNavitaireUser();
   } catch (failure) {

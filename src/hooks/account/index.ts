@@ -1,9 +1,10 @@
 export {
-  createUserAddress,
-  fetchNavitaireUserAddresses,
-  patchUserAddress,
-  useAddresses,
-} from './addresses';
+  type AccountInformation,
+  listInformationChanges,
+  readAccountInformation,
+  saveAccountInformation,
+} from './accountInformation';
+export { fetchNavitaireUserAddresses, saveUserAddress } from './addresses';
 export {
   authenticateUser,
   checkEmailOrPhoneNumberExists,
@@ -12,6 +13,7 @@ export {
   signOut,
 } from './authentication';
 export { applyBonusCodeToNewUser } from './bonusCode';
+export { endJoining, isJoiningWith, joinQuilora } from './joinQuilora';
 export {
   changeNavitaireUserPassword,
   createNavitaireUserPhoneNumber,
@@ -24,7 +26,8 @@ export {
   type SessionUser,
   useSession,
 } from './memberSession';
-export { createNavitaireUser } from './signUp';
+export { saveTravelIdentification } from './saveTravelIdentification';
+export { createNavitaireUser, EmailTaken } from './signUp';
 export {
   createTravelDocument,
   deleteTravelDocument,
@@ -32,4 +35,11 @@ export {
   updateTravelDocument,
   useTravelDocuments,
 } from './memberTravelDocuments';
+export {
+  findTravelIdentificationErrors,
+  hasExpired,
+  readTravelIdentification,
+  type TravelIdentification,
+  writeDay,
+} from './travelIdentification';
 export { useAddressForm } from './useAddressForm';

@@ -7,7 +7,13 @@ import { accountEndpoints } from '@/services/reservations';
 import { change } from '../common/requests';
 
 type Needed = 'email' | 'password' | 'phoneNumber' | 'phoneType';
-type CompleteSignUp = SignUpAccountInformation & Required<Pick<SignUpAccountInformation, Needed>>;
+export type CompleteSignUp = SignUpAccountInformation &
+  Required<Pick<SignUpAccountInformation, Needed>>;
+
+/** Another member has the e-mail address. */
+export class EmailTaken extends Error {
+  override name = 'EmailTaken';
+}
 
 /** Makes somebody a member, who is not signed in by that. */
 export async function createNavitaireUser(entered: CompleteSignUp): Promise<void> {

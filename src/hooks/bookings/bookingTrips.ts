@@ -36,10 +36,11 @@ export async function getBookingTrips(
   return { userTrips, isPastBooking: trips.length > 0 && userTrips.length === 0 };
 }
 
-async function makeTrip(
+/** Also of one that was flown long ago. Nothing when its booking arrived incomplete. */
+export async function makeTrip(
   booking: Booking,
   journey: BookingJourney,
-  findZone: typeof findTimeZone,
+  findZone = findTimeZone,
 ): Promise<UserTrip | undefined> {
   const { journeyKey = '' } = journey;
   const connectedJourneys = getConnectedJourneys(booking.journeys, journeyKey);

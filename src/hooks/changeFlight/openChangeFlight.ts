@@ -1,19 +1,39 @@
+import { SegmentType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { flightChangeLeft, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { openBookingDetails } from '../bookings/openBookingDetails';
 import { withOwnBooking } from '../bookings/ownBooking';
 
-interface FlightsToChange {
-  /** As it is in state, without unpaid extras. */
-  booking: Booking;
-  departureFlight: ChangeFlightCardModel;
-  returnFlight?: ChangeFlightCardModel;
-}
-
-/** Lets the traveller change or cancel flights. What was chosen in an earlier change is forgotten. */
-export async function openChangeFlight({ booking, ...flights }: FlightsToChange): Promise<void> {
+/**
+ * Lets the traveller change or cancel one or two flights. The booking is the one in state, without unpaid extras. What
+ * was chosen in an earlier change is forgotten.
+ */
+export async function openChangeFlight(
+  booking: Booking,
+  flights: readonly ChangeFlightCardModel[],
+): Promise<void> {
   const inState = await withOwnBooking(booking, retrieveInStateBooking);
   reduxStore.dispatch(flightChangeLeft());
-  openScreen(NavigationIdentifier.ChangeFlightScreen, { booking: inState, ...flights });
+  openScreen(NavigationIdentifier.ChangeFlightScreen, {
+    booking: inState,
+    ...nameDirections(inState, flights),
+  });
+}
+
+/** A flight that is alone may be the way back, when the way out was flown some days ago. */
+export function nameDirections(
+  { journeys }: Booking,
+  [first, second]: readonly ChangeFlightCardModel[],
+): { departureFlight?: ChangeFlightCardModel; returnFlight?: ChangeFlightCardModel } {
+  const wayOut = journeys.find(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive);
+  const isWayBack = !second && first?.journeyKey !== wayOut?.journeyKey;
+  return isWayBack ? { returnFlight: first } : { departureFlight: first, returnFlight: second };
+}
+
+/** Ends the change of a booking's flights, and shows the booking as it is saved. */
+export function leaveChangeFlight(booking: Booking): void {
+  reduxStore.dispatch(flightChangeLeft());
+  openBookingDetails(booking);
 }

@@ -1,9 +1,11 @@
 export { useEffectOnce, useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
 export { openBrowser } from './openBrowser';
 export { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
+export { useAnswer } from './useAnswer';
 export { useCheckedForm } from './useCheckedForm';
 export { useDebounceCallback } from './useDebounceCallback';
 export { useError } from './useError';
 export { useKeyboardVisible } from './useKeyboardVisible';
 export { useNewestCallback } from './useNewestCallback';
+export { usePrevious } from './usePrevious';
 export { logOpening, useScreenLog } from './useScreenLog';

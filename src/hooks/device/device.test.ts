@@ -54,11 +54,21 @@ test('the downgrade notice counts for one journey and one traveller', async () =
   expect(notice.current.wasIropDowngradeShown).toBe(false);
 });
 
+test('a search that the phone is too full to remember is no failure', async () => {
+  jest.spyOn(Cache, 'write').mockRejectedValueOnce(new Error('The phone is full'));
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {}); // in development, errors show there too
+  await persistStatusQuery({ type: 'ByNumber', carrierIdentifier: '101' });
+  expect(Cache.write).toHaveBeenCalledTimes(1);
+});
+
 test('the last search of each kind is offered again on the same day', async () => {
   const searches = await show(useFlightStatusQueryCache);
-  await act(() => persistStatusQuery(undefined, { code: 'YYZ', city: 'Toronto' }, { code: 'BOS' }));
-  await act(() => persistStatusQuery('101'));
-  await act(() => persistStatusQuery(undefined, { code: 'YVR' }, { code: 'YYC' }));
+  const [toronto, vancouver] = [{ code: 'YYZ', city: 'Toronto' }, { code: 'YVR' }];
+  const fromBoston = { type: 'ByRoute', departure: { code: 'BOS' } } as const;
+  const fromCalgary = { type: 'ByRoute', departure: { code: 'YYC' } } as const;
+  await act(() => persistStatusQuery({ ...fromBoston, arrival: toronto }));
+  await act(() => persistStatusQuery({ type: 'ByNumber', carrierIdentifier: '101' }));
+  await act(() => persistStatusQuery({ ...fromCalgary, arrival: vancouver }));
   expect(searches.current.byNumberQuery).toMatchObject({ carrierIdentifier: '101' });
   expect(searches.current.byRouteQuery).toMatchObject({
     arrival: { code: 'YVR' },

@@ -8,33 +8,30 @@ import {
 import type { RouteSearchCriteria } from '@/model/records';
 import { clock } from '@/platform/clock';
 
-/** Remembers a flight-status search, by number if one is given, in place of the last one of its kind. */
-export const persistStatusQuery = (
-  carrierIdentifier: string | undefined,
-  arrival?: RouteSearchCriteria,
-  departure?: RouteSearchCriteria,
-): Promise<void> =>
-  Cache.write(transaction =>
-    transaction.create(
-      'CacheFlightSearchQuery',
-      {
-        date: clock.now().getTime(),
-        type: carrierIdentifier ? 'ByNumber' : 'ByRoute',
-        carrierIdentifier,
-        arrival,
-        departure,
-      },
-      CacheWriteMode.LOOSE,
+import { storeIfPossible } from '../common/loads';
+
+/** Flights whose status somebody looks up: those between two airports, or those of one number. */
+export type FlightSearch =
+  | { type: 'ByRoute'; departure: RouteSearchCriteria; arrival: RouteSearchCriteria }
+  | { type: 'ByNumber'; carrierIdentifier: string };
+
+/** Remembers a search in place of the last one of its kind. A phone that is too full for it goes without. */
+export async function persistStatusQuery(search: FlightSearch): Promise<void> {
+  const stored = { ...search, date: clock.now().getTime() };
+  await storeIfPossible(
+    Cache.write(transaction =>
+      transaction.create('CacheFlightSearchQuery', stored, CacheWriteMode.LOOSE),
     ),
   );
+}
 
 /** What the traveller has searched for today. */
 export function useFlightStatusQueryCache() {
   const today = CacheFlightSearchQuery.filterByExpiration();
   const searches = useCacheQuery('CacheFlightSearchQuery', today);
-  const find = (wanted: string) => {
+  const find = (wanted: FlightSearch['type']) => {
     const search = searches.find(({ type }) => type === wanted);
     return search && mapCacheFlightSearchQueryToMemory(search);
   };
-  return { byRouteQuery: find('ByRoute'), byNumberQuery: find('ByNumber'), persistStatusQuery };
+  return { byRouteQuery: find('ByRoute'), byNumberQuery: find('ByNumber') };
 }

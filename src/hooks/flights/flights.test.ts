@@ -3,7 +3,7 @@ import { LegStatus } from '@/graphql';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { getJourneys, getTripInfoByLeg } from './journeys';
-import { fetchTripStatusByLegKeys, getJourneyLeg } from './tripStatus';
+import { fetchTripStatusByLegKeys } from './tripStatus';
 
 const beginDate = '2030-05-02';
 const STATUS = 'graph/tripStatusByLegKeys';
@@ -23,16 +23,13 @@ test('the status of legs lacks those that the reservation system does not follow
   expect(statuses.map(({ legKey }) => legKey)).toEqual([own, other]);
   expect(statuses[0]?.status.operationDetails?.status).toBe(LegStatus.Normal);
 
-  expect(await getJourneyLeg({ legKey: own })).toEqual(expect.any(String));
-  expect(await getJourneyLeg({ legKey: partner })).toBeUndefined();
-
   await misbehave({ path: STATUS, kind: 'malformed' });
   await expect(fetchTripStatusByLegKeys([own, other])).rejects.toThrow();
 });
 
 test('the status of a leg is read afresh, once for all who ask at the same time', async () => {
   const legKey = await findLegKey('YYZ', 'YVR');
-  await Promise.all([fetchTripStatusByLegKeys([legKey]), getJourneyLeg({ legKey })]);
+  await Promise.all([fetchTripStatusByLegKeys([legKey]), fetchTripStatusByLegKeys([legKey])]);
   await fetchTripStatusByLegKeys([legKey]);
   expect(await getRequests(STATUS)).toHaveLength(2);
 });

@@ -1,3 +1,5 @@
 export { fetchFlightInformation } from './flightInformation';
-export { getJourneys, getTripInfoByLeg } from './journeys';
-export { fetchTripStatusByLegKeys, getJourneyLeg } from './tripStatus';
+export { getJourneys, getTripInfoByLeg, searchJourneys } from './journeys';
+export type { FoundFlight } from './foundFlight';
+export { lookUpFlights } from './lookUpFlights';
+export { fetchTripStatusByLegKeys } from './tripStatus';

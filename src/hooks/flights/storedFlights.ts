@@ -1,10 +1,12 @@
 import { Cache, pastTime, type StoredObject } from '@/cache';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { brevanCarrierCode } from '@/model/flights';
 import type { BookingDesignator, BookingSegment, FlightInformationItem } from '@/model/records';
 import { removeWhitepaces } from '@/model/utilities';
 
-/** How the service writes the airline's code. */
-const CARRIER_CODES = ['QB', 'QBX'];
+/** "QB123", which the flight-information service also writes as "QB 123" and "QBX123". */
+export const readFlightNumber = (text: string): string =>
+  removeWhitepaces(text).replace(/^QBX/, brevanCarrierCode);
 
 /** The flight of a segment, or of one of its legs, among those that the flight-information service tells of. */
 export function findFlight<Flight extends FlightInformationItem>(
@@ -13,7 +15,7 @@ export function findFlight<Flight extends FlightInformationItem>(
   { origin, destination, departure }: BookingDesignator = {},
 ): Flight | undefined {
   if (!origin || !destination || !departure) return undefined;
-  const flightNumbers = CARRIER_CODES.map(code => `${code}${identifier?.identifier}`);
+  const flightNumber = `${brevanCarrierCode}${identifier?.identifier}`;
   const flightDate = getFormattedDate(
     convertLocalToUtc(departure),
     DateFormatVariant.ISO8601ShortDate,
@@ -23,7 +25,7 @@ export function findFlight<Flight extends FlightInformationItem>(
       item.departureStation === origin &&
       item.arrivalStation === destination &&
       item.flightDate === flightDate &&
-      flightNumbers.includes(removeWhitepaces(item.flightNumber)),
+      readFlightNumber(item.flightNumber) === flightNumber,
   );
 }
 

@@ -1,4 +1,3 @@
-import { mapJourneyLegStatusResponseToMemory } from '@/cache';
 import { GetTripStatusByLegKeys, GraphNetworkError, type TripStatus } from '@/graphql';
 import { fanOut } from '@/services/request';
 
@@ -20,12 +19,8 @@ export async function fetchTripStatusByLegKeys(
   return statuses.flat();
 }
 
-/** The type of aircraft, if it is known. */
-export async function getJourneyLeg({ legKey }: { legKey: string }): Promise<string | undefined> {
-  return mapJourneyLegStatusResponseToMemory(await getTripStatus(legKey));
-}
-
-async function getTripStatus(legKey: string): Promise<TripStatus | undefined> {
+/** Nothing when the reservation system does not follow the leg. */
+export async function getTripStatus(legKey: string): Promise<TripStatus | undefined> {
   try {
     const answer = await readGraph(GetTripStatusByLegKeys, { legKey });
     return answer?.tripInformationStatusv2 ?? undefined;

@@ -1,4 +1,5 @@
-import { NotificationAction } from '@/model/enumerations';
+import { FlightStatus, NotificationAction } from '@/model/enumerations';
+import { getFlightStatusFromDepartureStatus } from '@/model/flights';
 import type { Notification, UserTrip } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
@@ -10,10 +11,10 @@ import { getStoredBookings } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';
 import { openCheckIn } from '../checkIn/openCheckIn';
 
-/** The trip of a message is no longer there. */
+/** The trip of a message is gone, or cancelled. */
 export class TripNotReached extends Error {
   constructor() {
-    super('The trip of a message is gone');
+    super('The trip of a message is gone or cancelled');
   }
 }
 
@@ -40,12 +41,13 @@ export async function followNotification(
   if (!leadsToTrip(notification)) return false;
   const losesChanges = await hasChangesInState();
   const trip = await findTrip(notification);
+  const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
+  if (isToCheckIn && isCancelled(trip)) throw new TripNotReached();
   if (!isStillWanted()) return false;
 
   openScreen(origin); // ends another check-in that is under way
-  if (notification.pushActionEnum === NotificationAction.FlightDetails) {
-    openBookingDetails(trip.booking);
-  } else if (!(await openCheckIn(trip, origin))) throw new TripNotReached();
+  if (!isToCheckIn) openBookingDetails(trip.booking);
+  else if (!(await openCheckIn(trip, origin))) throw new TripNotReached();
   return losesChanges;
 }
 
@@ -56,12 +58,12 @@ async function findTrip(notification: Notification): Promise<UserTrip> {
     undefined,
     await findLastName(recordLocator),
   );
+  if (isUnanswered) throw new Error('Nobody knows what became of the trip of a message');
   const trip =
     userTrips.find(candidate => isAbout(notification, candidate)) ??
     // The flight was changed since: then it is about the next trip.
     listTrips(userTrips).future[0] ??
     userTrips[0];
-  if (isUnanswered) throw new Error('The airline does not tell of the trip of a message');
   if (!trip) throw new TripNotReached();
   return trip;
 }
@@ -81,3 +83,9 @@ const isAbout = ({ carrierCode, flightNumber, origin }: Notification, { journey 
       identifier?.identifier === flightNumber &&
       designator?.origin === origin,
   );
+
+const isCancelled = ({ journey }: UserTrip) =>
+  journey.segments
+    .flatMap(({ legs }) => legs)
+    .map(({ operationsInfo }) => operationsInfo?.departureStatus ?? 0)
+    .some(status => getFlightStatusFromDepartureStatus(status) === FlightStatus.Cancelled);

@@ -1,4 +1,4 @@
-export { fetchAirports, useAirports } from './airports';
+export { fetchAirports, getAirports, useAirports } from './airports';
 export { getMarkets } from './markets';
 export { retrievePassengerTypesStatelessAsync } from './passengerTypes';
 export { fetchStation, fetchTimeZone, getTimeZone } from './stations';

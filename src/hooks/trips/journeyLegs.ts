@@ -1,3 +1,4 @@
+import { mapJourneyLegStatusResponseToMemory } from '@/cache';
 import { convertLocalToUtc } from '@/model/dates';
 import {
   filterFlightInformationByStations,
@@ -10,44 +11,62 @@ import type {
   JourneyListItemLeg,
   JourneyListItemSegment,
 } from '@/model/questions';
-import type { FlightInformationItem } from '@/model/records';
+import type { BookingDesignator, FlightInformationItem } from '@/model/records';
 
 import { fetchFlightInformation } from '../flights/flightInformation';
-import { getJourneyLeg } from '../flights/tripStatus';
+import { getLegNews } from '../flights/legNews';
+import { getTripStatus } from '../flights/tripStatus';
 import { getTimeZone } from '../reference/stations';
 
-/** The legs of a journey, booked or only on offer, with all that the flight details show of them. */
-export async function getJourneyLegs({ segments }: JourneyListItem): Promise<JourneyLegDetails[]> {
-  const legs = segments.flatMap(segment => segment.legs.map(leg => getLegDetails(segment, leg)));
+type LiveFlight = FlightInformationItem | undefined;
+
+/** Finds what the flight-information service tells of a leg. */
+export type FindLiveFlight = (
+  segment: JourneyListItemSegment,
+  designator: BookingDesignator,
+) => LiveFlight | Promise<LiveFlight>;
+
+/**
+ * The legs of a journey, booked or only on offer, with all that the flight details show of them. Who has the live flights
+ * already tells how to find one.
+ */
+export async function getJourneyLegs(
+  { segments }: JourneyListItem,
+  find: FindLiveFlight = findLiveFlight,
+): Promise<JourneyLegDetails[]> {
+  const legs = segments.flatMap(segment =>
+    segment.legs.map(leg => getLegDetails(segment, leg, find)),
+  );
   return Promise.all(legs);
 }
 
 async function getLegDetails(
   segment: JourneyListItemSegment,
   leg: JourneyListItemLeg,
+  find: FindLiveFlight,
 ): Promise<JourneyLegDetails> {
   const { legKey, designator } = leg;
-  const [equipmentType, departureTimeZone, arrivalTimeZone, radarFlight] = await Promise.all([
+  const [tripStatus, departureTimeZone, arrivalTimeZone, liveFlight] = await Promise.all([
     // Without a network the phone knows all but this.
-    legKey ? getJourneyLeg({ legKey }).catch(() => undefined) : leg.equipmentType,
+    legKey ? getTripStatus(legKey).catch(() => undefined) : undefined,
     getTimeZone(designator.origin ?? ''),
     getTimeZone(designator.destination ?? ''),
-    findLiveFlight(segment, leg),
+    find(segment, designator),
   ]);
   return {
     ...leg,
-    equipmentType,
+    equipmentType: mapJourneyLegStatusResponseToMemory(tripStatus) ?? leg.equipmentType,
     parentSegment: segment,
     departureTimeZone,
     arrivalTimeZone,
-    radarFlight,
+    radarFlight: getLegNews(liveFlight, tripStatus),
   };
 }
 
 async function findLiveFlight(
   segment: JourneyListItemSegment,
-  { designator: { origin, destination, departure } }: JourneyListItemLeg,
-): Promise<FlightInformationItem | undefined> {
+  { origin, destination, departure }: BookingDesignator,
+): Promise<LiveFlight> {
   if (!departure) return undefined;
   const { flights } = await fetchFlightInformation({
     departureAirport: origin,

@@ -52,7 +52,8 @@ export function getStatusFromLegs(
   return statuses.includes(FlightStatus.Completed) ? FlightStatus.Completed : FlightStatus.OnTime;
 }
 
-function isLegDelayed(times: TripOperationTimes | null): boolean {
+/** A leg that will arrive late is late, even if it departs on time. */
+export function isLegDelayed(times: TripOperationTimes | null): boolean {
   return (
     checkIfDelayed(times?.departureTimes?.scheduled, times?.departureTimes?.estimated) ||
     checkIfDelayed(times?.scheduledArrivalTime, times?.touchDownTimes?.estimated)

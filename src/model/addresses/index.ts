@@ -5,10 +5,12 @@ export {
   hasProvinces,
 } from './addressForm';
 export {
+  type EnteredAddress,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
   getUserFormattedFullAddress,
+  listAddressChanges,
 } from './memberAddresses';
 export {
   getCountryList,

@@ -32,3 +32,33 @@ export function getUserAddressFormattedPostalCode(
 
 /** As it is sent: without blanks. */
 export const getUserAddressDeformattedPostalCode = removeWhitepaces;
+
+const ENTERED_FIELDS = [
+  'lineOne',
+  'lineTwo',
+  'city',
+  'countryCode',
+  'provinceState',
+  'postalCode',
+] as const;
+
+/** What a member enters. A field that is left out is empty. */
+export type EnteredAddress = Record<(typeof ENTERED_FIELDS)[number], string>;
+
+/** The fields that say something else than the address that is known. */
+export function listAddressChanges(
+  known: NavitaireUserAddress | undefined,
+  entered: EnteredAddress,
+): Partial<EnteredAddress> {
+  const before = withFormattedPostalCode(known);
+  const now = withFormattedPostalCode(entered);
+  const changed = ENTERED_FIELDS.filter(field => (before[field] ?? '') !== (now[field] ?? ''));
+  return Object.fromEntries(changed.map(field => [field, entered[field]]));
+}
+
+const withFormattedPostalCode = (
+  address: Partial<EnteredAddress> | undefined,
+): Partial<EnteredAddress> => ({
+  ...address,
+  postalCode: getUserAddressFormattedPostalCode(address),
+});

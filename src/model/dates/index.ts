@@ -12,5 +12,5 @@ export {
 } from './durations';
 export { getDateAndTime, getDateInSentence, getFormattedDate } from './formattedDate';
 export { getLocale } from './locale';
-export { convertToTimeZone } from './timeZones';
+export { convertToTimeZone, getClockAt } from './timeZones';
 export { convertLocalToUtc, readInUtc, toUtc, type WallClock } from './wallClock';

@@ -18,4 +18,12 @@ export {
   getRadarFlightStatus,
   getRadarSegment,
 } from './flightInformation';
+export {
+  completeNews,
+  type FlightNews,
+  type FlightTimes,
+  getFlightTimes,
+  getJourneyStatus,
+  joinNews,
+} from './flightNews';
 export { describeRoute } from './tripRoute';

@@ -65,6 +65,7 @@ test('journeys that leave the same station have each their own flight, and a flo
       segments: [makeSegment({ flightReference })],
     });
   const journeys = [
+    makeLeaving('flown', 'YYZ', '20300501 QB 101'),
     makeLeaving('home', 'YUL', '20300504 QB 102'),
     makeLeaving('sameDay', 'YYZ', '20300504 QB 7'),
     makeLeaving('onward', 'YYZ', '20300509 QB 201'),
@@ -75,5 +76,5 @@ test('journeys that leave the same station have each their own flight, and a flo
       makeBooking({ journeys }),
       journeyKey,
     );
-  expect(journeys.map(find)).toEqual([home, sameDay, onward]);
+  expect(journeys.map(find)).toEqual([undefined, home, sameDay, onward]);
 });

@@ -2,6 +2,7 @@ import { doesFlightReferenceMatchSellKey } from '../cart/sellKeys';
 import { addTimespan } from '../dates/durations';
 import { convertLocalToUtc, fromUtc, toUtc, type WallClock } from '../dates/wallClock';
 import type { Booking } from '../records/booking';
+import type { BookingJourney } from '../records/bookingJourney';
 import type {
   BusinessRulesByRecordLocator,
   JourneyRules,
@@ -11,19 +12,23 @@ import type {
 /** Flown journeys are not listed. Where several leave the same station, their flights tell them apart. */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
   businessRules: BusinessRulesByRecordLocator | undefined,
-  booking: Booking,
+  { journeys }: Booking,
   journeyKey: string,
 ): UpcomingFlight | undefined {
-  const journey = booking.journeys.find(candidate => candidate.journeyKey === journeyKey);
+  const journey = journeys.find(candidate => candidate.journeyKey === journeyKey);
   const leaving = businessRules?.result.upComingFlights.filter(
     ({ departureStationCode }) => departureStationCode === journey?.designator?.origin,
   );
-  const isOfJourney = ({ sellKey }: UpcomingFlight) =>
-    journey?.segments.some(({ flightReference = '' }) =>
-      doesFlightReferenceMatchSellKey(flightReference, sellKey),
-    );
-  return leaving?.find(isOfJourney) ?? leaving?.[0];
+  return (
+    leaving?.find(flight => isOfJourney(flight, journey)) ??
+    leaving?.find(flight => !journeys.some(other => isOfJourney(flight, other)))
+  );
 }
+
+const isOfJourney = ({ sellKey }: UpcomingFlight, journey: BookingJourney | undefined) =>
+  journey?.segments.some(({ flightReference = '' }) =>
+    doesFlightReferenceMatchSellKey(flightReference, sellKey),
+  );
 
 /** Whether a service booked for a passenger, counted from 0, keeps the app from showing a boarding pass. */
 export function passengerHasBlockBoardingPassSSRs(

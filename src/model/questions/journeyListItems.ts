@@ -30,8 +30,8 @@ export interface JourneyListItemLeg {
   legKey?: string;
   /** An `EquipmentType`. */
   equipmentType?: string;
-  /** Known only of flights that another airline operates. */
-  flightStatus?: FlightStatus;
+  /** Left out where the live flight tells it. Null when nobody does: then none shows. */
+  flightStatus?: FlightStatus | null;
 }
 
 export function bookingJourneyToJourneyListItem(journey: BookingJourney): JourneyListItem {

@@ -1,7 +1,7 @@
 import type { Duration } from '../dates/durations';
 import type { FlightStatus } from '../enumerations/flights';
+import type { FlightNews } from '../flights/flightNews';
 import type { BookingJourney } from '../records/bookingJourney';
-import type { FlightInformationItem } from '../records/flightInformation';
 import type { TimeZone } from '../records/station';
 import type { JourneyListItemLeg, JourneyListItemSegment } from './journeyListItems';
 
@@ -28,6 +28,6 @@ export interface JourneyLegDetails extends JourneyListItemLeg {
   parentSegment: JourneyListItemSegment;
   departureTimeZone: TimeZone;
   arrivalTimeZone: TimeZone;
-  /** As the flight-information service knows the flight, if it does. */
-  radarFlight?: FlightInformationItem;
+  /** How the flight stands, if anybody has told. */
+  radarFlight?: FlightNews;
 }

@@ -105,7 +105,6 @@ export interface ChangeFlightFare extends FlightAvailabilityFare {
   /** An entry of `BREVAN_PRODUCT_CODES`, "Reaccommodation" or "Unavailable". */
   productIdentifier: string;
   fareCategory?: BREVAN_FARE_CATEGORIES;
-  isSoldOut?: boolean;
   /** The traveller has it, on this very flight. */
   isPurchasedFare?: boolean;
   isRebookedFare?: boolean;

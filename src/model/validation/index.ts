@@ -16,12 +16,15 @@ export {
   isUserNameValid,
   isValidEmail,
   isValidPassword,
+  readDateOfBirth,
+  writeDateOfBirth,
 } from './personalData';
 export {
   getFormattedQuiloraNumber,
   getGenderIdentifier,
   getGenders,
   getLanguages,
+  getPhoneTypes,
   getPreferredCultureCode,
 } from './profile';
 export {

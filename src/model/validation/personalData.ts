@@ -1,5 +1,7 @@
 import { clock } from '@/platform/clock';
 
+import { DateFormatVariant } from '../dates/dateFormats';
+import { getFormattedDate } from '../dates/formattedDate';
 import { EMAIL_REGEX, SIGNIN_REGEX } from '../limits/emailPatterns';
 import {
   MAX_FIRST_NAME_LENGTH,
@@ -59,3 +61,11 @@ export function isDateOfBirthValid(dateOfBirth: Date | undefined): boolean {
     dateOfBirth !== undefined && dateOfBirth.setHours(0, 0, 0, 0) < clock.now().setHours(0, 0, 0, 0)
   );
 }
+
+/** The day on the device's calendar that "1990-05-02T00:00:00" spells. */
+export const readDateOfBirth = (dateOfBirth: string): Date =>
+  new Date(`${dateOfBirth.slice(0, 'yyyy-MM-dd'.length)}T00:00:00`);
+
+/** "1990-05-02T00:00:00". On some phones midnight is skipped on the day when summer time begins. */
+export const writeDateOfBirth = (dateOfBirth: Date): string =>
+  `${getFormattedDate(dateOfBirth, DateFormatVariant.ISO8601ShortDate, true)}T00:00:00`;

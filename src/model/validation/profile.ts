@@ -1,4 +1,4 @@
-import { Gender, Language } from '../enumerations/passengers';
+import { Gender, Language, NavitairePhoneType } from '../enumerations/passengers';
 import type { Localize } from '../utilities/localize';
 import type { PickerOption } from '../utilities/pickerOption';
 
@@ -14,6 +14,14 @@ export function getLanguages(localize: Localize): PickerOption<Language>[] {
   return [
     { label: localize('accountInformation.language.english'), value: Language.English },
     { label: localize('accountInformation.language.french'), value: Language.French },
+  ];
+}
+
+export function getPhoneTypes(localize: Localize): PickerOption<NavitairePhoneType>[] {
+  return [
+    { label: localize('accountInformation.phone.mobile'), value: NavitairePhoneType.Mobile },
+    { label: localize('accountInformation.phone.home'), value: NavitairePhoneType.Home },
+    { label: localize('accountInformation.phone.work'), value: NavitairePhoneType.Work },
   ];
 }
 

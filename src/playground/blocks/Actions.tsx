@@ -15,6 +15,11 @@ export function Actions({ playground }: { playground: Playground }) {
         onPress={() => showBriefly(PlaygroundModal.LoadingPage)}
       />
       <Button
+        text="Show Flight status Loading"
+        variant="secondary"
+        onPress={() => showBriefly(PlaygroundModal.FlightStatusLoading)}
+      />
+      <Button
         text="Show Flight search Loading"
         variant="secondary"
         onPress={() => showBriefly(PlaygroundModal.FlightSearchLoading)}

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { ColorPalette } from '@/theme';
 
 import { Block } from '../Block';
+
+const DAYS_OF_A_YEAR = Array.from({ length: 368 }, (_, index) => index);
 
 /** What React Native makes by itself: the benchmark holds the components against these. */
 export function BareControls() {
@@ -16,6 +18,16 @@ export function BareControls() {
       <Pressable role="button" onPress={() => setIsSelected(!isSelected)}>
         <Text style={isSelected && styles.selected}>Bare tab</Text>
       </Pressable>
+      <View role="group" aria-label="Bare list">
+        <FlatList
+          horizontal
+          tabIndex={0}
+          data={DAYS_OF_A_YEAR}
+          keyExtractor={String}
+          renderItem={({ item }) => <Text style={styles.day}>{item}</Text>}
+          getItemLayout={(_, index) => ({ index, length: 117, offset: 117 * index })}
+        />
+      </View>
       <Pressable role="button" onPress={() => setIsOpen(!isOpen)}>
         <Text>Bare sheet</Text>
       </Pressable>
@@ -32,6 +44,7 @@ export function BareControls() {
 const takeFocus = (sheet: View | null) => sheet?.focus();
 
 const styles = StyleSheet.create({
+  day: { width: 117 },
   selected: { color: ColorPalette.lightBlue700 },
   sheet: { position: 'absolute', right: 0, bottom: 0, backgroundColor: ColorPalette.white },
 });

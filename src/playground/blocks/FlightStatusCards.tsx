@@ -16,7 +16,7 @@ import { Block } from '../Block';
 const EVENING = convertLocalToUtc('2030-03-05T20:30');
 const MIDNIGHT = convertLocalToUtc('2030-03-06T00:15');
 
-const BOOKED = {
+export const BOOKED = {
   flightIds: ['QB124'],
   departureAirportId: 'YTZ',
   departureTimeEstimated: EVENING,

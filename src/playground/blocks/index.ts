@@ -16,9 +16,13 @@ import { CartBars, PaymentReviewLines } from './CartSamples';
 import { CustomizeCards } from './CustomizeCards';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
+import { FareCalendars } from './FareCalendars';
 import { FareRules, FareTypes, PassengerBars } from './FareSamples';
+import { FlightChoices } from './FlightChoices';
+import { FareCards, FlightOffers } from './FlightOfferSamples';
 import { FlightStatusCards, SingleFlightCards } from './FlightStatusCards';
 import { Icons } from './Icons';
+import { MemberForms } from './MemberForms';
 import {
   Banners,
   EmptyStateSample,
@@ -28,6 +32,7 @@ import {
   SettingsSample,
   ToastSample,
 } from './Messages';
+import { NotificationCards } from './NotificationCards';
 import { AirportSelectionButtons, DatePickers, DropdownPickers } from './Pickers';
 import { SeatMapButtons, SeatMapSheets, SeatSelectionCards } from './SeatSamples';
 import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
@@ -57,12 +62,17 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   MonthYearInputs,
   Amenities,
   TripCards,
+  NotificationCards,
   CartBars,
   PaymentReviewLines,
   BookingCards,
   Disruptions,
   SingleFlightCards,
+  FlightChoices,
   FlightStatusCards,
+  FlightOffers,
+  FareCards,
+  FareCalendars,
   BoardingPasses,
   CustomizeCards,
   BagCards,
@@ -86,6 +96,7 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   Banners,
   QuiloraBadges,
   MembershipCards,
+  MemberForms,
   TravelAdvisories,
   ToastSample,
   PhoneDialerSample,

@@ -1,3 +1,13 @@
-import type { FlowScreens } from '@/state';
+import { type FlowScreens, NavigationIdentifier } from '@/state';
 
-export const changeFlightScreens: FlowScreens = {};
+import { CancellationProcessedScreen } from './cancellationProcessed';
+import { ChangeFlightScreen } from './changeFlight';
+import { ChangeFlightResultsScreen } from './flightResults';
+import { SelectedFlightsScreen } from './selectedFlights';
+
+export const changeFlightScreens: FlowScreens = {
+  [NavigationIdentifier.CancellationProcessedScreen]: () => CancellationProcessedScreen,
+  [NavigationIdentifier.ChangeFlightScreen]: () => ChangeFlightScreen,
+  [NavigationIdentifier.ChangeFlightResultsScreen]: () => ChangeFlightResultsScreen,
+  [NavigationIdentifier.SelectedFlightsScreen]: () => SelectedFlightsScreen,
+};

@@ -1,3 +1,13 @@
-import type { FlowScreens } from '@/state';
+import { type FlowScreens, NavigationIdentifier } from '@/state';
 
-export const flightStatusScreens: FlowScreens = {};
+import { AirportSelectionScreen } from './airportSelection';
+import { FlightDetailsScreen } from './flightDetails';
+import { FlightStatusScreen } from './flightStatus';
+import { FlightStatusResultsScreen } from './flightStatusResults';
+
+export const flightStatusScreens: FlowScreens = {
+  [NavigationIdentifier.FlightStatusScreen]: () => FlightStatusScreen,
+  [NavigationIdentifier.FlightStatusResultsScreen]: () => FlightStatusResultsScreen,
+  [NavigationIdentifier.FlightDetailsScreen]: () => FlightDetailsScreen,
+  [NavigationIdentifier.AirportSelectionScreen]: () => AirportSelectionScreen,
+};

@@ -4,10 +4,11 @@ import { act, render } from '@testing-library/react';
 
 import { makeBooking } from '../../../tests/support/bookings';
 import { NavigationIdentifier } from './navigationIdentifier';
-import { navigationContainer, openScreen } from './navigator';
+import { navigationContainer, openScreen, openTab } from './navigator';
 import { useRouteParams } from './useRouteParams';
 
 const Stack = createNativeStackNavigator();
+const Nothing = () => null;
 const route = NavigationIdentifier.BoardingPassScreen;
 
 test('a screen is given its parameters as they are, and the navigator has nothing to say about them', () => {
@@ -17,7 +18,7 @@ test('a screen is given its parameters as they are, and the navigator has nothin
   render(
     <NavigationContainer ref={navigationContainer}>
       <Stack.Navigator>
-        <Stack.Screen name="first">{() => null}</Stack.Screen>
+        <Stack.Screen name="first" component={Nothing} />
         <Stack.Screen name={route} component={Screen} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -27,4 +28,25 @@ test('a screen is given its parameters as they are, and the navigator has nothin
   act(() => openScreen(route, params));
   expect(given.mock.lastCall?.[0]).toBe(params);
   expect(warn).not.toHaveBeenCalled();
+});
+
+test('no way leads from the tabs back into what was open before, on a first launch either', () => {
+  const { BottomTabs, GatingScreen, SettingsScreen, QuiloraTabScreen } = NavigationIdentifier;
+  render(
+    <NavigationContainer ref={navigationContainer}>
+      <Stack.Navigator>
+        {[GatingScreen, BottomTabs, SettingsScreen].map(name => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const listRoutes = () => navigationContainer.getRootState()?.routes ?? [];
+
+  act(() => openTab(QuiloraTabScreen));
+  expect(listRoutes()).toMatchObject([{ name: BottomTabs, params: { screen: QuiloraTabScreen } }]);
+  const key = listRoutes()[0]?.key;
+  act(() => openScreen(SettingsScreen));
+  act(() => openTab(QuiloraTabScreen));
+  expect(listRoutes()).toMatchObject([{ key }]);
 });

@@ -42,7 +42,9 @@ export function openTab(tab: NavigationIdentifier) {
 
 function openInTab(tab: NavigationIdentifier, params?: object) {
   const inTab = { screen: tab, params };
-  dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
+  // Laid over what leads into the app, the tabs would have a way back there.
+  if (!findTabs()) beginTabs(inTab);
+  else dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
 }
 
 /** Opens another copy, for a screen that the traveller goes through more than once. The way back leads over each. */
@@ -71,11 +73,16 @@ export function returnToTabs() {
   beginTabs();
 }
 
-/** The same, but stays in the tab that is open. On the way into the app there is none, and nothing happens. */
+/** The same, but stays in the tab that is open. On the way into the app nothing happens. */
 export function returnToOpenTab() {
-  const routes = navigationContainer.isReady() ? navigationContainer.getRootState()?.routes : [];
-  const tabs = routes?.find(({ name }) => name === NavigationIdentifier.BottomTabs);
+  const tabs = findTabs();
   if (tabs) beginTabs({ screen: tabs.state?.routes.at(tabs.state.index ?? -1)?.name });
+}
+
+/** On the way into the app there are none yet. */
+function findTabs() {
+  const routes = navigationContainer.isReady() ? navigationContainer.getRootState()?.routes : [];
+  return routes?.find(({ name }) => name === NavigationIdentifier.BottomTabs);
 }
 
 /** All tabs begin anew: their screens may have been given bookings. */

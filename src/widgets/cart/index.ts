@@ -1,5 +1,6 @@
 export { CartSummary } from './CartSummary';
 export { CartSummaryBreakdown } from './CartSummaryBreakdown';
 export { ClearCartDialog } from './ClearCartDialog';
+export { CARD_NAMES, PaymentFact } from './PaymentFact';
 export { PaymentReviewAccordion, type PaymentReviewSubItem } from './PaymentReviewAccordion';
 export { formatPrice, PriceLine } from './PriceLine';

@@ -1,3 +1,5 @@
+export { FareCard, FareTag } from './FareCard';
 export { FareRulesBottomSheet } from './FareRulesBottomSheet';
 export { FareTypeBadge } from './FareTypeBadge';
 export { FareTypeBottomSheet } from './FareTypeBottomSheet';
+export { YourFareSheet } from './YourFareSheet';

@@ -2,6 +2,9 @@ import { SSR_PRICES } from '../../../data/prices';
 import { SSR_GROUPS } from '../../../data/ssrs';
 import { ROUTES } from '../../../data/timetable';
 
+/** The airline sells flights to here, but none back. */
+const ONE_WAY_STATION = 'YJT';
+
 interface ResourceQuery {
   query: { startIndex: number; itemCount: number };
 }
@@ -14,7 +17,7 @@ export const resourceFields = {
       locationType: 'Station',
       travelLocationCode: stations[1],
       travelLocationType: 'Station',
-      travelLocationsRequired: 'BothTravel',
+      travelLocationsRequired: stations[1] === ONE_WAY_STATION ? 'FromTravel' : 'BothTravel',
       includesTaxesAndFees: true,
       inActive: false,
     })),

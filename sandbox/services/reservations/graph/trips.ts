@@ -1,5 +1,11 @@
 import { journeyKeyOf, journeysOn, segmentKeyOf } from '../../../airline/journeys';
-import { departureStatus, findFlight, type Flight, flightsOn } from '../../../airline/schedule';
+import {
+  departureStatus,
+  findFlight,
+  type Flight,
+  flightsOn,
+  flightsWithStopsOn,
+} from '../../../airline/schedule';
 import { seatsOf } from '../../../airline/seats';
 import { Mistake, Refusal } from '../../../refusals';
 import {
@@ -31,8 +37,12 @@ export const tripFields = {
       origin && destination && !identifier
         ? journeysOn(world.schedule, date, origin, destination)
         : flightsAsked(request, world).map(flight => [flight]);
-    const wanted = journeys.filter(
-      flights => flightType === 'All' || (flightType === 'Connect') === flights.length > 1,
+    const segmentsOfJourneys = [
+      ...journeys.map(flights => flights.map(flight => [flight])),
+      ...stretchesAsked(request, world).map(legs => [legs]),
+    ];
+    const wanted = segmentsOfJourneys.filter(
+      segments => flightType === 'All' || (flightType === 'Connect') === segments.length > 1,
     );
     return [{ date, journeys: wanted.slice(0, numberOfJourneys).map(describeJourney) }];
   },
@@ -67,18 +77,32 @@ function flightsAsked(request: TripRequest, { schedule }: Context['world']): Fli
   });
 }
 
-function describeJourney(flights: readonly Flight[]) {
+/** Of flights with stops: all the way, and each leg by itself. */
+function stretchesAsked(request: TripRequest, { schedule }: Context['world']): Flight[][] {
+  const stretches = flightsWithStopsOn(schedule, dateOf(request)).flatMap(legs => [
+    legs,
+    ...legs.map(leg => [leg]),
+  ]);
+  return stretches.filter(legs => {
+    const flight = { ...describeRoute(legs), ...legs.map(describeIdentifier)[0] };
+    const names = ['origin', 'destination', 'carrierCode', 'identifier'] as const;
+    return names.every(name => !request[name] || request[name] === flight[name]);
+  });
+}
+
+/** Each segment is given by its legs. */
+function describeJourney(segments: readonly Flight[][]) {
   return {
-    journeyKey: journeyKeyOf(flights),
-    designator: describeRoute(flights),
-    segments: flights.map(flight => ({
-      segmentKey: segmentKeyOf(flight),
+    journeyKey: journeyKeyOf(segments.flat()),
+    designator: describeRoute(segments.flat()),
+    segments: segments.map(legs => ({
+      segmentKey: legs.map(segmentKeyOf).join('~'),
       segmentType: 'Normal',
-      designator: describeDesignator(flight),
-      identifier: describeIdentifier(flight),
+      designator: describeRoute(legs),
+      identifier: legs.map(describeIdentifier)[0],
       externalIdentifier: null,
-      isSeatmapViewable: seatsOf(flight.aircraft).length > 0,
-      legs: [{ legKey: legKeyOf(flight), designator: describeDesignator(flight) }],
+      isSeatmapViewable: legs.every(({ aircraft }) => seatsOf(aircraft).length > 0),
+      legs: legs.map(leg => ({ legKey: legKeyOf(leg), designator: describeDesignator(leg) })),
     })),
   };
 }

@@ -1,22 +1,21 @@
-import { Text, View } from 'react-native';
-
-import { Button } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { getGenders, getLanguages } from '@/model/validation';
 import { NavigationIdentifier, openScreen } from '@/state';
-import { useTheme } from '@/theme';
 
-import { AccountField, AccountPage, useMembersOnly, useRenewedProfile } from '../frame';
-import { getStyles } from './styles';
-
-const HIDDEN_PASSWORD = Array.from({ length: 8 }, () => '●').join(' ');
+import {
+  AccountField,
+  AccountPage,
+  EditProfileButton,
+  HiddenPassword,
+  useMembersOnly,
+  useRenewedProfile,
+} from '../frame';
 
 /** Who the member is, and how they can be reached. */
 export function AccountInformationScreen() {
   const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
   const user = useRenewedProfile();
   useMembersOnly();
   useScreenLog(NavigationIdentifier.AccountInformationScreen);
@@ -24,13 +23,8 @@ export function AccountInformationScreen() {
   const language = getLanguages(localize).find(({ value }) => value === user?.preferredLanguage);
   return (
     <AccountPage title="accountInformation.title">
-      <Button
-        variant="link"
-        underlined
-        text={localize('account.address.edit')}
-        accessibilityRole="button"
-        onPress={() => openScreen(NavigationIdentifier.EditAccountInformationScreen)}
-        style={styles.edit}
+      <EditProfileButton
+        openForm={() => openScreen(NavigationIdentifier.EditAccountInformationScreen)}
       />
       <AccountField label="accountInformation.firstName" value={user?.firstName} />
       <AccountField label="accountInformation.middleName" value={user?.middleName} />
@@ -40,12 +34,7 @@ export function AccountInformationScreen() {
       <AccountField label="accountInformation.dateOfBirth" value={showDay(user?.dateOfBirth)} />
       <AccountField label="accountInformation.gender" value={gender?.label} />
       <AccountField label="accountInformation.preferredLanguage" value={language?.label} />
-      <View>
-        <Text style={styles.label}>{localize('accountInformation.password')}</Text>
-        <Text aria-hidden style={styles.password}>
-          {HIDDEN_PASSWORD}
-        </Text>
-      </View>
+      <HiddenPassword />
     </AccountPage>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppBar, Button, KeyboardAvoidingContainer, ShadowView, Title } from '@/components';
 import { useSession } from '@/hooks/account';
-import { useKeyboardVisible } from '@/hooks/common';
+import { useKeyboardVisible, usePrevious } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 import { getQuiloraHeaderColor } from '@/widgets/member';
@@ -28,7 +28,9 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
   const styles = getStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useKeyboardVisible();
-  const { user } = useSession();
+  const programLevel = useSession().user?.programLevel;
+  // The colour stays while the member signs out.
+  const lastLevel = usePrevious(programLevel, level => level !== undefined);
   return (
     <KeyboardAvoidingContainer>
       <AppBar
@@ -36,7 +38,7 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
         leftIcons={onBack && [{ onPress: onBack }]}
         rightIcons={null}
         mode="dark"
-        backgroundColor={getQuiloraHeaderColor(user?.programLevel)}
+        backgroundColor={getQuiloraHeaderColor(programLevel ?? lastLevel)}
       >
         <Title title={localize(title)} mode="dark" centered />
       </AppBar>

@@ -7,7 +7,9 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     page: { backgroundColor: colors.background },
     content: { gap: spacing.xl, padding: 20 },
     footer: { backgroundColor: ColorPalette.white, paddingHorizontal: 20, paddingTop: spacing.xl },
+    edit: { alignSelf: 'flex-end' },
     label: { ...typography.singleLineTextBodyExtraSmallRegular, color: ColorPalette.darkBlue500 },
+    dots: { color: colors.brand, fontSize: 10, lineHeight: 24 },
     value: { ...typography.paragraphBodyRegularRegular, color: colors.brand },
   }),
 );

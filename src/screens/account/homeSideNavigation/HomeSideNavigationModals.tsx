@@ -1,6 +1,7 @@
-import { InformativeDialog, LoadingPage, Modals } from '@/components';
+import { InformativeDialog, Modals } from '@/components';
 import { useLocalization } from '@/localization';
 
+import { SignOutDialogs } from '../signOut';
 import { HomeSideNavigationModal } from './homeSideNavigationModal';
 import type { useHomeSideNavigation } from './useHomeSideNavigation';
 
@@ -26,30 +27,7 @@ export function HomeSideNavigationModals({ menu }: HomeSideNavigationModalsProps
             onSecondaryButtonPress={menu.closeModal}
           />
         ),
-        [HomeSideNavigationModal.SignOut]: () => (
-          <InformativeDialog
-            titleText={localize('home.sideNavigation.signOut.modal.title')}
-            secondaryText={localize('home.sideNavigation.signOut.modal.body')}
-            primaryButtonText={localize('home.sideNavigation.signOut.modal.ctaPrimary')}
-            onPrimaryButtonPress={menu.closeModal}
-            secondaryButtonText={localize('home.sideNavigation.signOut.modal.ctaSecondary')}
-            onSecondaryButtonPress={menu.onSignOutModalSecondaryPress}
-            isHorizontalCTAs
-          />
-        ),
-        [HomeSideNavigationModal.SignOutLoading]: () => (
-          <LoadingPage title={localize('signOut.loading.title')} />
-        ),
-        [HomeSideNavigationModal.SignOutIncomplete]: () => (
-          <InformativeDialog
-            titleText={localize('signOut.incomplete.title')}
-            secondaryText={localize('signOut.incomplete.message')}
-            primaryButtonText={localize('signOut.incomplete.retryCta')}
-            onPrimaryButtonPress={menu.onSignOutModalSecondaryPress}
-            secondaryButtonText={localize('signOut.incomplete.closeCta')}
-            onSecondaryButtonPress={menu.leaveSignedOut}
-          />
-        ),
+        [HomeSideNavigationModal.SignOut]: () => <SignOutDialogs onCancel={menu.closeModal} />,
       }}
       currentModal={menu.currentModal}
     />

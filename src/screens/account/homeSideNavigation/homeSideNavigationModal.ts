@@ -1,6 +1,4 @@
 export enum HomeSideNavigationModal {
   BookAFlight,
   SignOut,
-  SignOutLoading,
-  SignOutIncomplete,
 }

@@ -1,25 +1,16 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { signOut, useSession } from '@/hooks/account';
+import { useSession } from '@/hooks/account';
 import { openBrowser } from '@/hooks/common';
 import { BrowserLink } from '@/model/limits';
-import { sleep } from '@/model/utilities';
-import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
-import { NavigationIdentifier, openTab, replaceScreen, returnToTabs } from '@/state';
+import { firebaseEventLogger } from '@/services/logger';
+import { NavigationIdentifier, openTab, replaceScreen } from '@/state';
 
 import { HomeSideNavigationModal } from './homeSideNavigationModal';
-
-const LOADING_PAGE_FADES_MS = 250;
 
 export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
   const { isAnonymousUser } = useSession();
   const [currentModal, setModal] = useState<HomeSideNavigationModal | null>(null);
-
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(NavigationIdentifier.HomeSideNavigationScreen, failure));
-    setModal(HomeSideNavigationModal.SignOutIncomplete);
-  });
 
   return {
     isAnonymousUser,
@@ -46,14 +37,5 @@ export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
     },
 
     onSignOutPress: () => setModal(HomeSideNavigationModal.SignOut),
-    onSignOutModalSecondaryPress: () =>
-      write(HomeSideNavigationModal.SignOutLoading, async () => {
-        await signOut();
-        // Home opens with a loading picture of its own, and two at once look broken.
-        setModal(null);
-        await sleep(LOADING_PAGE_FADES_MS);
-        returnToTabs();
-      }),
-    leaveSignedOut: returnToTabs,
   };
 }

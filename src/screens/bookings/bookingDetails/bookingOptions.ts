@@ -20,14 +20,11 @@ export const CHANGE_FLIGHT: BookingOption = {
     if (!trip.options.isChangeFlightEnabled) return BookingDetailsModal.ChangeFlightDisabled;
     return hasUnpaidItems ? BookingDetailsModal.ClearCartToChangeFlight : undefined;
   },
-  async open({ booking, trips: [departure, back] }) {
-    if (!departure) return;
-    await openChangeFlight({
+  open: ({ booking, trips }) =>
+    openChangeFlight(
       booking,
-      departureFlight: departure.changeFlightCard,
-      returnFlight: back?.changeFlightCard,
-    });
-  },
+      trips.map(({ changeFlightCard }) => changeFlightCard),
+    ),
 };
 
 /** For who has read that the seats of the way out are chosen at check-in. */

@@ -1,7 +1,6 @@
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import {
-  AppBottomSheet,
   BaseTextInput,
   Button,
   DatePicker,
@@ -11,6 +10,7 @@ import {
 } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
+import { CountryPicker, RedressNumberSheet } from '@/widgets/member';
 
 import { CheckInFrame, getStepStyles } from '../frame';
 import { CheckInPassportInfoModal, useCheckInPassportInfo } from './useCheckInPassportInfo';
@@ -36,17 +36,7 @@ export function CheckInPassportInfoScreen() {
       passenger={screen.passenger}
       ownModals={{
         [CheckInPassportInfoModal.RedressNumber]: () => (
-          <AppBottomSheet
-            wrapContent
-            title={localize('checkInPassportInfo.redressNumberModal.title')}
-            onDismiss={frame.closeModal}
-          >
-            <ScrollView contentContainerStyle={styles.sheet}>
-              <Text style={styles.sheetText}>
-                {localize('checkInPassportInfo.redressNumberModal.subline')}
-              </Text>
-            </ScrollView>
-          </AppBottomSheet>
+          <RedressNumberSheet onDismiss={frame.closeModal} />
         ),
       }}
     >
@@ -77,19 +67,17 @@ export function CheckInPassportInfoScreen() {
         onEndEditing={screen.onPassportNumberSubmit}
         {...describeText(errors.passportNumber)}
       />
-      <DropdownPicker
-        placeholder={localize('checkInPassportInfo.nationality.label')}
-        dropdownPickerList={screen.countryList}
-        selectedPickerItem={form.nationality}
-        onValueChange={screen.onNationalitySubmit}
-        {...describePicker(errors.nationality)}
+      <CountryPicker
+        label="checkInPassportInfo.nationality.label"
+        country={form.nationality}
+        error={errors.nationality}
+        onChoose={screen.onNationalitySubmit}
       />
-      <DropdownPicker
-        placeholder={localize('checkInPassportInfo.countryOfResidence.label')}
-        dropdownPickerList={screen.countryList}
-        selectedPickerItem={form.countryOfResidence}
-        onValueChange={screen.onCountryOfResidenceSubmit}
-        {...describePicker(errors.countryOfResidence)}
+      <CountryPicker
+        label="checkInPassportInfo.countryOfResidence.label"
+        country={form.countryOfResidence}
+        error={errors.countryOfResidence}
+        onChoose={screen.onCountryOfResidenceSubmit}
       />
       <BaseTextInput
         placeholder={localize('checkInPassportInfo.redressNumber.label')}

@@ -31,7 +31,6 @@ export function useCheckInPassportInfo() {
     entered => findPassportErrors(entered, journey?.designator?.departure),
   );
   const countryOfIssueList = useMemo(() => getCountryList(COUNTRIES_OF_ISSUANCE), []);
-  const countryList = useMemo(() => getCountryList(), []);
 
   return {
     frame,
@@ -39,7 +38,6 @@ export function useCheckInPassportInfo() {
     form,
     errors,
     countryOfIssueList,
-    countryList,
     continueToNextPassenger: hasNextPassenger && (passenger.isInfant || !isTravellingToUS),
 
     onCountryOfIssuanceSubmit(countryOfIssuance: string) {

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { getNewSeatsTotal } from '@/hooks/changeFlight';
 import { useEffectOnce, useNewestCallback } from '@/hooks/common';
 import { returnFromExtras } from '@/hooks/extras';
 import { useAirports } from '@/hooks/reference';
@@ -12,7 +13,6 @@ import {
   convertSeatMapToSeatRows,
   findSeatMap,
   getCurrentPassenger,
-  getFlightChangeSeatsTotal,
   getTotalFees,
   isAnySeatOpen,
   isE195Aircraft,
@@ -37,7 +37,7 @@ export function useSeatSelectionScreen() {
   const params = useRouteParams(SCREEN);
   const { isChangeFlightFlow } = params;
   const { selection, setSelection, openedRecords, journeyList, ...visit } = useSeatVisit(params);
-  const { booking, savedBooking, seatMaps, records, segmentKey, passengerKey } = selection;
+  const { booking, seatMaps, records, segmentKey, passengerKey } = selection;
   const airports = useAirports();
   const [exitRowSeat, setExitRowSeat] = useState('');
   const [hasTriedToSell, setHasTriedToSell] = useState(false);
@@ -67,8 +67,8 @@ export function useSeatSelectionScreen() {
 
   const seatRows = useMemo(() => convertSeatMapToSeatRows(selection), [selection]);
   const changedSeatsTotal = useMemo(
-    () => (isChangeFlightFlow ? getFlightChangeSeatsTotal({ booking, savedBooking }) : undefined),
-    [isChangeFlightFlow, booking, savedBooking],
+    () => (isChangeFlightFlow ? getNewSeatsTotal(booking) : undefined),
+    [isChangeFlightFlow, booking],
   );
   const seatCredit = Math.min(0, changedSeatsTotal ?? 0);
   const facts = useFlightFacts(booking, journey, segment, params.fareType);

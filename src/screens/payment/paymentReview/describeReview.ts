@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localization';
 import { signOfAmount } from '@/model/amounts';
 import { getJourneysFeeBreakDown } from '@/model/cart';
-import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
+import { PaymentFlowType } from '@/model/enumerations';
 import type { ChangeFlightCardModel } from '@/model/records';
 
 import { getReviewFacts, type ReviewFacts, type ReviewParams } from './reviewFacts';
@@ -56,13 +56,13 @@ function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategor
   const categories: ReviewCategory[] = [
     {
       title: 'paymentReview.subheading.departureCharges',
-      flight: showFlight(params, facts, 0),
+      flight: params.departureFlight,
       section: listCharges(departure ? [departure] : []),
     },
     {
       title: 'paymentReview.subheading.returnCharges',
       isReturn: true,
-      flight: showFlight(params, facts, 1),
+      flight: params.returnFlight,
       section: listCharges(others),
     },
     {
@@ -71,21 +71,6 @@ function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategor
     },
   ];
   return categories.filter(({ flight, section }) => flight || section);
-}
-
-const { Change, Cancel } = ChangeOptionEnum;
-
-/** Every flight when one is changed, otherwise those that are given up. */
-function showFlight(
-  { changeOptions = {}, departureFlight, returnFlight }: ReviewParams,
-  { originalBooking, isFlightChanged }: ReviewFacts,
-  place: 0 | 1,
-): ChangeFlightCardModel | undefined {
-  const flight = [departureFlight, returnFlight][place];
-  const choice = changeOptions[originalBooking.journeys[place]?.journeyKey ?? ''];
-  if (!flight || (!isFlightChanged && choice !== Cancel)) return undefined;
-  if (choice === Change) return { ...flight, status: FlightStatus.Pending };
-  return choice === Cancel ? { ...flight, status: FlightStatus.Cancelling } : flight;
 }
 
 /** What becomes of a pass or a staff fare is told by their terms. */

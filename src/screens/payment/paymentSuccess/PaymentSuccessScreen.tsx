@@ -1,36 +1,19 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/assets';
-import {
-  AppBar,
-  Button,
-  HeadingText,
-  LoadingPage,
-  Modals,
-  TextColumn,
-  usePageTitle,
-} from '@/components';
+import { AppBar, Button, HeadingText, LoadingPage, Modals, usePageTitle } from '@/components';
 import { useScreenLog } from '@/hooks/common';
-import { type TextKey, useLocalization } from '@/localization';
+import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
-import { PaymentType } from '@/model/enumerations';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';
-
+import { CARD_NAMES, PaymentFact } from '@/widgets/cart';
 import { ChangeFlightCompleteLoading } from '@/widgets/trips';
 
 import { PaymentSuccessModal } from './paymentSuccessModal';
 import { getStyles } from './styles';
 import { usePaymentSuccess } from './usePaymentSuccess';
-
-const CARDS: Record<PaymentType, TextKey> = {
-  [PaymentType.AMEX]: 'paymentSuccess.type.amex',
-  [PaymentType.DISCOVER]: 'paymentSuccess.type.discover',
-  [PaymentType.MASTERCARD]: 'paymentSuccess.type.mastercard',
-  [PaymentType.UATP]: 'paymentSuccess.type.uatp',
-  [PaymentType.VISA]: 'paymentSuccess.type.visa',
-};
 
 /** Confirms that a card was charged. */
 export function PaymentSuccessScreen() {
@@ -52,11 +35,11 @@ export function PaymentSuccessScreen() {
           style={styles.heading}
         />
         <View style={styles.facts}>
-          <Fact
+          <PaymentFact
             label="paymentSuccess.paymentType.label"
-            value={paymentType && localize(CARDS[paymentType])}
+            value={paymentType && localize(CARD_NAMES[paymentType])}
           />
-          <Fact
+          <PaymentFact
             label="paymentSuccess.amount.label"
             value={formatAmount({
               amount,
@@ -64,10 +47,10 @@ export function PaymentSuccessScreen() {
               currencySymbol: AmountCurrencySymbol.Dollar,
             })}
           />
-          <Fact
+          <PaymentFact
             label="paymentSuccess.status.label"
             value={localize('paymentSuccess.approved.label')}
-            isGood
+            look="good"
           />
         </View>
         <Button variant="secondary" text={localize('paymentSuccess.cta')} onPress={onContinue} />
@@ -85,25 +68,6 @@ export function PaymentSuccessScreen() {
         error={screen.error}
         onErrorClose={screen.onErrorClose}
       />
-    </View>
-  );
-}
-
-interface FactProps {
-  label: TextKey;
-  value?: string;
-  isGood?: boolean;
-}
-
-function Fact({ label, value, isGood = false }: FactProps) {
-  const { localize } = useLocalization();
-  const styles = getStyles(useTheme());
-  return (
-    <View accessible aria-label={[localize(label), value].join(' ')} style={styles.fact}>
-      <Text style={styles.label}>{localize(label)}</Text>
-      <TextColumn width={85} style={styles.valueColumn}>
-        <Text style={[styles.value, isGood && styles.good]}>{value}</Text>
-      </TextColumn>
     </View>
   );
 }

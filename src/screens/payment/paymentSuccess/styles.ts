@@ -10,10 +10,5 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     mascot: { alignSelf: 'center' },
     heading: { ...typography.h4Medium, ...ink, textAlign: 'center' },
     facts: { gap: spacing.xl },
-    fact: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
-    label: { ...typography.paragraphBodyRegularMedium, ...ink },
-    valueColumn: { marginLeft: 'auto' },
-    value: { ...typography.paragraphBodyRegularRegular, ...ink, textAlign: 'right' },
-    good: { color: ColorPalette.green900 },
   });
 });

@@ -1,10 +1,11 @@
+import type { WallClock } from '@/model/dates';
 import type { PaymentType } from '@/model/enumerations';
 import type {
   Booking,
-  BusinessRulesByRecordLocator,
   ChangeFlightCardModel,
   DayOfFlights,
   FlightModification,
+  FlightSearch,
 } from '@/model/records';
 
 export const changeFlightRoutes = {
@@ -13,6 +14,19 @@ export const changeFlightRoutes = {
   SelectedFlightsScreen: 'selectedFlights',
   CancellationProcessedScreen: 'cancellationProcessed',
 } as const;
+
+/** The two directions of a booking while its flights are changed. */
+interface SelectedFlights {
+  /** As it was saved before. */
+  originalBooking: Booking;
+  departureFlight?: ChangeFlightCardModel;
+  /** Missing on a one-way trip. */
+  returnFlight?: ChangeFlightCardModel;
+  /** The amount due includes a fee for the change. */
+  hasChangeFee: boolean;
+  /** What is left of the seats paid for, when the new flights have fewer of them. */
+  seatCredit?: number;
+}
 
 export interface ChangeFlightParams {
   [changeFlightRoutes.ChangeFlightScreen]: {
@@ -24,19 +38,19 @@ export interface ChangeFlightParams {
   };
   /** Opened once for each direction that is to be changed. */
   [changeFlightRoutes.ChangeFlightResultsScreen]: {
-    /** As it is saved. */
-    booking: Booking;
-    businessRules: BusinessRulesByRecordLocator;
+    /** For the direction whose new flight is chosen now. */
+    search: FlightSearch;
     /** Of every direction, with the flights that are chosen already. */
     modifications: readonly FlightModification[];
-    /** The one to choose a flight for. */
-    modification: FlightModification;
+    /** The first and the last to choose from, by the clock of the departure station. */
+    days: { minDate: WallClock; maxDate: WallClock };
     firstDay: DayOfFlights;
   };
   [changeFlightRoutes.SelectedFlightsScreen]: {
     /** In state, with its new flights, not yet saved. */
     booking: Booking;
-    originalBooking: Booking;
+    /** Missing when they are no longer in state. */
+    change?: SelectedFlights;
   };
   [changeFlightRoutes.CancellationProcessedScreen]: {
     /** As it is after the cancellation. */

@@ -46,6 +46,10 @@ export function showStop(
   const tell = (key: typeof usual | typeof original | typeof revised, shown: typeof current) => [
     localize(key, { time: shown.time }),
     shown.daysLater === 1 && localize('flightCard.nextDay'),
+    shown.daysLater > 1 &&
+      localize('changeFlightCard.multipleDayTimeShiftAccessibilityLabel', {
+        days: shown.daysLater,
+      }),
   ];
   const label = [
     localize(STATION_LABELS[kind], { station: accessibleAbbreviation(airportId) }),

@@ -45,7 +45,7 @@ export function FlightSegmentCard({ leg, journeyDeparture }: FlightSegmentCardPr
           <TextColumn width={120}>
             <StopView kind="departure" stop={departure} {...stop} />
           </TextColumn>
-          <StatusBadge status={status} />
+          {status !== undefined && <StatusBadge status={status} />}
         </View>
         <View>
           <Text style={styles.text}>

@@ -106,6 +106,7 @@ test.each([
   ['of a partner', undefined, radarFlight, partner, SeeDetails, OtherAirline],
   ['not told by itself', undefined, undefined, undefined, Cancelled, Cancelled],
   ['of which nothing is known', undefined, undefined, undefined, undefined, OnTime],
+  ['that nobody tells', null, undefined, undefined, OnTime, undefined],
 ])('the status of a leg %s', (_which, own, radar, segment, overall, status) => {
   expect(getLegFlightStatus(own, radar, segment, overall)).toBe(status);
 });

@@ -9,21 +9,17 @@ import {
 import { AircraftType, EquipmentType, FlightStatus } from '@/model/enumerations';
 import {
   brevanCarrierCode,
+  type FlightNews,
   getCarrierName,
   getCityName,
   getFlightIdentifier,
   getFlightStatus,
+  getFlightTimes,
   getTerminal,
   isBrevanCarrierCode,
 } from '@/model/flights';
 import type { JourneyLegDetails } from '@/model/questions';
-import type {
-  Airport,
-  BookingJourney,
-  BookingSegment,
-  BookingSegmentLeg,
-  FlightInformationItem,
-} from '@/model/records';
+import type { Airport, BookingJourney, BookingSegment, BookingSegmentLeg } from '@/model/records';
 
 /** A departure or an arrival. */
 export interface Stop {
@@ -43,7 +39,8 @@ export interface LegItem {
   /** Completes the key "flightDetails.aircraft". */
   aircraftName: string;
   duration: Duration;
-  status: FlightStatus;
+  /** Nothing when nobody knows. */
+  status?: FlightStatus;
   amenities: AircraftType;
   isPreviousItemLayover: boolean;
   isNextItemLayover: boolean;
@@ -131,12 +128,7 @@ function buildLayoverModel(leg: JourneyLegDetails, next: JourneyLegDetails): Lay
 
 function getTimes({ designator: { departure, arrival }, radarFlight }: JourneyLegDetails) {
   if (!departure || !arrival) throw new Error('GetTripStatusByLegKeys response is malformed');
-  return {
-    scheduledDeparture: radarFlight?.scheduledDepartureTime || departure,
-    departure: radarFlight?.takeOffTime || radarFlight?.estimatedDepartureTime || departure,
-    scheduledArrival: radarFlight?.scheduledArrivalTime || arrival,
-    arrival: radarFlight?.touchGroundTime || radarFlight?.estimatedArrivalTime || arrival,
-  };
+  return getFlightTimes({ departure, arrival }, radarFlight);
 }
 
 const isSameTime = (one: string, other: string) =>
@@ -178,11 +170,12 @@ const STATUSES_BEFORE_DEPARTURE: readonly (FlightStatus | undefined)[] = [
 ];
 
 export function getLegFlightStatus(
-  ownStatus: FlightStatus | undefined,
-  radarFlight: FlightInformationItem | undefined,
+  ownStatus: FlightStatus | null | undefined,
+  radarFlight: FlightNews | undefined,
   segment: BookingSegment | undefined,
   overallStatus = FlightStatus.OnTime,
-): FlightStatus {
+): FlightStatus | undefined {
+  if (ownStatus === null) return undefined;
   const isRebooked = overallStatus === FlightStatus.Rebooked;
   if (isRebooked && STATUSES_BEFORE_DEPARTURE.includes(ownStatus)) return overallStatus;
   return ownStatus ?? (radarFlight ? getFlightStatus(radarFlight, segment) : overallStatus);

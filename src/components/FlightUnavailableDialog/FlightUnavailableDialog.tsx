@@ -1,0 +1,16 @@
+import { useLocalization } from '@/localization';
+
+import { InformativeDialog } from '../InformativeDialog';
+
+/** For `TripNotReached`, when a message is pressed. */
+export function FlightUnavailableDialog({ onClose }: { onClose: () => void }) {
+  const { localize } = useLocalization();
+  return (
+    <InformativeDialog
+      titleText={localize('flightunavailable.modal.title')}
+      secondaryText={localize('flightunavailable.modal.message')}
+      primaryButtonText={localize('flightunavailable.modal.OkCta')}
+      onPrimaryButtonPress={onClose}
+    />
+  );
+}

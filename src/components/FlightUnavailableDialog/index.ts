@@ -1,0 +1,1 @@
+export { FlightUnavailableDialog } from './FlightUnavailableDialog';

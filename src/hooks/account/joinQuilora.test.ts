@@ -1,0 +1,94 @@
+/** @sandbox */
+import { waitFor } from '@testing-library/react';
+
+import { Gender, Language, NavitairePhoneType } from '@/model/enumerations';
+import { phone } from '@/platform/phone.web';
+
+import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { authenticateUser, signOut } from './authentication';
+import { endJoining, isJoiningWith, joinQuilora } from './joinQuilora';
+import { EmailTaken } from './signUp';
+
+const PAT = {
+  email: 'pat+quilora@example.org',
+  password: 'Welcome789',
+  firstName: 'Pat',
+  lastName: 'Reed',
+  dateOfBirth: '1990-05-02T00:00:00',
+  gender: Gender.Female,
+  preferredLanguage: Language.English,
+  streetAddress: '1 Main Street',
+  city: 'Halifax',
+  country: 'CA',
+  province: 'NS',
+  postalCode: 'B3H1A1',
+  phoneNumber: '9025550123',
+  phoneType: NavitairePhoneType.Mobile,
+};
+const CREATION = 'api/nsk/v1/user';
+const TOKEN = 'v2/token';
+
+const listMemberSignIns = async () =>
+  (await getRequests(TOKEN)).flatMap(
+    ({ body }) => (body as { credentials: { password?: string } }).credentials.password ?? [],
+  );
+
+beforeEach(beginAnew);
+beforeEach(calmDown);
+afterEach(signOut);
+afterEach(endJoining);
+
+test.each([
+  ['the new account', { path: CREATION }, 2],
+  ['the first token', { path: TOKEN }, 2],
+  ['the profile', { path: 'v1/user/person' }, 2],
+  ['the bonus', { path: 'v1/bonuscode/*' }, 1],
+  ['the user name', { path: 'v1/users/*', method: 'PATCH' }, 1],
+])(
+  'one account and one bonus, though the answer about %s is lost',
+  async (_what, lost, presses) => {
+    await signOut(); // so that the guest's token is there already
+    await misbehave({ ...lost, kind: 'cutAfter' });
+    if (presses === 2) {
+      await expect(joinQuilora(PAT)).rejects.toThrow();
+      expect(isJoiningWith(PAT.email)).toBe(true);
+    }
+    const { firstName, quiloraNumber, email } = await joinQuilora(PAT);
+    expect([firstName, email]).toEqual(['Pat', PAT.email]);
+    expect(isJoiningWith(PAT.email)).toBe(false);
+
+    await waitFor(() => expect(phone.credentials?.username).toBe(quiloraNumber));
+    expect(await authenticateUser(quiloraNumber, PAT.password)).toMatchObject({
+      customerNumber: quiloraNumber,
+      programs: [{ pointBalance: 1000 }],
+    });
+  },
+);
+
+test.each([
+  ['the answer about the account was lost', CREATION, 2],
+  ['the sign-in failed', TOKEN, 1],
+])('what is entered anew holds, after %s', async (_failure, path, creations) => {
+  await signOut();
+  await misbehave({ path, kind: 'cutAfter' });
+  await expect(joinQuilora(PAT)).rejects.toThrow();
+  const password = 'Better456';
+  await joinQuilora({ ...PAT, password, phoneNumber: '9025550199', city: 'Truro' });
+  expect(await authenticateUser(PAT.email, password)).toMatchObject({
+    phone: { number: '9025550199' },
+    addresses: [{ city: 'Truro' }],
+  });
+  expect(await getRequests(CREATION)).toHaveLength(creations);
+});
+
+test("an account is somebody else's when it cannot be signed in to, which is tried once", async () => {
+  const entered = { ...PAT, email: 'lee+travel@brevan.test' };
+  await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
+  expect(await listMemberSignIns()).toEqual([]);
+
+  await misbehave({ path: CREATION, kind: 'cut' });
+  await expect(joinQuilora(entered)).rejects.not.toBeInstanceOf(EmailTaken);
+  await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
+  await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
+  expect(await listMemberSignIns()).toEqual([PAT.password]);
+});

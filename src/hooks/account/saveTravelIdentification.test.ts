@@ -1,0 +1,113 @@
+/** @sandbox */
+import { TravelDocumentType } from '@/model/enumerations';
+import type { TravelDocument } from '@/model/records';
+
+import {
+  beginAnew,
+  calmDown,
+  getRequests,
+  type Misbehaviour,
+  misbehave,
+} from '../../../tests/support/airline';
+import { authenticateUser, signOut } from './authentication';
+import { getSessionUser } from './memberSession';
+import { createTravelDocument, fetchTravelDocuments } from './memberTravelDocuments';
+import { saveTravelIdentification } from './saveTravelIdentification';
+import { readTravelIdentification, type TravelIdentification } from './travelIdentification';
+
+const PERSON = 'v1/user/person';
+const DOCUMENTS = `${PERSON}/traveldocuments`;
+
+const PAPERS: TravelIdentification = {
+  nationality: 'FR',
+  countryOfResidence: 'US',
+  passportNumber: '08AB12345',
+  expirationDate: '2040-05-02',
+  countryOfIssuance: 'FR',
+  knownTravellerNumber: 'TT1234567',
+  redressNumber: '1234567',
+};
+
+async function signIn(userName: string): Promise<TravelDocument[]> {
+  await authenticateUser(userName, 'Brevan123');
+  const known = await fetchTravelDocuments();
+  await calmDown();
+  return known;
+}
+
+const listChanges = async () =>
+  (await getRequests()).filter(
+    ({ method, path }) => method !== 'GET' && path.includes('user/person'),
+  );
+const listTypes = (documents: TravelDocument[]) =>
+  documents.map(({ documentTypeCode }) => documentTypeCode).toSorted();
+
+beforeEach(beginAnew);
+beforeEach(calmDown);
+afterEach(signOut);
+
+type Lost = [what: string, fault: Omit<Misbehaviour, 'kind'>];
+
+describe.each<[string, string, string[], Lost[]]>([
+  [
+    'first papers are added',
+    '7777777777',
+    ['PATCH', 'POST', 'POST', 'POST'],
+    [['the new passport', { path: DOCUMENTS, method: 'POST' }]],
+  ],
+  [
+    'a passport of another country takes the place of the old one',
+    'kim@brevan.test',
+    ['PATCH', 'DELETE', 'POST', 'PATCH', 'POST'],
+    [
+      ['the old passport', { path: `${DOCUMENTS}/*`, method: 'DELETE' }],
+      ['the new passport', { path: DOCUMENTS, method: 'POST' }],
+      ['the known traveller number', { path: 'v2/user/person/traveldocuments/*' }],
+    ],
+  ],
+])('%s once', (_what, userName, changes, losses) => {
+  test.each<Lost>([
+    ['what is held', { path: DOCUMENTS, method: 'GET' }],
+    ['the person', { path: PERSON, method: 'PATCH' }],
+    ...losses,
+    ['the new profile', { path: PERSON, method: 'GET' }],
+  ])('though the answer about %s is lost', async (_which, lost) => {
+    const known = await signIn(userName);
+    await misbehave({ ...lost, kind: 'cutAfter' } as Misbehaviour);
+    await expect(saveTravelIdentification(known, PAPERS)).rejects.toThrow();
+    const saved = await saveTravelIdentification(known, PAPERS);
+
+    expect(readTravelIdentification(await getSessionUser(), saved)).toEqual(PAPERS);
+    expect(listTypes(saved)).toEqual(['K', 'P', 'RN']);
+    expect((await listChanges()).map(({ method }) => method)).toEqual(changes);
+  });
+});
+
+test('a new passport that did not get there keeps what was left as it was, and spares another one', async () => {
+  await signIn('kim@brevan.test');
+  const documentTypeCode = TravelDocumentType.Passport;
+  const expirationDate = '2040-05-02T00:00:00';
+  const second = { number: 'SECOND', issuedByCode: 'FR', expirationDate, default: true };
+  await createTravelDocument({ documentTypeCode, ...second });
+  const known = await fetchTravelDocuments();
+
+  await misbehave({ path: DOCUMENTS, method: 'POST', kind: 'cut' });
+  const entered = { countryOfIssuance: 'DE' };
+  await expect(saveTravelIdentification(known, entered)).rejects.toThrow();
+  const saved = await saveTravelIdentification(known, entered);
+  expect(readTravelIdentification(undefined, saved)).toMatchObject({
+    passportNumber: 'SECOND',
+    countryOfIssuance: 'DE',
+    expirationDate: '2040-05-02',
+  });
+  expect(listTypes(saved)).toEqual(['K', 'P', 'P']);
+});
+
+test('only what was entered is sent, also when a number is emptied', async () => {
+  const known = await signIn('kim@brevan.test');
+  await saveTravelIdentification(known, { expirationDate: '2040-05-02', knownTravellerNumber: '' });
+  expect((await listChanges()).map(({ body }) => body)).toEqual([
+    { Default: true, ExpirationDate: '2040-05-02T00:00:00' },
+    { Number: '' },
+  ]);
+});

@@ -1,0 +1,138 @@
+import { TravelDocumentType } from '@/model/enumerations';
+import type { NavitaireUser, TravelDocument } from '@/model/records';
+import { getGenderIdentifier } from '@/model/validation';
+import { accountEndpoints } from '@/services/reservations';
+
+import { read } from '../common/requests';
+import { fetchNavitaireUser, patchNavitaireUser } from './memberSession';
+import {
+  createTravelDocument,
+  deleteTravelDocument,
+  fetchTravelDocuments,
+  updateTravelDocument,
+} from './memberTravelDocuments';
+import {
+  findShownDocument,
+  readTravelIdentification,
+  type TravelIdentification,
+} from './travelIdentification';
+
+type Entered = Partial<TravelIdentification>;
+
+/**
+ * Sends what the airline does not have yet, and answers with the documents that it holds then. After a failure it can be
+ * called again. The `known` documents are those that the member saw while entering something.
+ */
+export async function saveTravelIdentification(
+  known: readonly TravelDocument[],
+  entered: Entered,
+): Promise<TravelDocument[]> {
+  const [member, held] = await Promise.all([
+    read(accountEndpoints.getNavitaireUser, undefined),
+    fetchTravelDocuments(),
+  ]);
+  const find = (type: TravelDocumentType) => findHeldDocument(type, held, known);
+  const { Passport, KnownTravellerNumber, RedressNumber } = TravelDocumentType;
+
+  await savePerson(member, entered);
+  const passport = find(Passport);
+  const form = { ...readTravelIdentification(member, passport ? [passport] : known), ...entered };
+  await savePassport({ member, passport, entered, form });
+  const traveller = find(KnownTravellerNumber);
+  await saveNumber(member, KnownTravellerNumber, traveller, entered.knownTravellerNumber);
+  await saveNumber(member, RedressNumber, find(RedressNumber), entered.redressNumber);
+
+  // The profile is stored last: before, the form would take what was entered for unchanged.
+  const documents = await fetchTravelDocuments();
+  await fetchNavitaireUser();
+  return documents;
+}
+
+/** If the one that the member saw is gone, an earlier call may have put another one in its place. */
+function findHeldDocument(
+  type: TravelDocumentType,
+  held: readonly TravelDocument[],
+  known: readonly TravelDocument[],
+): TravelDocument | undefined {
+  const shownKey = findShownDocument(known, type)?.personTravelDocumentKey;
+  const knownKeys = known.map(document => document.personTravelDocumentKey);
+  const ofType = held.filter(({ documentTypeCode }) => documentTypeCode === type);
+  return (
+    ofType.find(document => document.personTravelDocumentKey === shownKey) ??
+    ofType.find(document => !knownKeys.includes(document.personTravelDocumentKey))
+  );
+}
+
+async function savePerson({ details }: NavitaireUser, entered: Entered): Promise<void> {
+  const { nationality, countryOfResidence: residentCountry } = entered;
+  const changes = listChanges(details, { nationality, residentCountry });
+  if (changes) await patchNavitaireUser({ details: changes });
+}
+
+interface EnteredPassport {
+  member: NavitaireUser;
+  passport: TravelDocument | undefined;
+  entered: Entered;
+  /** With what the member has left as it was. */
+  form: TravelIdentification;
+}
+
+/** The airline does not let the country of a passport be changed. */
+async function savePassport({ member, passport, entered, form }: EnteredPassport): Promise<void> {
+  const changes = listChanges(passport, describePassport(entered));
+  if (!changes) return;
+  const documentKey = passport?.personTravelDocumentKey;
+  if (documentKey && !changes.issuedByCode) {
+    await updateTravelDocument({ documentKey, default: true, ...changes });
+    return;
+  }
+  if (documentKey) await deleteTravelDocument({ documentKey });
+  await createTravelDocument({
+    ...describeHolder(member),
+    ...describePassport(form),
+    documentTypeCode: TravelDocumentType.Passport,
+    dateOfBirth: member.details?.dateOfBirth,
+    default: true,
+  });
+}
+
+const describePassport = ({ expirationDate, ...entered }: Entered) => ({
+  number: entered.passportNumber,
+  nationality: entered.nationality,
+  issuedByCode: entered.countryOfIssuance,
+  expirationDate: expirationDate && `${expirationDate}T00:00:00`,
+});
+
+async function saveNumber(
+  member: NavitaireUser,
+  documentTypeCode: TravelDocumentType,
+  document: TravelDocument | undefined,
+  number = document?.number ?? '',
+): Promise<void> {
+  if (number === (document?.number ?? '')) return;
+  const documentKey = document?.personTravelDocumentKey;
+  if (documentKey) await updateTravelDocument({ documentKey, number });
+  else await createTravelDocument({ ...describeHolder(member), documentTypeCode, number });
+}
+
+const describeHolder = ({ details, ...member }: NavitaireUser) => ({
+  firstName: member.firstName,
+  middleName: member.middleName,
+  lastName: member.lastName,
+  suffix: member.suffix,
+  title: member.title,
+  gender: getGenderIdentifier(details?.gender),
+});
+
+/** What was entered and is not so yet; nothing when all of it is. */
+function listChanges<Entries extends object>(
+  held: Partial<NoInfer<Entries>> | undefined,
+  entered: Entries,
+): Partial<Entries> | undefined {
+  const changes: Partial<Entries> = {};
+  for (const field in entered) {
+    const isNew = entered[field] !== undefined && entered[field] !== held?.[field];
+    if (isNew) changes[field] = entered[field];
+  }
+  return Object.keys(changes).length > 0 ? changes : undefined;
+}

@@ -1,0 +1,105 @@
+import {
+  convertLowFareAvailabilityToCalendarFare,
+  createAvailableFlights,
+  type CurrentFlight,
+  getCurrentFlight,
+} from '@/model/changeFlight';
+import {
+  convertLocalToUtc,
+  DateFormatVariant,
+  getClockAt,
+  getFormattedDate,
+  type WallClock,
+} from '@/model/dates';
+import { getChangeFlightDates } from '@/model/questions';
+import type { CalendarFare, DayOfFlights, FlightSearch } from '@/model/records';
+import { clock } from '@/platform/clock';
+import {
+  flightAvailabilityEndpoints,
+  FlightAvailabilityFlightType,
+  type FlightAvailabilityRequest,
+} from '@/services/airline';
+
+import { read } from '../common/requests';
+import { getTimeZone } from '../reference/stations';
+import { getBusinessRule } from '../trips/journeySegments';
+import { addOperatingCarriers } from './operatingCarriers';
+
+/** The first and the last day to which the flight can be moved, by the clock of its departure station. */
+export async function getDaysToChoose(
+  search: FlightSearch,
+): Promise<{ minDate: WallClock; maxDate: WallClock }> {
+  const { journey, rule, businessRules } = findBookedFlight(search);
+  const index = rule ? businessRules.result.accessRules.journeys.indexOf(rule) : 0;
+  const timeZone = await getTimeZone(journey.designator?.origin ?? '');
+  return getChangeFlightDates(
+    businessRules,
+    index,
+    getStartOfDay(getClockAt(timeZone, clock.now())),
+  );
+}
+
+/** All that can be flown on a day in place of the flight. */
+export async function loadDayOfFlights(
+  search: FlightSearch,
+  date: WallClock,
+): Promise<DayOfFlights> {
+  const current = getCurrentFlight(findBookedFlight(search));
+  const [{ success, error, result }, departure, arrival] = await Promise.all([
+    read(flightAvailabilityEndpoints.getFlightAvailability, describeSearch(search, current, date)),
+    getTimeZone(current.origin),
+    getTimeZone(current.destination),
+  ]);
+  if (!success || error) throw new Error(error || 'The airline offers no flights to change to');
+  const day = createAvailableFlights({
+    date: getStartOfDay(date),
+    items: result,
+    current,
+    currencyCode: search.booking.currencyCode,
+    timeZones: { departure, arrival },
+  });
+  return { ...day, flights: await addOperatingCarriers(day.flights) };
+}
+
+/** The lowest fares of the days around a date. */
+export async function loadLowFares(search: FlightSearch, date: WallClock): Promise<CalendarFare[]> {
+  const current = getCurrentFlight(findBookedFlight(search));
+  const { success, result } = await read(
+    flightAvailabilityEndpoints.lowfareAvailability,
+    describeSearch(search, current, date),
+  );
+  if (!success) throw new Error('The airline does not tell its lowest fares');
+  return convertLowFareAvailabilityToCalendarFare(result.lowFareAvailability, current.totalAmount);
+}
+
+/** With the airline's rule for it. */
+function findBookedFlight({ booking, businessRules, flight }: FlightSearch) {
+  const journey = booking.journeys.find(({ journeyKey }) => journeyKey === flight.journeyKey);
+  if (!journey) throw new Error('The flight to be changed is no longer in its booking');
+  return { journey, rule: getBusinessRule(booking, journey, businessRules), businessRules };
+}
+
+/** Flights of a partner that connect to the journey stay as they are, so only its own stations count. */
+function describeSearch(
+  { booking, direction }: FlightSearch,
+  { origin, destination }: CurrentFlight,
+  date: WallClock,
+): FlightAvailabilityRequest {
+  const day = getFormattedDate(getStartOfDay(date), DateFormatVariant.ISO8601FullDate);
+  return {
+    recordLocator: booking.recordLocator ?? '',
+    departureStation: origin,
+    arrivalStation: destination,
+    departureDate: day,
+    returnDate: day,
+    flightType:
+      booking.journeys.length === 1
+        ? FlightAvailabilityFlightType.OneWay
+        : FlightAvailabilityFlightType.RoundTrip,
+    getByDirection: direction,
+    passengerCountAdult: booking.passengers.length,
+  };
+}
+
+const getStartOfDay = (time: WallClock): WallClock =>
+  convertLocalToUtc(getFormattedDate(time, DateFormatVariant.ISO8601ShortDate));

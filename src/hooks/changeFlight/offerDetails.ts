@@ -1,0 +1,43 @@
+import { getCityName } from '@/model/flights';
+import { flightAvailabilityJourneyToJourneyListItem, type ShownFlight } from '@/model/questions';
+import type { AvailableFlight, FlightAvailabilityLeg } from '@/model/records';
+import { fanOut } from '@/services/request';
+
+import { loadIfPossible } from '../common/loads';
+import { getJourneys } from '../flights/journeys';
+import { getAirports } from '../reference/airports';
+import { getJourneyLegs } from '../trips/journeyLegs';
+
+/** A flight on offer leg by leg, for those who want to know more than its card tells. */
+export async function loadOfferDetails(flight: AvailableFlight): Promise<ShownFlight> {
+  const { availableJourney, stopsCount, duration } = flight;
+  const legs = availableJourney.segments.flatMap(segment => segment.legs);
+  const [airports, known] = await Promise.all([getAirports(), fanOut(legs, findJourneys)]);
+  const journey = flightAvailabilityJourneyToJourneyListItem(availableJourney, known.flat());
+  return {
+    // Without live information the scheduled times serve.
+    journeyLegs: await getJourneyLegs(journey).catch(() =>
+      getJourneyLegs(journey, () => undefined),
+    ),
+    flightDetails: {
+      departureCity: getCityName(flight.departureAirportId, airports),
+      arrivalCity: getCityName(flight.arrivalAirportId, airports),
+      stopsCount,
+      duration,
+      departureDate: availableJourney.scheduledTimeDeparture ?? '',
+    },
+  };
+}
+
+/** Without them the details tell what the offer itself knows. */
+const findJourneys = (leg: FlightAvailabilityLeg) =>
+  loadIfPossible(
+    getJourneys({
+      beginDate: leg.scheduledTimeDeparture,
+      carrierCode: leg.flightDesignator.carrierCode,
+      identifier: leg.flightDesignator.flightNumber?.trim(),
+      origin: leg.departureStation,
+      destination: leg.arrivalStation,
+    }),
+    [],
+  );

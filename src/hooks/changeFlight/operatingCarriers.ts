@@ -1,0 +1,54 @@
+import type { AvailableFlight, FlightAvailabilityLeg } from '@/model/records';
+import { sleep } from '@/model/utilities';
+import { fanOut } from '@/services/request';
+
+import { loadIfPossible } from '../common/loads';
+import { getTripInfoByLeg } from '../flights/journeys';
+
+/** The flights can be chosen without them. */
+const PATIENCE_MS = 5_000;
+
+/** Tells who operates each leg. What the airline does not say in time is missing. */
+export async function addOperatingCarriers(
+  flights: readonly AvailableFlight[],
+): Promise<AvailableFlight[]> {
+  const legs = flights.flatMap(({ availableJourney }) =>
+    availableJourney.segments.flatMap(segment => segment.legs),
+  );
+  // Many connections begin or end with the same flight.
+  const distinctLegs = new Map(legs.map(leg => [getLegName(leg), leg]));
+  const carriers = new Map<string, string | undefined>();
+  const asking = fanOut([...distinctLegs], async ([name, leg]) => {
+    carriers.set(name, await loadIfPossible(getOperatingCarrier(leg), undefined));
+  });
+  await Promise.race([asking, sleep(PATIENCE_MS)]);
+
+  const addCarrier = (leg: FlightAvailabilityLeg): FlightAvailabilityLeg => ({
+    ...leg,
+    legInfo: { ...leg.legInfo, operatingCarrier: carriers.get(getLegName(leg)) },
+  });
+  return flights.map(flight => {
+    const segments = flight.availableJourney.segments.map(segment => ({
+      ...segment,
+      legs: segment.legs.map(addCarrier),
+    }));
+    return { ...flight, availableJourney: { ...flight.availableJourney, segments } };
+  });
+}
+
+async function getOperatingCarrier(leg: FlightAvailabilityLeg): Promise<string | undefined> {
+  const [found] = await getTripInfoByLeg(describeLeg(leg));
+  return found?.operatingInformation?.carrierCode;
+}
+
+/** As the reservation system is asked for it. */
+const describeLeg = (leg: FlightAvailabilityLeg) => ({
+  beginDate: leg.scheduledTimeDeparture,
+  carrierCode: leg.flightDesignator.carrierCode,
+  identifier: leg.flightDesignator.flightNumber?.trim(),
+  origin: leg.departureStation,
+  destination: leg.arrivalStation,
+});
+
+const getLegName = (leg: FlightAvailabilityLeg): string =>
+  Object.values(describeLeg(leg)).join(' ');

@@ -1,0 +1,81 @@
+import { BREVAN_FARE_CATEGORIES } from '../codes/products';
+import { getDuration } from '../dates/durations';
+import { convertToTimeZone } from '../dates/timeZones';
+import type { FlightAvailabilityJourney } from '../records/flightAvailability';
+import type { AvailableFlight } from '../records/flightOffers';
+import type { TimeZone } from '../records/station';
+import { removeWhitepaces } from '../utilities/texts';
+import type { CurrentFlight } from './currentFlight';
+import { getFilteredFares } from './fareSelection';
+import { getLowestFare } from './lowestFare';
+import { markCurrentFare, type Move, priceFares } from './offeredFares';
+import { readStationTime } from './readStationTime';
+
+export interface Offer {
+  current: CurrentFlight;
+  move: Move;
+  isBookedDay: boolean;
+  currencyCode: string | undefined;
+  timeZones: Record<'departure' | 'arrival', TimeZone>;
+}
+
+const { BrevanClassic, BrevanReserve } = BREVAN_FARE_CATEGORIES;
+
+/** Nothing when the airline leaves out what it takes to fly it. */
+export function createAvailableFlight(
+  availableJourney: FlightAvailabilityJourney,
+  { current, move, isBookedDay, currencyCode, timeZones }: Offer,
+): AvailableFlight | undefined {
+  const { journeySellKey, departureStation, arrivalStation, segments } = availableJourney;
+  const departure = readStationTime(availableJourney.scheduledTimeDeparture);
+  const arrival = readStationTime(availableJourney.scheduledTimeArrival);
+  if (!journeySellKey || !departureStation || !arrivalStation) return undefined;
+  if (!departure || !arrival || segments.length === 0) return undefined;
+
+  const flightIds = segments.map(({ flightDesignator: { carrierCode, flightNumber } }) =>
+    // The service fills up short flight numbers with blanks.
+    removeWhitepaces(`${carrierCode ?? ''}${flightNumber ?? ''}`),
+  );
+  const isCurrent =
+    isBookedDay &&
+    departureStation === current.origin &&
+    arrivalStation === current.destination &&
+    flightIds.join() === current.flightIds.join();
+  const selection = getFilteredFares({
+    fares: priceFares(availableJourney.fares, current, move),
+    includesOthers: current.isDisrupted || move !== 'paid',
+    currentIdentifier: current.productIdentifier,
+  });
+  const forSale = { fares: selection.fares, current, move, isCurrent };
+  const lowestReserveFare = getLowestFare(BrevanReserve, forSale);
+  const fares = isCurrent ? markCurrentFare(selection, current) : selection.fares;
+  return {
+    journeySellKey,
+    isConnecting: segments.length > 1,
+    flightIds,
+    departureAirportId: departureStation,
+    departureTimeScheduled: departure,
+    departureTimeActual: readStationTime(availableJourney.estimatedTimeDeparture) ?? departure,
+    arrivalAirportId: arrivalStation,
+    arrivalTimeScheduled: arrival,
+    arrivalTimeActual: readStationTime(availableJourney.estimatedTimeArrival) ?? arrival,
+    stopsCount: availableJourney.stops ?? 0,
+    duration: getDuration(
+      convertToTimeZone(timeZones.departure, departure),
+      convertToTimeZone(timeZones.arrival, arrival),
+    ),
+    isPurchased: isCurrent && !current.isDisrupted,
+    isRebooked: isCurrent && current.isDisrupted,
+    isMixedFares: current.isMixedFares,
+    isIROPDowngrade: current.isIROPDowngrade,
+    lowestClassicFare: getLowestFare(BrevanClassic, forSale),
+    lowestReserveFare,
+    classicFares: fares.filter(({ fareCategory }) => fareCategory === BrevanClassic),
+    // A free move does not give away a better cabin.
+    reserveFares: lowestReserveFare.isUnavailable
+      ? []
+      : fares.filter(({ fareCategory }) => fareCategory === BrevanReserve),
+    currencyCode,
+    availableJourney,
+  };
+}

@@ -1,0 +1,17 @@
+import type { LowFareAvailability } from '../records/flightAvailability';
+import type { CalendarFare } from '../records/flightOffers';
+import { mapIfDefined } from '../utilities/values';
+import { readStationTime } from './readStationTime';
+
+/** What every day costs beyond the fare that the traveller has, in whole dollars. */
+export const convertLowFareAvailabilityToCalendarFare = (
+  days: readonly LowFareAvailability[],
+  currentTotal: number,
+): CalendarFare[] =>
+  days.flatMap(({ departureDate, fare, isIROPFreeMove, fareAvailability }) => {
+    const date = readStationTime(departureDate);
+    const lowestPrice = mapIfDefined(fare, ({ totalAmount }) =>
+      Math.max(0, Math.round(totalAmount - currentTotal)),
+    );
+    return date ? { date, isFreeMove: isIROPFreeMove, fareAvailability, lowestPrice } : [];
+  });

@@ -1,0 +1,78 @@
+import { getItems, sumAmounts } from '../cart/chargeItems';
+import { type BREVAN_FARE_CATEGORIES, getProductIdentifierByCode } from '../codes/products';
+import type { WallClock } from '../dates/wallClock';
+import { getFlightIdentifier } from '../flights/flightInformation';
+import {
+  getFareCategoryByCode,
+  hasDowngradedSegments,
+  hasMixedFares,
+} from '../questions/fareQuestions';
+import { getProductClass } from '../questions/journeyQuestions';
+import type { BookingJourney } from '../records/bookingJourney';
+import type { BusinessRulesByRecordLocator, JourneyRules } from '../records/businessRules';
+import { readStationTime } from './readStationTime';
+
+/** The flight to be replaced, as far as it decides what can take its place. */
+export interface CurrentFlight {
+  origin: string;
+  destination: string;
+  departure?: WallClock;
+  flightIds: readonly string[];
+  productClass?: string;
+  /** "Reaccommodation" once the airline has moved the traveller to a lower cabin. */
+  productIdentifier?: string;
+  fareCategory?: BREVAN_FARE_CATEGORIES;
+  /** What the fare has cost one passenger. */
+  totalAmount: number;
+  /** The airline has disrupted this flight. */
+  isDisrupted: boolean;
+  /** The airline has disrupted this flight or another one of the booking. */
+  isIROP: boolean;
+  /** The same, and here the traveller is in a lower cabin: on all flights, or on some. */
+  isIROPDowngrade: boolean;
+  isMixedFares: boolean;
+  /** The airline lets the traveller change for nothing, on some days. */
+  isComplimentaryChange: boolean;
+  /** Another flight of the same day costs a fee, whatever its fares. */
+  isSameDayChange: boolean;
+}
+
+interface BookedFlight {
+  journey: BookingJourney;
+  /** For this journey. */
+  rule: JourneyRules | undefined;
+  businessRules: BusinessRulesByRecordLocator;
+}
+
+export function getCurrentFlight({ journey, rule, businessRules }: BookedFlight): CurrentFlight {
+  const { origin = '', destination = '', departure } = journey.designator ?? {};
+  const productClass = getProductClass(journey);
+  const isDisrupted = rule?.isIROP ?? false;
+  const isDowngraded = hasDowngradedSegments(journey);
+  const isIROP = businessRules.result.accessRules.journeys.some(it => it.isIROP);
+  return {
+    origin,
+    destination,
+    departure: readStationTime(departure),
+    flightIds: journey.segments.map(segment => getFlightIdentifier(segment)),
+    productClass,
+    productIdentifier:
+      productClass && getProductIdentifierByCode(productClass, isDisrupted && isDowngraded),
+    fareCategory: getFareCategoryByCode(productClass, isDisrupted && isDowngraded, false),
+    totalAmount: getCurrentJourneyTotalAmount(journey),
+    isDisrupted,
+    isIROP,
+    isIROPDowngrade: isIROP && isDowngraded,
+    isMixedFares: isIROP && hasMixedFares(journey),
+    isComplimentaryChange: (rule?.isPotentialIROP || rule?.isSameDayComp) ?? false,
+    isSameDayChange: rule?.isSameDay ?? false,
+  };
+}
+
+/** Fares on offer are told for one passenger, so this is, too. */
+export function getCurrentJourneyTotalAmount({ segments }: BookingJourney): number {
+  const charges = segments
+    .flatMap(({ fares }) => fares)
+    .flatMap(({ passengerFares }) => passengerFares?.[0]?.serviceCharges ?? []);
+  return sumAmounts(getItems(charges));
+}

@@ -1,0 +1,57 @@
+import type { ChangeFlightFare } from '../records/flightOffers';
+import { getFilteredFares } from './fareSelection';
+
+/** "Holdra 100", or "Holdra 100+5000" with points. */
+function readFares(text: string): ChangeFlightFare[] {
+  return text.split(', ').map(fare => {
+    const [productIdentifier = '', price = ''] = fare.split(' ');
+    const [totalAmount, pointsAmount] = price.split('+').map(Number);
+    return {
+      productIdentifier,
+      totalAmount: totalAmount ?? 0,
+      pointsAmount,
+      availableFareCharges: [],
+    };
+  });
+}
+
+const writeFares = (fares: readonly ChangeFlightFare[]) =>
+  fares
+    .map(
+      it =>
+        `${it.productIdentifier} ${it.totalAmount}${it.pointsAmount ? `+${it.pointsAmount}` : ''}`,
+    )
+    .join(', ');
+
+const LADDER = 'Basic 1, Holdra 2, Flexible 3, Wendle 4, Corvo 5, Pinnar 6';
+
+test.each([
+  // what the traveller has, what is on offer, what survives
+  ['', 'Basic 120, Holdra 100, Flexible 150, Wendle 200', 'Holdra 100, Flexible 150, Wendle 200'],
+  ['', 'Basic 80, Holdra 90, Flexible 95, Wendle 90', 'Basic 80, Wendle 90'],
+  ['', 'Holdra 100, Flexible 100', 'Holdra 100, Flexible 100'],
+  ['', 'Flexible 100, Wendle 100', 'Wendle 100'],
+  ['', 'Wendle 300, Corvo 200', 'Wendle 300, Corvo 200'],
+  ['', 'Wendle 300, Corvo 260, Pinnar 250', 'Wendle 300, Pinnar 250'],
+  ['', 'Corvo 250, Pinnar 250', 'Corvo 250, Pinnar 250'],
+  ['', 'Points.Holdra.Sale 100+5000, Holdra 100+3000, Holdra 120', 'Holdra 100+3000'],
+  ['', 'Pinnar 6, Wendle 4, Basic 1', 'Basic 1, Wendle 4, Pinnar 6'],
+  ['Brevanpass.Flexible', LADDER, 'Flexible 3, Wendle 4, Corvo 5, Pinnar 6'],
+  ['Reaccommodation', LADDER, 'Wendle 4, Corvo 5, Pinnar 6'],
+  ['Corvo', LADDER, 'Corvo 5, Pinnar 6'],
+  ['Unavailable', LADDER, 'Pinnar 6'],
+])('with "%s", of %s there remain %s', (currentIdentifier, offered, expected) => {
+  const fares = readFares(offered);
+  const selection = getFilteredFares({ fares, includesOthers: false, currentIdentifier });
+  expect(writeFares(selection.fares)).toBe(expected);
+});
+
+test('fares without a family stand at the end, and only where they are wanted', () => {
+  const offer = {
+    fares: readFares('Reaccommodation 50, Unavailable 40, Wendle 60, Corvo 40'),
+    currentIdentifier: 'Pinnar',
+  };
+  expect(getFilteredFares({ ...offer, includesOthers: false }).fares).toEqual([]);
+  const { fares } = getFilteredFares({ ...offer, includesOthers: true });
+  expect(writeFares(fares)).toBe('Unavailable 40');
+});

@@ -1,0 +1,97 @@
+import { convertLocalToUtc } from '@/model/dates';
+import type { AvailableFlight, ChangeFlightFare, LowestFare } from '@/model/records';
+
+const makeFare = (productIdentifier: string, productClass: string, totalAmount: number) => ({
+  productIdentifier,
+  productClass,
+  totalAmount,
+  availableFareCharges: [],
+});
+
+const CLASSIC_FARES: ChangeFlightFare[] = [
+  makeFare('Basic', 'BS', 0),
+  makeFare('Holdra', 'FI', 42.4),
+  makeFare('Flexible', 'FL', 98),
+  makeFare('Wendle', 'FR', 1234.4),
+];
+const RESERVE_FARES: ChangeFlightFare[] = [
+  makeFare('Corvo', 'NV', 410),
+  makeFare('Pinnar', 'UL', 655.6),
+];
+
+const makeLowestFare = (startingPrice: number): LowestFare => ({
+  startingPrice,
+  isPurchased: false,
+  isRebooked: false,
+  isUnavailable: false,
+  fareUnavailableMessageId: 'changeFlightCard.modal.fareUnavailable.originalClass.message',
+});
+
+const makeSegment = (carrierCode: string, equipmentType: string) => ({
+  departureStationAmenity: {},
+  flightDesignator: { carrierCode },
+  duration: {},
+  layover: {},
+  legs: [
+    {
+      departureStationAmenity: {},
+      flightDesignator: { carrierCode },
+      legInfo: { legSSRs: [], equipmentType },
+      duration: {},
+      estimatedDuration: {},
+      layover: {},
+      estimatedLayover: {},
+    },
+  ],
+});
+
+/** A flight in the evening, with every fare on sale. */
+export const sampleOffer: AvailableFlight = {
+  journeySellKey: 'evening',
+  isConnecting: false,
+  flightIds: ['QB124'],
+  departureAirportId: 'YTZ',
+  departureTimeScheduled: convertLocalToUtc('2030-03-05T20:30'),
+  departureTimeActual: convertLocalToUtc('2030-03-05T20:30'),
+  arrivalAirportId: 'YHZ',
+  arrivalTimeScheduled: convertLocalToUtc('2030-03-05T23:40'),
+  arrivalTimeActual: convertLocalToUtc('2030-03-05T23:40'),
+  stopsCount: 0,
+  duration: { days: 0, hours: 2, minutes: 10 },
+  isPurchased: false,
+  isRebooked: false,
+  isMixedFares: false,
+  isIROPDowngrade: false,
+  lowestClassicFare: makeLowestFare(0),
+  lowestReserveFare: makeLowestFare(410),
+  classicFares: CLASSIC_FARES,
+  reserveFares: RESERVE_FARES,
+  currencyCode: 'CAD',
+  availableJourney: {
+    departureStationAmenity: {},
+    fares: [],
+    segments: [makeSegment('QB', '295')],
+  },
+};
+
+/** It leaves after midnight instead, with a partner's flight behind it. Its only fare is the traveller's own. */
+export const sampleOwnOffer: AvailableFlight = {
+  ...sampleOffer,
+  flightIds: ['QB124', 'BA6094'],
+  isConnecting: true,
+  departureTimeActual: convertLocalToUtc('2030-03-06T00:15'),
+  arrivalAirportId: 'LHR',
+  arrivalTimeScheduled: convertLocalToUtc('2030-03-06T11:40'),
+  arrivalTimeActual: convertLocalToUtc('2030-03-06T15:25'),
+  stopsCount: 1,
+  duration: { days: 0, hours: 14, minutes: 10 },
+  isPurchased: true,
+  lowestClassicFare: { ...makeLowestFare(98), isPurchased: true },
+  lowestReserveFare: { ...makeLowestFare(0), isUnavailable: true },
+  classicFares: [{ ...makeFare('Flexible', 'FL', 0), isPurchasedFare: true }],
+  reserveFares: [],
+  availableJourney: {
+    ...sampleOffer.availableJourney,
+    segments: [makeSegment('QB', '295'), makeSegment('BA', '777')],
+  },
+};

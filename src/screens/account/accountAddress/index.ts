@@ -1,0 +1,1 @@
+export { AccountAddressScreen } from './AccountAddressScreen';

@@ -1,0 +1,1 @@
+export { MyAccountAddAddressScreen } from './MyAccountAddAddressScreen';

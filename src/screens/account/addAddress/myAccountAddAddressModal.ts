@@ -1,0 +1,3 @@
+export enum MyAccountAddAddressModal {
+  Loading,
+}

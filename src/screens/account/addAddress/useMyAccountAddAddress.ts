@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { saveUserAddress, useAddressForm } from '@/hooks/account';
+import { useError } from '@/hooks/common';
+import { holdNotificationsDuring } from '@/hooks/notifications';
+import {
+  getUserAddressDeformattedPostalCode,
+  getUserAddressFormattedPostalCode,
+  getUserDefaultAddress,
+  listAddressChanges,
+} from '@/model/addresses';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier, openScreen, replaceScreen, useRouteParams } from '@/state';
+
+import { useMembersOnly } from '../frame';
+import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
+
+const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
+
+export function useMyAccountAddAddress() {
+  const { addresses } = useRouteParams(SCREEN);
+  const known = getUserDefaultAddress(addresses);
+  const form = useAddressForm({
+    initialAddressLineOne: known?.lineOne,
+    initialAddressLineTwo: known?.lineTwo,
+    initialCity: known?.city,
+    initialPostalCode: getUserAddressFormattedPostalCode(known),
+    initialCountryName: known?.countryCode,
+    initialProvinceName: known?.provinceState,
+  });
+  const entered = {
+    lineOne: form.addressLineOne,
+    lineTwo: form.addressLineTwo,
+    city: form.city,
+    provinceState: form.province,
+    postalCode: getUserAddressDeformattedPostalCode(form.postalCode),
+    countryCode: form.country,
+  };
+  useMembersOnly();
+
+  const [currentModal, setModal] = useState<MyAccountAddAddressModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
+    return onFetchError(failure);
+  });
+
+  async function save() {
+    const saved = { addresses: await saveUserAddress(addresses, entered) };
+    // Whoever had an address comes from the page that shows it. Otherwise that page takes the place of the form.
+    const showAddress = known ? openScreen : replaceScreen;
+    showAddress(NavigationIdentifier.AccountAddressScreen, saved);
+  }
+
+  return {
+    form,
+    isCtaEnabled: Object.keys(listAddressChanges(known, entered)).length > 0,
+    onAddUpdateCtaPress() {
+      if (!form.validateForm()) return;
+      void write(MyAccountAddAddressModal.Loading, () => holdNotificationsDuring(save));
+    },
+    currentModal,
+    error,
+    onErrorClose,
+  };
+}

@@ -1,0 +1,95 @@
+import { BaseTextInput, DatePicker, getFieldState, LoadingPage, Modals } from '@/components';
+import { useLocalization } from '@/localization';
+import { readInUtc } from '@/model/dates';
+import { CountryPicker, KnownTravellerSheet, RedressNumberSheet } from '@/widgets/member';
+
+import { AccountPage } from '../frame';
+import { TravelIDModal } from './travelIDModal';
+import { type CountryField, type NumberField, useAddTravelId } from './useAddTravelId';
+
+/** Changes the member's travel identification, or adds a first one. */
+export function AddTravelId() {
+  const { localize } = useLocalization();
+  const screen = useAddTravelId();
+  const { hasTravelDocuments, form, errors, dismissModal } = screen;
+
+  const describeCountry = (field: CountryField) => ({
+    country: form[field],
+    error: errors[field],
+    onChoose: (country: string) => screen.onCountryChange(field, country),
+  });
+  const describeNumber = (field: NumberField) => ({
+    autoCapitalize: 'characters' as const,
+    baseTextInputValue: form[field],
+    baseTextInputState: getFieldState(errors[field]),
+    assistiveText: errors[field] && localize(errors[field]),
+    onChangeText: (text: string) => screen.onNumberChange(field, text),
+    onEndEditing: () => screen.onNumberSubmit(field),
+  });
+  const describeInfoIcon = (modal: TravelIDModal) => ({
+    rightIcon: 'info' as const,
+    isRightIconVisible: true,
+    rightIconAccessibilityLabel: localize('baseTextInput.rightIconAccessibilityLabel.info'),
+    rightIconOnPress: () => screen.openBottomSheet(modal),
+  });
+  return (
+    <AccountPage
+      title={hasTravelDocuments ? 'addTravelId.editTitle' : 'addTravelId.title'}
+      button={{
+        text: localize(hasTravelDocuments ? 'addTravelId.saveCta' : 'addTravelId.addCta'),
+        enabled: screen.isDocumentSaveEnabled,
+        onPress: screen.saveDocument,
+      }}
+      modals={
+        <Modals
+          modals={{
+            [TravelIDModal.TravellerNo]: () => <KnownTravellerSheet onDismiss={dismissModal} />,
+            [TravelIDModal.RedressNo]: () => <RedressNumberSheet onDismiss={dismissModal} />,
+            [TravelIDModal.Loading]: () => (
+              <LoadingPage
+                title={localize(
+                  hasTravelDocuments ? 'addTravelId.edit.loading' : 'addTravelId.add.loading',
+                )}
+              />
+            ),
+          }}
+          currentModal={screen.currentModal}
+          error={screen.error}
+          onErrorClose={screen.onErrorClose}
+        />
+      }
+    >
+      <CountryPicker label="addTravelId.label.nationality" {...describeCountry('nationality')} />
+      <CountryPicker
+        label="addTravelId.label.countryOfResidence"
+        {...describeCountry('countryOfResidence')}
+      />
+      <BaseTextInput
+        placeholder={localize('addTravelId.label.passportNumber')}
+        {...describeNumber('passportNumber')}
+      />
+      <DatePicker
+        placeholder={localize('addTravelId.label.expiryDate')}
+        selectedDate={form.expirationDate ? readInUtc(form.expirationDate) : undefined}
+        hasError={!!errors.expirationDate}
+        assistiveText={errors.expirationDate && localize(errors.expirationDate)}
+        onDateSelect={screen.onExpiryDateSubmit}
+      />
+      <CountryPicker
+        label="addTravelId.label.countryOfIssuance"
+        {...describeCountry('countryOfIssuance')}
+      />
+      <BaseTextInput
+        placeholder={localize('addTravelId.label.travellerNo')}
+        accessibilityLabel={localize('addTravelId.label.travellerNo.accessibilityLabel')}
+        {...describeNumber('knownTravellerNumber')}
+        {...describeInfoIcon(TravelIDModal.TravellerNo)}
+      />
+      <BaseTextInput
+        placeholder={localize('addTravelId.label.redressNo')}
+        {...describeNumber('redressNumber')}
+        {...describeInfoIcon(TravelIDModal.RedressNo)}
+      />
+    </AccountPage>
+  );
+}

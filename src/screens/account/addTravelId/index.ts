@@ -1,0 +1,1 @@
+export { AddTravelId } from './AddTravelId';

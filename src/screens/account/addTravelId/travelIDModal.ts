@@ -1,0 +1,7 @@
+export enum TravelIDModal {
+  /** What a known traveller number is. */
+  TravellerNo,
+  /** What a redress number is. */
+  RedressNo,
+  Loading,
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import {
+  findTravelIdentificationErrors,
+  readTravelIdentification,
+  saveTravelIdentification,
+  type TravelIdentification,
+  useSession,
+  writeDay,
+} from '@/hooks/account';
+import { useCheckedForm, useError } from '@/hooks/common';
+import { holdNotificationsDuring } from '@/hooks/notifications';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+
+import { useMembersOnly } from '../frame';
+import { TravelIDModal } from './travelIDModal';
+
+export type CountryField = 'nationality' | 'countryOfResidence' | 'countryOfIssuance';
+export type NumberField = 'passportNumber' | 'knownTravellerNumber' | 'redressNumber';
+
+const SCREEN = NavigationIdentifier.AddTravelIdScreen;
+
+export function useAddTravelId() {
+  const { documents } = useRouteParams(SCREEN);
+  const stored = readTravelIdentification(useSession().user, documents);
+  useMembersOnly();
+  // Only what was entered is held: everything else follows the profile.
+  const {
+    form: entered,
+    errors,
+    enter,
+    type,
+    check,
+    checkAll,
+  } = useCheckedForm(
+    (): Partial<TravelIdentification> => ({}),
+    fields => findTravelIdentificationErrors({ ...stored, ...fields }),
+  );
+  const form = { ...stored, ...entered };
+  const fields = Object.keys(stored) as (keyof TravelIdentification)[];
+
+  const [currentModal, setModal] = useState<TravelIDModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
+    return onFetchError(failure);
+  });
+
+  async function save() {
+    const saved = { documents: await saveTravelIdentification(documents, entered) };
+    openScreen(NavigationIdentifier.AccountTravelIdentificationScreen, saved);
+  }
+
+  return {
+    hasTravelDocuments: documents.length > 0,
+    form,
+    errors,
+    isDocumentSaveEnabled: fields.some(field => form[field] !== stored[field]),
+
+    onCountryChange(field: CountryField, country: string) {
+      enter({ [field]: country });
+      check(field);
+      // Every country numbers its passports in its own way.
+      if (field === 'countryOfIssuance') check('passportNumber');
+    },
+    onExpiryDateSubmit(day: Date) {
+      enter({ expirationDate: writeDay(day) });
+      check('expirationDate');
+    },
+    onNumberChange: (field: NumberField, text: string) => type({ [field]: text }),
+    onNumberSubmit: (field: NumberField) => check(field),
+    saveDocument() {
+      if (!checkAll()) return;
+      void write(TravelIDModal.Loading, () => holdNotificationsDuring(save));
+    },
+
+    currentModal,
+    openBottomSheet: (modal: TravelIDModal) => setModal(modal),
+    dismissModal: () => setModal(null),
+    error,
+    onErrorClose,
+  };
+}

@@ -1,0 +1,5 @@
+export enum ChangePasswordModal {
+  Loading,
+  Success,
+  Error,
+}

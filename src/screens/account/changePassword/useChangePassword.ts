@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { changeNavitaireUserPassword } from '@/hooks/account';
+import { useCheckedForm, useError } from '@/hooks/common';
+import { useHeldNotifications } from '@/hooks/notifications';
+import type { TextKey } from '@/localization';
+import { isValidPassword } from '@/model/validation';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { CredentialsUnchanged } from '@/services/session';
+import { NavigationIdentifier, openScreen } from '@/state';
+
+import { useMembersOnly } from '../frame';
+import { ChangePasswordModal } from './changePasswordModal';
+
+interface PasswordForm {
+  oldPassword: string;
+  newPassword: string;
+  confirmPassword: string;
+}
+
+export function useChangePassword() {
+  const { form, errors, type, check, checkAll } = useCheckedForm(
+    (): PasswordForm => ({ oldPassword: '', newPassword: '', confirmPassword: '' }),
+    findPasswordErrors,
+  );
+  const { oldPassword, newPassword, confirmPassword } = form;
+  useMembersOnly();
+
+  const [currentModal, setModal] = useState<ChangePasswordModal | null>(null);
+  useHeldNotifications(currentModal !== null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent(NavigationIdentifier.ChangePasswordScreen, failure));
+    return onFetchError(failure);
+  });
+
+  async function save() {
+    try {
+      await changeNavitaireUserPassword(oldPassword, newPassword);
+    } catch (failure) {
+      if (!(failure instanceof CredentialsUnchanged)) throw failure;
+      setModal(ChangePasswordModal.Error);
+      return;
+    }
+    setModal(ChangePasswordModal.Success);
+  }
+
+  return {
+    form,
+    errors,
+    isCtaEnabled:
+      Object.values(form).every(text => text !== '') &&
+      Object.values(errors).every(fieldError => !fieldError),
+
+    onPasswordValueChange: (text: string) => type({ oldPassword: text }),
+    // The confirmation is held against the new password once it is left again.
+    onNewPasswordValueChange: (text: string) => type({ newPassword: text, confirmPassword }),
+    onConfirmPasswordValueChange: (text: string) => type({ confirmPassword: text }),
+    onFieldSubmit: (field: keyof PasswordForm) => check(field),
+    onChangePassword() {
+      if (checkAll()) void write(ChangePasswordModal.Loading, save);
+    },
+
+    currentModal,
+    handleSuccessCTA() {
+      setModal(null);
+      openScreen(NavigationIdentifier.EditAccountInformationScreen);
+    },
+    handleErrorCTA: () => setModal(null),
+    error,
+    onErrorClose,
+  };
+}
+
+const findPasswordErrors = ({ oldPassword, newPassword, confirmPassword }: PasswordForm) => ({
+  oldPassword: findPasswordError(oldPassword),
+  newPassword: findPasswordError(newPassword),
+  confirmPassword:
+    confirmPassword === newPassword ? undefined : ('changePassword.validation.missmatch' as const),
+});
+
+const findPasswordError = (password: string): TextKey | undefined =>
+  isValidPassword(password) ? undefined : 'signIn.password.error';

@@ -1,0 +1,1 @@
+export { EditAccountInformationScreen } from './EditAccountInformationScreen';

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import {
+  type AccountInformation,
+  EmailTaken,
+  listInformationChanges,
+  readAccountInformation,
+  saveAccountInformation,
+  useSession,
+} from '@/hooks/account';
+import { openBrowser, useCheckedForm, useError } from '@/hooks/common';
+import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import type { Language, NavitairePhoneType } from '@/model/enumerations';
+import { BrowserLink } from '@/model/limits';
+import { mapIfDefined } from '@/model/utilities';
+import {
+  isDateOfBirthValid,
+  isEmailValid,
+  isMiddleNameValid,
+  isPhoneNumberValid,
+  readDateOfBirth,
+  writeDateOfBirth,
+} from '@/model/validation';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { goBack, NavigationIdentifier, openScreen } from '@/state';
+
+import { useMembersOnly } from '../frame';
+import { EditAccountInformationModal } from './editAccountInformationModal';
+
+const SCREEN = NavigationIdentifier.EditAccountInformationScreen;
+
+export function useEditAccountInformationScreen() {
+  const { user } = useSession();
+  useMembersOnly();
+  const stored = readAccountInformation(user);
+  // Only what was entered is held: everything else follows the profile.
+  const {
+    form: entered,
+    errors,
+    enter,
+    type,
+    check,
+    checkAll,
+  } = useCheckedForm(
+    (): Partial<AccountInformation> => ({}),
+    fields => findErrors({ ...stored, ...fields }),
+  );
+  const form = { ...stored, ...entered };
+  const changes = listInformationChanges(stored, form);
+
+  const [currentModal, setModal] = useState<EditAccountInformationModal | null>(null);
+  useHeldNotifications(currentModal === EditAccountInformationModal.EmailExistsError);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
+    return onFetchError(failure);
+  });
+
+  async function save() {
+    try {
+      await saveAccountInformation(changes);
+    } catch (failure) {
+      if (!(failure instanceof EmailTaken)) throw failure;
+      setModal(EditAccountInformationModal.EmailExistsError);
+      return;
+    }
+    goBack();
+  }
+
+  return {
+    user,
+    form,
+    dateOfBirth: mapIfDefined(form.dateOfBirth, readDateOfBirth),
+    errors,
+    isCtaEnabled: Object.keys(changes).length > 0,
+
+    onMiddleNameChange: (middleName: string) => type({ middleName }),
+    onEmailChange: (email: string) => type({ email }),
+    onPhoneNumbeChange: (phoneNumber: string) => type({ phoneNumber }),
+    onEndEditing: (field: keyof AccountInformation) => check(field),
+    setPhoneType: (phoneType: NavitairePhoneType) => enter({ phoneType }),
+    setLanguage: (preferredLanguage: Language) => enter({ preferredLanguage }),
+    onDateOfBirthSelect(date: Date) {
+      enter({ dateOfBirth: writeDateOfBirth(date) });
+      check('dateOfBirth');
+    },
+    onChangePasswordPress: () => openScreen(NavigationIdentifier.ChangePasswordScreen),
+    onSaveChangesPress() {
+      if (!checkAll()) return;
+      void write(EditAccountInformationModal.Loading, () => holdNotificationsDuring(save));
+    },
+
+    currentModal,
+    onPhoneNumberTooltipPress: () => setModal(EditAccountInformationModal.PhoneNumber),
+    openSMSTermsURL: () => openBrowser(BrowserLink.SMSTermsAndCondition),
+    closeModal: () => setModal(null),
+    error,
+    onErrorClose,
+  };
+}
+
+const findErrors = ({ middleName, email, phoneNumber, dateOfBirth }: AccountInformation) =>
+  ({
+    middleName: isMiddleNameValid(middleName)
+      ? undefined
+      : 'editAccountInformation.middleName.error',
+    email: isEmailValid(email) ? undefined : 'editAccountInformation.email.error',
+    phoneNumber: isPhoneNumberValid(phoneNumber)
+      ? undefined
+      : 'editAccountInformation.phoneNumber.error',
+    dateOfBirth: isDateOfBirthValid(mapIfDefined(dateOfBirth, readDateOfBirth))
+      ? undefined
+      : 'editAccountInformation.dateOfBirth.error',
+  }) as const;

@@ -1,0 +1,4 @@
+export enum MyAccountPopupModal {
+  SignOut,
+  Loading,
+}

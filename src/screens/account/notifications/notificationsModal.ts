@@ -1,0 +1,5 @@
+export enum NotificationsModal {
+  LoadingModal,
+  ClearAllConfirmation,
+  FlightUnavailable,
+}

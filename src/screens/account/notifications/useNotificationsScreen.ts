@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { useEffectOnce, useError } from '@/hooks/common';
+import {
+  clearAllNotifications,
+  followNotification,
+  holdNotificationsDuring,
+  leadsToTrip,
+  purgeExpiredNotifications,
+  setNotificationAsRead,
+  TripNotReached,
+  useNotifications,
+} from '@/hooks/notifications';
+import type { Notification } from '@/model/records';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier } from '@/state';
+
+import { NotificationsModal } from './notificationsModal';
+
+const SCREEN = NavigationIdentifier.NotificationsScreen;
+
+export function useNotificationsScreen() {
+  const navigation = useNavigation();
+  const { notifications } = useNotifications();
+  const [currentModal, setModal] = useState<NotificationsModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, async failure => {
+    logFailure(failure);
+    if (failure instanceof TripNotReached) setModal(NotificationsModal.FlightUnavailable);
+    else await onFetchError(failure);
+  });
+  useEffectOnce(() => {
+    logger.log({
+      level: 'info',
+      attributes: { pageName: SCREEN, eventType: 'initialize' },
+      context: { AllNotifications: String(notifications.length) },
+    });
+    purgeExpiredNotifications().catch(logFailure);
+  });
+
+  function onNotificationTap(notification: Notification) {
+    if (!notification.isRead) setNotificationAsRead(notification).catch(logFailure);
+    if (!leadsToTrip(notification)) return setModal(NotificationsModal.FlightUnavailable);
+    const manner = { origin: SCREEN, isStillWanted: navigation.isFocused };
+    // One that is pressed outside the app meanwhile leads on from where this one has led.
+    void write(NotificationsModal.LoadingModal, () =>
+      holdNotificationsDuring(() => followNotification(notification, manner)),
+    );
+  }
+
+  return {
+    unreadNotifications: notifications.filter(({ isRead }) => !isRead),
+    readNotifications: notifications.filter(({ isRead }) => isRead),
+    hasNotifications: notifications.length > 0,
+    onNotificationTap,
+    onClearAllPress: () => setModal(NotificationsModal.ClearAllConfirmation),
+    onClearAllCTA() {
+      clearAllNotifications().catch(logFailure);
+      setModal(null);
+    },
+    currentModal,
+    dismissModal: () => setModal(null),
+    error,
+    onErrorClose,
+  };
+}
+
+const logFailure = (failure: unknown) => logger.log(convertErrorToLoggerEvent(SCREEN, failure));

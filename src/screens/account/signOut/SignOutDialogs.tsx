@@ -1,0 +1,45 @@
+import { InformativeDialog, LoadingPage, Modals } from '@/components';
+import { useLocalization } from '@/localization';
+
+import { SignOutModal } from './signOutModal';
+import { useSignOut } from './useSignOut';
+
+interface SignOutDialogsProps {
+  /** The member stays signed in. */
+  onCancel: () => void;
+}
+
+/** One of a screen's modals: from the question whether to sign out to Home, where it ends. */
+export function SignOutDialogs({ onCancel }: SignOutDialogsProps) {
+  const { localize } = useLocalization();
+  const { currentModal, signOutMember, leaveSignedOut } = useSignOut();
+  return (
+    <Modals
+      modals={{
+        [SignOutModal.Question]: () => (
+          <InformativeDialog
+            titleText={localize('home.sideNavigation.signOut.modal.title')}
+            secondaryText={localize('home.sideNavigation.signOut.modal.body')}
+            primaryButtonText={localize('home.sideNavigation.signOut.modal.ctaPrimary')}
+            onPrimaryButtonPress={onCancel}
+            secondaryButtonText={localize('home.sideNavigation.signOut.modal.ctaSecondary')}
+            onSecondaryButtonPress={signOutMember}
+            isHorizontalCTAs
+          />
+        ),
+        [SignOutModal.Loading]: () => <LoadingPage title={localize('signOut.loading.title')} />,
+        [SignOutModal.Incomplete]: () => (
+          <InformativeDialog
+            titleText={localize('signOut.incomplete.title')}
+            secondaryText={localize('signOut.incomplete.message')}
+            primaryButtonText={localize('signOut.incomplete.retryCta')}
+            onPrimaryButtonPress={signOutMember}
+            secondaryButtonText={localize('signOut.incomplete.closeCta')}
+            onSecondaryButtonPress={leaveSignedOut}
+          />
+        ),
+      }}
+      currentModal={currentModal}
+    />
+  );
+}

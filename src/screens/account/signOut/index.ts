@@ -1,0 +1,1 @@
+export { SignOutDialogs } from './SignOutDialogs';

@@ -1,0 +1,5 @@
+export enum SignOutModal {
+  Question,
+  Loading,
+  Incomplete,
+}

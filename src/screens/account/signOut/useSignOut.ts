@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { signOut } from '@/hooks/account';
+import { sleep } from '@/model/utilities';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { returnToTabs } from '@/state';
+
+import { SignOutModal } from './signOutModal';
+
+const LOADING_PAGE_FADES_MS = 250;
+
+export function useSignOut() {
+  const [currentModal, setModal] = useState<SignOutModal | null>(SignOutModal.Question);
+  const write = useWrite(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent('signOut', failure));
+    setModal(SignOutModal.Incomplete);
+  });
+  return {
+    currentModal,
+    signOutMember: () =>
+      write(SignOutModal.Loading, async () => {
+        await signOut();
+        // Home opens with a loading picture of its own, and two at once look broken.
+        setModal(null);
+        await sleep(LOADING_PAGE_FADES_MS);
+        returnToTabs();
+      }),
+    leaveSignedOut: returnToTabs,
+  };
+}

@@ -1,0 +1,1 @@
+export { AccountTravelIdentificationScreen } from './AccountTravelIdentificationScreen';

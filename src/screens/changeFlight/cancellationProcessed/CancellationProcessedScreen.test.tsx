@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+
+import { PaymentType } from '@/model/enumerations';
+import { navigationContainer, NavigationIdentifier, openScreen, type RouteParams } from '@/state';
+
+import { makeBooking, makePassenger } from '../../../../tests/support/bookings';
+import { CancellationProcessedScreen } from './CancellationProcessedScreen';
+
+const SCREEN = NavigationIdentifier.CancellationProcessedScreen;
+const Stack = createNativeStackNavigator();
+
+const refunded: RouteParams[typeof SCREEN] = {
+  booking: makeBooking({ currencyCode: 'CAD', journeys: [] }),
+  refundAmount: 1234.5,
+  isTravelCredits: false,
+  isApproved: true,
+  paymentCardType: PaymentType.UATP,
+  isAgentBooking: false,
+};
+const member = makePassenger({ customerNumber: '1111111111' });
+const credited = { isTravelCredits: true, paymentCardType: undefined };
+
+const REFUND_NOTE = 'Refund will be issued';
+const CREDIT_NOTE = 'If your booking was registered';
+const POINTS_NOTE = 'Your points will be credited back';
+const HELP = 'Please contact our Call Centre';
+
+test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: string[]]>([
+  [
+    'went back to a card',
+    {},
+    ['Payment type Universal Air Travel Plan', 'Total refund $1,234.50 CAD', 'Status Approved'],
+    [REFUND_NOTE],
+  ],
+  [
+    'was refused by one of several cards',
+    { isApproved: false, paymentCardType: undefined, refundPoints: 500 },
+    ['Total refund $1,234.50 CAD', 'Points refunded 500 pts', 'Status Declined'],
+    [HELP, POINTS_NOTE],
+  ],
+  [
+    'is kept for a member',
+    { ...credited, booking: { ...refunded.booking, passengers: [member] } },
+    ['Credit type Account credit', 'Total credit $1,234.50 CAD', 'Status Approved'],
+    [CREDIT_NOTE],
+  ],
+  [
+    'is kept with the booking',
+    credited,
+    ['Credit type Reservation credit', 'Total credit $1,234.50 CAD', 'Status Approved'],
+    [CREDIT_NOTE],
+  ],
+  [
+    'goes through a travel agency',
+    { ...credited, isAgentBooking: true },
+    ['Payment type Unavailable', 'Total refund $1,234.50 CAD', 'Status Approved'],
+    [CREDIT_NOTE],
+  ],
+])('money that %s', async (_what, outcome, facts, notes) => {
+  const { container } = render(
+    <NavigationContainer ref={navigationContainer}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="before">{() => null}</Stack.Screen>
+        <Stack.Screen name={SCREEN} component={CancellationProcessedScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => openScreen(SCREEN, { ...refunded, ...outcome }));
+
+  const told = [...container.querySelectorAll('[aria-label]')].map(it =>
+    it.getAttribute('aria-label'),
+  );
+  expect(told).toEqual(expect.arrayContaining(facts));
+  const all = [REFUND_NOTE, CREDIT_NOTE, HELP, POINTS_NOTE];
+  expect(all.filter(note => container.textContent?.includes(note))).toEqual(notes);
+});

@@ -1,0 +1,1 @@
+export { CancellationProcessedScreen } from './CancellationProcessedScreen';

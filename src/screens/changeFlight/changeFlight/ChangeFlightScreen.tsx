@@ -1,0 +1,71 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, HeaderSafeScrollView, ShadowView } from '@/components';
+import { useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { FlightDirection } from '@/model/enumerations';
+import { NavigationIdentifier } from '@/state';
+import { Shadows, useTheme } from '@/theme';
+import { ChangeFlightSectionView } from '@/widgets/flights';
+
+import { ChangeFlightModals } from './ChangeFlightModals';
+import { ChangeFlightScreenModal } from './changeFlightScreenModal';
+import { getFlgihtAdvisoryInfos, getFlightAvailableOptions } from './flightOptions';
+import { getStyles } from './styles';
+import { useChangeFlightScreen } from './useChangeFlightScreen';
+
+/** For each direction of a booking the traveller keeps the flight, changes or cancels it. */
+export function ChangeFlightScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  const screen = useChangeFlightScreen();
+  useScreenLog(NavigationIdentifier.ChangeFlightScreen);
+  const { modifications, currentModal } = screen;
+  return (
+    <View style={styles.screen}>
+      <HeaderSafeScrollView
+        ScrollComponent={ScrollView}
+        appBarProps={{
+          iconVariant: 'BackInfo',
+          leftIcons: [{ onPress: screen.leave }],
+          rightIcons: [{ onPress: screen.openInfo }],
+          // That page is dark up to the phone's status bar.
+          mode: currentModal === ChangeFlightScreenModal.LoadingFlights ? 'dark' : 'light',
+        }}
+        titleProps={{ title: localize('changeFlight.title') }}
+        style={styles.content}
+      >
+        {modifications.map(({ direction, flight, option }, place) => (
+          <View
+            key={flight.journeyKey}
+            style={[styles.section, place > 0 && styles.followingSection]}
+          >
+            <ChangeFlightSectionView
+              flight={flight}
+              isReturn={direction === FlightDirection.Inbound}
+              advisoryInfos={getFlgihtAdvisoryInfos(flight, modifications.length === 1)}
+              availableOptions={getFlightAvailableOptions(flight)}
+              selectedOption={option}
+              onChangeOptionTapped={choice => screen.choose(flight, choice)}
+              onFareTypeTap={() => screen.onFareTypeTap(flight)}
+            />
+          </View>
+        ))}
+      </HeaderSafeScrollView>
+      <ShadowView
+        shadow={Shadows.elevation5}
+        style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }]}
+      >
+        <Button
+          variant="secondary"
+          text={localize('changeFlight.continue')}
+          enabled={screen.canContinue}
+          onPress={screen.onContinue}
+        />
+      </ShadowView>
+      <ChangeFlightModals screen={screen} />
+    </View>
+  );
+}

@@ -1,0 +1,8 @@
+export enum ChangeFlightScreenModal {
+  InfoBottomSheet,
+  FareTypeBottomSheet,
+  CancelCheckInVerificationModal,
+  ChangeFlightError,
+  LoadingFlights,
+  Loading,
+}

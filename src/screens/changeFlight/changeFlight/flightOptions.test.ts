@@ -1,0 +1,53 @@
+import { ChangeOptionEnum, FareType } from '@/model/enumerations';
+import type { ChangeFlightCardModel } from '@/model/records';
+
+import { makeChangeFlightCard } from '../../../../tests/support/flightCards';
+import { getFlgihtAdvisoryInfos, getFlightAvailableOptions } from './flightOptions';
+
+const { NoChange, Change, Cancel } = ChangeOptionEnum;
+
+const KEPT = { canChangeFlight: false, canCancelFlight: false };
+
+test.each<[string, Partial<ChangeFlightCardModel>, ChangeOptionEnum[], string]>([
+  ['any fare', {}, [NoChange, Change, Cancel], ''],
+  ['a fare that cannot be given back', { canCancelFlight: false }, [NoChange, Change], ''],
+  ['a staff fare', { ...KEPT, isStaffTravel: true }, [NoChange, Cancel], 'Staff Travel booking'],
+  ['a certificate', { ...KEPT, isBrevanReserve: true }, [NoChange, Cancel], 'certificate'],
+  ['a pass', { isBrevanPass: true, isTooClose: true }, [NoChange, Cancel], 'Brevan Pass'],
+  ['points', { isQuiloraRedemption: true }, [NoChange, Cancel], 'Quilora points'],
+  ['a disrupted flight that leaves soon', { isTooClose: true, isIrop: true }, [NoChange], 'close'],
+  ['a basic fare', { ...KEPT, isBasicFare: true }, [NoChange], 'Basic fare'],
+  [
+    'a basic fare that can be given back',
+    { isBasicFare: true, canChangeFlight: false },
+    [NoChange, Cancel],
+    '',
+  ],
+  ['a disrupted flight', { isIrop: true }, [NoChange, Change, Cancel], 'without charge'],
+  [
+    'a disrupted flight on two fares',
+    { isIrop: true, fareType: FareType.Mixed },
+    [NoChange, Change, Cancel],
+    'BrevanClassic',
+  ],
+  [
+    'a flight that may be disrupted',
+    { isComplimentaryChange: true },
+    [NoChange, Change, Cancel],
+    'to Halifax is eligible',
+  ],
+])('what can be done with %s, and why', (_what, facts, options, advisory) => {
+  const flight = makeChangeFlightCard(facts);
+  expect(getFlightAvailableOptions(flight)).toEqual(options);
+  const told = getFlgihtAdvisoryInfos(flight, true).map(({ text }) => text);
+  expect(told.join('')).toContain(advisory);
+  expect(told.length > 0).toBe(advisory !== '');
+});
+
+test('of two flights it is not said which may be disrupted', () => {
+  const [told] = getFlgihtAdvisoryInfos(
+    makeChangeFlightCard({ isComplimentaryChange: true }),
+    false,
+  );
+  expect(told?.text).toContain('One or more of your flights');
+});

@@ -1,0 +1,59 @@
+import { localize } from '@/localization';
+import { ChangeOptionEnum, FareType } from '@/model/enumerations';
+import { BrowserLink } from '@/model/limits';
+import type { ChangeFlightCardModel } from '@/model/records';
+import type { AdvisoryInfo } from '@/widgets/flights';
+
+const { NoChange, Change, Cancel } = ChangeOptionEnum;
+
+/** What the traveller may do with a flight. */
+export function getFlightAvailableOptions(flight: ChangeFlightCardModel): ChangeOptionEnum[] {
+  const canOnlyBeCancelled =
+    flight.isStaffTravel ||
+    flight.isBrevanPass ||
+    flight.isBrevanReserve ||
+    flight.isQuiloraRedemption;
+  if (canOnlyBeCancelled) return [NoChange, Cancel];
+  if (flight.isTooClose) return [NoChange];
+  const options: [ChangeOptionEnum, boolean][] = [
+    [NoChange, true],
+    [Change, flight.canChangeFlight],
+    [Cancel, flight.canCancelFlight],
+  ];
+  return options.flatMap(([option, isOffered]) => (isOffered ? option : []));
+}
+
+/** Why an option is missing, or that a change costs nothing. */
+export function getFlgihtAdvisoryInfos(
+  flight: ChangeFlightCardModel,
+  isOnlyFlight: boolean,
+): AdvisoryInfo[] {
+  if (flight.isStaffTravel) return tell('changeFlight.message.staff');
+  if (flight.isBrevanReserve) return tell('changeFlight.message.brevanReserve');
+  if (flight.isBrevanPass) return referToWebsite('changeFlight.message.brevanPass');
+  if (flight.isQuiloraRedemption) return referToWebsite('changeFlight.message.quiloraPoint');
+  if (flight.isTooClose) return tell('changeFlight.message.tooCloseToDeparture');
+  if (flight.isBasicFare && !flight.canCancelFlight && !flight.canChangeFlight) {
+    return tell('changeFlight.message.basicFare');
+  }
+  if (flight.isIrop) {
+    const isMixed = flight.fareType === FareType.Mixed;
+    return tell(isMixed ? 'changeFlight.message.IROP.mixed' : 'changeFlight.message.IROP');
+  }
+  if (!flight.isComplimentaryChange) return [];
+  return isOnlyFlight
+    ? tell('changeFlight.message.potentialIROP.oneway', { destCity: flight.arrivalCity })
+    : tell('changeFlight.message.potentialIROP.roundTrip');
+}
+
+const tell = (...text: Parameters<typeof localize>): AdvisoryInfo[] => [
+  { text: localize(...text) },
+];
+
+const referToWebsite = (
+  text: 'changeFlight.message.brevanPass' | 'changeFlight.message.quiloraPoint',
+): AdvisoryInfo[] => [
+  { text: localize(text) },
+  { text: localize(`${text}.link`), link: BrowserLink.FlyBrevan },
+  { text: localize(`${text}.linkEnd`) },
+];

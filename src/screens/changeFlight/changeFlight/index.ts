@@ -1,0 +1,1 @@
+export { ChangeFlightScreen } from './ChangeFlightScreen';

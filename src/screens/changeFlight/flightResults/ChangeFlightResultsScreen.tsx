@@ -1,0 +1,85 @@
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { APP_BAR_HEIGHT, HeaderSafeScrollView, InfoMessageView } from '@/components';
+import { useLocalization } from '@/localization';
+import { FlightDirection } from '@/model/enumerations';
+import { getAirportMode } from '@/model/flights';
+import { useTheme } from '@/theme';
+import { LowFareCalendar } from '@/widgets/flights';
+import { CityBackground, DESTINATION_BACKGROUND_ASPECT_RATIO } from '@/widgets/trips';
+
+import { ChangeFlightResultsModals } from './ChangeFlightResultsModals';
+import { FlightsOfDay } from './FlightsOfDay';
+import { getStyles } from './styles';
+import { useChangeFlightResults } from './useChangeFlightResults';
+
+/** So much of the calendar lies over the lower edge of the picture. */
+const OVERLAP = 32;
+
+/** What flies on a day in place of a booked flight: one of them is chosen, with its fare. */
+export function ChangeFlightResultsScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { width } = useWindowDimensions();
+  const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
+  const screen = useChangeFlightResults();
+  const { day, days, bookedFlight } = screen;
+  return (
+    <View style={styles.screen}>
+      <HeaderSafeScrollView
+        ScrollComponent={ScrollView}
+        appBarProps={{
+          iconVariant: 'BackClose',
+          mode: getAirportMode(bookedFlight.arrivalAirportId),
+          rightIcons: [{ onPress: screen.onExitFlow }],
+        }}
+        titleProps={{
+          variant: 'BigSubline',
+          title: localize(
+            screen.direction === FlightDirection.Outbound
+              ? 'changeFlightResults.title.departure'
+              : 'changeFlightResults.title.return',
+          ),
+          subtitle: [
+            bookedFlight.departureCity,
+            bookedFlight.arrivalCity,
+            undefined,
+            localize('changeFlightResults.subtitleConnector').trim(),
+          ],
+        }}
+        style={styles.content}
+      >
+        <CityBackground airportCode={bookedFlight.arrivalAirportId} topInset={-headerHeight} />
+        <View
+          style={{
+            marginTop: width / DESTINATION_BACKGROUND_ASPECT_RATIO - headerHeight - OVERLAP,
+          }}
+        >
+          <LowFareCalendar
+            {...days}
+            lowFares={screen.lowFares}
+            selectedDate={day.date}
+            initialDate={day.date}
+            onDatePress={screen.onDatePress}
+            onAddEarlierDates={screen.askAround}
+            onAddLaterDates={screen.askAround}
+          />
+        </View>
+        {day.isOutsideFreeMove && (
+          <InfoMessageView
+            type="General"
+            body={localize('changeFlightResults.outsideIROPFreeMove.message')}
+            containerStyle={styles.message}
+          />
+        )}
+        <FlightsOfDay
+          day={day}
+          viewFlightDetails={screen.openFlightDetails}
+          onFareTap={screen.onFareTap}
+        />
+      </HeaderSafeScrollView>
+      <ChangeFlightResultsModals screen={screen} />
+    </View>
+  );
+}

@@ -1,0 +1,9 @@
+export enum ChangeFlightResultsModal {
+  Loading,
+  ExitFlow,
+  RetrievingFlights,
+  FareUnavailable,
+  FareSheet,
+  FlightDetails,
+  ChangeFlightError,
+}

@@ -1,0 +1,128 @@
+/** @sandbox */
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, waitFor } from '@testing-library/react';
+
+import { loadBookingDetails } from '@/hooks/bookingDetails';
+import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { openFlightResults } from '@/hooks/changeFlight';
+import { addTimespan, countMidnights, type WallClock } from '@/model/dates';
+import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
+import { navigationContainer, NavigationIdentifier } from '@/state';
+
+import { beginAnew, calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import { ChangeFlightResultsModal } from './changeFlightResultsModal';
+import { useChangeFlightResults } from './useChangeFlightResults';
+
+const { BookingDetailsScreen, ChangeFlightResultsScreen } = NavigationIdentifier;
+const Stack = createNativeStackNavigator();
+
+const AVAILABILITY = 'FlightAvailability/RETURN';
+const LOW_FARES = 'lowfare/RETURN';
+
+beforeEach(beginAnew);
+
+/** For another flight than the way out, which is booked for that day. */
+async function open({ daysLater = 0 } = {}) {
+  let screen: ReturnType<typeof useChangeFlightResults> | undefined;
+  const Page = () => {
+    screen = useChangeFlightResults();
+    return null;
+  };
+  render(
+    <NavigationContainer ref={navigationContainer}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={BookingDetailsScreen}>{() => null}</Stack.Screen>
+        <Stack.Screen name={ChangeFlightResultsScreen} component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const { userTrips } = await fetchBookingRetrieve('RETURN', undefined, 'Reed');
+  const details = await loadBookingDetails(userTrips, true);
+  const card = details?.trips[0]?.changeFlightCard;
+  if (!details || !card) throw new Error('The booking has no flights');
+  const departureTimeEstimated = addTimespan(card.departureTimeEstimated, { days: daysLater });
+  const flight = { ...card, departureTimeEstimated };
+  const modification = {
+    direction: FlightDirection.Outbound,
+    flight,
+    option: ChangeOptionEnum.Change,
+  };
+  await act(() => openFlightResults({ booking: details.booking, modifications: [modification] }));
+  return () => {
+    if (!screen) throw new Error('The screen is not open');
+    return screen;
+  };
+}
+
+type Screen = Awaited<ReturnType<typeof open>>;
+
+const findFare = (screen: Screen, day: WallClock) =>
+  screen().lowFares.find(({ date }) => countMidnights(date, day) === 0);
+
+test.each([
+  ['first', -60, 'minDate'],
+  ['last', 400, 'maxDate'],
+] as const)(
+  'a flight outside the days to choose from opens the %s of them',
+  async (_, daysLater, limit) => {
+    const screen = await open({ daysLater });
+    expect(countMidnights(screen().day.date, screen().days[limit])).toBe(0);
+  },
+);
+
+test('date and flights change together, or not at all, and a day seen before is not asked for', async () => {
+  const screen = await open();
+  const { day } = screen();
+  const nextDay = addTimespan(day.date, { days: 1 });
+  await act(() => screen().onDatePress(nextDay));
+  expect(screen().day.date).toEqual(nextDay);
+  expect(screen().day.flights).not.toEqual(day.flights);
+
+  await calmDown();
+  await act(() => screen().onDatePress(day.date));
+  expect(screen().day).toBe(day);
+  expect(await getRequests(AVAILABILITY)).toEqual([]);
+
+  await misbehave({ path: AVAILABILITY, kind: 'malformed' });
+  await act(() => screen().onDatePress(addTimespan(nextDay, { days: 1 })));
+  expect(screen()).toMatchObject({
+    day,
+    currentModal: ChangeFlightResultsModal.ChangeFlightError,
+  });
+});
+
+test('a price that is known stays while it is asked for again, and a day without one can be chosen', async () => {
+  const screen = await open();
+  const { date } = screen().day;
+  await waitFor(() => expect(findFare(screen, date)).toHaveProperty('lowestPrice'));
+  const known = findFare(screen, date);
+  const unknownDay = addTimespan(date, { days: 6 });
+
+  await misbehave({ path: LOW_FARES, kind: 'malformed' });
+  let asking: Promise<void> | undefined;
+  act(() => {
+    asking = screen().askAround(addTimespan(date, { days: 3 }));
+  });
+  expect(findFare(screen, date)).toBe(known);
+  expect(findFare(screen, unknownDay)).toMatchObject({ loading: true });
+  await act(() => asking);
+  expect(findFare(screen, date)).toBe(known);
+  expect(findFare(screen, unknownDay)).toBeUndefined();
+});
+
+test('without live information the details of a flight tell its scheduled times', async () => {
+  const screen = await open();
+  await act(() => screen().onDatePress(addTimespan(screen().day.date, { days: 1 })));
+  await misbehave({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
+  await misbehave({ path: 'graph/tripInfoSimple', kind: 'status', status: 500, times: 9 });
+  const [flight] = screen().day.flights;
+  if (!flight) throw new Error('Nothing flies on the next day');
+  await act(() => screen().openFlightDetails(flight));
+  expect(screen()).toMatchObject({
+    currentModal: ChangeFlightResultsModal.FlightDetails,
+    openedDetails: {
+      journeyLegs: [{ designator: { departure: flight.availableJourney.scheduledTimeDeparture } }],
+    },
+  });
+});

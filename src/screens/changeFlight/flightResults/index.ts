@@ -1,0 +1,1 @@
+export { ChangeFlightResultsScreen } from './ChangeFlightResultsScreen';

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import {
+  changeFlights,
+  isFlightWanted,
+  leaveChangeFlight,
+  loadOfferDetails,
+  openFlightResults,
+  openSelectedFlights,
+} from '@/hooks/changeFlight';
+import { useEffectOnce, useError, useNewestCallback } from '@/hooks/common';
+import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import type { ShownFlight } from '@/model/questions';
+import type {
+  AvailableFlight,
+  Booking,
+  ChangeFlightFare,
+  FareUnavailableMessageId,
+  FlightModification,
+} from '@/model/records';
+import { convertErrorToLoggerEvent, logger, type LoggerEvent } from '@/services/logger';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+
+import { ChangeFlightResultsModal } from './changeFlightResultsModal';
+import { useDayOfFlights } from './useDayOfFlights';
+import { useLowFares } from './useLowFares';
+
+const PAGE_NAME = NavigationIdentifier.ChangeFlightResultsScreen;
+
+/** One of the two fare categories of a flight. */
+interface TappedFare {
+  flight: AvailableFlight;
+  isClassic: boolean;
+  fareUnavailableMessageId: FareUnavailableMessageId;
+}
+
+export function useChangeFlightResults() {
+  const { search, modifications, days, firstDay } = useRouteParams(PAGE_NAME);
+  const { booking, direction, flight: bookedFlight } = search;
+  const { day, isSeen, showDay } = useDayOfFlights(search, firstDay);
+  const { lowFares, askAround } = useLowFares(search, firstDay.date);
+
+  const [currentModal, setModal] = useState<ChangeFlightResultsModal | null>(null);
+  const closeModal = () => setModal(null);
+  const [tapped, setTapped] = useState<TappedFare>();
+  const [openedDetails, setOpenedDetails] = useState<ShownFlight & { flight: AvailableFlight }>();
+  const { error, onFetchError, onErrorClose } = useError();
+  const writeOnce = useWrite(setModal, failure => {
+    logFailure(failure);
+    return onFetchError(failure);
+  });
+  /** Where it leads, no pressed notice gets in the way. */
+  const write = (loadingModal: ChangeFlightResultsModal, work: () => Promise<unknown>) =>
+    writeOnce(loadingModal, () => holdNotificationsDuring(work));
+  useHeldNotifications(currentModal === ChangeFlightResultsModal.ChangeFlightError);
+
+  function refuse(failure: unknown) {
+    logFailure(failure);
+    setModal(ChangeFlightResultsModal.ChangeFlightError);
+  }
+
+  const logDay = (
+    date: WallClock,
+    event: Pick<LoggerEvent['attributes'], 'eventType' | 'actionType'>,
+  ) =>
+    logger.log({
+      level: 'info',
+      attributes: { pageName: PAGE_NAME, ...event },
+      context: {
+        RecordLocator: booking.recordLocator,
+        DepartureCode: bookedFlight.departureAirportId,
+        ArrivalCode: bookedFlight.arrivalAirportId,
+        SelectedDate: getFormattedDate(date, DateFormatVariant.ISO8601ShortDate),
+      },
+    });
+  useEffectOnce(() => logDay(firstDay.date, { eventType: 'initialize' }));
+
+  async function changeDay(date: WallClock) {
+    try {
+      await showDay(date);
+    } catch (failure) {
+      return refuse(failure);
+    }
+    logDay(date, { eventType: 'action', actionType: 'onSelectedDateChanged' });
+  }
+
+  const onDatePress = useNewestCallback((date: WallClock) =>
+    isSeen(date)
+      ? changeDay(date)
+      : write(ChangeFlightResultsModal.RetrievingFlights, () => changeDay(date)),
+  );
+
+  function onFareTap(flight: AvailableFlight, isClassic: boolean) {
+    const fares = isClassic ? flight.classicFares : flight.reserveFares;
+    const { isUnavailable, fareUnavailableMessageId } = isClassic
+      ? flight.lowestClassicFare
+      : flight.lowestReserveFare;
+    setTapped({ flight, isClassic, fareUnavailableMessageId });
+    setModal(
+      fares.length === 0 && isUnavailable
+        ? ChangeFlightResultsModal.FareUnavailable
+        : ChangeFlightResultsModal.FareSheet,
+    );
+  }
+
+  const onSelectFare = (flight: AvailableFlight, fare: ChangeFlightFare) => {
+    if (fare.isPurchasedFare || fare.isRebookedFare) return closeModal();
+    const chosen = { flight, fare };
+    const wanted = modifications.map(it => (it.direction === direction ? { ...it, chosen } : it));
+    void write(ChangeFlightResultsModal.Loading, () =>
+      wanted.some(isFlightWanted)
+        ? openFlightResults({ booking, modifications: wanted })
+        : sendChange(wanted),
+    );
+  };
+
+  async function sendChange(wanted: readonly FlightModification[]) {
+    let changed: Booking;
+    try {
+      changed = await changeFlights(booking, wanted);
+    } catch (failure) {
+      return refuse(failure);
+    }
+    await openSelectedFlights(changed);
+  }
+
+  return {
+    direction,
+    bookedFlight,
+    days,
+    day,
+    lowFares,
+    askAround,
+    onDatePress,
+
+    tapped,
+    onFareTap,
+    shouldChangeReturnFlight: modifications.some(
+      it => it.direction !== direction && isFlightWanted(it),
+    ),
+    onSelectFare,
+    openedDetails,
+    openFlightDetails: (flight: AvailableFlight) =>
+      write(ChangeFlightResultsModal.Loading, async () => {
+        setOpenedDetails({ flight, ...(await loadOfferDetails(flight)) });
+        setModal(ChangeFlightResultsModal.FlightDetails);
+      }),
+
+    onExitFlow: () => setModal(ChangeFlightResultsModal.ExitFlow),
+    leave: () => leaveChangeFlight(booking),
+    currentModal,
+    closeModal,
+    error,
+    onErrorClose,
+  };
+}
+
+const logFailure = (failure: unknown) => logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));

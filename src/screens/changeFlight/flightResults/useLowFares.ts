@@ -1,0 +1,35 @@
+import { useMemo, useState } from 'react';
+
+import { loadLowFares } from '@/hooks/changeFlight';
+import { useEffectOnce } from '@/hooks/common';
+import type { WallClock } from '@/model/dates';
+import type { CalendarFare, FlightSearch } from '@/model/records';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier } from '@/state';
+
+import { listCalendarFares, replaceFares } from './calendarFares';
+
+/** What the days of the calendar cost, beginning with those around the first date. */
+export function useLowFares(search: FlightSearch, firstDate: WallClock) {
+  const [known, setKnown] = useState<readonly CalendarFare[]>([]);
+  /** Each is the middle one of the days that are asked for with it. */
+  const [datesUnderWay, setDatesUnderWay] = useState<readonly WallClock[]>([]);
+
+  async function askAround(date: WallClock) {
+    setDatesUnderWay(dates => [...dates, date]);
+    try {
+      const fares = await loadLowFares(search, date);
+      setKnown(earlier => replaceFares(earlier, fares));
+    } catch (failure) {
+      // A day can be chosen without a price.
+      logger.log(
+        convertErrorToLoggerEvent(NavigationIdentifier.ChangeFlightResultsScreen, failure),
+      );
+    }
+    setDatesUnderWay(dates => dates.filter(it => it !== date));
+  }
+  useEffectOnce(() => void askAround(firstDate));
+
+  const lowFares = useMemo(() => listCalendarFares(known, datesUnderWay), [known, datesUnderWay]);
+  return { lowFares, askAround };
+}

@@ -1,0 +1,1 @@
+export { SelectedFlightsScreen } from './SelectedFlightsScreen';

@@ -1,0 +1,168 @@
+/** @sandbox */
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+
+import { loadBookingDetails } from '@/hooks/bookingDetails';
+import {
+  commitBooking,
+  fetchBookingRetrieve,
+  fetchBookingRetrieveAsBooking,
+  withOwnBooking,
+} from '@/hooks/bookings';
+import { changeFlights, loadDayOfFlights, openSelectedFlights } from '@/hooks/changeFlight';
+import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { ChangeOptionEnum, FlightDirection, FlightStatus } from '@/model/enumerations';
+import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
+import { flightsChanged, navigationContainer, NavigationIdentifier, reduxStore } from '@/state';
+
+import { beginAnew } from '../../../../tests/support/airline';
+import { makeBooking, makeJourney, makeSegment } from '../../../../tests/support/bookings';
+import { SelectedFlightsModal } from './selectedFlightsModal';
+import { useSelectedFlightsScreen } from './useSelectedFlightsScreen';
+
+const { NoChange, Change, Cancel } = ChangeOptionEnum;
+const { OnTime, Completed, Pending, Cancelling } = FlightStatus;
+const { BookingDetailsScreen, PaymentReviewScreen, SelectedFlightsScreen } = NavigationIdentifier;
+const Stack = createNativeStackNavigator();
+
+beforeEach(beginAnew);
+
+/** Changes the flights that are still ahead. New ones leave a day later; strangers may sit there already. */
+async function change(
+  recordLocator: string,
+  options: readonly ChangeOptionEnum[],
+  soldSeats: readonly string[] = [],
+): Promise<Booking> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const details = await loadBookingDetails(userTrips, true);
+  if (!details?.businessRules) throw new Error(`${recordLocator} has no flights`);
+  const { booking, trips, businessRules } = details;
+
+  async function choose(direction: FlightDirection, flight: ChangeFlightCardModel) {
+    const date = addTimespan(flight.departureTimeEstimated, { days: 1 });
+    const search = { booking, businessRules, direction, flight };
+    const { flights } = await loadDayOfFlights(search, date);
+    const offer = flights.find(({ classicFares }) => classicFares.length > 0);
+    const fare = offer?.classicFares[0];
+    if (!offer || !fare) throw new Error('Nothing is for sale on the next day');
+    const day = getFormattedDate(date, DateFormatVariant.ISO8601ShortDate);
+    await fetch(`${airline}/control/flights/${offer.flightIds[0]}`, {
+      method: 'POST',
+      body: JSON.stringify({ date: day, soldSeats }),
+    });
+    return { flight: offer, fare };
+  }
+
+  const modifications = trips.map(async ({ changeFlightCard: flight }, place) => {
+    const isFirst = flight.journeyKey === booking.journeys[0]?.journeyKey;
+    const direction = isFirst ? FlightDirection.Outbound : FlightDirection.Inbound;
+    const option = options[place] ?? NoChange;
+    const chosen = option === Change ? await choose(direction, flight) : undefined;
+    return { direction, flight, option, chosen } satisfies FlightModification;
+  });
+  return changeFlights(booking, await Promise.all(modifications));
+}
+
+async function open(booking: Booking) {
+  let screen: ReturnType<typeof useSelectedFlightsScreen> | undefined;
+  const Page = () => {
+    screen = useSelectedFlightsScreen();
+    return null;
+  };
+  render(
+    <NavigationContainer ref={navigationContainer}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={BookingDetailsScreen}>{() => null}</Stack.Screen>
+        <Stack.Screen name={SelectedFlightsScreen} component={Page} />
+        <Stack.Screen name={PaymentReviewScreen}>{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => openSelectedFlights(booking));
+  return () => {
+    if (!screen) throw new Error('The screen is not open');
+    return screen;
+  };
+}
+
+type Screen = Awaited<ReturnType<typeof open>>;
+
+/** Out and back. */
+async function readFlights(getScreen: Screen) {
+  await act(() => getScreen().selectReturn(false));
+  const departure = getScreen().flight;
+  await act(() => getScreen().selectReturn(true));
+  return [departure, getScreen().flight];
+}
+
+test.each([
+  ['one changed', 'RETURN', [NoChange, Change], [OnTime, Pending]],
+  ['one cancelled and one changed', 'RETURN', [Cancel, Change], [Cancelling, Pending]],
+  ['the way back changed while away', 'MIDWAY', [Change], [Completed, Pending]],
+])('%s', async (_what, recordLocator, options, statuses) => {
+  const flights = await readFlights(await open(await change(recordLocator, options)));
+  expect(flights.map(flight => flight?.status)).toEqual(statuses);
+});
+
+test('new flights are still to be paid when a declined card has left them saved', async () => {
+  const booking = await change('DOLLAR', [NoChange, Change]);
+  const saved = await withOwnBooking(booking, () => commitBooking(booking.recordLocator));
+  const flights = await readFlights(await open(saved ?? booking));
+  expect(saved?.journeys[1]?.segments[0]?.isConfirming).toBe(false);
+  expect(flights.map(flight => flight?.status)).toEqual([OnTime, Pending]);
+});
+
+test('a journey in between shows in place of the way out when it was chosen in booking details', async () => {
+  const makeFlight = (day: number, origin: string, destination: string, isConfirming = false) => {
+    const [departure, arrival] = [`2030-05-0${day}T08:00:00`, `2030-05-0${day}T10:00:00`];
+    const designator = { origin, destination, departure, arrival };
+    const segments = [makeSegment({ designator, isConfirming })];
+    return makeJourney({ journeyKey: `${origin} ${day}`, designator, segments });
+  };
+  const out = makeFlight(1, 'YYZ', 'YUL');
+  const onwards = makeFlight(2, 'YUL', 'YHZ');
+  const back = makeFlight(5, 'YHZ', 'YYZ');
+  const originalBooking = makeBooking({ journeys: [out, onwards, back] });
+  const changeOptionSelection = { 'YUL 2': Change, 'YHZ 5': NoChange };
+  reduxStore.dispatch(flightsChanged({ originalBooking, changeOptionSelection }));
+  const journeys = [out, makeFlight(3, 'YUL', 'YHZ', true), back];
+
+  const flights = await readFlights(await open(makeBooking({ journeys })));
+  expect(flights).toMatchObject([
+    { journeyKey: 'YUL 3', status: Pending },
+    { journeyKey: 'YHZ 5', status: OnTime },
+  ]);
+});
+
+test.each([
+  ['the seat is free on the new flight', [NoChange, Change], [], undefined],
+  ['a stranger has it there', [NoChange, Change], ['12D'], 15.82],
+  ['so it is, and the other flight is cancelled', [Cancel, Change], ['12D'], 15.82],
+])('what a seat leaves as a credit when %s', async (_what, options, sold, credit) => {
+  const getScreen = await open(await change('DOLLAR', options, sold));
+  expect(getScreen().seatCredit).toEqual(credit && expect.closeTo(credit));
+  expect(getScreen().currentModal).toBe(credit ? SelectedFlightsModal.SeatUnavailable : null);
+});
+
+test.each([
+  ['of a standard fare', 'ONEWAY', true],
+  ['while a storm is coming', 'STORMY', false],
+  ['after a cancellation by the airline', 'CANCEL', false],
+])('it is told whether a change %s costs a fee', async (_which, recordLocator, hasChangeFee) => {
+  const getScreen = await open(await change(recordLocator, [Change]));
+  expect(getScreen()).toMatchObject({ hasChangeFee, flight: { status: Pending } });
+});
+
+test.each([
+  ['another booking', () => fetchBookingRetrieveAsBooking('DOLLAR', undefined, 'Reed')],
+  ['the same one', () => fetchBookingRetrieveAsBooking('RETURN', undefined, 'Reed')],
+])('nobody pays for %s, opened meanwhile', async (_what, meanwhile) => {
+  const getScreen = await open(await change('RETURN', [NoChange, Change]));
+  await meanwhile();
+  await act(() => getScreen().onReview());
+  expect(navigationContainer.getCurrentRoute()?.name).toBe(SelectedFlightsScreen);
+  expect(getScreen().currentModal).toBe(SelectedFlightsModal.ChangesLost);
+  await act(() => getScreen().leave());
+  expect(navigationContainer.getCurrentRoute()?.name).toBe(BookingDetailsScreen);
+});

@@ -1,0 +1,9 @@
+export enum SelectedFlightsModal {
+  InfoBottomSheet,
+  SeatUnavailable,
+  FareTypeBottomSheet,
+  Loading,
+  Exit,
+  LoadingSeats,
+  ChangesLost,
+}

@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SpinningMembershipCard } from '@/assets';
+import { AppBar, Button, HeadingText, Title, usePageTitle } from '@/components';
+import { openBrowser, useEffectOnce, useScreenLog } from '@/hooks/common';
+import { useHeldNotifications } from '@/hooks/notifications';
+import { useLocalization } from '@/localization';
+import { BrowserLink } from '@/model/limits';
+import { accessibleAbbreviation } from '@/model/utilities';
+import { screenReader } from '@/platform/screenReader';
+import { NavigationIdentifier, returnToTabs, useRouteParams } from '@/state';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+const SCREEN = NavigationIdentifier.SignUpAccountCreatedScreen;
+
+/** Welcomes a new member, who cannot go back: behind this page lies the form that was sent. */
+export function AccountCreatedScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  const { firstName, quiloraNumber, email } = useRouteParams(SCREEN);
+  const title = localize('accountCreated.title', { firstName });
+  usePageTitle(title);
+  useScreenLog(SCREEN);
+  useHeldNotifications();
+
+  const logo = useRef<View>(null);
+  useEffectOnce(() => {
+    if (logo.current) screenReader.focusOn(logo.current);
+  });
+
+  return (
+    <View style={styles.page}>
+      <AppBar iconVariant="NoIcons" onBackKey={returnToTabs}>
+        <Title
+          ref={title => {
+            logo.current = title?.logoRef ?? null;
+          }}
+          variant="Logo"
+          isLogoAccessible
+        />
+      </AppBar>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}>
+        <View style={styles.card}>
+          <SpinningMembershipCard width={240} />
+        </View>
+        <HeadingText headingLevel="h2" title={title} style={styles.title} />
+        <Text aria-label={localize('accountCreated.detail.accessibility')} style={styles.detail}>
+          {localize('accountCreated.detail')}
+        </Text>
+        <View
+          accessible
+          aria-label={`${accessibleAbbreviation(quiloraNumber)}${localize('accountCreated.quiloraNumber.accessibility')}`}
+        >
+          <Text style={styles.label}>{localize('accountCreated.quiloraNumber')}</Text>
+          <Text style={styles.value}>{quiloraNumber}</Text>
+        </View>
+        <View accessible aria-label={`${localize('accountCreated.email')} ${email}`}>
+          <Text style={styles.label}>{localize('accountCreated.email')}</Text>
+          <Text style={styles.value}>{email}</Text>
+        </View>
+        <Button
+          variant="secondary"
+          text={localize('accountCreated.continueCTA')}
+          onPress={returnToTabs}
+        />
+        <Button
+          variant="link"
+          size="small"
+          text={localize('accountCreated.learnMoreCTA')}
+          accessibilityText={localize('accountCreated.learnMoreCTA.accessibility')}
+          onPress={() => openBrowser(BrowserLink.QuiloraAccountCreatedAbout)}
+          style={styles.learnMore}
+        />
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { Button } from '@/components';
+import { useLocalization } from '@/localization';
+import { AddressFields } from '@/widgets/member';
+
+import { SignUpFrame } from '../frame';
+import { useCreateQuiloraAddress } from './useCreateQuiloraAddress';
+
+export function CreateQuiloraAddress() {
+  const { localize } = useLocalization();
+  const { frame, form, isCtaEnabled, onBackPressed, onContinueCtaPress } =
+    useCreateQuiloraAddress();
+  return (
+    <SignUpFrame
+      frame={frame}
+      stepLabel="create.quilora.address.subline"
+      title="create.quilora.address.title"
+      onBack={onBackPressed}
+    >
+      <AddressFields form={form} />
+      <Button
+        variant="secondary"
+        text={localize('create.quilora.address.continue.cta')}
+        enabled={isCtaEnabled}
+        onPress={onContinueCtaPress}
+      />
+    </SignUpFrame>
+  );
+}

@@ -1,0 +1,1 @@
+export { CreateQuiloraAddress } from './CreateQuiloraAddress';

@@ -1,0 +1,1 @@
+export { SignUpCreateAccountScreen } from './SignUpCreateAccountScreen';

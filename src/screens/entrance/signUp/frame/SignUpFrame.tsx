@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  AppBar,
+  HeadingText,
+  InformativeDialog,
+  KeyboardAvoidingContainer,
+  LoadingPage,
+  Modals,
+  Title,
+  usePageTitle,
+} from '@/components';
+import { useScreenLog } from '@/hooks/common';
+import { type TextKey, useLocalization } from '@/localization';
+import { goBack, NavigationIdentifier, openTab } from '@/state';
+import { useTheme } from '@/theme';
+import { ExistingEmailDialog } from '@/widgets/member';
+
+import { getStepStyles } from './styles';
+import { SignUpModal, type useSignUpFrame } from './useSignUpFrame';
+
+interface SignUpFrameProps {
+  frame: Omit<ReturnType<typeof useSignUpFrame<string>>, 'setModal'>;
+  /** "Step 2 of 4" */
+  stepLabel: TextKey;
+  title: TextKey;
+  /** To the step before. The first step has none: there the way back is the way out. */
+  onBack?: () => void;
+  ownModals?: Record<string, () => ReactNode>;
+  children: ReactNode;
+}
+
+/** A step of joining Quilora: the way back and out, and in the middle what is asked. */
+export function SignUpFrame(props: SignUpFrameProps) {
+  const { frame, stepLabel, title, onBack, ownModals, children } = props;
+  const { localize } = useLocalization();
+  const styles = getStepStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
+  usePageTitle(localize(title));
+  useScreenLog(frame.screen);
+
+  const exit = () => {
+    frame.closeModal();
+    if (onBack) openTab(NavigationIdentifier.QuiloraTabScreen);
+    else goBack();
+  };
+  const modals = {
+    ...ownModals,
+    [SignUpModal.Loading]: () => <LoadingPage title={localize('myAccount.loading')} />,
+    [SignUpModal.Exit]: () => (
+      <InformativeDialog
+        titleText={localize('signUp.exitModal.title')}
+        secondaryText={localize('signUp.exitModal.message')}
+        primaryButtonText={localize('signUp.exitModal.cancelCta')}
+        onPrimaryButtonPress={frame.closeModal}
+        secondaryButtonText={localize('signUp.exitModal.okCta')}
+        onSecondaryButtonPress={exit}
+        isHorizontalCTAs
+      />
+    ),
+    [SignUpModal.ExistingEmail]: () => <ExistingEmailDialog onClose={frame.closeModal} />,
+  };
+  return (
+    <KeyboardAvoidingContainer>
+      <AppBar
+        iconVariant="BackClose"
+        leftIcons={[{ onPress: onBack ?? frame.askToExit }]}
+        rightIcons={onBack ? [{ onPress: frame.askToExit }] : null}
+        backgroundColor={styles.page.backgroundColor}
+      >
+        <Title variant="Logo" isLogoAccessible />
+      </AppBar>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View>
+          <Text style={styles.stepLabel}>{localize(stepLabel)}</Text>
+          <HeadingText headingLevel="h2" title={localize(title)} style={styles.title} />
+        </View>
+        {children}
+      </ScrollView>
+      <Modals
+        modals={modals}
+        currentModal={frame.currentModal}
+        error={frame.error}
+        onErrorClose={frame.onErrorClose}
+      />
+    </KeyboardAvoidingContainer>
+  );
+}

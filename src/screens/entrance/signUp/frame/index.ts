@@ -1,0 +1,3 @@
+export { SignUpFrame } from './SignUpFrame';
+export { getStepStyles } from './styles';
+export { SignUpModal, useSignUpFrame } from './useSignUpFrame';

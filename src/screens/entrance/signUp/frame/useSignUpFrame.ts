@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { useError } from '@/hooks/common';
+import { holdNotificationsDuring } from '@/hooks/notifications';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import type { NavigationIdentifier } from '@/state';
+
+export enum SignUpModal {
+  Loading = 'loading',
+  Exit = 'exit',
+  /** The e-mail address is another member's. */
+  ExistingEmail = 'existingEmail',
+}
+
+/** What all steps of joining do alike. A step names its own modals by texts, too. */
+export function useSignUpFrame<OwnModal extends string = never>(screen: NavigationIdentifier) {
+  const [currentModal, setModal] = useState<SignUpModal | OwnModal | null>(null);
+  const { error, onFetchError, onErrorClose } = useError();
+  const write = useWrite<SignUpModal | OwnModal>(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent(screen, failure));
+    return onFetchError(failure);
+  });
+  return {
+    screen,
+    currentModal,
+    setModal,
+    closeModal: () => setModal(null),
+    askToExit: () => setModal(SignUpModal.Exit),
+    error,
+    onErrorClose,
+    /** Behind the loading page. */
+    write: (work: () => Promise<unknown>) =>
+      write(SignUpModal.Loading, () => holdNotificationsDuring(work)),
+  };
+}

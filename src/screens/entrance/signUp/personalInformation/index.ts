@@ -1,0 +1,1 @@
+export { SignUpPersonalInformationScreen } from './SignUpPersonalInformationScreen';

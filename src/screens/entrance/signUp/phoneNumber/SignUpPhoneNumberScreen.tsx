@@ -1,0 +1,78 @@
+import {
+  Button,
+  DropdownPicker,
+  getFieldState,
+  NumericInput,
+  PhoneNumberBottomSheet,
+  TextWithLinks,
+} from '@/components';
+import { useLocalization } from '@/localization';
+import { MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
+import { getPhoneTypes } from '@/model/validation';
+import { useTheme } from '@/theme';
+
+import { getStepStyles, SignUpFrame } from '../frame';
+import { SignUpPhoneNumberModal, useSignUpPhoneNumber } from './useSignUpPhoneNumber';
+
+export function SignUpPhoneNumberScreen() {
+  const { localize } = useLocalization();
+  const styles = getStepStyles(useTheme());
+  const screen = useSignUpPhoneNumber();
+  const { frame, phoneNumberError } = screen;
+  const phoneTypeTitle = localize('signUp.phoneNumber.dropdown.header');
+  return (
+    <SignUpFrame
+      frame={frame}
+      stepLabel="signUp.phoneNumber.stepLabel"
+      title="signUp.phoneNumber.header"
+      onBack={screen.onBackPressed}
+      ownModals={{
+        [SignUpPhoneNumberModal.SMSNotificationSheet]: () => (
+          <PhoneNumberBottomSheet
+            dismissModal={frame.closeModal}
+            onPress={screen.openSMSTermsURL}
+          />
+        ),
+      }}
+    >
+      <DropdownPicker
+        title={phoneTypeTitle}
+        placeholder={phoneTypeTitle}
+        dropdownPickerList={getPhoneTypes(localize)}
+        selectedPickerItem={screen.phoneType}
+        onValueChange={screen.handleDropdownValueChange}
+      />
+      <NumericInput
+        placeholder={localize('signUp.phoneNumber.textInput.placeholder')}
+        autoComplete="tel"
+        maxLength={MAX_PHONE_NUMBER_LENGTH}
+        baseTextInputValue={screen.phoneNumber}
+        baseTextInputState={getFieldState(phoneNumberError)}
+        assistiveText={phoneNumberError && localize(phoneNumberError)}
+        onChangeText={screen.onPhoneNumberChange}
+        onEndEditing={screen.onPhoneNumberSubmit}
+        rightIcon="info"
+        isRightIconVisible
+        rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
+        rightIconOnPress={screen.openBottomSheet}
+      />
+      <TextWithLinks
+        items={[
+          { text: localize('signUp.phoneNumber.privacyStatement1') },
+          {
+            text: localize('signUp.phoneNumber.privacyStatement2'),
+            action: screen.openPrivacyStatementURL,
+          },
+          { text: localize('signUp.phoneNumber.privacyStatement3') },
+        ]}
+        textStyle={styles.text}
+        linkStyle={styles.link}
+      />
+      <Button
+        text={localize('signUp.phoneNumber.joinCTA')}
+        enabled={screen.joinCtaEnabled}
+        onPress={screen.onJoinCtaPress}
+      />
+    </SignUpFrame>
+  );
+}

@@ -1,0 +1,1 @@
+export { SignUpPhoneNumberScreen } from './SignUpPhoneNumberScreen';

@@ -1,0 +1,68 @@
+import { EmailTaken, joinQuilora } from '@/hooks/account';
+import { openBrowser, useCheckedForm } from '@/hooks/common';
+import { NavitairePhoneType } from '@/model/enumerations';
+import { BrowserLink } from '@/model/limits';
+import { isPhoneNumberValid } from '@/model/validation';
+import { firebaseEventLogger } from '@/services/logger';
+import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+
+import { SignUpModal, useSignUpFrame } from '../frame';
+
+export enum SignUpPhoneNumberModal {
+  SMSNotificationSheet = 'smsNotificationSheet',
+}
+
+const SCREEN = NavigationIdentifier.SignUpPhoneNumberScreen;
+
+export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
+  const given = useRouteParams(SCREEN);
+  const frame = useSignUpFrame<SignUpPhoneNumberModal>(SCREEN);
+  const { form, errors, enter, type, check } = useCheckedForm(
+    () => ({
+      phoneType: given.phoneType ?? NavitairePhoneType.Mobile,
+      phoneNumber: given.phoneNumber ?? '',
+    }),
+    findPhoneErrors,
+  );
+
+  async function join() {
+    const { email, password } = given;
+    if (!email || !password) throw new Error('The first step was left out');
+    let member;
+    try {
+      member = await joinQuilora({ ...given, email, password, ...form });
+    } catch (failure) {
+      if (!(failure instanceof EmailTaken)) throw failure;
+      frame.setModal(SignUpModal.ExistingEmail);
+      return;
+    }
+    openScreen(NavigationIdentifier.SignUpAccountCreatedScreen, member);
+  }
+
+  return {
+    frame,
+    ...form,
+    phoneNumberError: errors.phoneNumber,
+    joinCtaEnabled: isPhoneNumberValid(form.phoneNumber),
+
+    handleDropdownValueChange: (phoneType: NavitairePhoneType) => enter({ phoneType }),
+    onPhoneNumberChange: (phoneNumber: string) => type({ phoneNumber }),
+    onPhoneNumberSubmit: () => check('phoneNumber'),
+    openBottomSheet: () => frame.setModal(SignUpPhoneNumberModal.SMSNotificationSheet),
+    openSMSTermsURL: () => openBrowser(BrowserLink.SMSTermsAndCondition),
+    openPrivacyStatementURL: () => openBrowser(BrowserLink.CreateQuiloraPrivacyStatement),
+
+    onBackPressed: () =>
+      openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...given, ...form }),
+    onJoinCtaPress() {
+      void logEvent({ event: 'FinalStepOfSignUpButtonTag' });
+      void frame.write(join);
+    },
+  };
+}
+
+const findPhoneErrors = ({ phoneNumber }: { phoneNumber: string }) => ({
+  phoneNumber: isPhoneNumberValid(phoneNumber)
+    ? undefined
+    : ('signUp.phoneNumber.textInput.error' as const),
+});

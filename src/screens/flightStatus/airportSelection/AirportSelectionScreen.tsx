@@ -1,0 +1,73 @@
+import { FlatList, View } from 'react-native';
+
+import {
+  AppBar,
+  BaseTextInput,
+  KeyboardAvoidingContainer,
+  LoadingPage,
+  Modals,
+  Title,
+} from '@/components';
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { AirportRow } from './AirportRow';
+import { AirportSelectionModal } from './airportSelectionModal';
+import { getStyles } from './styles';
+import { useAirportSelectionScreen } from './useAirportSelectionScreen';
+
+export function AirportSelectionScreen() {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const screen = useAirportSelectionScreen();
+  const title = localize(
+    screen.isArrival ? 'airportSelection.arrival.title' : 'airportSelection.departure.title',
+  );
+  return (
+    <KeyboardAvoidingContainer>
+      <AppBar
+        iconVariant="BackClose"
+        leftIcons={[{ onPress: screen.onBackPressed }]}
+        rightIcons={null}
+        backgroundColor={styles.page.backgroundColor}
+      >
+        <Title title={title} />
+      </AppBar>
+      <View style={styles.page}>
+        <BaseTextInput
+          style={styles.search}
+          leftIcon="search"
+          placeholderHeader={title}
+          placeholder={localize('airportSelection.search.placeholder.label')}
+          onChangeText={screen.filterAirportsByUserInput}
+        />
+        <FlatList
+          data={screen.airports}
+          keyExtractor={({ code }) => code}
+          renderItem={({ item, index }) => (
+            <AirportRow
+              airport={item}
+              index={index}
+              total={screen.airports.length}
+              onPress={() => screen.onAirportSelected(item)}
+            />
+          )}
+          ItemSeparatorComponent={() => <View style={styles.separator} />}
+          contentContainerStyle={styles.list}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        />
+      </View>
+      <Modals
+        modals={{
+          [AirportSelectionModal.Loading]: () => (
+            <LoadingPage title={localize('airportSelection.loading.title')} />
+          ),
+        }}
+        currentModal={screen.currentModal}
+        error={screen.error}
+        onErrorClose={screen.onErrorClose}
+      />
+    </KeyboardAvoidingContainer>
+  );
+}

@@ -1,0 +1,1 @@
+export { AirportSelectionScreen } from './AirportSelectionScreen';

@@ -1,0 +1,71 @@
+import { TravelLocationsRequired } from '@/model/enumerations';
+import { brevanCarrierCode } from '@/model/flights';
+import type { Airport, Market, RouteSearchCriteria } from '@/model/records';
+
+/** Stands for all airports of Toronto, which are listed one by one. */
+const ALL_OF_TORONTO = 'YTO';
+
+interface Offer {
+  airports: readonly Airport[];
+  markets: readonly Market[];
+  /** Leaves only what can be reached from here. */
+  fromAirportCode?: string;
+  languageCode: string;
+}
+
+/** The airports to choose from, by the name of their city. */
+export function getListedAirports(offer: Offer): RouteSearchCriteria[] {
+  const { airports, markets, fromAirportCode, languageCode } = offer;
+  const served = fromAirportCode ? getArrivals(markets, fromAirportCode) : getDepartures(markets);
+  return airports
+    .filter(
+      ({ active, carriers, iataCode }) =>
+        active &&
+        carriers.some(({ value }) => value === brevanCarrierCode) &&
+        iataCode !== ALL_OF_TORONTO &&
+        served.has(iataCode),
+    )
+    .map(airport => mapAirportToListItem(airport, languageCode))
+    .sort(({ city: one = '' }, { city: other = '' }) => Number(one > other) - Number(one < other));
+}
+
+const isBothWays = ({ travelLocationsRequired }: Market) =>
+  travelLocationsRequired === TravelLocationsRequired.BothTravel;
+
+const getDepartures = (markets: readonly Market[]) =>
+  new Set(
+    markets.flatMap(market =>
+      isBothWays(market) ? [market.locationCode, market.travelLocationCode] : market.locationCode,
+    ),
+  );
+
+const getArrivals = (markets: readonly Market[], from: string) =>
+  new Set(
+    markets.flatMap(market => {
+      if (market.locationCode === from) return market.travelLocationCode;
+      return isBothWays(market) && market.travelLocationCode === from ? market.locationCode : [];
+    }),
+  );
+
+function mapAirportToListItem(airport: Airport, languageCode: string): RouteSearchCriteria {
+  const { iataCode, airportNames, provinceStateCode, countries, cities } = airport;
+  const names = airportNames.find(({ lang }) => lang === languageCode);
+  const cityName = cities?.[0]?.names.find(({ lang }) => lang === languageCode);
+  return {
+    code: iataCode,
+    name: names?.longName,
+    stateCode: provinceStateCode,
+    country: countries[0]?.countryName.replace(',', ''),
+    city: names?.name ?? cityName?.value,
+  };
+}
+
+export function filterAirports(
+  airports: readonly RouteSearchCriteria[],
+  typed: string,
+): RouteSearchCriteria[] {
+  const wanted = typed.toLowerCase();
+  return airports.filter(({ city = '', code }) =>
+    [city, code].some(text => text.toLowerCase().includes(wanted)),
+  );
+}

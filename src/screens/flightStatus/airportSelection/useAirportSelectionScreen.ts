@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { useAnswer, useError } from '@/hooks/common';
+import { useConnectivity } from '@/hooks/device';
+import { getAirports, getMarkets } from '@/hooks/reference';
+import { getLocale } from '@/model/dates';
+import { AirportSelectionIntent } from '@/model/enumerations';
+import type { RouteSearchCriteria } from '@/model/records';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+
+import { AirportSelectionModal } from './airportSelectionModal';
+import { filterAirports, getListedAirports } from './listedAirports';
+
+const PAGE_NAME = NavigationIdentifier.AirportSelectionScreen;
+
+export function useAirportSelectionScreen() {
+  const { selectionIntent, fromAirportCode } = useRouteParams(PAGE_NAME);
+  const isArrival = selectionIntent === AirportSelectionIntent.Arrival;
+  const navigation = useNavigation();
+  const { isNetworkConnected } = useConnectivity();
+
+  const [airports = [], load] = useAnswer(loadAirports);
+  const [typed, setTyped] = useState('');
+  const [currentModal, setModal] = useState<AirportSelectionModal | null>(
+    AirportSelectionModal.Loading,
+  );
+  const { error, onFetchError, onErrorClose } = useError(setModal);
+
+  // What failed without a network is tried again with it.
+  useEffect(() => {
+    if (isNetworkConnected === undefined) return;
+    load(isNetworkConnected, fromAirportCode).then(
+      () => setModal(null),
+      (failure: unknown) => {
+        logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
+        return onFetchError(failure);
+      },
+    );
+  }, [isNetworkConnected, fromAirportCode, load, onFetchError]);
+
+  return {
+    isArrival,
+    airports: filterAirports(airports, typed),
+    filterAirportsByUserInput: setTyped,
+    onAirportSelected(airport: RouteSearchCriteria) {
+      if (!navigation.isFocused()) return; // the second of two quick taps
+      openScreen(NavigationIdentifier.FlightStatusScreen, {
+        shouldAnimateMascot: false,
+        [isArrival ? 'arrivalAirport' : 'destinationAirport']: airport,
+      });
+    },
+    onBackPressed: () =>
+      openScreen(NavigationIdentifier.FlightStatusScreen, { shouldAnimateMascot: false }),
+    currentModal,
+    error,
+    onErrorClose,
+  };
+}
+
+async function loadAirports(isConnected: boolean, fromAirportCode: string | undefined) {
+  const [airports, markets] = await Promise.all([getAirports(), getMarkets(isConnected)]);
+  const { languageCode } = getLocale();
+  return getListedAirports({ airports, markets, fromAirportCode, languageCode });
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { AppBar, Title } from '@/components';
+import { useLocalization } from '@/localization';
+import { logger } from '@/services/logger';
+import { NavigationIdentifier, useRouteParams } from '@/state';
+import { FlightDetails } from '@/widgets/trips';
+
+import { styles } from './styles';
+
+const PAGE_NAME = NavigationIdentifier.FlightDetailsScreen;
+
+/** A flight leg by leg, whether it is booked or was only looked up. */
+export function FlightDetailsScreen() {
+  const { localize } = useLocalization();
+  const params = useRouteParams(PAGE_NAME);
+  const { departureCity, arrivalCity } = params.flightDetails;
+  useEffect(() => {
+    logger.log({
+      level: 'info',
+      attributes: { pageName: PAGE_NAME, eventType: 'initialize' },
+      context: { DepartureCode: departureCity, ArrivalCode: arrivalCity },
+    });
+  }, [departureCity, arrivalCity]);
+  return (
+    <View style={styles.page}>
+      <AppBar iconVariant="BackClose" rightIcons={null}>
+        <Title title={localize('flightDetails.title')} />
+      </AppBar>
+      <FlightDetails {...params} />
+    </View>
+  );
+}

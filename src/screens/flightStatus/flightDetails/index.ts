@@ -1,0 +1,1 @@
+export { FlightDetailsScreen } from './FlightDetailsScreen';

@@ -1,0 +1,12 @@
+import { addDaysToDate, DateFormatVariant, getFormattedDate } from '@/model/dates';
+
+export enum FlightStatusDepartureDate {
+  Today,
+  Tomorrow,
+}
+
+/** The day on the phone's own calendar, as "yyyy-MM-dd". */
+export function getDateFrom(day: FlightStatusDepartureDate, now: Date): string {
+  const date = day === FlightStatusDepartureDate.Tomorrow ? addDaysToDate(now, 1) : now;
+  return getFormattedDate(date, DateFormatVariant.ISO8601ShortDate, true);
+}

@@ -1,0 +1,54 @@
+import type { FlightSearch } from '@/hooks/device';
+import { convertLocalToUtc, toUtc } from '@/model/dates';
+import type { JourneyListItem } from '@/model/questions';
+import type { NavigationIdentifier, RouteParams } from '@/state';
+
+type FoundFlights = RouteParams[typeof NavigationIdentifier.FlightStatusResultsScreen];
+
+interface Answer {
+  search: FlightSearch;
+  /** The day that was asked for, as "yyyy-MM-dd". */
+  date: string;
+  journeys: readonly JourneyListItem[];
+  now: Date;
+}
+
+/** What the results show, without connections; nothing if that is all there is. */
+export function getFoundFlights({ search, date, journeys, now }: Answer): FoundFlights | undefined {
+  const flights = journeys
+    .filter(({ segments }) => segments.length <= 1)
+    .sort((one, other) => getDepartureMs(one, now) - getDepartureMs(other, now));
+  const throughFlight = search.type === 'ByNumber' ? findThroughFlight(flights) : undefined;
+  const shown = throughFlight ? [throughFlight, ...separateLegs(throughFlight)] : flights;
+
+  const [first] = shown;
+  const flyingFrom = search.type === 'ByRoute' ? search.departure.code : first?.origin;
+  const flyingTo = search.type === 'ByRoute' ? search.arrival.code : first?.destination;
+  if (!first || !flyingFrom || !flyingTo) return undefined;
+  return {
+    statusInfo: { flyingFrom, flyingTo, date },
+    journeys: shown,
+    isThrough: throughFlight !== undefined,
+  };
+}
+
+/** A flight whose time is not known stands where one that leaves now would. */
+const getDepartureMs = ({ departure }: JourneyListItem, now: Date) =>
+  toUtc(convertLocalToUtc(departure || now)).getTime();
+
+/** Of a flight with stops, the airline lists the whole and each part under the same number. */
+function findThroughFlight(flights: readonly JourneyListItem[]): JourneyListItem | undefined {
+  if (flights.length < 2) return undefined;
+  const mostLegs = Math.max(...flights.map(countLegs));
+  return mostLegs > 1 ? flights.find(flight => countLegs(flight) === mostLegs) : undefined;
+}
+
+const countLegs = ({ segments }: JourneyListItem) => segments.flatMap(({ legs }) => legs).length;
+
+const separateLegs = ({ segments }: JourneyListItem): JourneyListItem[] =>
+  segments.flatMap(segment =>
+    segment.legs.map(leg => ({
+      ...leg.designator,
+      segments: [{ ...segment, designator: leg.designator, legs: [leg] }],
+    })),
+  );

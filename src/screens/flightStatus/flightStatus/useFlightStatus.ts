@@ -1,0 +1,146 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useWrite } from '@/components';
+import { useEffectOnceWhenMet, useError, useNewestCallback } from '@/hooks/common';
+import { type FlightSearch, persistStatusQuery, useFlightStatusQueryCache } from '@/hooks/device';
+import { searchJourneys } from '@/hooks/flights';
+import { useNotifications } from '@/hooks/notifications';
+import { AirportSelectionIntent } from '@/model/enumerations';
+import { createError } from '@/model/errors';
+import type { RouteSearchCriteria } from '@/model/records';
+import { clock } from '@/platform/clock';
+import { convertErrorToLoggerEvent, logger, type LoggerEvent } from '@/services/logger';
+import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+
+import { FlightStatusDepartureDate, getDateFrom } from './departureDate';
+import { isValidFlightNumber, isWholeFlightNumber } from './flightNumber';
+import { FlightStatusModal } from './flightStatusModal';
+import { getFoundFlights } from './foundFlights';
+import { useMascot } from './useMascot';
+
+const PAGE_NAME = NavigationIdentifier.FlightStatusScreen;
+
+export enum FlightStatusSearchType {
+  Route,
+  FlightNumber,
+}
+
+const NOTHING_FOUND = {
+  ByRoute: createError({
+    title: 'flightStatus.routeSearch.noFlightsScheduled.modal.title',
+    message: 'flightStatus.routeSearch.noFlightsScheduled.modal.body',
+  }),
+  ByNumber: createError({
+    title: 'flightStatus.flightNumberSearch.noFlightFound.modal.title',
+    message: 'flightStatus.flightNumberSearch.noFlightFound.modal.body',
+  }),
+};
+
+interface Airports {
+  flyingFrom?: RouteSearchCriteria;
+  flyingTo?: RouteSearchCriteria;
+}
+
+export function useFlightStatus() {
+  const navigation = useNavigation();
+  const params = useRouteParams(PAGE_NAME);
+  const watchChecks = useMascot(params);
+  const { hasUnreadNotifications } = useNotifications();
+
+  const { byRouteQuery, byNumberQuery } = useFlightStatusQueryCache();
+  const [{ flyingFrom, flyingTo }, setAirports] = useState<Airports>({
+    flyingFrom: byRouteQuery?.departure,
+    flyingTo: byRouteQuery?.arrival,
+  });
+  const [flightNumber, setFlightNumber] = useState(byNumberQuery?.carrierIdentifier ?? '');
+  const [searchType, setSearchBy] = useState(FlightStatusSearchType.Route);
+  const [departureDate, setDepartureDate] = useState(FlightStatusDepartureDate.Today);
+
+  // A chosen airport counts once, when it arrives.
+  const [arrivedParams, setArrivedParams] = useState<object>();
+  if (params !== arrivedParams) {
+    const { destinationAirport, arrivalAirport } = params;
+    setArrivedParams(params);
+    if (destinationAirport) setAirports({ flyingFrom: destinationAirport });
+    if (arrivalAirport) setAirports(chosen => ({ ...chosen, flyingTo: arrivalAirport }));
+  }
+
+  const [currentModal, setModal] = useState<FlightStatusModal | null>(null);
+  const { error, setError, onFetchError, onErrorClose } = useError();
+  const write = useWrite(setModal, failure => {
+    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
+    return onFetchError(failure);
+  });
+
+  const isByRouteSearch = searchType === FlightStatusSearchType.Route;
+  const search = isByRouteSearch
+    ? getRouteSearch({ flyingFrom, flyingTo })
+    : getNumberSearch(flightNumber);
+
+  const logSearch = (event: Pick<LoggerEvent['attributes'], 'eventType' | 'actionType'>) =>
+    logger.log({
+      level: 'info',
+      attributes: { pageName: PAGE_NAME, ...event },
+      context: {
+        ArrivalCode: flyingTo?.code,
+        DepartureCode: flyingFrom?.code,
+        FlightNumber: flightNumber,
+        SelectedDate: String(departureDate),
+      },
+    });
+  const logFirstRoute = useNewestCallback(() => logSearch({ eventType: 'initialize' }));
+  useEffectOnceWhenMet(logFirstRoute, flyingFrom !== undefined && flyingTo !== undefined);
+
+  const checkStatus = async (wanted: FlightSearch) => {
+    const now = clock.now();
+    const date = getDateFrom(departureDate, now);
+    const actionType = isByRouteSearch ? 'searchByRouteAsync' : 'searchByFlightNumberAsync';
+    logSearch({ eventType: 'action', actionType });
+    const journeys = await searchJourneys(wanted, date);
+    await persistStatusQuery(wanted);
+    // A pressed notice may have led elsewhere meanwhile, and the results would close what it opened.
+    if (!navigation.isFocused()) return;
+    const found = getFoundFlights({ search: wanted, date, journeys, now });
+    if (found) openScreen(NavigationIdentifier.FlightStatusResultsScreen, found);
+    else setError(NOTHING_FOUND[wanted.type]);
+  };
+
+  return {
+    watchChecks,
+    hasUnreadNotifications,
+    setSearchBy,
+    isByRouteSearch,
+    flyingFrom,
+    onFlyingFromPress: () =>
+      openScreen(NavigationIdentifier.AirportSelectionScreen, {
+        selectionIntent: AirportSelectionIntent.Departure,
+      }),
+    flyingTo,
+    onFlyingToPress: () =>
+      openScreen(NavigationIdentifier.AirportSelectionScreen, {
+        selectionIntent: AirportSelectionIntent.Arrival,
+        fromAirportCode: flyingFrom?.code,
+      }),
+    flightNumber,
+    onChangeFlightNumber: (digits: string) => {
+      setFlightNumber(digits);
+      return isValidFlightNumber(digits);
+    },
+    departureDate,
+    setDepartureDate,
+    isCheckStatusEnabled: search !== undefined,
+    onCheckStatus: () => search && write(FlightStatusModal.Loading, () => checkStatus(search)),
+    currentModal,
+    error,
+    onErrorClose,
+  };
+}
+
+const getRouteSearch = ({ flyingFrom, flyingTo }: Airports): FlightSearch | undefined =>
+  flyingFrom && flyingTo && { type: 'ByRoute', departure: flyingFrom, arrival: flyingTo };
+
+const getNumberSearch = (flightNumber: string): FlightSearch | undefined =>
+  isWholeFlightNumber(flightNumber)
+    ? { type: 'ByNumber', carrierIdentifier: flightNumber }
+    : undefined;

@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { useNewestCallback } from '@/hooks/common';
+import type { NavigationIdentifier, RouteParams } from '@/state';
+
+/**
+ * How often the mascot has checked his watch again: whenever the traveller comes back to the screen, unless from the
+ * choice of an airport.
+ */
+export function useMascot(params: RouteParams[typeof NavigationIdentifier.FlightStatusScreen]) {
+  const [watchChecks, setWatchChecks] = useState(0);
+  const lastVisit = useRef<object>(undefined);
+  useFocusEffect(
+    useNewestCallback(() => {
+      const isFirstVisit = lastVisit.current === undefined;
+      const isAfterChoice = params !== lastVisit.current && !params.shouldAnimateMascot;
+      lastVisit.current = params;
+      if (!isFirstVisit && !isAfterChoice) setWatchChecks(count => count + 1);
+    }),
+  );
+  return watchChecks;
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { useLocalization } from '@/localization';
+import { useTheme } from '@/theme';
+import {
+  type FlightStatusCardModel,
+  FlightStatusCardView,
+  FlightStatusLoadingCardView,
+  FlightStatusThroughCardView,
+} from '@/widgets/flights';
+
+import { getStyles } from './styles';
+
+interface FlightCardsProps {
+  /** Of a flight with stops the whole, then each leg. None while they load. */
+  results?: readonly FlightStatusCardModel[];
+  /** How many of them there will be. */
+  journeyCount: number;
+  isThrough: boolean;
+  onFlightCardPress: (index?: number) => void;
+}
+
+export function FlightCards(props: FlightCardsProps) {
+  const { results, journeyCount, isThrough, onFlightCardPress } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme(), 'light');
+  if (!results) {
+    return (
+      <View
+        accessible
+        role="progressbar"
+        aria-label={localize('home.flightCard.loading')}
+        style={styles.cards}
+      >
+        {isThrough ? (
+          <FlightStatusLoadingCardView throughFlightQuantity={journeyCount - 1} />
+        ) : (
+          Array.from({ length: journeyCount }, (_, index) => (
+            <FlightStatusLoadingCardView key={index} />
+          ))
+        )}
+      </View>
+    );
+  }
+  const [whole, ...legs] = results;
+  return (
+    <View style={styles.cards}>
+      {isThrough && whole ? (
+        <FlightStatusThroughCardView
+          flightCards={[whole, ...legs]}
+          onPress={() => onFlightCardPress()}
+        />
+      ) : (
+        results.map((flight, index) => (
+          <FlightStatusCardView
+            key={index}
+            flight={flight}
+            onPress={() => onFlightCardPress(index)}
+          />
+        ))
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { RefreshControl, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { APP_BAR_HEIGHT, HeaderSafeScrollView, Modals } from '@/components';
+import { useScreenLog } from '@/hooks/common';
+import { useLocalization } from '@/localization';
+import { getAirportMode } from '@/model/flights';
+import { NavigationIdentifier } from '@/state';
+import { useTheme } from '@/theme';
+import { CityBackground, DESTINATION_BACKGROUND_ASPECT_RATIO } from '@/widgets/trips';
+
+import { FlightCards } from './FlightCards';
+import { RouteHeader } from './RouteHeader';
+import { getStyles } from './styles';
+import { useFlightStatusResultsScreen } from './useFlightStatusResultsScreen';
+
+/** The first card begins so far above the lower edge of the picture. */
+const OVERLAP = 44;
+
+export function FlightStatusResultsScreen() {
+  const { localize } = useLocalization();
+  const theme = useTheme();
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const screen = useFlightStatusResultsScreen();
+  useScreenLog(NavigationIdentifier.FlightStatusResultsScreen);
+
+  const { isThrough, statusInfo } = screen;
+  const pictureOf = isThrough ? '' : statusInfo.arrivalLocation.code;
+  const mode = getAirportMode(pictureOf);
+  const styles = getStyles(theme, mode);
+  const barHeight = top + APP_BAR_HEIGHT;
+  return (
+    <View style={styles.screen}>
+      <HeaderSafeScrollView
+        ScrollComponent={ScrollView}
+        appBarProps={{ iconVariant: 'BackClose', mode, rightIcons: null }}
+        titleProps={{ title: localize('flightStatusResults.title') }}
+        scrollComponentProps={{
+          refreshControl: (
+            <RefreshControl
+              refreshing={screen.isRefreshing}
+              onRefresh={screen.onRefresh}
+              progressViewOffset={top}
+              tintColor={theme.colors.brand}
+              colors={[theme.colors.brand]}
+            />
+          ),
+        }}
+      >
+        <View>
+          <CityBackground airportCode={pictureOf} topInset={-barHeight} />
+          <RouteHeader
+            statusInfo={statusInfo}
+            showsRoute={!isThrough}
+            mode={mode}
+            minHeight={width / DESTINATION_BACKGROUND_ASPECT_RATIO - barHeight - OVERLAP}
+          />
+          <FlightCards {...screen} />
+        </View>
+      </HeaderSafeScrollView>
+      <Modals error={screen.error} onErrorClose={screen.onErrorClose} />
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import type { FoundFlight } from '@/hooks/flights';
+import { convertLocalToUtc } from '@/model/dates';
+import { getCityName, getFlightIdentifier, getTerminal } from '@/model/flights';
+import type { Airport } from '@/model/records';
+import type { FlightStatusCardModel } from '@/widgets/flights';
+
+/** The card of a flight. Those of a flight with stops also name their cities. */
+export function buildFlightModel(
+  { legs, origin, destination, times, duration, status }: FoundFlight,
+  airports: readonly Airport[],
+  isThrough: boolean,
+): FlightStatusCardModel {
+  const flightIds = [...new Set(legs.map(leg => getFlightIdentifier(leg.parentSegment)))];
+  const [flightId] = flightIds;
+  return {
+    flightIds,
+    status,
+    departureAirportId: origin,
+    departureTerminal: getTerminal(airports, origin, flightId),
+    departureTimeScheduled: convertLocalToUtc(times.scheduledDeparture),
+    departureTimeActual: convertLocalToUtc(times.departure),
+    arrivalAirportId: destination,
+    arrivalTerminal: getTerminal(airports, destination, flightId),
+    arrivalTimeScheduled: convertLocalToUtc(times.scheduledArrival),
+    arrivalTimeActual: convertLocalToUtc(times.arrival),
+    stopsCount: legs.length - 1,
+    duration,
+    ...(isThrough && {
+      departureCity: getCityName(origin, airports),
+      arrivalCity: getCityName(destination, airports),
+    }),
+  };
+}

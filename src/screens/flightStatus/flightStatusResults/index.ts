@@ -1,0 +1,1 @@
+export { FlightStatusResultsScreen } from './FlightStatusResultsScreen';

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+import { withOpacity } from '@/model/utilities';
+
+/** Over a dark picture the route is white. */
+export const getStyles = buildOnce(
+  ({ colors, spacing, typography }: Theme, mode: Theme['scheme']) => {
+    const ink = { color: mode === 'dark' ? ColorPalette.white : colors.text };
+    return StyleSheet.create({
+      screen: { flex: 1, backgroundColor: ColorPalette.white },
+
+      header: {
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: spacing.lg,
+        paddingHorizontal: 20,
+        paddingBottom: spacing.lg,
+      },
+      stamp: { flexDirection: 'row', alignItems: 'center', gap: spacing.xl, ...ink },
+      place: { flexShrink: 1, alignItems: 'center' },
+      code: { ...typography.h1Bold, ...ink },
+      city: { ...typography.paragraphBodySmallRegular, ...ink, textAlign: 'center' },
+      date: {
+        paddingVertical: spacing.sm,
+        paddingHorizontal: spacing.xl,
+        borderRadius: 20,
+        backgroundColor: withOpacity(ColorPalette.darkBlue900, 0.85),
+      },
+      dateText: { ...typography.paragraphBodySmallMedium, color: ColorPalette.white },
+
+      cards: { gap: spacing.xl, paddingHorizontal: 20, paddingBottom: spacing.xxl },
+    });
+  },
+);

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { useAnswer, useEffectOnce, useError } from '@/hooks/common';
+import { lookUpFlights } from '@/hooks/flights';
+import { fetchAirports, useAirports } from '@/hooks/reference';
+import { convertLocalToUtc } from '@/model/dates';
+import { getCityName } from '@/model/flights';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+
+import { buildFlightModel } from './flightModel';
+
+const PAGE_NAME = NavigationIdentifier.FlightStatusResultsScreen;
+
+export function useFlightStatusResultsScreen() {
+  const { statusInfo, journeys, isThrough } = useRouteParams(PAGE_NAME);
+  const { flyingFrom, flyingTo, date } = statusInfo;
+  const { error, onFetchError, onErrorClose } = useError();
+  const airports = useAirports();
+  const [found, lookUp] = useAnswer(lookUpFlights);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const tell = (failure: unknown) => {
+    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
+    return onFetchError(failure);
+  };
+  const load = async () => {
+    if (airports.length === 0) fetchAirports().catch(tell);
+    try {
+      const isRenewal = found !== undefined;
+      const { failure } = await lookUp({ date, journeys, isThrough, isRenewal });
+      if (failure) await tell(failure);
+    } catch (failure) {
+      await tell(failure);
+    }
+  };
+  useEffectOnce(() => void load());
+  const onRefresh = async () => {
+    setIsRefreshing(true);
+    await load();
+    setIsRefreshing(false);
+  };
+
+  const departureCity = getCityName(flyingFrom, airports);
+  const arrivalCity = getCityName(flyingTo, airports);
+  return {
+    isThrough,
+    statusInfo: {
+      departingLocation: { code: flyingFrom, city: departureCity },
+      arrivalLocation: { code: flyingTo, city: arrivalCity },
+      departureDate: convertLocalToUtc(date),
+    },
+    /** How many flights are shown, or awaited. */
+    journeyCount: journeys.length,
+    results: found?.flights.map(flight => buildFlightModel(flight, airports, isThrough)),
+    isRefreshing,
+    onRefresh,
+    onFlightCardPress(index = 0) {
+      const flight = found?.flights[index];
+      if (!flight) return;
+      const { legs, duration, status, times } = flight;
+      openScreen(NavigationIdentifier.FlightDetailsScreen, {
+        flightDetails: {
+          departureCity: departureCity || flyingFrom,
+          arrivalCity: arrivalCity || flyingTo,
+          stopsCount: legs.length - 1,
+          duration,
+          status,
+          departureDate: times.departure,
+        },
+        journeyLegs: legs,
+      });
+    },
+    error,
+    onErrorClose,
+  };
+}

@@ -1,0 +1,2 @@
+export { CARD_NAMES } from './cardNames';
+export { PaymentFact } from './PaymentFact';

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    fact: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
+    label: { ...typography.paragraphBodyRegularMedium, color: colors.text },
+    valueColumn: { marginLeft: 'auto' },
+    value: { ...typography.paragraphBodyRegularRegular, textAlign: 'right' },
+    plain: { color: colors.text },
+    good: { color: ColorPalette.green900 },
+    bad: { color: colors.error },
+  }),
+);

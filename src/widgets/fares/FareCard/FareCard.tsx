@@ -1,0 +1,82 @@
+import { Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { PressArea, ShadowView, TextColumn } from '@/components';
+import { useLocalization } from '@/localization';
+import { FareType } from '@/model/enumerations';
+import { Shadows, useTheme } from '@/theme';
+
+import { FARE_FEATURES, ICON_LABELS } from './fareFeatures';
+import { FareMark, getMarkText } from './FareMark';
+import { FareTag } from './fareTag';
+import { getStyles } from './styles';
+
+interface FareCardProps {
+  fareType: FareType;
+  fareTag: FareTag;
+  /** Shows only with a `PriceTag`. */
+  price: number;
+  currency: string;
+  isSelected: boolean;
+  /** It fills the width, instead of standing in a row of cards. */
+  isSingleCard?: boolean;
+  onSelect: () => void;
+}
+
+/** What a fare includes, and what it costs. A press chooses it. */
+export function FareCard(props: FareCardProps) {
+  const { fareType, fareTag, isSelected, isSingleCard = false, onSelect } = props;
+  const { localize } = useLocalization();
+  const isPremium = fareType === FareType.Corvo || fareType === FareType.Pinnar;
+  const isGone = fareTag === FareTag.PurchasedTag || fareTag === FareTag.SoldOutTag;
+  const styles = getStyles(useTheme(), isPremium, isGone);
+
+  const { name, features = [] } = FARE_FEATURES[fareType] ?? {};
+  const fare = localize('fareCard.fare.title');
+  const names = { fareType: name ? localize(name) : '', fare };
+  const title = localize('fareCard.singleCard.title', names).trim();
+  const described = features.map(({ icon, text, subText }) =>
+    [localize(text), subText && localize(subText), localize(ICON_LABELS[icon])]
+      .filter(Boolean)
+      .join(', '),
+  );
+  const label = [[title, getMarkText(props)].filter(Boolean).join(', '), ...described];
+  return (
+    <ShadowView
+      shadow={Shadows.elevation4Blue}
+      style={[styles.card, !isSingleCard && styles.cardInRow]}
+    >
+      <PressArea
+        role="radio"
+        aria-checked={isSelected}
+        label={label.join('. ')}
+        disabled={fareTag !== FareTag.PriceTag && fareTag !== FareTag.NoTag}
+        onPress={onSelect}
+        style={[styles.content, isSelected && styles.selected]}
+      >
+        <View style={styles.header}>
+          <TextColumn width={80}>
+            <Text style={styles.title}>
+              {isSingleCard ? title : localize('fareCard.multiCard.title', names).trim()}
+            </Text>
+          </TextColumn>
+          <FareMark {...props} />
+        </View>
+        {features.map(({ icon, text, subText }) => (
+          <View key={text} style={styles.feature}>
+            <Icon
+              name={icon}
+              size={16}
+              color={icon === 'close_thick' ? styles.cross.color : styles.text.color}
+              style={styles.featureIcon}
+            />
+            <View style={styles.featureTexts}>
+              <Text style={styles.text}>{localize(text)}</Text>
+              {subText && <Text style={styles.subText}>{localize(subText)}</Text>}
+            </View>
+          </View>
+        ))}
+      </PressArea>
+    </ShadowView>
+  );
+}

@@ -1,0 +1,3 @@
+export { FareCard } from './FareCard';
+export { FareTag } from './fareTag';
+export { formatFare } from './formatFare';

@@ -1,0 +1,97 @@
+import { ScrollView, Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { AppBottomSheet, Button, SwitchTabView } from '@/components';
+import { useLocalization } from '@/localization';
+import type { AvailableFlight, ChangeFlightFare } from '@/model/records';
+import { ColorPalette, useTheme } from '@/theme';
+
+import { AvailableFlightCard } from '../../flights/ChangeFlightCardView';
+import { FareChoice } from './FareChoice';
+import { getStyles } from './styles';
+import { useYourFareSheet } from './useYourFareSheet';
+
+interface YourFareSheetProps {
+  flight: AvailableFlight;
+  /** The category to begin with. */
+  isBrevanClassicTapped: boolean;
+  /** There is another flight to choose after this one. */
+  shouldChangeReturnFlight: boolean;
+  /** A fee for the change comes on top of the fares. */
+  isAdditionalChargesApplicable: boolean;
+  onClose: () => void;
+  onViewFlightDetails: () => void;
+  /** Also for the fare that the traveller has already. */
+  onSelectFare: (fare: ChangeFlightFare) => void;
+}
+
+/** Chooses a fare of a flight that can be flown in place of a booked one. */
+export function YourFareSheet(props: YourFareSheetProps) {
+  const { flight, onSelectFare } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const sheet = useYourFareSheet(flight, props.isBrevanClassicTapped);
+  const { isClassic, fares, selectedFare } = sheet;
+  const classicTab = { index: 0, title: localize('changeFlightCard.classicFare') };
+  const reserveTab = {
+    index: 1,
+    title: localize('changeFlightCard.reserveFare'),
+    selectedColor: ColorPalette.lightBlue600,
+  };
+  return (
+    <AppBottomSheet title={localize(sheet.titleKey)} onDismiss={props.onClose}>
+      <ScrollView tabIndex={0} style={styles.scroller} contentContainerStyle={styles.content}>
+        <View style={styles.flight}>
+          <AvailableFlightCard flight={flight} viewFlightDetails={props.onViewFlightDetails} />
+        </View>
+        <View style={styles.tabs}>
+          <SwitchTabView
+            tabs={[classicTab, reserveTab]}
+            selectedTab={isClassic ? classicTab : reserveTab}
+            onTabSelect={({ index }) => sheet.setIsClassic(index === classicTab.index)}
+          />
+        </View>
+        {fares.length > 0 ? (
+          <>
+            <Text style={styles.message}>{localize(sheet.messageKey)}</Text>
+            {props.isAdditionalChargesApplicable && (
+              <Text style={[styles.message, styles.note]}>
+                {localize('yourFare.applicableCharges.body')}
+              </Text>
+            )}
+            <FareChoice
+              key={String(isClassic)}
+              flight={flight}
+              fares={fares}
+              chosenFare={sheet.chosenFare}
+              onChoose={sheet.chooseFare}
+            />
+          </>
+        ) : (
+          <NoFares {...(isClassic ? flight.lowestClassicFare : flight.lowestReserveFare)} />
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button
+          variant="secondary"
+          text={localize(
+            props.shouldChangeReturnFlight ? 'yourFare.cta.nextFlight' : 'yourFare.cta.ok',
+          )}
+          enabled={selectedFare !== undefined}
+          onPress={() => selectedFare && onSelectFare(selectedFare)}
+        />
+      </View>
+    </AppBottomSheet>
+  );
+}
+
+function NoFares({ fareUnavailableMessageId }: AvailableFlight['lowestClassicFare']) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <View style={styles.noFares}>
+      <Icon name="exclamation_circle" size={32} color={ColorPalette.darkBlue400} />
+      <Text style={styles.noFaresText}>{localize(fareUnavailableMessageId)}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { YourFareSheet } from './YourFareSheet';

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    scroller: { flex: 1, marginTop: spacing.lg, backgroundColor: colors.background },
+    content: { gap: spacing.lg },
+    flight: { padding: 20, paddingBottom: spacing.sm },
+    // In a row, large titles can be scrolled from end to end.
+    tabs: { flexDirection: 'row', justifyContent: 'center' },
+    message: {
+      ...typography.paragraphBodySmallRegular,
+      paddingHorizontal: 20,
+      color: colors.text,
+      textAlign: 'center',
+    },
+    note: typography.paragraphBodySmallRegularItalic,
+    // Leaves room for the shadows of the cards.
+    fares: { gap: spacing.lg, padding: 20, paddingTop: spacing.md },
+
+    noFares: {
+      alignSelf: 'center',
+      alignItems: 'center',
+      gap: spacing.md,
+      width: 240,
+      marginTop: 50,
+    },
+    noFaresText: {
+      ...typography.paragraphBodyRegularRegular,
+      color: ColorPalette.darkBlue400,
+      textAlign: 'center',
+    },
+
+    footer: {
+      paddingVertical: spacing.xl,
+      paddingHorizontal: 20,
+      borderTopWidth: 0.5,
+      borderColor: ColorPalette.darkBlue100,
+    },
+  }),
+);

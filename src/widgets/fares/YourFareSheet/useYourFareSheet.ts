@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import type { TextKey } from '@/localization';
+import { BrevanProductClasses } from '@/model/codes';
+import type { AvailableFlight, ChangeFlightFare } from '@/model/records';
+
+/** Which fares of a flight are shown, and which one the traveller takes. Each category keeps its own choice. */
+export function useYourFareSheet(flight: AvailableFlight, isBrevanClassicTapped: boolean) {
+  const [isClassic, setIsClassic] = useState(isBrevanClassicTapped);
+  const [classicFare, chooseClassicFare] = useState<ChangeFlightFare>();
+  const [reserveFare, chooseReserveFare] = useState<ChangeFlightFare>();
+
+  const fares = isClassic ? flight.classicFares : flight.reserveFares;
+  const chosenFare = isClassic ? classicFare : reserveFare;
+  const ownFare = findOnlyFareIfOwn(fares);
+  return {
+    isClassic,
+    setIsClassic,
+    fares,
+    chosenFare,
+    chooseFare: isClassic ? chooseClassicFare : chooseReserveFare,
+    /** What the button takes: without one it cannot be pressed. */
+    selectedFare: chosenFare ?? ownFare,
+    titleKey: getTitleKey(flight, ownFare),
+    messageKey: getMessageKey(flight, isClassic),
+  };
+}
+
+/** There is nothing else to choose then, so the traveller only looks at it. */
+function findOnlyFareIfOwn(fares: readonly ChangeFlightFare[]): ChangeFlightFare | undefined {
+  const [fare, ...others] = fares;
+  const isOwn = fare?.isPurchasedFare || fare?.isRebookedFare;
+  return isOwn && others.length === 0 ? fare : undefined;
+}
+
+function getTitleKey({ isMixedFares }: AvailableFlight, ownFare?: ChangeFlightFare): TextKey {
+  if (!ownFare) return 'yourFare.title.select';
+  return isMixedFares ? 'yourFare.title.reviewFares' : 'yourFare.title.review';
+}
+
+function getMessageKey(flight: AvailableFlight, isClassic: boolean): TextKey {
+  const isDowngrade =
+    flight.isIROPDowngrade &&
+    isClassic &&
+    flight.classicFares.some(
+      ({ productIdentifier }) => productIdentifier === BrevanProductClasses.Reaccommodation,
+    );
+  if (!isDowngrade) return 'yourFare.fareAvailable.body';
+  return flight.isRebooked
+    ? 'changeFlightCard.modal.fareUnavailable.rebookedIROPDowngrade.message'
+    : 'changeFlightCard.modal.fareUnavailable.otherIROPDowngrade.message';
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { useLocalization } from '@/localization';
+import type { AvailableFlight } from '@/model/records';
+import { ColorPalette, useTheme } from '@/theme';
+
+import { AvailableFlightCard } from './AvailableFlightCard';
+import { FareTile } from './FareTile';
+import { getStyles } from './styles';
+
+interface ChangeFlightCardViewProps {
+  flight: AvailableFlight;
+  viewFlightDetails: () => void;
+  /** Also when there is nothing to choose from: it is for the caller to tell why. */
+  onFareTap: (isClassic: boolean) => void;
+}
+
+/** A flight to choose in place of a booked one, with what it costs in either fare category. */
+export function ChangeFlightCardView(props: ChangeFlightCardViewProps) {
+  const { flight, viewFlightDetails, onFareTap } = props;
+  const { lowestClassicFare, lowestReserveFare, isMixedFares } = flight;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const isMixed = isMixedFares && lowestClassicFare.isRebooked;
+  return (
+    <AvailableFlightCard flight={flight} viewFlightDetails={viewFlightDetails}>
+      <View style={styles.fares}>
+        <FareTile
+          title={localize(isMixed ? 'changeFlightCard.mixedFares' : 'changeFlightCard.classicFare')}
+          fare={lowestClassicFare}
+          color={ColorPalette.steelGrey500}
+          onPress={() => onFareTap(true)}
+        />
+        <FareTile
+          title={localize('changeFlightCard.reserveFare')}
+          fare={lowestReserveFare}
+          color={ColorPalette.lightBlue600}
+          onPress={() => onFareTap(false)}
+        />
+      </View>
+    </AvailableFlightCard>
+  );
+}

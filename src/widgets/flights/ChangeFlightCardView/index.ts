@@ -1,0 +1,2 @@
+export { AvailableFlightCard } from './AvailableFlightCard';
+export { ChangeFlightCardView } from './ChangeFlightCardView';

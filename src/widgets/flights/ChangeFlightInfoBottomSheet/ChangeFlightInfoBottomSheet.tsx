@@ -1,0 +1,37 @@
+import { ScrollView, Text, View } from 'react-native';
+
+import { AppBottomSheet, InlineLink, Markdown } from '@/components';
+import { useLocalization } from '@/localization';
+import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
+import { noop, openPhoneURL } from '@/model/utilities';
+import { useTheme } from '@/theme';
+
+import { getStyles } from './styles';
+
+/** What holds for every change of flights. The first point dials the call centre. */
+export function ChangeFlightInfoBottomSheet({ onDismiss }: { onDismiss: () => void }) {
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  return (
+    <AppBottomSheet wrapContent title={localize('changeFlight.info.title')} onDismiss={onDismiss}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.points}>
+        <View style={styles.point}>
+          <Text aria-hidden style={styles.text}>
+            •
+          </Text>
+          <InlineLink
+            label={localize('changeFlight.info.content.line.one.accessibilityLabel')}
+            onPress={() => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER)}
+            style={[styles.text, styles.callCentre]}
+          >
+            {localize('changeFlight.info.content.line.one')}
+            <Text style={styles.phoneNumber}>{localize('changeFlight.info.content.line.two')}</Text>
+          </InlineLink>
+        </View>
+        <Markdown styles={{ body: styles.text, blocks: styles.rules }} onLinkFailure={noop}>
+          {localize('changeFlight.info.content')}
+        </Markdown>
+      </ScrollView>
+    </AppBottomSheet>
+  );
+}

@@ -1,0 +1,1 @@
+export { ChangeFlightInfoBottomSheet } from './ChangeFlightInfoBottomSheet';

@@ -1,0 +1,1 @@
+export { type AdvisoryInfo, ChangeFlightSectionView } from './ChangeFlightSectionView';

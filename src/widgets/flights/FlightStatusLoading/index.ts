@@ -1,0 +1,1 @@
+export { FlightStatusLoading } from './FlightStatusLoading';

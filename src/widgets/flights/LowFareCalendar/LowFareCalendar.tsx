@@ -1,0 +1,107 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { FlatList, useWindowDimensions, View } from 'react-native';
+
+import { useCompactScale } from '@/components';
+import { useLocalization } from '@/localization';
+import {
+  countMidnights,
+  DateFormatVariant,
+  getFormattedDate,
+  getLocale,
+  type WallClock,
+} from '@/model/dates';
+import type { CalendarFare } from '@/model/records';
+import { useTheme } from '@/theme';
+
+import { findFare, getCalendarDays, isDayToChoose } from './calendarDays';
+import { DayButton } from './DayButton';
+import { describeFare } from './fareTexts';
+import { DAY_WIDTHS, GAP, getStyles } from './styles';
+import { useFaresInSight } from './useFaresInSight';
+
+interface LowFareCalendarProps {
+  lowFares: readonly CalendarFare[];
+  selectedDate?: WallClock;
+  /** Stands in the middle at first. Whoever shows the calendar has the fares of the seven days around it. */
+  initialDate: WallClock;
+  minDate: WallClock;
+  maxDate: WallClock;
+  onDatePress: (day: WallClock) => void;
+  /** Days have come into sight whose fares are wanted: the seven around this one. */
+  onAddEarlierDates?: (middle: WallClock) => void;
+  onAddLaterDates?: (middle: WallClock) => void;
+}
+
+/** The days to which a flight can be moved. All dates are days of the station where it departs. */
+export function LowFareCalendar(props: LowFareCalendarProps) {
+  const { lowFares, selectedDate, minDate, maxDate, onDatePress } = props;
+  const { localize } = useLocalization();
+  const styles = getStyles(useTheme());
+  const { width } = useWindowDimensions();
+  const cellWidth = DAY_WIDTHS[getLocale().languageCode] * useCompactScale() + GAP;
+
+  const [initialDate] = useState(props.initialDate);
+  const days = useMemo(() => getCalendarDays({ minDate, maxDate }), [minDate, maxDate]);
+  const onViewableItemsChanged = useFaresInSight({ ...props, initialDate });
+  const list = useRef<FlatList<WallClock>>(null);
+  const choose = useCallback(
+    (day: WallClock) => {
+      list.current?.scrollToItem({ item: day, viewPosition: 0.5 });
+      onDatePress(day);
+    },
+    [onDatePress],
+  );
+
+  // A screen reader on a phone takes the calendar for one element, until a double tap opens it.
+  const [isReadDayByDay, setIsReadDayByDay] = useState(false);
+  const summary = localize('lowFareCalendar.initialState.accessibilityLabel', {
+    date: selectedDate
+      ? getFormattedDate(selectedDate, DateFormatVariant.WeeklyFullDateAccessibility)
+      : '',
+    status: selectedDate ? describeFare(findFare(lowFares, selectedDate)) : '',
+  });
+  return (
+    <View
+      role="radiogroup"
+      accessible={!isReadDayByDay}
+      aria-label={isReadDayByDay ? undefined : summary}
+      accessibilityActions={[{ name: 'activate' }]}
+      onAccessibilityAction={() => setIsReadDayByDay(true)}
+    >
+      <FlatList
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        importantForAccessibility={isReadDayByDay ? 'auto' : 'no-hide-descendants'}
+        data={days}
+        extraData={props}
+        keyExtractor={day => getFormattedDate(day, DateFormatVariant.ISO8601ShortDate)}
+        renderItem={({ item: day }) => (
+          <View style={[styles.cell, { width: cellWidth }]}>
+            <DayButton
+              day={day}
+              fare={findFare(lowFares, day)}
+              isEnabled={isDayToChoose(day, { minDate, maxDate })}
+              isSelected={selectedDate !== undefined && countMidnights(day, selectedDate) === 0}
+              onPress={choose}
+            />
+          </View>
+        )}
+        getItemLayout={(_, index) => ({
+          index,
+          length: cellWidth,
+          offset: GAP / 2 + cellWidth * index,
+        })}
+        initialScrollIndex={getInitialScrollIndex(days, initialDate, width / cellWidth)}
+        onViewableItemsChanged={onViewableItemsChanged}
+        contentContainerStyle={styles.days}
+      />
+    </View>
+  );
+}
+
+/** The place, maybe within a day, that is at the left edge when the date is in the middle. */
+function getInitialScrollIndex(days: WallClock[], date: WallClock, daysInWindow: number): number {
+  const place = days[0] ? countMidnights(days[0], date) : 0;
+  return Math.max(0, place + 0.5 - daysInWindow / 2);
+}

@@ -1,0 +1,1 @@
+export { LowFareCalendar } from './LowFareCalendar';

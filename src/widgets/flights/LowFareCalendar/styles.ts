@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { LanguageCode } from '@/model/enumerations';
+import { buildOnce, ColorPalette, type Theme } from '@/theme';
+
+/** Every day is as wide, or the list could not tell where they stand. French prices take more words. */
+export const DAY_WIDTHS = { [LanguageCode.EN]: 109, [LanguageCode.FR]: 144 };
+export const GAP = 8;
+
+export const getStyles = buildOnce(({ spacing, typography }: Theme) =>
+  StyleSheet.create({
+    days: { paddingHorizontal: GAP / 2 },
+    cell: { paddingHorizontal: GAP / 2 },
+    day: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xs,
+      minHeight: 56,
+      padding: spacing.sm,
+      borderRadius: 8,
+      backgroundColor: ColorPalette.coolBlue200,
+    },
+    disabledDay: { backgroundColor: ColorPalette.darkBlue50 },
+    selectedDay: { backgroundColor: ColorPalette.darkBlue900 },
+    date: {
+      ...typography.paragraphBodyExtraSmallRegular,
+      textAlign: 'center',
+      color: ColorPalette.darkBlue900,
+    },
+    fare: {
+      ...typography.paragraphBodySmallBold,
+      textAlign: 'center',
+      color: ColorPalette.darkBlue900,
+    },
+    textOfSelected: { color: ColorPalette.white },
+  }),
+);

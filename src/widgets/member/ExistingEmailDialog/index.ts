@@ -1,0 +1,1 @@
+export { ExistingEmailDialog } from './ExistingEmailDialog';

@@ -1,0 +1,1 @@
+export { KnownTravellerSheet, RedressNumberSheet } from './TravelNumberSheets';

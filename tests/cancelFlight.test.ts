@@ -1,0 +1,94 @@
+import type { Page } from 'playwright-core';
+
+import { getRequests, misbehave } from './support/airline';
+import { askAsApp } from './support/askAsApp';
+import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
+import { closeDialog, doubleTap } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const untilShown = (page: Page, heading: string) =>
+  page.getByRole('heading', { name: heading, level: 1 }).waitFor();
+
+/** From booking details until the airline has been told. */
+async function cancelFlight(page: Page, place = 0) {
+  await page.getByRole('button', { name: /^Change or Cancel flights/ }).click();
+  await page.getByRole('switch', { name: 'Cancel flight' }).nth(place).click();
+  await doubleTap(button(page, 'Continue'));
+}
+
+/** The airline's balance is what the review shows. */
+async function finalize(page: Page) {
+  await untilShown(page, 'Review and finalize');
+  const { data } = await askAsApp('GET', 'v1/booking');
+  const { balanceDue } = data.breakdown;
+  expect(balanceDue).toBeLessThan(0);
+  await page.getByText(`${Math.abs(balanceDue).toFixed(2)} CAD`, { exact: true }).waitFor();
+  await button(page, 'Finalize').click();
+  await untilShown(page, 'Cancellation Processed');
+}
+
+/** By the station that they leave from. */
+async function findSavedFlights(recordLocator: string): Promise<string[]> {
+  const { journeys } = await readSavedBooking(recordLocator);
+  return journeys.map((journey: { designator: { origin: string } }) => journey.designator.origin);
+}
+
+test('one of two flights is cancelled, then the other', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
+  await cancelFlight(page, 1);
+  await finalize(page);
+  expect(await getRequests('FlightChange')).toHaveLength(1);
+  expect(await findSavedFlights('RETURN')).toEqual(['YYZ']);
+
+  await button(page, 'Return to booking details').click();
+  await cancelFlight(page);
+  await finalize(page);
+  expect(await findSavedFlights('RETURN')).toEqual([]);
+});
+
+test('whoever turns back, or gets no answer, still has the flight and can begin again', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
+  await misbehave({ path: 'FlightChange', kind: 'cutAfter' });
+  await cancelFlight(page);
+  await closeDialog(page, 'Info');
+
+  await cancelFlight(page);
+  await untilShown(page, 'Review and finalize');
+  await page.keyboard.press('Escape');
+  await untilShown(page, 'Change or cancel');
+  await page.getByRole('switch', { name: 'Cancel flight', checked: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await untilShown(page, 'Booking details');
+
+  await cancelFlight(page);
+  await finalize(page);
+  expect(await findSavedFlights('RETURN')).toEqual(['YVR']);
+});
+
+test('a flight that somebody else has cancelled is not cancelled again', async () => {
+  const { page } = await openApp({ address: '?screen=changeFlight&booking=RETURN' });
+  await untilShown(page, 'Change or cancel');
+  await cancelElsewhere('RETURN');
+  await page.getByRole('switch', { name: 'Cancel flight' }).first().click();
+  await button(page, 'Continue').click();
+  await closeDialog(page, 'Info');
+  await page
+    .getByRole('group')
+    .filter({ hasText: /Vancouver.*Toronto/ })
+    .waitFor();
+});
+
+test('who is checked in hears that cancelling the flight ends that', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ERRAND' });
+  await cancelFlight(page, 1);
+  const warning = page.getByRole('dialog', { name: 'Cancel Check-in?' });
+  await warning.getByRole('button', { name: 'Cancel' }).click();
+  await warning.waitFor({ state: 'detached' });
+  await button(page, 'Continue').click();
+  await warning.getByRole('button', { name: 'OK' }).click();
+  await untilShown(page, 'Review and finalize');
+});

@@ -1,0 +1,145 @@
+import type { Page } from 'playwright-core';
+
+import { getRequests, misbehave, untilAsked } from './support/airline';
+import { askAsApp } from './support/askAsApp';
+import { fillInCard } from './support/creditCard';
+import { readSavedBooking } from './support/otherPhone';
+import { closeDialog, doubleTap, pressNotice } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const untilShown = (page: Page, heading: string) =>
+  page.getByRole('heading', { name: heading, level: 1 }).waitFor();
+
+/** The seat map takes two presses within this time for one. */
+const DOUBLE_TAP_MS = 500;
+
+/** From booking details, for each of their flights, until there are others to choose from. */
+async function askForOthers(page: Page) {
+  await button(page, /^Change or Cancel flights/).click();
+  await untilShown(page, 'Change or cancel');
+  for (const wish of await page.getByRole('switch', { name: 'Change flight' }).all()) {
+    await wish.click();
+  }
+  await doubleTap(button(page, 'Continue'));
+}
+
+/** The first flight after the booked one, in the better cabin. */
+async function takeNextFlight(page: Page, heading: string) {
+  await untilShown(page, heading);
+  await button(page, /^BrevanReserve/)
+    .nth(1)
+    .click();
+  await page.getByRole('radio', { name: /^Corvo Fare/ }).click();
+  await doubleTap(button(page, /^(Next flight|OK)$/));
+}
+
+interface SavedFlight {
+  identifier: { identifier: string };
+  passengerSegment: Record<string, { seats: { unitDesignator: string }[] }>;
+}
+
+async function findSaved(recordLocator: string) {
+  const { journeys, breakdown } = await readSavedBooking(recordLocator);
+  const flights: SavedFlight[] = journeys.flatMap(
+    ({ segments }: { segments: SavedFlight[] }) => segments,
+  );
+  return {
+    flights: flights.map(({ identifier }) => identifier.identifier),
+    seats: flights.map(({ passengerSegment }) =>
+      Object.values(passengerSegment).map(({ seats }) => seats[0]?.unitDesignator),
+    ),
+    due: breakdown.balanceDue,
+  };
+}
+
+/** What the app says is to be paid is the airline's own balance. */
+async function expectBalance(page: Page) {
+  const { data } = await askAsApp('GET', 'v1/booking');
+  const { balanceDue } = data.breakdown;
+  expect(balanceDue).toBeGreaterThan(0);
+  await page
+    .getByText(`${balanceDue.toFixed(2)} CAD`, { exact: true })
+    .last()
+    .waitFor();
+}
+
+test('the way back is changed while away, with a new seat, and paid', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=MIDWAY' });
+  const { flights } = await findSaved('MIDWAY');
+  await askForOthers(page);
+  await takeNextFlight(page, 'Select return flight');
+  await untilShown(page, 'Selected flights');
+  expect(await getRequests('FlightChange')).toHaveLength(1);
+  await expectBalance(page);
+
+  await page.getByRole('switch', { name: 'Return' }).click();
+  await button(page, /^Change or select seats/).click();
+  await button(page, /^Seat 3A,/).click();
+  await page.waitForTimeout(DOUBLE_TAP_MS);
+  await button(page, 'Done').click();
+  await untilShown(page, 'Selected flights');
+  await button(page, 'Review').click();
+  await untilShown(page, 'Review and finalize');
+  await expectBalance(page);
+  expect(await findSaved('MIDWAY')).toMatchObject({ flights, due: 0 });
+
+  await page.getByRole('checkbox').click();
+  await button(page, 'Pay').click();
+  await fillInCard(page, 'Sue Reed');
+  await button(page, 'Complete Payment').click();
+  await page.getByText('Approved').waitFor();
+  await button(page, 'Continue').click();
+  await untilShown(page, 'Booking details');
+  const saved = await findSaved('MIDWAY');
+  expect(saved).toMatchObject({ seats: [expect.anything(), ['3A']], due: 0 });
+  expect(saved.flights[0]).toBe(flights[0]);
+  expect(saved.flights[1]).not.toBe(flights[1]);
+  await page
+    .getByRole('group')
+    .filter({ hasText: `QB${saved.flights[1]}` })
+    .waitFor();
+});
+
+test('both ways are changed in one go, also after the answer was lost', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
+  const { flights } = await findSaved('RETURN');
+  await misbehave({ path: 'FlightChange', kind: 'cutAfter' });
+  await askForOthers(page);
+  await takeNextFlight(page, 'Select departing flight');
+  await untilShown(page, 'Select return flight');
+  await page.keyboard.press('Escape'); // Android's back key
+  await takeNextFlight(page, 'Select departing flight');
+  await takeNextFlight(page, 'Select return flight');
+  await closeDialog(page, 'Info');
+  await untilShown(page, 'Booking details');
+  expect(await button(page, 'Review').count()).toBe(0);
+
+  await askForOthers(page);
+  await takeNextFlight(page, 'Select departing flight');
+  await takeNextFlight(page, 'Select return flight');
+  await untilShown(page, 'Selected flights');
+  expect(await getRequests('FlightChange')).toHaveLength(2);
+  await expectBalance(page);
+  expect(await findSaved('RETURN')).toMatchObject({ flights, due: 0 });
+});
+
+test('nobody pays for the booking that a notice opens while flights are changed', async () => {
+  const { page } = await openApp({
+    address: '?screen=changeFlightResultsScreen&booking=GOHOME&member=kim@brevan.test',
+  });
+  await misbehave({ path: 'FlightChange', kind: 'delay', delayMs: 1000 });
+  await takeNextFlight(page, 'Select return flight');
+  await untilAsked('FlightChange');
+  // To find out that the trip is over, its booking is put in state.
+  await pressNotice(page, 'LANDED');
+  await closeDialog(page, 'Flight unavailable');
+  await untilShown(page, 'Selected flights');
+  await button(page, 'Review').click();
+  await closeDialog(page, 'Your changes were not saved');
+  await untilShown(page, 'Booking details');
+});

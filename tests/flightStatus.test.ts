@@ -1,0 +1,108 @@
+import type { Page } from 'playwright-core';
+
+import { calmDown, changeAnyFlight, getRequests, misbehave } from './support/airline';
+import { closeDialog } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const FEED = 'flightinformation';
+const LEG_STATUS = 'graph/tripStatusByLegKeys';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** By then no flight of the day has left, whenever the test runs. */
+const tomorrow = () =>
+  new Date(Date.now() + 86_400_000).toLocaleDateString('en-CA', { timeZone: 'America/Toronto' });
+
+async function chooseAirport(page: Page, field: string, code: string) {
+  await button(page, field).click();
+  await page.getByRole('textbox', { name: /Enter city or airport/ }).fill(code);
+  await button(page, /item 1 of 1/).click();
+}
+
+async function findFlightsTomorrow(page: Page) {
+  await page.getByRole('switch', { name: 'Tomorrow' }).click();
+  await button(page, 'Check status').click();
+}
+
+async function findRouteTomorrow(page: Page, from: string, to: string) {
+  await chooseAirport(page, 'Flying from', from);
+  await chooseAirport(page, 'Flying to', to);
+  await findFlightsTomorrow(page);
+}
+
+/** A browser's page cannot be pulled, so this calls what the phone would. */
+const pull = (page: Page) =>
+  page.evaluate(() => {
+    interface Part {
+      memoizedProps?: { refreshControl?: { props: { onRefresh: () => void } } };
+      return: Part | null;
+    }
+    for (const element of document.querySelectorAll('[data-testid], [role=button]')) {
+      const [, part] =
+        Object.entries(element).find(([name]) => name.startsWith('__reactFiber')) ?? [];
+      for (let it: Part | null = part; it; it = it.return) {
+        const control = it.memoizedProps?.refreshControl;
+        if (control) return control.props.onRefresh();
+      }
+    }
+    throw new Error('Nothing here can be pulled');
+  });
+
+const letAMinutePass = (page: Page) =>
+  page.evaluate(() => {
+    if (brevanPhone) brevanPhone.clockAheadMs += 61_000;
+  });
+
+test('the flights of a route tell how they stand, and a minute later how they stand then', async () => {
+  const { page } = await openApp({ address: '?screen=flightStatus' });
+  await findRouteTomorrow(page, 'YYZ', 'YYG');
+  const flight = button(page, /^Flight number QB244/);
+  await flight.filter({ hasText: 'On time' }).click();
+  await page.getByRole('heading', { name: 'Toronto to Charlottetown' }).waitFor();
+  await page.getByText('On time').last().waitFor();
+  await page.keyboard.press('Escape');
+
+  await changeAnyFlight('QB244', { date: tomorrow(), isCancelled: true });
+  await letAMinutePass(page);
+  await pull(page);
+  await flight.filter({ hasText: 'Cancelled' }).waitFor();
+
+  await changeAnyFlight('QB244', { date: tomorrow(), isCancelled: false, delayMinutes: 40 });
+  await letAMinutePass(page);
+  await misbehave({ path: FEED, kind: 'status', status: 500, times: 9 });
+  await pull(page);
+  await closeDialog(page, 'Something went wrong');
+  await flight.filter({ hasText: 'Delayed' }).filter({ hasText: '10:40am' }).click();
+  await page.getByLabel(/^Departs, Revised.*10:40am/).waitFor();
+  await page.keyboard.press('Escape');
+
+  await misbehave({ path: '*', kind: 'cut', times: 100 });
+  await letAMinutePass(page);
+  await pull(page);
+  await closeDialog(page, 'Something went wrong');
+  await flight.filter({ hasText: 'Delayed' }).waitFor();
+});
+
+test('a flight with a stop tells of each leg, whether it was found by route or by number', async () => {
+  const { page } = await openApp({ address: '?screen=flightStatus' });
+  await changeAnyFlight('QB330', { date: tomorrow(), origin: 'YUL', delayMinutes: 45 });
+  await findRouteTomorrow(page, 'YYZ', 'YYT');
+  const flight = button(page, /^Flight number QB330/);
+  await flight.filter({ hasText: 'See details' }).filter({ hasText: '1 stop' }).waitFor();
+  await page.keyboard.press('Escape');
+
+  await button(page, 'Flight Number').click();
+  await page.getByRole('textbox', { name: /Flight number/ }).fill('330');
+  await calmDown();
+  await findFlightsTomorrow(page);
+  expect(await flight.getAttribute('aria-label')).toMatch(
+    /On time\. Departs, Y Y Z\..*Delayed\. Departs, Y U L\. Revised departing time: 2:00pm/,
+  );
+  expect(await getRequests(LEG_STATUS)).toHaveLength(2);
+  await flight.click();
+  await page.getByText('Delayed').last().waitFor();
+  await page.getByLabel(/^Departs, Revised.*2:00pm/).waitFor();
+});

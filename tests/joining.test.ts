@@ -1,0 +1,107 @@
+import type { Page } from 'playwright-core';
+
+import { getRequests, misbehave } from './support/airline';
+import { closeDialog, doubleTap } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const EMAIL = 'pat+quilora@example.org';
+const PASSWORD = 'Welcome789';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name: new RegExp(`^${name}`) });
+const choose = (page: Page, name: string, option: string) =>
+  page.getByRole('combobox', { name }).selectOption({ label: option });
+const goOn = (page: Page) => button(page, 'Continue').click();
+const pressBackKey = (page: Page) => page.keyboard.press('Escape');
+const untilStep = (page: Page, step: number) => page.getByText(`Step ${step} of 4`).waitFor();
+
+async function enterAccount(page: Page, password: string) {
+  await field(page, 'Email').fill(EMAIL);
+  await field(page, 'Password').fill(password);
+  await field(page, 'Re-enter password').fill(password);
+}
+
+async function fillInSteps(page: Page) {
+  await enterAccount(page, PASSWORD);
+  await page.getByRole('checkbox').click();
+  await goOn(page);
+
+  await field(page, 'First name').fill('Pat');
+  await field(page, 'Last name').fill('Reed');
+  await button(page, 'Date of birth').click();
+  await page.locator('input[type=date]').fill('1990-05-02');
+  await button(page, 'OK').click();
+  await choose(page, 'Gender', 'Female (F)');
+  await choose(page, 'Preferred language', 'English');
+  await goOn(page);
+
+  await field(page, 'Street Address').fill('1 Main Street');
+  await field(page, 'City').fill('Halifax');
+  await choose(page, 'Country', 'Canada');
+  await choose(page, 'Province', 'Nova Scotia');
+  await field(page, 'Postal code').fill('B3H 1A1');
+  await goOn(page);
+
+  await field(page, 'Phone number').fill('9025550123');
+}
+
+/** From the fourth step to the first, and forward again: nothing is entered twice. */
+async function lookThroughSteps(page: Page) {
+  for (const step of [3, 2, 1]) {
+    await pressBackKey(page);
+    await untilStep(page, step);
+  }
+  for (const step of [2, 3, 4]) {
+    await goOn(page);
+    await untilStep(page, step);
+  }
+}
+
+test('somebody joins on the first launch, and signs in again with the new number', async () => {
+  const { page } = await openApp();
+  await page.getByRole('link', { name: 'Join Quilora' }).click();
+  await fillInSteps(page);
+  await lookThroughSteps(page);
+  await doubleTap(button(page, 'Join Now'));
+  await page.getByText('Welcome Pat!').waitFor();
+  const number = await page.getByText(/^\d{10}$/).innerText();
+
+  await pressBackKey(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await pressBackKey(page);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const signIn = page.getByRole('button', { name: 'Sign In' });
+  await signIn.click();
+  await field(page, 'Email').fill(number);
+  await field(page, 'Password').fill(PASSWORD);
+  await signIn.click();
+  await page.getByRole('dialog', { name: 'Important!' }).getByRole('button').first().click();
+  await page.getByRole('tab', { name: /Quilora/ }).click();
+  await page.getByText('1,000', { exact: true }).waitFor();
+});
+
+test('there is one account and one bonus, though no change was answered', async () => {
+  const { page } = await openApp();
+  await page.getByRole('link', { name: 'Join Quilora' }).click();
+  await fillInSteps(page);
+  for (const path of ['v1/user', 'v1/bonuscode/*', 'v1/users/*']) {
+    await misbehave({ path, method: path === 'v1/users/*' ? 'PATCH' : 'POST', kind: 'cutAfter' });
+  }
+  await button(page, 'Join Now').click();
+  await closeDialog(page, 'Something went wrong');
+  await lookThroughSteps(page);
+  await button(page, 'Join Now').click();
+  await goOn(page);
+  await page.getByRole('tab', { name: /Quilora/ }).click();
+  await page.getByText('1,000', { exact: true }).waitFor();
+  const bonuses = (await getRequests()).filter(({ path }) => path.includes('bonuscode'));
+  expect(bonuses).toHaveLength(1);
+});

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+
+import { calmDown, misbehave } from './support/airline';
+import { closeDialog, doubleTap } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const untilShown = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
+
+const deliver = (page: Page, Title: string, data: Record<string, string>) =>
+  page.evaluate(message => brevanPhone?.deliverPush(message), {
+    messageId: Title,
+    data: { ...data, Title, Body: 'Press to see more' },
+  });
+
+/** The messages as the inbox lists them, with its headings. */
+const readInbox = (page: Page) =>
+  page.getByText(/^(UNREAD|READ|Check-in is open|Thanks for flying)$/).allInnerTexts();
+
+test('a message leads to its check-in and back to the inbox, and all can be cleared', async () => {
+  const { page } = await openApp({ address: '?screen=home&booking=ONTIME' });
+  const bell = button(page, 'Notifications');
+  await bell.waitFor();
+  expect(await bell.locator('circle').count()).toBe(0);
+  await deliver(page, 'Check-in is open', { Action: 'CheckIn', RecordLocator: 'ONTIME' });
+  await deliver(page, 'Thanks for flying', {});
+  await bell.locator('circle').waitFor();
+  await bell.click();
+  await untilShown(page, 'UNREAD');
+
+  await doubleTap(button(page, /^Check-in is open/));
+  await untilShown(page, 'Passenger Eve Reed');
+  await page.keyboard.press('Escape');
+  await untilShown(page, 'Notifications');
+  expect(await readInbox(page)).toEqual([
+    'UNREAD',
+    'Thanks for flying',
+    'READ',
+    'Check-in is open',
+  ]);
+
+  await button(page, /^Thanks/).click();
+  await closeDialog(page, 'Flight unavailable');
+  await button(page, 'Clear all notifications').click();
+  await button(page, 'OK').click();
+  await page.getByText("You don't have any notifications").waitFor();
+  expect(await button(page, 'Clear all notifications').isVisible()).toBe(false);
+});
+
+test('a message says truly why it leads nowhere, and a notice that is pressed meanwhile is followed next', async () => {
+  const { page } = await openApp({
+    address: '?screen=notificationsScreen&booking=ONTIME&member=kim@brevan.test',
+  });
+  const toDetails = { Action: 'FlightDetails', RecordLocator: 'ONTIME' };
+  await deliver(page, 'Gate changed', toDetails);
+  await deliver(page, 'Gone', { ...toDetails, RecordLocator: 'NOBODY' });
+  await deliver(page, 'Check in', { Action: 'CheckIn', RecordLocator: 'CANCEL' });
+
+  for (const name of [/^Gone/, /^Check in/]) {
+    await button(page, name).click();
+    await closeDialog(page, 'Flight unavailable');
+  }
+  await misbehave({ path: 'v2/booking/retrieve', kind: 'cut', times: 10 });
+  await button(page, /^Gate/).click();
+  await closeDialog(page, 'Something went wrong');
+  await calmDown();
+
+  await misbehave({ path: 'v2/booking/retrieve', kind: 'delay', delayMs: 2000 });
+  await button(page, /^Gate/).click();
+  await deliver(page, 'Check-in is open', { ...toDetails, Action: 'CheckIn' });
+  await page.waitForFunction(() => brevanPhone?.notifications.length === 4);
+  await page.evaluate(() => brevanPhone?.notifications.at(-1)?.press());
+  await untilShown(page, 'Passenger Eve Reed');
+  await page.keyboard.press('Escape');
+  await button(page, 'Notifications').waitFor();
+});

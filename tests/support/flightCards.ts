@@ -1,0 +1,41 @@
+import { convertLocalToUtc } from '../../src/model/dates';
+import { FareType } from '../../src/model/enumerations';
+import type { ChangeFlightCardModel } from '../../src/model/records';
+
+const NOON = convertLocalToUtc('2030-05-02T12:00');
+
+/** A flight that can be changed and cancelled, unless the test says otherwise. */
+export function makeChangeFlightCard(
+  parts: Partial<ChangeFlightCardModel> = {},
+): ChangeFlightCardModel {
+  return {
+    journeyKey: 'out',
+    flightIds: ['QB124'],
+    departureAirportId: 'YTZ',
+    departureCity: 'Toronto',
+    departureTimeEstimated: NOON,
+    departureTimeActual: NOON,
+    arrivalAirportId: 'YHZ',
+    arrivalCity: 'Halifax',
+    arrivalTimeEstimated: NOON,
+    arrivalTimeActual: NOON,
+    stopsCount: 0,
+    duration: { days: 0, hours: 2, minutes: 10 },
+    fareType: FareType.Standard,
+    fareTypeTabs: [],
+    isAgencyBooking: false,
+    isLegacyBooking: false,
+    canChangeFlight: true,
+    canCancelFlight: true,
+    isTooClose: false,
+    isBasicFare: false,
+    isIrop: false,
+    isPotentialIrop: false,
+    isComplimentaryChange: false,
+    isStaffTravel: false,
+    isBrevanReserve: false,
+    isBrevanPass: false,
+    isQuiloraRedemption: false,
+    ...parts,
+  };
+}
