@@ -73,6 +73,16 @@ export const STORIES: readonly Story[] = [
     },
   },
   {
+    recordLocator: 'CIRCLE',
+    firstName: 'Roy',
+    story: 'Three flights in a circle: to Montreal, on to Halifax, and home',
+    write(booking, { inDays }) {
+      addJourney(booking, [inDays(12, 'YYZ', 'YUL')], 'FL');
+      addJourney(booking, [inDays(15, 'YUL', 'YHZ')], 'FL');
+      addJourney(booking, [inDays(19, 'YHZ', 'YYZ')], 'FL');
+    },
+  },
+  {
     recordLocator: 'LONDON',
     firstName: 'Dan',
     story: 'Connection to a flight of a partner, who has a locator of its own',

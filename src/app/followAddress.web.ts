@@ -4,6 +4,7 @@ import { fetchBookingRetrieve, getBookingTrips, openBookingDetails } from '@/hoo
 import { fetchRulesIfPossible } from '@/hooks/businessRules';
 import {
   changeFlights,
+  getDirection,
   loadDayOfFlights,
   openChangeFlight,
   openFlightResults,
@@ -22,13 +23,7 @@ import { openPaymentDetails, openPaymentReview } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
 import { loadFlightDetails } from '@/hooks/trips';
 import { addTimespan } from '@/model/dates';
-import {
-  ChangeOptionEnum,
-  FareType,
-  FlightDirection,
-  PaymentFlowType,
-  PaymentType,
-} from '@/model/enumerations';
+import { ChangeOptionEnum, FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {
@@ -153,23 +148,22 @@ const loadFlights = async (trip: UserTrip) =>
 async function openResults(trip: UserTrip) {
   const { booking } = trip;
   const flights = (await loadFlights(trip)).filter(({ canChangeFlight }) => canChangeFlight);
-  const modifications = flights.map(flight => {
-    const isWayOut = flight.journeyKey === booking.journeys[0]?.journeyKey;
-    const direction = isWayOut ? FlightDirection.Outbound : FlightDirection.Inbound;
-    return { direction, flight, option: ChangeOptionEnum.Change };
-  });
+  const modifications = flights.map(flight => ({
+    direction: getDirection(booking, flight),
+    flight,
+    option: ChangeOptionEnum.Change,
+  }));
   await openFlightResults({ booking, modifications });
 }
 
 /** The last flight is moved by a day. */
 async function openMovedFlight(trip: UserTrip) {
   const { booking } = trip;
-  const direction =
-    booking.journeys.length > 1 ? FlightDirection.Inbound : FlightDirection.Outbound;
   const flight = (await loadFlights(trip)).at(-1);
   const businessRules = await fetchRulesIfPossible(booking.recordLocator);
   if (!flight || !businessRules) throw new Error('No flight can be changed.');
   const nextDay = addTimespan(flight.departureTimeEstimated, { days: 1 });
+  const direction = getDirection(booking, flight);
   const search = { booking, businessRules, direction, flight };
   const [offer] = (await loadDayOfFlights(search, nextDay)).flights;
   const fare = offer?.classicFares[0];

@@ -58,12 +58,13 @@ const describePeople = ({ recordLocator, passengers }: Booking) => [
 function describeTrip(booking: Booking) {
   const flights = booking.journeys.map(({ journeyKey, segments }) => [
     journeyKey,
-    segments.flatMap(({ passengerSegment }) =>
+    segments.map(({ fares, passengerSegment }) => [
+      fares.map(({ productClass, classOfService }) => [productClass, classOfService]),
       passengerSegment.map(({ seats, ssrs }) => [
         seats.map(({ unitDesignator }) => unitDesignator),
         ssrs.map(({ ssrCode, count }) => [ssrCode, count]),
       ]),
-    ),
+    ]),
   ]);
   return [describePeople(booking), flights];
 }

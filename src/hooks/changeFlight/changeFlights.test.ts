@@ -1,12 +1,16 @@
 /** @sandbox */
-import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
+import { ChangeOptionEnum } from '@/model/enumerations';
 import type { FlightModification } from '@/model/records';
 import { getChangeFlight, reduxStore } from '@/state';
 
 import { beginAnew, misbehave } from '../../../tests/support/airline';
+import { moveJourney } from '../../../tests/support/flightChanges';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { isSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieve, reloadBooking } from '../bookings/retrieveBooking';
 import { changeFlights } from './changeFlights';
+import { getDirection } from './openChangeFlight';
 
 const { NoChange, Cancel } = ChangeOptionEnum;
 
@@ -15,12 +19,12 @@ beforeEach(beginAnew);
 /** What somebody who has opened a booking wants of its flights, out and back. */
 async function want(recordLocator: string, ...options: ChangeOptionEnum[]) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
-  const details = await loadBookingDetails(userTrips, true);
+  const selectedJourneyKey = userTrips[1]?.journeyKey;
+  const details = await loadBookingDetails(userTrips, true, { selectedJourneyKey });
   if (!details) throw new Error(`${recordLocator} has no flights`);
   const modifications = options.flatMap((option, place): FlightModification[] => {
     const flight = details.trips[place]?.changeFlightCard;
-    const direction = place === 0 ? FlightDirection.Outbound : FlightDirection.Inbound;
-    return flight ? [{ direction, flight, option }] : [];
+    return flight ? [{ direction: getDirection(details.booking, flight), flight, option }] : [];
   });
   return { booking: details.booking, modifications };
 }
@@ -47,4 +51,22 @@ test('what the airline refuses is a failure, and so is a flight that the booking
 
   const basics = await want('BASICS', Cancel);
   await expect(changeFlights(basics.booking, basics.modifications)).rejects.toThrow('not change');
+});
+
+test('a flight in between can be given up', async () => {
+  const { booking, modifications } = await want('CIRCLE', Cancel, NoChange);
+  const [out, , home] = booking.journeys;
+  expect((await changeFlights(booking, modifications)).journeys).toEqual([out, home]);
+});
+
+test('a better fare on the same flight is a change, which can get lost', async () => {
+  const { booking } = await want('ONEWAY', NoChange);
+  await withOwnBooking(booking, () => moveJourney(booking, 0, 0, 'FR'));
+  const changed = await retrieveInStateBooking();
+  expect(isSavedBooking(changed)).toBe(false);
+
+  await reloadBooking(booking);
+  const anything = jest.fn();
+  await expect(withOwnBooking(changed, anything)).rejects.toBeInstanceOf(UnsavedChangesLost);
+  expect(anything).not.toHaveBeenCalled();
 });

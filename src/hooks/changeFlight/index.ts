@@ -1,7 +1,7 @@
 export { changeFlights } from './changeFlights';
 export { loadOfferDetails } from './offerDetails';
 export { getDaysToChoose, loadDayOfFlights, loadLowFares } from './flightOffers';
-export { leaveChangeFlight, openChangeFlight } from './openChangeFlight';
+export { getDirection, leaveChangeFlight, openChangeFlight } from './openChangeFlight';
 export { isFlightWanted, openFlightResults } from './openFlightResults';
 export { openSelectedFlights } from './openSelectedFlights';
 export { getNewSeatsTotal } from './selectedFlights';

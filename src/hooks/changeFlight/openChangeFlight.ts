@@ -1,4 +1,4 @@
-import { SegmentType } from '@/model/enumerations';
+import { FlightDirection, SegmentType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { flightChangeLeft, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
@@ -24,12 +24,20 @@ export async function openChangeFlight(
 
 /** A flight that is alone may be the way back, when the way out was flown some days ago. */
 export function nameDirections(
-  { journeys }: Booking,
+  booking: Booking,
   [first, second]: readonly ChangeFlightCardModel[],
 ): { departureFlight?: ChangeFlightCardModel; returnFlight?: ChangeFlightCardModel } {
-  const wayOut = journeys.find(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive);
-  const isWayBack = !second && first?.journeyKey !== wayOut?.journeyKey;
+  const isWayBack = first && !second && getDirection(booking, first) === FlightDirection.Inbound;
   return isWayBack ? { returnFlight: first } : { departureFlight: first, returnFlight: second };
+}
+
+/** To the airline, every journey but the first of its own is a way back. */
+export function getDirection(
+  { journeys }: Booking,
+  { journeyKey }: ChangeFlightCardModel,
+): FlightDirection {
+  const wayOut = journeys.find(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive);
+  return journeyKey === wayOut?.journeyKey ? FlightDirection.Outbound : FlightDirection.Inbound;
 }
 
 /** Ends the change of a booking's flights, and shows the booking as it is saved. */

@@ -44,7 +44,8 @@ export function ChangeFlightScreen() {
           >
             <ChangeFlightSectionView
               flight={flight}
-              isReturn={direction === FlightDirection.Inbound}
+              // A journey in between stands in place of the way out.
+              isReturn={direction === FlightDirection.Inbound && place === modifications.length - 1}
               advisoryInfos={getFlgihtAdvisoryInfos(flight, modifications.length === 1)}
               availableOptions={getFlightAvailableOptions(flight)}
               selectedOption={option}

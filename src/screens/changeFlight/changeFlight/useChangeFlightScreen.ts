@@ -2,18 +2,19 @@ import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { BookingGone, retrieveTrips } from '@/hooks/bookingDetails';
-import { changeFlights, leaveChangeFlight, openFlightResults } from '@/hooks/changeFlight';
+import {
+  changeFlights,
+  getDirection,
+  leaveChangeFlight,
+  openFlightResults,
+} from '@/hooks/changeFlight';
 import { useError } from '@/hooks/common';
 import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
 import { openPaymentReview } from '@/hooks/payment';
-import {
-  ChangeOptionEnum,
-  FlightDirection,
-  FlightStatus,
-  PaymentFlowType,
-} from '@/model/enumerations';
+import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { buildBookingDetailsParams, isLiftStatusCheckedIn } from '@/model/questions';
 import type { Booking, ChangeFlightCardModel, FlightModification, UserTrip } from '@/model/records';
+import { filterOptionals } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getChangeFlight, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
 
@@ -29,10 +30,13 @@ export function useChangeFlightScreen() {
     NavigationIdentifier.ChangeFlightScreen,
   );
   const [choices, setChoices] = useState<Choices>({});
-  const modifications = [
-    ...describeWish(FlightDirection.Outbound, departureFlight, choices),
-    ...describeWish(FlightDirection.Inbound, returnFlight, choices),
-  ];
+  const modifications = [departureFlight, returnFlight]
+    .filter(filterOptionals)
+    .map((flight): FlightModification => ({
+      direction: getDirection(booking, flight),
+      flight,
+      option: choices[flight.journeyKey] ?? NoChange,
+    }));
   const givenUp = modifications.filter(({ option }) => option !== NoChange);
   const isNewFlightWanted = givenUp.some(({ option }) => option === Change);
 
@@ -111,13 +115,6 @@ export function useChangeFlightScreen() {
 
 const logFailure = (failure: unknown) =>
   logger.log(convertErrorToLoggerEvent(NavigationIdentifier.ChangeFlightScreen, failure));
-
-const describeWish = (
-  direction: FlightDirection,
-  flight: ChangeFlightCardModel | undefined,
-  choices: Choices,
-): FlightModification[] =>
-  flight ? [{ direction, flight, option: choices[flight.journeyKey] ?? NoChange }] : [];
 
 const isAnybodyCheckedIn = ({ journey }: UserTrip): boolean =>
   journey.segments.some(({ passengerSegment }) =>

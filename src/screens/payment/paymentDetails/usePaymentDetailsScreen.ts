@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { useAddressForm, useSession } from '@/hooks/account';
 import { useCheckedForm, useNewestCallback } from '@/hooks/common';
+import { getUserDefaultAddress } from '@/model/addresses';
 import { DECIMAL_NUMBERS, toCurrencyVariant } from '@/model/amounts';
 import type { NavitaireUserAddress } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
@@ -34,7 +35,7 @@ export function usePaymentDetailsScreen() {
     check,
     checkAll,
   } = useCheckedForm(() => EMPTY_CARD, findCardErrors);
-  const { address, billTo } = useBillingAddress(user?.addresses[0]);
+  const { address, billTo } = useBillingAddress(getUserDefaultAddress(user?.addresses));
   const [refused, setRefused] = useState<Refused>();
   const isRefused =
     refused?.card === card && (refused.billTo === undefined || refused.billTo === billTo);
