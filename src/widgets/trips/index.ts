@@ -15,3 +15,4 @@ export { MyTripsCard, type MyTripsCardData } from './MyTripsCard';
 export { MyTripsLoadingCardView } from './MyTripsLoadingCardView';
 export { StatusBadge } from './StatusBadge';
 export { TravelAdvisoryBanner } from './TravelAdvisoryBanner';
+export { TripOption } from './TripOption';

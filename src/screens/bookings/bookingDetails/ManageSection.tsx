@@ -1,10 +1,10 @@
-import { Fragment } from 'react';
-import { Text, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 
-import { Icon, type IconName } from '@/assets';
-import { HeadingText, InfoMessageView, PressArea, TextWithLinks } from '@/components';
+import { HeadingText, InfoMessageView, TextWithLinks } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
+import { TripOption } from '@/widgets/trips';
 
 import { explainMissingOptions } from './restrictions';
 import { getStyles } from './styles';
@@ -77,45 +77,25 @@ export function ManageSection({ screen }: ManageSectionProps) {
   );
 }
 
-interface ManageBookingOptionProps {
+interface ManageBookingOptionProps extends Omit<
+  ComponentProps<typeof TripOption>,
+  'title' | 'description'
+> {
   name: 'changeFlight' | 'changeSeats' | 'addBags' | 'passengers';
-  accessibilityTitle?: string;
-  icon: IconName;
-  enabled?: boolean;
-  /** For the booking, without which there is nothing to open. */
-  isWaiting?: boolean;
-  onPress: () => void;
   isLast?: boolean;
 }
 
-function ManageBookingOption(props: ManageBookingOptionProps) {
-  const { name, icon, enabled = true, isWaiting = false, onPress, isLast = false } = props;
+function ManageBookingOption({ name, isLast = false, ...option }: ManageBookingOptionProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const title = localize(`bookingDetails.manage.${name}`);
-  const description = localize(`bookingDetails.manage.${name}.subline`);
-  const isFaint = isWaiting || !enabled;
-  const tint = isFaint ? styles.disabled.color : styles.option.color;
   return (
-    <Fragment>
-      <PressArea
-        label={`${props.accessibilityTitle ?? title}, ${description}`}
-        disabled={isWaiting}
-        onPress={onPress}
-        style={styles.option}
-      >
-        <View style={styles.optionBadge}>
-          <Icon name={icon} size={24} color={tint} />
-        </View>
-        <View style={styles.optionTexts}>
-          <Text style={[styles.optionTitle, isFaint && styles.disabled]}>{title}</Text>
-          <Text style={[styles.smallText, isFaint && styles.disabled]}>{description}</Text>
-        </View>
-        {!isWaiting && (
-          <Icon name={enabled ? 'chevron_small_right' : 'question_mark'} size={enabled ? 12 : 20} />
-        )}
-      </PressArea>
+    <>
+      <TripOption
+        {...option}
+        title={localize(`bookingDetails.manage.${name}`)}
+        description={localize(`bookingDetails.manage.${name}.subline`)}
+      />
       {!isLast && <View style={styles.optionDivider} />}
-    </Fragment>
+    </>
   );
 }

@@ -22,25 +22,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     smallText,
     link: { ...typography.paragraphBodySmallMedium, ...ink, textDecorationLine: 'underline' },
 
-    option: {
-      ...ink,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: spacing.lg,
-      paddingVertical: spacing.lg,
-    },
-    optionBadge: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 48,
-      height: 48,
-      borderRadius: 24,
-      backgroundColor: ColorPalette.lightBlue50,
-    },
-    optionTexts: { flex: 1 },
-    optionTitle: { ...typography.paragraphBodyRegularMedium, ...ink },
     optionDivider: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
-    disabled: { color: ColorPalette.grey500 },
 
     rights: {
       gap: spacing.lg,

@@ -13,23 +13,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     flight: { marginHorizontal: SIDE },
 
     options: { paddingHorizontal: SIDE, backgroundColor: ColorPalette.white },
-    option: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: spacing.lg,
-      paddingVertical: spacing.lg,
-    },
-    optionBadge: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 48,
-      height: 48,
-      borderRadius: 24,
-      backgroundColor: ColorPalette.lightBlue50,
-    },
-    optionTexts: { flex: 1 },
-    optionTitle: { ...typography.paragraphBodyRegularMedium, ...ink },
-    optionSubline: { ...typography.paragraphBodySmallRegular, ...ink },
     divider: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
 
     dialogText: {

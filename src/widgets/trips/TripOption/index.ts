@@ -1,0 +1,1 @@
+export { TripOption } from './TripOption';
