@@ -101,6 +101,24 @@ test('a trip is there when the connection returns, and gone when somebody has ca
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
+test('a notice leads a guest to where they add its booking, and late flight details stay away', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONTIME' });
+  const flightDetails = button(page, 'Flight details');
+  await flightDetails.waitFor();
+  await misbehave({ path: 'graph/tripStatusByLegKeys', kind: 'delay', delayMs: 3000 });
+  const asked = page.waitForRequest(
+    it => it.postData()?.includes('tripInformationStatus') ?? false,
+  );
+  await flightDetails.click();
+  const request = await asked;
+  await pressNotice(page, 'PASSES');
+  const title = page.getByRole('heading', { name: 'Retrieve booking' });
+  await title.waitFor();
+  await request.response();
+  await page.waitForTimeout(1000); // the app gets its turn
+  expect(await title.isVisible()).toBe(true);
+});
+
 test('a bag that is not paid stands in the bar, and is not lost without a word', async () => {
   const trip = 'screen=bookingDetails&booking=DOLLAR&member=kim@brevan.test';
   const { page } = await openApp({ address: `?notifications&${trip}` });

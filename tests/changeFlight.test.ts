@@ -128,6 +128,24 @@ test('both ways are changed in one go, also after the answer was lost', async ()
   expect(await findSaved('RETURN')).toMatchObject({ flights, due: 0 });
 });
 
+test('on the smallest phone the first fare shows its price at once', async () => {
+  const { page } = await openApp({
+    width: 320,
+    height: 568,
+    language: 'fr-CA',
+    address: '?screen=changeFlightResultsScreen&booking=ONEWAY&language=fr',
+  });
+  await button(page, /^BrevanClassique/)
+    .nth(1)
+    .click();
+  const price = page.getByRole('radio').first().getByText('CAD');
+  await price.waitFor();
+  await page.waitForTimeout(500); // the sheet slides up
+  const bottom = ({ y, height }: { y: number; height: number }) => y + height;
+  const [priceBox, buttonBox] = [await price.boundingBox(), await button(page, 'OK').boundingBox()];
+  expect(priceBox && bottom(priceBox)).toBeLessThan(buttonBox?.y ?? 0);
+});
+
 test('nobody pays for the booking that a notice opens while flights are changed', async () => {
   const { page } = await openApp({
     address: '?screen=changeFlightResultsScreen&booking=GOHOME&member=kim@brevan.test',

@@ -105,3 +105,24 @@ test('there is one account and one bonus, though no change was answered', async 
   const bonuses = (await getRequests()).filter(({ path }) => path.includes('bonuscode'));
   expect(bonuses).toHaveLength(1);
 });
+
+test('whoever loses the connection while joining can join again', async () => {
+  const { page } = await openApp();
+  await page.getByRole('link', { name: 'Join Quilora' }).click();
+  await fillInSteps(page);
+  await misbehave({ path: 'v1/user', method: 'POST', kind: 'cutAfter' });
+  await button(page, 'Join Now').click();
+  await closeDialog(page, 'Something went wrong');
+  await page.evaluate(() => Object.assign(brevanPhone ?? {}, { network: 'offline' }));
+  await closeDialog(page, 'Connection lost');
+  await page.evaluate(() => Object.assign(brevanPhone ?? {}, { network: 'online' }));
+
+  await button(page, 'Menu').click();
+  await page.getByText('Join Quilora').click();
+  await fillInSteps(page);
+  await button(page, 'Join Now').click();
+  await page.getByText('Welcome Pat!').waitFor();
+  await goOn(page);
+  await page.getByRole('tab', { name: /Quilora/ }).click();
+  await page.getByText('1,000', { exact: true }).waitFor();
+});

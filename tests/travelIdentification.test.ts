@@ -61,22 +61,34 @@ test('a member adds a passport, and then one of another country, whatever is los
   expect(changes.map(({ method }) => method)).toEqual(['POST', 'DELETE', 'POST', 'POST']);
 });
 
+test('a new nationality reaches the passport too, though the profile has it before', async () => {
+  const { page } = await openPapers('kim@brevan.test');
+  await page.getByLabel('Passport number G A 3 3 3 3 3 3').waitFor();
+  await button(page, 'Edit').click();
+  await choose(page, 'Nationality', 'France');
+  const path = 'v2/user/person/traveldocuments/*';
+  await misbehave({ path, kind: 'cut', times: 2 });
+  for (let press = 1; press <= 2; press++) {
+    await button(page, 'Save Changes').click();
+    await closeDialog(page, 'Something went wrong');
+  }
+  await button(page, 'Save Changes').click();
+  await page.getByLabel('Nationality France').waitFor();
+  const changes = (await getRequests()).filter(({ method }) => method === 'PATCH');
+  expect(changes.at(-1)?.body).toEqual({ Default: true, Nationality: 'FR' });
+});
+
 test('nothing of a passport is left to see when the session ends', async () => {
   const { page } = await openPapers('gus@brevan.test');
   await page.getByLabel('Passport number 5 1 2 3 4 5 6 7 8').waitFor();
   await button(page, 'Edit').click();
-  await page.getByText('Edit Travel Identification').waitFor();
+  await page.getByRole('heading', { name: 'Edit Travel Identification' }).waitFor();
 
-  const credentials = { username: 'gus@brevan.test', password: 'replaced on the web' };
-  await page.evaluate(given => void Object.assign(brevanPhone ?? {}, given), { credentials });
+  await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { credentials: null }));
   await timeOutTokens();
-  await field(page, 'Redress number').fill('1234567');
-  await pickExpiryDate(page, '2099-05-31');
-  await button(page, 'Save Changes').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Got it' }).click();
-
-  await page.getByText('512345678').waitFor({ state: 'detached' });
-  await page.goBack();
   await page.keyboard.press('Escape');
+  await field(page, 'Password').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: /Home/ }).waitFor();
   expect(await page.content()).not.toContain('512345678');
 });

@@ -66,7 +66,8 @@ export async function measureComponents(): Promise<Figure[]> {
       yardstick: bareText,
       unit: 'ms',
     };
-    return [...controls, cabin, direction, digit, letter];
+    const papers = await measurePapers(page, pages.origin, slowDown);
+    return [...controls, cabin, direction, digit, letter, papers];
   } finally {
     await browser.close();
     await airline.close();
@@ -116,6 +117,27 @@ async function measureCabin(page: Page): Promise<Figure> {
   await press(page, 'Cabin of Seats').click();
   const ours = await measure([page.getByLabel('Seat 5A,'), page.getByLabel('Seat 20D,')]);
   return { name: 'A tap on a seat of the larger cabin', ours, yardstick, unit: 'ms' };
+}
+
+/** The same form without its three lists of countries is that of an iPhone, which draws a list when it is opened. */
+async function measurePapers(
+  page: Page,
+  origin: string,
+  slowDown: (rate: number) => Promise<unknown>,
+): Promise<Figure> {
+  const measureLetter = async () => {
+    await slowDown(1);
+    await page.goto(`${origin}/?screen=addTravelId&member=kim@brevan.test`);
+    const passportNumber = page.getByLabel('Passport number');
+    await passportNumber.waitFor();
+    await page.waitForLoadState('networkidle'); // the pages below are still loading
+    await slowDown(SLOWDOWN);
+    return measure([passportNumber]);
+  };
+  const ours = await measureLetter();
+  await page.addInitScript(`globalThis.brevanPhoneSetup = { operatingSystem: 'ios' }`);
+  const yardstick = await measureLetter();
+  return { name: 'A letter typed into the travel identification', ours, yardstick, unit: 'ms' };
 }
 
 interface Touches {

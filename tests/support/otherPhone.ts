@@ -47,6 +47,20 @@ export async function cancelElsewhere(recordLocator: string) {
   await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
 
+/** Somebody gets back what the airline owes for a booking, on another phone. */
+export async function refundElsewhere(recordLocator: string) {
+  const { ask, data } = await openElsewhere(recordLocator);
+  const [{ paymentKey, code }] = data.payments;
+  await ask('reservations', 'POST', 'api/nsk/v4/booking/payments/refunds', {
+    ParentPaymentKey: paymentKey,
+    Amount: data.breakdown.balanceDue,
+    CurrencyCode: data.currencyCode,
+    PaymentMethodCode: code,
+    Comment: null,
+  });
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+}
+
 /** Somebody pays what a booking owes, on another phone. */
 export async function payElsewhere(recordLocator: string, holder: string) {
   const { ask, data } = await openElsewhere(recordLocator);

@@ -57,7 +57,7 @@ export function useAppBar(
   };
   const info: AppBarIcon = {
     icon: 'info',
-    localizableAccessibilityLabelKey: 'Go to info screen',
+    localizableAccessibilityLabelKey: 'appBar.actions.info',
     onPress: unlessDisabled(() => {}),
   };
   const question: AppBarIcon = {

@@ -95,15 +95,11 @@ export function Title(props: TitleProps) {
             <View
               accessible
               aria-label={[first, separator, second].join(' ')}
-              style={styles.bigSublineRow}
+              style={styles.bigSublineRoute}
             >
-              <Text numberOfLines={1} style={[styles.bigSublineText, styles.bigSublinePlace]}>
-                {first}
-              </Text>
+              <Text style={styles.bigSublineText}>{first}</Text>
               <Text style={styles.bigSublineText}>{separator}</Text>
-              <Text numberOfLines={1} style={[styles.bigSublineText, styles.bigSublinePlace]}>
-                {second}
-              </Text>
+              <Text style={styles.bigSublineText}>{second}</Text>
             </View>
             {icon && <AppBarIconButton {...icon} small mode={mode} />}
           </View>

@@ -42,8 +42,8 @@ export const getStyles = buildOnce(
       bigSubline: { flexShrink: 1, paddingTop: 3 },
       bigSublineHeading: { ...typography.paragraphBodySmallMedium, ...centeredText },
       bigSublineRow: { ...row, gap: spacing.sm },
+      bigSublineRoute: { ...row, flexWrap: 'wrap', columnGap: spacing.sm },
       bigSublineText: { ...typography.paragraphBodyRegularRegular, ...centeredText },
-      bigSublinePlace: { flexShrink: 1, maxWidth: (windowWidth - 110) / 2 },
 
       bigSublineIcon: { flexShrink: 1, gap: spacing.xs },
       bigSublineIconHeading: { ...typography.paragraphBodyExtraSmallRegular, ...centeredText },

@@ -15,7 +15,13 @@ import { phone } from '@/platform/phone.web';
 import { CredentialsUnchanged } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
-import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import {
+  beginAnew,
+  calmDown,
+  getRequests,
+  misbehave,
+  untilAsked,
+} from '../../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../../tests/support/session';
 import {
   authenticateUser,
@@ -123,6 +129,43 @@ test('a member who changed password and user name stays signed in', async () => 
     CredentialsUnchanged,
   );
   expect(phone.credentials).toEqual({ username: '5555555555', password: 'Better456' });
+});
+
+describe('while the airline is slow to change the user name', () => {
+  const NUMBER = '5555555555';
+  const NEW = 'Better456';
+  let naming: Promise<unknown>;
+
+  beforeEach(async () => {
+    await beginAnew();
+    await authenticateUser('zoe@brevan.test', PASSWORD);
+    const { userKey = '' } = (await getLoyaltyUser(NUMBER)) ?? {};
+    await calmDown();
+    await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'delay', delayMs: 500 });
+    naming = patchNavitaireUserByUserKey({ userKey, body: { username: NUMBER } });
+    await untilAsked(userKey);
+  });
+
+  test('a new password waits, and both hold', async () => {
+    await Promise.all([naming, changeNavitaireUserPassword(PASSWORD, NEW)]);
+    expect(phone.credentials).toEqual({ username: NUMBER, password: NEW });
+    await endTokenAtAirline();
+    expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
+  });
+
+  test('a sign-out does not wait, and a change that waits is not made for the next member', async () => {
+    let isNamed = false;
+    void naming.then(() => (isNamed = true));
+    const changing = changeNavitaireUserPassword(PASSWORD, NEW).catch(
+      (failure: unknown) => failure,
+    );
+    await signOut();
+    await authenticateUser('tom@brevan.test', PASSWORD);
+    await changeNavitaireUserPassword(PASSWORD, 'Newest789');
+    expect(isNamed).toBe(false);
+    expect(await changing).toBeInstanceOf(CredentialsUnchanged);
+    expect(await getRequests('password/change')).toHaveLength(1);
+  });
 });
 
 describe('when the answer to a new password is lost', () => {

@@ -11,8 +11,8 @@ import {
 } from '../../../tests/support/airline';
 import { saveAccountInformation } from './accountInformation';
 import { authenticateUser, getLoyaltyUser, signOut } from './authentication';
-import { EmailTaken } from './signUp';
 import { getSessionUser } from './memberSession';
+import { EmailTaken } from './signUp';
 
 const PERSON = 'v1/user/person';
 const PASSWORD = 'Brevan123';
@@ -89,6 +89,16 @@ test('a first telephone number is added once, and an unknown language stays as i
     'POST person/phoneNumbers',
   ]);
   expect(await getLoyaltyUser('new@brevan.test')).toMatchObject({ username: '7777777777' });
+});
+
+test('an address that is already the name to sign in with is not taken', async () => {
+  await signIn('kim@brevan.test');
+  await misbehave({ path: `${PERSON}/emails/*`, kind: 'cut' });
+  const changes = { email: 'new@brevan.test' };
+  await expect(saveAccountInformation(changes)).rejects.toThrow();
+  expect(phone.credentials).toMatchObject({ username: 'new@brevan.test' });
+  await saveAccountInformation(changes);
+  expect(await getSessionUser()).toMatchObject({ email: { address: 'new@brevan.test' } });
 });
 
 test('an address of another member is refused before anything is changed', async () => {

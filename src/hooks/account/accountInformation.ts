@@ -1,9 +1,7 @@
 import { type Language, NavitairePhoneType } from '@/model/enumerations';
 import type { NavitaireUser } from '@/model/records';
 import { getPreferredCultureCode, isEmailValid } from '@/model/validation';
-import { accountEndpoints } from '@/services/reservations';
 
-import { read } from '../common/requests';
 import { getLoyaltyUser } from './authentication';
 import {
   createNavitaireUserPhoneNumber,
@@ -58,11 +56,11 @@ export function listInformationChanges(
  * anything is changed, when the new address is another member's.
  */
 export async function saveAccountInformation(changes: Partial<AccountInformation>): Promise<void> {
-  // Not stored before all is saved: the form would take the rest for unchanged.
-  const member = await read(accountEndpoints.getNavitaireUser, undefined);
+  const member = await fetchNavitaireUser();
   const held = readAccountInformation(member);
   const wanted = { ...held, ...changes };
   const rest = listInformationChanges(held, wanted);
+  if (Object.keys(rest).length === 0) return;
   const isNew = (...fields: (keyof AccountInformation)[]) => fields.some(field => field in rest);
 
   const keys = isNew('email') ? await findKeysForNewEmail(member, wanted.email) : undefined;

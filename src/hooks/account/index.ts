@@ -40,6 +40,5 @@ export {
   hasExpired,
   readTravelIdentification,
   type TravelIdentification,
-  writeDay,
 } from './travelIdentification';
 export { useAddressForm } from './useAddressForm';

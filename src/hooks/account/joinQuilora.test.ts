@@ -5,7 +5,7 @@ import { Gender, Language, NavitairePhoneType } from '@/model/enumerations';
 import { phone } from '@/platform/phone.web';
 
 import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { authenticateUser, signOut } from './authentication';
+import { authenticateUser, getLoyaltyUser, signOut } from './authentication';
 import { endJoining, isJoiningWith, joinQuilora } from './joinQuilora';
 import { EmailTaken } from './signUp';
 
@@ -34,8 +34,8 @@ const listMemberSignIns = async () =>
   );
 
 beforeEach(beginAnew);
+beforeEach(signOut); // so that the guest's token is there already
 beforeEach(calmDown);
-afterEach(signOut);
 afterEach(endJoining);
 
 test.each([
@@ -47,7 +47,6 @@ test.each([
 ])(
   'one account and one bonus, though the answer about %s is lost',
   async (_what, lost, presses) => {
-    await signOut(); // so that the guest's token is there already
     await misbehave({ ...lost, kind: 'cutAfter' });
     if (presses === 2) {
       await expect(joinQuilora(PAT)).rejects.toThrow();
@@ -69,7 +68,6 @@ test.each([
   ['the answer about the account was lost', CREATION, 2],
   ['the sign-in failed', TOKEN, 1],
 ])('what is entered anew holds, after %s', async (_failure, path, creations) => {
-  await signOut();
   await misbehave({ path, kind: 'cutAfter' });
   await expect(joinQuilora(PAT)).rejects.toThrow();
   const password = 'Better456';
@@ -91,4 +89,77 @@ test("an account is somebody else's when it cannot be signed in to, which is tri
   await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
   await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
   expect(await listMemberSignIns()).toEqual([PAT.password]);
+});
+
+const CHANGED_NUMBER = { ...PAT, phoneNumber: '9025550199' };
+const PHONE_NUMBERS = 'phoneNumbers/*';
+const LOST_ACCOUNT = { path: CREATION, kind: 'cutAfter' } as const;
+
+const failToJoin = (entered: Parameters<typeof joinQuilora>[0]) =>
+  expect(joinQuilora(entered)).rejects.not.toBeInstanceOf(EmailTaken);
+
+test('whoever has left the steps after a lost answer joins again with what is typed', async () => {
+  await misbehave(LOST_ACCOUNT);
+  await failToJoin(PAT);
+  endJoining();
+  const email = PAT.email.toUpperCase();
+  expect([isJoiningWith(email), isJoiningWith('jo@example.org')]).toEqual([true, false]);
+  const { quiloraNumber } = await joinQuilora({ ...PAT, email });
+  expect(await authenticateUser(quiloraNumber, PAT.password)).toMatchObject({
+    programs: [{ pointBalance: 1000 }],
+  });
+
+  await signOut();
+  await misbehave(LOST_ACCOUNT);
+  const jo = { ...PAT, email: 'jo@example.org' };
+  const joining = failToJoin(jo);
+  endJoining(); // while the airline is being asked
+  await joining;
+  await calmDown();
+  const entered = { ...jo, password: 'Forgotten1' };
+  await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
+  await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
+  expect(await listMemberSignIns()).toEqual([entered.password]);
+});
+
+test('the bonus and the user name are there, though newer entries cannot be saved', async () => {
+  await misbehave(LOST_ACCOUNT);
+  await failToJoin(PAT);
+  for (const password of ['Better456', 'Newest789']) {
+    await misbehave({ path: PHONE_NUMBERS, kind: 'cut' });
+    await failToJoin({ ...CHANGED_NUMBER, password });
+    expect(phone.credentials).toEqual({ username: expect.stringMatching(/^\d+$/), password });
+  }
+  const { quiloraNumber } = await joinQuilora({ ...CHANGED_NUMBER, password: 'Newest789' });
+  // A replaced password is never sent again.
+  expect(await listMemberSignIns()).toEqual([PAT.password, 'Better456', 'Newest789']);
+  expect(await getRequests(`bonuscode/${quiloraNumber}`)).toHaveLength(1);
+  expect(await authenticateUser(quiloraNumber, 'Newest789')).toMatchObject({
+    phone: { number: CHANGED_NUMBER.phoneNumber },
+    programs: [{ pointBalance: 1000 }],
+  });
+});
+
+test.each([
+  ['was created', 'cutAfter', 1],
+  ['was not created', 'cut', 3],
+] as const)(
+  'another address makes no second account: the first one %s',
+  async (_outcome, kind, creations) => {
+    await misbehave({ path: CREATION, kind });
+    await failToJoin(PAT);
+    await expect(joinQuilora({ ...PAT, email: 'kim@brevan.test' })).rejects.toBeInstanceOf(
+      EmailTaken,
+    );
+    const email = 'pat@example.org';
+    expect(await joinQuilora({ ...PAT, email })).toMatchObject({ email });
+    expect(await getLoyaltyUser(PAT.email, true)).toBeUndefined();
+    expect(await getRequests(CREATION)).toHaveLength(creations);
+  },
+);
+
+test('a name that was corrected too late is told', async () => {
+  await misbehave(LOST_ACCOUNT);
+  await failToJoin({ ...PAT, lastName: 'Read' });
+  expect(await joinQuilora(PAT)).toMatchObject({ formerName: 'Pat Read' });
 });

@@ -5,7 +5,7 @@ import type { NavitaireUser } from '@/model/records';
 import { loadBehind, loadIfPossible } from '../common/loads';
 import { saveAccountInformation } from './accountInformation';
 import { saveUserAddress } from './addresses';
-import { getLoyaltyUser, signInMember } from './authentication';
+import { authenticateUser, getLoyaltyUser, signInMember } from './authentication';
 import { applyBonusCodeToNewUser } from './bonusCode';
 import {
   changeNavitaireUserPassword,
@@ -14,47 +14,85 @@ import {
 } from './memberSession';
 import { type CompleteSignUp, createNavitaireUser, EmailTaken } from './signUp';
 
-/** An account that the airline was asked to create for somebody who is still joining. */
-interface RequestedAccount {
+/** The account that the airline was asked to create, until somebody is welcomed to it. */
+interface BegunAccount {
+  /** As it was sent: it is also the name to sign in with. */
+  email: string;
   /** Otherwise nobody knows: an answer was lost. */
   isCreated: boolean;
   /** Those that it may have. Between two presses, somebody can go back and choose another one. */
   passwords: Set<string>;
+  /** Known once somebody was signed in. By then the welcome points have been asked for, too. */
+  customerNumber?: string;
 }
 
-/** By e-mail address. */
-const requestedAccounts = new Map<string, RequestedAccount>();
+let begun: BegunAccount | undefined;
 
-/** Whether an earlier press may have created the account that has this address. Then it is not taken. */
-export const isJoiningWith = (email: string): boolean => requestedAccounts.has(email);
+const hasAddress = (account: BegunAccount, email: string) =>
+  account.email.toLowerCase() === email.toLowerCase();
 
-/** Call it when the steps of joining close: what is remembered between two presses holds passwords. */
-export const endJoining = () => requestedAccounts.clear();
+/** Whether the address may be that of the account which an earlier press has begun. Then it is not taken. */
+export const isJoiningWith = (email: string): boolean =>
+  begun !== undefined && (begun.customerNumber !== undefined || hasAddress(begun, email));
+
+/**
+ * Call it when the steps of joining close: passwords are forgotten. The address is not, since a lost connection leads out
+ * of the steps, and whoever then joins again shall get the same account.
+ */
+export function endJoining() {
+  if (!begun) return;
+  const { email, customerNumber } = begun;
+  begun = customerNumber ? undefined : { email, isCreated: false, passwords: new Set() };
+}
 
 /**
  * Creates the account and signs in. After a failure it can be called again, also with other entries: it goes on where it
  * stopped. Fails with `EmailTaken` when the address is somebody else's.
  */
 export async function joinQuilora(entered: CompleteSignUp) {
-  const isFirstPress = !isJoiningWith(entered.email);
-  const account = await createAccount(entered);
-  const member = await signInNewMember(entered, account);
-  if (!isFirstPress) await saveNewerEntries(member, entered);
+  const isFirstPress = !begun;
+  const { account, member } = await signInNewMember(entered);
   const { firstName, customerNumber, email } = member;
   if (!firstName || !customerNumber || !email?.address) throw new Error('The profile has gaps');
-  endJoining();
 
-  await applyBonusCodeToNewUser(customerNumber);
+  if (!account.customerNumber) {
+    account.customerNumber = customerNumber;
+    await applyBonusCodeToNewUser(customerNumber);
+  }
+  const naming = loadIfPossible(signInByNumber(customerNumber), undefined);
+  if (!isFirstPress) {
+    await naming;
+    await saveNewerEntries(account, member, entered);
+  }
+  begun = undefined;
   loadBehind(fetchNavitaireUser()); // with the bonus
-  void loadIfPossible(signInByNumber(entered.email, customerNumber), undefined);
-  return { firstName, quiloraNumber: customerNumber, email: email.address };
+  return {
+    firstName,
+    quiloraNumber: customerNumber,
+    email: isFirstPress ? email.address : entered.email,
+    formerName: isFirstPress ? undefined : findFormerName(member, entered),
+  };
 }
 
-async function createAccount(entered: CompleteSignUp): Promise<RequestedAccount> {
+async function signInNewMember(entered: CompleteSignUp) {
+  if (begun && !hasAddress(begun, entered.email)) {
+    // If there is an account, it gets the new address afterwards. A second one would leave it without an owner.
+    const account = begun;
+    const member = await signIn(account);
+    if (member) return { account, member };
+  }
+  const account = await createAccount(entered);
+  const member = await signIn(account);
+  if (!member) throw new EmailTaken();
+  return { account, member };
+}
+
+async function createAccount(entered: CompleteSignUp): Promise<BegunAccount> {
   const { email, password } = entered;
-  const account = requestedAccounts.get(email) ?? { isCreated: false, passwords: new Set() };
-  if (account.isCreated) return account;
-  requestedAccounts.set(email, account);
+  if (begun?.isCreated) return begun;
+  // Since the steps were closed, only the traveller knows it.
+  if (begun?.passwords.size === 0) begun.passwords.add(password);
+  const account = (begun ??= { email, isCreated: false, passwords: new Set() });
   try {
     await createNavitaireUser(entered);
   } catch (failure) {
@@ -63,37 +101,49 @@ async function createAccount(entered: CompleteSignUp): Promise<RequestedAccount>
     account.passwords.add(password);
     throw failure;
   }
-  account.isCreated = true;
-  account.passwords = new Set([password]);
-  return account;
+  return Object.assign(account, { email, isCreated: true, passwords: new Set([password]) });
 }
 
 const isTaken = (failure: unknown) =>
   failure instanceof NavitaireApiError &&
   (failure.code === AGENT_NAME_EXISTS || failure.code === EXISTING_EMAIL_ERROR);
 
-async function signInNewMember(
-  { email, password }: CompleteSignUp,
-  { isCreated, passwords }: RequestedAccount,
-): Promise<NavitaireUser> {
-  for (const sent of passwords) {
-    const member = await signInMember({ username: email, password: sent });
-    if (!member) continue;
-    if (sent !== password) {
-      passwords.add(password);
-      await changeNavitaireUserPassword(sent, password);
+/** Answers with nobody if the account is not there, or somebody else's. Then it is forgotten. */
+async function signIn(account: BegunAccount): Promise<NavitaireUser | undefined> {
+  const { email, customerNumber } = account;
+  for (const password of account.passwords) {
+    const member = await (customerNumber
+      ? authenticateUser(customerNumber, password)
+      : signInMember({ username: email, password }));
+    if (member) {
+      Object.assign(account, { isCreated: true, passwords: new Set([password]) });
+      return member;
     }
-    return member;
+    // The airline locks an account to which the same wrong password is sent again and again.
+    if (account.passwords.size > 1) account.passwords.delete(password);
   }
-  if (isCreated) throw new Error('The airline refuses the new account');
-  requestedAccounts.delete(email);
-  throw new EmailTaken();
+  if (account.isCreated) throw new Error('The airline refuses the new account');
+  begun = undefined;
+  return undefined;
 }
 
 /** The account was created with what stood in the form at an earlier press. Names and gender cannot be changed. */
-async function saveNewerEntries(member: NavitaireUser, entered: CompleteSignUp): Promise<void> {
-  const { middleName = '', phoneNumber, phoneType, dateOfBirth, preferredLanguage } = entered;
+async function saveNewerEntries(
+  account: BegunAccount,
+  member: NavitaireUser,
+  entered: CompleteSignUp,
+): Promise<void> {
+  await saveNewerPassword(account, entered.password);
+  const {
+    email,
+    middleName = '',
+    phoneNumber,
+    phoneType,
+    dateOfBirth,
+    preferredLanguage,
+  } = entered;
   await saveAccountInformation({
+    email,
     middleName,
     phoneNumber,
     phoneType,
@@ -110,10 +160,24 @@ async function saveNewerEntries(member: NavitaireUser, entered: CompleteSignUp):
   });
 }
 
+async function saveNewerPassword(account: BegunAccount, entered: string): Promise<void> {
+  const [held = ''] = account.passwords; // the one that has just signed in
+  if (held === entered) return;
+  account.passwords.add(entered);
+  await changeNavitaireUserPassword(held, entered);
+  account.passwords.delete(held);
+}
+
+/** The account's name, if another one was entered since it was created. Only the airline can change it. */
+function findFormerName(member: NavitaireUser, entered: CompleteSignUp): string | undefined {
+  const [held, wanted] = [member, entered].map(it => `${it.firstName} ${it.lastName ?? ''}`);
+  return held?.toLowerCase() === wanted?.toLowerCase() ? undefined : held;
+}
+
 /** From now on the user name is the member number. If that fails, it stays the e-mail address. */
-async function signInByNumber(email: string, customerNumber: string): Promise<void> {
-  const user = await getLoyaltyUser(email);
-  if (!user) return;
+async function signInByNumber(customerNumber: string): Promise<void> {
+  const user = await getLoyaltyUser(customerNumber, true);
+  if (!user || user.username === customerNumber) return;
   await patchNavitaireUserByUserKey({
     userKey: user.userKey,
     body: { username: customerNumber },

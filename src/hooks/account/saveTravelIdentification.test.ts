@@ -70,7 +70,6 @@ describe.each<[string, string, string[], Lost[]]>([
     ['what is held', { path: DOCUMENTS, method: 'GET' }],
     ['the person', { path: PERSON, method: 'PATCH' }],
     ...losses,
-    ['the new profile', { path: PERSON, method: 'GET' }],
   ])('though the answer about %s is lost', async (_which, lost) => {
     const known = await signIn(userName);
     await misbehave({ ...lost, kind: 'cutAfter' } as Misbehaviour);

@@ -1,9 +1,7 @@
 import { TravelDocumentType } from '@/model/enumerations';
 import type { NavitaireUser, TravelDocument } from '@/model/records';
 import { getGenderIdentifier } from '@/model/validation';
-import { accountEndpoints } from '@/services/reservations';
 
-import { read } from '../common/requests';
 import { fetchNavitaireUser, patchNavitaireUser } from './memberSession';
 import {
   createTravelDocument,
@@ -27,24 +25,17 @@ export async function saveTravelIdentification(
   known: readonly TravelDocument[],
   entered: Entered,
 ): Promise<TravelDocument[]> {
-  const [member, held] = await Promise.all([
-    read(accountEndpoints.getNavitaireUser, undefined),
-    fetchTravelDocuments(),
-  ]);
+  const [member, held] = await Promise.all([fetchNavitaireUser(), fetchTravelDocuments()]);
   const find = (type: TravelDocumentType) => findHeldDocument(type, held, known);
   const { Passport, KnownTravellerNumber, RedressNumber } = TravelDocumentType;
 
   await savePerson(member, entered);
-  const passport = find(Passport);
-  const form = { ...readTravelIdentification(member, passport ? [passport] : known), ...entered };
-  await savePassport({ member, passport, entered, form });
+  await savePassport({ member, known, passport: find(Passport), entered });
   const traveller = find(KnownTravellerNumber);
   await saveNumber(member, KnownTravellerNumber, traveller, entered.knownTravellerNumber);
   await saveNumber(member, RedressNumber, find(RedressNumber), entered.redressNumber);
 
-  // The profile is stored last: before, the form would take what was entered for unchanged.
-  const documents = await fetchTravelDocuments();
-  await fetchNavitaireUser();
+  const [documents] = await Promise.all([fetchTravelDocuments(), fetchNavitaireUser()]);
   return documents;
 }
 
@@ -71,14 +62,14 @@ async function savePerson({ details }: NavitaireUser, entered: Entered): Promise
 
 interface EnteredPassport {
   member: NavitaireUser;
+  known: readonly TravelDocument[];
+  /** As the airline holds it. */
   passport: TravelDocument | undefined;
   entered: Entered;
-  /** With what the member has left as it was. */
-  form: TravelIdentification;
 }
 
 /** The airline does not let the country of a passport be changed. */
-async function savePassport({ member, passport, entered, form }: EnteredPassport): Promise<void> {
+async function savePassport({ member, known, passport, entered }: EnteredPassport): Promise<void> {
   const changes = listChanges(passport, describePassport(entered));
   if (!changes) return;
   const documentKey = passport?.personTravelDocumentKey;
@@ -87,9 +78,10 @@ async function savePassport({ member, passport, entered, form }: EnteredPassport
     return;
   }
   if (documentKey) await deleteTravelDocument({ documentKey });
+  const leftAsItWas = readTravelIdentification(member, passport ? [passport] : known);
   await createTravelDocument({
     ...describeHolder(member),
-    ...describePassport(form),
+    ...describePassport({ ...leftAsItWas, ...entered }),
     documentTypeCode: TravelDocumentType.Passport,
     dateOfBirth: member.details?.dateOfBirth,
     default: true,

@@ -1,4 +1,4 @@
-import { readInUtc } from '@/model/dates';
+import { readInUtc, writeDay } from '@/model/dates';
 import { TravelDocumentType } from '@/model/enumerations';
 import type { TravelDocument } from '@/model/records';
 import { clock } from '@/platform/clock';
@@ -8,7 +8,6 @@ import {
   findTravelIdentificationErrors,
   readTravelIdentification,
   type TravelIdentification,
-  writeDay,
 } from './travelIdentification';
 
 const makeDocument = (documentTypeCode: string, details: Partial<TravelDocument> = {}) => ({

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/localization';
-import { DateFormatVariant, getFormattedDate, readInUtc } from '@/model/dates';
+import { DateFormatVariant, getFormattedDate, readInUtc, writeDay } from '@/model/dates';
 import { TravelDocumentType } from '@/model/enumerations';
 import type { NavitaireUser, TravelDocument } from '@/model/records';
 import {
@@ -48,10 +48,6 @@ export const findShownDocument = (
   type === TravelDocumentType.Passport
     ? getDefaultPassport(documents)
     : documents.find(({ documentTypeCode }) => documentTypeCode === type);
-
-/** "2030-05-02", of a day from the airline or from a picker. */
-export const writeDay = (day: Date): string =>
-  getFormattedDate(day, DateFormatVariant.ISO8601ShortDate, false);
 
 /** A passport's last day counts as over. */
 export const hasExpired = (expirationDate: string): boolean =>

@@ -1,4 +1,6 @@
 import { Cache, type Load } from '@/cache';
+import { leaveOutUnpaidFees } from '@/model/cart';
+import { BookingPaymentStatus } from '@/model/enumerations';
 import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { createQueue } from '@/platform/queue';
@@ -20,6 +22,7 @@ import { travellerTokens } from '@/services/session';
 import { renewRole } from '../businessRules/roles';
 import { change, read } from '../common/requests';
 import { describeContents, isSameButForMoney, listPayments } from './ownBookingContents';
+import { isSavedElsewhere } from './savedElsewhere';
 
 /**
  * The booking in state is no longer as the flow left it: the traveller has opened another one, or the same one anew,
@@ -105,13 +108,29 @@ export async function commitBooking(
 /** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
 let savedBooking: Booking | undefined;
 let savedPayments: ReturnType<typeof listPayments> = [];
-/** The last one that had no debts. */
+/** The last one that had no debts, or else the saved one without them. */
 let settledBooking: Booking | undefined;
 
 function noteSaved(booking: Booking | undefined): void {
   savedBooking = booking;
-  if (booking && !isBalanceDue(booking)) settledBooking = booking;
-  if (booking) savedPayments = listPayments(booking);
+  if (!booking) return;
+  savedPayments = listPayments(booking);
+  if (!isBalanceDue(booking)) {
+    settledBooking = booking;
+  } else if (!settledBooking || !isPaidAlike(booking, settledBooking)) {
+    // What has been added since the last one without debts may be paid by now.
+    settledBooking = leaveOutUnpaidFees(booking);
+  }
+}
+
+function isPaidAlike(one: Booking, other: Booking): boolean {
+  const listReceived = ({ recordLocator, payments }: Booking) => [
+    recordLocator,
+    payments
+      .filter(({ status }) => status === BookingPaymentStatus.Approved)
+      .map(({ paymentKey }) => paymentKey),
+  ];
+  return JSON.stringify(listReceived(one)) === JSON.stringify(listReceived(other));
 }
 
 export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
@@ -125,7 +144,7 @@ export function isSavedBooking(booking: Booking): boolean {
 
 /** What the booking has beyond this is unpaid, be it saved or not. */
 export const getSettledBooking = (recordLocator: string | undefined): Booking | undefined =>
-  settledBooking?.recordLocator === recordLocator ? settledBooking : getSavedBooking(recordLocator);
+  settledBooking?.recordLocator === recordLocator ? settledBooking : undefined;
 
 /** Whether the next retrieval drops something that was changed and not saved. */
 export async function hasChangesInState(): Promise<boolean> {
@@ -137,6 +156,17 @@ export async function hasChangesInState(): Promise<boolean> {
   });
 }
 
+/**
+ * Part of a step that is about to move money. If somebody else has saved the booking meanwhile, it throws as a refused
+ * commit does: after the payment or refund, the commit would go before their changes.
+ */
+export async function requireNotSavedElsewhere(inState: Booking): Promise<void> {
+  const saved = getSavedBooking(inState.recordLocator);
+  if (!saved || hasNewPayment(inState) || !(await isSavedElsewhere(saved))) return;
+  const now = await retrieve(nameBooking(saved));
+  if (describeContents(now) !== describeContents(inState)) throw new UnsavedChangesLost(now);
+}
+
 /** When somebody else has saved the booking meanwhile, their changes win, unless money would be lost with ours. */
 async function saveChanges(update: BookingCommitRequest): Promise<void> {
   try {
@@ -144,12 +174,14 @@ async function saveChanges(update: BookingCommitRequest): Promise<void> {
   } catch (error) {
     if (!(error instanceof SavedElsewhere)) throw error;
     const inState = await readInState();
-    const hasNewPayment = listPayments(inState).some(payment => !savedPayments.includes(payment));
-    if (!hasNewPayment) throw new UnsavedChangesLost(await retrieve(nameBooking(inState)));
+    if (!hasNewPayment(inState)) throw new UnsavedChangesLost(await retrieve(nameBooking(inState)));
     const params = { ...update.params, allowConcurrentChanges: true };
     await change(bookingEndpoints.putBooking, { ...update, params });
   }
 }
+
+const hasNewPayment = (inState: Booking): boolean =>
+  listPayments(inState).some(payment => !savedPayments.includes(payment));
 
 /** The airline refuses a commit because somebody else has saved the booking since it was put in state. */
 class SavedElsewhere extends Error {}

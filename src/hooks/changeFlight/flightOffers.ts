@@ -9,10 +9,12 @@ import {
   DateFormatVariant,
   getClockAt,
   getFormattedDate,
+  toUtc,
   type WallClock,
 } from '@/model/dates';
+import { getCityName } from '@/model/flights';
 import { getChangeFlightDates } from '@/model/questions';
-import type { CalendarFare, DayOfFlights, FlightSearch } from '@/model/records';
+import type { CalendarFare, DayOfFlights, FlightSearch, SearchedRoute } from '@/model/records';
 import { clock } from '@/platform/clock';
 import {
   flightAvailabilityEndpoints,
@@ -21,22 +23,46 @@ import {
 } from '@/services/airline';
 
 import { read } from '../common/requests';
+import { getAirports } from '../reference/airports';
 import { getTimeZone } from '../reference/stations';
 import { getBusinessRule } from '../trips/journeySegments';
 import { addOperatingCarriers } from './operatingCarriers';
 
+export interface DaysToChoose {
+  minDate: WallClock;
+  maxDate: WallClock;
+}
+
 /** The first and the last day to which the flight can be moved, by the clock of its departure station. */
-export async function getDaysToChoose(
-  search: FlightSearch,
-): Promise<{ minDate: WallClock; maxDate: WallClock }> {
+export async function getDaysToChoose(search: FlightSearch): Promise<DaysToChoose> {
   const { journey, rule, businessRules } = findBookedFlight(search);
   const index = rule ? businessRules.result.accessRules.journeys.indexOf(rule) : 0;
   const timeZone = await getTimeZone(journey.designator?.origin ?? '');
-  return getChangeFlightDates(
-    businessRules,
-    index,
-    getStartOfDay(getClockAt(timeZone, clock.now())),
-  );
+  const getDay = (instant: Date) => getStartOfDay(getClockAt(timeZone, instant));
+  const days = getChangeFlightDates(businessRules, index, getDay(clock.now()));
+  const { earliestDeparture, latestArrival } = search;
+  const minDate = earliestDeparture ? clampDay(getDay(earliestDeparture), days) : days.minDate;
+  const maxDate = latestArrival
+    ? clampDay(getDay(latestArrival), { ...days, minDate })
+    : days.maxDate;
+  return { minDate, maxDate };
+}
+
+export function clampDay(day: WallClock, { minDate, maxDate }: DaysToChoose): WallClock {
+  if (toUtc(day) < toUtc(minDate)) return minDate;
+  return toUtc(day) > toUtc(maxDate) ? maxDate : day;
+}
+
+/** From where to where flights are searched. Flights of a partner that connect to the journey stay as they are. */
+export async function loadSearchedRoute(search: FlightSearch): Promise<SearchedRoute> {
+  const { origin = '', destination = '' } = findBookedFlight(search).journey.designator ?? {};
+  const airports = await getAirports();
+  return {
+    departureAirportId: origin,
+    departureCity: getCityName(origin, airports),
+    arrivalAirportId: destination,
+    arrivalCity: getCityName(destination, airports),
+  };
 }
 
 /** All that can be flown on a day in place of the flight. */
@@ -57,6 +83,8 @@ export async function loadDayOfFlights(
     current,
     currencyCode: search.booking.currencyCode,
     timeZones: { departure, arrival },
+    earliestDeparture: search.earliestDeparture,
+    latestArrival: search.latestArrival,
   });
   return { ...day, flights: await addOperatingCarriers(day.flights) };
 }
@@ -79,7 +107,6 @@ function findBookedFlight({ booking, businessRules, flight }: FlightSearch) {
   return { journey, rule: getBusinessRule(booking, journey, businessRules), businessRules };
 }
 
-/** Flights of a partner that connect to the journey stay as they are, so only its own stations count. */
 function describeSearch(
   { booking, direction }: FlightSearch,
   { origin, destination }: CurrentFlight,

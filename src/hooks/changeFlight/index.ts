@@ -2,6 +2,7 @@ export { changeFlights } from './changeFlights';
 export { loadOfferDetails } from './offerDetails';
 export { getDaysToChoose, loadDayOfFlights, loadLowFares } from './flightOffers';
 export { getDirection, leaveChangeFlight, openChangeFlight } from './openChangeFlight';
-export { isFlightWanted, openFlightResults } from './openFlightResults';
+export { openFlightResults } from './openFlightResults';
 export { openSelectedFlights } from './openSelectedFlights';
 export { getNewSeatsTotal } from './selectedFlights';
+export { isFlightWanted } from './settledNeighbours';

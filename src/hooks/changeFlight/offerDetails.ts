@@ -15,10 +15,7 @@ export async function loadOfferDetails(flight: AvailableFlight): Promise<ShownFl
   const [airports, known] = await Promise.all([getAirports(), fanOut(legs, findJourneys)]);
   const journey = flightAvailabilityJourneyToJourneyListItem(availableJourney, known.flat());
   return {
-    // Without live information the scheduled times serve.
-    journeyLegs: await getJourneyLegs(journey).catch(() =>
-      getJourneyLegs(journey, () => undefined),
-    ),
+    journeyLegs: await getJourneyLegs(journey),
     flightDetails: {
       departureCity: getCityName(flight.departureAirportId, airports),
       arrivalCity: getCityName(flight.arrivalAirportId, airports),

@@ -1,10 +1,11 @@
-import { toUtc, type WallClock } from '@/model/dates';
-import { ChangeOptionEnum } from '@/model/enumerations';
+import { convertToTimeZone } from '@/model/dates';
 import type { Booking, FlightModification } from '@/model/records';
 import { NavigationIdentifier, pushScreen } from '@/state';
 
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
-import { getDaysToChoose, loadDayOfFlights } from './flightOffers';
+import { getTimeZone } from '../reference/stations';
+import { clampDay, getDaysToChoose, loadDayOfFlights, loadSearchedRoute } from './flightOffers';
+import { findSettledNeighbours, isFlightWanted, type StationTime } from './settledNeighbours';
 
 interface FlightChange {
   /** As it is saved. */
@@ -13,10 +14,6 @@ interface FlightChange {
   modifications: readonly FlightModification[];
 }
 
-/** Whether a new flight is still to be chosen for this direction. */
-export const isFlightWanted = ({ option, chosen }: FlightModification): boolean =>
-  option === ChangeOptionEnum.Change && !chosen;
-
 /** Lets the traveller choose the next of the new flights. The way back leads over those chosen before. */
 export async function openFlightResults({ booking, modifications }: FlightChange): Promise<void> {
   const next = modifications.find(isFlightWanted);
@@ -24,18 +21,32 @@ export async function openFlightResults({ booking, modifications }: FlightChange
   const { direction, flight } = next;
   const businessRules = await fetchRulesIfPossible(booking.recordLocator);
   if (!businessRules) throw new Error('Nobody knows which flights may be taken instead');
-  const search = { booking, businessRules, direction, flight };
+  const neighbours = findSettledNeighbours(booking.journeys, modifications, flight.journeyKey);
+  const [earliestDeparture, latestArrival] = await Promise.all([
+    getInstant(neighbours.arrivalBefore),
+    getInstant(neighbours.departureAfter),
+  ]);
+  const search = {
+    booking,
+    businessRules,
+    direction,
+    flight,
+    earliestDeparture,
+    latestArrival,
+  };
   const days = await getDaysToChoose(search);
-  const firstDay = await loadDayOfFlights(search, clamp(flight.departureTimeEstimated, days));
+  const [firstDay, route] = await Promise.all([
+    loadDayOfFlights(search, clampDay(flight.departureTimeEstimated, days)),
+    loadSearchedRoute(search),
+  ]);
   pushScreen(NavigationIdentifier.ChangeFlightResultsScreen, {
     search,
+    route,
     modifications,
     days,
     firstDay,
   });
 }
 
-function clamp(time: WallClock, { minDate, maxDate }: Record<'minDate' | 'maxDate', WallClock>) {
-  if (toUtc(time) < toUtc(minDate)) return minDate;
-  return toUtc(time) > toUtc(maxDate) ? maxDate : time;
-}
+const getInstant = async (moment: StationTime | undefined): Promise<Date | undefined> =>
+  moment && convertToTimeZone(await getTimeZone(moment.station), moment.time);

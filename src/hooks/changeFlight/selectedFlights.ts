@@ -1,13 +1,12 @@
-import { BrevanProductClasses } from '@/model/codes';
+import { hasNewChangeFee } from '@/model/changeFlight';
 import { type ChangeOptionEnum, FlightStatus, SegmentType } from '@/model/enumerations';
-import type { Booking, BusinessRulesByRecordLocator, ChangeFlightCardModel } from '@/model/records';
+import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getFlightChangeSeatsTotal } from '@/model/seats';
 import { filterOptionals } from '@/model/utilities';
 import { getChangeFlight, type NavigationIdentifier, reduxStore, type RouteParams } from '@/state';
 
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { getBookingTrips, makeTrip } from '../bookings/bookingTrips';
-import { getJourneyProductIdentifier } from '../trips/journeySegments';
 import {
   type ChangedJourney,
   isAnySeatMissing,
@@ -28,16 +27,15 @@ export async function loadSelectedFlights(booking: Booking): Promise<SelectedFli
 
   // The airline's rules are those of the saved journeys, and found by their places.
   const wholeBooking = { ...booking, journeys: changed.map(({ journey }) => journey) };
-  const { directions, businessRules } = await loadDirections(
+  const [departureFlight, returnFlight] = await loadDirections(
     wholeBooking,
     chooseDirections(changed, options),
   );
-  const [departure, wayBack] = directions;
   return {
     originalBooking,
-    departureFlight: departure?.flight,
-    returnFlight: wayBack?.flight,
-    hasChangeFee: hasChangeFee(originalBooking, directions, businessRules),
+    departureFlight,
+    returnFlight,
+    hasChangeFee: hasNewChangeFee(booking, originalBooking),
     seatCredit: isAnySeatMissing(changed) ? Math.max(0, -getNewSeatsTotal(booking)) : undefined,
   };
 }
@@ -66,10 +64,6 @@ function chooseDirections(
   return [between ?? first, last].filter(filterOptionals);
 }
 
-interface Direction extends ChangedJourney {
-  flight: ChangeFlightCardModel;
-}
-
 async function loadDirections(booking: Booking, chosen: readonly ChangedJourney[]) {
   const { userTrips } = await getBookingTrips(booking);
   const trips = await Promise.all(
@@ -79,27 +73,10 @@ async function loadDirections(booking: Booking, chosen: readonly ChangedJourney[
     ),
   );
   const details = await loadBookingDetails(trips.filter(filterOptionals), true);
-  const directions = chosen.flatMap((direction): Direction[] => {
-    const found = details?.trips.find(({ card }) => card.trip.journey === direction.journey);
+  return chosen.flatMap(({ journey, status }): ChangeFlightCardModel[] => {
+    const found = details?.trips.find(({ card }) => card.trip.journey === journey);
     if (!found) return [];
     const ownStatus = userTrips.includes(found.card.trip) ? found.status : FlightStatus.Completed;
-    const flight = { ...found.changeFlightCard, status: direction.status ?? ownStatus };
-    return [{ ...direction, flight }];
-  });
-  return { directions, businessRules: details?.businessRules };
-}
-
-const FARES_WITH_CHANGE_FEE = [BrevanProductClasses.Holdra, BrevanProductClasses.Flexible];
-
-function hasChangeFee(
-  originalBooking: Booking,
-  directions: readonly Direction[],
-  businessRules: BusinessRulesByRecordLocator | undefined,
-): boolean {
-  if (directions.some(({ flight }) => flight.isIrop)) return false;
-  return directions.some(({ original, status, flight }) => {
-    if (status !== FlightStatus.Pending || flight.isComplimentaryChange) return false;
-    const fare = getJourneyProductIdentifier(originalBooking, original, businessRules);
-    return FARES_WITH_CHANGE_FEE.some(name => fare.includes(name));
+    return [{ ...found.changeFlightCard, status: status ?? ownStatus }];
   });
 }

@@ -1,12 +1,12 @@
 import type { TextKey } from '@/localization';
-import { readInUtc } from '@/model/dates';
+import { readInUtc, writeDay } from '@/model/dates';
 import { CountryCode, TravelDocumentType } from '@/model/enumerations';
 import type { TravelDocument } from '@/model/records';
 import { getDefaultPassport, isValidPassportNo, isValidRedressNo } from '@/model/validation';
 
 import type { SessionUser } from '../account/memberSession';
 import type { CheckInPassenger } from './checkInPassengers';
-import { getDay, isSamePerson, writeDay } from './personalInfoForm';
+import { getDay, isSamePerson } from './personalInfoForm';
 import { getTravelNumber } from './travelNumbers';
 
 /** Countries are codes; what is not known yet is empty. */

@@ -1,3 +1,4 @@
+import { writeDay } from '@/model/dates';
 import { TravelDocumentType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { filterOptionals, mapIfDefined } from '@/model/utilities';
@@ -5,7 +6,7 @@ import { getGenderIdentifier } from '@/model/validation';
 
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
 import { type CheckInPassenger, findCheckInPassenger } from './checkInPassengers';
-import { type PersonalInfoForm, readPersonalInfo, writeDay } from './personalInfoForm';
+import { type PersonalInfoForm, readPersonalInfo } from './personalInfoForm';
 import { changeTravelNumber } from './travelNumbers';
 
 const { CanadianTravelNumber, KnownTravellerNumber } = TravelDocumentType;

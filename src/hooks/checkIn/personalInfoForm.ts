@@ -1,11 +1,5 @@
 import type { TextKey } from '@/localization';
-import {
-  addTimespan,
-  DateFormatVariant,
-  getDuration,
-  getFormattedDate,
-  readInUtc,
-} from '@/model/dates';
+import { addTimespan, getDuration, readInUtc, writeDay } from '@/model/dates';
 import { type Gender, TravelDocumentType } from '@/model/enumerations';
 import { CANADIAN_TRAVELLER_NUMBER_POLICY } from '@/model/limits';
 import type { PassengerTypeAgeRange, TravelDocument } from '@/model/records';
@@ -114,6 +108,3 @@ function findDateOfBirthError(
 
 /** "2030-05-02T00:00:00" becomes "2030-05-02". */
 export const getDay = (date = '') => date.slice(0, 10);
-
-export const writeDay = (date: Date): string =>
-  getFormattedDate(date, DateFormatVariant.ISO8601ShortDate, false);

@@ -13,7 +13,7 @@ import { arraySum } from '@/model/utilities';
 import { cancelJourney, moveJourney } from '../../../tests/support/flightChanges';
 import { sumSections } from '../../../tests/support/sumSections';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { withOwnBooking } from '../bookings/ownBooking';
+import { getSettledBooking, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { deleteAndSellSeats, fetchSeatMapByJourney } from '../seats/seatSelection';
 import { getPassengerSsrAvailability } from './bagAvailability';
@@ -105,12 +105,7 @@ async function makeChange(recordLocator: string, make: Change) {
   return { booking, snapshot, due: getDue(booking) - getDue(saved) };
 }
 
-/** Without a lap infant's fees, which no section tells. */
-function getDue({ breakdown, passengers }: Booking): number {
-  const infantFees = passengers.flatMap(({ infant }) => infant?.fees ?? []);
-  const charges = infantFees.flatMap(({ serviceCharges }) => serviceCharges);
-  return (breakdown?.balanceDue ?? 0) - arraySum(charges, ({ amount = 0 }) => amount);
-}
+const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
 
 function sumLists(booking: Booking, snapshot: BookingSnapshot): number {
   const cart = getCart({ booking, snapshot, shoppingCartType: ShoppingCartType.BookingManagement });
@@ -127,16 +122,20 @@ test.each<[string, string, Change]>([
   ['a fare on sale is given up for a dearer one, on the same flight', 'SAVING', move(OUT, 0, 'FL')],
   ['a fare on sale is cancelled', 'SAVING', cancel(OUT)],
   ['a journey with a paid seat is moved', 'DOLLAR', move(OUT, 1, 'FI')],
-  ['a journey with a bag is moved', 'UNPAID', move(OUT, 1, 'FL')],
+  ['a journey is moved, and its bag is still to be paid', 'UNPAID', move(OUT, 1, 'FL')],
   ['only the way back is left to move', 'MIDWAY', move(BACK, 1, 'FR')],
   ['the way out is cancelled, and the way back stays', 'DOLLAR', cancel(OUT)],
   ['a family changes on the day itself', 'FAMILY', move(OUT, 0, 'FI')],
   ['a family with a lap infant cancels', 'FAMILY', cancel(OUT)],
+  ['a traveller with a cat cancels', 'KITTEN', cancel(OUT)],
+  ['a journey with a bag that was never paid is cancelled', 'UNPAID', cancel(OUT)],
   ['a fare bought with points is given up for another', 'POINTS', move(OUT, 1, 'FI')],
   ['a connection is moved free of charge', 'SWITCH', move(OUT, 1, 'NV')],
 ])('charges and credits tell what is due when %s', async (_event, recordLocator, make) => {
-  const { booking, snapshot, due } = await makeChange(recordLocator, make);
-  expect(sumSections(getJourneysFeeBreakDown(booking, snapshot))).toBeCloseTo(due);
+  const { booking } = await makeChange(recordLocator, make);
+  const committedSnapshot = getSettledBooking(recordLocator) ?? booking;
+  const journeys = getJourneysFeeBreakDown(booking, { committedSnapshot });
+  expect(sumSections(journeys)).toBeCloseTo(getDue(booking));
 });
 
 test.each<[string, string, Change]>([

@@ -6,6 +6,7 @@ import type { FlightInformationItem } from '@/model/records';
 
 import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import { indexFlights } from './flightIndex';
+import type { Outdated } from './flightInformation';
 import { describeFlight } from './foundFlight';
 import { getLegNews } from './legNews';
 
@@ -82,6 +83,10 @@ const makeStatus = (
 });
 
 const at = (time: string) => `2030-03-05T${time}:00`;
+const outLate = makeNews('Delayed', 'Delayed', {
+  estimatedDepartureTime: at('12:00'),
+  estimatedArrivalTime: at('13:20'),
+});
 const late = {
   departureTimes: { scheduled: at('11:10'), estimated: at('11:40') },
   scheduledArrivalTime: at('12:30'),
@@ -97,7 +102,13 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
   setDeviceTimeZone(zone);
 
   test.each<
-    [string, FlightNews | undefined, TripStatus | undefined, FlightStatus | undefined, string]
+    [
+      string,
+      (FlightNews & Outdated) | undefined,
+      TripStatus | undefined,
+      FlightStatus | undefined,
+      string,
+    ]
   >([
     ['nobody', undefined, undefined, undefined, '11:10-12:30'],
     ['an empty trip status', undefined, { operationDetails: null }, undefined, '11:10-12:30'],
@@ -154,6 +165,13 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
       OnTime,
       '11:20-12:30',
     ],
+    [
+      'the live feed some time ago',
+      { ...outLate, isOutdated: true },
+      makeStatus(LegStatus.Normal),
+      OnTime,
+      '11:10-12:30',
+    ],
   ])('a flight as told by %s', (_who, liveFlight, tripStatus, status, times) => {
     const flight = describeFlight([makeLeg(getLegNews(liveFlight, tripStatus))]);
     expect(flight.status).toBe(status);
@@ -164,10 +182,6 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
   });
 });
 
-const outLate = makeNews('Delayed', 'Delayed', {
-  estimatedDepartureTime: at('12:00'),
-  estimatedArrivalTime: at('13:20'),
-});
 const outLanded = makeNews('Departed', 'Arrived', {
   takeOffTime: at('11:12'),
   touchGroundTime: at('12:25'),

@@ -2,12 +2,17 @@ import { LegStatus, type TripStatus } from '@/graphql';
 import { completeNews, type FlightNews } from '@/model/flights';
 
 import { isLegDelayed } from '../trips/legStatus';
+import type { Outdated } from './flightInformation';
 
 /** How a leg stands. The reservation system tells what the live feed does not. */
-export const getLegNews = (
-  liveFlight: FlightNews | undefined,
+export function getLegNews(
+  liveFlight: (FlightNews & Outdated) | undefined,
   tripStatus: TripStatus | undefined,
-): FlightNews | undefined => completeNews(liveFlight, readTripStatus(tripStatus));
+): FlightNews | undefined {
+  const told = readTripStatus(tripStatus);
+  // Not even in part: an old delay would stand beside a new status.
+  return told && liveFlight?.isOutdated ? told : completeNews(liveFlight, told);
+}
 
 /** In the words of the feed. As there, a late flight is "Departed" and "Arrived" in the end. */
 function readTripStatus(status: TripStatus | undefined): FlightNews | undefined {

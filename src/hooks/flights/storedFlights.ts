@@ -11,7 +11,7 @@ export const readFlightNumber = (text: string): string =>
 /** The flight of a segment, or of one of its legs, among those that the flight-information service tells of. */
 export function findFlight<Flight extends FlightInformationItem>(
   flights: readonly Flight[],
-  { identifier }: BookingSegment,
+  { identifier }: Pick<BookingSegment, 'identifier'>,
   { origin, destination, departure }: BookingDesignator = {},
 ): Flight | undefined {
   if (!origin || !destination || !departure) return undefined;

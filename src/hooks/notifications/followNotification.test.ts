@@ -1,24 +1,64 @@
 /** @sandbox */
+import { Cache } from '@/cache';
 import { NotificationAction } from '@/model/enumerations';
-import { getCheckIn, reduxStore } from '@/state';
+import type { Notification } from '@/model/records';
+import { getCheckIn, GIVEN, navigationContainer, NavigationIdentifier, reduxStore } from '@/state';
 
-import { authenticateUser } from '../account/authentication';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { followNotification } from './followNotification';
 
-test('a message about a flight that was changed leads a member to the trip that is still to come', async () => {
-  await authenticateUser('kim@brevan.test', 'Brevan123');
-  await followNotification({
-    id: 'pressed',
-    title: '',
-    message: '',
-    isRead: true,
-    isPendingAction: false,
-    pushActionEnum: NotificationAction.CheckIn,
-    recordLocator: 'GOHOME',
-    carrierCode: 'QB',
-    flightNumber: '0000',
-    origin: 'YOW',
-  });
-  const { booking, journeyKey } = getCheckIn(reduxStore.getState());
-  expect(booking?.journeys.map(journey => journey.journeyKey).indexOf(journeyKey)).toBe(1);
+const { BookingDetailsScreen, RetrieveBookingScreen } = NavigationIdentifier;
+
+const makeMessage = (recordLocator: string, parts: Partial<Notification> = {}): Notification => ({
+  id: 'pressed',
+  title: '',
+  message: '',
+  isRead: true,
+  isPendingAction: false,
+  pushActionEnum: NotificationAction.CheckIn,
+  recordLocator,
+  ...parts,
+});
+
+let dispatch: jest.SpyInstance;
+beforeEach(() => {
+  jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationContainer, 'getRootState').mockReturnValue(undefined);
+  dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+});
+afterEach(() => Cache.write(transaction => transaction.reset()));
+
+test('a message about a flight that was changed leads to the check-in of the next one', async () => {
+  const { userTrips } = await fetchBookingRetrieve('POCKET', undefined, 'Reed');
+  const changed = { carrierCode: 'QB', flightNumber: '0000', origin: 'YYZ' };
+  await followNotification(makeMessage('POCKET', changed));
+  const { journeyKey } = getCheckIn(reduxStore.getState());
+  expect(journeyKey).toBe(userTrips.at(-1)?.journeyKey);
+});
+
+test.each([
+  ['has left', 'GOHOME', 0],
+  ['leaves in weeks', 'GOHOME', 1],
+  ['has everybody checked in', 'PASSES', 0],
+])('when the flight %s, "Check-in is open" leads to its booking', async (...row) => {
+  const [, recordLocator, index] = row;
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { journey, journeyKey } = userTrips[index]!;
+  const { identifier, designator } = journey.segments[0]!;
+  await followNotification(
+    makeMessage(recordLocator, {
+      carrierCode: identifier?.carrierCode,
+      flightNumber: identifier?.identifier,
+      origin: designator?.origin,
+    }),
+  );
+  const params = { [GIVEN]: expect.objectContaining({ selectedJourneyKey: journeyKey }) };
+  expect(dispatch.mock.lastCall).toMatchObject([
+    { payload: { name: BookingDetailsScreen, params } },
+  ]);
+});
+
+test('a guest without the booking of a message is led to where one adds it', async () => {
+  expect(await followNotification(makeMessage('ONTIME'))).toBe(false);
+  expect(JSON.stringify(dispatch.mock.lastCall)).toContain(RetrieveBookingScreen);
 });

@@ -10,6 +10,8 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';
 import { openCheckIn } from '../checkIn/openCheckIn';
+import { loadIfPossible } from '../common/loads';
+import { getJourneyInfo } from '../trips/journeyInfo';
 
 /** The trip of a message is gone, or cancelled. */
 export class TripNotReached extends Error {
@@ -31,32 +33,53 @@ interface Manner {
 }
 
 /**
- * Goes where a message leads. Answers whether something was dropped on the way that the traveller had added to a booking and
- * not saved.
+ * Goes where a message leads: when its check-in is not open, to the booking, which tells why. Answers whether something was
+ * dropped on the way that the traveller had added to a booking and not saved.
  */
 export async function followNotification(
   notification: Notification,
   { origin = NavigationIdentifier.HomeScreen, isStillWanted = () => true }: Manner = {},
 ): Promise<boolean> {
   if (!leadsToTrip(notification)) return false;
+  const lastName = await findLastName(notification);
+  if (lastName === undefined) {
+    if (isStillWanted()) openRetrieveBooking();
+    return false;
+  }
   const losesChanges = await hasChangesInState();
-  const trip = await findTrip(notification);
+  const trip = await findTrip(notification, lastName);
   const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
   if (isToCheckIn && isCancelled(trip)) throw new TripNotReached();
+  const canCheckIn = isToCheckIn && (await isCheckInOpen(trip));
   if (!isStillWanted()) return false;
 
   openScreen(origin); // ends another check-in that is under way
-  if (!isToCheckIn) openBookingDetails(trip.booking);
+  if (!canCheckIn) openBookingDetails(trip.booking, trip.journeyKey);
   else if (!(await openCheckIn(trip, origin))) throw new TripNotReached();
   return losesChanges;
 }
 
-async function findTrip(notification: Notification): Promise<UserTrip> {
+/**
+ * Of somebody in the booking. Until it is on the phone, a member's message is taken to be about their own flight; anybody
+ * else's booking cannot be found.
+ */
+async function findLastName({ recordLocator }: Notification): Promise<string | undefined> {
+  const stored = (await getStoredBookings()).find(
+    booking => booking.recordLocator === recordLocator,
+  );
+  return stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
+}
+
+/** There the traveller adds the booking, with the last name that the phone does not know. */
+const openRetrieveBooking = () =>
+  openScreen(NavigationIdentifier.RetrieveBookingScreen, { journeyKeys: [], recordLocators: [] });
+
+async function findTrip(notification: Notification, lastName: string): Promise<UserTrip> {
   const { recordLocator = '' } = notification;
   const { userTrips, isUnanswered } = await fetchBookingRetrieve(
     recordLocator,
     undefined,
-    await findLastName(recordLocator),
+    lastName,
   );
   if (isUnanswered) throw new Error('Nobody knows what became of the trip of a message');
   const trip =
@@ -68,12 +91,10 @@ async function findTrip(notification: Notification): Promise<UserTrip> {
   return trip;
 }
 
-/** Of somebody in the booking. Until it is on the phone, a member's message is taken to be about their own flight. */
-async function findLastName(recordLocator: string): Promise<string | undefined> {
-  const stored = (await getStoredBookings()).find(
-    booking => booking.recordLocator === recordLocator,
-  );
-  return stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
+/** When nobody can tell, the message is believed. */
+async function isCheckInOpen({ booking, journey }: UserTrip): Promise<boolean> {
+  const info = await loadIfPossible(getJourneyInfo(booking, journey), undefined);
+  return info?.isAvailableForCheckin ?? true;
 }
 
 const isAbout = ({ carrierCode, flightNumber, origin }: Notification, { journey }: UserTrip) =>

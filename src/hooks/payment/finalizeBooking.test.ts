@@ -10,6 +10,7 @@ import {
   untilAsked,
 } from '../../../tests/support/airline';
 import { cancelJourney } from '../../../tests/support/flightChanges';
+import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
@@ -26,13 +27,18 @@ const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
 
 /** The whole booking is cancelled, and the traveller presses until nothing is left to do. */
-async function cancelAndFinalize(recordLocator: string, isRefundedToCards: boolean, place = 0) {
+async function cancelAndFinalize(
+  recordLocator: string,
+  isRefundedToCards: boolean,
+  { place = 0, meanwhile = async () => {} } = {},
+) {
   const originalBooking = await open(recordLocator);
   await withOwnBooking(originalBooking, () => cancelJourney(originalBooking, place));
   let result: FinalizedBooking = {
     booking: await retrieveInStateBooking(),
     failure: 'not pressed',
   };
+  await meanwhile();
   for (let press = 0; press < 5 && result.failure; press++) {
     result = await finalizeBooking({
       flowType: PaymentFlowType.CancelFlight,
@@ -94,9 +100,20 @@ test.each<[string, boolean, Misbehaviour[], Record<string, number>]>([
 });
 
 test('a voucher stays as it is when only a part of it is owed', async () => {
-  const saved = await cancelAndFinalize('GIFTED', true, 1);
+  const saved = await cancelAndFinalize('GIFTED', true, { place: 1 });
   expect(saved.breakdown?.balanceDue).toBe(0);
   expect(sumPayments(saved)).toMatchObject({ VO: 400 });
+});
+
+test('what another phone has cancelled and got back meanwhile is not given back again', async () => {
+  const saved = await cancelAndFinalize('ONEWAY', false, {
+    meanwhile: async () => {
+      await cancelElsewhere('ONEWAY');
+      await refundElsewhere('ONEWAY');
+    },
+  });
+  expect(saved.breakdown?.balanceDue).toBe(0);
+  expect(saved.payments.filter(({ amount }) => amount.amount < 0)).toHaveLength(1);
 });
 
 test('a refund of which nobody has heard is not made again', async () => {

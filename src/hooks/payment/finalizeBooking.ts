@@ -11,9 +11,11 @@ import { type PaymentRefund, paymentEndpoints, spreadRefund } from '@/services/r
 
 import { retrieveBookingStatusAsync, retrieveInStateBooking } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitPersistently';
+import { requireNotSavedElsewhere } from '../bookings/ownBooking';
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change } from '../common/requests';
+import { getDue } from './sentPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 interface Finalization {
@@ -42,7 +44,8 @@ export function finalizeBooking(request: Finalization): Promise<FinalizedBooking
   // After a lost answer, the booking tells of this flow's own refund.
   const isOwnChange = (now: Booking) => isSameButForMoney(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {
-    const isRefundOpen = signOfAmount(known.breakdown?.balanceDue ?? 0) < 0;
+    const isRefundOpen = signOfAmount(getDue(known)) < 0;
+    if (isRefundOpen) await requireNotSavedElsewhere(known);
     try {
       const isMoneyBack = await refund(request, known);
       const saved = await commitPersistently(known.recordLocator, undefined, {
@@ -61,7 +64,7 @@ export function finalizeBooking(request: Finalization): Promise<FinalizedBooking
 /** Answers whether anything was given back. */
 async function refund(request: Finalization, known: Booking): Promise<boolean> {
   const booking = await takeBackVouchers(known);
-  const due = booking.breakdown?.balanceDue ?? 0;
+  const due = getDue(booking);
   if (signOfAmount(due) >= 0) return false;
 
   const accountTransactionCode = hasLostVoucher(request.originalBooking, booking)
@@ -80,15 +83,24 @@ async function refund(request: Finalization, known: Booking): Promise<boolean> {
 
 const CREDIT_FOR_A_YEAR = '1YR';
 
+/** Whether a voucher or card that has paid can get back any of what is owed. Otherwise all of it becomes a credit. */
+export const canBeGivenBack = (booking: Booking): boolean =>
+  listOwedVouchers(booking).length > 0 ||
+  spreadRefund(getDue(booking), booking.payments).length > 0;
+
 /** A voucher comes back whole or not at all: only when all of it is owed. */
-async function takeBackVouchers(booking: Booking): Promise<Booking> {
-  let owed = -(booking.breakdown?.balanceDue ?? 0);
-  const vouchers = booking.payments.filter(payment => {
+function listOwedVouchers(booking: Booking): BookingPayment[] {
+  let owed = -getDue(booking);
+  return booking.payments.filter(payment => {
     const { amount } = payment.amount;
     const isOwed = isVoucher(payment) && signOfAmount(owed - amount) >= 0;
     if (isOwed) owed -= amount;
     return isOwed;
   });
+}
+
+async function takeBackVouchers(booking: Booking): Promise<Booking> {
+  const vouchers = listOwedVouchers(booking);
   for (const { detail } of vouchers) {
     const voucherPaymentReference = detail.accountNumber ?? '';
     await change(paymentEndpoints.deleteVoucherPayment, { voucherPaymentReference });
@@ -123,7 +135,7 @@ function describeCredit(booking: Booking, amount: number): PaymentRefund {
 }
 
 /** The payment that a refund refers to: a card's, if there is one. */
-export function getParentPayment({ payments }: Booking): BookingPayment | undefined {
+function getParentPayment({ payments }: Booking): BookingPayment | undefined {
   const approved = payments.filter(
     ({ status, amount }) => status === BookingPaymentStatus.Approved && amount.amount > 0,
   );

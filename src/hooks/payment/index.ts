@@ -1,4 +1,4 @@
-export { finalizeBooking, getParentPayment } from './finalizeBooking';
+export { canBeGivenBack, finalizeBooking } from './finalizeBooking';
 export {
   leavePaymentForBookingDetails,
   leavePaymentForCancellation,

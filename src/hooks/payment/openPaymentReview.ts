@@ -23,13 +23,14 @@ export async function openPaymentReview(review: BookingToReview): Promise<void> 
     flowType === PaymentFlowType.ChangeFlight || flowType === PaymentFlowType.CancelFlight;
   // Nobody pays for a booking in which a failed sale has cost somebody their seat.
   const booking = isFlightChange ? review.booking : await restoreSavedSeats(review.booking);
-  const { originalBooking = getSettledBooking(booking.recordLocator) } = review;
+  const settledBooking = getSettledBooking(booking.recordLocator);
   const businessRules = await fetchRulesIfPossible(booking.recordLocator);
   if (isFlightChange && !businessRules) throw new Error('Nobody knows where money goes back to');
   openScreen(NavigationIdentifier.PaymentReviewScreen, {
     ...review,
     booking,
-    originalBooking: originalBooking ?? booking,
+    originalBooking: review.originalBooking ?? settledBooking ?? booking,
+    settledBooking,
     changeOptions: isFlightChange
       ? getChangeFlight(reduxStore.getState()).changeOptionSelection
       : undefined,

@@ -10,7 +10,7 @@ import {
   saveElsewhere,
   untilAsked,
 } from '../../../tests/support/airline';
-import { payElsewhere } from '../../../tests/support/otherPhone';
+import { cancelElsewhere, payElsewhere } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
@@ -101,6 +101,12 @@ test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]
     ['open', 'approved'],
   ],
   ['the booking is not saved at first', 'SEARCH', [{ ...SAVING, ...REFUSED }], ['approved']],
+  [
+    'nobody knows whether somebody else has saved it',
+    'CHORUS',
+    [{ path: 'graph/GetBooking', ...REFUSED, times: 9 }],
+    ['approved'],
+  ],
   ['it is saved without an answer', 'STORMY', [{ ...SAVING, ...LOST }], ['approved']],
   ['it cannot be saved', 'FAMILY', [{ ...SAVING, ...REFUSED, times: 2 }], ['open', 'approved']],
   [
@@ -125,6 +131,13 @@ test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]
 test('when the bag is gone that was to be paid, nothing is charged', async () => {
   const result = await begin('CANCEL');
   await open('CANCEL');
+  await expect(press(result)).rejects.toThrow(UnsavedChangesLost);
+  expect(await getRequests(PAYMENT)).toEqual([]);
+});
+
+test('what is added to a flight that somebody else has cancelled is not paid', async () => {
+  const result = await begin('TWOBAG');
+  await cancelElsewhere('TWOBAG');
   await expect(press(result)).rejects.toThrow(UnsavedChangesLost);
   expect(await getRequests(PAYMENT)).toEqual([]);
 });

@@ -16,7 +16,12 @@ import {
   retrieveInStateBooking,
 } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitPersistently';
-import { commitBooking, getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import {
+  commitBooking,
+  getSavedBooking,
+  requireNotSavedElsewhere,
+  UnsavedChangesLost,
+} from '../bookings/ownBooking';
 import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { checkInSelected, type CheckInResult } from '../checkIn/finishCheckIn';
@@ -78,10 +83,6 @@ export interface PaymentResult {
 export async function payByCard(request: PaymentRequest): Promise<PaymentResult> {
   const { sent } = request;
   const booking = sent ? request.booking : await renewSavedDebt(request);
-  if (!isSameAmount(getDue(booking), getDue(request.booking))) {
-    return { outcome: { kind: 'outdated' }, booking };
-  }
-  if (!sent && isCovered(booking)) return { outcome: { kind: 'pending' }, booking };
   const isOwnChange = (now: Booking) => !!sent && findSentPayment(now, sent) !== undefined;
   try {
     return await withBookingToPay({ ...request, booking, isOwnChange }, known =>
@@ -104,6 +105,13 @@ async function renewSavedDebt({ flowType, booking }: PaymentRequest): Promise<Bo
 }
 
 async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResult> {
+  if (!request.sent) {
+    if (!isSameAmount(getDue(known), getDue(request.booking))) {
+      return { outcome: { kind: 'outdated' }, booking: known };
+    }
+    if (isCovered(known)) return { outcome: { kind: 'pending' }, booking: known };
+    await requireNotSavedElsewhere(known);
+  }
   const before = request.sent ? await retrieveInStateBooking() : known;
   const sent = request.sent ?? preparePayment(before);
   if (!isUnderWay(before, sent)) {

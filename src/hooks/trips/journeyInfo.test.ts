@@ -62,6 +62,27 @@ test('while the live service is down, its last answer does not outweigh what the
   phone.clockAheadMs = 0;
 });
 
+test('without the live service, flight details stand as the reservation system tells them', async () => {
+  const { journey } = await findTrip('ONEWAY');
+  const tell = async () => {
+    const [leg] = await getJourneyLegs(bookingJourneyToJourneyListItem(journey));
+    return leg?.radarFlight?.departureStatus;
+  };
+  const failLiveService = () =>
+    misbehave({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
+  await failLiveService();
+  expect(await tell()).toBe('On Time');
+
+  await calmDown();
+  expect(await tell()).toBe('On Time'); // and the phone keeps the feed
+  await changeFlight('ONEWAY', { delayMinutes: 90 });
+  phone.clockAheadMs = 2 * 60_000;
+  await failLiveService();
+  expect(await tell()).toBe('Delayed');
+  await changeFlight('ONEWAY', { delayMinutes: 0 });
+  phone.clockAheadMs = 0;
+});
+
 test('each leg of a trip has its own status and details, also with another airline, and offline', async () => {
   const trip = await findTrip('LONDON');
   for (const equipmentType of ['295', undefined]) {

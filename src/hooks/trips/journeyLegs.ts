@@ -1,10 +1,4 @@
 import { mapJourneyLegStatusResponseToMemory } from '@/cache';
-import { convertLocalToUtc } from '@/model/dates';
-import {
-  filterFlightInformationByStations,
-  getFlightIdentifier,
-  getRadarSegment,
-} from '@/model/flights';
 import type {
   JourneyLegDetails,
   JourneyListItem,
@@ -12,13 +6,15 @@ import type {
   JourneyListItemSegment,
 } from '@/model/questions';
 import type { BookingDesignator, FlightInformationItem } from '@/model/records';
+import { noop } from '@/model/utilities';
 
-import { fetchFlightInformation } from '../flights/flightInformation';
+import type { Outdated } from '../flights/flightInformation';
 import { getLegNews } from '../flights/legNews';
 import { getTripStatus } from '../flights/tripStatus';
 import { getTimeZone } from '../reference/stations';
+import { findFlightInformation } from './liveFlights';
 
-type LiveFlight = FlightInformationItem | undefined;
+type LiveFlight = (FlightInformationItem & Outdated) | undefined;
 
 /** Finds what the flight-information service tells of a leg. */
 export type FindLiveFlight = (
@@ -26,16 +22,20 @@ export type FindLiveFlight = (
   designator: BookingDesignator,
 ) => LiveFlight | Promise<LiveFlight>;
 
-/**
- * The legs of a journey, booked or only on offer, with all that the flight details show of them. Who has the live flights
- * already tells how to find one.
- */
+export interface LegInquiry {
+  /** For who has the live flights already. */
+  find?: FindLiveFlight;
+  /** Gets the failure when nobody tells how a leg stands because somebody could not be asked. */
+  onUntold?: (failure: unknown) => void;
+}
+
+/** The legs of a journey, booked or only on offer, with all that the flight details show of them. */
 export async function getJourneyLegs(
   { segments }: JourneyListItem,
-  find: FindLiveFlight = findLiveFlight,
+  { find = findFlightInformation, onUntold = noop }: LegInquiry = {},
 ): Promise<JourneyLegDetails[]> {
   const legs = segments.flatMap(segment =>
-    segment.legs.map(leg => getLegDetails(segment, leg, find)),
+    segment.legs.map(leg => getLegDetails(segment, leg, { find, onUntold })),
   );
   return Promise.all(legs);
 }
@@ -43,16 +43,18 @@ export async function getJourneyLegs(
 async function getLegDetails(
   segment: JourneyListItemSegment,
   leg: JourneyListItemLeg,
-  find: FindLiveFlight,
+  { find, onUntold }: Required<LegInquiry>,
 ): Promise<JourneyLegDetails> {
   const { legKey, designator } = leg;
-  const [tripStatus, departureTimeZone, arrivalTimeZone, liveFlight] = await Promise.all([
-    // Without a network the phone knows all but this.
-    legKey ? getTripStatus(legKey).catch(() => undefined) : undefined,
+  const [[asked], departureTimeZone, arrivalTimeZone, liveFlight] = await Promise.all([
+    Promise.allSettled([legKey ? getTripStatus(legKey) : undefined]),
     getTimeZone(designator.origin ?? ''),
     getTimeZone(designator.destination ?? ''),
     find(segment, designator),
   ]);
+  // Without a network the phone knows all but this.
+  const tripStatus = asked.status === 'fulfilled' ? asked.value : undefined;
+  if (asked.status === 'rejected' && !liveFlight) onUntold(asked.reason);
   return {
     ...leg,
     equipmentType: mapJourneyLegStatusResponseToMemory(tripStatus) ?? leg.equipmentType,
@@ -61,19 +63,4 @@ async function getLegDetails(
     arrivalTimeZone,
     radarFlight: getLegNews(liveFlight, tripStatus),
   };
-}
-
-async function findLiveFlight(
-  segment: JourneyListItemSegment,
-  { origin, destination, departure }: BookingDesignator,
-): Promise<LiveFlight> {
-  if (!departure) return undefined;
-  const { flights } = await fetchFlightInformation({
-    departureAirport: origin,
-    startDate: convertLocalToUtc(departure),
-    isConnected: undefined,
-  });
-  const identifiers = [getFlightIdentifier(segment), getFlightIdentifier(segment, true)];
-  const ofLeg = filterFlightInformationByStations(flights, origin, destination);
-  return getRadarSegment(ofLeg, identifiers, departure);
 }

@@ -109,7 +109,7 @@ export type FindFlight = typeof findFlightInformation;
 
 /** For a segment or one of its legs. Without the service, the reservation system still tells how the legs stand. */
 export async function findFlightInformation(
-  segment: BookingSegment,
+  segment: Pick<BookingSegment, 'identifier'>,
   designator: BookingDesignator = {},
 ): Promise<(FlightInformationItem & Outdated) | undefined> {
   const { origin, departure } = designator;

@@ -11,6 +11,9 @@ export const account = {
   'accountCreated.detail': 'You have successfully created a Quilora account.',
   'accountCreated.detail.accessibility': 'You have successfully created a Quilora account.',
   'accountCreated.email': 'Email',
+  'accountCreated.formerName.title': 'Is this your name?',
+  'accountCreated.formerName.body':
+    'Your account was created with the name {{name}}. To correct it, please call us at ',
   'accountCreated.learnMoreCTA': 'Learn more about Quilora',
   'accountCreated.learnMoreCTA.accessibility': 'Learn more about Quilora',
   'accountCreated.quiloraNumber': 'Quilora number',

@@ -9,6 +9,7 @@ export const shell = {
   'appBar.actions.back': 'Back',
   'appBar.actions.chat': 'Chat',
   'appBar.actions.close': 'Close',
+  'appBar.actions.info': 'Information',
   'appBar.actions.menu': 'Menu',
   'appBar.actions.notifications': 'Notifications',
   'appBar.checkIn.body': 'Exiting will cancel your check-in process.',

@@ -14,6 +14,9 @@ export const account = {
   'accountCreated.detail': 'Votre compte Quilora a été créé.',
   'accountCreated.detail.accessibility': 'Votre compte Quilora a été créé.',
   'accountCreated.email': 'Courriel',
+  'accountCreated.formerName.title': 'Est-ce bien votre nom?',
+  'accountCreated.formerName.body':
+    'Votre compte a été créé au nom de {{name}}. Pour le corriger, appelez-nous au ',
   'accountCreated.learnMoreCTA': 'En savoir plus sur Quilora',
   'accountCreated.learnMoreCTA.accessibility': 'En savoir plus sur Quilora',
   'accountCreated.quiloraNumber': 'Numéro Quilora',

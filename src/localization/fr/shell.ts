@@ -12,6 +12,7 @@ export const shell = {
   'appBar.actions.back': 'Retour',
   'appBar.actions.chat': 'Chat',
   'appBar.actions.close': 'Fermer',
+  'appBar.actions.info': 'Information',
   'appBar.actions.menu': 'Menu',
   'appBar.actions.notifications': 'Notifications',
   'appBar.checkIn.body': "En quittant cette page, vous annulerez le processus d'enregistrement.",

@@ -1,6 +1,10 @@
 import type { NavitaireUserAddress } from '../records/navitaireUser';
 import { findAddressErrors } from './addressForm';
-import { getUserAddressFormattedPostalCode, getUserFormattedFullAddress } from './memberAddresses';
+import {
+  getUserAddressFormattedPostalCode,
+  getUserFormattedFullAddress,
+  listAddressChanges,
+} from './memberAddresses';
 import { getCountryList, getProvinceList } from './places';
 
 const address = { default: false, city: 'Ottawa', provinceState: 'ON', postalCode: 'k1a0b1' };
@@ -23,6 +27,13 @@ test.each([
   ['CA', '', undefined],
 ])('in %s the postal code "%s" is shown as "%s"', (countryCode, postalCode, expected) => {
   expect(getUserAddressFormattedPostalCode({ countryCode, postalCode })).toBe(expected);
+});
+
+test('only what reads differently is a change', () => {
+  const known = { ...address, countryCode: 'CA', lineTwo: 'Unit 2' };
+  const entered = { ...known, lineOne: '', postalCode: 'K1A0B1' };
+  expect(listAddressChanges(known, entered)).toEqual({});
+  expect(listAddressChanges(known, { ...entered, lineTwo: '' })).toEqual({ lineTwo: '' });
 });
 
 test('pickers offer every country, the United States and Canada first, and their provinces', () => {

@@ -1,4 +1,5 @@
 import { ChargeType, type FeeCategory } from '../enumerations/charges';
+import type { PassengerFee } from '../records/bookingPassenger';
 import type { ServiceCharge } from '../records/serviceCharge';
 import type { ShoppingCartBreakdownItem } from '../records/shoppingCart';
 import { arraySum } from '../utilities/lists';
@@ -47,3 +48,6 @@ export const creditItems = (
 
 export const sumAmounts = (items: readonly ShoppingCartBreakdownItem[]): number =>
   arraySum(items, ({ amount }) => amount);
+
+export const getFeePrice = ({ serviceCharges }: PassengerFee): number =>
+  sumAmounts(getItems(serviceCharges));

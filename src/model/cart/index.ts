@@ -7,4 +7,5 @@ export {
 export { getJourneysFeeBreakDown } from './journeySections';
 export { getPriceDetails, getPriceTotalAmount } from './priceDetails';
 export { getPriceDetailsTypeLocalizableId, getPriceTitleLocalizableId } from './priceLabels';
+export { leaveOutUnpaidFees } from './unpaidFees';
 export { addUnsavedItem, removeUnsavedItem } from './unsavedItems';

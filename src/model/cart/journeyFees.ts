@@ -10,7 +10,7 @@ import { ChargeType, FeeCategory } from '../enumerations/charges';
 import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';
-import { creditItems, getItems, type ItemGroup, sumAmounts } from './chargeItems';
+import { creditItems, getFeePrice, getItems, type ItemGroup, sumAmounts } from './chargeItems';
 import type { JourneyPair } from './journeyPairs';
 import { doesFlightReferenceMatchSellKey } from './sellKeys';
 
@@ -31,6 +31,7 @@ interface FeesRequest {
   booking: Booking;
   committedBooking: Booking;
   journeyPairs: readonly JourneyPair[];
+  /** With `UncategorizedFees` beside others, also fees of no category, and those that name no flight. */
   feeCategories: readonly FeeCategory[];
   onlyUnconfirmedFees: boolean;
 }
@@ -41,21 +42,29 @@ export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
   const categories = getFeeCategories(feeCategories);
   const isByCategory = categories.length > 0;
   const onlyUnconfirmedFees = request.onlyUnconfirmedFees && isByCategory;
+  const includesOthers = isByCategory && feeCategories.includes(FeeCategory.UncategorizedFees);
   const changes = listChangedFees({ ...request, onlyUnconfirmedFees }).map(change => ({
     ...change,
-    place: findPlace(change, journeyPairs),
+    place: Math.max(findPlace(change, journeyPairs), includesOthers ? 0 : -1),
   }));
   return journeyPairs.map((_pair, place) => {
     const ownChanges = changes.filter(change => change.place === place);
     if (!isByCategory) return [getFeeGroup(FeeCategory.UncategorizedFees, ownChanges)];
-    return categories.map(({ category, codes }) =>
-      getFeeGroup(
-        category,
-        ownChanges.filter(({ fee }) => codes.includes(fee.code ?? '')),
+    const others = includesOthers ? ownChanges.filter(({ fee }) => !isCategorized(fee)) : [];
+    return [
+      getFeeGroup(FeeCategory.UncategorizedFees, others),
+      ...categories.map(({ category, codes }) =>
+        getFeeGroup(
+          category,
+          ownChanges.filter(({ fee }) => codes.includes(fee.code ?? '')),
+        ),
       ),
-    );
+    ];
   });
 }
+
+const isCategorized = ({ code = '' }: PassengerFee) =>
+  FEE_CODES.some(({ codes }) => codes.includes(code));
 
 const getFeeCategories = (requested: readonly FeeCategory[]) =>
   requested.includes(FeeCategory.All)
@@ -91,8 +100,6 @@ function withoutSharedFees(fees: readonly PassengerFee[], otherFees: readonly Pa
     return otherPrice === undefined || !isSameAmount(otherPrice, getFeePrice(fee));
   });
 }
-
-const getFeePrice = ({ serviceCharges }: PassengerFee) => sumAmounts(getItems(serviceCharges));
 
 /** A fee may name a flight of several journeys, old and new. It counts only at the first; -1 is at none. */
 const findPlace = ({ fee, isRemoved }: ChangedFee, journeyPairs: readonly JourneyPair[]) =>

@@ -51,21 +51,30 @@ export function getShoppingCartJourneys({
     .filter(({ hasCharges, hasCredits }) => hasCharges || hasCredits);
 }
 
-/**
- * Every journey, also those where nothing changes. Together they tell how the balance changes, but for fees that have no
- * section, such as a lap infant's or a pet's.
- */
+/** Every journey, also those where nothing changes. Together they tell how the balance changes. */
 export function getJourneysFeeBreakDown(
   booking: Booking,
   snapshot: BookingSnapshot,
 ): ShoppingCartJourney[] {
-  const request = {
-    booking,
-    snapshot,
-    feeCategories: [FeeCategory.All],
+  return generateShoppingCartJourneys({
+    booking: addInfantFees(booking),
+    snapshot: { ...snapshot, committedSnapshot: addInfantFees(snapshot.committedSnapshot) },
+    feeCategories: [FeeCategory.All, FeeCategory.UncategorizedFees],
     onlyUnconfirmedFees: false,
-  };
-  return generateShoppingCartJourneys(request);
+  });
+}
+
+/** A copy of the booking in which adults pay for their infants. */
+function addInfantFees(booking: Booking): Booking {
+  const passengers = booking.passengers.map(passenger => {
+    const infantFees = (passenger.infant?.fees ?? []).map(fee => ({
+      ...fee,
+      // They have no key of their own.
+      passengerFeeKey: [passenger.passengerKey, fee.code, fee.flightReference].join('|'),
+    }));
+    return { ...passenger, fees: [...passenger.fees, ...infantFees] };
+  });
+  return { ...booking, passengers };
 }
 
 function generateShoppingCartJourneys({

@@ -17,20 +17,28 @@ export interface Offer {
   isBookedDay: boolean;
   currencyCode: string | undefined;
   timeZones: Record<'departure' | 'arrival', TimeZone>;
+  earliestDeparture?: Date;
+  latestArrival?: Date;
 }
 
 const { BrevanClassic, BrevanReserve } = BREVAN_FARE_CATEGORIES;
 
-/** Nothing when the airline leaves out what it takes to fly it. */
+/** Nothing when the airline leaves out what it takes to fly it, or when other flights of the booking would be missed. */
 export function createAvailableFlight(
   availableJourney: FlightAvailabilityJourney,
-  { current, move, isBookedDay, currencyCode, timeZones }: Offer,
+  offer: Offer,
 ): AvailableFlight | undefined {
+  const { current, move, isBookedDay, currencyCode, timeZones } = offer;
   const { journeySellKey, departureStation, arrivalStation, segments } = availableJourney;
   const departure = readStationTime(availableJourney.scheduledTimeDeparture);
   const arrival = readStationTime(availableJourney.scheduledTimeArrival);
   if (!journeySellKey || !departureStation || !arrivalStation) return undefined;
   if (!departure || !arrival || segments.length === 0) return undefined;
+
+  const departsAt = convertToTimeZone(timeZones.departure, departure);
+  const arrivesAt = convertToTimeZone(timeZones.arrival, arrival);
+  if (offer.earliestDeparture && departsAt <= offer.earliestDeparture) return undefined;
+  if (offer.latestArrival && arrivesAt >= offer.latestArrival) return undefined;
 
   const flightIds = segments.map(({ flightDesignator: { carrierCode, flightNumber } }) =>
     // The service fills up short flight numbers with blanks.
@@ -60,10 +68,7 @@ export function createAvailableFlight(
     arrivalTimeScheduled: arrival,
     arrivalTimeActual: readStationTime(availableJourney.estimatedTimeArrival) ?? arrival,
     stopsCount: availableJourney.stops ?? 0,
-    duration: getDuration(
-      convertToTimeZone(timeZones.departure, departure),
-      convertToTimeZone(timeZones.arrival, arrival),
-    ),
+    duration: getDuration(departsAt, arrivesAt),
     isPurchased: isCurrent && !current.isDisrupted,
     isRebooked: isCurrent && current.isDisrupted,
     isMixedFares: current.isMixedFares,

@@ -53,6 +53,8 @@ interface Situation {
   /** To which the traveller would move; otherwise it is the booked one. */
   day?: string;
   offers: FlightAvailabilityJourney[];
+  earliestDeparture?: Date;
+  latestArrival?: Date;
 }
 
 function offerFlights({
@@ -62,6 +64,7 @@ function offerFlights({
   isFreeDay = false,
   day = DAY,
   offers,
+  ...limits
 }: Situation) {
   const serviceCharges = [{ type: ChargeType.FarePrice, amount: 50 }];
   const passengerFares = [{ passengerType: 'ADT', serviceCharges }];
@@ -86,6 +89,7 @@ function offerFlights({
     current: getCurrentFlight({ journey, rule: journeyRule, businessRules }),
     currencyCode: 'CAD',
     timeZones: { departure: makeZone(-300), arrival: makeZone(-480) },
+    ...limits,
     items: [
       {
         availableJourneys: offers,
@@ -223,12 +227,33 @@ test('a flight or fare that lacks something costs only itself', () => {
   expect(describeFares(flights[0])).toEqual(['FR 90']);
 });
 
+test.each([
+  ['after the flight before it arrives', { earliestDeparture: '12:59' }, 1],
+  ['while that one is in the air', { earliestDeparture: '13:00' }, 0],
+  ['before the flight after it departs', { latestArrival: '18:01' }, 1],
+  ['when that one has left', { latestArrival: '18:00' }, 0],
+])('a flight from 13 to 18 o’clock in Greenwich, %s: %o', (_when, limits, count) => {
+  const instants = Object.entries(limits).map(([name, time]) => [
+    name,
+    new Date(`${DAY}T${time}:00Z`),
+  ]);
+  const { flights } = offerFlights({ ...Object.fromEntries(instants), offers: [makeOffer('9')] });
+  expect(flights).toHaveLength(count);
+});
+
 test.each<[string, Omit<Situation, 'offers'>, boolean, boolean]>([
   ['a standard fare', {}, false, true],
+  ['a flexible fare', { productClass: 'FL' }, false, false],
+  [
+    'a flexible fare on the day itself',
+    { productClass: 'FL', rule: { isSameDay: true } },
+    false,
+    true,
+  ],
   ['a fare without fees', { productClass: 'FR' }, false, false],
   ['a disrupted flight', { rule: disrupted }, false, false],
   ['a free day in a storm', { rule: stormy, isFreeDay: true }, false, false],
-  ['another day in a storm', { rule: stormy }, true, false],
+  ['another day in a storm', { rule: stormy }, true, true],
 ])('what to say about fees: %s', (_what, situation, isOutsideFreeMove, hasFees) => {
   expect(offerFlights({ ...situation, offers: [] })).toMatchObject({
     isOutsideFreeMove,

@@ -16,7 +16,6 @@ interface DayOnOffer extends Omit<Offer, 'move' | 'isBookedDay'> {
 
 export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
   const { date, items, current } = offer;
-  const { isIROP, isComplimentaryChange, productIdentifier = '' } = current;
   const isThisDay = (time: WallClock | undefined) => !!time && countMidnights(date, time) === 0;
   const isFreeDay = items
     .flatMap(({ lowFareAvailability }) => lowFareAvailability)
@@ -29,14 +28,18 @@ export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
       .flatMap(({ availableJourneys }) => availableJourneys)
       .flatMap(journey => createAvailableFlight(journey, { ...offer, isBookedDay, move }) ?? []),
     isBookedDay,
-    isOutsideFreeMove: isComplimentaryChange && !isFreeDay,
-    isAdditionalChargesApplicable:
-      !isIROP &&
-      !isComplimentaryChange &&
-      [BrevanProductClasses.Holdra, BrevanProductClasses.Flexible].some(name =>
-        productIdentifier.includes(name),
-      ),
+    isOutsideFreeMove: current.isComplimentaryChange && !isFreeDay,
+    isAdditionalChargesApplicable: hasChangeFee(current, move),
   };
+}
+
+/** As the cards of the fares tell: a `Flexible` one costs a fee only when it is changed on the day itself. */
+function hasChangeFee({ isIROP, productIdentifier = '' }: CurrentFlight, move: Move): boolean {
+  if (isIROP || move === 'complimentary') return false;
+  return (
+    productIdentifier.includes(BrevanProductClasses.Holdra) ||
+    (productIdentifier.includes(BrevanProductClasses.Flexible) && move === 'sameDay')
+  );
 }
 
 function getMove(

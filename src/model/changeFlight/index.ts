@@ -1,3 +1,4 @@
 export { convertLowFareAvailabilityToCalendarFare } from './calendarFares';
+export { hasNewChangeFee } from './changeFees';
 export { type CurrentFlight, getCurrentFlight } from './currentFlight';
 export { createAvailableFlights } from './dayOfFlights';

@@ -10,7 +10,7 @@ export {
   negateTimespan,
   type Timespan,
 } from './durations';
-export { getDateAndTime, getDateInSentence, getFormattedDate } from './formattedDate';
+export { getDateAndTime, getDateInSentence, getFormattedDate, writeDay } from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone, getClockAt } from './timeZones';
 export { convertLocalToUtc, readInUtc, toUtc, type WallClock } from './wallClock';

@@ -36,18 +36,6 @@ export function getRadarSegment(
   );
 }
 
-export function filterFlightInformationByStations(
-  items: FlightInformationItem[],
-  origin: string | undefined,
-  destination: string | undefined,
-): FlightInformationItem[] {
-  if (!origin || !destination) return items;
-  return items.filter(
-    ({ departureStation, arrivalStation }) =>
-      departureStation === origin && arrivalStation === destination,
-  );
-}
-
 /** The live status; only the airline's own flights have one. */
 export function getFlightStatus(
   item: Pick<FlightInformationItem, 'departureStatus' | 'arrivalStatus'> | undefined,

@@ -10,7 +10,6 @@ export {
 } from './carriers';
 export { getDurationStopsLabels } from './durationLabels';
 export {
-  filterFlightInformationByStations,
   getFlightIdentifier,
   getFlightStatus,
   getFlightStatusFromDepartureStatus,

@@ -50,12 +50,6 @@ export {
   getProductClass,
   isJourneyRebooked,
 } from './journeyQuestions';
-export {
-  type FetchFlightInformation,
-  type FlightInformationRequest,
-  getRadarData,
-  getRadarDataForLeg,
-} from './liveFlightQuestions';
 export { describeListedPassenger } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
 export type { FlightSummary, JourneyLegDetails, ShownFlight } from './shownFlight';

@@ -30,6 +30,16 @@ export interface FlightSearch {
   businessRules: BusinessRulesByRecordLocator;
   direction: FlightDirection;
   flight: ChangeFlightCardModel;
+  /** When the flight before it arrives, and the one after it departs. */
+  earliestDeparture?: Date;
+  latestArrival?: Date;
+}
+
+export interface SearchedRoute {
+  departureAirportId: string;
+  departureCity: string;
+  arrivalAirportId: string;
+  arrivalCity: string;
 }
 
 /** All that can be flown on a day in place of a booked flight. */

@@ -122,6 +122,7 @@ export type {
   FlightModification,
   FlightSearch,
   LowestFare,
+  SearchedRoute,
 } from './flightOffers';
 export {
   flightInformation,

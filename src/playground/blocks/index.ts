@@ -40,6 +40,7 @@ import { Sending } from './Sending';
 import { ScrolledHeader, ShadowSamples } from './Surfaces';
 import { Accordion, PageIndicators, SwitchTabs, UnderlinedTabs } from './Tabs';
 import { MonthYearInputs, NumericInputs, TextInputs } from './TextFields';
+import { TravelIdSamples } from './TravelIdSamples';
 import { MembershipCards, QuiloraBadges, StatusBadges, TravelAdvisories } from './TravelSamples';
 import { TripCards } from './TripCards';
 
@@ -97,6 +98,7 @@ export const blocks: ComponentType<{ playground: Playground }>[] = [
   QuiloraBadges,
   MembershipCards,
   MemberForms,
+  TravelIdSamples,
   TravelAdvisories,
   ToastSample,
   PhoneDialerSample,

@@ -127,17 +127,44 @@ export class CredentialsUnchanged extends Error {
   override name = 'CredentialsUnchanged';
 }
 
+/** The last change of credentials that was asked for. The next one begins when it has ended. */
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Longer than a request takes. A change that starts another one inside would keep it waiting for ever. */
+const CHANGE_PATIENCE_MS = 60_000;
+
 /**
  * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
  * and the new ones, so the member stays signed in whatever has become of the change. Fails with `CredentialsUnchanged` when it
  * was not done, otherwise when nobody knows. `send` fails with the reservation system's reasons.
  */
-export async function changeCredentials(
+export function changeCredentials(
   change: Partial<Credentials>,
   send: () => Promise<unknown>,
 ): Promise<void> {
   const traveller = travellers;
+  const earlier = lastChange;
+  const current = waitForTurn(earlier).then(() => changeInTurn(traveller, change, send));
+  lastChange = Promise.allSettled([earlier, current]);
+  return current;
+}
+
+const waitForTurn = (earlier: Promise<unknown>) =>
+  Promise.race([
+    earlier,
+    sleep(CHANGE_PATIENCE_MS).then(() => {
+      throw new CredentialsUnchanged();
+    }),
+  ]);
+
+async function changeInTurn(
+  traveller: number,
+  change: Partial<Credentials>,
+  send: () => Promise<unknown>,
+): Promise<void> {
   const old = await settleCredentials(traveller);
+  // Whoever has signed in meanwhile would get the change.
+  if (traveller !== travellers) throw new CredentialsUnchanged();
   const changed = old && { ...old, ...change };
   if (changed) await keepFor(traveller, { ...old, changed });
   try {
@@ -266,6 +293,7 @@ function report(operation: string) {
 
 function changeTraveller() {
   travellers += 1;
+  lastChange = Promise.resolve();
   noteChange();
 }
 

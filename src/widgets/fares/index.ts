@@ -2,4 +2,4 @@ export { FareCard, FareTag } from './FareCard';
 export { FareRulesBottomSheet } from './FareRulesBottomSheet';
 export { FareTypeBadge } from './FareTypeBadge';
 export { FareTypeBottomSheet } from './FareTypeBottomSheet';
-export { YourFareSheet } from './YourFareSheet';
+export { type FaresInSheet, YourFareSheet } from './YourFareSheet';

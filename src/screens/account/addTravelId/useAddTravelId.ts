@@ -7,10 +7,10 @@ import {
   saveTravelIdentification,
   type TravelIdentification,
   useSession,
-  writeDay,
 } from '@/hooks/account';
 import { useCheckedForm, useError } from '@/hooks/common';
 import { holdNotificationsDuring } from '@/hooks/notifications';
+import { writeDay } from '@/model/dates';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
@@ -39,7 +39,12 @@ export function useAddTravelId() {
     fields => findTravelIdentificationErrors({ ...stored, ...fields }),
   );
   const form = { ...stored, ...entered };
-  const fields = Object.keys(stored) as (keyof TravelIdentification)[];
+  // A save that has broken off can be repeated, although the profile tells a part of it by then.
+  const [opened] = useState(stored);
+  const enteredFields = Object.keys(entered) as (keyof TravelIdentification)[];
+  const isChanged = enteredFields.some(
+    field => entered[field] !== stored[field] || entered[field] !== opened[field],
+  );
 
   const [currentModal, setModal] = useState<TravelIDModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError();
@@ -57,7 +62,7 @@ export function useAddTravelId() {
     hasTravelDocuments: documents.length > 0,
     form,
     errors,
-    isDocumentSaveEnabled: fields.some(field => form[field] !== stored[field]),
+    isDocumentSaveEnabled: isChanged,
 
     onCountryChange(field: CountryField, country: string) {
       enter({ [field]: country });

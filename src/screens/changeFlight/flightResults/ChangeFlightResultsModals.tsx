@@ -44,10 +44,11 @@ export function ChangeFlightResultsModals({ screen }: ChangeFlightResultsModalsP
             <YourFareSheet
               flight={tapped.flight}
               isBrevanClassicTapped={tapped.isClassic}
+              chosenFares={tapped.chosenFares}
               shouldChangeReturnFlight={screen.shouldChangeReturnFlight}
               isAdditionalChargesApplicable={screen.day.isAdditionalChargesApplicable}
               onClose={closeModal}
-              onViewFlightDetails={() => screen.openFlightDetails(tapped.flight)}
+              onViewFlightDetails={inSheet => screen.openFlightDetails(tapped.flight, inSheet)}
               onSelectFare={fare => screen.onSelectFare(tapped.flight, fare)}
             />
           ),
@@ -57,7 +58,7 @@ export function ChangeFlightResultsModals({ screen }: ChangeFlightResultsModalsP
               <FlightDetails
                 {...openedDetails}
                 showViewFaresButton
-                onViewFaresPressed={() => screen.onFareTap(openedDetails.flight, true)}
+                onViewFaresPressed={() => screen.onViewFares(openedDetails)}
               />
             </AppBottomSheet>
           ),

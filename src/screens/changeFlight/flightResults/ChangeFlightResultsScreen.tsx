@@ -24,14 +24,14 @@ export function ChangeFlightResultsScreen() {
   const { width } = useWindowDimensions();
   const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
   const screen = useChangeFlightResults();
-  const { day, days, bookedFlight } = screen;
+  const { day, days, route } = screen;
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
         ScrollComponent={ScrollView}
         appBarProps={{
           iconVariant: 'BackClose',
-          mode: getAirportMode(bookedFlight.arrivalAirportId),
+          mode: getAirportMode(route.arrivalAirportId),
           rightIcons: [{ onPress: screen.onExitFlow }],
         }}
         titleProps={{
@@ -42,15 +42,15 @@ export function ChangeFlightResultsScreen() {
               : 'changeFlightResults.title.return',
           ),
           subtitle: [
-            bookedFlight.departureCity,
-            bookedFlight.arrivalCity,
+            route.departureCity,
+            route.arrivalCity,
             undefined,
             localize('changeFlightResults.subtitleConnector').trim(),
           ],
         }}
         style={styles.content}
       >
-        <CityBackground airportCode={bookedFlight.arrivalAirportId} topInset={-headerHeight} />
+        <CityBackground airportCode={route.arrivalAirportId} topInset={-headerHeight} />
         <View
           style={{
             marginTop: width / DESTINATION_BACKGROUND_ASPECT_RATIO - headerHeight - OVERLAP,

@@ -1,12 +1,18 @@
 /** @sandbox */
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react';
 
 import { loadBookingDetails } from '@/hooks/bookingDetails';
 import { fetchBookingRetrieve } from '@/hooks/bookings';
 import { openFlightResults } from '@/hooks/changeFlight';
-import { addTimespan, countMidnights, type WallClock } from '@/model/dates';
+import {
+  addTimespan,
+  convertLocalToUtc,
+  countMidnights,
+  toUtc,
+  type WallClock,
+} from '@/model/dates';
 import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
@@ -22,11 +28,12 @@ const LOW_FARES = 'lowfare/RETURN';
 
 beforeEach(beginAnew);
 
-/** For another flight than the way out, which is booked for that day. */
-async function open({ daysLater = 0 } = {}) {
+/** For another flight than the way out, which is booked for that day, and then for another way back. */
+async function open({ recordLocator = 'RETURN', daysLater = 0, isWayBackChanged = false } = {}) {
   let screen: ReturnType<typeof useChangeFlightResults> | undefined;
   const Page = () => {
-    screen = useChangeFlightResults();
+    const page = useChangeFlightResults();
+    if (useIsFocused()) screen = page;
     return null;
   };
   render(
@@ -37,18 +44,18 @@ async function open({ daysLater = 0 } = {}) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const { userTrips } = await fetchBookingRetrieve('RETURN', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
   const details = await loadBookingDetails(userTrips, true);
-  const card = details?.trips[0]?.changeFlightCard;
-  if (!details || !card) throw new Error('The booking has no flights');
-  const departureTimeEstimated = addTimespan(card.departureTimeEstimated, { days: daysLater });
-  const flight = { ...card, departureTimeEstimated };
-  const modification = {
-    direction: FlightDirection.Outbound,
-    flight,
-    option: ChangeOptionEnum.Change,
-  };
-  await act(() => openFlightResults({ booking: details.booking, modifications: [modification] }));
+  if (!details) throw new Error('The booking has no flights');
+  const modifications = details.trips.map(({ changeFlightCard: card }, place) => ({
+    direction: place === 0 ? FlightDirection.Outbound : FlightDirection.Inbound,
+    flight: {
+      ...card,
+      departureTimeEstimated: addTimespan(card.departureTimeEstimated, { days: daysLater }),
+    },
+    option: place === 0 || isWayBackChanged ? ChangeOptionEnum.Change : ChangeOptionEnum.NoChange,
+  }));
+  await act(() => openFlightResults({ booking: details.booking, modifications }));
   return () => {
     if (!screen) throw new Error('The screen is not open');
     return screen;
@@ -86,10 +93,41 @@ test('date and flights change together, or not at all, and a day seen before is 
 
   await misbehave({ path: AVAILABILITY, kind: 'malformed' });
   await act(() => screen().onDatePress(addTimespan(nextDay, { days: 1 })));
-  expect(screen()).toMatchObject({
-    day,
-    currentModal: ChangeFlightResultsModal.ChangeFlightError,
-  });
+  expect(screen()).toMatchObject({ day, currentModal: null, error: expect.anything() });
+  act(() => screen().onErrorClose());
+  expect(screen()).toMatchObject({ day, currentModal: null, error: undefined });
+  expect(navigationContainer.getCurrentRoute()?.name).toBe(ChangeFlightResultsScreen);
+});
+
+test('the way back is looked for from the day on which the new way out arrives', async () => {
+  const screen = await open({ isWayBackChanged: true });
+  await act(() => screen().onDatePress(addTimespan(screen().day.date, { days: 10 })));
+  const wayOut = screen().day.flights[1];
+  const fare = wayOut?.classicFares[0];
+  if (!wayOut || !fare) throw new Error('Nothing is for sale three days after the way back');
+  act(() => screen().onSelectFare(wayOut, fare));
+  await waitFor(() => expect(screen().direction).toBe(FlightDirection.Inbound));
+
+  const { days, day } = screen();
+  expect(countMidnights(wayOut.arrivalTimeScheduled, days.minDate)).toBe(0);
+  expect(day.date).toEqual(days.minDate);
+  expect(day.flights.length).toBeGreaterThan(0);
+  for (const { departureTimeScheduled } of day.flights) {
+    expect(toUtc(departureTimeScheduled) > toUtc(wayOut.arrivalTimeScheduled)).toBe(true);
+  }
+});
+
+test('only what reaches the onward flight of a partner is offered, under the name of its own stations', async () => {
+  const screen = await open({ recordLocator: 'LONDON' });
+  expect(screen().route).toMatchObject({ departureCity: 'Ottawa', arrivalCity: 'Toronto' });
+  const { day, days } = screen();
+  const { userTrips } = await fetchBookingRetrieve('LONDON', undefined, 'Reed');
+  const onward = userTrips[0]?.connectedJourneys[1]?.designator?.departure;
+  expect(days.maxDate).toEqual(day.date);
+  expect(day.flights.length).toBeGreaterThan(0);
+  for (const { arrivalTimeScheduled } of day.flights) {
+    expect(toUtc(arrivalTimeScheduled) < toUtc(convertLocalToUtc(onward))).toBe(true);
+  }
 });
 
 test('a price that is known stays while it is asked for again, and a day without one can be chosen', async () => {
@@ -124,5 +162,18 @@ test('without live information the details of a flight tell its scheduled times'
     openedDetails: {
       journeyLegs: [{ designator: { departure: flight.availableJourney.scheduledTimeDeparture } }],
     },
+  });
+});
+
+test('from the details of a flight, whoever can only take a reserve fare gets to those', async () => {
+  const screen = await open();
+  const [flight] = screen().day.flights;
+  if (!flight) throw new Error('Nothing flies on the booked day');
+  await act(() => screen().openFlightDetails({ ...flight, classicFares: [] }));
+  const { openedDetails } = screen();
+  act(() => openedDetails && screen().onViewFares(openedDetails));
+  expect(screen()).toMatchObject({
+    currentModal: ChangeFlightResultsModal.FareSheet,
+    tapped: { isClassic: false },
   });
 });

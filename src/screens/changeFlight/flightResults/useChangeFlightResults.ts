@@ -22,6 +22,7 @@ import type {
 } from '@/model/records';
 import { convertErrorToLoggerEvent, logger, type LoggerEvent } from '@/services/logger';
 import { NavigationIdentifier, useRouteParams } from '@/state';
+import type { FaresInSheet } from '@/widgets/fares';
 
 import { ChangeFlightResultsModal } from './changeFlightResultsModal';
 import { useDayOfFlights } from './useDayOfFlights';
@@ -30,22 +31,27 @@ import { useLowFares } from './useLowFares';
 const PAGE_NAME = NavigationIdentifier.ChangeFlightResultsScreen;
 
 /** One of the two fare categories of a flight. */
-interface TappedFare {
+interface TappedFare extends FaresInSheet {
   flight: AvailableFlight;
-  isClassic: boolean;
   fareUnavailableMessageId: FareUnavailableMessageId;
 }
 
+interface OpenedDetails extends ShownFlight {
+  flight: AvailableFlight;
+  /** What its fare sheet shows afterwards. */
+  inSheet: FaresInSheet;
+}
+
 export function useChangeFlightResults() {
-  const { search, modifications, days, firstDay } = useRouteParams(PAGE_NAME);
-  const { booking, direction, flight: bookedFlight } = search;
+  const { search, route, modifications, days, firstDay } = useRouteParams(PAGE_NAME);
+  const { booking, direction } = search;
   const { day, isSeen, showDay } = useDayOfFlights(search, firstDay);
   const { lowFares, askAround } = useLowFares(search, firstDay.date);
 
   const [currentModal, setModal] = useState<ChangeFlightResultsModal | null>(null);
   const closeModal = () => setModal(null);
   const [tapped, setTapped] = useState<TappedFare>();
-  const [openedDetails, setOpenedDetails] = useState<ShownFlight & { flight: AvailableFlight }>();
+  const [openedDetails, setOpenedDetails] = useState<OpenedDetails>();
   const { error, onFetchError, onErrorClose } = useError();
   const writeOnce = useWrite(setModal, failure => {
     logFailure(failure);
@@ -70,19 +76,15 @@ export function useChangeFlightResults() {
       attributes: { pageName: PAGE_NAME, ...event },
       context: {
         RecordLocator: booking.recordLocator,
-        DepartureCode: bookedFlight.departureAirportId,
-        ArrivalCode: bookedFlight.arrivalAirportId,
+        DepartureCode: route.departureAirportId,
+        ArrivalCode: route.arrivalAirportId,
         SelectedDate: getFormattedDate(date, DateFormatVariant.ISO8601ShortDate),
       },
     });
   useEffectOnce(() => logDay(firstDay.date, { eventType: 'initialize' }));
 
   async function changeDay(date: WallClock) {
-    try {
-      await showDay(date);
-    } catch (failure) {
-      return refuse(failure);
-    }
+    await showDay(date);
     logDay(date, { eventType: 'action', actionType: 'onSelectedDateChanged' });
   }
 
@@ -92,12 +94,13 @@ export function useChangeFlightResults() {
       : write(ChangeFlightResultsModal.RetrievingFlights, () => changeDay(date)),
   );
 
-  function onFareTap(flight: AvailableFlight, isClassic: boolean) {
+  function openFares(flight: AvailableFlight, inSheet: FaresInSheet) {
+    const { isClassic } = inSheet;
     const fares = isClassic ? flight.classicFares : flight.reserveFares;
     const { isUnavailable, fareUnavailableMessageId } = isClassic
       ? flight.lowestClassicFare
       : flight.lowestReserveFare;
-    setTapped({ flight, isClassic, fareUnavailableMessageId });
+    setTapped({ flight, ...inSheet, fareUnavailableMessageId });
     setModal(
       fares.length === 0 && isUnavailable
         ? ChangeFlightResultsModal.FareUnavailable
@@ -128,7 +131,7 @@ export function useChangeFlightResults() {
 
   return {
     direction,
-    bookedFlight,
+    route,
     days,
     day,
     lowFares,
@@ -136,17 +139,19 @@ export function useChangeFlightResults() {
     onDatePress,
 
     tapped,
-    onFareTap,
+    onFareTap: (flight: AvailableFlight, isClassic: boolean) => openFares(flight, { isClassic }),
     shouldChangeReturnFlight: modifications.some(
       it => it.direction !== direction && isFlightWanted(it),
     ),
     onSelectFare,
     openedDetails,
-    openFlightDetails: (flight: AvailableFlight) =>
+    /** From the sheet, to which they lead back, or from the list. */
+    openFlightDetails: (flight: AvailableFlight, inSheet = findFares(flight)) =>
       write(ChangeFlightResultsModal.Loading, async () => {
-        setOpenedDetails({ flight, ...(await loadOfferDetails(flight)) });
+        setOpenedDetails({ flight, inSheet, ...(await loadOfferDetails(flight)) });
         setModal(ChangeFlightResultsModal.FlightDetails);
       }),
+    onViewFares: ({ flight, inSheet }: OpenedDetails) => openFares(flight, inSheet),
 
     onExitFlow: () => setModal(ChangeFlightResultsModal.ExitFlow),
     leave: () => leaveChangeFlight(booking),
@@ -156,5 +161,9 @@ export function useChangeFlightResults() {
     onErrorClose,
   };
 }
+
+const findFares = ({ classicFares, reserveFares }: AvailableFlight): FaresInSheet => ({
+  isClassic: classicFares.length > 0 || reserveFares.length === 0,
+});
 
 const logFailure = (failure: unknown) => logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));

@@ -28,11 +28,11 @@ const Stack = createNativeStackNavigator();
 
 beforeEach(beginAnew);
 
-/** Changes the flights that are still ahead. New ones leave a day later; strangers may sit there already. */
+/** Changes the flights that are still ahead. Strangers may sit in the new ones already. */
 async function change(
   recordLocator: string,
   options: readonly ChangeOptionEnum[],
-  soldSeats: readonly string[] = [],
+  { soldSeats = [] as readonly string[], daysLater = 1 } = {},
 ): Promise<Booking> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
   const details = await loadBookingDetails(userTrips, true);
@@ -40,12 +40,12 @@ async function change(
   const { booking, trips, businessRules } = details;
 
   async function choose(direction: FlightDirection, flight: ChangeFlightCardModel) {
-    const date = addTimespan(flight.departureTimeEstimated, { days: 1 });
+    const date = addTimespan(flight.departureTimeEstimated, { days: daysLater });
     const search = { booking, businessRules, direction, flight };
     const { flights } = await loadDayOfFlights(search, date);
     const offer = flights.find(({ classicFares }) => classicFares.length > 0);
     const fare = offer?.classicFares[0];
-    if (!offer || !fare) throw new Error('Nothing is for sale on the next day');
+    if (!offer || !fare) throw new Error('Nothing is for sale on that day');
     const day = getFormattedDate(date, DateFormatVariant.ISO8601ShortDate);
     await fetch(`${airline}/control/flights/${offer.flightIds[0]}`, {
       method: 'POST',
@@ -140,19 +140,24 @@ test.each([
   ['a stranger has it there', [NoChange, Change], ['12D'], 15.82],
   ['so it is, and the other flight is cancelled', [Cancel, Change], ['12D'], 15.82],
 ])('what a seat leaves as a credit when %s', async (_what, options, sold, credit) => {
-  const getScreen = await open(await change('DOLLAR', options, sold));
+  const getScreen = await open(await change('DOLLAR', options, { soldSeats: sold }));
   expect(getScreen().seatCredit).toEqual(credit && expect.closeTo(credit));
   expect(getScreen().currentModal).toBe(credit ? SelectedFlightsModal.SeatUnavailable : null);
 });
 
 test.each([
-  ['of a standard fare', 'ONEWAY', true],
-  ['while a storm is coming', 'STORMY', false],
-  ['after a cancellation by the airline', 'CANCEL', false],
-])('it is told whether a change %s costs a fee', async (_which, recordLocator, hasChangeFee) => {
-  const getScreen = await open(await change(recordLocator, [Change]));
-  expect(getScreen()).toMatchObject({ hasChangeFee, flight: { status: Pending } });
-});
+  ['of a standard fare', 'ONEWAY', 1, true],
+  ['of a flexible fare', 'RETURN', 1, false],
+  ['while a storm is coming', 'STORMY', 1, false],
+  ['to a day long after the storm', 'STORMY', 9, true],
+  ['after a cancellation by the airline', 'CANCEL', 1, false],
+])(
+  'it is told whether a change %s costs a fee',
+  async (_which, recordLocator, daysLater, isTold) => {
+    const getScreen = await open(await change(recordLocator, [Change], { daysLater }));
+    expect(getScreen()).toMatchObject({ hasChangeFee: isTold, flight: { status: Pending } });
+  },
+);
 
 test.each([
   ['another booking', () => fetchBookingRetrieveAsBooking('DOLLAR', undefined, 'Reed')],

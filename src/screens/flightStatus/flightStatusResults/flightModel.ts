@@ -1,6 +1,7 @@
 import type { FoundFlight } from '@/hooks/flights';
 import { convertLocalToUtc } from '@/model/dates';
 import { getCityName, getFlightIdentifier, getTerminal } from '@/model/flights';
+import type { ShownFlight } from '@/model/questions';
 import type { Airport } from '@/model/records';
 import type { FlightStatusCardModel } from '@/widgets/flights';
 
@@ -29,5 +30,22 @@ export function buildFlightModel(
       departureCity: getCityName(origin, airports),
       arrivalCity: getCityName(destination, airports),
     }),
+  };
+}
+
+/** What the flight's own page shows. */
+export function buildFlightDetails(flight: FoundFlight, airports: readonly Airport[]): ShownFlight {
+  const { legs, origin, destination, times, duration, status } = flight;
+  return {
+    flightDetails: {
+      departureCity: getCityName(origin, airports) || origin,
+      arrivalCity: getCityName(destination, airports) || destination,
+      stopsCount: legs.length - 1,
+      duration,
+      status,
+      // As on its card, also when it leaves after midnight.
+      departureDate: times.scheduledDeparture,
+    },
+    journeyLegs: legs,
   };
 }

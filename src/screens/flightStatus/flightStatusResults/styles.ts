@@ -6,7 +6,10 @@ import { withOpacity } from '@/model/utilities';
 /** Over a dark picture the route is white. */
 export const getStyles = buildOnce(
   ({ colors, spacing, typography }: Theme, mode: Theme['scheme']) => {
-    const ink = { color: mode === 'dark' ? ColorPalette.white : colors.text };
+    const [ink, haze] =
+      mode === 'dark'
+        ? [{ color: ColorPalette.white }, ColorPalette.darkBlue900]
+        : [{ color: colors.text }, ColorPalette.white];
     return StyleSheet.create({
       screen: { flex: 1, backgroundColor: ColorPalette.white },
 
@@ -20,7 +23,16 @@ export const getStyles = buildOnce(
       stamp: { flexDirection: 'row', alignItems: 'center', gap: spacing.xl, ...ink },
       place: { flexShrink: 1, alignItems: 'center' },
       code: { ...typography.h1Bold, ...ink },
-      city: { ...typography.paragraphBodySmallRegular, ...ink, textAlign: 'center' },
+      // Large text reaches down to the houses in the picture.
+      city: {
+        ...typography.paragraphBodySmallRegular,
+        ...ink,
+        textAlign: 'center',
+        paddingHorizontal: spacing.sm,
+        borderRadius: 10,
+        overflow: 'hidden',
+        backgroundColor: withOpacity(haze, 0.6),
+      },
       date: {
         paddingVertical: spacing.sm,
         paddingHorizontal: spacing.xl,

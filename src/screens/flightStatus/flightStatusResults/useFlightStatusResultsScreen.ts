@@ -8,7 +8,7 @@ import { getCityName } from '@/model/flights';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
-import { buildFlightModel } from './flightModel';
+import { buildFlightDetails, buildFlightModel } from './flightModel';
 
 const PAGE_NAME = NavigationIdentifier.FlightStatusResultsScreen;
 
@@ -27,8 +27,7 @@ export function useFlightStatusResultsScreen() {
   const load = async () => {
     if (airports.length === 0) fetchAirports().catch(tell);
     try {
-      const isRenewal = found !== undefined;
-      const { failure } = await lookUp({ date, journeys, isThrough, isRenewal });
+      const { failure } = await lookUp({ date, journeys, isThrough, shown: found?.flights });
       if (failure) await tell(failure);
     } catch (failure) {
       await tell(failure);
@@ -41,13 +40,11 @@ export function useFlightStatusResultsScreen() {
     setIsRefreshing(false);
   };
 
-  const departureCity = getCityName(flyingFrom, airports);
-  const arrivalCity = getCityName(flyingTo, airports);
   return {
     isThrough,
     statusInfo: {
-      departingLocation: { code: flyingFrom, city: departureCity },
-      arrivalLocation: { code: flyingTo, city: arrivalCity },
+      departingLocation: { code: flyingFrom, city: getCityName(flyingFrom, airports) },
+      arrivalLocation: { code: flyingTo, city: getCityName(flyingTo, airports) },
       departureDate: convertLocalToUtc(date),
     },
     /** How many flights are shown, or awaited. */
@@ -58,18 +55,7 @@ export function useFlightStatusResultsScreen() {
     onFlightCardPress(index = 0) {
       const flight = found?.flights[index];
       if (!flight) return;
-      const { legs, duration, status, times } = flight;
-      openScreen(NavigationIdentifier.FlightDetailsScreen, {
-        flightDetails: {
-          departureCity: departureCity || flyingFrom,
-          arrivalCity: arrivalCity || flyingTo,
-          stopsCount: legs.length - 1,
-          duration,
-          status,
-          departureDate: times.departure,
-        },
-        journeyLegs: legs,
-      });
+      openScreen(NavigationIdentifier.FlightDetailsScreen, buildFlightDetails(flight, airports));
     },
     error,
     onErrorClose,

@@ -1,7 +1,6 @@
-import { getParentPayment } from '@/hooks/payment';
 import { signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus, PaymentType } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
+import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
@@ -17,33 +16,40 @@ export function describeCancellation(facts: ReviewFacts, settled: Booking): Canc
     facts.cancelledJourneyKeys,
     journeyKey => pointsOfJourneys[journeyKey]?.totalPoints ?? 0,
   );
-  const refunds = listRefunds(booking, settled);
-  const refundedKinds = new Set(
-    refunds.length > 0 ? refunds.map(({ code }) => code) : [getParentPayment(booking)?.code],
-  );
+  const kinds = listRefundedKinds(booking, settled);
   return {
     booking: settled,
     refundAmount: Math.abs(facts.amountDue),
     refundPoints: refundPoints || undefined,
     isTravelCredits: !isRefundedToCards,
     isApproved: !isRefundedToCards || isRefunded(booking, settled),
-    // Several cards are not told apart.
+    // Where several got something, none got all.
     paymentCardType:
-      refundedKinds.size === 1
-        ? Object.values(PaymentType).find(type => refundedKinds.has(type))
-        : undefined,
+      kinds.size === 1 ? Object.values(PaymentType).find(type => kinds.has(type)) : undefined,
     isAgentBooking: facts.isAgencyBooking,
   };
 }
 
-function listRefunds(before: Booking, { payments }: Booking) {
-  const earlierKeys = before.payments.map(({ paymentKey }) => paymentKey);
-  return payments.filter(({ paymentKey }) => !earlierKeys.includes(paymentKey));
+/** Refunds are payments of their own, and vouchers that come back are payments no more. */
+function listRefundedKinds(before: Booking, settled: Booking): Set<string | undefined> {
+  const changed = [...listRefunds(before, settled), ...listBeyond(before, settled)];
+  // While nobody knows of a refund, it may go to whatever has paid.
+  const refunded = changed.length > 0 ? changed : before.payments.filter(isApproved);
+  return new Set(refunded.map(({ code }) => code));
 }
+
+const listRefunds = (before: Booking, settled: Booking) => listBeyond(settled, before);
+
+const listBeyond = ({ payments }: Booking, other: Booking): BookingPayment[] => {
+  const otherKeys = other.payments.map(({ paymentKey }) => paymentKey);
+  return payments.filter(({ paymentKey }) => !otherKeys.includes(paymentKey));
+};
+
+const isApproved = ({ status }: BookingPayment) => status === BookingPaymentStatus.Approved;
 
 /** A refund may be declined, or still be under way. */
 function isRefunded(before: Booking, settled: Booking): boolean {
   const isOwed = signOfAmount(settled.breakdown?.balanceDue ?? 0) < 0;
   const refunds = listRefunds(before, settled);
-  return !isOwed && refunds.every(({ status }) => status === BookingPaymentStatus.Approved);
+  return !isOwed && refunds.every(isApproved);
 }

@@ -2,15 +2,22 @@ import {
   BookingPaymentStatus,
   BookingPaymentType,
   ChangeOptionEnum,
+  ChargeType,
   PaymentFlowType,
 } from '@/model/enumerations';
 import type { BookingPayment } from '@/model/records';
 
-import { makeBooking, makeJourney } from '../../../../tests/support/bookings';
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makeSegment,
+} from '../../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../../tests/support/businessRules';
 import { describeCancellation } from './describeCancellation';
 import { describeReview } from './describeReview';
 
+const { Approved, Declined, Pending } = BookingPaymentStatus;
 const { Change, Cancel } = ChangeOptionEnum;
 const { CheckIn, ChangeFlight, CancelFlight, ManageBooking } = PaymentFlowType;
 
@@ -31,7 +38,8 @@ const KEYS = ['OUT', 'BACK'];
 const POINTS = { OUT: { totalPoints: 300 }, BACK: { totalPoints: 200 } };
 
 function review(story: Story) {
-  const { flowType = CancelFlight, due, choices = [], left = 2, rules, payments = [] } = story;
+  const { flowType = CancelFlight, due, choices = [], left = 2, rules } = story;
+  const { payments = [paid] } = story;
   const journeys = KEYS.map(journeyKey => makeJourney({ journeyKey }));
   const breakdown = { totalPoints: 500, journeys: POINTS };
   const businessRules = makeBusinessRules([{ isIROP: story.isDisrupted ?? false }]);
@@ -51,6 +59,24 @@ function review(story: Story) {
   });
 }
 
+function makePayment(
+  paymentKey: string,
+  amount: number,
+  status = BookingPaymentStatus.Approved,
+  code = 'MC',
+): BookingPayment {
+  const isVoucher = code === 'VO';
+  return {
+    paymentKey,
+    code,
+    status,
+    type: isVoucher ? BookingPaymentType.Voucher : BookingPaymentType.ExternalAccount,
+    detail: { accountNumberId: 0, installments: 1, binRange: 0, accountNumber: '8000067890' },
+    amount: { amount, currencyCode: 'CAD', collected: amount, quoted: amount },
+  };
+}
+
+const paid = makePayment('paid', 90);
 const refundable = { isEligibleForCreditCardRefund: true };
 const byAgency = { showContactTravelAgency: true };
 const CREDIT_TERMS = 'travelCreditInformation';
@@ -95,6 +121,19 @@ test.each<[string, Story, string, boolean, string[]]>([
     [],
   ],
   [
+    'the rest of it, when an earlier credit has used up what the card paid',
+    {
+      due: -90,
+      choices: [Cancel],
+      left: 0,
+      rules: refundable,
+      payments: [makePayment('voucher', 100, Approved, 'VO'), paid, makePayment('back', -90)],
+    },
+    'finalize',
+    false,
+    [CREDIT_TERMS],
+  ],
+  [
     'one flight given up and the other one changed',
     { flowType: ChangeFlight, due: 0, choices: [Cancel, Change], left: 1, rules: refundable },
     'finalize',
@@ -109,6 +148,26 @@ test.each<[string, Story, string, boolean, string[]]>([
   });
 });
 
+test('a flight that had taken the place of a paid one, and was never paid, brings back the paid one', () => {
+  const passengers = [makePassenger({ passengerTypeCode: 'ADT' })];
+  const [old, out, back] = [80, 100, 90].map(amount => {
+    const serviceCharges = [{ type: ChargeType.FarePrice, amount }];
+    const fares = [{ passengerFares: [{ passengerType: 'ADT', serviceCharges }] }];
+    return makeJourney({ journeyKey: `J-${amount}`, segments: [makeSegment({ fares })] });
+  });
+  const book = (...journeys: (typeof old)[]) =>
+    makeBooking({ passengers, journeys: journeys.flatMap(journey => journey ?? []) });
+  const { categories } = describeReview({
+    flowType: CancelFlight,
+    settledBooking: book(old, back),
+    originalBooking: book(out, back),
+    booking: book(back),
+    changeOptions: { 'J-100': Cancel },
+  });
+  const credits = categories.flatMap(({ section }) => section?.subCategories ?? []);
+  expect(credits).toMatchObject([{ name: 'Departing flight', subtotal: -80 }]);
+});
+
 test('without a booking there is nothing to show', () => {
   expect(describeReview({ flowType: ManageBooking })).toMatchObject({
     categories: [],
@@ -117,24 +176,12 @@ test('without a booking there is nothing to show', () => {
   });
 });
 
-const makePayment = (paymentKey: string, amount: number, status: BookingPaymentStatus) => ({
-  paymentKey,
-  code: 'MC',
-  status,
-  type: BookingPaymentType.ExternalAccount,
-  detail: { accountNumberId: 0, installments: 1, binRange: 0 },
-  amount: { amount, collected: amount, quoted: amount },
-});
-
-const { Approved, Declined, Pending } = BookingPaymentStatus;
-
 test.each([
   ['every card has taken its refund', [Approved, Approved], 0, true],
   ['one card has refused it', [Approved, Declined], -40, false],
   ['a refund is still under way', [Approved, Pending], 0, false],
   ['nobody knows of the refunds', [], -90, false],
 ])('after a cancellation, %s', (_what, statuses, balanceDue, isApproved) => {
-  const paid = makePayment('paid', 90, Approved);
   const cancelled = review({
     due: -90,
     choices: [Cancel, Cancel],
@@ -153,5 +200,18 @@ test.each([
     isTravelCredits: false,
     isApproved,
     paymentCardType: 'MC',
+  });
+});
+
+test('a card is not named for what comes back as a voucher', () => {
+  const voucher = makePayment('voucher', 50, Approved, 'VO');
+  const choices = [Cancel, Cancel];
+  const payments = [voucher, paid];
+  const cancelled = review({ due: -140, choices, left: 0, rules: refundable, payments });
+  const settled = makeBooking({ payments: [paid, makePayment('back', -90)] });
+  expect(describeCancellation(cancelled, settled)).toMatchObject({
+    refundAmount: 140,
+    isApproved: true,
+    paymentCardType: undefined,
   });
 });

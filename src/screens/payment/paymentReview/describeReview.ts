@@ -2,7 +2,7 @@ import type { TextKey } from '@/localization';
 import { signOfAmount } from '@/model/amounts';
 import { getJourneysFeeBreakDown } from '@/model/cart';
 import { PaymentFlowType } from '@/model/enumerations';
-import type { ChangeFlightCardModel } from '@/model/records';
+import type { Booking, ChangeFlightCardModel } from '@/model/records';
 
 import { getReviewFacts, type ReviewFacts, type ReviewParams } from './reviewFacts';
 import { listCharges, listCredits, type ReviewSection } from './reviewSections';
@@ -47,10 +47,10 @@ const nameButton = (flowType: PaymentFlowType, sign: number, isFlightChanged: bo
 };
 
 function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategory[] {
-  const { booking, originalBooking, cancelledJourneyKeys } = facts;
-  const journeys = getJourneysFeeBreakDown(booking, {
-    committedSnapshot: originalBooking,
-    cancelledJourneyKeys,
+  const { settledBooking = facts.originalBooking } = params;
+  const journeys = getJourneysFeeBreakDown(facts.booking, {
+    committedSnapshot: settledBooking,
+    cancelledJourneyKeys: findCancelledJourneys(facts, settledBooking),
   });
   const [departure, ...others] = journeys;
   const categories: ReviewCategory[] = [
@@ -72,6 +72,14 @@ function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategor
   ];
   return categories.filter(({ flight, section }) => flight || section);
 }
+
+/** By their places: an earlier change that is not paid yet has put other flights there. */
+const findCancelledJourneys = (facts: ReviewFacts, settledBooking: Booking): string[] =>
+  facts.originalBooking.journeys.flatMap(({ journeyKey = '' }, place) =>
+    facts.cancelledJourneyKeys.includes(journeyKey)
+      ? (settledBooking.journeys[place]?.journeyKey ?? [])
+      : [],
+  );
 
 /** What becomes of a pass or a staff fare is told by their terms. */
 const hidesCredits = ({ isBrevanPass, isStaffTravel, amountDue }: ReviewFacts): boolean =>

@@ -1,3 +1,5 @@
+import { canBeGivenBack } from '@/hooks/payment';
+import { signOfAmount } from '@/model/amounts';
 import { ChangeOptionEnum } from '@/model/enumerations';
 import { isStaffTravelBooking } from '@/model/questions';
 import type { Booking } from '@/model/records';
@@ -31,20 +33,24 @@ export function getReviewFacts(params: ReviewParams) {
   const isAgencyBooking = accessRules?.showContactTravelAgency ?? false;
   const isDisrupted = accessRules?.journeys.some(({ isIROP }) => isIROP);
   const isAllGivenUp = booking.journeys.length === 0;
-  const canRefundCards =
+  const mayRefundCards =
     (isAgencyBooking && isDisrupted) ||
     (accessRules?.isEligibleForCreditCardRefund && isAllGivenUp);
+  /** Negative for what the airline owes. */
+  const amountDue = booking.breakdown?.balanceDue ?? 0;
+  // An earlier cancellation may have brought back all that the cards have paid.
+  const canRefundCards = signOfAmount(amountDue) >= 0 || canBeGivenBack(booking);
   return {
     booking,
     originalBooking,
-    /** Negative for what the airline owes. */
-    amountDue: booking.breakdown?.balanceDue ?? 0,
+    amountDue,
     cancelledJourneyKeys,
     isFlightCancelled,
     isFlightChanged,
     isAgencyBooking,
     /** Otherwise what comes back becomes a credit for later flights. */
-    isRefundedToCards: (isFlightCancelled || isFlightChanged) && canRefundCards === true,
+    isRefundedToCards:
+      (isFlightCancelled || isFlightChanged) && mayRefundCards === true && canRefundCards,
     isBrevanPass: [departureFlight, returnFlight].some(flight => flight?.isBrevanPass),
     isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
   };

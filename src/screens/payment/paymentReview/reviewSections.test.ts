@@ -26,7 +26,7 @@ const makeJourney = (
   hasCredits: credits.length > 0,
 });
 
-const { AirTransportationCharges, Taxes, Seats, Baggage } = PriceDetailsType;
+const { AirTransportationCharges, Taxes, Seats, Baggage, UncategorizedFees } = PriceDetailsType;
 
 test('every line is named after its fee, and base fares with the price that all pay', () => {
   const section = listCharges([
@@ -36,6 +36,7 @@ test('every line is named after its fee, and base fares with the price that all 
       price(Taxes, ['GST', Tax, 7.5], ['GST', Tax, 7.5]),
       price(Seats, ['SET', ServiceCharge, 14], ['SET', ServiceCharge, 38]),
       price(Baggage, ['N3W', ServiceCharge, 5], ['SALE', Discount, -2]),
+      price(UncategorizedFees, ['PETC', ServiceCharge, 50], ['GST', Tax, 2.5]),
     ]),
   ]);
   const lines = section?.subCategories.flatMap(({ name, subItems }) =>
@@ -48,8 +49,10 @@ test('every line is named after its fee, and base fares with the price that all 
     ['Seats', 'Seat Fee x 2', 52],
     ['Baggage', 'N3W x 1', 5],
     ['Baggage', 'SALE', -2],
+    ['Pet in Cabin', 'Pet in Cabin x 1', 50],
+    ['Pet in Cabin', 'Goods and Services Tax (GST)', 2.5],
   ]);
-  expect(section?.subtotal).toBe(619);
+  expect(section?.subtotal).toBe(671.5);
 });
 
 test('what comes to nothing is left out, be it by a fraction of a cent', () => {

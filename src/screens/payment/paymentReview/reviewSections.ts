@@ -33,10 +33,15 @@ const NAMES: Partial<Record<PriceDetailsType, TextKey>> = {
   [Bundles]: 'paymentReview.subCategory.bundles.label',
 };
 
-function nameDetails({ type }: PriceDetails): string {
+/** Fees of no category are named one by one. */
+function nameDetails({ type, children }: PriceDetails): string {
   const name = NAMES[type];
-  return name ? localize(name) : '';
+  if (name) return localize(name);
+  const fees = children.filter(({ priceAmounts }) => priceAmounts[0]?.type !== ChargeType.Tax);
+  return fees.map(({ title }) => nameFee(title)).join(', ');
 }
+
+const nameFee = (code: string) => localize(`feeCode.${code}`, { defaultValue: code });
 
 /** Nothing when the journeys cost nothing. */
 export function listCharges(journeys: readonly ShoppingCartJourney[]): ReviewSection | undefined {
@@ -89,7 +94,7 @@ function describeSection(described: readonly SubCategory[]): ReviewSection | und
 function namePrice({ title, count, priceAmounts }: Price): string {
   const [first] = priceAmounts;
   if (first?.type === ChargeType.FarePrice) return nameBaseFare(priceAmounts);
-  const name = localize(`feeCode.${title}`, { defaultValue: title });
+  const name = nameFee(title);
   // A discount counts nothing.
   return first?.type === ChargeType.Tax || count === 0 ? name : `${name} x ${count}`;
 }

@@ -6,6 +6,7 @@ import type {
   DayOfFlights,
   FlightModification,
   FlightSearch,
+  SearchedRoute,
 } from '@/model/records';
 
 export const changeFlightRoutes = {
@@ -40,6 +41,7 @@ export interface ChangeFlightParams {
   [changeFlightRoutes.ChangeFlightResultsScreen]: {
     /** For the direction whose new flight is chosen now. */
     search: FlightSearch;
+    route: SearchedRoute;
     /** Of every direction, with the flights that are chosen already. */
     modifications: readonly FlightModification[];
     /** The first and the last to choose from, by the clock of the departure station. */

@@ -19,6 +19,8 @@ export interface PaymentParams {
     booking?: Booking;
     /** As it was when nothing was due, or before a flight was changed. */
     originalBooking?: Booking;
+    /** As it was when nothing was due, also when a flight was changed. What is listed is measured from here. */
+    settledBooking?: Booking;
     /** What the traveller has chosen for its flights, by journey key. */
     changeOptions?: Readonly<Record<string, ChangeOptionEnum>>;
     /** They tell where money goes back to. */

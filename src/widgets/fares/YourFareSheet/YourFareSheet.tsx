@@ -9,18 +9,20 @@ import { ColorPalette, useTheme } from '@/theme';
 import { AvailableFlightCard } from '../../flights/ChangeFlightCardView';
 import { FareChoice } from './FareChoice';
 import { getStyles } from './styles';
-import { useYourFareSheet } from './useYourFareSheet';
+import { type ChosenFares, type FaresInSheet, useYourFareSheet } from './useYourFareSheet';
 
 interface YourFareSheetProps {
   flight: AvailableFlight;
   /** The category to begin with. */
   isBrevanClassicTapped: boolean;
+  /** When the sheet was open before. */
+  chosenFares?: ChosenFares;
   /** There is another flight to choose after this one. */
   shouldChangeReturnFlight: boolean;
   /** A fee for the change comes on top of the fares. */
   isAdditionalChargesApplicable: boolean;
   onClose: () => void;
-  onViewFlightDetails: () => void;
+  onViewFlightDetails: (inSheet: FaresInSheet) => void;
   /** Also for the fare that the traveller has already. */
   onSelectFare: (fare: ChangeFlightFare) => void;
 }
@@ -30,7 +32,10 @@ export function YourFareSheet(props: YourFareSheetProps) {
   const { flight, onSelectFare } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const sheet = useYourFareSheet(flight, props.isBrevanClassicTapped);
+  const sheet = useYourFareSheet(flight, {
+    isClassic: props.isBrevanClassicTapped,
+    chosenFares: props.chosenFares,
+  });
   const { isClassic, fares, selectedFare } = sheet;
   const classicTab = { index: 0, title: localize('changeFlightCard.classicFare') };
   const reserveTab = {
@@ -42,7 +47,10 @@ export function YourFareSheet(props: YourFareSheetProps) {
     <AppBottomSheet title={localize(sheet.titleKey)} onDismiss={props.onClose}>
       <ScrollView tabIndex={0} style={styles.scroller} contentContainerStyle={styles.content}>
         <View style={styles.flight}>
-          <AvailableFlightCard flight={flight} viewFlightDetails={props.onViewFlightDetails} />
+          <AvailableFlightCard
+            flight={flight}
+            viewFlightDetails={() => props.onViewFlightDetails(sheet.inSheet)}
+          />
         </View>
         <View style={styles.tabs}>
           <SwitchTabView
@@ -53,7 +61,6 @@ export function YourFareSheet(props: YourFareSheetProps) {
         </View>
         {fares.length > 0 ? (
           <>
-            <Text style={styles.message}>{localize(sheet.messageKey)}</Text>
             {props.isAdditionalChargesApplicable && (
               <Text style={[styles.message, styles.note]}>
                 {localize('yourFare.applicableCharges.body')}
@@ -66,6 +73,7 @@ export function YourFareSheet(props: YourFareSheetProps) {
               chosenFare={sheet.chosenFare}
               onChoose={sheet.chooseFare}
             />
+            <Text style={styles.message}>{localize(sheet.messageKey)}</Text>
           </>
         ) : (
           <NoFares {...(isClassic ? flight.lowestClassicFare : flight.lowestReserveFare)} />

@@ -2,57 +2,15 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { WindowView } from '@/components';
 import { convertLocalToUtc } from '@/model/dates';
-import type { AvailableFlight, ChangeFlightFare, LowestFare } from '@/model/records';
+import type { AvailableFlight, LowestFare } from '@/model/records';
 import { noop } from '@/model/utilities';
 
+import { LOWEST_FARE, makeAvailableFlight, makeFare } from '../../../../tests/support/flightOffers';
 import { ChangeFlightCardView } from '../../flights/ChangeFlightCardView';
-import { YourFareSheet } from '.';
-
-const makeFare = (
-  productClass: string,
-  parts: Partial<ChangeFlightFare> = {},
-): ChangeFlightFare => ({
-  productClass,
-  productIdentifier: '',
-  totalAmount: 88.5,
-  availableFareCharges: [],
-  ...parts,
-});
-
-const LOWEST: LowestFare = {
-  isPurchased: false,
-  isRebooked: false,
-  isUnavailable: false,
-  fareUnavailableMessageId: 'changeFlightCard.modal.fareUnavailable.originalClass.message',
-};
-
-const makeFlight = (parts: Partial<AvailableFlight> = {}): AvailableFlight => ({
-  journeySellKey: '',
-  isConnecting: false,
-  flightIds: ['QB124'],
-  departureAirportId: 'YTZ',
-  departureTimeScheduled: convertLocalToUtc('2030-03-05T20:30'),
-  departureTimeActual: convertLocalToUtc('2030-03-05T20:30'),
-  arrivalAirportId: 'YHZ',
-  arrivalTimeScheduled: convertLocalToUtc('2030-03-05T23:40'),
-  arrivalTimeActual: convertLocalToUtc('2030-03-05T23:40'),
-  stopsCount: 0,
-  duration: { days: 0, hours: 2, minutes: 10 },
-  isPurchased: false,
-  isRebooked: false,
-  isMixedFares: false,
-  isIROPDowngrade: false,
-  lowestClassicFare: LOWEST,
-  lowestReserveFare: LOWEST,
-  classicFares: [],
-  reserveFares: [],
-  currencyCode: 'CAD',
-  availableJourney: { departureStationAmenity: {}, fares: [], segments: [] },
-  ...parts,
-});
+import { type FaresInSheet, YourFareSheet } from '.';
 
 test('a flight on offer is told in one sentence, with its current times as revised', () => {
-  const flight = makeFlight({
+  const flight = makeAvailableFlight({
     flightIds: ['QB124', 'QB2205'],
     departureTimeActual: convertLocalToUtc('2030-03-05T21:15'),
     arrivalTimeActual: convertLocalToUtc('2030-03-06T00:25'),
@@ -83,24 +41,31 @@ test.each<[string, Partial<LowestFare>]>([
   ['Mixed Fares, Rebooked', { isRebooked: true, isUnavailable: true }],
   ['BrevanClassic, Unavailable', { startingPrice: 0, isUnavailable: true }],
 ])('a fare category reads "%s"', (name, fare) => {
-  const flight = makeFlight({ isMixedFares: true, lowestClassicFare: { ...LOWEST, ...fare } });
+  const flight = makeAvailableFlight({
+    isMixedFares: true,
+    lowestClassicFare: { ...LOWEST_FARE, ...fare },
+  });
   const onFareTap = jest.fn();
   render(<ChangeFlightCardView flight={flight} viewFlightDetails={noop} onFareTap={onFareTap} />);
   fireEvent.click(screen.getByRole('button', { name }));
   expect(onFareTap).toHaveBeenCalledWith(true);
 });
 
-const onSelectFare = jest.fn();
+const CLASSIC: FaresInSheet = { isClassic: true };
 
-const openSheet = (flight: AvailableFlight) =>
+const onSelectFare = jest.fn();
+const onViewFlightDetails = jest.fn();
+
+const openSheet = (flight: AvailableFlight, { isClassic, chosenFares }: FaresInSheet = CLASSIC) =>
   render(
     <YourFareSheet
       flight={flight}
-      isBrevanClassicTapped
+      isBrevanClassicTapped={isClassic}
+      chosenFares={chosenFares}
       shouldChangeReturnFlight={false}
       isAdditionalChargesApplicable={false}
       onClose={noop}
-      onViewFlightDetails={noop}
+      onViewFlightDetails={onViewFlightDetails}
       onSelectFare={onSelectFare}
     />,
     { wrapper: WindowView },
@@ -136,7 +101,7 @@ test.each<[string, Partial<AvailableFlight>, title: string, ready: boolean]>([
   ],
   ['no fare', {}, 'Select your fare', false],
 ])('with %s', (_what, parts, title, ready) => {
-  openSheet(makeFlight(parts));
+  openSheet(makeAvailableFlight(parts));
   screen.getByRole('dialog', { name: title });
   expect(isReady()).toBe(ready);
 });
@@ -144,7 +109,7 @@ test.each<[string, Partial<AvailableFlight>, title: string, ready: boolean]>([
 test('each fare category keeps its own choice', () => {
   const flexible = makeFare('FL');
   openSheet(
-    makeFlight({
+    makeAvailableFlight({
       classicFares: [makeFare('FI', { isPurchasedFare: true }), flexible],
       reserveFares: [makeFare('NV'), makeFare('UL')],
     }),
@@ -164,8 +129,24 @@ test('each fare category keeps its own choice', () => {
   expect(onSelectFare.mock.calls).toEqual([[flexible]]);
 });
 
+test('whoever has looked at the flight details finds the sheet as it was', () => {
+  const flight = makeAvailableFlight({
+    classicFares: [makeFare('FI')],
+    reserveFares: [makeFare('NV'), makeFare('UL')],
+  });
+  const { unmount } = openSheet(flight);
+  fireEvent.click(screen.getByRole('switch', { name: 'BrevanReserve' }));
+  fireEvent.click(screen.getByRole('radio', { name: /^Pinnar Fare/ }));
+  fireEvent.click(screen.getByRole('button', { name: 'Flight Details' }));
+  unmount();
+
+  openSheet(flight, onViewFlightDetails.mock.lastCall[0]);
+  screen.getByRole('radio', { name: /^Pinnar Fare/, checked: true });
+  expect(isReady()).toBe(true);
+});
+
 test('a fare is told with what it includes', () => {
-  openSheet(makeFlight({ classicFares: [makeFare('BS')] }));
+  openSheet(makeAvailableFlight({ classicFares: [makeFare('BS')] }));
   const parts = [
     'Basic Fare, $89 CAD',
     'Seat choice - from $12, For a fee',
@@ -179,7 +160,7 @@ test('a fare is told with what it includes', () => {
 test('after a downgrade the classic fares come with an explanation', () => {
   const reaccommodation = makeFare('NV', { productIdentifier: 'Reaccommodation' });
   openSheet(
-    makeFlight({
+    makeAvailableFlight({
       isIROPDowngrade: true,
       classicFares: [reaccommodation],
       reserveFares: [makeFare('NV')],

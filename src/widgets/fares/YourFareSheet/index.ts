@@ -1,1 +1,2 @@
+export type { FaresInSheet } from './useYourFareSheet';
 export { YourFareSheet } from './YourFareSheet';

@@ -5,8 +5,8 @@ import { buildOnce, ColorPalette, type Theme } from '@/theme';
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     scroller: { flex: 1, marginTop: spacing.lg, backgroundColor: colors.background },
-    content: { gap: spacing.lg },
-    flight: { padding: 20, paddingBottom: spacing.sm },
+    content: { gap: spacing.lg, paddingBottom: 20 },
+    flight: { paddingHorizontal: 20, paddingTop: spacing.lg, paddingBottom: spacing.sm },
     // In a row, large titles can be scrolled from end to end.
     tabs: { flexDirection: 'row', justifyContent: 'center' },
     message: {
@@ -17,7 +17,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     },
     note: typography.paragraphBodySmallRegularItalic,
     // Leaves room for the shadows of the cards.
-    fares: { gap: spacing.lg, padding: 20, paddingTop: spacing.md },
+    fares: {
+      gap: spacing.lg,
+      paddingHorizontal: 20,
+      paddingTop: spacing.sm,
+      paddingBottom: spacing.lg,
+    },
 
     noFares: {
       alignSelf: 'center',

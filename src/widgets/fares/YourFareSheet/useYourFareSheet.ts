@@ -4,21 +4,31 @@ import type { TextKey } from '@/localization';
 import { BrevanProductClasses } from '@/model/codes';
 import type { AvailableFlight, ChangeFlightFare } from '@/model/records';
 
-/** Which fares of a flight are shown, and which one the traveller takes. Each category keeps its own choice. */
-export function useYourFareSheet(flight: AvailableFlight, isBrevanClassicTapped: boolean) {
-  const [isClassic, setIsClassic] = useState(isBrevanClassicTapped);
-  const [classicFare, chooseClassicFare] = useState<ChangeFlightFare>();
-  const [reserveFare, chooseReserveFare] = useState<ChangeFlightFare>();
+/** Each category keeps its own choice. */
+export type ChosenFares = Partial<Record<'classic' | 'reserve', ChangeFlightFare>>;
 
+/** What the sheet shows, for whoever opens it again. */
+export interface FaresInSheet {
+  isClassic: boolean;
+  chosenFares?: ChosenFares;
+}
+
+/** Which fares of a flight are shown, and which one the traveller takes. */
+export function useYourFareSheet(flight: AvailableFlight, opened: FaresInSheet) {
+  const [isClassic, setIsClassic] = useState(opened.isClassic);
+  const [chosenFares, setChosenFares] = useState(opened.chosenFares ?? {});
+
+  const category = isClassic ? 'classic' : 'reserve';
   const fares = isClassic ? flight.classicFares : flight.reserveFares;
-  const chosenFare = isClassic ? classicFare : reserveFare;
+  const chosenFare = chosenFares[category];
   const ownFare = findOnlyFareIfOwn(fares);
   return {
     isClassic,
     setIsClassic,
     fares,
     chosenFare,
-    chooseFare: isClassic ? chooseClassicFare : chooseReserveFare,
+    chooseFare: (fare: ChangeFlightFare) => setChosenFares({ ...chosenFares, [category]: fare }),
+    inSheet: { isClassic, chosenFares },
     /** What the button takes: without one it cannot be pressed. */
     selectedFare: chosenFare ?? ownFare,
     titleKey: getTitleKey(flight, ownFare),

@@ -22,7 +22,7 @@ export function BaseFlightStatusCardView(props: BaseFlightStatusCardViewProps) {
   return (
     <View style={styles.flight}>
       <View style={styles.header}>
-        <TextColumn width={120} style={styles.names}>
+        <TextColumn width={130} style={styles.names}>
           {!isThroughFlightStop && <Text style={styles.flightIds}>{flightIds.join(', ')}</Text>}
           {departureCity && arrivalCity && (
             <Text style={styles.trip}>{`${departureCity} - ${arrivalCity}`}</Text>

@@ -45,6 +45,7 @@ export function CardFooterActions({ onPress, oversized = false }: CardFooterActi
 
 interface EdgeProps {
   height: number;
+  /** Around the notch. The line runs on to both sides, over any card's width. */
   viewBox: string;
   outline: string;
   fill: string;
@@ -53,30 +54,30 @@ interface EdgeProps {
 
 const NOTCHED_LINE: EdgeProps = {
   height: 18,
-  viewBox: '2 1 336 17',
+  viewBox: '105 1 130 17',
   outline:
-    'M0 1H109.908C112.631 1 115.106 2.57876 116.255 5.04742L119.125 11.218C120.766 14.7446 124.303 17 128.192 17H211.211C215.088 17 218.615 14.7593 220.263 11.2502L223.186 5.02487C224.339 2.56846 226.808 1 229.522 1H336',
+    'M-1000 1H109.908C112.631 1 115.106 2.57876 116.255 5.04742L119.125 11.218C120.766 14.7446 124.303 17 128.192 17H211.211C215.088 17 218.615 14.7593 220.263 11.2502L223.186 5.02487C224.339 2.56846 226.808 1 229.522 1H1340',
   fill: ColorPalette.transparent,
   stroke: ColorPalette.darkBlue100,
 };
 
 const TAB: EdgeProps = {
   height: 30,
-  viewBox: '4 0 335 30',
+  viewBox: '106 0 131 30',
   outline:
-    'M117.777 24.5H224.937C228.497 24.5 231.789 22.6072 233.58 19.5303L237.975 11.9788C239.229 9.82494 241.533 8.5 244.025 8.5H377.5V0H-39V8.5H98.7296C101.232 8.5 103.544 9.83556 104.794 12.0031L109.114 19.4955C110.9 22.5921 114.202 24.5 117.777 24.5Z',
+    'M117.777 24.5H224.937C228.497 24.5 231.789 22.6072 233.58 19.5303L237.975 11.9788C239.229 9.82494 241.533 8.5 244.025 8.5H1340V0H-1000V8.5H98.7296C101.232 8.5 103.544 9.83556 104.794 12.0031L109.114 19.4955C110.9 22.5921 114.202 24.5 117.777 24.5Z',
   fill: ColorPalette.white,
   stroke: ColorPalette.white,
 };
 
-/** As wide as the card, and as high as the text in it needs. */
+/** As wide as the card, with a notch that grows with the text in it. */
 function Edge({ height, viewBox, outline, fill, stroke }: EdgeProps) {
   return (
     <Svg
       width="100%"
       height={height * useCompactScale()}
       viewBox={viewBox}
-      preserveAspectRatio="none"
+      preserveAspectRatio="xMidYMin meet"
       aria-hidden
     >
       <Path d={outline} fill={fill} stroke={stroke} strokeWidth={0.5} />

@@ -12,6 +12,7 @@ import { getPhoneTypes } from '@/model/validation';
 import { useTheme } from '@/theme';
 
 import { getStepStyles, SignUpFrame } from '../frame';
+import { FormerNameDialog } from './FormerNameDialog';
 import { SignUpPhoneNumberModal, useSignUpPhoneNumber } from './useSignUpPhoneNumber';
 
 export function SignUpPhoneNumberScreen() {
@@ -31,6 +32,12 @@ export function SignUpPhoneNumberScreen() {
           <PhoneNumberBottomSheet
             dismissModal={frame.closeModal}
             onPress={screen.openSMSTermsURL}
+          />
+        ),
+        [SignUpPhoneNumberModal.FormerName]: () => (
+          <FormerNameDialog
+            name={screen.newMember?.formerName}
+            onClose={screen.onFormerNameClose}
           />
         ),
       }}

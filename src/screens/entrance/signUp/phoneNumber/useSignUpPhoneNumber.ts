@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { EmailTaken, joinQuilora } from '@/hooks/account';
 import { openBrowser, useCheckedForm } from '@/hooks/common';
 import { NavitairePhoneType } from '@/model/enumerations';
@@ -10,9 +12,16 @@ import { SignUpModal, useSignUpFrame } from '../frame';
 
 export enum SignUpPhoneNumberModal {
   SMSNotificationSheet = 'smsNotificationSheet',
+  /** The account keeps the name that was entered at an earlier press. */
+  FormerName = 'formerName',
 }
 
 const SCREEN = NavigationIdentifier.SignUpPhoneNumberScreen;
+
+type NewMember = Awaited<ReturnType<typeof joinQuilora>>;
+
+const welcome = ({ firstName, quiloraNumber, email }: NewMember) =>
+  openScreen(NavigationIdentifier.SignUpAccountCreatedScreen, { firstName, quiloraNumber, email });
 
 export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
   const given = useRouteParams(SCREEN);
@@ -24,11 +33,12 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
     }),
     findPhoneErrors,
   );
+  const [newMember, setNewMember] = useState<NewMember>();
 
   async function join() {
     const { email, password } = given;
     if (!email || !password) throw new Error('The first step was left out');
-    let member;
+    let member: NewMember;
     try {
       member = await joinQuilora({ ...given, email, password, ...form });
     } catch (failure) {
@@ -36,13 +46,16 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
       frame.setModal(SignUpModal.ExistingEmail);
       return;
     }
-    openScreen(NavigationIdentifier.SignUpAccountCreatedScreen, member);
+    setNewMember(member);
+    if (member.formerName) frame.setModal(SignUpPhoneNumberModal.FormerName);
+    else welcome(member);
   }
 
   return {
     frame,
     ...form,
     phoneNumberError: errors.phoneNumber,
+    newMember,
     joinCtaEnabled: isPhoneNumberValid(form.phoneNumber),
 
     handleDropdownValueChange: (phoneType: NavitairePhoneType) => enter({ phoneType }),
@@ -52,6 +65,10 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
     openSMSTermsURL: () => openBrowser(BrowserLink.SMSTermsAndCondition),
     openPrivacyStatementURL: () => openBrowser(BrowserLink.CreateQuiloraPrivacyStatement),
 
+    onFormerNameClose() {
+      frame.closeModal();
+      if (newMember) welcome(newMember);
+    },
     onBackPressed: () =>
       openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...given, ...form }),
     onJoinCtaPress() {

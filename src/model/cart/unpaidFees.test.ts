@@ -1,0 +1,22 @@
+import { makeBooking, makePassenger, makePassengerFee } from '../../../tests/support/bookings';
+import { ChargeType } from '../enumerations/charges';
+import { leaveOutUnpaidFees } from './unpaidFees';
+
+const fee = (code: string, amount: number) =>
+  makePassengerFee({ code, serviceCharges: [{ type: ChargeType.ServiceCharge, amount }] });
+
+test.each([
+  ['the last fees that make up what is due', 50.3, ['SET']],
+  ['none when nothing is due', 0, ['SET', '1BG', '2BG', 'PETC']],
+  ['none when something else is due, too', 60, ['SET', '1BG', '2BG', 'PETC']],
+])('unpaid are %s', (_which, balanceDue, paid) => {
+  const booking = makeBooking({
+    breakdown: { balanceDue, totalPoints: 0, journeys: {} },
+    passengers: [
+      makePassenger({ fees: [fee('SET', 14), fee('1BG', 0.1)] }),
+      makePassenger({ fees: [fee('2BG', 0.2), fee('PETC', 50)] }),
+    ],
+  });
+  const { passengers } = leaveOutUnpaidFees(booking);
+  expect(passengers.flatMap(({ fees }) => fees).map(({ code }) => code)).toEqual(paid);
+});

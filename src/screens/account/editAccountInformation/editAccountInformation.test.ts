@@ -1,0 +1,35 @@
+/** @sandbox */
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import {
+  authenticateUser,
+  createNavitaireUserPhoneNumber,
+  fetchNavitaireUser,
+  signOut,
+} from '@/hooks/account';
+import { NavitairePhoneType } from '@/model/enumerations';
+
+import { calmDown, getRequests } from '../../../../tests/support/airline';
+import { Screen } from '../../../../tests/support/screen';
+import { useEditAccountInformationScreen } from './useEditAccountInformationScreen';
+
+afterEach(signOut);
+
+test('what was entered stays, everything else follows the profile and is not saved', async () => {
+  await authenticateUser('kim@brevan.test', 'Brevan123');
+  const { result } = renderHook(useEditAccountInformationScreen, { wrapper: Screen });
+  await waitFor(() => expect(result.current.form.phoneNumber).toBe('4165553333'));
+  expect(result.current.isCtaEnabled).toBe(false);
+  act(() => result.current.onMiddleNameChange('Ann'));
+
+  const newer = { type: NavitairePhoneType.Home, number: '9025550123', default: true } as const;
+  await createNavitaireUserPhoneNumber(newer);
+  await act(fetchNavitaireUser);
+  expect(result.current.form).toMatchObject({ middleName: 'Ann', phoneNumber: newer.number });
+
+  await calmDown();
+  act(result.current.onSaveChangesPress);
+  await waitFor(() => expect(result.current.isCtaEnabled).toBe(false));
+  const changes = (await getRequests()).filter(({ method }) => method !== 'GET');
+  expect(changes).toMatchObject([{ body: { name: { middle: 'Ann' } } }]);
+});
