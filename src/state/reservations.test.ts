@@ -147,6 +147,7 @@ const payment = {
 };
 const email = { email: 'kim@example.org', default: true } as const;
 const phone = { type: NavitairePhoneType.Work, number: '4165550188', default: true } as const;
+const anotherPhone = { ...phone, number: '4165550178' };
 const address = { ...place, default: true } as const;
 const newAddress = { ...address, addressTypeCode: AddressType.Home } as const;
 const newMember: services.NewMember = {
@@ -455,8 +456,8 @@ const calls: Row[] = [
   {
     request: 'POST v1/user/person/phoneNumbers',
     endpoint: 'postNavitaireUserPhoneNumber',
-    argument: phone,
-    body: phone,
+    argument: anotherPhone,
+    body: anotherPhone,
   },
   {
     request: 'PATCH v1/user/person/addresses/{homeKey}',

@@ -2,6 +2,7 @@ import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
+  StyleSheet,
   Text,
   TextInput,
   type TextInputProps,
@@ -92,13 +93,17 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
               {header}
             </Text>
           )}
+          {!isInUse && (
+            // The input's own placeholder cannot wrap.
+            <Text style={[fieldStyles.value, fieldStyles.placeholder]} aria-hidden>
+              {placeholder}
+            </Text>
+          )}
           <TextInput
             ref={input}
-            style={[fieldStyles.value, styles.input]}
+            style={[fieldStyles.value, styles.input, !isInUse && StyleSheet.absoluteFill]}
             aria-label={label.filter(Boolean).join(', ')}
             value={field.shownText}
-            placeholder={isInUse ? undefined : placeholder}
-            placeholderTextColor={fieldStyles.placeholder.color}
             cursorColor={theme.colors.brand}
             selectionColor={theme.colors.brand}
             editable={field.isEditable}

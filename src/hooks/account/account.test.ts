@@ -187,8 +187,11 @@ describe('when the answer to a new password is lost', () => {
   });
 
   test('a new token tells whether it holds, and no wrong one is sent twice', async () => {
-    await misbehave({ path: PATH, kind: 'cut' });
-    await expect(setNew()).rejects.toBeInstanceOf(CredentialsUnchanged);
+    // After a breakdown nobody knows what was done, either.
+    for (const fault of [{ kind: 'cut' }, { kind: 'status', status: 500 }] as const) {
+      await misbehave({ path: PATH, ...fault });
+      await expect(setNew()).rejects.toBeInstanceOf(CredentialsUnchanged);
+    }
     expect(phone.credentials).toEqual({ username, password: PASSWORD });
 
     await misbehave({ path: PATH, kind: 'cutAfter' });
@@ -196,7 +199,7 @@ describe('when the answer to a new password is lost', () => {
     expect(phone.credentials).toEqual({ username, password: NEW });
     await endTokenAtAirline();
     expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
-    expect(await listAttempts()).toEqual([PASSWORD, PASSWORD, NEW, NEW]);
+    expect(await listAttempts()).toEqual([PASSWORD, PASSWORD, PASSWORD, NEW, NEW]);
   });
 
   test('the phone keeps both until somebody knows', async () => {

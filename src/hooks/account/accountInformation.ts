@@ -11,6 +11,7 @@ import {
   patchNavitaireUserEmail,
   patchNavitaireUserPhoneNumber,
 } from './memberSession';
+import { beginSave, type SaveStep } from './saves';
 import { EmailTaken } from './signUp';
 
 /** What members can change of their profile. */
@@ -56,18 +57,19 @@ export function listInformationChanges(
  * anything is changed, when the new address is another member's.
  */
 export async function saveAccountInformation(changes: Partial<AccountInformation>): Promise<void> {
-  const member = await fetchNavitaireUser();
+  const step = beginSave();
+  const member = await step(fetchNavitaireUser());
   const held = readAccountInformation(member);
   const wanted = { ...held, ...changes };
   const rest = listInformationChanges(held, wanted);
   if (Object.keys(rest).length === 0) return;
   const isNew = (...fields: (keyof AccountInformation)[]) => fields.some(field => field in rest);
 
-  const keys = isNew('email') ? await findKeysForNewEmail(member, wanted.email) : undefined;
-  if (isNew('middleName', 'dateOfBirth', 'preferredLanguage')) await savePerson(wanted);
-  if (keys) await saveEmail(keys, wanted.email);
-  if (isNew('phoneType', 'phoneNumber')) await savePhoneNumber(member, wanted);
-  await fetchNavitaireUser();
+  const keys = isNew('email') ? await step(findKeysForNewEmail(member, wanted.email)) : undefined;
+  if (isNew('middleName', 'dateOfBirth', 'preferredLanguage')) await step(savePerson(wanted));
+  if (keys) await saveEmail(keys, wanted.email, step);
+  if (isNew('phoneType', 'phoneNumber')) await step(savePhoneNumber(member, wanted));
+  await step(fetchNavitaireUser());
 }
 
 const savePerson = ({ middleName, dateOfBirth, preferredLanguage }: AccountInformation) =>
@@ -95,11 +97,15 @@ async function findKeysForNewEmail(member: NavitaireUser, address: string): Prom
 }
 
 /** The address goes last: as long as it is the old one, another press does what is left. */
-async function saveEmail({ emailKey, userKey, username }: EmailKeys, address: string) {
+async function saveEmail(
+  { emailKey, userKey, username }: EmailKeys,
+  address: string,
+  step: SaveStep,
+) {
   if (isEmailValid(username) && username !== address) {
-    await patchNavitaireUserByUserKey({ userKey, body: { username: address } });
+    await step(patchNavitaireUserByUserKey({ userKey, body: { username: address } }));
   }
-  await patchNavitaireUserEmail({ path: emailKey, body: { email: address, default: true } });
+  await step(patchNavitaireUserEmail({ path: emailKey, body: { email: address, default: true } }));
 }
 
 function savePhoneNumber({ phone }: NavitaireUser, { phoneType, phoneNumber }: AccountInformation) {

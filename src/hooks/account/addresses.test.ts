@@ -60,6 +60,13 @@ test('what was mended after a lost answer changes the address that is there by n
   expect(await saveUserAddress(known, ENTERED)).toMatchObject([{ city: 'Halifax' }]);
 });
 
+test('an address that was added elsewhere meanwhile stays as it is', async () => {
+  const known = await signIn('lee+travel@brevan.test');
+  const elsewhere = await saveUserAddress([], { ...ENTERED, lineOne: '9 Elm Street' });
+  const saved = await saveUserAddress(known, ENTERED);
+  expect(saved).toMatchObject([{ ...elsewhere[0], default: false }, ENTERED]);
+});
+
 test('only what was changed is sent', async () => {
   const known = await signIn('kim@brevan.test');
   const { lineOne = '' } = known[0] ?? {};

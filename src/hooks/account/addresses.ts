@@ -5,9 +5,12 @@ import { accountEndpoints } from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 import { fetchNavitaireUser } from './memberSession';
+import { beginSave, rememberPresses } from './saves';
 
 export const fetchNavitaireUserAddresses = () =>
   read(accountEndpoints.getNavitaireUserAddresses, undefined);
+
+const rememberPress = rememberPresses<EnteredAddress>();
 
 /**
  * Changes the default one of the `known` addresses, or adds a first one, and answers with all that the member has then.
@@ -17,26 +20,32 @@ export async function saveUserAddress(
   known: readonly NavitaireUserAddress[],
   entered: EnteredAddress,
 ): Promise<NavitaireUserAddress[]> {
-  const held = findHeldAddress(await fetchNavitaireUserAddresses(), known);
+  const step = beginSave();
+  const presses = rememberPress(known, entered);
+  const held = findHeldAddress(await step(fetchNavitaireUserAddresses()), known, presses);
   const changes = listAddressChanges(held, entered);
-  if (held?.key === undefined) await createUserAddress(entered);
+  if (held?.key === undefined) await step(createUserAddress(entered));
   else if (!held.default || Object.keys(changes).length > 0) {
     const body = { ...changes, default: true } as const;
-    await change(accountEndpoints.patchNavitaireUserAddresses, { path: held.key, body });
+    await step(change(accountEndpoints.patchNavitaireUserAddresses, { path: held.key, body }));
   }
-  const { addresses } = await fetchNavitaireUser();
+  const { addresses } = await step(fetchNavitaireUser());
   return addresses;
 }
 
-/** If the one to change is not there, an earlier call may have added one, though its answer was lost. */
+/** If the one to change is not there, an earlier press may have added one, though its answer was lost. */
 function findHeldAddress(
   held: readonly NavitaireUserAddress[],
   known: readonly NavitaireUserAddress[],
+  presses: readonly EnteredAddress[],
 ): NavitaireUserAddress | undefined {
   const edited = getUserDefaultAddress(known);
   const knownKeys = known.map(({ key }) => key);
+  const isAsEntered = (address: NavitaireUserAddress) =>
+    presses.some(entered => Object.keys(listAddressChanges(address, entered)).length === 0);
   return (
-    held.find(({ key }) => key === edited?.key) ?? held.find(({ key }) => !knownKeys.includes(key))
+    held.find(({ key }) => key === edited?.key) ??
+    held.find(address => !knownKeys.includes(address.key) && isAsEntered(address))
   );
 }
 

@@ -9,7 +9,7 @@ import {
 } from '@/cache';
 import { type BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
 import type { NavitaireUser, NavitaireUserBasicInformation } from '@/model/records';
-import { throwSignUpError } from '@/services/request';
+import { isRefusal, type RequestFailure, throwRestError } from '@/services/request';
 import {
   accountEndpoints,
   type MemberEmailBody,
@@ -18,7 +18,7 @@ import {
   type PersonChange,
   type UserNameChange,
 } from '@/services/reservations';
-import { changeCredentials } from '@/services/session';
+import { changeCredentials, CredentialsUnchanged } from '@/services/session';
 
 import { change, read } from '../common/requests';
 
@@ -64,8 +64,17 @@ export async function getRenewedUser(): Promise<SessionUser | undefined> {
 /** Fails with `CredentialsUnchanged` when the old password still holds. */
 export const changeNavitaireUserPassword = (currentPassword: string, newPassword: string) =>
   changeCredentials({ password: newPassword }, () =>
-    change(accountEndpoints.postPasswordChange, { currentPassword, newPassword }, throwSignUpError),
+    change(
+      accountEndpoints.postPasswordChange,
+      { currentPassword, newPassword },
+      throwCredentialsFailure,
+    ),
   );
+
+function throwCredentialsFailure(failure: RequestFailure | Error): never {
+  if (isRefusal(failure)) throw new CredentialsUnchanged();
+  throwRestError(failure);
+}
 
 // Whoever changes the profile loads it again afterwards.
 
@@ -84,7 +93,7 @@ export const createNavitaireUserPhoneNumber = (body: MemberPhoneNumberBody) =>
 /** The member signs in with the new name from now on. Fails with `CredentialsUnchanged` when the old one still holds. */
 export const patchNavitaireUserByUserKey = (user: UserNameChange) =>
   changeCredentials(user.body, () =>
-    change(accountEndpoints.patchNavitaireUserByUserKey, user, throwSignUpError),
+    change(accountEndpoints.patchNavitaireUserByUserKey, user, throwCredentialsFailure),
   );
 
 export function useSession() {

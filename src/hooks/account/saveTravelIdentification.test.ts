@@ -11,7 +11,11 @@ import {
 } from '../../../tests/support/airline';
 import { authenticateUser, signOut } from './authentication';
 import { getSessionUser } from './memberSession';
-import { createTravelDocument, fetchTravelDocuments } from './memberTravelDocuments';
+import {
+  createTravelDocument,
+  deleteTravelDocument,
+  fetchTravelDocuments,
+} from './memberTravelDocuments';
 import { saveTravelIdentification } from './saveTravelIdentification';
 import { readTravelIdentification, type TravelIdentification } from './travelIdentification';
 
@@ -100,6 +104,31 @@ test('a new passport that did not get there keeps what was left as it was, and s
     expirationDate: '2040-05-02',
   });
   expect(listTypes(saved)).toEqual(['K', 'P', 'P']);
+});
+
+test('a passport that was added elsewhere meanwhile stays, and one corrected after a lost answer is there once', async () => {
+  const known = await signIn('7777777777');
+  const elsewhere = { number: 'ELSEWHERE', issuedByCode: 'CA' };
+  await createTravelDocument({ documentTypeCode: TravelDocumentType.Passport, ...elsewhere });
+  await misbehave({ path: DOCUMENTS, method: 'POST', kind: 'cutAfter' });
+  const misspelled = { ...PAPERS, passportNumber: '08AB12346' };
+  await expect(saveTravelIdentification(known, misspelled)).rejects.toThrow();
+  const saved = await saveTravelIdentification(known, PAPERS);
+  expect(saved.filter(it => it.documentTypeCode === TravelDocumentType.Passport)).toMatchObject([
+    elsewhere,
+    { number: PAPERS.passportNumber, issuedByCode: 'FR', default: true },
+  ]);
+});
+
+test('a new nationality does not bring back a passport that was replaced elsewhere', async () => {
+  const known = await signIn('kim@brevan.test');
+  const documentTypeCode = TravelDocumentType.Passport;
+  const old = known.find(it => it.documentTypeCode === documentTypeCode);
+  await deleteTravelDocument({ documentKey: old?.personTravelDocumentKey ?? '' });
+  await createTravelDocument({ documentTypeCode, number: 'ELSEWHERE', issuedByCode: 'CA' });
+  const saved = await saveTravelIdentification(known, { nationality: 'FR' });
+  expect(readTravelIdentification(undefined, saved).passportNumber).toBe('ELSEWHERE');
+  expect(listTypes(saved)).toEqual(['K', 'P']);
 });
 
 test('only what was entered is sent, also when a number is emptied', async () => {

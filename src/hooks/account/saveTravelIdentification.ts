@@ -9,6 +9,7 @@ import {
   fetchTravelDocuments,
   updateTravelDocument,
 } from './memberTravelDocuments';
+import { beginSave, rememberPresses, type SaveStep } from './saves';
 import {
   findShownDocument,
   readTravelIdentification,
@@ -16,6 +17,8 @@ import {
 } from './travelIdentification';
 
 type Entered = Partial<TravelIdentification>;
+
+const rememberPress = rememberPresses<Entered>();
 
 /**
  * Sends what the airline does not have yet, and answers with the documents that it holds then. After a failure it can be
@@ -25,33 +28,61 @@ export async function saveTravelIdentification(
   known: readonly TravelDocument[],
   entered: Entered,
 ): Promise<TravelDocument[]> {
-  const [member, held] = await Promise.all([fetchNavitaireUser(), fetchTravelDocuments()]);
-  const find = (type: TravelDocumentType) => findHeldDocument(type, held, known);
+  const step = beginSave();
+  const presses = rememberPress(known, entered);
+  const [member, held] = await step(Promise.all([fetchNavitaireUser(), fetchTravelDocuments()]));
+  const find = (type: TravelDocumentType) => findHeldDocument({ type, held, known, presses });
   const { Passport, KnownTravellerNumber, RedressNumber } = TravelDocumentType;
 
-  await savePerson(member, entered);
-  await savePassport({ member, known, passport: find(Passport), entered });
+  await step(savePerson(member, entered));
+  await savePassport({ member, known, passport: find(Passport), entered, step });
   const traveller = find(KnownTravellerNumber);
-  await saveNumber(member, KnownTravellerNumber, traveller, entered.knownTravellerNumber);
-  await saveNumber(member, RedressNumber, find(RedressNumber), entered.redressNumber);
+  await step(saveNumber(member, KnownTravellerNumber, traveller, entered.knownTravellerNumber));
+  await step(saveNumber(member, RedressNumber, find(RedressNumber), entered.redressNumber));
 
-  const [documents] = await Promise.all([fetchTravelDocuments(), fetchNavitaireUser()]);
+  const [documents] = await step(Promise.all([fetchTravelDocuments(), fetchNavitaireUser()]));
   return documents;
 }
 
-/** If the one that the member saw is gone, an earlier call may have put another one in its place. */
-function findHeldDocument(
-  type: TravelDocumentType,
-  held: readonly TravelDocument[],
-  known: readonly TravelDocument[],
-): TravelDocument | undefined {
+interface DocumentSearch {
+  type: TravelDocumentType;
+  held: readonly TravelDocument[];
+  known: readonly TravelDocument[];
+  presses: readonly Entered[];
+}
+
+/** If the one that the member saw is gone, an earlier press may have put another one in its place. */
+function findHeldDocument({
+  type,
+  held,
+  known,
+  presses,
+}: DocumentSearch): TravelDocument | undefined {
   const shownKey = findShownDocument(known, type)?.personTravelDocumentKey;
   const knownKeys = known.map(document => document.personTravelDocumentKey);
   const ofType = held.filter(({ documentTypeCode }) => documentTypeCode === type);
+  // Members can have several passports, but only one number of each kind.
+  const canBeOurs = (document: TravelDocument) =>
+    type !== TravelDocumentType.Passport || isPassportEntered(document, known, presses);
   return (
     ofType.find(document => document.personTravelDocumentKey === shownKey) ??
-    ofType.find(document => !knownKeys.includes(document.personTravelDocumentKey))
+    ofType.find(
+      document => !knownKeys.includes(document.personTravelDocumentKey) && canBeOurs(document),
+    )
   );
+}
+
+/** A passport's country and number say which one it is. */
+function isPassportEntered(
+  passport: TravelDocument,
+  known: readonly TravelDocument[],
+  presses: readonly Entered[],
+): boolean {
+  const shown = readTravelIdentification(undefined, known);
+  return presses.some(entered => {
+    const { passportNumber, countryOfIssuance } = { ...shown, ...entered };
+    return passportNumber === passport.number && countryOfIssuance === passport.issuedByCode;
+  });
 }
 
 async function savePerson({ details }: NavitaireUser, entered: Entered): Promise<void> {
@@ -66,26 +97,38 @@ interface EnteredPassport {
   /** As the airline holds it. */
   passport: TravelDocument | undefined;
   entered: Entered;
+  step: SaveStep;
 }
 
 /** The airline does not let the country of a passport be changed. */
-async function savePassport({ member, known, passport, entered }: EnteredPassport): Promise<void> {
+async function savePassport({
+  member,
+  known,
+  passport,
+  entered,
+  step,
+}: EnteredPassport): Promise<void> {
   const changes = listChanges(passport, describePassport(entered));
   if (!changes) return;
+  const { number, issuedByCode, expirationDate } = changes;
+  // A new nationality does not bring back a passport that was deleted elsewhere.
+  if (!passport && !number && !issuedByCode && !expirationDate) return;
   const documentKey = passport?.personTravelDocumentKey;
-  if (documentKey && !changes.issuedByCode) {
-    await updateTravelDocument({ documentKey, default: true, ...changes });
+  if (documentKey && !issuedByCode) {
+    await step(updateTravelDocument({ documentKey, default: true, ...changes }));
     return;
   }
-  if (documentKey) await deleteTravelDocument({ documentKey });
+  if (documentKey) await step(deleteTravelDocument({ documentKey }));
   const leftAsItWas = readTravelIdentification(member, passport ? [passport] : known);
-  await createTravelDocument({
-    ...describeHolder(member),
-    ...describePassport({ ...leftAsItWas, ...entered }),
-    documentTypeCode: TravelDocumentType.Passport,
-    dateOfBirth: member.details?.dateOfBirth,
-    default: true,
-  });
+  await step(
+    createTravelDocument({
+      ...describeHolder(member),
+      ...describePassport({ ...leftAsItWas, ...entered }),
+      documentTypeCode: TravelDocumentType.Passport,
+      dateOfBirth: member.details?.dateOfBirth,
+      default: true,
+    }),
+  );
 }
 
 const describePassport = ({ expirationDate, ...entered }: Entered) => ({

@@ -29,9 +29,13 @@ test.each([
   expect(getUserAddressFormattedPostalCode({ countryCode, postalCode })).toBe(expected);
 });
 
-test('only what reads differently is a change', () => {
-  const known = { ...address, countryCode: 'CA', lineTwo: 'Unit 2' };
-  const entered = { ...known, lineOne: '', postalCode: 'K1A0B1' };
+test.each([
+  ['CA', 'k1a0b1', 'K1A0B1'],
+  ['GB', 'SW1A 1AA', 'SW1A1AA'],
+  ['US', '12345 6789', '123456789'],
+])('in %s only what reads differently is a change', (countryCode, postalCode, sent) => {
+  const known = { ...address, countryCode, postalCode, lineTwo: 'Unit 2' };
+  const entered = { ...known, lineOne: '', postalCode: sent };
   expect(listAddressChanges(known, entered)).toEqual({});
   expect(listAddressChanges(known, { ...entered, lineTwo: '' })).toEqual({ lineTwo: '' });
 });

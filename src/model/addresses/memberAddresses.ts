@@ -50,15 +50,16 @@ export function listAddressChanges(
   known: NavitaireUserAddress | undefined,
   entered: EnteredAddress,
 ): Partial<EnteredAddress> {
-  const before = withFormattedPostalCode(known);
-  const now = withFormattedPostalCode(entered);
+  const before = withComparablePostalCode(known);
+  const now = withComparablePostalCode(entered);
   const changed = ENTERED_FIELDS.filter(field => (before[field] ?? '') !== (now[field] ?? ''));
   return Object.fromEntries(changed.map(field => [field, entered[field]]));
 }
 
-const withFormattedPostalCode = (
+/** The airline holds it with or without blanks. */
+const withComparablePostalCode = (
   address: Partial<EnteredAddress> | undefined,
 ): Partial<EnteredAddress> => ({
   ...address,
-  postalCode: getUserAddressFormattedPostalCode(address),
+  postalCode: removeWhitepaces(address?.postalCode ?? '').toUpperCase(),
 });

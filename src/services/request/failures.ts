@@ -17,7 +17,7 @@ const NO_DETAILS =
   'Unknown Error Condition. Server reports an error occured but did not return any details about the error';
 
 /** The HTTP status, if an answer came. */
-export function getHttpStatus(failure: RequestFailure): number | undefined {
+export function getHttpStatus(failure: RequestFailure | Error): number | undefined {
   return 'status' in failure && typeof failure.status === 'number' ? failure.status : undefined;
 }
 
@@ -44,7 +44,6 @@ export function throwNavitaireError(failure: readonly Refusal[] | RequestFailure
   throw errors[0] ?? new Error(NO_DETAILS);
 }
 
-/** For whatever changes an account. */
 export function throwSignUpError(failure: RequestFailure | Error): never {
   throwNavitaireError(transformNavitaireEndpointErrorResponse(failure));
 }
@@ -53,6 +52,16 @@ export function throwSignUpError(failure: RequestFailure | Error): never {
 export function transformNavitaireEndpointErrorResponse(failure: unknown): Refusal[] {
   return errorResponseSchema.accepts(failure) ? mapErrorResponseToMemory(failure) : [];
 }
+
+const REFUSALS: (number | undefined)[] = [400, 401, 403];
+
+/**
+ * Whether the reservation system has clearly said no to a password or a user name. A gateway's refusal says nothing about
+ * them, and after a breakdown nobody knows what was done.
+ */
+export const isRefusal = (failure: RequestFailure | Error): boolean =>
+  REFUSALS.includes(getHttpStatus(failure)) &&
+  transformNavitaireEndpointErrorResponse(failure).length > 0;
 
 /** `Array.isArray` does not narrow lists that are read only. */
 function isList<Item, Other>(value: readonly Item[] | Other): value is readonly Item[] {

@@ -2,12 +2,7 @@ import { checked, navitaireAccessTokenResponseSchema } from '@/model/responses';
 import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
-import {
-  getHttpStatus,
-  getRestErrorMessage,
-  type RequestFailure,
-  transformNavitaireEndpointErrorResponse,
-} from '../request/failures';
+import { getRestErrorMessage, isRefusal } from '../request/failures';
 import { persist } from '../request/persist';
 import { send } from '../request/send';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
@@ -25,7 +20,6 @@ export class CredentialsRefused extends Error {
   override name = 'CredentialsRefused';
 }
 
-const REFUSALS = [400, 401, 403];
 const MINUTE_MS = 60_000;
 
 const ANONYMOUS = {
@@ -64,11 +58,6 @@ export async function requestAccessToken(credentials: Credentials | null): Promi
     type: credentials ? 'user' : 'anonymous',
   };
 }
-
-/** A gateway's refusal says nothing about the credentials; the reservation system gives its reasons. */
-const isRefusal = (failure: RequestFailure) =>
-  REFUSALS.includes(getHttpStatus(failure) ?? 0) &&
-  transformNavitaireEndpointErrorResponse(failure).length > 0;
 
 export async function deleteAccessToken(token: string): Promise<void> {
   await send({

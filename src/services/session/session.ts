@@ -1,5 +1,4 @@
 import { Cache, type StoredObject } from '@/cache';
-import { NavitaireAggregateApiError, NavitaireApiError } from '@/model/errors';
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { noop, sleep } from '@/model/utilities';
 import { type Credentials, keychain, type KeptCredentials } from '@/platform/keychain';
@@ -136,7 +135,7 @@ const CHANGE_PATIENCE_MS = 60_000;
 /**
  * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
  * and the new ones, so the member stays signed in whatever has become of the change. Fails with `CredentialsUnchanged` when it
- * was not done, otherwise when nobody knows. `send` fails with the reservation system's reasons.
+ * was not done, as `send` does when the airline refuses; otherwise when nobody knows.
  */
 export function changeCredentials(
   change: Partial<Credentials>,
@@ -170,9 +169,9 @@ async function changeInTurn(
   try {
     await send();
   } catch (failure) {
-    if (isRefusedForReasons(failure)) {
+    if (failure instanceof CredentialsUnchanged) {
       await keepFor(traveller, old);
-      throw new CredentialsUnchanged();
+      throw failure;
     }
     const left = await settleCredentials(traveller);
     if (!left) throw failure;
@@ -181,9 +180,6 @@ async function changeInTurn(
   }
   await keepFor(traveller, changed);
 }
-
-const isRefusedForReasons = (failure: unknown) =>
-  failure instanceof NavitaireApiError || failure instanceof NavitaireAggregateApiError;
 
 /** If nobody knows whether the last change was done, a new token tells. Then one pair is left. */
 async function settleCredentials(traveller: number): Promise<Credentials | null> {

@@ -11,7 +11,7 @@ import {
   listAddressChanges,
 } from '@/model/addresses';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { NavigationIdentifier, openScreen, replaceScreen, useRouteParams } from '@/state';
+import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { useMembersOnly } from '../frame';
 import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
@@ -48,9 +48,9 @@ export function useMyAccountAddAddress() {
 
   async function save() {
     const saved = { addresses: await saveUserAddress(addresses, entered) };
-    // Whoever had an address comes from the page that shows it. Otherwise that page takes the place of the form.
-    const showAddress = known ? openScreen : replaceScreen;
-    showAddress(NavigationIdentifier.AccountAddressScreen, saved);
+    // The page that shows the address takes the place of the form, unless it lies below: then it is the one returned to.
+    goBack();
+    openScreen(NavigationIdentifier.AccountAddressScreen, saved);
   }
 
   return {

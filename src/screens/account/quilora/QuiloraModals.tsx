@@ -35,7 +35,7 @@ export function QuiloraModals({ screen }: { screen: ReturnType<typeof useQuilora
           >
             <Text style={styles.dialogText}>
               {localize(`quilora.points.modal.first.message.${programLevel}`)}
-              <Text style={styles.strong}>
+              <Text style={styles.dialogStrong}>
                 {localize(`quilora.points.modal.first.message.earning.${programLevel}`)}
               </Text>
               {localize('quilora.points.modal.last.message')}

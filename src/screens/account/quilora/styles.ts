@@ -56,9 +56,11 @@ export const getStyles = buildOnce(
       link: { ...typography.paragraphBodySmallBold, color: ColorPalette.lightBlue700 },
       footer: { alignItems: 'center', gap: spacing.xl, paddingVertical: spacing.xl },
       dialogText: {
-        ...typography.paragraphBodySmallRegular,
+        ...typography.paragraphBodyRegularRegular,
+        width: '100%',
+        marginBottom: spacing.xl,
         color: colors.text,
-        textAlign: 'center',
       },
+      dialogStrong: typography.paragraphBodyRegularBold,
     }),
 );
