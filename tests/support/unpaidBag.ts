@@ -1,11 +1,11 @@
 import { askAsApp } from './askAsApp';
 
-/** Adds a bag to the booking that the app has in state, without a word to the app. */
-export async function addUnpaidBag() {
+/** Adds a bag, or another of the extras, to the booking that the app has in state, without a word to the app. */
+export async function addUnpaidBag(place = 0) {
   const { data } = await askAsApp('POST', 'v2/booking/ssrs/availability', {
     trips: [],
     passengerKeys: ['P-1'],
   });
-  const { ssrKey } = data.journeySsrs[0].ssrs[0].passengersAvailability['P-1'];
+  const { ssrKey } = data.journeySsrs[0].ssrs[place].passengersAvailability['P-1'];
   await askAsApp('POST', 'v2/booking/ssrs', { keys: [{ ssrKey, count: 1, note: '' }] });
 }

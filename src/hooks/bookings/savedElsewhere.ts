@@ -1,8 +1,12 @@
 import { mapBookingGraphResponseToMemory } from '@/cache';
 import { GetBookings } from '@/graphql';
 import type { Booking } from '@/model/records';
+import { noop, sleep } from '@/model/utilities';
 
 import { readGraph } from '../common/requests';
+
+/** A payment waits for the answer. */
+const PATIENCE_MS = 5000;
 
 /**
  * Whether somebody else has saved other flights, fees or payments since the booking was as given. It leaves the booking in
@@ -11,9 +15,10 @@ import { readGraph } from '../common/requests';
 export async function isSavedElsewhere(saved: Booking): Promise<boolean> {
   const { recordLocator = '', passengers } = saved;
   const { first: firstName = '', last: lastName = '' } = passengers[0]?.name ?? {};
-  const answer = await readGraph(GetBookings, { recordLocator, firstName, lastName }).catch(
-    () => undefined,
-  );
+  const answer = await Promise.race([
+    readGraph(GetBookings, { recordLocator, firstName, lastName }).catch(noop),
+    sleep(PATIENCE_MS),
+  ]);
   const now = answer?.bookingsv2;
   return !!now && describePrice(mapBookingGraphResponseToMemory(now)) !== describePrice(saved);
 }

@@ -43,5 +43,9 @@ test.each([
     expect(paid.outcome.kind).toBe(outcome);
     expect(isSavedBooking(booking)).toBe(true);
     expect(await openPaymentDetails({ flowType, booking })).toBe(answer);
+
+    await addUnpaidBag(1);
+    const withMore = await retrieveInStateBooking();
+    expect(await openPaymentDetails({ flowType, booking: withMore })).toBe(answer);
   },
 );

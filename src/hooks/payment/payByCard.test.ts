@@ -107,6 +107,12 @@ test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]
     [{ path: 'graph/GetBooking', ...REFUSED, times: 9 }],
     ['approved'],
   ],
+  [
+    'the question whether somebody else has saved it stays open',
+    'WINDOW',
+    [{ path: 'graph/GetBooking', kind: 'delay', delayMs: 60_000 }],
+    ['approved'],
+  ],
   ['it is saved without an answer', 'STORMY', [{ ...SAVING, ...LOST }], ['approved']],
   ['it cannot be saved', 'FAMILY', [{ ...SAVING, ...REFUSED, times: 2 }], ['open', 'approved']],
   [

@@ -1,4 +1,4 @@
-import { isSameAmount } from '@/model/amounts';
+import { isSameAmount, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
@@ -37,9 +37,8 @@ export const isPending = ({ status }: BookingPayment): boolean => PENDING.includ
 
 export const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
 
-/** Payments that are still under way may be enough. Another one would be too much. */
+/** A card is charged all that is due, which then includes what other payments are about to pay. */
 export function isCovered(booking: Booking): boolean {
-  const due = getDue(booking);
   const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
-  return underWay > due || isSameAmount(underWay, due);
+  return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));
 }

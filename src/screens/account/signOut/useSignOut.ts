@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useWrite } from '@/components';
@@ -11,6 +12,7 @@ import { SignOutModal } from './signOutModal';
 const LOADING_PAGE_FADES_MS = 250;
 
 export function useSignOut() {
+  const navigation = useNavigation();
   const [currentModal, setModal] = useState<SignOutModal | null>(SignOutModal.Question);
   const write = useWrite(setModal, failure => {
     logger.log(convertErrorToLoggerEvent('signOut', failure));
@@ -24,7 +26,8 @@ export function useSignOut() {
         // Home opens with a loading picture of its own, and two at once look broken.
         setModal(null);
         await sleep(LOADING_PAGE_FADES_MS);
-        returnToTabs();
+        // Somebody else may be signing in already.
+        if (navigation.isFocused()) returnToTabs();
       }),
     leaveSignedOut: returnToTabs,
   };

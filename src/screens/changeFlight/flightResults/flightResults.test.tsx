@@ -29,7 +29,12 @@ const LOW_FARES = 'lowfare/RETURN';
 beforeEach(beginAnew);
 
 /** For another flight than the way out, which is booked for that day, and then for another way back. */
-async function open({ recordLocator = 'RETURN', daysLater = 0, isWayBackChanged = false } = {}) {
+async function open({
+  recordLocator = 'RETURN',
+  pressedTrip = 0,
+  daysLater = 0,
+  isWayBackChanged = false,
+} = {}) {
   let screen: ReturnType<typeof useChangeFlightResults> | undefined;
   const Page = () => {
     const page = useChangeFlightResults();
@@ -45,10 +50,14 @@ async function open({ recordLocator = 'RETURN', daysLater = 0, isWayBackChanged 
     </NavigationContainer>,
   );
   const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
-  const details = await loadBookingDetails(userTrips, true);
+  const selectedJourneyKey = userTrips[pressedTrip]?.journeyKey;
+  const details = await loadBookingDetails(userTrips, true, { selectedJourneyKey });
   if (!details) throw new Error('The booking has no flights');
   const modifications = details.trips.map(({ changeFlightCard: card }, place) => ({
-    direction: place === 0 ? FlightDirection.Outbound : FlightDirection.Inbound,
+    direction:
+      card.journeyKey === userTrips[0]?.journeyKey
+        ? FlightDirection.Outbound
+        : FlightDirection.Inbound,
     flight: {
       ...card,
       departureTimeEstimated: addTimespan(card.departureTimeEstimated, { days: daysLater }),
@@ -115,6 +124,20 @@ test('the way back is looked for from the day on which the new way out arrives',
   for (const { departureTimeScheduled } of day.flights) {
     expect(toUtc(departureTimeScheduled) > toUtc(wayOut.arrivalTimeScheduled)).toBe(true);
   }
+});
+
+test('of two flights after the first, each is replaced by one of its own', async () => {
+  const screen = await open({ recordLocator: 'CIRCLE', pressedTrip: 1, isWayBackChanged: true });
+  expect(screen()).toMatchObject({
+    route: { departureAirportId: 'YUL', arrivalAirportId: 'YHZ' },
+    shouldChangeReturnFlight: true,
+  });
+  const flight = screen().day.flights[1];
+  const fare = flight?.classicFares[0];
+  if (!flight || !fare) throw new Error('Nothing is for sale');
+  act(() => screen().onSelectFare(flight, fare));
+  await waitFor(() => expect(screen().route.departureAirportId).toBe('YHZ'));
+  expect(screen().shouldChangeReturnFlight).toBe(false);
 });
 
 test('only what reaches the onward flight of a partner is offered, under the name of its own stations', async () => {

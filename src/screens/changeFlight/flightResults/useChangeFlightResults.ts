@@ -45,6 +45,8 @@ interface OpenedDetails extends ShownFlight {
 export function useChangeFlightResults() {
   const { search, route, modifications, days, firstDay } = useRouteParams(PAGE_NAME);
   const { booking, direction } = search;
+  const isShownHere = ({ flight }: FlightModification) =>
+    flight.journeyKey === search.flight.journeyKey;
   const { day, isSeen, showDay } = useDayOfFlights(search, firstDay);
   const { lowFares, askAround } = useLowFares(search, firstDay.date);
 
@@ -111,7 +113,7 @@ export function useChangeFlightResults() {
   const onSelectFare = (flight: AvailableFlight, fare: ChangeFlightFare) => {
     if (fare.isPurchasedFare || fare.isRebookedFare) return closeModal();
     const chosen = { flight, fare };
-    const wanted = modifications.map(it => (it.direction === direction ? { ...it, chosen } : it));
+    const wanted = modifications.map(it => (isShownHere(it) ? { ...it, chosen } : it));
     void write(ChangeFlightResultsModal.Loading, () =>
       wanted.some(isFlightWanted)
         ? openFlightResults({ booking, modifications: wanted })
@@ -140,9 +142,7 @@ export function useChangeFlightResults() {
 
     tapped,
     onFareTap: (flight: AvailableFlight, isClassic: boolean) => openFares(flight, { isClassic }),
-    shouldChangeReturnFlight: modifications.some(
-      it => it.direction !== direction && isFlightWanted(it),
-    ),
+    shouldChangeReturnFlight: modifications.some(it => !isShownHere(it) && isFlightWanted(it)),
     onSelectFare,
     openedDetails,
     /** From the sheet, to which they lead back, or from the list. */
