@@ -106,3 +106,13 @@ test('a flight with a stop tells of each leg, whether it was found by route or b
   await page.getByText('Delayed').last().waitFor();
   await page.getByLabel(/^Departs, Revised.*2:00pm/).waitFor();
 });
+
+test('when the first answer is missing, the flights can be asked for again', async () => {
+  const { page } = await openApp({ address: '?screen=flightStatus' });
+  await misbehave({ path: 'v1/resources/*', kind: 'status', status: 503, times: 30 });
+  await findRouteTomorrow(page, 'YYZ', 'YYG');
+  await closeDialog(page, 'Something went wrong');
+  await calmDown();
+  await button(page, 'Tap to refresh').click();
+  await button(page, /^Flight number QB244/).waitFor();
+});

@@ -1,3 +1,4 @@
+import { balanceOf } from '../airline/amounts';
 import type { Booking, Payment } from '../airline/booking';
 import { checkIn } from '../airline/checkIn';
 import { addFee } from '../airline/fees';
@@ -354,6 +355,21 @@ export const STORIES: readonly Story[] = [
         status: 'Approved',
         amount: 400,
         accountNumber: '8000067890',
+      });
+    },
+  },
+  {
+    recordLocator: 'WALLET',
+    firstName: 'Una',
+    story: 'Paid with a single voucher. All of it can be refunded',
+    write(booking, { now, inDays }) {
+      addJourney(booking, [inDays(20, 'YYZ', 'YUL')], 'FR');
+      addPayment(booking, now, {
+        methodCode: 'VO',
+        type: 'Voucher',
+        status: 'Approved',
+        amount: balanceOf(booking).balanceDue,
+        accountNumber: '8000076543',
       });
     },
   },

@@ -105,15 +105,17 @@ export function writeBooking(world: World, desk: Desk, story: Story): Booking {
 function payByCard(booking: Booking): void {
   const paidAt = new Date(`${booking.bookedDate}Z`);
   const { balanceDue, pointsBalanceDue } = balanceOf(booking);
-  addPayment(booking, paidAt, {
-    methodCode: 'VI',
-    type: 'ExternalAccount',
-    status: 'Approved',
-    amount: balanceDue,
-    accountName: `${booking.passengers[0]?.name.first} Reed`,
-    accountNumber: 'XXXXXXXXXXXX1111',
-    expirationDate: booking.expirationDate,
-  });
+  if (balanceDue !== 0) {
+    addPayment(booking, paidAt, {
+      methodCode: 'VI',
+      type: 'ExternalAccount',
+      status: 'Approved',
+      amount: balanceDue,
+      accountName: `${booking.passengers[0]?.name.first} Reed`,
+      accountNumber: 'XXXXXXXXXXXX1111',
+      expirationDate: booking.expirationDate,
+    });
+  }
   if (pointsBalanceDue === 0) return;
   addPayment(booking, paidAt, {
     methodCode: 'LP',

@@ -37,8 +37,11 @@ export function useNotificationRouter() {
     void inTurn(async () => {
       setError(undefined);
       setCurrentModal(NotificationModals.Loading);
-      await setNotificationAsProcessed(pressed).catch(report);
-      taken.current.delete(pressed.id);
+      // On a full phone it goes on reading as waiting, and must not be followed again.
+      await setNotificationAsProcessed(pressed).then(
+        () => taken.current.delete(pressed.id),
+        report,
+      );
 
       try {
         const losesChanges = await followNotification(pressed);

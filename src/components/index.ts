@@ -32,6 +32,7 @@ export { InformativeDialog, type InformativeDialogProps } from './InformativeDia
 export { InlineLink } from './InlineLink';
 export { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 export { LoadingPage } from './LoadingPage';
+export { LoadingScene } from './LoadingScene';
 export { LoadingText } from './LoadingText';
 export { Markdown, markdownrenderRules, type MarkdownStyles } from './Markdown';
 export { Modal } from './Modal';

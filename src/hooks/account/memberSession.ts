@@ -24,6 +24,8 @@ import { change, read } from '../common/requests';
 
 /** The signed-in member. */
 export interface SessionUser extends NavitaireUser, NavitaireUserBasicInformation {
+  /** The one that tells the tier and the points. */
+  program?: NavitaireUser['programs'][number];
   programLevel: BrevanProgramLevel;
 }
 
@@ -39,6 +41,7 @@ function describeUser(stored: StoredObject<'CacheNavitaireUser'>): SessionUser {
   return {
     ...user,
     ...user.details,
+    program,
     programLevel: getBrevanProgramLevel(program?.programLevelCode),
   };
 }

@@ -1,5 +1,12 @@
-import { makeJourney, makePassengerSegment, makeSegment } from '../../../tests/support/bookings';
-import { isAnySeatMissing } from './changedJourneys';
+import { ChangeOptionEnum, FlightStatus } from '@/model/enumerations';
+
+import {
+  makeBooking,
+  makeJourney,
+  makePassengerSegment,
+  makeSegment,
+} from '../../../tests/support/bookings';
+import { isAnySeatMissing, listChangedJourneys } from './changedJourneys';
 
 const SEAT = { isPending: false, seatInformation: { propertyList: {} } };
 
@@ -22,4 +29,18 @@ test.each([
 ])('a seat is missing when %s: %s', (_when, before, after, isMissing) => {
   const changed = [{ original: makeFlights(...before), journey: makeFlights(...after) }];
   expect(isAnySeatMissing(changed)).toBe(isMissing);
+});
+
+test('a flight that is still booked does not pass for a cancelled one', () => {
+  const [wayOut, newWayOut, wayBack] = ['out', 'new', 'back'].map(journeyKey =>
+    makeJourney({ journeyKey }),
+  );
+  const list = (...journeys: (typeof wayOut)[]) =>
+    listChangedJourneys({
+      booking: makeBooking({ journeys: journeys.flatMap(journey => journey ?? []) }),
+      originalBooking: makeBooking({ journeys: [wayOut, wayBack].flatMap(it => it ?? []) }),
+      options: { out: ChangeOptionEnum.Change, back: ChangeOptionEnum.Cancel },
+    })?.map(({ status }) => status);
+  expect(list(newWayOut)).toEqual([FlightStatus.Pending, FlightStatus.Cancelling]);
+  expect(list(newWayOut, wayBack)).toBeUndefined();
 });

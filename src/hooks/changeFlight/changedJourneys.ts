@@ -18,7 +18,7 @@ interface FlightChange {
   options: Readonly<Record<string, ChangeOptionEnum>>;
 }
 
-/** What has become of each journey; nothing when the new flights are not in state. */
+/** What has become of each journey; nothing when the booking in state is without the changes. */
 export function listChangedJourneys(change: FlightChange): ChangedJourney[] | undefined {
   const { booking, originalBooking, options } = change;
   const newJourneys = listNewJourneys(booking, originalBooking);
@@ -27,6 +27,7 @@ export function listChangedJourneys(change: FlightChange): ChangedJourney[] | un
     const { journeyKey = '' } = original;
     const inState = booking.journeys.find(journey => journey.journeyKey === journeyKey);
     if (options[journeyKey] === ChangeOptionEnum.Cancel) {
+      if (inState) return undefined;
       changed.push({ original, journey: original, status: FlightStatus.Cancelling });
     } else if (options[journeyKey] === ChangeOptionEnum.Change) {
       const journey = newJourneys.shift(); // they keep their order

@@ -5,10 +5,10 @@ import {
   getCurrentFlight,
 } from '@/model/changeFlight';
 import {
-  convertLocalToUtc,
   DateFormatVariant,
   getClockAt,
   getFormattedDate,
+  getStartOfDay,
   toUtc,
   type WallClock,
 } from '@/model/dates';
@@ -127,6 +127,3 @@ function describeSearch(
     passengerCountAdult: booking.passengers.length,
   };
 }
-
-const getStartOfDay = (time: WallClock): WallClock =>
-  convertLocalToUtc(getFormattedDate(time, DateFormatVariant.ISO8601ShortDate));

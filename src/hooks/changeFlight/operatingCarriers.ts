@@ -18,10 +18,12 @@ export async function addOperatingCarriers(
   // Many connections begin or end with the same flight.
   const distinctLegs = new Map(legs.map(leg => [getLegName(leg), leg]));
   const carriers = new Map<string, string | undefined>();
+  let isAwaited = true;
   const asking = fanOut([...distinctLegs], async ([name, leg]) => {
-    carriers.set(name, await loadIfPossible(getOperatingCarrier(leg), undefined));
+    if (isAwaited) carriers.set(name, await loadIfPossible(getOperatingCarrier(leg), undefined));
   });
   await Promise.race([asking, sleep(PATIENCE_MS)]);
+  isAwaited = false;
 
   const addCarrier = (leg: FlightAvailabilityLeg): FlightAvailabilityLeg => ({
     ...leg,

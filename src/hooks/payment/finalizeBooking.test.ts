@@ -7,12 +7,13 @@ import {
   calmDown,
   misbehave,
   type Misbehaviour,
+  saveElsewhere,
   untilAsked,
 } from '../../../tests/support/airline';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { withOwnBooking } from '../bookings/ownBooking';
+import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { finalizeBooking, type FinalizedBooking } from './finalizeBooking';
 
@@ -114,6 +115,23 @@ test('what another phone has cancelled and got back meanwhile is not given back 
   });
   expect(saved.breakdown?.balanceDue).toBe(0);
   expect(saved.payments.filter(({ amount }) => amount.amount < 0)).toHaveLength(1);
+});
+
+test('a voucher taken back before somebody else has saved the booking leaves no refund open', async () => {
+  const originalBooking = await open('WALLET');
+  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
+  const booking = await retrieveInStateBooking();
+  await saveElsewhere('WALLET');
+  const finalized = await finalizeBooking({
+    flowType: PaymentFlowType.CancelFlight,
+    booking,
+    originalBooking,
+    isRefundedToCards: false,
+    isFlightCancelled: true,
+  });
+  expect(finalized.failure).toBeInstanceOf(UnsavedChangesLost);
+  expect(finalized.isRefundOpen).toBe(false);
+  expect(finalized.booking.journeys).toHaveLength(1);
 });
 
 test('a refund of which nobody has heard is not made again', async () => {

@@ -11,7 +11,7 @@ import { type PaymentRefund, paymentEndpoints, spreadRefund } from '@/services/r
 
 import { retrieveBookingStatusAsync, retrieveInStateBooking } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitPersistently';
-import { requireNotSavedElsewhere } from '../bookings/ownBooking';
+import { requireNotSavedElsewhere, UnsavedChangesLost } from '../bookings/ownBooking';
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change } from '../common/requests';
@@ -56,7 +56,12 @@ export function finalizeBooking(request: Finalization): Promise<FinalizedBooking
       return { booking: settled ?? saved ?? known };
     } catch (failure) {
       logger.log(convertErrorToLoggerEvent('finalizeBooking', failure));
-      return { booking: await readCheckInBooking().catch(() => known), failure, isRefundOpen };
+      return {
+        booking: await readCheckInBooking().catch(() => known),
+        failure,
+        // What was given back is lost with the other changes.
+        isRefundOpen: isRefundOpen && !(failure instanceof UnsavedChangesLost),
+      };
     }
   });
 }

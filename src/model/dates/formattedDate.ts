@@ -41,3 +41,6 @@ export function getDateAndTime(localize: Localize, clock: WallClock): string {
     time: getFormattedDate(clock, DateFormatVariant.Hour),
   });
 }
+
+export const getStartOfDay = (time: WallClock): WallClock =>
+  convertLocalToUtc(getFormattedDate(time, DateFormatVariant.ISO8601ShortDate));

@@ -10,7 +10,13 @@ export {
   negateTimespan,
   type Timespan,
 } from './durations';
-export { getDateAndTime, getDateInSentence, getFormattedDate, writeDay } from './formattedDate';
+export {
+  getDateAndTime,
+  getDateInSentence,
+  getFormattedDate,
+  getStartOfDay,
+  writeDay,
+} from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone, getClockAt } from './timeZones';
 export { convertLocalToUtc, readInUtc, toUtc, type WallClock } from './wallClock';

@@ -8,13 +8,13 @@ import {
   type TravelIdentification,
   useSession,
 } from '@/hooks/account';
-import { useCheckedForm, useError } from '@/hooks/common';
+import { useError } from '@/hooks/common';
 import { holdNotificationsDuring } from '@/hooks/notifications';
 import { writeDay } from '@/model/dates';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
-import { useMembersOnly } from '../frame';
+import { useMembersOnly, useProfileForm } from '../frame';
 import { TravelIDModal } from './travelIDModal';
 
 export type CountryField = 'nationality' | 'countryOfResidence' | 'countryOfIssuance';
@@ -26,19 +26,10 @@ export function useAddTravelId() {
   const { documents } = useRouteParams(SCREEN);
   const stored = readTravelIdentification(useSession().user, documents);
   useMembersOnly();
-  // Only what was entered is held: everything else follows the profile.
-  const {
-    form: entered,
-    errors,
-    enter,
-    type,
-    check,
-    checkAll,
-  } = useCheckedForm(
-    (): Partial<TravelIdentification> => ({}),
-    fields => findTravelIdentificationErrors({ ...stored, ...fields }),
+  const { form, entered, errors, enter, type, check, checkAll } = useProfileForm(
+    stored,
+    findTravelIdentificationErrors,
   );
-  const form = { ...stored, ...entered };
   // A save that has broken off can be repeated, although the profile tells a part of it by then.
   const [opened] = useState(stored);
   const enteredFields = Object.keys(entered) as (keyof TravelIdentification)[];

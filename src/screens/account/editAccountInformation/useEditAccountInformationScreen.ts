@@ -9,7 +9,7 @@ import {
   saveAccountInformation,
   useSession,
 } from '@/hooks/account';
-import { openBrowser, useCheckedForm, useError } from '@/hooks/common';
+import { openBrowser, useError } from '@/hooks/common';
 import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
 import type { Language, NavitairePhoneType } from '@/model/enumerations';
 import { BrowserLink } from '@/model/limits';
@@ -25,7 +25,7 @@ import {
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { goBack, NavigationIdentifier, openScreen } from '@/state';
 
-import { useMembersOnly } from '../frame';
+import { useMembersOnly, useProfileForm } from '../frame';
 import { EditAccountInformationModal } from './editAccountInformationModal';
 
 const SCREEN = NavigationIdentifier.EditAccountInformationScreen;
@@ -34,19 +34,7 @@ export function useEditAccountInformationScreen() {
   const { user } = useSession();
   useMembersOnly();
   const stored = readAccountInformation(user);
-  // Only what was entered is held: everything else follows the profile.
-  const {
-    form: entered,
-    errors,
-    enter,
-    type,
-    check,
-    checkAll,
-  } = useCheckedForm(
-    (): Partial<AccountInformation> => ({}),
-    fields => findErrors({ ...stored, ...fields }),
-  );
-  const form = { ...stored, ...entered };
+  const { form, errors, enter, type, check, checkAll } = useProfileForm(stored, findErrors);
   const changes = listInformationChanges(stored, form);
 
   const [currentModal, setModal] = useState<EditAccountInformationModal | null>(null);

@@ -5,4 +5,5 @@ export { EditProfileButton } from './EditProfileButton';
 export { HiddenPassword } from './HiddenPassword';
 export { useMembersOnly } from './useMembersOnly';
 export { useNewestList } from './useNewestList';
+export { useProfileForm } from './useProfileForm';
 export { useRenewedProfile } from './useRenewedProfile';

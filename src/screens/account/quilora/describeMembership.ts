@@ -10,8 +10,8 @@ const showDollars = (amount: number) =>
 
 /** All that the page tells of a member. Without a profile it is that of a newcomer. */
 export function describeMembership(user: SessionUser | undefined) {
-  const { firstName, lastName = '', programLevel = BrevanProgramLevel.Basic } = user ?? {};
-  const program = user?.programs.find(each => each.default) ?? user?.programs[0];
+  const { firstName, lastName = '', program } = user ?? {};
+  const programLevel = user?.programLevel ?? BrevanProgramLevel.Basic;
   return {
     fullName: firstName && `${firstName} ${lastName && `${lastName[0]}.`}`,
     quiloraNumber: user?.customerNumber,

@@ -24,12 +24,15 @@ export function useSettingsScreen() {
   /** None until the traveller has touched the switch: then it shows what is saved. */
   const [choice, setChoice] = useState<boolean>();
   const notificationToggle = choice ?? savedChoice;
+  const { error, setError, onFetchError, onErrorClose } = useError();
   useEffect(() => {
-    areNotificationsWanted().then(setSavedChoice, logFailure);
-  }, []);
+    areNotificationsWanted().then(setSavedChoice, (failure: unknown) => {
+      logFailure(failure);
+      return onFetchError(failure);
+    });
+  }, [onFetchError]);
 
   const [currentModal, setModal] = useState<SettingsModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
   const write = useWrite(setModal, failure => {
     logFailure(failure);
     return onFetchError(failure);

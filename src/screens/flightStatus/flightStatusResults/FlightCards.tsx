@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Button } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import {
@@ -17,6 +18,8 @@ interface FlightCardsProps {
   /** How many of them there will be. */
   journeyCount: number;
   isThrough: boolean;
+  hasFailed: boolean;
+  onRefresh: () => void;
   onFlightCardPress: (index?: number) => void;
 }
 
@@ -24,6 +27,13 @@ export function FlightCards(props: FlightCardsProps) {
   const { results, journeyCount, isThrough, onFlightCardPress } = props;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), 'light');
+  if (!results && props.hasFailed) {
+    return (
+      <View style={styles.cards}>
+        <Button text={localize('home.flightCard.errorCta')} onPress={props.onRefresh} />
+      </View>
+    );
+  }
   if (!results) {
     return (
       <View

@@ -19,17 +19,20 @@ export function useFlightStatusResultsScreen() {
   const airports = useAirports();
   const [found, lookUp] = useAnswer(lookUpFlights);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const tell = (failure: unknown) => {
     logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
     return onFetchError(failure);
   };
   const load = async () => {
+    setHasFailed(false);
     if (airports.length === 0) fetchAirports().catch(tell);
     try {
       const { failure } = await lookUp({ date, journeys, isThrough, shown: found?.flights });
       if (failure) await tell(failure);
     } catch (failure) {
+      setHasFailed(true);
       await tell(failure);
     }
   };
@@ -50,6 +53,7 @@ export function useFlightStatusResultsScreen() {
     /** How many flights are shown, or awaited. */
     journeyCount: journeys.length,
     results: found?.flights.map(flight => buildFlightModel(flight, airports, isThrough)),
+    hasFailed,
     isRefreshing,
     onRefresh,
     onFlightCardPress(index = 0) {

@@ -1,11 +1,4 @@
-import {
-  addTimespan,
-  convertLocalToUtc,
-  countMidnights,
-  DateFormatVariant,
-  getFormattedDate,
-  type WallClock,
-} from '@/model/dates';
+import { addTimespan, countMidnights, getStartOfDay, type WallClock } from '@/model/dates';
 import { NUMBER_OF_LOW_FARE_RESULTS } from '@/model/limits';
 import type { CalendarFare } from '@/model/records';
 
@@ -16,7 +9,7 @@ export interface DaysToChoose {
 
 /** Every day that can be chosen, and one more at each end, which shows that the calendar ends there. */
 export function getCalendarDays({ minDate, maxDate }: DaysToChoose): WallClock[] {
-  const firstDay = convertLocalToUtc(getFormattedDate(minDate, DateFormatVariant.ISO8601ShortDate));
+  const firstDay = getStartOfDay(minDate);
   const count = countMidnights(minDate, maxDate) + 3;
   return Array.from({ length: count }, (_, place) => addTimespan(firstDay, { days: place - 1 }));
 }

@@ -2,15 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-export const getStyles = buildOnce(({ spacing, typography }: Theme) =>
+export const getStyles = buildOnce(({ spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: ColorPalette.darkBlue600 },
     content: { alignItems: 'center', gap: spacing.xxl, paddingVertical: 96 },
-    title: {
-      ...typography.h1Bold,
-      paddingHorizontal: spacing.xl,
-      color: ColorPalette.white,
-      textAlign: 'center',
-    },
+    title: { paddingHorizontal: spacing.xl, color: ColorPalette.white, textAlign: 'center' },
   }),
 );

@@ -1,0 +1,45 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, type StyleProp, type Text, type TextStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useTheme } from '@/theme';
+
+import { CompactText } from '../CompactText';
+import { Overlay, usePresence, useReadFirst } from '../Overlay';
+import { getStyles } from './styles';
+
+interface LoadingSceneProps {
+  title?: string;
+  titleStyle: StyleProp<TextStyle>;
+  /** The picture, which moves as long as the page shows. */
+  children: ReactNode;
+}
+
+/** A night sky that covers the window while the traveller waits for something to look forward to. */
+export function LoadingScene(props: LoadingSceneProps) {
+  return (
+    <Overlay isOnTop>
+      <Page {...props} />
+    </Overlay>
+  );
+}
+
+function Page({ title, titleStyle, children }: LoadingSceneProps) {
+  const styles = getStyles(useTheme());
+  const heading = useRef<Text>(null);
+  useReadFirst(heading);
+  const presence = usePresence();
+  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  return (
+    <Animated.View style={[styles.page, fade]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {title !== undefined && (
+          <CompactText ref={heading} role="heading" style={[styles.title, titleStyle]}>
+            {title}
+          </CompactText>
+        )}
+        {children}
+      </ScrollView>
+    </Animated.View>
+  );
+}

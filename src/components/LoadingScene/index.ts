@@ -1,0 +1,1 @@
+export { LoadingScene } from './LoadingScene';
