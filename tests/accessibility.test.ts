@@ -13,16 +13,19 @@ afterAll(closeBrowser);
 
 const CHECKER = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-/** What hinders people who cannot see the page or use a mouse. The brand's colours are what they are. */
-const findBarriers = (page: Page, ...ignoredRules: string[]) =>
-  page.evaluate(
-    async ignored => {
-      const rules = Object.fromEntries(ignored.map(rule => [rule, { enabled: false }]));
-      const { violations } = await axe.run({ rules });
-      return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
-    },
-    ['color-contrast', ...ignoredRules],
-  );
+/**
+ * Of what the checker looks for, all but two things: the brand's colours are what they are, and it joins the lines of a
+ * button without a space, so that it misses them in the button's label.
+ */
+const IGNORED_RULES = ['color-contrast', 'label-content-name-mismatch'];
+
+/** What hinders people who cannot see the page or use a mouse. */
+const findBarriers = (page: Page) =>
+  page.evaluate(async ignored => {
+    const rules = Object.fromEntries(ignored.map(rule => [rule, { enabled: false }]));
+    const { violations } = await axe.run({ rules });
+    return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+  }, IGNORED_RULES);
 
 test('every component can be used without seeing it', async () => {
   const { page } = await openApp({ address: '?playground' });
@@ -35,8 +38,21 @@ test('every component can be used without seeing it', async () => {
     expect(await findBarriers(page)).toEqual([]);
   }
 
-  const openers = ['Open Modal', 'Exit Flow', 'Open Flight Details Modal', 'Phone Number'];
-  for (const name of [...openers, 'Corvo Fare']) {
+  const openers = [
+    'Open Modal',
+    'Open Flight Route Error Modal',
+    'Open Bottom Sheet Modal',
+    'Open Subtitle Bottom Sheet Modal',
+    'Open Seat Selection Sheet Modal E195',
+    'Open Seat Selection Sheet Modal Q400',
+    'Open Your Fare Modal',
+    'Open Flight Details Modal',
+    'Seat selection, Charlottetown to New York-Newark (1/4)',
+    'Corvo Fare',
+    'Exit Flow',
+    'Phone Number',
+  ];
+  for (const name of openers) {
     await page.getByRole('button', { name, exact: true }).click();
     const dialog = page.getByRole('dialog');
     await dialog.waitFor();
@@ -87,8 +103,7 @@ test.each([
   const { page } = await openApp({ address: `?screen=${address}` });
   await page.getByRole('heading', { name: heading }).waitFor();
   await page.evaluate(CHECKER);
-  // The checker joins the lines of a button without a space, and misses them in its label.
-  expect(await findBarriers(page, 'label-content-name-mismatch')).toEqual([]);
+  expect(await findBarriers(page)).toEqual([]);
 });
 
 test.each([
@@ -121,6 +136,6 @@ test.each([
     if (index > 0) await page.getByRole('button', { name: /^(Continue|Finalize)/ }).click();
     await page.getByRole('heading', { name: heading }).waitFor();
     await page.evaluate(CHECKER);
-    expect(await findBarriers(page, 'label-content-name-mismatch')).toEqual([]);
+    expect(await findBarriers(page)).toEqual([]);
   }
 });

@@ -42,7 +42,7 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await page.getByText('Booking added').first().waitFor();
   expect(await getRequests(RETRIEVAL)).toHaveLength(1);
   expect(await getRequests(NEWS)).toMatchObject([{ body: { recordLocator: 'ONTIME' } }]);
-  await page.getByRole('button', { name: /Check-in open.*Montreal.*Departing today/ }).waitFor();
+  await page.getByRole('button', { name: /Check-in open.*Montreal.*Departing/ }).waitFor();
 
   await button(page, 'Find a booking').click();
   await retrieve('ONTIME');

@@ -10,7 +10,7 @@ const pressBackKey = (page: Page) => page.evaluate(() => void brevanPhone?.press
 test('what a press sends is sent once, and nobody leaves before it has ended', async () => {
   const { page } = await openApp({ address: '?playground' });
   const send = page.getByRole('button', { name: 'Send', exact: true });
-  const loadingPage = page.getByText('Loading airports...');
+  const loadingPage = page.getByText('Sending...');
 
   // Both taps arrive before the loading page can cover the button.
   await send.evaluate((button: HTMLElement) => {

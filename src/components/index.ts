@@ -6,6 +6,7 @@ export {
   type AppBarActions,
   AppBarActionsContext,
   type AppBarIcon,
+  AppBarIconButton,
   ScreenStatusBar,
   useStatusBarKey,
 } from './AppBar';
@@ -20,6 +21,7 @@ export { DatePicker } from './DatePicker';
 export { DropdownLinkField } from './DropdownLinkField';
 export { DropdownPicker } from './DropdownPicker';
 export { EmptyState } from './EmptyState';
+export { ErrorDialog } from './ErrorDialog';
 export { ExitFlowDialog } from './ExitFlowDialog';
 export { BaseTextInputState, getFieldState } from './Field';
 export { FlightUnavailableDialog } from './FlightUnavailableDialog';

@@ -65,6 +65,8 @@ export interface BrevanPhone extends PhoneTraits {
   readonly walletPasses: WalletPass[];
   readonly monitoring: MonitoringReport[];
   readonly analytics: AnalyticsEvent[];
+  /** The messages with which the app would have ended. */
+  readonly nativeCrashes: string[];
   clipboard: string;
   reviewRequests: number;
 }
@@ -136,6 +138,7 @@ export const phone: BrevanPhone = {
   walletPasses: [],
   monitoring: [],
   analytics: [],
+  nativeCrashes: [],
   clipboard: '',
   reviewRequests: 0,
 };

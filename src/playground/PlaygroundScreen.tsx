@@ -1,34 +1,32 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { AppBar, Modals, Title, usePageTitle } from '@/components';
+import { AppBar, Title, usePageTitle } from '@/components';
 import { useTheme } from '@/theme';
 
 import { blocks } from './blocks';
-import { getPlaygroundModals } from './modals';
+import { CartBar } from './CartBar';
+import { PlaygroundModals } from './PlaygroundModals';
 import { getStyles } from './styles';
-import { usePlaygroundScreen } from './usePlaygroundScreen';
+import { resetPlayground } from './usePlaygroundScreen';
 
-/** Every component in all its states, for those who build and test the app. */
+/** Every widget in all its states, for those who build and test the app. */
 export function PlaygroundScreen() {
   const styles = getStyles(useTheme());
-  const playground = usePlaygroundScreen();
   usePageTitle('Playground'); // after its samples, which have titles too
+  useEffect(() => resetPlayground, []);
   return (
     <View style={styles.container}>
       <AppBar iconVariant="NotificationsOnly" sizeVariant="Large">
         <Title variant="Large" title="Playground" />
       </AppBar>
       <ScrollView contentContainerStyle={styles.content}>
-        {blocks.map(Sample => (
-          <Sample key={Sample.name} playground={playground} />
+        {blocks.map((Sample, index) => (
+          <Sample key={index} />
         ))}
       </ScrollView>
-      <Modals
-        modals={getPlaygroundModals(playground)}
-        currentModal={playground.currentModal}
-        error={playground.error}
-        onErrorClose={() => playground.setError(undefined)}
-      />
+      <CartBar />
+      <PlaygroundModals />
     </View>
   );
 }

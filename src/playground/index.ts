@@ -1,1 +1,2 @@
+export { CheckInScreen } from './CheckInScreen';
 export { PlaygroundScreen } from './PlaygroundScreen';

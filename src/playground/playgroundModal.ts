@@ -3,7 +3,6 @@ export enum PlaygroundModal {
   FlightStatusLoading,
   CheckInCompleteLoading,
   FlightSearchLoading,
-  CheckInComplete,
   ChangeFlightCompleteLoading,
   Example,
   InformativeDialog,

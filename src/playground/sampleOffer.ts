@@ -95,3 +95,29 @@ export const sampleOwnOffer: AvailableFlight = {
     segments: [makeSegment('QB', '295'), makeSegment('BA', '777')],
   },
 };
+
+const NO_FARE: LowestFare = {
+  ...makeLowestFare(0),
+  startingPrice: undefined,
+  fareUnavailableMessageId: 'changeFlightCard.modal.fareUnavailable.message',
+};
+
+/** Where the airline has moved the traveller after a disruption: late, and without a fare to choose. */
+export const soldOutOffer: AvailableFlight = {
+  ...sampleOffer,
+  flightIds: ['QB124', 'QB125'],
+  departureTimeScheduled: convertLocalToUtc('2024-08-07T09:30'),
+  departureTimeActual: convertLocalToUtc('2024-08-07T10:00'),
+  arrivalAirportId: 'MDW',
+  arrivalTimeScheduled: convertLocalToUtc('2024-08-07T11:30'),
+  arrivalTimeActual: convertLocalToUtc('2024-08-07T12:30'),
+  duration: { days: 0, hours: 2, minutes: 0 },
+  isPurchased: true,
+  isMixedFares: true,
+  isIROPDowngrade: true,
+  lowestClassicFare: NO_FARE,
+  lowestReserveFare: NO_FARE,
+  classicFares: [],
+  reserveFares: [],
+  availableJourney: { departureStationAmenity: {}, fares: [], segments: [] },
+};

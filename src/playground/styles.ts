@@ -14,6 +14,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     dark: { backgroundColor: ColorPalette.darkBlue900 },
     white: { backgroundColor: ColorPalette.white },
     column: { gap: spacing.md },
+    fares: { gap: spacing.md },
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
 
     description: {
@@ -22,6 +23,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     },
     descriptionOnDark: { color: ColorPalette.warmGrey300 },
     messageBody: { ...typography.paragraphBodyRegularRegular, color: colors.text },
+    links: { gap: spacing.md, padding: spacing.xxl },
+    linksTitle: { ...typography.paragraphBodySmallRegular, color: ColorPalette.darkBlue900 },
     sheetContent: {
       ...typography.paragraphBodyRegularRegular,
       color: colors.text,

@@ -1,34 +1,46 @@
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
-import type { ApiError } from '@/model/errors';
+import type { FareType } from '@/model/enumerations';
+import { createListeners } from '@/platform/listeners';
 import type { Theme } from '@/theme';
 
 import type { PlaygroundModal } from './playgroundModal';
 
-const LOADING_PAGE_MS = 3000;
-
-export type Playground = ReturnType<typeof usePlaygroundScreen>;
-
-/** What the samples share. A sample that is driven by itself keeps its own state. */
-export function usePlaygroundScreen() {
-  const [currentModal, setCurrentModal] = useState<PlaygroundModal | null>(null);
-  const [error, setError] = useState<ApiError>();
-  const [mode, setMode] = useState<Theme['scheme']>('light');
-
-  const closeModal = () => setCurrentModal(null);
-  const showBriefly = (modal: PlaygroundModal) => {
-    setCurrentModal(modal);
-    setTimeout(closeModal, LOADING_PAGE_MS);
-  };
-
-  return {
-    currentModal,
-    setCurrentModal,
-    closeModal,
-    showBriefly,
-    error,
-    setError,
-    mode,
-    setMode,
-  };
+/** What several blocks share. Everything else is its block's own. */
+interface Playground {
+  currentModal: PlaygroundModal | null;
+  mode: Theme['scheme'];
+  /** Makes the cart dearer. */
+  stepperValue: number;
+  summaryCart: 'Hide' | 'Regular' | 'Payment';
+  selectedFareType?: FareType;
+  isLegacyBooking: boolean;
+  currentSegmentKey: string;
 }
+
+const AT_FIRST: Playground = {
+  currentModal: null,
+  mode: 'light',
+  stepperValue: 0,
+  summaryCart: 'Hide',
+  isLegacyBooking: false,
+  currentSegmentKey: '12',
+};
+
+let playground = AT_FIRST;
+const changes = createListeners<void>();
+
+/** One value. Only those who read it are drawn again when it changes, not the whole gallery. */
+export const usePlaygroundScreen = <Key extends keyof Playground>(key: Key): Playground[Key] =>
+  useSyncExternalStore(changes.add, () => playground[key]);
+
+export function changePlayground(changed: Partial<Playground>) {
+  playground = { ...playground, ...changed };
+  changes.tell();
+}
+
+export const resetPlayground = () => changePlayground({ ...AT_FIRST, selectedFareType: undefined });
+
+export const openModal = (currentModal: PlaygroundModal) => changePlayground({ currentModal });
+
+export const closeModal = () => changePlayground({ currentModal: null });

@@ -25,7 +25,7 @@ export {
   tripsRefreshed,
 } from './checkIn/checkInSlice';
 export { type RootState, useAppDispatch } from './hooks';
-export type { FlowScreens } from './navigation/flowScreens';
+export type { FlowScreens, ScreenRoute } from './navigation/flowScreens';
 export { GIVEN } from './navigation/givenParams';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
 export {

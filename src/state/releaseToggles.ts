@@ -1,10 +1,12 @@
+import { settings } from '@/platform/settings';
+
 /** Parts of the app that are built but not released. */
 export enum ReleaseToggle {
   Playground = 'playground',
 }
 
 export const toggles: Record<ReleaseToggle, boolean> = {
-  [ReleaseToggle.Playground]: false,
+  [ReleaseToggle.Playground]: settings.playground === 'on',
 };
 
 export const useReleaseToggles = () => toggles;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { CheckInScreen } from '@/playground';
 import { accountScreens } from '@/screens/account/routes';
 import { bookingsScreens } from '@/screens/bookings/routes';
 import { changeFlightScreens } from '@/screens/changeFlight/routes';
@@ -8,11 +9,10 @@ import { entranceScreens } from '@/screens/entrance/routes';
 import { extrasScreens } from '@/screens/extras/routes';
 import { flightStatusScreens } from '@/screens/flightStatus/routes';
 import { paymentScreens } from '@/screens/payment/routes';
-import { PlaceholderScreen } from '@/screens/placeholder';
 import { tripsScreens } from '@/screens/trips/routes';
-import type { FlowScreens, NavigationIdentifier } from '@/state';
+import { type FlowScreens, NavigationIdentifier, type ScreenRoute } from '@/state';
 
-const SCREENS: FlowScreens = {
+const SCREENS: Required<FlowScreens> = {
   ...entranceScreens,
   ...tripsScreens,
   ...flightStatusScreens,
@@ -22,7 +22,9 @@ const SCREENS: FlowScreens = {
   ...extrasScreens,
   ...paymentScreens,
   ...accountScreens,
+  [NavigationIdentifier.CheckInScreen]: () => CheckInScreen,
 };
 
-export const getScreen = (route: NavigationIdentifier): (() => ComponentType) =>
-  SCREENS[route] ?? (() => PlaceholderScreen);
+export const SCREEN_ROUTES = Object.keys(SCREENS) as ScreenRoute[];
+
+export const getScreen = (route: ScreenRoute): (() => ComponentType) => SCREENS[route];

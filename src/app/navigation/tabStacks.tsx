@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useCacheQuery } from '@/cache';
-import { GIVEN, NavigationIdentifier } from '@/state';
+import { GIVEN, NavigationIdentifier, type ScreenRoute } from '@/state';
 
 import { getScreen } from './screens';
 
@@ -47,6 +47,6 @@ export function QuiloraStackNavigator() {
   );
 }
 
-const screen = (name: NavigationIdentifier, params?: object) => (
+const screen = (name: ScreenRoute, params?: object) => (
   <Stack.Screen name={name} getComponent={getScreen(name)} initialParams={{ [GIVEN]: params }} />
 );

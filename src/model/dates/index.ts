@@ -19,4 +19,4 @@ export {
 } from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone, getClockAt } from './timeZones';
-export { convertLocalToUtc, readInUtc, toUtc, type WallClock } from './wallClock';
+export { convertLocalToUtc, fromUtc, readInUtc, toUtc, type WallClock } from './wallClock';

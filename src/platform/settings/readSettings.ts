@@ -50,7 +50,11 @@ const REQUIRED_SETTINGS: readonly SettingPath[] = [
   ...SINGLE_SETTINGS,
 ];
 
-const ALL_SETTINGS: readonly SettingPath[] = [...REQUIRED_SETTINGS, 'developmentPushUrl'];
+const ALL_SETTINGS: readonly SettingPath[] = [
+  ...REQUIRED_SETTINGS,
+  'developmentPushUrl',
+  'playground',
+];
 
 type Environment = Readonly<Record<string, string | undefined>>;
 

@@ -56,6 +56,8 @@ export interface Settings {
   stores: { androidPackage: string; iosStoreId: string };
   /** Where the sandbox airline sends its push messages to a browser. Only development has it. */
   developmentPushUrl?: string;
+  /** "on" adds the playground, which is for those who build and test the app. */
+  playground?: string;
 }
 
 type Paths<T, Prefix extends string = ''> = {

@@ -1,55 +1,124 @@
-import { Button } from '@/components';
+import { Button, type ButtonProps } from '@/components';
+import { PaymentFlowType, PaymentType } from '@/model/enumerations';
+import { openURL } from '@/model/utilities';
+import { nativeCrash } from '@/platform/nativeCrash';
+import { settings } from '@/platform/settings';
+import { NavigationIdentifier, openScreen } from '@/state';
 
 import { Block } from '../Block';
 import { PlaygroundModal } from '../playgroundModal';
-import type { Playground } from '../usePlaygroundScreen';
+import { sampleBooking } from '../sampleBooking';
+import { openModal } from '../usePlaygroundScreen';
 
-export function Actions({ playground }: { playground: Playground }) {
-  const { setCurrentModal, showBriefly } = playground;
-  return (
-    <Block title="Actions" isRow>
-      <Button text="Open Modal" onPress={() => setCurrentModal(PlaygroundModal.Example)} />
-      <Button
-        text="Show Loading Page"
-        variant="secondary"
-        onPress={() => showBriefly(PlaygroundModal.LoadingPage)}
-      />
-      <Button
-        text="Show Flight status Loading"
-        variant="secondary"
-        onPress={() => showBriefly(PlaygroundModal.FlightStatusLoading)}
-      />
-      <Button
-        text="Show Flight search Loading"
-        variant="secondary"
-        onPress={() => showBriefly(PlaygroundModal.FlightSearchLoading)}
-      />
-      <Button
-        text="Show Check-in Complete"
-        variant="secondary"
-        onPress={() => showBriefly(PlaygroundModal.CheckInComplete)}
-      />
-      <Button
-        text="Show Flight change Complete"
-        variant="secondary"
-        onPress={() => showBriefly(PlaygroundModal.ChangeFlightCompleteLoading)}
-      />
-      <Button
-        text="Open Flight Route Error Modal"
-        onPress={() => setCurrentModal(PlaygroundModal.InformativeDialog)}
-      />
-      <Button
-        text="Open Bottom Sheet Modal"
-        onPress={() => setCurrentModal(PlaygroundModal.BottomSheet)}
-      />
-      <Button
-        text="Open Subtitle Bottom Sheet Modal"
-        onPress={() => setCurrentModal(PlaygroundModal.BottomSheetSubtitle)}
-      />
-      <Button
-        text="Open Flight Details Modal"
-        onPress={() => setCurrentModal(PlaygroundModal.FlightDetails)}
-      />
-    </Block>
-  );
+const CRASH_MESSAGE = 'Playground crash';
+
+/** Ends the press with an error that nobody catches, as a fault in any screen would. */
+function scriptCrash(message: string): never {
+  throw new Error(message);
 }
+
+const open = (modal: PlaygroundModal) => () => openModal(modal);
+
+const ACTIONS: Pick<ButtonProps, 'text' | 'variant' | 'onPress'>[] = [
+  { text: 'Open Modal', onPress: open(PlaygroundModal.Example) },
+  {
+    text: 'More Info',
+    onPress: () => void openURL(`https://${settings.hosts.airline}/en-ca/about-brevan/quilora`),
+  },
+  {
+    text: 'Show Loading Page',
+    variant: 'secondary',
+    onPress: open(PlaygroundModal.LoadingPage),
+  },
+  {
+    text: 'Show Flight Status Loading',
+    variant: 'secondary',
+    onPress: open(PlaygroundModal.FlightStatusLoading),
+  },
+  {
+    text: 'Show Check in complete Loading',
+    variant: 'secondary',
+    onPress: open(PlaygroundModal.CheckInCompleteLoading),
+  },
+  {
+    text: 'Show Flight search Loading',
+    variant: 'secondary',
+    onPress: open(PlaygroundModal.FlightSearchLoading),
+  },
+  {
+    text: 'Show Change Flight Complete Loading',
+    variant: 'secondary',
+    onPress: open(PlaygroundModal.ChangeFlightCompleteLoading),
+  },
+  { text: 'Open Flight Route Error Modal', onPress: open(PlaygroundModal.InformativeDialog) },
+  { text: 'Open Bottom Sheet Modal', onPress: open(PlaygroundModal.BottomSheet) },
+  { text: 'Open Subtitle Bottom Sheet Modal', onPress: open(PlaygroundModal.BottomSheetSubtitle) },
+  {
+    text: 'Open Seat Selection Sheet Modal E195',
+    onPress: open(PlaygroundModal.BottomSheetSeatSelectionE195),
+  },
+  {
+    text: 'Open Seat Selection Sheet Modal Q400',
+    onPress: open(PlaygroundModal.BottomSheetSeatSelectionQ400),
+  },
+  { text: 'Open Your Fare Modal', onPress: open(PlaygroundModal.YourFareSheet) },
+  { text: 'Open Flight Details Modal', onPress: open(PlaygroundModal.FlightDetails) },
+  {
+    text: 'Open Check In Flow',
+    onPress: () => openScreen(NavigationIdentifier.CheckInScreen),
+  },
+  { text: 'Force Native Crash', onPress: () => nativeCrash(CRASH_MESSAGE) },
+  { text: 'Force Script Crash', onPress: () => scriptCrash(CRASH_MESSAGE) },
+  {
+    text: 'Payment Success Screen',
+    onPress: () =>
+      openScreen(NavigationIdentifier.PaymentSuccessScreen, {
+        flowType: PaymentFlowType.CheckIn,
+        booking: sampleBooking,
+        paymentType: PaymentType.VISA,
+        amount: 10.2,
+      }),
+  },
+  {
+    text: 'Open Create Account Screen',
+    onPress: () => openScreen(NavigationIdentifier.SignUpCreateAccountScreen, {}),
+  },
+  {
+    text: 'Open Sign Up Personal Information Screen',
+    onPress: () => openScreen(NavigationIdentifier.SignUpPersonalInformationScreen, {}),
+  },
+  {
+    text: 'Open Create Quilora Phone Number Screen',
+    onPress: () => openScreen(NavigationIdentifier.SignUpPhoneNumberScreen, {}),
+  },
+  {
+    text: 'Open Account Created Screen',
+    onPress: () =>
+      openScreen(NavigationIdentifier.SignUpAccountCreatedScreen, {
+        email: 'fay.reed@example.com',
+        firstName: 'Fay',
+        quiloraNumber: '1234567890',
+      }),
+  },
+  {
+    text: 'Cancellation Processed Screen',
+    onPress: () =>
+      openScreen(NavigationIdentifier.CancellationProcessedScreen, {
+        booking: sampleBooking,
+        refundAmount: 125,
+        refundPoints: 500,
+        isTravelCredits: false,
+        isApproved: true,
+        paymentCardType: PaymentType.VISA,
+        isAgentBooking: false,
+      }),
+  },
+];
+
+export const Actions = () => (
+  <Block title="Actions" isRow>
+    {ACTIONS.map(action => (
+      <Button key={action.text} {...action} />
+    ))}
+  </Block>
+);

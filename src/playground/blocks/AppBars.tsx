@@ -1,17 +1,17 @@
 import { AppBar, type AppBarIcon, Title } from '@/components';
 
 import { Block } from '../Block';
-import type { Playground } from '../usePlaygroundScreen';
+import { usePlaygroundScreen } from '../usePlaygroundScreen';
 import { ModeSwitch } from './ModeSwitch';
 
 const settings: AppBarIcon = { icon: 'settings', localizableAccessibilityLabelKey: 'Settings' };
 
-export function AppBars({ playground }: { playground: Playground }) {
-  const { mode } = playground;
+export function AppBars() {
+  const mode = usePlaygroundScreen('mode');
   const back = { mode, iconVariant: 'BackClose', isHeaderScrollable: true } as const;
   return (
     <Block title="App Bar" look={mode === 'dark' ? 'dark' : 'plain'}>
-      <ModeSwitch {...playground} />
+      <ModeSwitch />
       <AppBar mode={mode} isHeaderScrollable />
       <AppBar mode={mode} isHeaderScrollable showNotificationsBadge />
       <AppBar mode={mode} isHeaderScrollable iconVariant="NotificationsOnly" sizeVariant="Large">

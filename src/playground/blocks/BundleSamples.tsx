@@ -7,6 +7,8 @@ import type { BundleOffer } from '@/model/records';
 import { BundleCard, BundleLink, BundleSelectionSheet } from '@/widgets/bundles';
 
 import { Block } from '../Block';
+import { PlaygroundModal } from '../playgroundModal';
+import { openModal } from '../usePlaygroundScreen';
 
 const { Bag, Refresh, Seat, Ticket } = BundleItemIconType;
 
@@ -54,6 +56,38 @@ const BUNDLES: BundleOffer[] = [
     passengers: [],
   },
 ];
+
+const PASSENGER = { purchased: false, disabled: false, selected: false };
+
+export const SingleBundle = () => (
+  <Block>
+    <BundleCard
+      code="SB03"
+      type={BundleType.StarterBindle}
+      currencyCode={AmountCurrencyVariant.CAD}
+      unbundledPrice={1078}
+      baseAmount={1000}
+      taxAmount={4.6}
+      passengers={[
+        { ...PASSENGER, key: '1', name: 'Passenger 1' },
+        { ...PASSENGER, key: '2', name: 'Passenger 2 Purchased', purchased: true },
+        { ...PASSENGER, key: '3', name: 'Passenger 3 Disabled', disabled: true },
+        { ...PASSENGER, key: '4', name: 'Passenger 4' },
+      ]}
+      items={[
+        { name: '1st Checked Bag', description: 'Description #1', iconType: Bag },
+        { name: 'BrevanClassic Amplo Seat', description: 'Description #2', iconType: Seat },
+        { name: 'eBoarding pass', description: 'Description #3', iconType: Ticket },
+        { name: 'Free same day change', description: 'Description #4', iconType: Refresh },
+      ]}
+      onTooltipPress={() => openModal(PlaygroundModal.Example)}
+      onPassengerSelect={noop}
+      onPassengerUnselect={noop}
+      onPassengerDisabled={noop}
+      onPassengerPurchased={noop}
+    />
+  </Block>
+);
 
 export function Bundles() {
   const [chosenCode, setChosenCode] = useState<string>();

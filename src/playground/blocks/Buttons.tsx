@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { Button, ToggleButton } from '@/components';
 
 import { Block } from '../Block';
-import type { Playground } from '../usePlaygroundScreen';
+import { usePlaygroundScreen } from '../usePlaygroundScreen';
 import { ModeSwitch } from './ModeSwitch';
 
 const icons = { leftIcon: 'settings', edgeIcon: 'chevron_down' } as const;
 
-export function ButtonsRegular({ playground }: { playground: Playground }) {
-  const { mode } = playground;
+export function ButtonsRegular() {
+  const mode = usePlaygroundScreen('mode');
   return (
     <Block title="Buttons Regular" look={mode === 'dark' ? 'dark' : 'plain'}>
-      <ModeSwitch {...playground} />
+      <ModeSwitch />
       <Button mode={mode} text="Primary" />
       <Button mode={mode} text="Primary Disabled" enabled={false} />
       <Button mode={mode} text="Secondary" variant="secondary" />
@@ -24,7 +24,8 @@ export function ButtonsRegular({ playground }: { playground: Playground }) {
   );
 }
 
-export function ButtonsLarge({ playground: { mode } }: { playground: Playground }) {
+export function ButtonsLarge() {
+  const mode = usePlaygroundScreen('mode');
   return (
     <Block title="Buttons Large" look={mode === 'dark' ? 'dark' : 'plain'}>
       <Button mode={mode} size="large" text="Primary" />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SwitchTabView } from '@/components';
 import { useLocalization } from '@/localization';
 import { getCart, getPriceDetails } from '@/model/cart';
 import { PriceDetailsType, ShoppingCartType } from '@/model/enumerations';
@@ -8,8 +9,29 @@ import type { Booking, ShoppingCart } from '@/model/records';
 import { CartSummary, CartSummaryBreakdown, PaymentReviewAccordion } from '@/widgets/cart';
 
 import { Block } from '../Block';
+import { changePlayground, usePlaygroundScreen } from '../usePlaygroundScreen';
 
 const { Baggage, DodudIruvova } = PriceDetailsType;
+
+const TABS = [
+  { index: 0, title: 'Hide' },
+  { index: 1, title: 'Regular' },
+  { index: 2, title: 'Payment' },
+] as const;
+
+/** Of the bar under the gallery. */
+export function SummaryCart() {
+  const summaryCart = usePlaygroundScreen('summaryCart');
+  return (
+    <Block title="Summary Cart">
+      <SwitchTabView
+        tabs={TABS}
+        selectedTab={TABS.find(({ title }) => title === summaryCart) ?? TABS[0]}
+        onTabSelect={({ title }) => changePlayground({ summaryCart: title })}
+      />
+    </Block>
+  );
+}
 
 export function CartBars() {
   const { localize } = useLocalization();

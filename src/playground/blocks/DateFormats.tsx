@@ -4,9 +4,13 @@ import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { useTheme } from '@/theme';
 
 import { Block } from '../Block';
+import { createDate } from '../createDate';
 import { getStyles } from '../styles';
 
-const moments = [new Date('2024-05-01T09:30:00.013Z'), new Date('2024-12-23T17:00:00.013Z')];
+const moments = [
+  createDate({ month: '05', day: '01', minutes: '30' }),
+  createDate({ month: '12', day: '23', hour: '17' }),
+];
 
 const groups = [
   {
@@ -35,7 +39,7 @@ export function DateFormats() {
     <Block title="Date Formats">
       {groups.map(({ variant, caption }) => (
         <Text key={variant} style={styles.messageBody}>
-          {[caption, ...moments.map(moment => getFormattedDate(moment, variant, false))].join('\n')}
+          {[caption, ...moments.map(moment => getFormattedDate(moment, variant))].join('\n')}
         </Text>
       ))}
     </Block>

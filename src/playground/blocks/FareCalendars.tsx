@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { convertLocalToUtc, type WallClock } from '@/model/dates';
+import { addTimespan, convertLocalToUtc } from '@/model/dates';
 import { FareAvailability } from '@/model/enumerations';
 import type { CalendarFare } from '@/model/records';
 import { LowFareCalendar } from '@/widgets/flights';
@@ -9,33 +9,27 @@ import { Block } from '../Block';
 
 const { Available, None, SoldOut } = FareAvailability;
 
-const march = (day: number) => convertLocalToUtc(`2030-03-${String(day).padStart(2, '0')}`);
-
-const FARES: CalendarFare[] = [
-  { date: march(2), fareAvailability: Available, lowestPrice: 0 },
-  { date: march(3), fareAvailability: SoldOut },
-  { date: march(4), fareAvailability: Available, isFreeMove: true },
-  { date: march(5), fareAvailability: Available, lowestPrice: 1234 },
-  { date: march(6), fareAvailability: None },
-  { date: march(8), loading: true },
-];
-
 export function FareCalendars() {
-  const [selectedDate, setSelectedDate] = useState(march(4));
-  const [fares, setFares] = useState(FARES);
-  const addFares = (date: WallClock) =>
-    setFares(known => [...known, { date, fareAvailability: Available, lowestPrice: 120 }]);
+  const [inAWeek] = useState(() => addTimespan(convertLocalToUtc(), { days: 7 }));
+  const [selectedDate, setSelectedDate] = useState(inAWeek);
+  const day = (days: number) => addTimespan(inAWeek, { days });
+  const lowFares: CalendarFare[] = [
+    { date: day(-2), fareAvailability: Available, lowestPrice: 1234 },
+    { date: day(-1), fareAvailability: None },
+    { date: day(0) },
+    { date: day(1), fareAvailability: SoldOut },
+    { date: day(2), fareAvailability: Available, lowestPrice: 0, isFreeMove: true },
+    { date: day(3), loading: true },
+  ];
   return (
-    <Block title="Calendar of Low Fares" look="white">
+    <Block title="Low Fare Calendar">
       <LowFareCalendar
-        lowFares={fares}
+        lowFares={lowFares}
         selectedDate={selectedDate}
-        initialDate={march(4)}
-        minDate={march(2)}
-        maxDate={convertLocalToUtc('2031-03-02')}
+        initialDate={inAWeek}
+        minDate={day(-2)}
+        maxDate={day(360)}
         onDatePress={setSelectedDate}
-        onAddEarlierDates={addFares}
-        onAddLaterDates={addFares}
       />
     </Block>
   );

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 
 import { Button } from '@/components';
-import { FareType, PassengerType } from '@/model/enumerations';
+import { FareType } from '@/model/enumerations';
 import type { MixedFareTab } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { FareRulesBottomSheet, FareTypeBadge, FareTypeBottomSheet } from '@/widgets/fares';
-import { PassengerDetailsBar } from '@/widgets/passengers';
 
 import { Block } from '../Block';
+import { PlaygroundModal } from '../playgroundModal';
+import { changePlayground } from '../usePlaygroundScreen';
 
 const MIXED_FARES: MixedFareTab[] = [
   {
@@ -24,17 +25,32 @@ const MIXED_FARES: MixedFareTab[] = [
   },
 ];
 
-export function FareTypes() {
+const WITHOUT_SHEET = [FareType.Upgraded, FareType.Unavailable];
+
+export const FareTypeBadges = () => (
+  <Block title="Fare type Badge" look="leftAligned">
+    {Object.values(FareType).map(fareType => (
+      <FareTypeBadge
+        key={fareType}
+        fareType={fareType}
+        onPress={WITHOUT_SHEET.includes(fareType) ? noop : openFareType}
+      />
+    ))}
+  </Block>
+);
+
+function openFareType(selectedFareType: FareType) {
+  changePlayground({ selectedFareType, currentModal: PlaygroundModal.FareType });
+}
+
+export function MixedFares() {
   const [fareType, setFareType] = useState<FareType>();
   return (
-    <Block title="Fare Type Badges" look="leftAligned">
-      {Object.values(FareType).map(type => (
-        <FareTypeBadge key={type} fareType={type} onPress={setFareType} />
-      ))}
+    <Block title="Fares of a Mixed Trip" look="leftAligned">
+      <FareTypeBadge fareType={FareType.Mixed} onPress={setFareType} />
       <FareTypeBottomSheet
         selectedFareType={fareType}
         mixedFareTabs={MIXED_FARES}
-        isLegacyBooking
         onDismiss={() => setFareType(undefined)}
       />
     </Block>
@@ -59,48 +75,6 @@ export function FareRules() {
           onDismiss={() => setIsOpen(false)}
         />
       )}
-    </Block>
-  );
-}
-
-const FAY = { firstName: 'Fay', lastName: 'Reed' };
-const IVY = { lapInfantFirstName: 'Ivy', lapInfantLastName: 'Reed' };
-const { Adult, Child, Infant, AdultWithLapInfant } = PassengerType;
-
-export function PassengerBars() {
-  const [explained, setExplained] = useState(0);
-  const selection = {
-    transparent: true,
-    onSelectionChange: noop,
-    onTooltipPress: () => setExplained(explained + 1),
-  };
-  return (
-    <Block title={`Passenger Details Bar, explained: ${explained}`} look="white">
-      <PassengerDetailsBar {...FAY} passengerNumber={1} passengerType={Child} />
-      <PassengerDetailsBar
-        {...FAY}
-        {...IVY}
-        passengerNumber={12}
-        passengerType={AdultWithLapInfant}
-        quiloraNumber="1234567890"
-      />
-      <PassengerDetailsBar passengerNumber={3} passengerType={Adult} />
-      <PassengerDetailsBar {...selection} {...FAY} passengerNumber={1} passengerType={Adult} />
-      <PassengerDetailsBar
-        {...selection}
-        {...FAY}
-        passengerNumber={2}
-        passengerType={Infant}
-        checkedIn
-      />
-      <PassengerDetailsBar
-        {...selection}
-        firstName="Maximiliana-Alexandrina"
-        lastName="Featherstonehaugh"
-        passengerNumber={3}
-        passengerType={Adult}
-        availableForCheckIn={false}
-      />
     </Block>
   );
 }

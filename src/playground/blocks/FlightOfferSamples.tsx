@@ -1,15 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
-import { FareType } from '@/model/enumerations';
 import type { AvailableFlight } from '@/model/records';
-import { useTheme } from '@/theme';
-import { FareCard, FareTag, YourFareSheet } from '@/widgets/fares';
+import { YourFareSheet } from '@/widgets/fares';
 import { ChangeFlightCardView } from '@/widgets/flights';
 
 import { Block } from '../Block';
 import { sampleOffer, sampleOwnOffer } from '../sampleOffer';
-import { getStyles } from '../styles';
 
 const { lowestClassicFare, lowestReserveFare } = sampleOffer;
 
@@ -52,41 +48,6 @@ export function FlightOffers() {
           onSelectFare={close}
         />
       )}
-    </Block>
-  );
-}
-
-const FARES: { fareType: FareType; fareTag: FareTag }[] = [
-  { fareType: FareType.Basic, fareTag: FareTag.PriceTag },
-  { fareType: FareType.Standard, fareTag: FareTag.PriceTag },
-  { fareType: FareType.Flexible, fareTag: FareTag.PurchasedTag },
-  { fareType: FareType.Wendle, fareTag: FareTag.SoldOutTag },
-  { fareType: FareType.Corvo, fareTag: FareTag.SoldOutTag },
-  { fareType: FareType.Pinnar, fareTag: FareTag.NoTag },
-  { fareType: FareType.ReAccommodation, fareTag: FareTag.RebookedTag },
-  { fareType: FareType.Unavailable, fareTag: FareTag.PriceTag },
-];
-
-export function FareCards() {
-  const [selectedType, setSelectedType] = useState(FareType.Standard);
-  const renderCard = ({ fareType, fareTag }: (typeof FARES)[number], isSingleCard = false) => (
-    <FareCard
-      key={fareType}
-      fareType={fareType}
-      fareTag={fareTag}
-      price={1234.4}
-      currency="CAD"
-      isSelected={fareType === selectedType}
-      isSingleCard={isSingleCard}
-      onSelect={() => setSelectedType(fareType)}
-    />
-  );
-  return (
-    <Block title="Fare Cards" look="large">
-      <ScrollView horizontal contentContainerStyle={getStyles(useTheme()).row}>
-        {FARES.map(fare => renderCard(fare))}
-      </ScrollView>
-      {renderCard({ fareType: FareType.Corvo, fareTag: FareTag.PriceTag }, true)}
     </Block>
   );
 }

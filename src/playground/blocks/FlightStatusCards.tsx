@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
 import { convertLocalToUtc } from '@/model/dates';
 import { FareType, FlightStatus } from '@/model/enumerations';
+import { noop } from '@/model/utilities';
 import {
   type FlightStatusCardModel,
   FlightStatusCardView,
@@ -12,6 +13,9 @@ import {
 } from '@/widgets/flights';
 
 import { Block } from '../Block';
+import { createDate } from '../createDate';
+import { PlaygroundModal } from '../playgroundModal';
+import { changePlayground, openModal } from '../usePlaygroundScreen';
 
 const EVENING = convertLocalToUtc('2030-03-05T20:30');
 const MIDNIGHT = convertLocalToUtc('2030-03-06T00:15');
@@ -68,53 +72,97 @@ export function SingleFlightCards() {
   );
 }
 
+const { OnTime, Delayed, Cancelled, SeeDetails, Pending } = FlightStatus;
+
 const FOUND: FlightStatusCardModel = {
-  flightIds: ['QB124'],
-  status: FlightStatus.OnTime,
+  flightIds: ['QB124', 'QB125'],
   departureAirportId: 'YTZ',
-  departureTimeScheduled: EVENING,
-  departureTimeActual: EVENING,
-  departureTerminal: 'E',
-  arrivalAirportId: 'YHZ',
-  arrivalTimeScheduled: convertLocalToUtc('2030-03-05T23:40'),
-  arrivalTimeActual: convertLocalToUtc('2030-03-05T23:40'),
+  departureTimeScheduled: createDate({ hour: '13', minutes: '30' }),
+  departureTimeActual: createDate({ hour: '13', minutes: '30' }),
+  departureTerminal: 'Terminal E',
+  arrivalAirportId: 'MDW',
+  arrivalTimeScheduled: createDate({ hour: '14', minutes: '30' }),
+  arrivalTimeActual: createDate({ hour: '15' }),
   arrivalTerminal: 'Main Terminal',
   stopsCount: 0,
-  duration: { days: 0, hours: 2, minutes: 10 },
+  duration: { days: 1, hours: 2, minutes: 30 },
 };
 
-const LATE: FlightStatusCardModel = {
-  ...FOUND,
-  flightIds: ['QB124', 'QB2205'],
-  status: FlightStatus.Delayed,
-  departureTimeActual: MIDNIGHT,
-  arrivalTimeActual: convertLocalToUtc('2030-03-06T03:25'),
-  stopsCount: 1,
+const FLIGHTS: FlightStatusCardModel[] = [
+  {
+    ...FOUND,
+    status: Delayed,
+    departureTimeScheduled: createDate({ minutes: '30' }),
+    departureTimeActual: createDate({ hour: '10' }),
+    arrivalTimeScheduled: createDate({ hour: '11', minutes: '30' }),
+    arrivalTimeActual: createDate({ hour: '12' }),
+    duration: { days: 0, hours: 2, minutes: 0 },
+  },
+  {
+    ...FOUND,
+    status: Cancelled,
+    departureTimeScheduled: createDate({ hour: '15' }),
+    departureTimeActual: createDate({ hour: '15' }),
+    arrivalTimeScheduled: createDate({ hour: '17', minutes: '30' }),
+    arrivalTimeActual: createDate({ hour: '17', minutes: '30' }),
+    stopsCount: 1,
+    duration: { days: 0, hours: 2, minutes: 30 },
+  },
+  {
+    ...FOUND,
+    flightIds: ['QB124'],
+    status: OnTime,
+    departureTimeScheduled: createDate({ hour: '10' }),
+    departureTimeActual: createDate({ hour: '10' }),
+    arrivalTimeScheduled: createDate({ hour: '12' }),
+    arrivalTimeActual: createDate({ hour: '12' }),
+    stopsCount: 2,
+    duration: { days: 1, hours: 2, minutes: 0 },
+  },
+  { ...FOUND, status: SeeDetails },
+];
+
+const THROUGH: FlightStatusCardModel = { ...FOUND, flightIds: ['QB 205'] };
+
+const JUNE_10 = createDate({ year: '2022', month: '6', day: '10', hour: '10', minutes: '30' });
+const JUNE_11 = createDate({ year: '2022', month: '6', day: '11', hour: '10', minutes: '30' });
+
+const IN_A_CHANGE = {
+  ...BOOKED,
+  flightIds: ['QB124', 'QB345'],
+  status: Pending,
+  departureTimeEstimated: JUNE_10,
+  departureTimeActual: JUNE_10,
+  arrivalAirportId: 'MDW',
+  arrivalTimeEstimated: JUNE_11,
+  arrivalTimeActual: JUNE_11,
+  stopsCount: 2,
+  duration: { days: 1, hours: 2, minutes: 0 },
+  isAgencyBooking: true,
 };
 
-const TO_ST_JOHNS = { arrivalAirportId: 'YYT', arrivalCity: "St. John's" };
+export const FlightStatusCards = () => (
+  <Block title="Flight Status Card View" look="large">
+    {FLIGHTS.map((flight, index) => (
+      <FlightStatusCardView key={index} flight={flight} onPress={noop} />
+    ))}
+    <FlightStatusThroughCardView
+      flightCards={[
+        { ...THROUGH, departureCity: 'Toronto', arrivalCity: "ST. John's, NL" },
+        { ...THROUGH, status: OnTime, departureCity: 'Toronto', arrivalCity: 'Ottawa' },
+        { ...THROUGH, status: OnTime, departureCity: 'Ottawa', arrivalCity: 'Halifax' },
+        { ...THROUGH, status: Delayed, departureCity: 'Halifax', arrivalCity: "ST. John's, NL" },
+      ]}
+      onPress={noop}
+    />
+    <FlightStatusSingleCardView flight={IN_A_CHANGE} onFareTypeTap={openLegacyFareType} />
+    <FlightStatusLoadingCardView />
+    <FlightStatusLoadingCardView throughFlightQuantity={3} />
+  </Block>
+);
 
-export function FlightStatusCards() {
-  const [opened, setOpened] = useState(0);
-  const onPress = () => setOpened(opened + 1);
-  return (
-    <Block title={`Flight Status Cards, opened: ${opened}`} look="large">
-      <FlightStatusCardView flight={FOUND} onPress={onPress} />
-      <FlightStatusCardView flight={LATE} onPress={onPress} />
-      <FlightStatusCardView
-        flight={{ ...LATE, status: FlightStatus.Cancelled }}
-        onPress={onPress}
-      />
-      <FlightStatusThroughCardView
-        flightCards={[
-          { ...FOUND, ...TO_ST_JOHNS, stopsCount: 1, departureCity: 'Toronto' },
-          { ...FOUND, departureCity: 'Toronto', arrivalCity: 'Halifax' },
-          { ...LATE, ...TO_ST_JOHNS, departureAirportId: 'YHZ', departureCity: 'Halifax' },
-        ]}
-        onPress={onPress}
-      />
-      <FlightStatusLoadingCardView />
-      <FlightStatusLoadingCardView throughFlightQuantity={2} />
-    </Block>
-  );
+/** Whatever fare is explained from then on, it is one of a legacy booking. */
+function openLegacyFareType(selectedFareType: FareType) {
+  changePlayground({ selectedFareType, isLegacyBooking: true });
+  openModal(PlaygroundModal.FareType);
 }

@@ -18,7 +18,7 @@ import { useTheme } from '@/theme';
 import { Block } from '../Block';
 import { PlaygroundModal } from '../playgroundModal';
 import { getStyles } from '../styles';
-import type { Playground } from '../usePlaygroundScreen';
+import { openModal } from '../usePlaygroundScreen';
 
 export function Messages() {
   const body = 'This tells more about it. It takes up to two lines on most phones.';
@@ -33,13 +33,13 @@ export function Messages() {
   );
 }
 
-export function Banners({ playground }: { playground: Playground }) {
+export function Banners() {
   return (
     <Block>
       <NetworkConnectionBanner type="Offline" />
       <NetworkConnectionBanner
         type="Online"
-        onPress={() => playground.showBriefly(PlaygroundModal.LoadingPage)}
+        onPress={() => openModal(PlaygroundModal.LoadingPage)}
       />
     </Block>
   );

@@ -1,6 +1,6 @@
 import { SwitchTabView } from '@/components';
 
-import type { Playground } from '../usePlaygroundScreen';
+import { changePlayground, usePlaygroundScreen } from '../usePlaygroundScreen';
 
 const tabs = [
   { index: 0, title: 'light' },
@@ -8,12 +8,13 @@ const tabs = [
 ] as const;
 
 /** For all blocks that show both. */
-export function ModeSwitch({ mode, setMode }: Pick<Playground, 'mode' | 'setMode'>) {
+export function ModeSwitch() {
+  const mode = usePlaygroundScreen('mode');
   return (
     <SwitchTabView
       tabs={tabs}
       selectedTab={tabs[mode === 'light' ? 0 : 1]}
-      onTabSelect={({ title }) => setMode(title)}
+      onTabSelect={({ title }) => changePlayground({ mode: title })}
     />
   );
 }

@@ -1,52 +1,42 @@
 import { useState } from 'react';
 
-import { Button } from '@/components';
 import {
-  AircraftType,
   FareBundleType,
-  FareType,
   PassengerSeatFeeType,
   PassengerSSRService,
   PassengerType,
   SeatFareType,
 } from '@/model/enumerations';
-import type { Airport, BookingJourney } from '@/model/records';
+import { getCityName } from '@/model/flights';
 import { noop } from '@/model/utilities';
-import {
-  DropdownSeatMap,
-  SeatMapAppBar,
-  SeatMapButton,
-  SeatSelectionPassengerCard,
-  SeatSelectionSheet,
-} from '@/widgets/seats';
+import { SeatMapAppBar, SeatMapButton, SeatSelectionPassengerCard } from '@/widgets/seats';
 
 import { Block } from '../Block';
+import { PlaygroundModal } from '../playgroundModal';
+import { airports, journey } from '../sampleJourney';
+import { openModal, usePlaygroundScreen } from '../usePlaygroundScreen';
 
 const { Reserve, Amplo, Classic } = SeatFareType;
 const FAY = { passengerFirstName: 'Fay', passengerLastName: 'Reed' };
 
 export function SeatMapButtons() {
-  const seat = { unitKey: '', onTap: noop };
+  const seat = { unitKey: '', seatNumber: 'A1', onTap: noop };
   return (
-    <Block title="Seat Map Button" look="white" isRow>
-      <SeatMapButton {...seat} seatNumber="1A" seatFareType={Reserve} price={125} isWindowSeat />
-      <SeatMapButton {...seat} seatNumber="5B" seatFareType={Amplo} price={40} />
-      <SeatMapButton {...seat} seatNumber="8B" seatFareType={Classic} price={0} />
-      <SeatMapButton {...seat} seatNumber="8C" seatFareType={Classic} />
-      <SeatMapButton {...seat} seatNumber="8D" price={25} />
-      <SeatMapButton {...seat} seatNumber="9A" isAvailable={false} />
-      <SeatMapButton {...seat} {...FAY} seatNumber="9B" seatFareType={Classic} />
+    <Block title="Seat selection buttons" isRow>
+      <SeatMapButton {...seat} isAvailable={false} />
+      <SeatMapButton {...seat} {...FAY} isWindowSeat />
       <SeatMapButton
         {...seat}
         {...FAY}
         currentPassengerFirstName="Fay"
         currentPassengerLastName="Reed"
-        seatNumber="9C"
-        seatFareType={Classic}
         isLastAvailableSeat
       />
-      <SeatMapButton {...seat} {...FAY} seatNumber="9D" seatFareType={Classic} isSSRAssigned />
-      <SeatMapButton {...seat} seatNumber="10A" seatFareType={Amplo} wasSSRAssigned />
+      <SeatMapButton {...seat} {...FAY} isSSRAssigned />
+      <SeatMapButton {...seat} seatFareType={Reserve} price={0} />
+      <SeatMapButton {...seat} seatFareType={Amplo} price={40} isLastAvailableSeat />
+      <SeatMapButton {...seat} seatFareType={Classic} price={8} isWindowSeat />
+      <SeatMapButton {...seat} seatFareType={Classic} price={8} isWindowSeat wasSSRAssigned />
     </Block>
   );
 }
@@ -100,77 +90,26 @@ export function SeatSelectionCards() {
   );
 }
 
-const makeAirport = (iataCode: string, name: string): Airport => ({
-  iataCode,
-  active: true,
-  activeOnWeb: true,
-  countries: [],
-  airportNames: ['en', 'fr'].map(lang => ({ lang, name, longName: name })),
-  carriers: [],
-  terminals: [],
-  securityGates: [],
-});
-const AIRPORTS = [
-  makeAirport('YTZ', 'Toronto-Billy Bishop'),
-  makeAirport('YHZ', 'Halifax'),
-  makeAirport('YYT', "St. John's"),
-];
-
-const makeJourney = (
-  journeyKey: string,
-  ...flights: [number: string, from: string, to: string][]
-): BookingJourney => ({
-  journeyKey,
-  segments: flights.map(([identifier, origin, destination]) => ({
-    segmentKey: identifier,
-    identifier: { carrierCode: 'QB', identifier },
-    designator: { origin, destination },
-    legs: [],
-    fares: [],
-    passengerSegment: [],
-  })),
-});
-const JOURNEYS = [
-  makeJourney('out', ['101', 'YTZ', 'YHZ'], ['162', 'YHZ', 'YYT']),
-  makeJourney('back', ['163', 'YYT', 'YTZ']),
-];
-
-type Sheet = 'E195' | 'Q400' | 'flights';
-
-export function SeatMapSheets() {
-  const [sheet, setSheet] = useState<Sheet>();
-  const [flight, setFlight] = useState('162');
-  const close = () => setSheet(undefined);
+export function SeatMapAppBars() {
+  const currentSegmentKey = usePlaygroundScreen('currentSegmentKey');
+  const { segments } = journey;
+  const index = segments.findIndex(({ segmentKey }) => segmentKey === currentSegmentKey);
+  const { origin = '', destination = '' } = segments[index]?.designator ?? {};
   const bar = {
-    departureAirportCity: 'Toronto-Billy Bishop',
-    arrivalAirportCity: "St. John's",
-    openDropdown: () => setSheet('flights'),
+    departureAirportCity: getCityName(origin, airports),
+    arrivalAirportCity: getCityName(destination, airports),
     onLeftIconPress: noop,
-    onRightIconPress: () => setSheet('E195'),
+    onRightIconPress: noop,
   };
   return (
-    <Block title="Seat Map App Bar and Sheets">
-      <SeatMapAppBar {...bar} flightSegmentIndex={0} totalFlightSegments={1} />
-      <SeatMapAppBar {...bar} flightSegmentIndex={1} totalFlightSegments={3} />
-      <Button variant="tertiary" text="Seat Legend E195" onPress={() => setSheet('E195')} />
-      <Button variant="tertiary" text="Seat Legend Q400" onPress={() => setSheet('Q400')} />
-      {(sheet === 'E195' || sheet === 'Q400') && (
-        <SeatSelectionSheet
-          aircraftType={AircraftType[sheet]}
-          fareType={FareType.Standard}
-          flightNumber="162"
-          onClose={close}
-        />
-      )}
-      {sheet === 'flights' && (
-        <DropdownSeatMap
-          journeyList={JOURNEYS}
-          currentSegmentKey={flight}
-          airports={AIRPORTS}
-          onFlightSegmentChange={(_journeyKey, segmentKey) => setFlight(segmentKey)}
-          onClose={close}
-        />
-      )}
+    <Block title="SeatMap App Bar">
+      <SeatMapAppBar {...bar} flightSegmentIndex={0} totalFlightSegments={1} openDropdown={noop} />
+      <SeatMapAppBar
+        {...bar}
+        flightSegmentIndex={index}
+        totalFlightSegments={segments.length}
+        openDropdown={() => openModal(PlaygroundModal.SeatMapFlightDropdown)}
+      />
     </Block>
   );
 }

@@ -7,10 +7,11 @@ import { useTheme } from '@/theme';
 
 import { Block } from '../Block';
 import { getStyles } from '../styles';
+import { changePlayground, usePlaygroundScreen } from '../usePlaygroundScreen';
 
 export function StepperSample() {
   const { localize } = useLocalization();
-  const [value, setValue] = useState(0);
+  const value = usePlaygroundScreen('stepperValue');
   return (
     <Block title={`Stepper : ${value}`}>
       <Stepper
@@ -23,7 +24,7 @@ export function StepperSample() {
         accessibilityPlusButtonText={localize(
           'checkedBaggage.stepper.plus.oneBag.accessibility.label',
         )}
-        onValueChange={setValue}
+        onValueChange={stepperValue => changePlayground({ stepperValue })}
       />
     </Block>
   );

@@ -1,19 +1,20 @@
 import { useState } from 'react';
 
-import { Button, useWrite } from '@/components';
-import { getDefaultError } from '@/model/errors';
+import { AppBottomSheet, Button, LoadingPage, Modals, useWrite } from '@/components';
+import { type ApiError, getDefaultError } from '@/model/errors';
 
 import { Block } from '../Block';
-import { PlaygroundModal } from '../playgroundModal';
-import type { Playground } from '../usePlaygroundScreen';
+
+type SendingModal = 'loading' | 'sheet';
 
 const WORK_MS = 1000;
 
 /** Sends nothing, but takes its time and counts. */
-export function Sending({ playground }: { playground: Playground }) {
-  const { setCurrentModal, setError } = playground;
+export function Sending() {
+  const [currentModal, setModal] = useState<SendingModal | null>(null);
+  const [error, setError] = useState<ApiError>();
   const [sent, setSent] = useState(0);
-  const write = useWrite(setCurrentModal, () => setError(getDefaultError()));
+  const write = useWrite(setModal, () => setError(getDefaultError()));
 
   const send = async () => {
     setSent(count => count + 1);
@@ -21,16 +22,22 @@ export function Sending({ playground }: { playground: Playground }) {
   };
   const fail = async () => {
     await send();
-    setCurrentModal(PlaygroundModal.BottomSheet);
+    setModal('sheet');
     throw new Error('The playground wants to see an error.');
   };
 
   return (
     <Block title={`Sent: ${sent}`} isRow>
-      <Button text="Send" onPress={() => write(PlaygroundModal.LoadingPage, send)} />
-      <Button
-        text="Send, Open a Sheet and Fail"
-        onPress={() => write(PlaygroundModal.LoadingPage, fail)}
+      <Button text="Send" onPress={() => write('loading', send)} />
+      <Button text="Send, Open a Sheet and Fail" onPress={() => write('loading', fail)} />
+      <Modals
+        modals={{
+          loading: () => <LoadingPage title="Sending..." />,
+          sheet: () => <AppBottomSheet title="Bottom Sheet" onDismiss={() => setModal(null)} />,
+        }}
+        currentModal={currentModal}
+        error={error}
+        onErrorClose={() => setError(undefined)}
       />
     </Block>
   );

@@ -4,7 +4,7 @@ import { HeaderSafeScrollView, ShadowView } from '@/components';
 import { ColorPalette, type Shadow, Shadows } from '@/theme';
 
 import { Block } from '../Block';
-import type { Playground } from '../usePlaygroundScreen';
+import { usePlaygroundScreen } from '../usePlaygroundScreen';
 
 export function ShadowSamples() {
   const shadows: [name: string, shadow: Shadow][] = Object.entries(Shadows);
@@ -19,7 +19,8 @@ export function ShadowSamples() {
   );
 }
 
-export function ScrolledHeader({ playground: { mode } }: { playground: Playground }) {
+export function ScrolledHeader() {
+  const mode = usePlaygroundScreen('mode');
   return (
     <Block title="Header Safe Scroll View">
       <View style={styles.window}>

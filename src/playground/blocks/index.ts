@@ -1,26 +1,30 @@
 import type { ComponentType } from 'react';
 
-import type { Playground } from '../usePlaygroundScreen';
 import { Actions } from './Actions';
 import { Amenities } from './Amenities';
 import { AppBars } from './AppBars';
+import { Authentication } from './Authentication';
 import { Backgrounds } from './Backgrounds';
 import { BagCards, CarryOnCheckboxes, PassengerBags } from './BagSamples';
 import { BareControls } from './BareControls';
 import { BoardingPasses } from './BoardingPasses';
 import { BookingCards, Cities, Disruptions } from './BookingCards';
-import { Bundles } from './BundleSamples';
+import { Bundles, SingleBundle } from './BundleSamples';
 import { ButtonLinks, ButtonsLarge, ButtonsRegular, ToggleButtons } from './Buttons';
 import { Cabins } from './Cabins';
-import { CartBars, PaymentReviewLines } from './CartSamples';
+import { CartBars, PaymentReviewLines, SummaryCart } from './CartSamples';
+import { ChangeFlightCards } from './ChangeFlightCards';
 import { CustomizeCards } from './CustomizeCards';
 import { DateFormats } from './DateFormats';
 import { Dialogs } from './Dialogs';
 import { FareCalendars } from './FareCalendars';
-import { FareRules, FareTypes, PassengerBars } from './FareSamples';
+import { FareCards } from './FareCards';
+import { FareRules, FareTypeBadges, MixedFares } from './FareSamples';
 import { FlightChoices } from './FlightChoices';
-import { FareCards, FlightOffers } from './FlightOfferSamples';
+import { FlightOffers } from './FlightOfferSamples';
+import { FlightConnection } from './FlightConnection';
 import { FlightStatusCards, SingleFlightCards } from './FlightStatusCards';
+import { HomeSamples } from './HomeSamples';
 import { Icons } from './Icons';
 import { MemberForms } from './MemberForms';
 import {
@@ -33,8 +37,9 @@ import {
   ToastSample,
 } from './Messages';
 import { NotificationCards } from './NotificationCards';
+import { PassengerBars, SelectablePassengers } from './PassengerSamples';
 import { AirportSelectionButtons, DatePickers, DropdownPickers } from './Pickers';
-import { SeatMapButtons, SeatMapSheets, SeatSelectionCards } from './SeatSamples';
+import { SeatMapAppBars, SeatMapButtons, SeatSelectionCards } from './SeatSamples';
 import { Checkboxes, RadioButtons, StepperSample, Switches } from './Selection';
 import { Sending } from './Sending';
 import { ScrolledHeader, ShadowSamples } from './Surfaces';
@@ -45,72 +50,81 @@ import { MembershipCards, QuiloraBadges, StatusBadges, TravelAdvisories } from '
 import { TripCards } from './TripCards';
 
 /** From top to bottom. */
-export const blocks: ComponentType<{ playground: Playground }>[] = [
+export const blocks: ComponentType[] = [
+  ChangeFlightCards,
+  Authentication,
   StepperSample,
+  SummaryCart,
   Actions,
-  Sending,
-  Dialogs,
+  SeatMapButtons,
   UnderlinedTabs,
   DatePickers,
   AirportSelectionButtons,
   ButtonsRegular,
   ButtonsLarge,
   ButtonLinks,
-  ToggleButtons,
   SwitchTabs,
+  StatusBadges,
+  FlightStatusCards,
   TextInputs,
   NumericInputs,
   MonthYearInputs,
   Amenities,
-  TripCards,
-  NotificationCards,
-  CartBars,
-  PaymentReviewLines,
-  BookingCards,
-  Disruptions,
-  SingleFlightCards,
-  FlightChoices,
-  FlightStatusCards,
-  FlightOffers,
-  FareCards,
-  FareCalendars,
-  BoardingPasses,
-  CustomizeCards,
-  BagCards,
-  PassengerBags,
-  CarryOnCheckboxes,
-  Bundles,
-  SeatMapButtons,
-  SeatSelectionCards,
-  SeatMapSheets,
-  Cabins,
-  FareTypes,
-  FareRules,
-  PassengerBars,
-  Cities,
   DateFormats,
-  StatusBadges,
   AppBars,
-  ScrolledHeader,
-  ShadowSamples,
   Messages,
   Banners,
   QuiloraBadges,
-  MembershipCards,
-  MemberForms,
-  TravelIdSamples,
-  TravelAdvisories,
+  FareTypeBadges,
   ToastSample,
+  MembershipCards,
   PhoneDialerSample,
+  TravelAdvisories,
   DropdownPickers,
   Checkboxes,
+  PassengerBars,
+  SingleBundle,
   RadioButtons,
+  SeatMapAppBars,
+  FareCards,
+  FareCalendars,
+
+  Sending,
+  Dialogs,
+  ToggleButtons,
   Switches,
   Accordion,
   PageIndicators,
   Links,
   SettingsSample,
   EmptyStateSample,
+  ScrolledHeader,
+  ShadowSamples,
+  HomeSamples,
+  TripCards,
+  BookingCards,
+  FlightConnection,
+  BoardingPasses,
+  Disruptions,
+  Cities,
+  NotificationCards,
+  SingleFlightCards,
+  FlightChoices,
+  FlightOffers,
+  MixedFares,
+  FareRules,
+  SelectablePassengers,
+  SeatSelectionCards,
+  Cabins,
+  CustomizeCards,
+  BagCards,
+  PassengerBags,
+  CarryOnCheckboxes,
+  Bundles,
+  CartBars,
+  PaymentReviewLines,
+  MemberForms,
+  TravelIdSamples,
   Icons,
   Backgrounds,
   BareControls,

@@ -14,7 +14,7 @@ import { QuiloraScreen } from './quilora';
 import { SettingsScreen } from './settings';
 import { AccountTravelIdentificationScreen } from './travelIdentification';
 
-export const accountScreens: FlowScreens = {
+export const accountScreens = {
   [NavigationIdentifier.QuiloraScreen]: () => QuiloraScreen,
   [NavigationIdentifier.HomeSideNavigationScreen]: () => HomeSideNavigationScreen,
   [NavigationIdentifier.MyAccountScreen]: () => MyAccountScreen,
@@ -28,4 +28,4 @@ export const accountScreens: FlowScreens = {
   [NavigationIdentifier.SettingsScreen]: () => SettingsScreen,
   [NavigationIdentifier.AppTermsScreen]: () => AppTermsScreen,
   [NavigationIdentifier.NotificationsScreen]: () => NotificationsScreen,
-};
+} satisfies FlowScreens;

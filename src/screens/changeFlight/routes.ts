@@ -5,9 +5,9 @@ import { ChangeFlightScreen } from './changeFlight';
 import { ChangeFlightResultsScreen } from './flightResults';
 import { SelectedFlightsScreen } from './selectedFlights';
 
-export const changeFlightScreens: FlowScreens = {
+export const changeFlightScreens = {
   [NavigationIdentifier.CancellationProcessedScreen]: () => CancellationProcessedScreen,
   [NavigationIdentifier.ChangeFlightScreen]: () => ChangeFlightScreen,
   [NavigationIdentifier.ChangeFlightResultsScreen]: () => ChangeFlightResultsScreen,
   [NavigationIdentifier.SelectedFlightsScreen]: () => SelectedFlightsScreen,
-};
+} satisfies FlowScreens;

@@ -10,7 +10,7 @@ import { CheckInPassengerSelectionScreen } from './passengerSelection';
 import { CheckInPassportInfoScreen } from './passportInfo';
 import { CheckInPersonalInfoScreen } from './personalInfo';
 
-export const checkInScreens: FlowScreens = {
+export const checkInScreens = {
   [NavigationIdentifier.BoardingPassScreen]: () => BoardingPassScreen,
   [NavigationIdentifier.CheckInPassengerSelectionScreen]: () => CheckInPassengerSelectionScreen,
   [NavigationIdentifier.CheckInPassportInfoScreen]: () => CheckInPassportInfoScreen,
@@ -20,4 +20,4 @@ export const checkInScreens: FlowScreens = {
   [NavigationIdentifier.DangerousGoodsScreen]: () => DangerousGoodsScreen,
   [NavigationIdentifier.CustomizeYourTripScreen]: () => CustomizeYourTripScreen,
   [NavigationIdentifier.CheckInCompleteScreen]: () => CheckInCompleteScreen,
-};
+} satisfies FlowScreens;

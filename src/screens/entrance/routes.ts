@@ -9,7 +9,7 @@ import { AccountCreatedScreen } from './signUp/accountCreated';
 import { SignUpPhoneNumberScreen } from './signUp/phoneNumber';
 import { WelcomeScreen } from './welcome';
 
-export const entranceScreens: FlowScreens = {
+export const entranceScreens = {
   [NavigationIdentifier.WelcomeScreen]: () => WelcomeScreen,
   [NavigationIdentifier.GatingScreen]: () => GatingScreen,
   [NavigationIdentifier.SignInScreen]: () => SignInScreen,
@@ -18,4 +18,4 @@ export const entranceScreens: FlowScreens = {
   [NavigationIdentifier.CreateQuiloraAddressScreen]: () => CreateQuiloraAddress,
   [NavigationIdentifier.SignUpPhoneNumberScreen]: () => SignUpPhoneNumberScreen,
   [NavigationIdentifier.SignUpAccountCreatedScreen]: () => AccountCreatedScreen,
-};
+} satisfies FlowScreens;

@@ -6,10 +6,10 @@ import { CarryOnBaggageScreen } from './carryOnBaggage';
 import { CheckedBaggageScreen } from './checkedBaggage';
 import { SeatSelectionScreen } from './seatSelection';
 
-export const extrasScreens: FlowScreens = {
+export const extrasScreens = {
   [NavigationIdentifier.AddBagsScreen]: () => AddBagsScreen,
   [NavigationIdentifier.CheckedBaggageScreen]: () => CheckedBaggageScreen,
   [NavigationIdentifier.CarryOnBaggageScreen]: () => CarryOnBaggageScreen,
   [NavigationIdentifier.BundleSelectionScreen]: () => BundleSectionScreen,
   [NavigationIdentifier.SeatSelectionScreen]: () => SeatSelectionScreen,
-};
+} satisfies FlowScreens;

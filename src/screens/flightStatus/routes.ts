@@ -5,9 +5,9 @@ import { FlightDetailsScreen } from './flightDetails';
 import { FlightStatusScreen } from './flightStatus';
 import { FlightStatusResultsScreen } from './flightStatusResults';
 
-export const flightStatusScreens: FlowScreens = {
+export const flightStatusScreens = {
   [NavigationIdentifier.FlightStatusScreen]: () => FlightStatusScreen,
   [NavigationIdentifier.FlightStatusResultsScreen]: () => FlightStatusResultsScreen,
   [NavigationIdentifier.FlightDetailsScreen]: () => FlightDetailsScreen,
   [NavigationIdentifier.AirportSelectionScreen]: () => AirportSelectionScreen,
-};
+} satisfies FlowScreens;

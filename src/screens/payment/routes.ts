@@ -4,8 +4,8 @@ import { PaymentDetailsScreen } from './paymentDetails';
 import { PaymentReviewScreen } from './paymentReview';
 import { PaymentSuccessScreen } from './paymentSuccess';
 
-export const paymentScreens: FlowScreens = {
+export const paymentScreens = {
   [NavigationIdentifier.PaymentReviewScreen]: () => PaymentReviewScreen,
   [NavigationIdentifier.PaymentDetailsScreen]: () => PaymentDetailsScreen,
   [NavigationIdentifier.PaymentSuccessScreen]: () => PaymentSuccessScreen,
-};
+} satisfies FlowScreens;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { AppBar, usePageTitle } from '@/components';
@@ -8,20 +7,15 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** Stands where a screen is still to be built. */
+/** For a route whose screen is still to be built. */
 export function PlaceholderScreen() {
   const styles = getStyles(useTheme());
   const { localize } = useLocalization();
   const { hasUnreadNotifications } = useNotifications();
   usePageTitle(localize('placeholder.title'));
-  const hasWayBack = useNavigation().canGoBack();
   return (
     <View style={styles.screen}>
-      {hasWayBack ? (
-        <AppBar iconVariant="BackClose" rightIcons={null} />
-      ) : (
-        <AppBar showNotificationsBadge={hasUnreadNotifications} />
-      )}
+      <AppBar showNotificationsBadge={hasUnreadNotifications} />
       <View style={styles.body}>
         <Text role="heading" style={styles.title}>
           {localize('placeholder.title')}

@@ -4,8 +4,8 @@ import { HomeScreen } from './home';
 import { MyTripsScreen } from './myTrips';
 import { RetrieveBookingScreen } from './retrieveBooking';
 
-export const tripsScreens: FlowScreens = {
+export const tripsScreens = {
   [NavigationIdentifier.HomeScreen]: () => HomeScreen,
   [NavigationIdentifier.MyTripsScreen]: () => MyTripsScreen,
   [NavigationIdentifier.RetrieveBookingScreen]: () => RetrieveBookingScreen,
-};
+} satisfies FlowScreens;

@@ -1,1 +1,2 @@
 export { CartSummaryBreakdown } from './CartSummaryBreakdown';
+export { CartSummaryDropdown } from './CartSummaryDropdown';

@@ -6,7 +6,7 @@ import { useLocalization } from '@/localization';
 import type { AvailableFlight, ChangeFlightFare } from '@/model/records';
 import { ColorPalette, useTheme } from '@/theme';
 
-import { AvailableFlightCard } from '../../flights/ChangeFlightCardView';
+import { YourFareCardView } from '../../flights/ChangeFlightCardView';
 import { FareChoice } from './FareChoice';
 import { getStyles } from './styles';
 import { type ChosenFares, type FaresInSheet, useYourFareSheet } from './useYourFareSheet';
@@ -47,7 +47,7 @@ export function YourFareSheet(props: YourFareSheetProps) {
     <AppBottomSheet title={localize(sheet.titleKey)} onDismiss={props.onClose}>
       <ScrollView tabIndex={0} style={styles.scroller} contentContainerStyle={styles.content}>
         <View style={styles.flight}>
-          <AvailableFlightCard
+          <YourFareCardView
             flight={flight}
             viewFlightDetails={() => props.onViewFlightDetails(sheet.inSheet)}
           />

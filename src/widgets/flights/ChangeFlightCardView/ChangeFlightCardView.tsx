@@ -4,7 +4,7 @@ import { useLocalization } from '@/localization';
 import type { AvailableFlight } from '@/model/records';
 import { ColorPalette, useTheme } from '@/theme';
 
-import { AvailableFlightCard } from './AvailableFlightCard';
+import { YourFareCardView } from './YourFareCardView';
 import { FareTile } from './FareTile';
 import { getStyles } from './styles';
 
@@ -23,7 +23,7 @@ export function ChangeFlightCardView(props: ChangeFlightCardViewProps) {
   const styles = getStyles(useTheme());
   const isMixed = isMixedFares && lowestClassicFare.isRebooked;
   return (
-    <AvailableFlightCard flight={flight} viewFlightDetails={viewFlightDetails}>
+    <YourFareCardView flight={flight} viewFlightDetails={viewFlightDetails}>
       <View style={styles.fares}>
         <FareTile
           title={localize(isMixed ? 'changeFlightCard.mixedFares' : 'changeFlightCard.classicFare')}
@@ -38,6 +38,6 @@ export function ChangeFlightCardView(props: ChangeFlightCardViewProps) {
           onPress={() => onFareTap(false)}
         />
       </View>
-    </AvailableFlightCard>
+    </YourFareCardView>
   );
 }

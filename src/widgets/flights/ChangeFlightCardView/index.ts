@@ -1,2 +1,2 @@
-export { AvailableFlightCard } from './AvailableFlightCard';
+export { YourFareCardView } from './YourFareCardView';
 export { ChangeFlightCardView } from './ChangeFlightCardView';

@@ -12,7 +12,7 @@ import { getTimes } from '../FlightStatusCardView/flightStatusCard';
 import { describeTimes, FlightTimes } from '../FlightTimes';
 import { getStyles } from './styles';
 
-interface AvailableFlightCardProps {
+interface YourFareCardViewProps {
   flight: AvailableFlight;
   viewFlightDetails: () => void;
   /** Closes the card at the bottom. */
@@ -20,7 +20,7 @@ interface AvailableFlightCardProps {
 }
 
 /** A flight that can be flown in place of a booked one. */
-export function AvailableFlightCard(props: AvailableFlightCardProps) {
+export function YourFareCardView(props: YourFareCardViewProps) {
   const { flight, viewFlightDetails, children } = props;
   const { localize } = useLocalization();
   const theme = useTheme();

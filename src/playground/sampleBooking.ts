@@ -1,0 +1,39 @@
+import type { Booking } from '@/model/records';
+
+/** The pages behind a result ask the airline for it: no real booking can have this name. */
+export const sampleBooking: Booking = {
+  recordLocator: 'SAMPLE BOOKING',
+  currencyCode: 'USD',
+  comments: [],
+  contacts: [
+    {
+      contactTypeCode: 'P',
+      emailAddress: 'fay.reed@example.com',
+      name: { first: 'Fay', last: 'Reed' },
+      phoneNumbers: [],
+    },
+  ],
+  passengers: [
+    {
+      passengerKey: 'fay',
+      passengerTypeCode: 'ADT',
+      name: { first: 'Fay', last: 'Reed' },
+      fees: [],
+      addresses: [],
+      travelDocuments: [],
+    },
+  ],
+  journeys: [
+    {
+      journeyKey: 'out',
+      designator: {
+        origin: 'YTZ',
+        destination: 'YHZ',
+        departure: '2030-03-05T20:30:00',
+        arrival: '2030-03-05T23:40:00',
+      },
+      segments: [],
+    },
+  ],
+  payments: [],
+};
