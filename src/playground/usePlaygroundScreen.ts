@@ -39,7 +39,10 @@ export function changePlayground(changed: Partial<Playground>) {
   changes.tell();
 }
 
-export const resetPlayground = () => changePlayground({ ...AT_FIRST, selectedFareType: undefined });
+export function resetPlayground() {
+  playground = AT_FIRST;
+  changes.tell();
+}
 
 export const openModal = (currentModal: PlaygroundModal) => changePlayground({ currentModal });
 
