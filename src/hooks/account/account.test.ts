@@ -96,20 +96,19 @@ describe('a sign-in that fails', () => {
     expect(phone.credentials).toBeNull();
   });
 
-  test.each([
-    ['v1/users/kim@brevan.test', 1],
-    ['v2/token', 1],
-    ['v1/user/person', 0],
-  ])('does not blame the credentials when %s cannot be reached', async (path, trips) => {
-    await fetchAnonymousToken();
-    await storeTrip();
-    await misbehave({ path, kind: 'cut' });
-    await expect(authenticateUser('kim@brevan.test', PASSWORD)).rejects.toThrow('TypeError');
+  test.each(['v1/users/kim@brevan.test', 'v2/token', 'v1/user/person'])(
+    'neither blames the credentials nor costs a trip when %s cannot be reached',
+    async path => {
+      await fetchAnonymousToken();
+      await storeTrip();
+      await misbehave({ path, kind: 'cut' });
+      await expect(authenticateUser('kim@brevan.test', PASSWORD)).rejects.toThrow('TypeError');
 
-    expect(await countTrips()).toBe(trips);
-    expect(phone.credentials).toBeNull();
-    expect(getToken()?.type).toBe('anonymous');
-  });
+      expect(await countTrips()).toBe(1);
+      expect(phone.credentials).toBeNull();
+      expect(getToken()?.type).toBe('anonymous');
+    },
+  );
 });
 
 const fetchAnonymousToken = () => checkEmailOrPhoneNumberExists('kim@brevan.test', true);

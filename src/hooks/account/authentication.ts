@@ -1,3 +1,4 @@
+import { Cache, CacheWriteMode } from '@/cache';
 import { EMAIL_TOKEN_PLUS } from '@/model/limits';
 import type { NavitaireUser } from '@/model/records';
 import type { LoyaltyUserResponse } from '@/model/responses';
@@ -7,7 +8,7 @@ import { getHttpStatus, throwRestError } from '@/services/request';
 import { forgetCredentials, getCachedUserToken, signInUser } from '@/services/session';
 import { endSession, reduxStore } from '@/state';
 
-import { loadBehind } from '../common/loads';
+import { loadBehind, storeIfPossible } from '../common/loads';
 import { fetchNavitaireUser, getSessionUser } from './memberSession';
 
 const NOT_FOUND = 404;
@@ -34,13 +35,30 @@ export async function authenticateUser(
 
 /** The same for somebody whose user name is known. */
 export async function signInMember(credentials: Credentials): Promise<NavitaireUser | undefined> {
+  const putTripsBack = await rememberTripsOfGuest();
   if (!(await signInUser(credentials))) return undefined;
   try {
     return await fetchNavitaireUser();
   } catch (failure) {
     await reduxStore.dispatch(endSession());
+    await putTripsBack();
     throw failure;
   }
+}
+
+/** A sign-in clears them before it is over. If it then breaks off, nobody else may know their confirmation numbers. */
+async function rememberTripsOfGuest(): Promise<() => Promise<unknown>> {
+  if (await getSessionUser()) return async () => {};
+  const bookings = await Cache.objects('CacheBooking');
+  const passes = await Cache.objects('CacheBoardingPasses');
+  return () =>
+    storeIfPossible(
+      Cache.beginLoad().write(transaction => {
+        const { LOOSE } = CacheWriteMode;
+        bookings.forEach(booking => transaction.create('CacheBooking', booking, LOOSE));
+        passes.forEach(pass => transaction.create('CacheBoardingPasses', pass, LOOSE));
+      }),
+    );
 }
 
 /** The name and key that the reservation system has for a member, if one can be found. */
