@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, misbehave } from './support/airline';
+import { calmDown, changeFlight, misbehave } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -83,7 +83,7 @@ test('who was moved to a lower cabin is told once, and can read all about it', a
   await sheet.waitFor();
 });
 
-test('a trip is there when the connection returns, and gone when somebody has cancelled it', async () => {
+test('a trip is there when the connection returns, late after a while away, and gone once it is cancelled', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');
   await misbehave({ path: RETRIEVAL, kind: 'delay', delayMs: 1000 });
@@ -93,6 +93,13 @@ test('a trip is there when the connection returns, and gone when somebody has ca
   await setNetwork(page, 'online');
   const checkIn = button(page, 'Check-in Now');
   await checkIn.waitFor();
+
+  await changeFlight('ONTIME', { delayMinutes: 90 });
+  await page.evaluate(() => {
+    const phone = Object.assign(brevanPhone ?? {}, { appState: 'background' });
+    Object.assign(phone, { clockAheadMs: 1_200_000, appState: 'active' });
+  });
+  await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
 
   await cancelElsewhere('ONTIME');
   await checkIn.click();

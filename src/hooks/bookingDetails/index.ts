@@ -9,4 +9,10 @@ export {
   ManageBookingMessage,
   type ManageOptions,
 } from './manageOptions';
-export { BookingGone, getStoredTrips, readUnsavedTrips, retrieveTrips } from './shownTrips';
+export {
+  BookingGone,
+  getStoredTrips,
+  readNewestTrips,
+  readUnsavedTrips,
+  retrieveTrips,
+} from './shownTrips';

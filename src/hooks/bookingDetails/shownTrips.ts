@@ -5,7 +5,7 @@ import { flightChangeLeft, reduxStore } from '@/state';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
-import { readOwnBooking } from '../bookings/ownBooking';
+import { hasChangesInState, readOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 
 export type BookingName = Pick<
@@ -44,6 +44,10 @@ export async function retrieveTrips({
   if (found.userTrips.length > 0) return found.userTrips;
   throw found.isPastBooking ? new Error('The booking is past') : new BookingGone();
 }
+
+/** The trips as others may have saved them by now, unless the traveller has added something that is still there. */
+export const readNewestTrips = async (name: BookingName): Promise<UserTrip[]> =>
+  (await hasChangesInState()) ? readUnsavedTrips(name) : retrieveTrips(name);
 
 /** The trips to come, from the phone alone. */
 export async function getStoredTrips({ reservationNumber }: BookingName): Promise<UserTrip[]> {

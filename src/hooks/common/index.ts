@@ -9,3 +9,4 @@ export { useKeyboardVisible } from './useKeyboardVisible';
 export { useNewestCallback } from './useNewestCallback';
 export { usePrevious } from './usePrevious';
 export { logOpening, useScreenLog } from './useScreenLog';
+export { useVisits } from './useVisits';

@@ -1,4 +1,5 @@
 export { loadFlightDetails } from './flightDetails';
+export { areCardsOld } from './cardAge';
 export { createCardList, FIRST_CARDS } from './cardList';
 export { getOfflineCheckInFacts } from './checkInFacts';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';

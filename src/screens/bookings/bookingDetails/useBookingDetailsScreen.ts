@@ -15,7 +15,7 @@ import {
   withOwnBooking,
 } from '@/hooks/bookings';
 import { openCheckIn } from '@/hooks/checkIn';
-import { logOpening, useEffectOnceWhenMet, useError } from '@/hooks/common';
+import { logOpening, useEffectOnceWhenMet, useError, useVisits } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { openPaymentReview } from '@/hooks/payment';
 import { loadFlightDetails } from '@/hooks/trips';
@@ -64,6 +64,7 @@ export function useBookingDetailsScreen() {
     onFailure,
     onChangesLost: () => setModal(BookingDetailsModal.ChangesLost),
   });
+  useVisits(() => void loads.renewIfOld());
   const { selectedIndex, selectTrip } = useSelectedTrip(details, params);
   const describe = (loaded: BookingDetails | undefined) =>
     loaded &&

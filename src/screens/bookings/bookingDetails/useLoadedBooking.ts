@@ -5,12 +5,15 @@ import {
   BookingGone,
   getStoredTrips,
   loadBookingDetails,
+  readNewestTrips,
   readUnsavedTrips,
   retrieveTrips,
 } from '@/hooks/bookingDetails';
 import { useNewestCallback } from '@/hooks/common';
+import { areCardsOld } from '@/hooks/trips';
 import type { BookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
+import { clock } from '@/platform/clock';
 
 interface Opening {
   params: BookingDetailsParams;
@@ -33,6 +36,7 @@ export function useLoadedBooking({
   const [shown, setShown] = useState<{ params: BookingDetailsParams; details?: BookingDetails }>();
   const [isLoading, setIsLoading] = useState(false);
   const loads = useRef(0);
+  const loadedAt = useRef(0);
   const latestLoad = useRef<Promise<BookingDetails | undefined>>(undefined);
   // What an earlier opening has shown may be of another booking, or out of date.
   const isShown = shown?.params === params;
@@ -41,6 +45,7 @@ export function useLoadedBooking({
   /** Whatever was loading before shows no more. The answer tells whether this load still does. */
   function beginLoad() {
     const number = ++loads.current;
+    loadedAt.current = clock.now().getTime();
     setIsLoading(true);
     return function show(loaded: BookingDetails | undefined): boolean {
       if (number !== loads.current) return false;
@@ -84,12 +89,20 @@ export function useLoadedBooking({
   });
   useEffect(loadWhereNeeded, [params, isNetworkConnected, loadWhereNeeded]);
 
+  /** For whoever comes back after a while: by then a flight may be late, and what was not saved may be gone. */
+  async function renewIfOld() {
+    if (!isNetworkConnected || isLoading || !details || !areCardsOld(loadedAt.current)) return;
+    const renewed = await startLoad(readNewestTrips);
+    if (details.cartBar?.isVisible && renewed && !renewed.cartBar?.isVisible) onChangesLost();
+  }
+
   return {
     details,
     loading: isLoading || !isShown,
     /** With all that the airline tells: the page shows before the last of it has come. */
     untilComplete: () => latestLoad.current,
     openAnew,
+    renewIfOld,
     /** As it is in state, with what the traveller has added. */
     loadUnsaved: () => startLoad(name => readUnsavedTrips(name)),
     /** As it was last saved. */

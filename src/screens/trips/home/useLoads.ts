@@ -4,10 +4,9 @@ import { useCallback, useRef, useState } from 'react';
 import { useSession } from '@/hooks/account';
 import { useEffectSkipFirst, useNewestCallback } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
+import { areCardsOld } from '@/hooks/trips';
 import { appState } from '@/platform/appState';
 import { clock } from '@/platform/clock';
-
-import { areCardsOld } from '../cardAge';
 
 /**
  * Loads a screen when it is shown, when the traveller comes back to the app after a while or asks for it, and when the

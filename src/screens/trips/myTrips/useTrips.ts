@@ -2,15 +2,14 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 
 import { useSession } from '@/hooks/account';
 import { type TripLists, useBookings } from '@/hooks/bookings';
-import { useEffectSkipFirst, useNewestCallback } from '@/hooks/common';
+import { useEffectSkipFirst, useNewestCallback, useVisits } from '@/hooks/common';
+import { areCardsOld } from '@/hooks/trips';
 import { isSameTrip } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { getCheckIn, reduxStore, tripsRefreshed, useAppDispatch } from '@/state';
 
-import { areCardsOld } from '../cardAge';
 import { createTripCards } from './myTripsCards';
-import { useVisits } from './useVisits';
 
 /** Home has just asked for the same bookings when the traveller comes from there. */
 const NEW_FOR_MS = 60_000;

@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useNewestCallback } from '@/hooks/common';
+import { noop } from '@/model/utilities';
 import { appState } from '@/platform/appState';
+
+import { useNewestCallback } from './useNewestCallback';
 
 const MINUTE_MS = 60_000;
 
@@ -10,7 +12,7 @@ const MINUTE_MS = 60_000;
  * Calls `onVisit` when the screen is shown and when the traveller comes back to the app. Every minute that it is shown,
  * `onMinute` may renew what tells the time that is left.
  */
-export function useVisits(onVisit: () => void, onMinute: () => void) {
+export function useVisits(onVisit: () => void, onMinute: () => void = noop) {
   const visit = useNewestCallback(onVisit);
   useFocusEffect(
     useCallback(() => {
