@@ -73,6 +73,9 @@ test('what one block changes, the others show', async () => {
   await page.getByText('Regular', { exact: true }).click();
   await page.getByRole('button', { name: 'plus 1 bag' }).first().click();
   await page.getByText('931.38').waitFor();
+  const payButton = await button(page, 'Pay').boundingBox();
+  const tab = await page.getByRole('tab', { name: /Playground/ }).boundingBox();
+  expect(payButton!.y).toBeLessThan(tab!.y); // the long gallery leaves room for the bar
 
   await page.getByRole('button', { name: /Charlottetown/ }).click();
   await page

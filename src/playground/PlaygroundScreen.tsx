@@ -20,7 +20,7 @@ export function PlaygroundScreen() {
       <AppBar iconVariant="NotificationsOnly" sizeVariant="Large">
         <Title variant="Large" title="Playground" />
       </AppBar>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.gallery} contentContainerStyle={styles.content}>
         {blocks.map((Sample, index) => (
           <Sample key={index} />
         ))}

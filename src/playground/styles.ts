@@ -5,6 +5,7 @@ import { buildOnce, ColorPalette, type Theme } from '@/theme';
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     container: { flex: 1, backgroundColor: colors.background },
+    gallery: { flex: 1 },
     content: { paddingBottom: spacing.xxxl },
 
     section: { padding: spacing.md, gap: spacing.md },
