@@ -9,9 +9,10 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     name: { ...typography.paragraphBodyLargeMedium, ...text },
     line: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'center',
-      gap: spacing.sm,
+      columnGap: spacing.sm,
     },
     route: { ...typography.paragraphBodySmallRegular, ...text, flexShrink: 1 },
     count: { ...typography.paragraphBodySmallRegular, ...text },
