@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { loadBoardingPasses, type ViewablePasses } from '@/hooks/boardingPasses';
 import { useNewestCallback } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
+import { appState } from '@/platform/appState';
 import type { RouteParams } from '@/state';
 
 type Wanted = RouteParams['boardingPass'];
@@ -13,7 +14,10 @@ interface Answer {
   viewable?: ViewablePasses;
 }
 
-/** The passes that the page was last opened with. They are renewed when the network returns. */
+/**
+ * The passes that the page was last opened with. They are renewed when the network returns, or the traveller: on the way to
+ * the gate the phone was locked, and the gate may be another one now.
+ */
 export function useLoadedPasses(wanted: Wanted, onFailure: (failure: unknown) => void) {
   const isOffline = useConnectivity().isNetworkConnected === false;
   const [attempt, setAttempt] = useState(0);
@@ -34,6 +38,14 @@ export function useLoadedPasses(wanted: Wanted, onFailure: (failure: unknown) =>
       isLatest = false;
     };
   }, [wanted, isOffline, attempt, onLatestFailure]);
+
+  useEffect(
+    () =>
+      appState.subscribe(state => {
+        if (state === 'active') setAttempt(attempts => attempts + 1);
+      }),
+    [],
+  );
 
   const isLoading = answer?.wanted !== wanted;
   return {
