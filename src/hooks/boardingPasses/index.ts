@@ -1,5 +1,6 @@
 export { getStoredBoardingPasses } from './boardingPass';
 export type { BoardingPassDetails } from './boardingPassDetails';
+export { keepPassesAtHand } from './keepPassesAtHand';
 export { loadBoardingPasses } from './loadBoardingPasses';
 export { findStoredPasses, useBoardingPasses } from './storedPasses';
 export type { ViewablePasses } from './viewablePasses';

@@ -151,9 +151,13 @@ export async function hasChangesInState(): Promise<boolean> {
   if (!savedBooking) return false;
   return inTurn(async () => {
     const inState = await readInState().catch(() => undefined);
-    const saved = getSavedBooking(inState?.recordLocator);
-    return !!inState && !!saved && describeContents(inState) !== describeContents(saved);
+    return !!inState && hasChanges(inState);
   });
+}
+
+function hasChanges(inState: Booking): boolean {
+  const saved = getSavedBooking(inState.recordLocator);
+  return !!saved && describeContents(inState) !== describeContents(saved);
 }
 
 /**
@@ -208,6 +212,24 @@ export function loadIntoState(retrieval: BookingRetrieval): Promise<LoadedBookin
     }
     const load = Cache.beginLoad();
     return { load, booking: await retrieve(retrieval) };
+  });
+}
+
+/**
+ * For work behind the traveller's back: puts a booking in state as it was last saved, if that takes the place of none or of
+ * a `replaceable` one without changes. Otherwise the traveller may be busy with it, and nothing is done.
+ */
+export function loadIfIdle(
+  wanted: Booking,
+  replaceable: readonly Booking[],
+): Promise<Booking | undefined> {
+  return inTurn(async () => {
+    const inState = await readInState().catch(ignoreRefusal);
+    const isIdle =
+      !inState ||
+      (replaceable.some(({ recordLocator }) => recordLocator === inState.recordLocator) &&
+        !hasChanges(inState));
+    return isIdle ? retrieve(nameBooking(wanted)) : undefined;
   });
 }
 

@@ -1,5 +1,5 @@
 import { getRenewedUser } from '@/hooks/account';
-import { getStoredBoardingPasses } from '@/hooks/boardingPasses';
+import { getStoredBoardingPasses, keepPassesAtHand } from '@/hooks/boardingPasses';
 import { fetchBookings } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
@@ -52,6 +52,8 @@ export function createTripCards() {
         if (isAskedFor || found.unreadBookings.length > 0) failure = found.failure;
         return found.future;
       });
+      const withPasses = cards.getCards().filter(({ canViewBoardingPass }) => canViewBoardingPass);
+      void keepPassesAtHand(withPasses.map(({ trip }) => trip));
       if (failure) throw failure;
     },
   };

@@ -1,0 +1,49 @@
+import type { Booking, BookingJourney, UserTrip } from '@/model/records';
+import { networkState } from '@/platform/networkState';
+import { travellerTokens } from '@/services/session';
+
+import { loadIfIdle } from '../bookings/ownBooking';
+import { findJourney } from '../checkIn/journeyCheckIn';
+import { loadIfPossible } from '../common/loads';
+import { getBoardingPasses } from './boardingPass';
+
+type Trip = Pick<UserTrip, 'booking' | 'journey' | 'journeyKey'>;
+
+/** What the passes were fetched for since the app was started. */
+const fetched = new Set<string>();
+
+/**
+ * Fetches the passes of trips behind the traveller's back, and again when somebody has checked in or got another seat:
+ * whoever has checked in on the web, or has just signed in, may open theirs for the first time at the gate, without a
+ * network. It never fails.
+ */
+export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
+  if ((await networkState.isOnline()) === false) return;
+  const traveller = travellerTokens.countTravellers();
+  const bookings = trips.map(({ booking }) => booking);
+  for (const trip of trips) {
+    if (travellerTokens.countTravellers() !== traveller) return;
+    const name = [traveller, trip.booking.recordLocator, describeHolders(trip.journey)].join();
+    if (fetched.has(name)) continue;
+    if (await loadIfPossible(fetchPasses(trip, bookings), false)) fetched.add(name);
+  }
+}
+
+async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly Booking[]) {
+  const inState = await loadIfIdle(booking, replaceable);
+  const journey = inState && findJourney(inState, journeyKey);
+  if (!journey) return false;
+  const { failures } = await getBoardingPasses(inState, journey);
+  return failures.length === 0;
+}
+
+const describeHolders = ({ journeyKey, segments }: BookingJourney): string =>
+  JSON.stringify([
+    journeyKey,
+    segments.map(({ passengerSegment }) =>
+      passengerSegment.map(({ liftStatus, seats }) => [
+        liftStatus,
+        seats.map(({ unitDesignator }) => unitDesignator),
+      ]),
+    ),
+  ]);
