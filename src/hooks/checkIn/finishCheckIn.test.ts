@@ -10,7 +10,8 @@ import {
   reduxStore,
 } from '@/state';
 
-import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { calmDown, changeFlight, getRequests, misbehave } from '../../../tests/support/airline';
+import { cancelElsewhere } from '../../../tests/support/otherPhone';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
@@ -125,6 +126,15 @@ test.each([
   await prepare(story);
   expect(await finishCheckIn()).toMatchObject(expected);
   expect(await countRequests(SAVING)).toBe(0);
+});
+
+test.each([
+  ['the airline', 'WINDOW', () => changeFlight('WINDOW', { isCancelled: true })],
+  ['somebody else', 'ONTIME', () => cancelElsewhere('ONTIME')],
+])('nobody is told to try again once %s has cancelled the flight', async (_who, story, cancel) => {
+  await prepare(story);
+  await cancel();
+  expect(await finishCheckIn()).toEqual({ kind: 'seeAgent' });
 });
 
 test.each([

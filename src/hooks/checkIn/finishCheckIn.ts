@@ -1,4 +1,5 @@
-import { RoleCode, TransitType } from '@/model/enumerations';
+import { FlightStatus, RoleCode, TransitType } from '@/model/enumerations';
+import { getFlightStatusFromDepartureStatus } from '@/model/flights';
 import { isBalanceDue } from '@/model/questions';
 import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -12,6 +13,7 @@ import { restoreSavedSeats } from '../seats/sellSeats';
 import { isSpecialPaxError } from './checkInErrors';
 import {
   checkinPassengersForJourneyAsync,
+  findJourney,
   getFlightNumber,
   isCheckedInThroughout,
   isPassengerCheckedIn,
@@ -40,7 +42,7 @@ type CheckInEnd =
   | CheckInResult
   /** Nothing was done. The booking is as just read, with what is to be paid first. */
   | { kind: 'unpaid'; booking: Booking }
-  /** The airline no longer has the booking. */
+  /** The airline no longer has the booking, or the flight. */
   | { kind: 'seeAgent' };
 
 /**
@@ -53,11 +55,12 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
     const { booking: own } = getCheckIn(reduxStore.getState());
     if (own) await restoreSavedSeats(own);
     if (hasUnsavedChanges()) await seatEverybody();
-    return await withCheckInBooking<CheckInEnd>(async booking => {
+    const end = await withCheckInBooking<CheckInEnd>(async booking => {
       if (isBalanceDue(booking)) return { kind: 'unpaid', booking };
       await saveChanges(booking);
       return checkInSelected(booking).finally(() => readCheckInBooking().catch(logFailure));
     });
+    return end.kind === 'refused' && own && (await isFlightGone(own)) ? { kind: 'seeAgent' } : end;
   } catch (failure) {
     if (failure instanceof BookingRefused) return { kind: 'seeAgent' };
     if (!(failure instanceof CommitRefused)) throw failure;
@@ -65,6 +68,21 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
     reduxStore.dispatch(checkInSaved(booking));
     throw new UnsavedChangesLost(booking);
   }
+}
+
+/** Cancelled while the traveller was checking in: no other attempt can succeed. */
+async function isFlightGone(own: Booking): Promise<boolean> {
+  const { journeyKey = '' } = getCheckIn(reduxStore.getState());
+  const saved = await reloadBooking(own).catch((failure: unknown) => {
+    if (failure instanceof BookingRefused) throw failure;
+    logFailure(failure);
+    return own;
+  });
+  const legs = findJourney(saved, journeyKey)?.segments.flatMap(segment => segment.legs) ?? [];
+  const statuses = legs.map(({ operationsInfo }) =>
+    getFlightStatusFromDepartureStatus(operationsInfo?.departureStatus ?? 0),
+  );
+  return legs.length === 0 || statuses.includes(FlightStatus.Cancelled);
 }
 
 class CommitRefused extends Error {
