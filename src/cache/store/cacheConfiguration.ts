@@ -12,6 +12,7 @@ import {
 } from '../classes/cacheSession';
 import { CacheSsrAvailability, CacheSsrInfo } from '../classes/cacheSsr';
 import { CacheStation, CacheTimeZone } from '../classes/cacheStation';
+import { CacheUnsavedPayment } from '../classes/cacheUnsavedPayment';
 
 /** Every class that has objects of its own. A class is built when its objects are first asked for. */
 const classes = {
@@ -29,6 +30,7 @@ const classes = {
   CacheBoardingPasses: () => CacheBoardingPasses,
   CacheMarket: () => CacheMarket,
   CacheFlightInformation: () => CacheFlightInformation,
+  CacheUnsavedPayment: () => CacheUnsavedPayment,
 };
 
 /** What belongs to the member who signs in or out, or is cheap to fetch again. */
@@ -44,6 +46,7 @@ const clearable: readonly (keyof typeof classes)[] = [
   'CacheSsrAvailability',
   'CacheBoardingPasses',
   'CacheFlightInformation',
+  'CacheUnsavedPayment',
 ];
 
 export const CacheConfiguration = { schemaVersion: 2, classes, clearable };

@@ -16,6 +16,7 @@ import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change } from '../common/requests';
 import { getDue } from './sentPayment';
+import { forgetUnsavedPayment, noteUnsavedPayment } from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 interface Finalization {
@@ -52,6 +53,7 @@ export function finalizeBooking(request: Finalization): Promise<FinalizedBooking
         params: { allowConcurrentChanges: false },
         body: { notifyContacts: isFlightCancelled },
       });
+      await forgetUnsavedPayment();
       const settled = isMoneyBack ? await retrieveBookingStatusAsync() : saved;
       return { booking: settled ?? saved ?? known };
     } catch (failure) {
@@ -71,6 +73,7 @@ async function refund(request: Finalization, known: Booking): Promise<boolean> {
   const booking = await takeBackVouchers(known);
   const due = getDue(booking);
   if (signOfAmount(due) >= 0) return false;
+  await noteUnsavedPayment(booking);
 
   const accountTransactionCode = hasLostVoucher(request.originalBooking, booking)
     ? CREDIT_FOR_A_YEAR

@@ -7,3 +7,4 @@ export {
 export { openPaymentDetails } from './openPaymentDetails';
 export { openPaymentReview } from './openPaymentReview';
 export { type CardToCharge, payByCard, type PaymentOutcome } from './payByCard';
+export { saveInterruptedPayment } from './unsavedPayment';

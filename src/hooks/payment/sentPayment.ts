@@ -18,7 +18,7 @@ export const preparePayment = ({ payments }: Booking): SentPayment => ({
 
 export const findSentPayment = (
   { payments }: Booking,
-  { earlierKeys }: SentPayment,
+  { earlierKeys }: Pick<SentPayment, 'earlierKeys'>,
 ): BookingPayment | undefined =>
   payments.find(({ paymentKey }) => !earlierKeys.includes(paymentKey));
 

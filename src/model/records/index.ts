@@ -152,11 +152,13 @@ export type {
   PassengerSegmentBagsState,
 } from './passengerBags';
 export type { PassengerTypeAgeRange } from './passengerType';
-export type {
-  AvailablePaymentMethod,
-  Category50FareRules,
-  PaymentFee,
-  PaymentSettings,
+export {
+  type AvailablePaymentMethod,
+  type Category50FareRules,
+  type PaymentFee,
+  type PaymentSettings,
+  unsavedPayment,
+  type UnsavedPayment,
 } from './payment';
 export type { BookingPrimaryContact } from './primaryContact';
 export {

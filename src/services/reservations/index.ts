@@ -25,6 +25,7 @@ export {
   type CheckOutRequest,
 } from './checkInEndpoints';
 export { fareRuleEndpoints, type FareRulesRequest } from './fareRuleEndpoints';
+export { getFormerBooking, saveFormerBooking } from './formerBooking';
 export { navitaireApi } from './navitaireApi';
 export {
   type NewPassengerDocument,

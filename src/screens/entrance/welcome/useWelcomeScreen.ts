@@ -2,6 +2,7 @@ import { openSession, useSession } from '@/hooks/account';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { useEffectOnce } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
+import { saveInterruptedPayment } from '@/hooks/payment';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, replaceScreen, returnToTabs } from '@/state';
 
@@ -11,11 +12,8 @@ export function useWelcomeScreen() {
   const { user, hasCachedUser } = useSession();
 
   useEffectOnce(() => {
-    openSession(!hasSeenHomepage)
-      .then(prepareForTrips)
-      .catch((error: unknown) =>
-        logger.log(convertErrorToLoggerEvent(NavigationIdentifier.WelcomeScreen, error)),
-      );
+    saveInterruptedPayment().catch(logFailure);
+    openSession(!hasSeenHomepage).then(prepareForTrips).catch(logFailure);
   });
 
   return {
@@ -27,3 +25,6 @@ export function useWelcomeScreen() {
     },
   };
 }
+
+const logFailure = (error: unknown) =>
+  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.WelcomeScreen, error));

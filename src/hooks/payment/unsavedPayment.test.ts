@@ -1,0 +1,63 @@
+/** @sandbox */
+import { PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { reduxStore, setToken } from '@/state';
+
+import { calmDown, misbehave } from '../../../tests/support/airline';
+import { cancelJourney } from '../../../tests/support/flightChanges';
+import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { finalizeBooking } from './finalizeBooking';
+import { payByCard } from './payByCard';
+import { noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
+
+jest.setTimeout(20_000);
+beforeEach(calmDown);
+
+const open = (recordLocator: string) =>
+  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+
+const pay = (booking: Booking) =>
+  payByCard({
+    flowType: PaymentFlowType.ManageBooking,
+    booking,
+    card: {
+      amount: booking.breakdown?.balanceDue ?? 0,
+      fields: { ACCTNO: '4111111111111111', 'CC::AccountHolderName': 'Ada Reed' },
+      contact: {},
+    },
+  });
+
+const refund = (booking: Booking, originalBooking: Booking) =>
+  finalizeBooking({
+    flowType: PaymentFlowType.CancelFlight,
+    booking,
+    originalBooking,
+    isRefundedToCards: true,
+    isFlightCancelled: true,
+  });
+
+const addBag = () => addUnpaidBag();
+const cancel = (booking: Booking) => cancelJourney(booking);
+
+test.each([
+  ['a bag was paid', 'ONEWAY', addBag, pay, { payments: 1, journeys: 0 }],
+  ['no card was charged yet', 'ONTIME', addBag, noteUnsavedPayment, { payments: 0, journeys: 0 }],
+  ['all was given back', 'REFUND', cancel, refund, { payments: 2, journeys: -1 }],
+])('what is saved after the app was killed when %s', async (_, story, alter, settle, added) => {
+  const before = await open(story);
+  await alter(before);
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await settle(await retrieveInStateBooking(), before);
+  await calmDown();
+
+  await reduxStore.dispatch(setToken(undefined));
+  await saveInterruptedPayment();
+  const { payments, journeys, breakdown } = await open(story);
+  expect(breakdown?.balanceDue).toBe(0);
+  expect({
+    payments: payments.length - before.payments.length,
+    journeys: journeys.length - before.journeys.length,
+  }).toEqual(added);
+});
