@@ -2,7 +2,7 @@ import { serviceDirectory } from '../../sandbox/directory';
 import { getRequests } from './airline';
 
 /** Asks the reservation system in the session that the app itself is in, without a word to the app. */
-export async function askAsApp(method: string, path: string, body?: object) {
+export async function askAsApp(method: string, path: string, body?: unknown) {
   const { url, apiKey } = serviceDirectory(airline).services.reservations;
   const lastReading = (await getRequests()).findLast(request =>
     /\/v\d\/booking(\/retrieve)?$/.test(request.path),

@@ -10,6 +10,7 @@ import {
   saveElsewhere,
   untilAsked,
 } from '../../../tests/support/airline';
+import { askAsApp } from '../../../tests/support/askAsApp';
 import { cancelElsewhere, payElsewhere } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -132,6 +133,17 @@ test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]
   }
   const { payments, breakdown } = await open(recordLocator);
   expect([payments.length - earlier.length, breakdown?.balanceDue]).toEqual([1, 0]);
+});
+
+test('a payment that the airline lists after the phone has given up is not made again', async () => {
+  const begun = await begin('RUSHED');
+  await misbehave({ path: PAYMENT, kind: 'status', status: 504 });
+  const first = await press(begun);
+  expect(first.outcome.kind).toBe('open');
+  const [payment] = await getRequests(PAYMENT);
+  await askAsApp('POST', PAYMENT, payment?.body);
+  expect((await press(first)).outcome.kind).toBe('approved');
+  expect(await getRequests(PAYMENT)).toHaveLength(2);
 });
 
 test('when the bag is gone that was to be paid, nothing is charged', async () => {
