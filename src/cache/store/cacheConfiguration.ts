@@ -12,7 +12,6 @@ import {
 } from '../classes/cacheSession';
 import { CacheSsrAvailability, CacheSsrInfo } from '../classes/cacheSsr';
 import { CacheStation, CacheTimeZone } from '../classes/cacheStation';
-import { CacheUnsavedPayment } from '../classes/cacheUnsavedPayment';
 
 /** Every class that has objects of its own. A class is built when its objects are first asked for. */
 const classes = {
@@ -30,7 +29,6 @@ const classes = {
   CacheBoardingPasses: () => CacheBoardingPasses,
   CacheMarket: () => CacheMarket,
   CacheFlightInformation: () => CacheFlightInformation,
-  CacheUnsavedPayment: () => CacheUnsavedPayment,
 };
 
 /** What belongs to the member who signs in or out, or is cheap to fetch again. */
@@ -46,7 +44,6 @@ const clearable: readonly (keyof typeof classes)[] = [
   'CacheSsrAvailability',
   'CacheBoardingPasses',
   'CacheFlightInformation',
-  'CacheUnsavedPayment',
 ];
 
 export const CacheConfiguration = { schemaVersion: 2, classes, clearable };

@@ -71,6 +71,16 @@ async function putInState(own: Booking): Promise<Booking> {
   return isOwn ? inState : retrieve(nameBooking(own));
 }
 
+/** For a read about a booking that has to be in state, whatever has become of it meanwhile. */
+export const withBookingInState = <Result>(
+  own: Booking,
+  read: () => Promise<Result>,
+): Promise<Result> =>
+  inTurn(async () => {
+    await putInState(own);
+    return read();
+  });
+
 /** The booking in state with its unsaved changes, unless it is no longer the named one. */
 export function readOwnBooking(recordLocator: string): Promise<Booking | undefined> {
   return inTurn(async () => {

@@ -1,18 +1,24 @@
 import { CountryCode } from '@/model/enumerations';
-import type { BookingJourney, CheckInKnowledge } from '@/model/records';
+import type { Booking, BookingJourney, CheckInKnowledge } from '@/model/records';
 
 import { getSessionUser } from '../account/memberSession';
 import { fetchTravelDocuments } from '../account/memberTravelDocuments';
+import { withBookingInState } from '../bookings/ownBooking';
 import { loadIfPossible } from '../common/loads';
 import { retrievePassengerTypesStatelessAsync } from '../reference/passengerTypes';
 import { fetchStation } from '../reference/stations';
 import { retrieveJourneyCheckinRequirementsStatelessAsync } from './journeyCheckIn';
 
 /** All at once, so that no step has to ask again. Without age limits or a member's documents the steps still open. */
-export async function loadCheckInKnowledge(journey: BookingJourney): Promise<CheckInKnowledge> {
+export async function loadCheckInKnowledge(
+  booking: Booking,
+  journey: BookingJourney,
+): Promise<CheckInKnowledge> {
   const isTransborder = journey.segments.some(({ international }) => international);
   const [requirements, passengerTypes, memberDocuments, isTravellingToUS] = await Promise.all([
-    retrieveJourneyCheckinRequirementsStatelessAsync(journey.journeyKey ?? ''),
+    withBookingInState(booking, () =>
+      retrieveJourneyCheckinRequirementsStatelessAsync(journey.journeyKey ?? ''),
+    ),
     loadIfPossible(retrievePassengerTypesStatelessAsync(), []),
     loadIfPossible(fetchMemberDocuments(), []),
     isTransborder && endsInUnitedStates(journey),

@@ -24,7 +24,7 @@ export async function prepareCheckIn(
   await setRoleAsync(RoleCode.Checkin);
   assignSeatsBehind(booking, journey);
 
-  const knowledge = await loadCheckInKnowledge(journey);
+  const knowledge = await loadCheckInKnowledge(booking, journey);
   // It holds the passports of the member who was signed in then.
   if (travellerTokens.countTravellers() !== traveller) {
     throw new Error('Whoever asked for the check-in has signed in or out');

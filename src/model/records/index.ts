@@ -152,13 +152,11 @@ export type {
   PassengerSegmentBagsState,
 } from './passengerBags';
 export type { PassengerTypeAgeRange } from './passengerType';
-export {
-  type AvailablePaymentMethod,
-  type Category50FareRules,
-  type PaymentFee,
-  type PaymentSettings,
-  unsavedPayment,
-  type UnsavedPayment,
+export type {
+  AvailablePaymentMethod,
+  Category50FareRules,
+  PaymentFee,
+  PaymentSettings,
 } from './payment';
 export type { BookingPrimaryContact } from './primaryContact';
 export {

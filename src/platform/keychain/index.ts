@@ -12,25 +12,37 @@ export interface KeptCredentials extends Credentials {
   changed?: Credentials;
 }
 
-/** Holds the credentials of one member. Its operations take effect in the order in which they were started. */
-export interface Keychain {
-  read(): Promise<KeptCredentials | null>;
-  write(credentials: KeptCredentials): Promise<void>;
+/** Money that was sent for a booking which is not known to be saved yet. */
+export interface UnsavedPayment {
+  recordLocator: string;
+  /** The reservation system has the booking in state for this token alone. */
+  token: string;
+  /** Of what the booking listed before. */
+  earlierPaymentKeys: string[];
+}
+
+/** Holds one value. Its operations take effect in the order in which they were started. */
+export interface SecretPlace<Value> {
+  read(): Promise<Value | null>;
+  write(value: Value): Promise<void>;
   clear(): Promise<void>;
 }
 
-const ENTRY = 'credentials';
 const OPTIONS = { keychainService: 'com.flybrevan.mobile' };
 
 const inOrder = createQueue();
 
-export const keychain: Keychain = {
+const createPlace = <Value>(entry: string): SecretPlace<Value> => ({
   read: () =>
     inOrder(async () => {
-      const entry = await getItemAsync(ENTRY, OPTIONS);
-      const credentials: KeptCredentials | null = entry && JSON.parse(entry);
-      return credentials;
+      const text = await getItemAsync(entry, OPTIONS);
+      const value: Value | null = text && JSON.parse(text);
+      return value;
     }),
-  write: credentials => inOrder(() => setItemAsync(ENTRY, JSON.stringify(credentials), OPTIONS)),
-  clear: () => inOrder(() => deleteItemAsync(ENTRY, OPTIONS)),
-};
+  write: value => inOrder(() => setItemAsync(entry, JSON.stringify(value), OPTIONS)),
+  clear: () => inOrder(() => deleteItemAsync(entry, OPTIONS)),
+});
+
+/** The credentials of one member, and the last payment until its booking is saved. */
+export const keychain = createPlace<KeptCredentials>('credentials');
+export const unsavedPayment = createPlace<UnsavedPayment>('unsavedPayment');

@@ -1,4 +1,4 @@
-import { type Keychain, keychain as browserKeychain } from './index';
+import { type KeptCredentials, keychain as browserKeychain, type SecretPlace } from './index';
 
 /** As the package is on phones: texts under a service and a key, each step at its own pace. */
 jest.mock('expo-secure-store', () => {
@@ -21,7 +21,9 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-const { keychain: phoneKeychain } = jest.requireActual<{ keychain: Keychain }>('./index.ts');
+const { keychain: phoneKeychain } = jest.requireActual<{ keychain: SecretPlace<KeptCredentials> }>(
+  './index.ts',
+);
 
 test.each([
   ['phone', phoneKeychain],
