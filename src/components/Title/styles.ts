@@ -17,7 +17,7 @@ export const getStyles = buildOnce(
     return StyleSheet.create({
       default: {
         ...typography.h6Medium,
-        color,
+        ...centeredText,
         flexShrink: 1,
         lineHeight: centered ? 18 : 27,
         paddingTop: centered ? 0 : 6,
