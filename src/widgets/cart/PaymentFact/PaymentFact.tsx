@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 
-import { TextColumn } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -19,9 +18,7 @@ export function PaymentFact({ label, value, look = 'plain' }: PaymentFactProps) 
   return (
     <View accessible aria-label={[localize(label), value].join(' ')} style={styles.fact}>
       <Text style={styles.label}>{localize(label)}</Text>
-      <TextColumn width={85} style={styles.valueColumn}>
-        <Text style={[styles.value, styles[look]]}>{value}</Text>
-      </TextColumn>
+      <Text style={[styles.value, styles[look]]}>{value}</Text>
     </View>
   );
 }
