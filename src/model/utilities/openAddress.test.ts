@@ -1,4 +1,4 @@
-import { openURL } from './openAddress';
+import { openPhoneURL, openURL } from './openAddress';
 
 const phone = globalThis.brevanPhone!;
 jest.spyOn(window, 'open').mockReturnValue(null);
@@ -19,4 +19,9 @@ test('a page opens inside the app where that is possible', async () => {
     { where: 'inside', address: 'https://other.example' },
     { where: 'outside', address: 'https://other.example' },
   ]);
+});
+
+test('a number is dialled without the spaces that French writes it with', async () => {
+  await openPhoneURL('1\u00a0800-555-0100');
+  expect(phone.openedAddresses.at(-1)).toEqual({ where: 'dialler', address: 'tel:18005550100' });
 });

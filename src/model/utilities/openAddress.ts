@@ -21,5 +21,6 @@ function addReferral(address: string): string {
   return [`${page}${separator}mobileappreferral=1`, ...fragment].join('#');
 }
 
-export const openPhoneURL = (phoneNumber: string) => links.dial(phoneNumber);
+/** The number may be written for readers, "1 800-555-0100": a dialler wants its digits. */
+export const openPhoneURL = (phoneNumber: string) => links.dial(phoneNumber.replace(/[^\d+]/g, ''));
 export const openMailURL = (mailbox: string) => links.writeMail(mailbox);
