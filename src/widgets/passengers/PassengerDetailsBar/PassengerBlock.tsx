@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { CompactText } from '@/components';
+import { CompactText, TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { getFormattedQuiloraNumber } from '@/model/validation';
 
@@ -27,7 +27,7 @@ export function PassengerBlock({ passenger, styles }: PassengerBlockProps) {
       <View style={styles.badge}>
         <CompactText style={styles.badgeText}>{getPassengerBadge(passenger)}</CompactText>
       </View>
-      <View style={styles.texts}>
+      <TextColumn width={80} style={styles.texts}>
         {name !== '' && (
           <Text numberOfLines={2} style={styles.name}>
             {name}
@@ -40,7 +40,7 @@ export function PassengerBlock({ passenger, styles }: PassengerBlockProps) {
             {getFormattedQuiloraNumber(quiloraNumber)}
           </Text>
         )}
-      </View>
+      </TextColumn>
     </View>
   );
 }

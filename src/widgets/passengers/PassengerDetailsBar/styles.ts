@@ -34,8 +34,10 @@ export const getStyles = buildOnce(
       passenger: {
         flex: 1,
         flexDirection: 'row',
+        flexWrap: 'wrap',
         alignItems: hasQuiloraNumber ? 'flex-start' : 'center',
-        gap: hasQuiloraNumber ? spacing.md : spacing.xl,
+        columnGap: hasQuiloraNumber ? spacing.md : spacing.xl,
+        rowGap: spacing.sm,
       },
       badge: {
         minWidth: BADGE_SIZE,
@@ -47,7 +49,7 @@ export const getStyles = buildOnce(
         backgroundColor: colors.brand,
       },
       badgeText: { ...typography.paragraphBodySmallMedium, color: ColorPalette.white },
-      texts: { flex: 1, gap: spacing.xs },
+      texts: { gap: spacing.xs },
       name: { ...typography.paragraphBodyRegularMedium, ...text },
       state: { ...typography.singleLineTextSubLineRegular, ...text, lineHeight: 14 },
       number: { ...typography.paragraphBodyExtraSmallRegular, ...text },
