@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
-import { PressArea } from '@/components';
+import { PressArea, TextColumn } from '@/components';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
@@ -31,18 +31,20 @@ export function CustomizeCard({ icon, title, lines, isDisabled, onPress }: Custo
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Icon name={icon} size={20} />
-      <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
-        {lines.map(({ text, sign }, index) => (
-          <View key={index} style={styles.line}>
-            {sign === 'added' && (
-              <Icon name="checkmark_circle_filled" size={15} color={theme.colors.success} />
-            )}
-            {sign === 'bundle' && <Icon name="bundle_star" size={15} />}
-            <Text style={[styles.text, sign === 'added' && styles.addedText]}>{text}</Text>
-          </View>
-        ))}
+      <View style={styles.content}>
+        <Icon name={icon} size={20} />
+        <TextColumn width={118} style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          {lines.map(({ text, sign }, index) => (
+            <View key={index} style={styles.line}>
+              {sign === 'added' && (
+                <Icon name="checkmark_circle_filled" size={15} color={theme.colors.success} />
+              )}
+              {sign === 'bundle' && <Icon name="bundle_star" size={15} />}
+              <Text style={[styles.text, sign === 'added' && styles.addedText]}>{text}</Text>
+            </View>
+          ))}
+        </TextColumn>
       </View>
       <Icon name={isDisabled ? 'question_mark' : 'chevron_small_right'} size={12} />
     </PressArea>

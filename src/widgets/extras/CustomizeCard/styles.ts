@@ -13,7 +13,15 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       backgroundColor: ColorPalette.darkBlue50,
     },
     pressed: { opacity: 0.2 },
-    texts: { flex: 1, gap: spacing.sm },
+    content: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: spacing.lg,
+      rowGap: spacing.sm,
+    },
+    texts: { gap: spacing.sm },
     title: { ...typography.paragraphBodyRegularMedium, color: colors.brand },
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     text: {
