@@ -235,10 +235,10 @@ export function loadIfIdle(
 ): Promise<Booking | undefined> {
   return inTurn(async () => {
     const inState = await readInState().catch(ignoreRefusal);
-    const isIdle =
-      !inState ||
-      (replaceable.some(({ recordLocator }) => recordLocator === inState.recordLocator) &&
-        !hasChanges(inState));
+    const isReplaceable = ({ recordLocator }: Booking) =>
+      replaceable.some(booking => booking.recordLocator === recordLocator) &&
+      getSavedBooking(recordLocator) !== undefined; // or else nobody knows what has changed
+    const isIdle = !inState || (isReplaceable(inState) && !hasChanges(inState));
     return isIdle ? retrieve(nameBooking(wanted)) : undefined;
   });
 }
