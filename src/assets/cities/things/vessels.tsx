@@ -67,25 +67,6 @@ export function Yacht() {
   );
 }
 
-export function CruiseShip() {
-  return (
-    <G>
-      <Path
-        d="M-50 -12 V-22 H46 V-12 Z M-42 -22 V-32 H38 V-22 Z M-30 -32 V-40 H20 V-32 Z"
-        fill={paint.white}
-      />
-      <Path
-        d="M-46 -17 H44 M-38 -27 H36"
-        stroke={paint.steel}
-        strokeWidth={3.5}
-        strokeDasharray="4 3"
-      />
-      <Path d="M2 -40 L5 -54 H18 L15 -40 Z" fill={paint.red} />
-      <Path d="M-72 -14 H52 L48 5 H-58 Z" fill={paint.ink} />
-    </G>
-  );
-}
-
 export function PirateShip() {
   return (
     <G>

@@ -16,8 +16,6 @@ export type JourneyFacts = Pick<
   | 'daysUntilDeparture'
 >;
 
-export type CardButtons = ReturnType<typeof getCheckInBoardingPassValues>;
-
 /** What the card says and offers besides the flights themselves. */
 export function getGeneralCardData(journey: JourneyFacts, isActionRequired: boolean) {
   const buttons = getCheckInBoardingPassValues(journey, isActionRequired);
