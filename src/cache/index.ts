@@ -103,9 +103,7 @@ export {
   mapJourneyResponseToMemory,
   mapSegmentResponseToMemory,
   mapTripInfoByLegResponseToMemory,
-  type SegmentGraphResponse,
   type TripInfoByLegGraphResponse,
-  type TripStatusGraphResponse,
 } from './mappers/responses/mapTripInformation';
 export { CacheProvider } from './store/CacheProvider';
 export { Cache, CacheImpl, type Load } from './store/cache';

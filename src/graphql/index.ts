@@ -15,12 +15,7 @@ export {
   SsrBusinessModel,
   SsrGroupBusinessModel,
 } from './operations/resourceOperations';
-export {
-  type AddSeatRequest,
-  DeleteSeats,
-  type SeatVariables,
-  SellSeats,
-} from './operations/seatOperations';
+export { type AddSeatRequest, DeleteSeats, SellSeats } from './operations/seatOperations';
 export { generateDeleteBookingSsrMutation } from './operations/ssrOperations';
 export {
   GetTripInfoByLegSimpleV2,

@@ -1,7 +1,7 @@
 import type { SeatAssignmentMode } from '../schema/enumerations';
 import { operation } from './registry';
 
-export interface SeatVariables {
+interface SeatVariables {
   passengerKey: string;
   unitKey: string;
 }

@@ -2,6 +2,6 @@ export { getStoredBoardingPasses } from './boardingPass';
 export type { BoardingPassDetails } from './boardingPassDetails';
 export { keepPassesAtHand } from './keepPassesAtHand';
 export { loadBoardingPasses } from './loadBoardingPasses';
-export { findStoredPasses, useBoardingPasses } from './storedPasses';
+export { useBoardingPasses } from './storedPasses';
 export type { ViewablePasses } from './viewablePasses';
 export { addToWallet } from './walletPass';

@@ -13,7 +13,7 @@ import {
 import type { BoardingPass, BoardingPasses, Booking, BookingJourney } from '@/model/records';
 
 /** Of all that is stored for a booking, the passes with which its passengers can board one of its journeys. */
-export function findStoredPasses(
+function findStoredPasses(
   collection: readonly BoardingPasses[],
   { recordLocator }: Booking,
   { segments }: BookingJourney,

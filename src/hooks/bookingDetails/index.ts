@@ -7,7 +7,6 @@ export {
   ChangeSeatsBagDisabledModal,
   getManageOptions,
   ManageBookingMessage,
-  type ManageOptions,
 } from './manageOptions';
 export {
   BookingGone,

@@ -53,7 +53,7 @@ export enum ManageBookingMessage {
 }
 
 /** What the traveller can do with a booking, and why not the rest. */
-export interface ManageOptions {
+interface ManageOptions {
   /** Whether seats and bags are on offer at all. */
   isManageBookingAvailable: boolean;
   isChangeFlightVisible: boolean;

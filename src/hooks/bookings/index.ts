@@ -22,7 +22,6 @@ export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,
   reloadBooking,
-  type RetrievedTrips,
 } from './retrieveBooking';
 export { deleteCachedBooking } from './storedBookings';
 export type { TripLists } from './tripLists';

@@ -5,7 +5,7 @@ import { storeIfPossible } from '../common/loads';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
 import { BookingRefused, type LoadedBooking, loadIntoState } from './ownBooking';
 
-export interface RetrievedTrips extends BookingTrips {
+interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
   isUnanswered: boolean;
   /** The booking was found, but the phone could not keep it: it will be gone when the app closes. */

@@ -1,6 +1,6 @@
 export { changeFlights } from './changeFlights';
 export { loadOfferDetails } from './offerDetails';
-export { getDaysToChoose, loadDayOfFlights, loadLowFares } from './flightOffers';
+export { loadDayOfFlights, loadLowFares } from './flightOffers';
 export { getDirection, leaveChangeFlight, openChangeFlight } from './openChangeFlight';
 export { openFlightResults } from './openFlightResults';
 export { openSelectedFlights } from './openSelectedFlights';

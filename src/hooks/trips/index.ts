@@ -3,15 +3,8 @@ export { areCardsOld } from './cardAge';
 export { createCardList, FIRST_CARDS } from './cardList';
 export { getOfflineCheckInFacts } from './checkInFacts';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
-export {
-  getBusinessRule,
-  getJourneyProductIdentifier,
-  getSegments,
-  type JourneyInfoFare,
-  type JourneyInfoSegment,
-  type JourneyInfoSegments,
-} from './journeySegments';
-export { getKnownFlights, type KnownFlights } from './knownFlights';
+export { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';
+export { getKnownFlights } from './knownFlights';
 export { getTripFlights } from './liveFlights';
 export { getTravelAdvisories, type TravelAdvisory } from './travelAdvisories';
 export type { TripInquiry } from './tripInquiry';

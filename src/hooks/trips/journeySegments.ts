@@ -14,7 +14,7 @@ import type {
   JourneyRules,
 } from '@/model/records';
 
-export interface JourneyInfoSegment {
+interface JourneyInfoSegment {
   departureStation: string;
   arrivalStation: string;
   flightNumber: string;
@@ -22,7 +22,7 @@ export interface JourneyInfoSegment {
   fares: JourneyInfoFare[];
 }
 
-export interface JourneyInfoFare {
+interface JourneyInfoFare {
   fareApplicationType?: number;
   productClass?: string;
   /** An entry of `BREVAN_PRODUCT_CODES`, or "Unavailable". */
@@ -31,7 +31,7 @@ export interface JourneyInfoFare {
   isDowngradeFare: boolean;
 }
 
-export interface JourneyInfoSegments {
+interface JourneyInfoSegments {
   journeyInfoSegments: JourneyInfoSegment[];
   selectedSegmentIndex: number;
 }

@@ -5,7 +5,7 @@ import type { BookingSegmentLeg, FlightInformationItem, UserTrip } from '@/model
 
 import { findStoredFlight, type StoredFlight } from '../flights/storedFlights';
 
-export interface KnownFlights {
+interface KnownFlights {
   /** Of the trip, if the flight-information service has told of it. */
   first?: FlightInformationItem;
   last?: FlightInformationItem;

@@ -2,7 +2,6 @@ export { isSameAmount, signOfAmount } from './compareAmounts';
 export {
   AmountCurrencySymbol,
   AmountCurrencyVariant,
-  type AmountOptions,
   DECIMAL_NUMBERS,
   formatAmount,
   RoundingMethod,

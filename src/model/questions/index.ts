@@ -52,5 +52,5 @@ export {
 } from './journeyQuestions';
 export { describeListedPassenger } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
-export type { FlightSummary, JourneyLegDetails, ShownFlight } from './shownFlight';
+export type { JourneyLegDetails, ShownFlight } from './shownFlight';
 export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './tripQuestions';

@@ -14,7 +14,7 @@ export interface ShownFlight {
   journey?: BookingJourney;
 }
 
-export interface FlightSummary {
+interface FlightSummary {
   departureCity: string;
   arrivalCity: string;
   duration: Duration;

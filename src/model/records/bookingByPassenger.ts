@@ -8,7 +8,7 @@ export interface BookingByPassenger {
   segments: BookingSummarySegment[];
 }
 
-export interface BookingSummarySegment {
+interface BookingSummarySegment {
   designator: BookingDesignator;
   identifier: BookingSegmentIdentifier;
   externalIdentifier: BookingSegmentIdentifier;

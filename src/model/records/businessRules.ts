@@ -20,7 +20,7 @@ export interface UpcomingFlight {
   sellKey: string;
 }
 
-export interface CheckinCriterion {
+interface CheckinCriterion {
   passenger: { passengerNumber: number };
   passengerJourneys: {
     hasBlockBoardingPassSSRs: boolean;
@@ -49,7 +49,7 @@ export interface AccessRules {
   bookingDetails: BookingKindRules;
 }
 
-export interface BookingKindRules {
+interface BookingKindRules {
   isAgencyBooking: boolean;
   isStaffTravelStandby: boolean;
   isStaffTravelConfirmed: boolean;

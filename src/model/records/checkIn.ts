@@ -14,7 +14,7 @@ export interface BookingCheckInJourneyRequirements {
   passengers: Record<string, PassengerCheckInRequirements>;
 }
 
-export interface PassengerCheckInRequirements {
+interface PassengerCheckInRequirements {
   passengerKey: string;
   isValid?: boolean;
   invalidSsrs: string[];
@@ -23,7 +23,7 @@ export interface PassengerCheckInRequirements {
 /** By passenger key: the passenger's status on each segment of the journey. */
 export type BookingCheckInJourneyStatus = Record<string, SegmentCheckInStatus[]>;
 
-export interface SegmentCheckInStatus {
+interface SegmentCheckInStatus {
   /** A `LiftStatus`. */
   status: number;
   identifier: { carrierCode: string; identifier: string; opSuffix?: string };

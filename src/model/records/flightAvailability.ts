@@ -56,7 +56,7 @@ export interface FlightAvailabilityFare {
   downgraded?: boolean;
 }
 
-export interface FlightAvailabilityCharge {
+interface FlightAvailabilityCharge {
   chargeCode?: string;
   chargeDetail?: string;
   /** A word, unlike the `ChargeType` numbers of a booking's charges. */
@@ -102,24 +102,24 @@ export interface FlightAvailabilityLegInfo {
   operatingCarrier?: string;
 }
 
-export interface FlightAvailabilityAmenity {
+interface FlightAvailabilityAmenity {
   wifi?: boolean;
   snacks?: boolean;
   drinks?: boolean;
 }
 
-export interface FlightAvailabilityDesignator {
+interface FlightAvailabilityDesignator {
   carrierCode?: string;
   flightNumber?: string;
 }
 
-export interface FlightAvailabilityDuration {
+interface FlightAvailabilityDuration {
   days?: number;
   hours?: number;
   minutes?: number;
 }
 
-export interface FlightAvailabilityLowFare {
+interface FlightAvailabilityLowFare {
   departureDate?: string;
   journeySellKey?: string;
   /** Moving a disrupted journey to this day costs nothing. */

@@ -18,7 +18,7 @@ export interface FlightModification {
   chosen?: ChosenFlight;
 }
 
-export interface ChosenFlight {
+interface ChosenFlight {
   flight: AvailableFlight;
   fare: ChangeFlightFare;
 }

@@ -40,7 +40,7 @@ export {
   type BookingRetrieveInfo,
   type RecordLocator,
 } from './booking';
-export type { BookingByPassenger, BookingSummarySegment } from './bookingByPassenger';
+export type { BookingByPassenger } from './bookingByPassenger';
 export type {
   BookingCardModel,
   ChangeFlightCardModel,
@@ -79,9 +79,7 @@ export type {
 export type { BookingPayment, BookingPaymentAmount, BookingPaymentDetail } from './bookingPayment';
 export type {
   AccessRules,
-  BookingKindRules,
   BusinessRulesByRecordLocator,
-  CheckinCriterion,
   JourneyRules,
   UpcomingFlight,
 } from './businessRules';
@@ -92,21 +90,14 @@ export type {
   CheckInKnowledge,
   ContactDetails,
   ImpersonateRoles,
-  PassengerCheckInRequirements,
-  SegmentCheckInStatus,
 } from './checkIn';
 export type {
   FlightAvailability,
-  FlightAvailabilityAmenity,
-  FlightAvailabilityCharge,
-  FlightAvailabilityDesignator,
-  FlightAvailabilityDuration,
   FlightAvailabilityFare,
   FlightAvailabilityItem,
   FlightAvailabilityJourney,
   FlightAvailabilityLeg,
   FlightAvailabilityLegInfo,
-  FlightAvailabilityLowFare,
   FlightAvailabilitySegment,
   FlightChange,
   LowFareAvailability,
@@ -116,7 +107,6 @@ export type {
   AvailableFlight,
   CalendarFare,
   ChangeFlightFare,
-  ChosenFlight,
   DayOfFlights,
   FareUnavailableMessageId,
   FlightModification,
@@ -169,16 +159,12 @@ export {
 export type { BundleOffer, BundleOfferItem } from './bundleOffer';
 export type { JourneyBags } from './journeyBags';
 export type {
-  PassengerSeatFees,
   ReserveFlightsSettings,
   SeatAssignment,
   SeatAssignmentList,
   SeatCharge,
   SeatFee,
-  SeatFeeGroup,
   SeatMap,
-  SeatMapCompartment,
-  SeatMapDeck,
   SeatMapUnit,
 } from './seatMap';
 export type {

@@ -11,12 +11,12 @@ export interface SeatMap {
   fees: PassengerSeatFees[];
 }
 
-export interface SeatMapDeck {
+interface SeatMapDeck {
   number: number;
   compartments: SeatMapCompartment[];
 }
 
-export interface SeatMapCompartment {
+interface SeatMapCompartment {
   availableUnits: number;
   designator?: string;
   length: number;
@@ -46,12 +46,12 @@ export interface SeatMapUnit {
   properties: { code?: string; value?: string }[];
 }
 
-export interface PassengerSeatFees {
+interface PassengerSeatFees {
   passengerKey?: string;
   groups: SeatFeeGroup[];
 }
 
-export interface SeatFeeGroup {
+interface SeatFeeGroup {
   group: number;
   fees: SeatFee[];
 }

@@ -1,15 +1,9 @@
-import { type Accepted, anyText, number, object, text } from './format';
+import { anyText, number, object, text } from './format';
 
 /** The reservation system's token, anonymous or a member's. */
 export const navitaireAccessTokenResponseSchema = object({
   data: object({ token: text, idleTimeoutInMinutes: number }),
 });
-export interface NavitaireAccessTokenResponse extends Accepted<
-  typeof navitaireAccessTokenResponseSchema
-> {}
 
 /** The token with which the app itself calls the airline's own services. */
 export const brevanAccessTokenResponseSchema = object({ access_token: anyText });
-export interface BrevanAccessTokenResponse extends Accepted<
-  typeof brevanAccessTokenResponseSchema
-> {}

@@ -1,15 +1,4 @@
-import {
-  type Accepted,
-  flag,
-  list,
-  map,
-  nullable,
-  number,
-  object,
-  optional,
-  sparse,
-  text,
-} from './format';
+import { flag, list, map, nullable, number, object, optional, sparse, text } from './format';
 import { marketInformationSchema } from './marketInformationResponse';
 import { serviceChargeSchema } from './serviceChargeResponse';
 
@@ -99,9 +88,3 @@ export const bookingJourneySchema = object({
   journeyKey: text,
   segments: nullable(list(segment)),
 });
-
-export interface BookingJourneyResponse extends Accepted<typeof bookingJourneySchema> {}
-export interface BookingSegmentResponse extends Accepted<typeof segment> {}
-export interface BookingSegmentLegResponse extends Accepted<typeof leg> {}
-export interface BookingSegmentFareResponse extends Accepted<typeof fare> {}
-export interface BookingSegmentPassengerSegmentResponse extends Accepted<typeof passengerSegment> {}

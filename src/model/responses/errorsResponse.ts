@@ -2,7 +2,6 @@ import { type Accepted, list, object, sparse, text } from './format';
 
 /** What the reservation system answers to a request that it refuses. */
 export const errorListResponseSchema = object({ errors: list(sparse({ code: text, type: text })) });
-export interface ErrorListResponse extends Accepted<typeof errorListResponseSchema> {}
 
 /** The record of a failed request, which holds such an answer. */
 export const errorResponseSchema = object({ data: errorListResponseSchema });

@@ -1,7 +1,5 @@
 export {
-  type BrevanAccessTokenResponse,
   brevanAccessTokenResponseSchema,
-  type NavitaireAccessTokenResponse,
   navitaireAccessTokenResponseSchema,
 } from './accessTokensResponse';
 export {
@@ -19,13 +17,6 @@ export {
   bookingBoardingPassesResponseSchema,
 } from './boardingPassesResponse';
 export { type BookingResponse, bookingSchema } from './bookingResponse';
-export type {
-  BookingJourneyResponse,
-  BookingSegmentFareResponse,
-  BookingSegmentLegResponse,
-  BookingSegmentPassengerSegmentResponse,
-  BookingSegmentResponse,
-} from './bookingJourneyResponse';
 export {
   type BookingPassengerByKeyResponse,
   bookingPassengerByKeySchema,
@@ -51,12 +42,7 @@ export {
   impersonateRolesResponseSchema,
 } from './checkInResponse';
 export { checked } from './checked';
-export {
-  type ErrorListResponse,
-  errorListResponseSchema,
-  type ErrorResponse,
-  errorResponseSchema,
-} from './errorsResponse';
+export { errorListResponseSchema, type ErrorResponse, errorResponseSchema } from './errorsResponse';
 export {
   flightAvailabilityAmenityResponseSchema,
   flightAvailabilityDesignatorResponseSchema,
@@ -85,7 +71,6 @@ export {
   flightInformationSchema,
 } from './flightInformationResponse';
 export { type LoyaltyUserResponse, loyaltyUserResponseSchema } from './loyaltyUserResponse';
-export type { MarketInformationResponse } from './marketInformationResponse';
 export {
   type NavitaireUserAddressDataResponse,
   navitaireUserAddressDataResponseSchema,
@@ -124,7 +109,6 @@ export {
   type SeatMapsResponse,
   seatMapsResponseSchema,
 } from './seatMapResponse';
-export type { ServiceChargeResponse } from './serviceChargeResponse';
 export {
   type BookingSsrsAvailabilityResponse,
   bookingSsrsAvailabilityResponseSchema,

@@ -1,4 +1,4 @@
-import { type Accepted, nullable, object, optional, sparse, text } from './format';
+import { nullable, object, optional, sparse, text } from './format';
 
 export const marketInformationSchema = object({
   destination: nullable(text),
@@ -6,4 +6,3 @@ export const marketInformationSchema = object({
   departureDate: nullable(text),
   identifier: optional(sparse({ identifier: text, carrierCode: text })),
 });
-export interface MarketInformationResponse extends Accepted<typeof marketInformationSchema> {}

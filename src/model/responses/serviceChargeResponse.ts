@@ -1,4 +1,4 @@
-import { type Accepted, number, sparse, text } from './format';
+import { number, sparse, text } from './format';
 
 export const serviceChargeSchema = sparse({
   amount: number,
@@ -10,4 +10,3 @@ export const serviceChargeSchema = sparse({
   foreignAmount: number,
   ticketCode: text,
 });
-export interface ServiceChargeResponse extends Accepted<typeof serviceChargeSchema> {}

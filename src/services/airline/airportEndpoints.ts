@@ -4,7 +4,7 @@ import { airportsResponseSchema, checked, travelAlertsResponseSchema } from '@/m
 
 import { airportsApi } from './definitions';
 
-export interface TravelAlertsRequest {
+interface TravelAlertsRequest {
   /** Kinds of alerts, as numbers with commas between them. */
   alertTypes: string;
   activeOnly: boolean;

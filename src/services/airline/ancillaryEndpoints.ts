@@ -14,7 +14,7 @@ export interface AvailableAncillariesRequest {
   body: { externalAncillaryType: ExternalAncillaryType; pnrStage: PNRStage };
 }
 
-export interface AncillaryDefinition {
+interface AncillaryDefinition {
   ancillaryType: AncillaryAvailabilityType;
   code: string;
 }
@@ -29,7 +29,7 @@ export interface AncillarySellRequest {
 }
 
 /** Where the booking lacks one of the texts, it is empty. */
-export interface AncillaryPassenger {
+interface AncillaryPassenger {
   customerNumber: string;
   /** The passenger's place in the booking. */
   paxIndex: number;

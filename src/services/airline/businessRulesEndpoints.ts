@@ -7,7 +7,7 @@ import { appUpdateResponseSchema } from '@/model/responses';
 
 import { businessRulesApi, getByRecordLocatorEndpoint } from './definitions';
 
-export interface AppUpdateRequest {
+interface AppUpdateRequest {
   appName: string;
   appType: 'iOS' | 'Android';
   currentVersion: string;

@@ -5,7 +5,7 @@ import { xmlToJSON } from '@/model/utilities';
 
 import { radarApi } from './definitions';
 
-export interface FlightInformationRequest {
+interface FlightInformationRequest {
   /** Left out: all airports. */
   departureAirport?: string;
   /** Both are days, like "2030-05-02". */

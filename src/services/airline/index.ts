@@ -1,14 +1,12 @@
-export { airportEndpoints, type TravelAlertsRequest } from './airportEndpoints';
+export { airportEndpoints } from './airportEndpoints';
 export {
-  type AncillaryDefinition,
   type AncillaryDeleteRequest,
   ancillaryEndpoints,
-  type AncillaryPassenger,
   type AncillarySellRequest,
   type AvailableAncillariesRequest,
 } from './ancillaryEndpoints';
 export { barcodeSigningEndpoints } from './barcodeSigningEndpoints';
-export { type AppUpdateRequest, businessRulesEndpoints } from './businessRulesEndpoints';
+export { businessRulesEndpoints } from './businessRulesEndpoints';
 export { loyaltyApi } from './definitions';
 export {
   flightAvailabilityEndpoints,
@@ -20,25 +18,15 @@ export {
   type FlightChangeRequest,
   flightChangeEndpoints,
 } from './flightChangeEndpoints';
-export {
-  flightInformationEndpoints,
-  type FlightInformationRequest,
-} from './flightInformationEndpoints';
+export { flightInformationEndpoints } from './flightInformationEndpoints';
 export {
   getLoyaltyUserByNumberOrEmailQuery,
   postLoyaltyBonusCodeToNewUserQuery,
 } from './loyaltyEndpoints';
 export {
-  type BookingDevice,
-  type CustomerNumberDevice,
   type DeviceNotifications,
-  type NewDevice,
   preferenceCentreEndpoints,
   updateDeviceCustomerNumberPreferenceQuery,
 } from './preferenceCentreEndpoints';
-export {
-  type SeatAssignmentFlight,
-  type SeatAssignPaxByPNRRequest,
-  seatManagerEndpoints,
-} from './seatManagerEndpoints';
+export { type SeatAssignPaxByPNRRequest, seatManagerEndpoints } from './seatManagerEndpoints';
 export { walletEndpoints, type WalletPassRequest } from './walletEndpoints';

@@ -14,7 +14,7 @@ import { preferenceCenterApi } from './definitions';
 
 // The service spells the push token under which it knows a device in two ways.
 
-export interface NewDevice {
+interface NewDevice {
   deviceRegisterId: string;
   osLanguage: string;
   culture: string;
@@ -25,13 +25,13 @@ export interface DeviceNotifications {
   activeFlag: boolean;
 }
 
-export interface CustomerNumberDevice {
+interface CustomerNumberDevice {
   customerNumber: string;
   deviceRegisterID: string;
   activeFlag: boolean;
 }
 
-export interface BookingDevice {
+interface BookingDevice {
   deviceRegisterID: string;
   recordLocator: string;
   bookingDate: string;

@@ -11,7 +11,7 @@ export interface SeatAssignPaxByPNRRequest {
   commitBooking: boolean;
 }
 
-export interface SeatAssignmentFlight {
+interface SeatAssignmentFlight {
   /** Without the carrier's code. */
   flightNumber: string;
   /** The station's clock at departure. */

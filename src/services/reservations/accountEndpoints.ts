@@ -35,9 +35,9 @@ export interface MemberPhoneNumberBody extends Default {
   number: string;
 }
 
-export interface MemberAddressBody extends Default, Omit<NavitaireUserAddress, 'default' | 'key'> {}
+interface MemberAddressBody extends Default, Omit<NavitaireUserAddress, 'default' | 'key'> {}
 
-export interface NewMemberAddressBody extends MemberAddressBody {
+interface NewMemberAddressBody extends MemberAddressBody {
   addressTypeCode: AddressType;
 }
 

@@ -31,11 +31,11 @@ export interface CheckInRequest extends JourneyReference {
   body: { passengers: { passengerKey: string; transitType?: TransitType }[] };
 }
 
-export interface CheckOutRequest extends JourneyReference {
+interface CheckOutRequest extends JourneyReference {
   body: { passengers: { passengerKey: string }[] };
 }
 
-export interface BoardingPassRequest extends JourneyReference {
+interface BoardingPassRequest extends JourneyReference {
   body: {
     passengerKeys: string[];
     segmentKeys: string[];

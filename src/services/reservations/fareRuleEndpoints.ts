@@ -5,7 +5,7 @@ import { category50FareRulesSchema, checked } from '@/model/responses';
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';
 
-export interface FareRulesRequest {
+interface FareRulesRequest {
   journeyKey: string;
   segmentKey: string;
   cultureCode: string;

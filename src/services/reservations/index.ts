@@ -1,11 +1,9 @@
 export {
   accountEndpoints,
-  type MemberAddressBody,
   type MemberEmailBody,
   type MemberEntryChange,
   type MemberPhoneNumberBody,
   type NewMember,
-  type NewMemberAddressBody,
   type PasswordChange,
   type PersonChange,
   type UserNameChange,
@@ -18,13 +16,8 @@ export {
   type BookingRetrieval,
   type FeeOverrides,
 } from './bookingEndpoints';
-export {
-  type BoardingPassRequest,
-  checkInEndpoints,
-  type CheckInRequest,
-  type CheckOutRequest,
-} from './checkInEndpoints';
-export { fareRuleEndpoints, type FareRulesRequest } from './fareRuleEndpoints';
+export { checkInEndpoints, type CheckInRequest } from './checkInEndpoints';
+export { fareRuleEndpoints } from './fareRuleEndpoints';
 export { getFormerBooking, saveFormerBooking } from './formerBooking';
 export { navitaireApi } from './navitaireApi';
 export {
@@ -49,7 +42,7 @@ export { type PrimaryContactBody, primaryContactEndpoints } from './primaryConta
 export { roleEndpoints } from './roleEndpoints';
 export { type AutomaticSeating, seatEndpoints } from './seatEndpoints';
 export { spreadRefund } from './spreadRefund';
-export { type SsrAvailabilityRequest, ssrEndpoints, type SsrSale } from './ssrEndpoints';
+export { ssrEndpoints } from './ssrEndpoints';
 export { stationEndpoints } from './stationEndpoints';
 export {
   type NewTravelDocument,

@@ -3,13 +3,13 @@ import type { SsrAvailability } from '@/model/records';
 
 import { navitaireApi } from './navitaireApi';
 
-export interface SsrAvailabilityRequest {
+interface SsrAvailabilityRequest {
   /** Empty: the booking in state knows its trips. */
   trips: never[];
   passengerKeys: string[];
 }
 
-export interface SsrSale {
+interface SsrSale {
   keys: { ssrKey: string; count: number; note: string }[];
 }
 

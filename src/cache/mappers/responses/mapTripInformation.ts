@@ -7,10 +7,10 @@ export type JourneyGraphResponse = Sparse<{
   designator: SegmentLeg['designator'];
   segments: Segment[];
 }>;
-export type SegmentGraphResponse = Sparse<Segment>;
+type SegmentGraphResponse = Sparse<Segment>;
 
 /** What the query `tripInformationStatusv2` tells of a leg. */
-export type TripStatusGraphResponse = Sparse<{ operationDetails: { equipmentType: string } }>;
+type TripStatusGraphResponse = Sparse<{ operationDetails: { equipmentType: string } }>;
 
 export type TripInfoByLegGraphResponse = Sparse<TripInfoByLeg>;
 
