@@ -21,8 +21,8 @@ export interface AppBarIcon {
 export type GivenIcons = readonly Partial<AppBarIcon>[] | null;
 
 /**
- * The given icons lie over the bar's own, one by one; what they do not say stays. The first needs an own one to lie over,
- * the others can stand by themselves.
+ * Each given icon changes the bar's own icon at the same place, and what it leaves out stays. Where the bar has none, a
+ * complete given one is added, except at the first place.
  */
 export function combineIcons(
   own: readonly (AppBarIcon | undefined)[],

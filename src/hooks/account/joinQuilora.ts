@@ -18,9 +18,9 @@ import { type CompleteSignUp, createNavitaireUser, EmailTaken } from './signUp';
 interface BegunAccount {
   /** As it was sent: it is also the name to sign in with. */
   email: string;
-  /** Otherwise nobody knows: an answer was lost. */
+  /** False when the answer was lost: then there may or may not be an account. */
   isCreated: boolean;
-  /** Those that it may have. Between two presses, somebody can go back and choose another one. */
+  /** The account has one of these: between two presses, somebody can go back and choose another one. */
   passwords: Set<string>;
   /** Known once somebody was signed in. By then the welcome points have been asked for, too. */
   customerNumber?: string;
@@ -90,13 +90,13 @@ async function signInNewMember(entered: CompleteSignUp) {
 async function createAccount(entered: CompleteSignUp): Promise<BegunAccount> {
   const { email, password } = entered;
   if (begun?.isCreated) return begun;
-  // Since the steps were closed, only the traveller knows it.
+  // `endJoining` has forgotten the password. The one entered now may be the same.
   if (begun?.passwords.size === 0) begun.passwords.add(password);
   const account = (begun ??= { email, isCreated: false, passwords: new Set() });
   try {
     await createNavitaireUser(entered);
   } catch (failure) {
-    // Perhaps by an earlier press: signing in tells.
+    // An earlier press may have created it: signing in tells.
     if (isTaken(failure)) return account;
     account.passwords.add(password);
     throw failure;

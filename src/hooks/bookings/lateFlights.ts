@@ -10,8 +10,8 @@ import { findStoredFlight } from '../flights/storedFlights';
 import { findFlightInformation } from '../trips/liveFlights';
 import { getBookingTrips } from './bookingTrips';
 
-/** Nobody waits longer at the gate. */
-const WAITS_FOR = { days: 1 };
+/** A flight that is later than this is taken to have left. */
+const LONGEST_DELAY = { days: 1 };
 
 /**
  * An hour after a flight should have left, its trip is no longer among those to come. The phone may not have heard that
@@ -24,7 +24,7 @@ export async function askAboutLateFlights(bookings: readonly Booking[]): Promise
 }
 
 const mayBeWaiting = ({ lastDeparture }: UserTrip) =>
-  isDeparturePast(lastDeparture) && addTimespan(lastDeparture, WAITS_FOR) > clock.now();
+  isDeparturePast(lastDeparture) && addTimespan(lastDeparture, LONGEST_DELAY) > clock.now();
 
 async function askAboutLastFlight({ connectedJourneys }: UserTrip): Promise<void> {
   const journey = connectedJourneys.at(-1);

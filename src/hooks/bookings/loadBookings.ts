@@ -89,7 +89,7 @@ async function loadMemberBookings(wanted: WantedTrips): Promise<RefreshedBooking
   return refreshBookings(load, names.filter(isFirst), wanted);
 }
 
-/** On a slow network they would be waited for once the bookings are there. */
+/** The trips will need them. Asked for now, they come while the bookings are still being read. */
 function loadTimeZones({ segments }: BookingByPassenger) {
   for (const { origin = '', destination = '' } of segments.map(({ designator }) => designator)) {
     void findTimeZone(origin);

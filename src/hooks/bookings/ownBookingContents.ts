@@ -12,7 +12,7 @@ export function describeContents(booking: Booking): string {
 export const isSameButForPayments = (one: Booking, other: Booking): boolean =>
   isSameButForMoney(one, other) && JSON.stringify(one.contacts) === JSON.stringify(other.contacts);
 
-/** The same, and by who gets the bill. */
+/** Whether they differ at most by payments and by the contact, who gets the bill. */
 export const isSameButForMoney = (one: Booking, other: Booking): boolean =>
   JSON.stringify(describeTrip(one)) === JSON.stringify(describeTrip(other));
 

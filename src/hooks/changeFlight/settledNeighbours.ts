@@ -24,8 +24,8 @@ export const isFlightWanted = ({ option, chosen }: FlightModification): boolean 
   option === ChangeOptionEnum.Change && !chosen;
 
 /**
- * The nearest journeys around one that is to be changed: those that stay, and new flights that are chosen already. Over a
- * journey that is cancelled, or whose new flight is still to be chosen, it can be moved.
+ * The nearest flights before and after a journey that is to be changed. Those that stay count, and new ones that are
+ * chosen already; a journey that is cancelled, or whose new flight is still to be chosen, is passed over.
  */
 export function findSettledNeighbours(
   journeys: readonly BookingJourney[],

@@ -67,9 +67,9 @@ export type PaymentOutcome =
   | { kind: 'unknown' }
   /** The card was not charged. */
   | { kind: 'refused' }
-  /** Nor was it now, because something else is due since somebody else has paid or changed the booking. */
+  /** The card was not charged: somebody else has paid or changed the booking, so that another amount is due. */
   | { kind: 'outdated' }
-  /** It may have been, but the booking could not be saved or read. The next press goes on from there. */
+  /** The card may have been charged, but the booking could not be saved or read. The next press goes on from there. */
   | { kind: 'open'; sent: SentPayment; isListed: boolean };
 
 export interface PaymentResult {
@@ -195,7 +195,7 @@ async function requirePaymentMethod(fields: CardFields): Promise<string> {
   return method.paymentMethodCode;
 }
 
-/** Only now: before, it would be one more thing to lose, and between the payment and its commit nothing may stand. */
+/** Call it once the payment is saved: nothing that can fail may come between a payment and its commit. */
 async function saveContact({ contact }: CardToCharge, booking: Booking): Promise<Booking> {
   try {
     await updateBookingPrimaryContactAsync(contact);
@@ -212,7 +212,7 @@ async function leaveOpen(sent: SentPayment, before: Booking): Promise<PaymentRes
   return { outcome: { kind: 'open', sent, isListed }, booking };
 }
 
-/** The payment is saved: from here on nothing can be lost, only not be known. */
+/** The payment is saved by now: whatever fails here, no money is lost. */
 async function settle(
   { flowType }: PaymentRequest,
   sent: SentPayment,
