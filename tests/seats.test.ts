@@ -129,6 +129,7 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
 
   await press(/^Seat, .* 26A/);
   await press(/^Seat 27A, \$0/);
+  await page.getByLabel(/^Seat 27A, Bea Reed, .* Selected/).waitFor();
   await press('Done');
   await button(page, /^Seat, .* 27A/).waitFor();
   await goOn('Skip flight options');
