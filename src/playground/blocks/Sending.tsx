@@ -7,7 +7,7 @@ import { Block } from '../Block';
 
 type SendingModal = 'loading' | 'sheet';
 
-const WORK_MS = 1000;
+const WORK_MS = 3000;
 
 /** Sends nothing, but takes its time and counts. */
 export function Sending() {
