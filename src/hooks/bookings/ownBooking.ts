@@ -156,11 +156,11 @@ export function isSavedBooking(booking: Booking): boolean {
 export const getSettledBooking = (recordLocator: string | undefined): Booking | undefined =>
   settledBooking?.recordLocator === recordLocator ? settledBooking : undefined;
 
-/** Whether the next retrieval drops something that was changed and not saved. */
+/** Whether the next retrieval drops something that was changed and not saved. Fails when the airline does not answer. */
 export async function hasChangesInState(): Promise<boolean> {
   if (!savedBooking) return false;
   return inTurn(async () => {
-    const inState = await readInState().catch(() => undefined);
+    const inState = await readInState().catch(ignoreRefusal);
     return !!inState && hasChanges(inState);
   });
 }

@@ -56,7 +56,7 @@ export function useBookingDetailsScreen() {
     if (failure instanceof BookingGone) setError(BOOKING_GONE);
     else await onFetchError(failure);
   };
-  const write = useWrite(setModal, onFailure);
+  const startWrite = useWrite(setModal, onFailure);
 
   const { loading, details, ...loads } = useLoadedBooking({
     params,
@@ -64,7 +64,14 @@ export function useBookingDetailsScreen() {
     onFailure,
     onChangesLost: () => setModal(BookingDetailsModal.ChangesLost),
   });
-  useVisits(() => void loads.renewIfOld());
+  useVisits(() => {
+    if (currentModal === null) void loads.renewIfOld();
+  });
+  const write: typeof startWrite = (loadingModal, work) =>
+    startWrite(loadingModal, async () => {
+      await loads.untilRenewed();
+      await work();
+    });
   const { selectedIndex, selectTrip } = useSelectedTrip(details, params);
   const describe = (loaded: BookingDetails | undefined) =>
     loaded &&

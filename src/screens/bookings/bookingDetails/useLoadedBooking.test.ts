@@ -1,10 +1,13 @@
 /** @sandbox */
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { fetchBookingRetrieve, retrieveInStateBooking } from '@/hooks/bookings';
 import { buildBookingDetailsParams } from '@/model/questions';
 import { noop } from '@/model/utilities';
+import { phone } from '@/platform/phone.web';
 
+import { misbehave } from '../../../../tests/support/airline';
+import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 
@@ -54,4 +57,30 @@ test('the page tells when what it was opened to show has been dropped meanwhile'
   await findParams('DOLLAR', 'out');
   await open();
   expect(onChangesLost).toHaveBeenCalledTimes(1);
+});
+
+test('whoever comes back in a bad network keeps the page, and the bag that is not paid yet', async () => {
+  const params = { ...(await findParams('ONEWAY', 'out')), isBookingAlreadyInState: true };
+  await addUnpaidBag();
+  const onTrouble = jest.fn();
+  const page = renderHook(() =>
+    useLoadedBooking({
+      params,
+      isNetworkConnected: true,
+      onFailure: onTrouble,
+      onChangesLost: onTrouble,
+    }),
+  );
+  await waitFor(() => expect(page.result.current.details?.businessRules).toBeDefined());
+  const { details } = page.result.current;
+
+  phone.clockAheadMs = 600_000;
+  await misbehave({ path: 'v1/booking', kind: 'cut' });
+  const renewals: Promise<void>[] = [];
+  act(() => void renewals.push(page.result.current.renewIfOld()));
+  expect(page.result.current).toMatchObject({ details, loading: false });
+  await act(() => Promise.all(renewals));
+  expect(page.result.current).toMatchObject({ details, loading: false });
+  expect(onTrouble).not.toHaveBeenCalled();
+  expect((await retrieveInStateBooking()).breakdown?.balanceDue).toBeGreaterThan(0);
 });

@@ -13,6 +13,7 @@ import { useNewestCallback } from '@/hooks/common';
 import { areCardsOld } from '@/hooks/trips';
 import type { BookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
+import { noop } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
 interface Opening {
@@ -38,15 +39,16 @@ export function useLoadedBooking({
   const loads = useRef(0);
   const loadedAt = useRef(0);
   const latestLoad = useRef<Promise<BookingDetails | undefined>>(undefined);
+  const renewal = useRef<Promise<unknown>>(undefined);
   // What an earlier opening has shown may be of another booking, or out of date.
   const isShown = shown?.params === params;
   const details = isShown ? shown.details : undefined;
 
   /** Whatever was loading before shows no more. The answer tells whether this load still does. */
-  function beginLoad() {
+  function beginLoad({ isBehind = false } = {}) {
     const number = ++loads.current;
     loadedAt.current = clock.now().getTime();
-    setIsLoading(true);
+    setIsLoading(!isBehind);
     return function show(loaded: BookingDetails | undefined): boolean {
       if (number !== loads.current) return false;
       setShown({ params, details: loaded });
@@ -89,11 +91,23 @@ export function useLoadedBooking({
   });
   useEffect(loadWhereNeeded, [params, isNetworkConnected, loadWhereNeeded]);
 
-  /** For whoever comes back after a while: by then a flight may be late, and what was not saved may be gone. */
+  /**
+   * For whoever comes back after a while: by then a flight may be late, and what was not saved may be gone. Nobody has asked
+   * for it. So all that shows stays until the airline has answered, and for good if it does not.
+   */
   async function renewIfOld() {
     if (!isNetworkConnected || isLoading || !details || !areCardsOld(loadedAt.current)) return;
-    const renewed = await startLoad(readNewestTrips);
-    if (details.cartBar?.isVisible && renewed && !renewed.cartBar?.isVisible) onChangesLost();
+    const show = beginLoad({ isBehind: true });
+    const asking = readNewestTrips(params);
+    renewal.current = asking;
+    try {
+      const renewed = await loadBookingDetails(await asking, true, params);
+      const isLatest = show(renewed);
+      if (isLatest && details.cartBar?.isVisible && !renewed?.cartBar?.isVisible) onChangesLost();
+    } catch (failure) {
+      loadedAt.current = 0; // the next visit tries again
+      if (failure instanceof BookingGone && show(undefined)) onFailure(failure);
+    }
   }
 
   return {
@@ -103,6 +117,8 @@ export function useLoadedBooking({
     untilComplete: () => latestLoad.current,
     openAnew,
     renewIfOld,
+    /** A retrieval that is still under way would drop what a press has begun. */
+    untilRenewed: () => renewal.current?.catch(noop),
     /** As it is in state, with what the traveller has added. */
     loadUnsaved: () => startLoad(name => readUnsavedTrips(name)),
     /** As it was last saved. */
