@@ -16,7 +16,7 @@ import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change } from '../common/requests';
 import { getDue } from './sentPayment';
-import { forgetUnsavedPayment, noteUnsavedPayment } from './unsavedPayment';
+import { forgetUnsavedPayment, noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 interface Finalization {
@@ -40,8 +40,9 @@ export interface FinalizedBooking {
 }
 
 /** Gives back what the airline owes, and saves the booking, in one step. */
-export function finalizeBooking(request: Finalization): Promise<FinalizedBooking> {
+export async function finalizeBooking(request: Finalization): Promise<FinalizedBooking> {
   const { booking, isFlightCancelled } = request;
+  await saveInterruptedPayment();
   // After a lost answer, the booking tells of this flow's own refund.
   const isOwnChange = (now: Booking) => isSameButForMoney(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {

@@ -38,7 +38,7 @@ import {
   preparePayment,
   type SentPayment,
 } from './sentPayment';
-import { forgetUnsavedPayment, noteUnsavedPayment } from './unsavedPayment';
+import { forgetUnsavedPayment, noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 export interface CardToCharge {
@@ -84,6 +84,7 @@ export interface PaymentResult {
  */
 export async function payByCard(request: PaymentRequest): Promise<PaymentResult> {
   const { sent } = request;
+  await saveInterruptedPayment();
   const booking = sent ? request.booking : await renewSavedDebt(request);
   const isOwnChange = (now: Booking) => !!sent && findSentPayment(now, sent) !== undefined;
   try {

@@ -4,6 +4,7 @@ import type { Booking } from '@/model/records';
 import { reduxStore, setToken } from '@/state';
 
 import { calmDown, misbehave } from '../../../tests/support/airline';
+import { askAsApp } from '../../../tests/support/askAsApp';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -38,12 +39,21 @@ const refund = (booking: Booking, originalBooking: Booking) =>
     isFlightCancelled: true,
   });
 
+/** The booking was saved after all, and opened anew. */
+async function payAndAddBag(booking: Booking) {
+  await pay(booking);
+  await askAsApp('PUT', 'v3/booking', {});
+  await open('FAMILY');
+  await addUnpaidBag(1);
+}
+
 const addBag = () => addUnpaidBag();
 const cancel = (booking: Booking) => cancelJourney(booking);
 
 test.each([
   ['a bag was paid', 'ONEWAY', addBag, pay, { payments: 1, journeys: 0 }],
   ['no card was charged yet', 'ONTIME', addBag, noteUnsavedPayment, { payments: 0, journeys: 0 }],
+  ['another bag was added since', 'FAMILY', addBag, payAndAddBag, { payments: 1, journeys: 0 }],
   ['all was given back', 'REFUND', cancel, refund, { payments: 2, journeys: -1 }],
 ])('what is saved after the app was killed when %s', async (_, story, alter, settle, added) => {
   const before = await open(story);
@@ -60,4 +70,17 @@ test.each([
     payments: payments.length - before.payments.length,
     journeys: journeys.length - before.journeys.length,
   }).toEqual(added);
+});
+
+test('what a launch without a network could not save is saved before a card is charged again', async () => {
+  const { payments: earlier } = await open('UNPAID');
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await pay(await retrieveInStateBooking());
+
+  await reduxStore.dispatch(setToken(undefined));
+  await misbehave({ path: 'v1/booking', kind: 'cut' });
+  await expect(saveInterruptedPayment()).rejects.toThrow();
+  const { outcome, booking } = await pay(await open('UNPAID'));
+  expect(outcome.kind).toBe('outdated');
+  expect(booking.payments).toHaveLength(earlier.length + 1);
 });

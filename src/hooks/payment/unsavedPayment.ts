@@ -1,4 +1,3 @@
-import { signOfAmount } from '@/model/amounts';
 import type { Booking } from '@/model/records';
 import { unsavedPayment } from '@/platform/keychain';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -6,7 +5,8 @@ import { getFormerBooking, saveFormerBooking } from '@/services/reservations';
 import { travellerTokens } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
 
-import { findSentPayment, getDue } from './sentPayment';
+import { shareLoads } from '../common/loads';
+import { findSentPayment, isCovered } from './sentPayment';
 
 /** Before money moves: if the app is killed until the booking is saved, its next launch saves it. */
 export async function noteUnsavedPayment({ recordLocator = '', payments }: Booking): Promise<void> {
@@ -18,24 +18,25 @@ export async function noteUnsavedPayment({ recordLocator = '', payments }: Booki
 export const forgetUnsavedPayment = (): Promise<void> => unsavedPayment.clear().catch(logFailure);
 
 /**
- * At each launch: otherwise the booking would still owe what a card was charged for, or keep a flight whose price was given
- * back. Fails when the airline cannot be asked. Then the next launch tries again, until the former token has timed out.
+ * At each launch, and before money moves again: otherwise the booking would still owe what a card was charged for, or keep a
+ * flight whose price was given back. Fails when the airline cannot be asked. Then whoever comes next tries again, until the
+ * former token has timed out.
  */
-export async function saveInterruptedPayment(): Promise<void> {
-  const unsaved = await unsavedPayment.read();
-  if (!unsaved) return;
+export const saveInterruptedPayment = shareLoads(async () => {
+  const unsaved = await unsavedPayment.read().catch(logFailure);
+  if (!unsaved || travellerTokens.isStored(unsaved.token)) return;
   const { recordLocator, token, earlierPaymentKeys: earlierKeys } = unsaved;
   const booking = await getFormerBooking(token);
   if (
     booking?.recordLocator === recordLocator &&
     findSentPayment(booking, { earlierKeys }) &&
-    signOfAmount(getDue(booking)) >= 0 // saved after half a refund, it would lose the other half
+    isCovered(booking) // otherwise half a refund would lose its other half, and what was never paid would be owed
   ) {
     await saveFormerBooking(token);
     reduxStore.dispatch(tripsChanged());
   }
   await forgetUnsavedPayment();
-}
+});
 
 const logFailure = (failure: unknown) =>
   logger.log(convertErrorToLoggerEvent('unsavedPayment', failure));
