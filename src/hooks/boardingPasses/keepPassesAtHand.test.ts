@@ -1,6 +1,11 @@
 /** @sandbox */
+import { Cache } from '@/cache';
+import { sleep } from '@/model/utilities';
+import { endSession, reduxStore } from '@/state';
+
 import { calmDown, getRequests } from '../../../tests/support/airline';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getStoredBoardingPasses } from './boardingPass';
 import { keepPassesAtHand } from './keepPassesAtHand';
@@ -37,4 +42,16 @@ test('passes that nobody has opened are on the phone, unless another booking is 
   await calmDown();
   await keepPassesAtHand(trips);
   expect(await getRequests()).toEqual([]);
+});
+
+test('whoever signs out while another step is at work leaves no passes behind', async () => {
+  const trip = await findTrip('PASSES');
+  let fetching: Promise<void> | undefined;
+  await withOwnBooking(trip.booking, async () => {
+    fetching = keepPassesAtHand([trip]);
+    await sleep(100);
+    await reduxStore.dispatch(endSession());
+  });
+  await fetching;
+  expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
 });

@@ -215,11 +215,7 @@ export interface LoadedBooking {
 
 /** Puts a booking in state as it was last saved, once no step is at work on the one that is there. */
 export function loadIntoState(retrieval: BookingRetrieval): Promise<LoadedBooking> {
-  const traveller = travellerTokens.countTravellers();
-  return inTurn(async () => {
-    if (travellerTokens.countTravellers() !== traveller) {
-      throw new Error('Whoever asked for the booking has signed in or out');
-    }
+  return inTurnOfTraveller(async () => {
     const load = Cache.beginLoad();
     return { load, booking: await retrieve(retrieval) };
   });
@@ -233,7 +229,7 @@ export function loadIfIdle(
   wanted: Booking,
   replaceable: readonly Booking[],
 ): Promise<Booking | undefined> {
-  return inTurn(async () => {
+  return inTurnOfTraveller(async () => {
     const inState = await readInState().catch(ignoreRefusal);
     const isReplaceable = ({ recordLocator }: Booking) =>
       replaceable.some(booking => booking.recordLocator === recordLocator) &&
@@ -260,6 +256,17 @@ function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
       clearTimeout(patience);
       if (!hasGivenUp) await job().then(resolve, reject);
     });
+  });
+}
+
+/** Otherwise a booking of whoever has signed out would stay with the one who uses the phone next. */
+function inTurnOfTraveller<Result>(job: () => Promise<Result>): Promise<Result> {
+  const traveller = travellerTokens.countTravellers();
+  return inTurn(async () => {
+    if (travellerTokens.countTravellers() !== traveller) {
+      throw new Error('Whoever asked for the booking has signed in or out');
+    }
+    return job();
   });
 }
 
