@@ -58,6 +58,11 @@ async function begin(recordLocator: string): Promise<PaymentResult> {
   return { booking: await retrieveInStateBooking(), outcome: { kind: 'refused' } };
 }
 
+const beginUnchanged = async (recordLocator: string): Promise<PaymentResult> => ({
+  booking: await open(recordLocator),
+  outcome: { kind: 'refused' },
+});
+
 test.each([
   ['Unlisted Reed', 'unknown', 'ONTIME', false],
   ['Pending Reed', 'pending', 'ONEWAY', false],
@@ -135,14 +140,20 @@ test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]
   expect([payments.length - earlier.length, breakdown?.balanceDue]).toEqual([1, 0]);
 });
 
-test('a payment that the airline lists after the phone has given up is not made again', async () => {
-  const begun = await begin('RUSHED');
+test.each([
+  ['after the phone has given up', () => begin('RUSHED'), ['open']],
+  ['only after the next press', () => begin('SUNSET'), ['open', 'refused']],
+  ['as late, for a bag that is saved,', () => beginUnchanged('UNPAID'), ['open', 'refused']],
+])('a payment that the airline lists %s is not made again', async (_when, start, kinds) => {
+  let result = await start();
   await misbehave({ path: PAYMENT, kind: 'status', status: 504 });
-  const first = await press(begun);
-  expect(first.outcome.kind).toBe('open');
+  for (const kind of kinds) {
+    result = await press(result);
+    expect(result.outcome.kind).toBe(kind);
+  }
   const [payment] = await getRequests(PAYMENT);
   await askAsApp('POST', PAYMENT, payment?.body);
-  expect((await press(first)).outcome.kind).toBe('approved');
+  expect((await press(result)).outcome.kind).toBe('approved');
   expect(await getRequests(PAYMENT)).toHaveLength(2);
 });
 

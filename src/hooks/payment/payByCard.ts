@@ -20,6 +20,7 @@ import { commitPersistently } from '../bookings/commitPersistently';
 import {
   commitBooking,
   getSavedBooking,
+  readOwnBooking,
   requireNotSavedElsewhere,
   UnsavedChangesLost,
 } from '../bookings/ownBooking';
@@ -82,10 +83,11 @@ export interface PaymentResult {
  * Charges the card, saves the booking, and learns what became of the payment; during a check-in it then checks in those who
  * were selected. All in one step: a payment that is not saved is lost at the next retrieval, and the money with it.
  */
-export async function payByCard(request: PaymentRequest): Promise<PaymentResult> {
-  const { sent } = request;
+export async function payByCard(pressed: PaymentRequest): Promise<PaymentResult> {
   await saveInterruptedPayment();
-  const booking = sent ? request.booking : await renewSavedDebt(request);
+  const sent = pressed.sent ?? (await findLatePayment(pressed.booking));
+  const booking = sent ? pressed.booking : await renewSavedDebt(pressed);
+  const request = { ...pressed, sent };
   const isOwnChange = (now: Booking) => !!sent && findSentPayment(now, sent) !== undefined;
   try {
     return await withBookingToPay({ ...request, booking, isOwnChange }, async known => {
@@ -98,6 +100,14 @@ export async function payByCard(request: PaymentRequest): Promise<PaymentResult>
     if (!(failure instanceof UnsavedChangesLost) || !sent) throw failure;
     return { outcome: { kind: 'unknown' }, booking: failure.booking };
   }
+}
+
+/** A payment that timed out may be listed when the traveller has long read that the card was not charged. */
+async function findLatePayment({ recordLocator = '' }: Booking): Promise<SentPayment | undefined> {
+  const saved = getSavedBooking(recordLocator);
+  const inState = saved && (await readOwnBooking(recordLocator));
+  const earlier = saved && preparePayment(saved);
+  return inState && earlier && findSentPayment(inState, earlier) ? earlier : undefined;
 }
 
 /** When all is saved, as after a decline, others can pay it too. Then nothing is lost by asking. */
