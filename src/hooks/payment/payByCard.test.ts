@@ -1,6 +1,7 @@
 /** @sandbox */
 import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
+import { sleep } from '@/model/utilities';
 
 import {
   calmDown,
@@ -155,6 +156,17 @@ test.each([
   await askAsApp('POST', PAYMENT, payment?.body);
   expect((await press(result)).outcome.kind).toBe('approved');
   expect(await getRequests(PAYMENT)).toHaveLength(2);
+});
+
+test('nobody reads that the card was not charged while the airline is at work on it', async () => {
+  const begun = await begin('LITTLE');
+  await misbehave({ path: PAYMENT, kind: 'status', status: 504 });
+  const first = await press(begun);
+  const [payment] = await getRequests(PAYMENT);
+  const second = press(first);
+  await sleep(500);
+  await askAsApp('POST', PAYMENT, payment?.body);
+  expect((await second).outcome.kind).toBe('approved');
 });
 
 test('when the bag is gone that was to be paid, nothing is charged', async () => {

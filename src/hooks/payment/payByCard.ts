@@ -127,7 +127,7 @@ async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResu
     if (isCovered(known)) return { outcome: { kind: 'pending' }, booking: known };
     await requireNotSavedElsewhere(known);
   }
-  const before = request.sent ? await retrieveInStateBooking() : known;
+  const before = request.sent ? await readAfter(request.sent) : known;
   const sent = request.sent ?? preparePayment(before);
   if (!isUnderWay(before, sent)) {
     // The card was not charged after all. The next press first asks whether anybody else has paid.
@@ -150,6 +150,12 @@ async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResu
     return leaveOpen(accepted, before);
   }
   return settle(request, accepted, before);
+}
+
+/** As long as the airline is at work on a payment, it does not tell the booking's status, and may not list the payment yet. */
+async function readAfter({ isAccepted }: SentPayment): Promise<Booking> {
+  const settled = isAccepted ? undefined : await retrieveBookingStatusAsync();
+  return settled ?? retrieveInStateBooking();
 }
 
 /** Answers only when the payment is not known to be on its way. */
