@@ -1,6 +1,10 @@
 import { pastTime } from '@/cache';
 import { FlightStatus } from '@/model/enumerations';
-import { getFlightStatus, getFlightStatusFromDepartureStatus } from '@/model/flights';
+import {
+  getFlightStatus,
+  getFlightStatusFromDepartureStatus,
+  isOperatedByBrevan,
+} from '@/model/flights';
 import type { BookingSegmentLeg, FlightInformationItem, UserTrip } from '@/model/records';
 
 import { findStoredFlight, type StoredFlight } from '../flights/storedFlights';
@@ -22,7 +26,12 @@ export async function getKnownFlights(trip: UserTrip): Promise<KnownFlights> {
 
   const retrievedAt = pastTime(trip.booking.retrievedAt ?? 0);
   const statuses = new Set(
-    legs.map(({ leg }, index) => getLastToldStatus(leg, retrievedAt, flights[index])),
+    legs.map(
+      ({ segment, leg }, index) =>
+        isOperatedByBrevan(segment)
+          ? getLastToldStatus(leg, retrievedAt, flights[index])
+          : FlightStatus.SeeDetails, // only the partner knows
+    ),
   );
   const [status = FlightStatus.OnTime] = statuses;
   return {

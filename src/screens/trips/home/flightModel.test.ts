@@ -133,4 +133,11 @@ describe('offline', () => {
       canManageBooking: false,
     });
   });
+
+  test('a flight of a partner is not called on time', async () => {
+    const identifier = { carrierCode: 'BA', identifier: '92' };
+    const segments = [makeSegment({ identifier, legs: [{}] })];
+    const card = buildFlightModel(makeTrip({ journey: makeJourney({ segments }) }), []);
+    expect((await getOfflineBookingModel(card, false)).status).toBe(SeeDetails);
+  });
 });
