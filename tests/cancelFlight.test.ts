@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, misbehave } from './support/airline';
+import { changeFlight, getRequests, misbehave } from './support/airline';
 import { askAsApp } from './support/askAsApp';
 import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap } from './support/presses';
@@ -80,6 +80,21 @@ test('a flight that somebody else has cancelled is not cancelled again', async (
     .getByRole('group')
     .filter({ hasText: /Vancouver.*Toronto/ })
     .waitFor();
+});
+
+test('nobody pays a fee for a flight that the airline has cancelled by then', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
+  await cancelFlight(page);
+  await untilShown(page, 'Review and finalize');
+  await page.getByText('Change / Cancellation Fees').waitFor();
+  await changeFlight('ONEWAY', { isCancelled: true });
+  await button(page, 'Finalize').click();
+  await closeDialog(page, 'Your changes were not saved');
+  await untilShown(page, 'Booking details');
+
+  await cancelFlight(page);
+  await finalize(page);
+  await page.getByText('$209.75 CAD').waitFor(); // all that was paid
 });
 
 test('who is checked in hears that cancelling the flight ends that', async () => {

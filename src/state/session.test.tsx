@@ -300,6 +300,7 @@ test('nothing of a traveller stays in memory after the session', async () => {
     flightsChanged({
       changeOptionSelection: { out: ChangeOptionEnum.Change },
       originalBooking: booking,
+      isDisrupted: false,
     }),
   );
 

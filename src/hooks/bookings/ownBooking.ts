@@ -26,7 +26,8 @@ import { isSavedElsewhere } from './savedElsewhere';
 
 /**
  * The booking in state is no longer as the flow left it: the traveller has opened another one, or the same one anew,
- * somebody else has saved it, or it holds a payment whose answer never came.
+ * somebody else has saved it, or it holds a payment whose answer never came. Or the airline has cancelled one of its flights,
+ * and its changes are to be made on better terms.
  */
 export class UnsavedChangesLost extends Error {
   override name = 'UnsavedChangesLost';

@@ -41,6 +41,7 @@ test('a second attempt begins anew, since the first may have been done', async (
   expect(getChangeFlight(reduxStore.getState())).toEqual({
     originalBooking: { ...booking, retrievedAt: expect.any(Number) },
     changeOptionSelection: { [out?.journeyKey ?? '']: Cancel, [back?.journeyKey ?? '']: NoChange },
+    isDisrupted: false,
   });
 });
 

@@ -8,12 +8,15 @@ import {
 import type { Booking, BusinessRulesByRecordLocator, FlightModification } from '@/model/records';
 import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
 import { travellerTokens } from '@/services/session';
-import { flightsChanged, reduxStore } from '@/state';
+import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { withOwnBooking } from '../bookings/ownBooking';
+import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
-import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
+import {
+  fetchBusinessRulesByRecordLocator,
+  fetchRulesIfPossible,
+} from '../businessRules/businessRules';
 import { setRoleAsync } from '../businessRules/roles';
 import { change } from '../common/requests';
 
@@ -29,7 +32,7 @@ export async function changeFlights(
   const { recordLocator = '' } = originalBooking;
   const businessRules = await fetchBusinessRulesByRecordLocator(recordLocator);
   const entries = describeModifications(originalBooking, businessRules, modifications);
-  const isDisrupted = businessRules.result.accessRules.journeys.some(({ isIROP }) => isIROP);
+  const isDisrupted = isAnyDisrupted(businessRules);
   const booking = await withOwnBooking(originalBooking, async () => {
     await setRoleAsync(isDisrupted ? RoleCode.Irop : RoleCode.Pnrmod);
     await sendFlightChange(recordLocator, entries);
@@ -38,8 +41,22 @@ export async function changeFlights(
   const changeOptionSelection = Object.fromEntries(
     modifications.map(({ flight, option }) => [flight.journeyKey, option]),
   );
-  reduxStore.dispatch(flightsChanged({ originalBooking, changeOptionSelection }));
+  reduxStore.dispatch(flightsChanged({ originalBooking, changeOptionSelection, isDisrupted }));
   return booking;
+}
+
+const isAnyDisrupted = ({ result }: BusinessRulesByRecordLocator): boolean =>
+  result.accessRules.journeys.some(({ isIROP }) => isIROP);
+
+/**
+ * Before a change is paid or refunded. If the airline has cancelled a flight since it was priced, the traveller would pay for
+ * what is free by now: the change has to be made anew.
+ */
+export async function requireSameTerms(booking: Booking): Promise<void> {
+  const { isDisrupted } = getChangeFlight(reduxStore.getState());
+  if (isDisrupted !== false) return;
+  const businessRules = await fetchRulesIfPossible(booking.recordLocator);
+  if (businessRules && isAnyDisrupted(businessRules)) throw new UnsavedChangesLost(booking);
 }
 
 async function sendFlightChange(recordLocator: string, entries: readonly FlightChangeEntry[]) {

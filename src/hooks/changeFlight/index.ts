@@ -1,4 +1,4 @@
-export { changeFlights } from './changeFlights';
+export { changeFlights, requireSameTerms } from './changeFlights';
 export { loadOfferDetails } from './offerDetails';
 export { loadDayOfFlights, loadLowFares } from './flightOffers';
 export { getDirection, leaveChangeFlight, openChangeFlight } from './openChangeFlight';

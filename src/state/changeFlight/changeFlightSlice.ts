@@ -10,6 +10,8 @@ interface FlightChange {
   changeOptionSelection: Record<string, ChangeOptionEnum>;
   /** As it was saved when its flights were changed. */
   originalBooking: Booking;
+  /** The airline had disrupted one of them by then. That makes a change cheaper, and what is cancelled comes back whole. */
+  isDisrupted: boolean;
 }
 
 /** Empty unless the booking in state has changes of its flights. */

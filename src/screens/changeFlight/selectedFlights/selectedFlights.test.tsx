@@ -125,7 +125,9 @@ test('a journey in between shows in place of the way out when it was chosen in b
   const back = makeFlight(5, 'YHZ', 'YYZ');
   const originalBooking = makeBooking({ journeys: [out, onwards, back] });
   const changeOptionSelection = { 'YUL 2': Change, 'YHZ 5': NoChange };
-  reduxStore.dispatch(flightsChanged({ originalBooking, changeOptionSelection }));
+  reduxStore.dispatch(
+    flightsChanged({ originalBooking, changeOptionSelection, isDisrupted: false }),
+  );
   const journeys = [out, makeFlight(3, 'YUL', 'YHZ', true), back];
 
   const flights = await readFlights(await open(makeBooking({ journeys })));

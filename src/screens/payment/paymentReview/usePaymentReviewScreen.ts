@@ -7,6 +7,7 @@ import {
   isSavedBooking,
   UnsavedChangesLost,
 } from '@/hooks/bookings';
+import { requireSameTerms } from '@/hooks/changeFlight';
 import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
 import { openBrowser, useError, useNewestCallback } from '@/hooks/common';
 import { holdNotifications } from '@/hooks/notifications';
@@ -139,7 +140,10 @@ export function usePaymentReviewScreen() {
     agreedToFareRules,
     setAgreedToFareRules,
     onReviewTap: () =>
-      write(PaymentReviewModal.Loading, signOfAmount(review.amountDue) > 0 ? pay : finalize),
+      write(PaymentReviewModal.Loading, async () => {
+        if (!isRefundOpen) await requireSameTerms(booking);
+        await (signOfAmount(review.amountDue) > 0 ? pay() : finalize());
+      }),
 
     onBackPress: goBack,
     onCloseButtonTap() {
