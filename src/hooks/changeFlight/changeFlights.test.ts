@@ -3,13 +3,18 @@ import { ChangeOptionEnum } from '@/model/enumerations';
 import type { FlightModification } from '@/model/records';
 import { getChangeFlight, reduxStore } from '@/state';
 
-import { beginAnew, misbehave } from '../../../tests/support/airline';
+import { beginAnew, changeFlight, misbehave } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { isSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import {
+  commitBooking,
+  isSavedBooking,
+  UnsavedChangesLost,
+  withOwnBooking,
+} from '../bookings/ownBooking';
 import { fetchBookingRetrieve, reloadBooking } from '../bookings/retrieveBooking';
-import { changeFlights } from './changeFlights';
+import { changeFlights, requireSameTerms } from './changeFlights';
 import { getDirection } from './openChangeFlight';
 
 const { NoChange, Cancel } = ChangeOptionEnum;
@@ -52,6 +57,16 @@ test('what the airline refuses is a failure, and so is a flight that the booking
 
   const basics = await want('BASICS', Cancel);
   await expect(changeFlights(basics.booking, basics.modifications)).rejects.toThrow('not change');
+});
+
+test('until it is saved, a change has to be made anew once the airline cancels the flight', async () => {
+  const { booking, modifications } = await want('RETURN', Cancel, NoChange);
+  const changed = await changeFlights(booking, modifications);
+  await requireSameTerms(changed);
+  await changeFlight('RETURN', { isCancelled: true });
+  await expect(requireSameTerms(changed)).rejects.toThrow(UnsavedChangesLost);
+  await commitBooking('RETURN');
+  await requireSameTerms(changed);
 });
 
 test('a flight in between can be given up', async () => {

@@ -11,7 +11,7 @@ import { travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { isSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import {
   fetchBusinessRulesByRecordLocator,
@@ -54,7 +54,8 @@ const isAnyDisrupted = ({ result }: BusinessRulesByRecordLocator): boolean =>
  */
 export async function requireSameTerms(booking: Booking): Promise<void> {
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
-  if (isDisrupted !== false) return;
+  // A card that was declined has left the change saved.
+  if (isDisrupted !== false || isSavedBooking(booking)) return;
   const businessRules = await fetchRulesIfPossible(booking.recordLocator);
   if (businessRules && isAnyDisrupted(businessRules)) throw new UnsavedChangesLost(booking);
 }

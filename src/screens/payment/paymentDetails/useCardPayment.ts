@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
+import { requireSameTerms } from '@/hooks/changeFlight';
 import { returnToFirstStep, type Selectee } from '@/hooks/checkIn';
 import { useError, useNewestCallback } from '@/hooks/common';
 import { returnFromExtras } from '@/hooks/extras';
@@ -95,14 +96,17 @@ export function useCardPayment() {
     }
   }
 
+  async function charge(card?: CardToCharge) {
+    if (!open) await requireSameTerms(booking);
+    return payByCard({ flowType, booking, card, sent: open?.sent });
+  }
+
   /** Answers whether the card was declined. Without one, this only asks what became of the last payment. */
   async function pay(card?: CardToCharge): Promise<boolean> {
     let isDeclined = false;
     await write(PaymentDetailsModal.Loading, async () => {
       setInsteadOfLeaving(noop);
-      const result = await payByCard({ flowType, booking, card, sent: open?.sent }).finally(() =>
-        setInsteadOfLeaving(),
-      );
+      const result = await charge(card).finally(() => setInsteadOfLeaving());
       const { outcome } = result;
       // What was open may have been another card.
       isDeclined = outcome.kind === 'declined' && !open;
