@@ -97,6 +97,14 @@ test('nobody pays a fee for a flight that the airline has cancelled by then', as
   await page.getByText('$209.75 CAD').waitFor(); // all that was paid
 });
 
+test('after the way back is cancelled, a way out flown days ago has no page to return to', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=MIDWAY' });
+  await cancelFlight(page);
+  await finalize(page);
+  await button(page, 'Return to Home page').click();
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+});
+
 test('who is checked in hears that cancelling the flight ends that', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ERRAND' });
   await cancelFlight(page, 1);

@@ -49,6 +49,7 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
   [NavigationIdentifier.CancellationProcessedScreen]: ({ booking }) =>
     openScreen(NavigationIdentifier.CancellationProcessedScreen, {
       booking,
+      hasTrips: true,
       refundAmount: 125,
       refundPoints: 500,
       isTravelCredits: false,

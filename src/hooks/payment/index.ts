@@ -1,5 +1,6 @@
 export { canBeGivenBack, finalizeBooking } from './finalizeBooking';
 export {
+  hasTripsToShow,
   leavePaymentForBookingDetails,
   leavePaymentForCancellation,
   leavePaymentForHome,

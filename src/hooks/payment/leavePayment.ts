@@ -12,6 +12,8 @@ import {
   type RouteParams,
 } from '@/state';
 
+import { getBookingTrips } from '../bookings/bookingTrips';
+
 /** Ends a payment, with the check-in or flight change that it belongs to. */
 export function leavePaymentForHome(): void {
   endFlows();
@@ -32,6 +34,10 @@ export function leavePaymentForBookingDetails(
     buildBookingDetailsParams(booking, journeyKey, circumstances),
   );
 }
+
+/** Of a booking whose last flight left days ago, there are no details to show. */
+export const hasTripsToShow = async (booking: Booking): Promise<boolean> =>
+  (await getBookingTrips(booking)).userTrips.length > 0;
 
 /** The same, and tells what a cancellation has brought back. */
 export function leavePaymentForCancellation(

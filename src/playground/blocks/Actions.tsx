@@ -105,6 +105,7 @@ const ACTIONS: Pick<ButtonProps, 'text' | 'variant' | 'onPress'>[] = [
     onPress: () =>
       openScreen(NavigationIdentifier.CancellationProcessedScreen, {
         booking: sampleBooking,
+        hasTrips: true,
         refundAmount: 125,
         refundPoints: 500,
         isTravelCredits: false,

@@ -13,6 +13,7 @@ const Stack = createNativeStackNavigator();
 
 const refunded: RouteParams[typeof SCREEN] = {
   booking: makeBooking({ currencyCode: 'CAD', journeys: [] }),
+  hasTrips: false,
   refundAmount: 1234.5,
   isTravelCredits: false,
   isApproved: true,

@@ -70,7 +70,7 @@ export function CancellationProcessedScreen() {
         <Button
           variant="secondary"
           text={localize(
-            outcome.hasFlights
+            outcome.hasTrips
               ? 'cancelFlight.cta.returnBoookingDetails'
               : 'cancelFlight.cta.returnHome',
           )}

@@ -8,13 +8,12 @@ import { NavigationIdentifier, useRouteParams } from '@/state';
 const SCREEN = NavigationIdentifier.CancellationProcessedScreen;
 
 export function useCancellationProcessed() {
-  const { booking, ...outcome } = useRouteParams(SCREEN);
-  const { recordLocator = '', currencyCode = '', contacts, journeys, passengers } = booking;
-  const hasFlights = journeys.length > 0;
+  const { booking, hasTrips, ...outcome } = useRouteParams(SCREEN);
+  const { recordLocator = '', currencyCode = '', contacts, passengers } = booking;
   useHeldNotifications();
 
   async function onContinue() {
-    if (hasFlights) return leavePaymentForBookingDetails(booking);
+    if (hasTrips) return leavePaymentForBookingDetails(booking);
     await deleteCachedBooking(recordLocator).catch((failure: unknown) =>
       logger.log(convertErrorToLoggerEvent(SCREEN, failure)),
     );
@@ -26,7 +25,7 @@ export function useCancellationProcessed() {
     currency: toCurrencyVariant(currencyCode),
     confirmationEmail: contacts[0]?.emailAddress,
     isQuiloraBooking: passengers.some(({ customerNumber }) => customerNumber),
-    hasFlights,
+    hasTrips,
     onContinue,
   };
 }

@@ -6,7 +6,10 @@ import type { NavigationIdentifier, RouteParams } from '@/state';
 
 import type { ReviewFacts } from './reviewFacts';
 
-type Cancellation = RouteParams[typeof NavigationIdentifier.CancellationProcessedScreen];
+type Cancellation = Omit<
+  RouteParams[typeof NavigationIdentifier.CancellationProcessedScreen],
+  'hasTrips'
+>;
 
 /** What the traveller is told once a cancellation has brought money back. `settled` is the booking afterwards. */
 export function describeCancellation(facts: ReviewFacts, settled: Booking): Cancellation {

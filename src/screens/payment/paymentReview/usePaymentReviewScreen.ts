@@ -13,6 +13,7 @@ import { openBrowser, useError, useNewestCallback } from '@/hooks/common';
 import { holdNotifications } from '@/hooks/notifications';
 import {
   finalizeBooking,
+  hasTripsToShow,
   leavePaymentForBookingDetails,
   leavePaymentForCancellation,
   leavePaymentForHome,
@@ -90,7 +91,10 @@ export function usePaymentReviewScreen() {
     }
     if (signOfAmount(review.amountDue) !== 0) {
       await storeTrips(saved);
-      return leavePaymentForCancellation(describeCancellation(review, saved));
+      return leavePaymentForCancellation({
+        ...describeCancellation(review, saved),
+        hasTrips: await hasTripsToShow(saved),
+      });
     }
     setModal(PaymentReviewModal.CancelFlightInterstitial);
     await Promise.all([storeTrips(saved), sleep(INTERSTITIAL_MS)]);

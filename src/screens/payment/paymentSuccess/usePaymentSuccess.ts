@@ -4,7 +4,11 @@ import { useWrite } from '@/components';
 import { isAnybodyCheckedIn, openAfterCheckIn } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
-import { leavePaymentForBookingDetails, leavePaymentForHome } from '@/hooks/payment';
+import {
+  hasTripsToShow,
+  leavePaymentForBookingDetails,
+  leavePaymentForHome,
+} from '@/hooks/payment';
 import { toCurrencyVariant } from '@/model/amounts';
 import { PaymentFlowType } from '@/model/enumerations';
 import { sleep } from '@/model/utilities';
@@ -30,8 +34,10 @@ export function usePaymentSuccess() {
   });
   useHeldNotifications();
 
-  const leave = () =>
-    booking.journeys.length > 0 ? leavePaymentForBookingDetails(booking) : leavePaymentForHome();
+  const leave = async () =>
+    (await hasTripsToShow(booking))
+      ? leavePaymentForBookingDetails(booking)
+      : leavePaymentForHome();
 
   function onContinue() {
     if (flowType === PaymentFlowType.CheckIn && isAnybodyCheckedIn() && !isPassOutOfReach) {
@@ -39,9 +45,9 @@ export function usePaymentSuccess() {
     } else if (flowType === PaymentFlowType.ChangeFlight) {
       void write(PaymentSuccessModal.FlightChangeInterstitialLoading, async () => {
         await sleep(READING_TIME_MS);
-        leave();
+        await leave();
       });
-    } else leave();
+    } else void leave();
   }
 
   return {

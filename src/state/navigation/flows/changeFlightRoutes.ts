@@ -57,6 +57,8 @@ export interface ChangeFlightParams {
   [changeFlightRoutes.CancellationProcessedScreen]: {
     /** As it is after the cancellation. */
     booking: Booking;
+    /** Otherwise all that is left was flown days ago, or nothing is. */
+    hasTrips: boolean;
     refundAmount: number;
     refundPoints?: number;
     /** Otherwise the money went back to where it came from. */
