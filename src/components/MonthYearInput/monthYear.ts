@@ -6,8 +6,9 @@ const LONG_YEAR = /^(\d{1,2}[/\-., ]?)20(\d{1,2})$/;
 
 const isOnItsWay = (text: string) => MONTH_YEAR_REGEX.test(text) || LONG_YEAR.test(text);
 
-/** As much of a text as can still become a month and a year. */
-export function purgeMonthYear(text: string): string {
+/** As much of a text as can still become a month and a year. Password managers write "12 / 30". */
+export function purgeMonthYear(written: string): string {
+  const text = written.trimStart().replace(/ *([/\-.,]) */, '$1');
   const wrong = [...text].findIndex((_, index) => !isOnItsWay(text.slice(0, index + 1)));
   return wrong === -1 ? text : text.slice(0, wrong);
 }
