@@ -35,9 +35,12 @@ export function leavePaymentForBookingDetails(
   );
 }
 
-/** Of a booking whose last flight left days ago, there are no details to show. */
-export const hasTripsToShow = async (booking: Booking): Promise<boolean> =>
-  (await getBookingTrips(booking)).userTrips.length > 0;
+/** Of a booking whose last flight left days ago, there are no details to show. When nobody knows, they tell so themselves. */
+export const hasTripsToShow = (booking: Booking): Promise<boolean> =>
+  getBookingTrips(booking).then(
+    ({ userTrips }) => userTrips.length > 0,
+    () => booking.journeys.length > 0,
+  );
 
 /** The same, and tells what a cancellation has brought back. */
 export function leavePaymentForCancellation(
