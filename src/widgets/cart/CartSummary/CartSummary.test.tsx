@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 
-import { WindowView } from '@/components';
+import { Button, WindowView } from '@/components';
 
 import { CartSummary } from './CartSummary';
 
@@ -26,3 +27,24 @@ test.each([
     expect(screen.getByText(title).nextSibling?.textContent).toBe(price);
   },
 );
+
+test('a choice counts, though the button was pressed before it could be drawn', async () => {
+  const sell = jest.fn();
+  const Bags = () => {
+    const [count, setCount] = useState(0);
+    return (
+      <>
+        <Button text="Add" onPress={() => setCount(1)} />
+        <CartSummary
+          totalTitle="Total"
+          totalPrice={count}
+          buttonTitle="Confirm"
+          onButtonTap={() => sell(count)}
+        />
+      </>
+    );
+  };
+  render(<Bags />, { wrapper: WindowView });
+  act(() => ['Add', 'Confirm'].forEach(name => screen.getByRole('button', { name }).click()));
+  await waitFor(() => expect(sell.mock.calls).toEqual([[1]]));
+});

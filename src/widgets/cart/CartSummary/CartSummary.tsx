@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, ShadowView, SheetHandle, TextColumn } from '@/components';
-import { useDebounceCallback } from '@/hooks/common';
+import { useDebounceCallback, useNewestCallback } from '@/hooks/common';
 import { Shadows, useTheme } from '@/theme';
 
 import { ChevronButton } from '../ChevronButton';
@@ -35,7 +35,9 @@ export function CartSummary(props: CartSummaryProps) {
   const styles = getStyles(useTheme());
   const paddingBottom = Math.max(BOTTOM_PADDING, useSafeAreaInsets().bottom);
   const [isOpen, setIsOpen] = useState(startExpanded);
-  const pressButton = useDebounceCallback(props.onButtonTap, PRESS_PAUSE_MS);
+  const onButtonTap = useNewestCallback(props.onButtonTap);
+  // A busy phone hands over several presses at once. What the earlier ones have chosen must be drawn before it is sold.
+  const pressButton = useDebounceCallback(() => void setTimeout(onButtonTap), PRESS_PAUSE_MS);
   const hasDrawer = Boolean(children);
   const canToggle = hasDrawer && !isOnPaymentPage;
   return (
