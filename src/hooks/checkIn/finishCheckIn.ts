@@ -27,7 +27,9 @@ export type CheckInResult =
   | { kind: 'done' }
   | { kind: 'selectee'; selectee: Selectee }
   /** Another attempt may succeed. It does only what is left to do. */
-  | { kind: 'refused' };
+  | { kind: 'refused' }
+  /** The airline no longer has the booking, or the flight. */
+  | { kind: 'seeAgent' };
 
 /** Somebody who has to check in at the airport. */
 export interface Selectee {
@@ -41,9 +43,7 @@ export interface Selectee {
 type CheckInEnd =
   | CheckInResult
   /** Nothing was done. The booking is as just read, with what is to be paid first. */
-  | { kind: 'unpaid'; booking: Booking }
-  /** The airline no longer has the booking, or the flight. */
-  | { kind: 'seeAgent' };
+  | { kind: 'unpaid'; booking: Booking };
 
 /**
  * Saves what was entered during the check-in under way, and checks in everybody who was selected. If what was entered is
@@ -70,15 +70,18 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
   }
 }
 
-/** Cancelled while the traveller was checking in: no other attempt can succeed. */
-async function isFlightGone(own: Booking): Promise<boolean> {
+/**
+ * Whether the flight was cancelled while the traveller was checking in: then no other attempt can succeed. Ask it after the
+ * step that was refused, when nothing is unsaved.
+ */
+export async function isFlightGone(own: Booking): Promise<boolean> {
   const { journeyKey = '' } = getCheckIn(reduxStore.getState());
   const saved = await reloadBooking(own).catch((failure: unknown) => {
-    if (failure instanceof BookingRefused) throw failure;
     logFailure(failure);
-    return own;
+    return failure instanceof BookingRefused ? undefined : own;
   });
-  const legs = findJourney(saved, journeyKey)?.segments.flatMap(segment => segment.legs) ?? [];
+  const journey = saved && findJourney(saved, journeyKey);
+  const legs = journey?.segments.flatMap(segment => segment.legs) ?? [];
   const statuses = legs.map(({ operationsInfo }) =>
     getFlightStatusFromDepartureStatus(operationsInfo?.departureStatus ?? 0),
   );

@@ -26,7 +26,7 @@ import {
 } from '../bookings/ownBooking';
 import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
-import { checkInSelected, type CheckInResult } from '../checkIn/finishCheckIn';
+import { checkInSelected, type CheckInResult, isFlightGone } from '../checkIn/finishCheckIn';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change, read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
@@ -90,11 +90,15 @@ export async function payByCard(pressed: PaymentRequest): Promise<PaymentResult>
   const request = { ...pressed, sent };
   const isOwnChange = (now: Booking) => !!sent && findSentPayment(now, sent) !== undefined;
   try {
-    return await withBookingToPay({ ...request, booking, isOwnChange }, async known => {
-      const result = await pay(request, known);
-      if (result.outcome.kind !== 'open') await forgetUnsavedPayment();
-      return result;
+    const result = await withBookingToPay({ ...request, booking, isOwnChange }, async known => {
+      const paid = await pay(request, known);
+      if (paid.outcome.kind !== 'open') await forgetUnsavedPayment();
+      return paid;
     });
+    const { outcome } = result;
+    const isRefused = outcome.kind === 'approved' && outcome.checkIn?.kind === 'refused';
+    if (isRefused && (await isFlightGone(result.booking))) outcome.checkIn = { kind: 'seeAgent' };
+    return result;
   } catch (failure) {
     // The card may have been charged for what is gone now.
     if (!(failure instanceof UnsavedChangesLost) || !sent) throw failure;

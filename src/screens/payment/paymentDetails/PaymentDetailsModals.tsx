@@ -70,6 +70,14 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
             onPrimaryButtonPress={payment.onCheckInErrorClose}
           />
         ),
+        [PaymentDetailsModal.SeeAgent]: () => (
+          <InformativeDialog
+            titleText={localize('customizeYourTrip.actionRequiredErrorModal.title')}
+            secondaryText={localize('customizeYourTrip.actionRequiredErrorModal.body')}
+            primaryButtonText={localize('customizeYourTrip.actionRequiredErrorModal.primaryCta')}
+            onPrimaryButtonPress={payment.onCheckInErrorClose}
+          />
+        ),
         [PaymentDetailsModal.ChangesLost]: () => (
           <ChangesLostDialog onClose={payment.onChangesLostClose} />
         ),

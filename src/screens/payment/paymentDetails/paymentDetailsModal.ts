@@ -10,6 +10,8 @@ export enum PaymentDetailsModal {
   /** It is paid, but somebody has to check in at the airport. */
   QuadSError,
   CheckInError,
+  /** It is paid, but the flight was cancelled meanwhile. */
+  SeeAgent,
   /** What was to be paid is no longer in the booking. */
   ChangesLost,
 }

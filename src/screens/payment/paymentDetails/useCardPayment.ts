@@ -91,6 +91,8 @@ export function useCardPayment() {
       setModal(PaymentDetailsModal.QuadSError);
     } else if (checkIn?.kind === 'refused') {
       setModal(PaymentDetailsModal.CheckInError);
+    } else if (checkIn?.kind === 'seeAgent') {
+      setModal(PaymentDetailsModal.SeeAgent);
     } else {
       replaceScreen(NavigationIdentifier.PaymentSuccessScreen, approved);
     }
