@@ -14,15 +14,10 @@ export {
   findPersonalInfoErrors,
   type PersonalInfoForm,
 } from './personalInfoForm';
+export { returnToFirstStep } from './returnToFirstStep';
 export { seatEverybody } from './seating';
 export { type ListChanges, saveStep } from './saveStep';
-export {
-  type CheckInStep,
-  describeStep,
-  openNextStep,
-  openPreviousStep,
-  returnToFirstStep,
-} from './steps';
+export { type CheckInStep, describeStep, openNextStep, openPreviousStep } from './steps';
 export { CANADIAN_TRAVELLER_NUMBER_PREFIX } from './travelNumbers';
 export { loadTripExtras } from './tripExtras';
 export { hasUnsavedChanges, withCheckInBooking } from './withCheckInBooking';

@@ -1,5 +1,6 @@
 /** @sandbox */
 import {
+  checkInBookingRead,
   checkInPassengersSelected,
   getCheckIn,
   navigationContainer,
@@ -21,6 +22,7 @@ import { exitCheckIn } from './exitCheckIn';
 import { openCheckIn } from './openCheckIn';
 import { listPersonalInfoChanges } from './personalInfo';
 import { readPersonalInfo } from './personalInfoForm';
+import { returnToFirstStep } from './returnToFirstStep';
 import { saveStep } from './saveStep';
 import { type CheckInStep, describeStep, openNextStep } from './steps';
 
@@ -65,6 +67,13 @@ test('steps are filled again after every loss, whoever is selected then', async 
   expect([0, 1, 2].map(readMiddleName)).toEqual(['Kay', 'Jay', undefined]);
   select('P-2');
   expect(readMiddleName(0)).toBe('Jay');
+});
+
+test('a check-in ends instead of beginning again when its flight is gone from the booking', () => {
+  const { booking } = getCheckIn(reduxStore.getState());
+  if (booking) reduxStore.dispatch(checkInBookingRead({ ...booking, journeys: [] }));
+  returnToFirstStep();
+  expect(getCheckIn(reduxStore.getState()).inCheckIn).toBe(false);
 });
 
 test('nothing counts as lost when only the booking could not be read after a change', async () => {

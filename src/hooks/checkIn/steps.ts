@@ -2,7 +2,6 @@ import { PassengerType } from '@/model/enumerations';
 import {
   checkInStepCompleted,
   getCheckIn,
-  navigationContainer,
   NavigationIdentifier,
   openScreen,
   reduxStore,
@@ -72,14 +71,6 @@ function listSteps(): CheckInStep[] {
 export function openFirstStep(open: typeof openScreen = openScreen): void {
   const [first] = listSteps();
   if (first) open(first.screen, { paxIndex: first.paxIndex });
-}
-
-/** When what was entered is lost. What the last step has opened, such as the seats, closes with it. */
-export function returnToFirstStep(): void {
-  const current = navigationContainer.getCurrentRoute()?.name;
-  const isOnStep = STEP_SCREENS.some(screen => screen === current);
-  if (!isOnStep) openScreen(CustomizeYourTripScreen, { paxIndex: 0 });
-  openFirstStep(replaceScreen);
 }
 
 /** Each step takes the place of the one before. */
