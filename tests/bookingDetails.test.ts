@@ -104,7 +104,7 @@ test('a trip is there when the connection returns, late after a while away, and 
   await cancelElsewhere('ONTIME');
   await checkIn.click();
   await closeDialog(page, 'No booking found');
-  await page.getByText('This booking cannot be accessed').waitFor();
+  await page.getByText('No upcoming trips').waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 

@@ -1,7 +1,7 @@
 import type { BookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { noop } from '@/model/utilities';
-import { flightChangeLeft, reduxStore } from '@/state';
+import { flightChangeLeft, reduxStore, tripsChanged } from '@/state';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
@@ -42,7 +42,9 @@ export async function retrieveTrips({
   if (found.isUnanswered) throw new Error('The booking could not be asked for');
   reduxStore.dispatch(flightChangeLeft());
   if (found.userTrips.length > 0) return found.userTrips;
-  throw found.isPastBooking ? new Error('The booking is past') : new BookingGone();
+  if (found.isPastBooking) throw new Error('The booking is past');
+  reduxStore.dispatch(tripsChanged());
+  throw new BookingGone();
 }
 
 /** The trips as others may have saved them by now, unless the traveller has added something that is still there. */

@@ -126,7 +126,7 @@ export const checkInSlice = createSlice({
 
     checkInLeft: startOver,
 
-    /** By a check-in or a cancellation. */
+    /** By a check-in or a cancellation, also one made elsewhere. */
     tripsChanged(state) {
       state.refreshMyTrips = true;
     },

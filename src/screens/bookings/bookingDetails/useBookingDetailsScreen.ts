@@ -216,7 +216,11 @@ export function useBookingDetailsScreen() {
     currentModal,
     closeModal: () => setModal(null),
     error,
-    onErrorClose,
+    onErrorClose() {
+      onErrorClose();
+      // Nothing is left to show or to try again.
+      if (error === BOOKING_GONE && !booking) goBack();
+    },
   };
 }
 
