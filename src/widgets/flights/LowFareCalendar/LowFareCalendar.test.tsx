@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { runInThisContext } from 'node:vm';
 
 import {
@@ -40,7 +40,7 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
   beforeAll(() => moveDeviceTo(zone));
   afterAll(() => moveDeviceTo(zoneOfThisMachine));
 
-  test('the days are those of the station, from tonight to the last', () => {
+  test('the days are those of the station, from tonight to the last', async () => {
     const onDatePress = jest.fn();
     render(
       <LowFareCalendar
@@ -66,7 +66,7 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
       ['Tuesday March 12, Free move', true],
       ['Wednesday March 13', false],
     ]);
-    days.forEach(day => fireEvent.click(day));
+    await act(async () => days.forEach(day => fireEvent.click(day)));
     expect(onDatePress.mock.calls.map(([day]) => write(day))).toEqual([
       '2030-03-08',
       '2030-03-09',
@@ -74,6 +74,26 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
       '2030-03-12',
     ]);
   });
+});
+
+test('when a pressed day cannot be shown, the one that still shows comes back into sight', async () => {
+  render(
+    <LowFareCalendar
+      lowFares={[]}
+      selectedDate={march('08')}
+      initialDate={march('08')}
+      minDate={march('02')}
+      maxDate={march('28')}
+      onDatePress={() => {}}
+    />,
+  );
+  const findPlaceAfter = async (pressed: RegExp) => {
+    await act(async () => fireEvent.click(screen.getByRole('radio', { name: pressed })));
+    return screen.getByRole('radiogroup').firstElementChild?.scrollLeft;
+  };
+  const placeOfShown = await findPlaceAfter(/March 8/);
+  expect(placeOfShown).toBeGreaterThan(0);
+  expect(await findPlaceAfter(/March 12/)).toBe(placeOfShown);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
 import { useCompactScale } from '@/components';
+import { useEffectSkipFirst } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import {
   countMidnights,
@@ -26,7 +27,8 @@ interface LowFareCalendarProps {
   initialDate: WallClock;
   minDate: WallClock;
   maxDate: WallClock;
-  onDatePress: (day: WallClock) => void;
+  /** Ends when the day is selected, or cannot be. */
+  onDatePress: (day: WallClock) => Promise<void> | void;
   /** Days have come into sight whose fares are wanted: the seven around this one. */
   onAddEarlierDates?: (middle: WallClock) => void;
   onAddLaterDates?: (middle: WallClock) => void;
@@ -42,15 +44,23 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
 
   const [initialDate] = useState(props.initialDate);
   const days = useMemo(() => getCalendarDays({ minDate, maxDate }), [minDate, maxDate]);
+  const isSelected = (day: WallClock) =>
+    selectedDate !== undefined && countMidnights(day, selectedDate) === 0;
   const onViewableItemsChanged = useFaresInSight({ ...props, initialDate });
   const list = useRef<FlatList<WallClock>>(null);
+  const [answeredPresses, setAnsweredPresses] = useState(0);
   const choose = useCallback(
-    (day: WallClock) => {
-      list.current?.scrollToItem({ item: day, viewPosition: 0.5 });
-      onDatePress(day);
+    async (day: WallClock) => {
+      await onDatePress(day);
+      setAnsweredPresses(count => count + 1);
     },
     [onDatePress],
   );
+  // The day whose flights show. If those of the pressed one could not be had, it may be out of sight.
+  useEffectSkipFirst(() => {
+    const shown = days.find(isSelected);
+    if (shown) list.current?.scrollToItem({ item: shown, viewPosition: 0.5 });
+  }, [answeredPresses]);
 
   // A screen reader on a phone takes the calendar for one element, until a double tap opens it.
   const [isReadDayByDay, setIsReadDayByDay] = useState(false);
@@ -82,7 +92,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
               day={day}
               fare={findFare(lowFares, day)}
               isEnabled={isDayToChoose(day, { minDate, maxDate })}
-              isSelected={selectedDate !== undefined && countMidnights(day, selectedDate) === 0}
+              isSelected={isSelected(day)}
               onPress={choose}
             />
           </View>
