@@ -46,8 +46,10 @@ test('both airports are chosen, and the search is there again on the same day on
   await misbehave({ path: 'graph/Marketv2BusinessModel', kind: 'cut', times: 10 });
   await button(page, 'Flying to').click();
   await closeDialog(page, 'Something went wrong');
-  await page.keyboard.press('Escape');
   await calmDown();
+  await button(page, 'Tap to refresh').click();
+  await button(page, /^Halifax/).waitFor();
+  await page.keyboard.press('Escape');
   await chooseAirport(page, 'Flying to', 'yyj', /^Victoria.*item 1 of 1/);
   await button(page, 'Flying to Victoria, BC (YYJ)').waitFor();
   await chooseAirport(page, 'Flying from', 'montr', /^Montreal/);

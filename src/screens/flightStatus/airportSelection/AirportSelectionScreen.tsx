@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 import {
   AppBar,
   BaseTextInput,
+  Button,
   KeyboardAvoidingContainer,
   LoadingPage,
   Modals,
@@ -52,6 +53,11 @@ export function AirportSelectionScreen() {
               onPress={() => screen.onAirportSelected(item)}
             />
           )}
+          ListEmptyComponent={
+            screen.hasFailed ? (
+              <Button text={localize('home.flightCard.errorCta')} onPress={screen.retry} />
+            ) : null
+          }
           ItemSeparatorComponent={() => <View style={styles.separator} />}
           contentContainerStyle={styles.list}
           showsVerticalScrollIndicator={false}

@@ -21,7 +21,8 @@ export function useAirportSelectionScreen() {
   const navigation = useNavigation();
   const { isNetworkConnected } = useConnectivity();
 
-  const [airports = [], load] = useAnswer(loadAirports);
+  const [airports, load] = useAnswer(loadAirports);
+  const [attempt, setAttempt] = useState(0);
   const [typed, setTyped] = useState('');
   const [currentModal, setModal] = useState<AirportSelectionModal | null>(
     AirportSelectionModal.Loading,
@@ -38,11 +39,16 @@ export function useAirportSelectionScreen() {
         return onFetchError(failure);
       },
     );
-  }, [isNetworkConnected, fromAirportCode, load, onFetchError]);
+  }, [isNetworkConnected, fromAirportCode, attempt, load, onFetchError]);
 
   return {
     isArrival,
-    airports: filterAirports(airports, typed),
+    airports: filterAirports(airports ?? [], typed),
+    hasFailed: !airports && currentModal === null,
+    retry() {
+      setModal(AirportSelectionModal.Loading);
+      setAttempt(attempt + 1);
+    },
     filterAirportsByUserInput: setTyped,
     onAirportSelected(airport: RouteSearchCriteria) {
       if (!navigation.isFocused()) return; // the second of two quick taps
