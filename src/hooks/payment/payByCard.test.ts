@@ -204,14 +204,14 @@ test.each([
 });
 
 test('whoever pays while checking in is not told to try again once the flight is cancelled', async () => {
-  const { userTrips } = await fetchBookingRetrieve('DOUBLE', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('SUNSET', undefined, 'Reed');
   if (!userTrips[0]) throw new Error('There is no trip');
   await prepareCheckIn(userTrips[0], NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1']));
-  await addUnpaidBag();
+  await addUnpaidBag(1);
   const booking = await readCheckInBooking();
-  await changeFlight('DOUBLE', { isCancelled: true });
+  await changeFlight('SUNSET', { isCancelled: true });
   const begun: PaymentResult = { booking, outcome: { kind: 'refused' } };
-  const { outcome } = await press(begun, 'Ada Reed', PaymentFlowType.CheckIn);
+  const { outcome } = await press(begun, 'Lou Reed', PaymentFlowType.CheckIn);
   expect(outcome).toMatchObject({ kind: 'approved', checkIn: { kind: 'seeAgent' } });
 });
