@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, changeFlight, misbehave } from './support/airline';
+import { calmDown, changeFlight, misbehave, untilQuiet } from './support/airline';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -44,6 +44,7 @@ test('who has checked in on the web has the pass too, and sees at the gate what 
   const fetching = page.waitForResponse(/boardingpasses/);
   await addTrip(page, 'ONWARD');
   await fetching;
+  await untilQuiet();
   await misbehave({ path: '*', kind: 'cut', times: 1000 });
   await button(page, 'Boarding Pass').click();
   const pass = page.getByRole('group').filter({ hasText: 'Conf. ONWARD' }).first();

@@ -43,6 +43,15 @@ export async function untilAsked(path: string): Promise<void> {
   while ((await getRequests(path)).length === 0);
 }
 
+/** Waits until the app has asked for nothing for a second: by then it has stored the answers. */
+export async function untilQuiet(): Promise<void> {
+  let count: number;
+  do {
+    count = (await getRequests()).length;
+    await new Promise(resolve => setTimeout(resolve, 1000));
+  } while ((await getRequests()).length > count);
+}
+
 /** Ends the misbehaviour and forgets the requests; bookings and tokens stay as they are. */
 export async function calmDown(): Promise<void> {
   await control('DELETE', 'faults');
