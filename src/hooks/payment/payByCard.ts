@@ -142,6 +142,8 @@ async function pay(request: PaymentRequest, known: Booking): Promise<PaymentResu
   const accepted = { ...sent, isAccepted: true };
   try {
     const saved = (await commitPersistently(known.recordLocator)) ?? before;
+    // Saved again at the next launch, it would undo what others have changed since.
+    await forgetUnsavedPayment();
     reduxStore.dispatch(tripsChanged());
     const complete = request.card ? await saveContact(request.card, saved) : saved;
     if (request.flowType === PaymentFlowType.CheckIn) reduxStore.dispatch(checkInSaved(complete));

@@ -3,9 +3,10 @@ import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { reduxStore, setToken } from '@/state';
 
-import { calmDown, misbehave } from '../../../tests/support/airline';
+import { calmDown, misbehave, untilAsked } from '../../../tests/support/airline';
 import { askAsApp } from '../../../tests/support/askAsApp';
 import { cancelJourney } from '../../../tests/support/flightChanges';
+import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
@@ -83,4 +84,16 @@ test('what a launch without a network could not save is saved before a card is c
   const { outcome, booking } = await pay(await open('UNPAID'));
   expect(outcome.kind).toBe('outdated');
   expect(booking.payments).toHaveLength(earlier.length + 1);
+});
+
+test('a payment that was saved before the app was killed is not saved again over what others have changed', async () => {
+  await open('DOLLAR');
+  await addUnpaidBag();
+  const paying = pay(await retrieveInStateBooking());
+  await untilAsked('v2/booking/status');
+  await reduxStore.dispatch(setToken(undefined));
+  await cancelElsewhere('DOLLAR');
+  await saveInterruptedPayment();
+  expect((await readSavedBooking('DOLLAR')).journeys).toHaveLength(1);
+  await paying;
 });
