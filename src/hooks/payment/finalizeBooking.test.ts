@@ -1,15 +1,18 @@
 /** @sandbox */
 import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
+import { sleep } from '@/model/utilities';
 
 import {
   beginAnew,
   calmDown,
+  getRequests,
   misbehave,
   type Misbehaviour,
   saveElsewhere,
   untilAsked,
 } from '../../../tests/support/airline';
+import { askAsApp } from '../../../tests/support/askAsApp';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -157,4 +160,30 @@ test('a refund of which nobody has heard is not made again', async () => {
   await calmDown();
   expect((await finalize(first.booking)).failure).toBeUndefined();
   expect(sumPayments(await open('PURSES'))).toEqual({ VI: 0, CS: 0 });
+});
+
+test('a refund that the airline lists after the phone has given up is not made again', async () => {
+  const originalBooking = await open('RETURN');
+  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking, 1));
+  const finalize = (booking: Booking) =>
+    finalizeBooking({
+      flowType: PaymentFlowType.CancelFlight,
+      booking,
+      originalBooking,
+      isRefundedToCards: false,
+      isFlightCancelled: true,
+    });
+  const booking = await retrieveInStateBooking();
+  await calmDown();
+  await misbehave({ path: REFUND, kind: 'status', status: 504 });
+  const pressTwice = async () => finalize((await finalize(booking)).booking);
+  const listLate = async () => {
+    await untilAsked(REFUND);
+    const [refund] = await getRequests(REFUND);
+    await sleep(500);
+    await askAsApp('POST', REFUND, refund?.body);
+  };
+  const [finalized] = await Promise.all([pressTwice(), listLate()]);
+  expect(finalized.failure).toBeUndefined();
+  expect(await getRequests(REFUND)).toHaveLength(2);
 });

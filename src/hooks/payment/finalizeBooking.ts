@@ -15,7 +15,7 @@ import { requireNotSavedElsewhere, UnsavedChangesLost } from '../bookings/ownBoo
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change } from '../common/requests';
-import { getDue } from './sentPayment';
+import { getDue, PaymentTimedOut, throwPaymentError } from './sentPayment';
 import { forgetUnsavedPayment, noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
 
@@ -59,6 +59,8 @@ export async function finalizeBooking(request: Finalization): Promise<FinalizedB
       return { booking: settled ?? saved ?? known };
     } catch (failure) {
       logger.log(convertErrorToLoggerEvent('finalizeBooking', failure));
+      // The next press would give back again what is not listed yet.
+      if (failure instanceof PaymentTimedOut) await retrieveBookingStatusAsync();
       return {
         booking: await readCheckInBooking().catch(() => known),
         failure,
@@ -81,14 +83,17 @@ async function refund(request: Finalization, known: Booking): Promise<boolean> {
     : undefined;
   const refunds = request.isRefundedToCards ? spreadRefund(due, booking.payments) : [];
   for (const toCard of refunds) {
-    await change(paymentEndpoints.postPaymentRefund, { ...toCard, accountTransactionCode });
+    await sendRefund({ ...toCard, accountTransactionCode });
   }
   const rest = due - arraySum(refunds, ({ amount }) => amount);
   if (signOfAmount(rest) < 0) {
-    await change(paymentEndpoints.postPaymentRefund, describeCredit(booking, rest));
+    await sendRefund(describeCredit(booking, rest));
   }
   return true;
 }
+
+const sendRefund = (toSend: PaymentRefund) =>
+  change(paymentEndpoints.postPaymentRefund, toSend, throwPaymentError);
 
 const CREDIT_FOR_A_YEAR = '1YR';
 

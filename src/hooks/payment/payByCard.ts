@@ -3,7 +3,6 @@ import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { type RequestFailure, throwRestError } from '@/services/request';
 import {
   type CardFields,
   paymentEndpoints,
@@ -36,8 +35,10 @@ import {
   isCovered,
   isPending,
   isUnderWay,
+  PaymentTimedOut,
   preparePayment,
   type SentPayment,
+  throwPaymentError,
 } from './sentPayment';
 import { forgetUnsavedPayment, noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
@@ -194,17 +195,6 @@ async function send(
   if (after && findSentPayment(after, sent)) return undefined;
   if (!after || mayComeLater) return leaveOpen(sent, after ?? before);
   return { outcome: { kind: 'refused' }, booking: after };
-}
-
-/** The airline may still be at work on the payment, and list it when the phone has long given up. */
-class PaymentTimedOut extends Error {}
-
-const GATEWAY_TIMED_OUT = 504;
-
-function throwPaymentError(failure: RequestFailure | Error): never {
-  const status = 'status' in failure ? failure.status : undefined;
-  if (status === 'TIMEOUT_ERROR' || status === GATEWAY_TIMED_OUT) throw new PaymentTimedOut();
-  throwRestError(failure);
 }
 
 async function requirePaymentMethod(fields: CardFields): Promise<string> {

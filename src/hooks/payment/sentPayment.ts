@@ -2,6 +2,7 @@ import { isSameAmount, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
+import { type RequestFailure, throwRestError } from '@/services/request';
 
 /** A card payment on its way. The airline's answer does not tell what became of it: the booking does, later. */
 export interface SentPayment {
@@ -41,4 +42,15 @@ export const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue 
 export function isCovered(booking: Booking): boolean {
   const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
   return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));
+}
+
+/** The airline may still be at work on the payment or refund, and list it when the phone has long given up. */
+export class PaymentTimedOut extends Error {}
+
+const GATEWAY_TIMED_OUT = 504;
+
+export function throwPaymentError(failure: RequestFailure | Error): never {
+  const status = 'status' in failure ? failure.status : undefined;
+  if (status === 'TIMEOUT_ERROR' || status === GATEWAY_TIMED_OUT) throw new PaymentTimedOut();
+  throwRestError(failure);
 }
