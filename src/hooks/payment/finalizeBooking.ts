@@ -16,7 +16,11 @@ import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change } from '../common/requests';
 import { getDue, PaymentTimedOut, throwPaymentError } from './sentPayment';
-import { forgetUnsavedPayment, noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
+import {
+  forgetUnsavedPayment,
+  noteUnsavedPayment,
+  requireNoInterruptedPayment,
+} from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 interface Finalization {
@@ -42,7 +46,7 @@ export interface FinalizedBooking {
 /** Gives back what the airline owes, and saves the booking, in one step. */
 export async function finalizeBooking(request: Finalization): Promise<FinalizedBooking> {
   const { booking, isFlightCancelled } = request;
-  await saveInterruptedPayment();
+  await requireNoInterruptedPayment(booking);
   // After a lost answer, the booking tells of this flow's own refund.
   const isOwnChange = (now: Booking) => isSameButForMoney(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {

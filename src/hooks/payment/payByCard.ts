@@ -40,7 +40,11 @@ import {
   type SentPayment,
   throwPaymentError,
 } from './sentPayment';
-import { forgetUnsavedPayment, noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
+import {
+  forgetUnsavedPayment,
+  noteUnsavedPayment,
+  requireNoInterruptedPayment,
+} from './unsavedPayment';
 import { withBookingToPay } from './withBookingToPay';
 
 export interface CardToCharge {
@@ -85,7 +89,7 @@ export interface PaymentResult {
  * were selected. All in one step: a payment that is not saved is lost at the next retrieval, and the money with it.
  */
 export async function payByCard(pressed: PaymentRequest): Promise<PaymentResult> {
-  await saveInterruptedPayment();
+  await requireNoInterruptedPayment(pressed.booking);
   const sent = pressed.sent ?? (await findLatePayment(pressed.booking));
   const booking = sent ? pressed.booking : await renewSavedDebt(pressed);
   const request = { ...pressed, sent };

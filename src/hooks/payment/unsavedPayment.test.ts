@@ -97,3 +97,16 @@ test('a payment that was saved before the app was killed is not saved again over
   expect((await readSavedBooking('DOLLAR')).journeys).toHaveLength(1);
   await paying;
 });
+
+test('a booking that the airline does not save holds up its own payments, and no others', async () => {
+  await open('SEARCH');
+  await addUnpaidBag();
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 400, times: 4 });
+  await pay(await retrieveInStateBooking());
+
+  await reduxStore.dispatch(setToken(undefined));
+  await expect(pay(await open('SEARCH'))).rejects.toThrow();
+  await open('WINDOW');
+  await addUnpaidBag();
+  expect((await pay(await retrieveInStateBooking())).outcome.kind).toBe('approved');
+});

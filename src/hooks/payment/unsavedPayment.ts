@@ -1,7 +1,7 @@
 import type { Booking } from '@/model/records';
 import { unsavedPayment } from '@/platform/keychain';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { getFormerBooking, saveFormerBooking } from '@/services/reservations';
+import { FormerBookingRefused, getFormerBooking, saveFormerBooking } from '@/services/reservations';
 import { travellerTokens } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
 
@@ -19,8 +19,8 @@ export const forgetUnsavedPayment = (): Promise<void> => unsavedPayment.clear().
 
 /**
  * At each launch, and before money moves again: otherwise the booking would still owe what a card was charged for, or keep a
- * flight whose price was given back. Fails when the airline cannot be asked. Then whoever comes next tries again, until the
- * former token has timed out.
+ * flight whose price was given back. Fails when the airline cannot be asked, or does not save it. Then whoever comes next tries
+ * again, until the former token has timed out.
  */
 export const saveInterruptedPayment = shareLoads(async () => {
   const unsaved = await unsavedPayment.read().catch(logFailure);
@@ -37,6 +37,18 @@ export const saveInterruptedPayment = shareLoads(async () => {
   }
   await forgetUnsavedPayment();
 });
+
+/** Before money moves for a booking. It need not wait for another one that the airline does not save. */
+export async function requireNoInterruptedPayment({ recordLocator }: Booking): Promise<void> {
+  try {
+    await saveInterruptedPayment();
+  } catch (failure) {
+    const unsaved = await unsavedPayment.read();
+    const isSame = unsaved?.recordLocator === recordLocator;
+    if (isSame || !(failure instanceof FormerBookingRefused)) throw failure;
+    logFailure(failure);
+  }
+}
 
 const logFailure = (failure: unknown) =>
   logger.log(convertErrorToLoggerEvent('unsavedPayment', failure));

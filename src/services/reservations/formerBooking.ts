@@ -18,7 +18,7 @@ const ask = (token: string, effect: Effect, path: string, request?: Partial<Http
     }),
   );
 
-const GONE: (number | undefined)[] = [400, 404, TOKEN_TIMED_OUT];
+const REFUSALS: (number | undefined)[] = [400, 404, TOKEN_TIMED_OUT];
 
 const readBooking = checked(bookingSchema, mapBookingResponseToMemory);
 
@@ -26,13 +26,17 @@ const readBooking = checked(bookingSchema, mapBookingResponseToMemory);
 export async function getFormerBooking(token: string): Promise<Booking | undefined> {
   const outcome = await ask(token, 'read', 'v1/booking');
   if (!outcome.error) return readBooking(outcome.data, { endpoint: 'getFormerBooking' });
-  if (GONE.includes(getHttpStatus(outcome.error))) return undefined;
+  if (REFUSALS.includes(getHttpStatus(outcome.error))) return undefined;
   return throwRestError(outcome.error);
 }
+
+/** The airline has answered, and does not save what was left in state. */
+export class FormerBookingRefused extends Error {}
 
 /** Saves it, also beside what somebody else has saved since. */
 export async function saveFormerBooking(token: string): Promise<void> {
   const path = 'v3/booking?allowConcurrentChanges=true';
   const { error } = await ask(token, 'change', path, { method: 'PUT', body: {} });
+  if (error && REFUSALS.includes(getHttpStatus(error))) throw new FormerBookingRefused();
   if (error) throwRestError(error);
 }

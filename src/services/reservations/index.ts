@@ -18,7 +18,7 @@ export {
 } from './bookingEndpoints';
 export { checkInEndpoints, type CheckInRequest } from './checkInEndpoints';
 export { fareRuleEndpoints } from './fareRuleEndpoints';
-export { getFormerBooking, saveFormerBooking } from './formerBooking';
+export { FormerBookingRefused, getFormerBooking, saveFormerBooking } from './formerBooking';
 export { navitaireApi } from './navitaireApi';
 export {
   type NewPassengerDocument,
