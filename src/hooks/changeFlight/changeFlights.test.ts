@@ -1,10 +1,11 @@
 /** @sandbox */
 import { ChangeOptionEnum } from '@/model/enumerations';
 import type { FlightModification } from '@/model/records';
-import { getChangeFlight, reduxStore } from '@/state';
+import { getChangeFlight, NavigationIdentifier, reduxStore } from '@/state';
 
 import { beginAnew, changeFlight, misbehave } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
+import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import {
@@ -14,6 +15,7 @@ import {
   withOwnBooking,
 } from '../bookings/ownBooking';
 import { fetchBookingRetrieve, reloadBooking } from '../bookings/retrieveBooking';
+import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { changeFlights, requireSameTerms } from './changeFlights';
 import { getDirection } from './openChangeFlight';
 
@@ -67,6 +69,16 @@ test('until it is saved, a change has to be made anew once the airline cancels t
   await expect(requireSameTerms(changed)).rejects.toThrow(UnsavedChangesLost);
   await commitBooking('RETURN');
   await requireSameTerms(changed);
+});
+
+test('a check-in ends a change of flights, and can be paid though the airline has moved a flight', async () => {
+  const { booking, modifications } = await want('RETURN', Cancel, NoChange);
+  await changeFlights(booking, modifications);
+  const { userTrips } = await fetchBookingRetrieve('REBOOK', undefined, 'Reed');
+  if (!userTrips[0]) throw new Error('There is no trip');
+  await prepareCheckIn(userTrips[0], NavigationIdentifier.HomeScreen);
+  await addUnpaidBag(1);
+  await requireSameTerms(await retrieveInStateBooking());
 });
 
 test('a flight in between can be given up', async () => {

@@ -1,7 +1,13 @@
 import { RoleCode } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 import { travellerTokens } from '@/services/session';
-import { checkInPrepared, getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
+import {
+  checkInPrepared,
+  flightChangeLeft,
+  getCheckIn,
+  type NavigationIdentifier,
+  reduxStore,
+} from '@/state';
 
 import { setRoleAsync } from '../businessRules/roles';
 import { loadCheckInKnowledge } from './checkInKnowledge';
@@ -38,6 +44,8 @@ export async function prepareCheckIn(
   const selectedPaxKeys = needsNoSelection ? [passengerKey] : [];
   // Meanwhile a pressed notice may have begun another one, whose open step would keep what it shows.
   if (getCheckIn(reduxStore.getState()).inCheckIn) exitCheckIn();
+  // It may also have led out of a change of flights, whose terms are none of this booking's.
+  reduxStore.dispatch(flightChangeLeft());
   reduxStore.dispatch(checkInPrepared({ booking, journeyKey, selectedPaxKeys, knowledge, origin }));
   return true;
 }
