@@ -2,23 +2,28 @@
 import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { commitBooking } from '../bookings/ownBooking';
+import { cancelElsewhere } from '../../../tests/support/otherPhone';
+import { commitBooking, UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from './checkInPreparation';
 import { seatEverybody } from './seating';
 
 const SEATING_MS = 20_000;
 
+async function beginCheckIn(recordLocator: string, passengerKey: string) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error('There is no trip');
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  reduxStore.dispatch(checkInPassengersSelected([passengerKey]));
+}
+
 test(
   'the reservation system seats those whom the seat manager leaves standing, though its answer is lost',
   async () => {
     await misbehave({ path: 'v1/SeatAssignPaxByPNR', kind: 'status', status: 503 });
     await misbehave({ path: 'v1/booking/seats/auto/*', kind: 'cutAfter' });
-    const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
-    const [trip] = userTrips;
-    if (!trip) throw new Error('There is no trip');
-    await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
-    reduxStore.dispatch(checkInPassengersSelected(['P-3']));
+    await beginCheckIn('FAMILY', 'P-3');
 
     expect(await seatEverybody()).toBe(true);
     const { booking } = getCheckIn(reduxStore.getState());
@@ -32,3 +37,9 @@ test(
   },
   SEATING_MS,
 );
+
+test('nobody is told to try again for a seat on a flight that somebody else has cancelled', async () => {
+  await beginCheckIn('ONTIME', 'P-1');
+  await cancelElsewhere('ONTIME');
+  await expect(seatEverybody()).rejects.toThrow(UnsavedChangesLost);
+});

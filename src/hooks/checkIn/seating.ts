@@ -5,6 +5,7 @@ import { noop, sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
+import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import {
   assignSeatsByNavitaire,
@@ -38,7 +39,8 @@ export function assignSeatsBehind({ recordLocator }: Booking, journey: BookingJo
 
 /**
  * Sees to it that everybody on the journey of the check-in under way has a seat, and answers whether they have. Ask for it
- * before the first change: it may take some seconds until the airline has saved the seats.
+ * before the first change: it may take some seconds until the airline has saved the seats. It fails with
+ * `UnsavedChangesLost` when somebody else has cancelled the journey.
  */
 export async function seatEverybody(): Promise<boolean> {
   const checkIn = getCheckIn(reduxStore.getState());
@@ -52,6 +54,7 @@ export async function seatEverybody(): Promise<boolean> {
     const saved = await reloadBooking(booking);
     reduxStore.dispatch(checkInSaved(saved));
     if (isSeated(saved, journeyKey)) return true;
+    if (!findJourney(saved, journeyKey)) throw new UnsavedChangesLost(saved);
   }
 
   return withCheckInBooking(async ({ passengers }) => {
@@ -78,7 +81,7 @@ async function waitForSeats(
   for (const pause of PAUSES_MS) {
     await sleep(pause);
     const isDone = await getBookingPassengerSeats({ recordLocator, firstName, lastName }).then(
-      saved => isSeated(saved, journeyKey),
+      saved => isSeated(saved, journeyKey) || !findJourney(saved, journeyKey),
       () => false,
     );
     if (isDone) return;
