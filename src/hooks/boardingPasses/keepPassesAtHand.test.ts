@@ -36,8 +36,11 @@ test('passes that nobody has opened are on the phone, unless another booking is 
   expect(await retrieveInStateBooking()).toMatchObject({ recordLocator: 'ONTIME' });
 
   await findTrip('PASSES');
-  await keepPassesAtHand(trips);
+  await Promise.all([keepPassesAtHand(trips), keepPassesAtHand(trips)]);
   expect(await countPasses()).toEqual([2, 2]);
+  const requests = await getRequests();
+  const wanted = requests.filter(({ path }) => path.includes('/boardingpasses/'));
+  expect(wanted).toHaveLength(3); // one for each passenger
 
   await calmDown();
   await keepPassesAtHand(trips);

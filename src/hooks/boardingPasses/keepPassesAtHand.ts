@@ -9,7 +9,7 @@ import { getBoardingPasses } from './boardingPass';
 
 type Trip = Pick<UserTrip, 'booking' | 'journey' | 'journeyKey'>;
 
-/** What the passes were fetched for since the app was started. */
+/** What the passes were fetched for since the app was started, or are being fetched for. */
 const fetched = new Set<string>();
 
 /**
@@ -25,7 +25,8 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
     if (travellerTokens.countTravellers() !== traveller) return;
     const name = [traveller, trip.booking.recordLocator, describeHolders(trip.journey)].join();
     if (fetched.has(name)) continue;
-    if (await loadIfPossible(fetchPasses(trip, bookings), false)) fetched.add(name);
+    fetched.add(name);
+    if (!(await loadIfPossible(fetchPasses(trip, bookings), false))) fetched.delete(name);
   }
 }
 
