@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, misbehave, timeOutTokens } from './support/airline';
+import { getRequests, misbehave, timeOutTokens, untilQuiet } from './support/airline';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -78,6 +78,7 @@ test('a member with a new password and a new address stays signed in, whatever i
 test('the form opens with a fresh profile, or not at all', async () => {
   const { page } = await openInformation();
   await page.getByLabel('Email kim@brevan.test').waitFor();
+  await untilQuiet(); // Home, below, asks for the profile too
   await page.evaluate(() => Object.assign(brevanPhone ?? {}, { clockAheadMs: 31 * 60_000 }));
   await misbehave({ path: PERSON, kind: 'cut' });
   await button(page, 'Edit').click();
