@@ -15,7 +15,7 @@ import {
   describeBoardingPass,
   type PassSurroundings,
 } from './boardingPassDetails';
-import { requestBoardingPasses } from './issuedPasses';
+import { requestBoardingPasses, type WantedPasses } from './issuedPasses';
 import { signIfNeeded } from './signature';
 import { readStoredPasses, storePasses } from './storedPasses';
 
@@ -33,17 +33,18 @@ export interface PassFailure {
 /**
  * The passes of a journey as the airline issues them now, or without a network the stored ones. The booking has to be
  * the one in state, read since its passengers have checked in. Fails when there is nothing to show because the airline
- * could not be asked.
+ * could not be asked. The airline notes who has got a pass, unless nobody has asked for it.
  */
 export async function getBoardingPasses(
   booking: Booking,
   journey: BookingJourney,
+  skipLogHistory = false,
 ): Promise<FoundBoardingPasses> {
   const isOffline = (await networkState.isOnline()) === false;
   if (isOffline) return { passes: await getStoredBoardingPasses(booking, journey), failures: [] };
 
   const surroundings = Promise.allSettled([getAirports(), renewFlightTimes(journey)]);
-  const { passes, failures } = await renewPasses(booking, journey);
+  const { passes, failures } = await renewPasses(booking, journey, skipLogHistory);
   await surroundings;
   const [failure] = failures;
   if (failure && passes.length === 0) throw failure.error;
@@ -76,13 +77,13 @@ const findHolders = (booking: Booking, { segments }: BookingJourney) =>
 /** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
 const inTurn = createQueue();
 
-const renewPasses = (booking: Booking, journey: BookingJourney) =>
+const renewPasses = (booking: Booking, journey: BookingJourney, skipLogHistory: boolean) =>
   inTurn(async () => {
     const load = Cache.beginLoad();
     const stored = await readStoredPasses(booking, journey);
     const holders = findHolders(booking, journey);
     const renewals = await fanOut(holders, passenger =>
-      renewPassesOf(passenger, booking, journey, stored),
+      renewPassesOf({ booking, journey, passenger, skipLogHistory }, stored),
     );
     const failures = renewals.flatMap(renewal => renewal.failures);
     if (failures.length > 0 && failures.length === holders.length) {
@@ -96,14 +97,12 @@ const renewPasses = (booking: Booking, journey: BookingJourney) =>
 
 /** Who gets no new passes keeps the stored ones. */
 async function renewPassesOf(
-  passenger: BookingPassenger,
-  booking: Booking,
-  journey: BookingJourney,
+  wanted: WantedPasses,
   stored: readonly BoardingPass[],
 ): Promise<{ passes: BoardingPass[]; failures: PassFailure[] }> {
+  const { journey, passenger } = wanted;
   const own = stored.filter(({ passengerKey }) => passengerKey === passenger.passengerKey);
   try {
-    const wanted = { booking, journey, passenger, skipLogHistory: false };
     const issued = await requestBoardingPasses(wanted);
     const passes = await fanOut(issued, pass => signIfNeeded(pass, journey, own));
     return { passes: passes.length > 0 ? passes : own, failures: [] };

@@ -3,7 +3,7 @@ import { checkInEndpoints } from '@/services/reservations';
 
 import { read } from '../common/requests';
 
-interface WantedPasses {
+export interface WantedPasses {
   /** The one in state. */
   booking: Booking;
   journey: BookingJourney;

@@ -34,7 +34,7 @@ async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly 
   const inState = await loadIfIdle(booking, replaceable);
   const journey = inState && findJourney(inState, journeyKey);
   if (!journey) return false;
-  const { failures } = await getBoardingPasses(inState, journey);
+  const { failures } = await getBoardingPasses(inState, journey, true);
   return failures.length === 0;
 }
 

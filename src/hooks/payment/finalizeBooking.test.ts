@@ -1,5 +1,5 @@
 /** @sandbox */
-import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
+import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 
@@ -13,12 +13,13 @@ import {
   untilAsked,
 } from '../../../tests/support/airline';
 import { askAsApp } from '../../../tests/support/askAsApp';
+import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { finalizeBooking, type FinalizedBooking } from './finalizeBooking';
+import type { FinalizedBooking } from './finalizeBooking';
 
 const REFUND = 'v4/booking/payments/refunds';
 const VOUCHER = 'v2/booking/payments/voucher/*';
@@ -44,13 +45,7 @@ async function cancelAndFinalize(
   };
   await meanwhile();
   for (let press = 0; press < 5 && result.failure; press++) {
-    result = await finalizeBooking({
-      flowType: PaymentFlowType.CancelFlight,
-      booking: result.booking,
-      originalBooking,
-      isRefundedToCards,
-      isFlightCancelled: true,
-    });
+    result = await finalizeCancellation(result.booking, originalBooking, isRefundedToCards);
   }
   return open(recordLocator);
 }
@@ -125,13 +120,7 @@ test('a voucher taken back before somebody else has saved the booking leaves no 
   await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
   const booking = await retrieveInStateBooking();
   await saveElsewhere('WALLET');
-  const finalized = await finalizeBooking({
-    flowType: PaymentFlowType.CancelFlight,
-    booking,
-    originalBooking,
-    isRefundedToCards: false,
-    isFlightCancelled: true,
-  });
+  const finalized = await finalizeCancellation(booking, originalBooking, false);
   expect(finalized.failure).toBeInstanceOf(UnsavedChangesLost);
   expect(finalized.isRefundOpen).toBe(false);
   expect(finalized.booking.journeys).toHaveLength(1);
@@ -140,14 +129,7 @@ test('a voucher taken back before somebody else has saved the booking leaves no 
 test('a refund of which nobody has heard is not made again', async () => {
   const originalBooking = await open('PURSES');
   await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
-  const finalize = (booking: Booking) =>
-    finalizeBooking({
-      flowType: PaymentFlowType.CancelFlight,
-      booking,
-      originalBooking,
-      isRefundedToCards: true,
-      isFlightCancelled: true,
-    });
+  const finalize = (booking: Booking) => finalizeCancellation(booking, originalBooking);
   const booking = await retrieveInStateBooking();
   await calmDown();
   await misbehave({ path: REFUND, kind: 'delay', delayMs: 300 });
@@ -165,14 +147,7 @@ test('a refund of which nobody has heard is not made again', async () => {
 test('a refund that the airline lists after the phone has given up is not made again', async () => {
   const originalBooking = await open('RETURN');
   await withOwnBooking(originalBooking, () => cancelJourney(originalBooking, 1));
-  const finalize = (booking: Booking) =>
-    finalizeBooking({
-      flowType: PaymentFlowType.CancelFlight,
-      booking,
-      originalBooking,
-      isRefundedToCards: false,
-      isFlightCancelled: true,
-    });
+  const finalize = (booking: Booking) => finalizeCancellation(booking, originalBooking, false);
   const booking = await retrieveInStateBooking();
   await calmDown();
   await misbehave({ path: REFUND, kind: 'status', status: 504 });

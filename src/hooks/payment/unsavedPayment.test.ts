@@ -5,12 +5,12 @@ import { reduxStore, setToken } from '@/state';
 
 import { calmDown, misbehave, untilAsked } from '../../../tests/support/airline';
 import { askAsApp } from '../../../tests/support/askAsApp';
+import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { finalizeBooking } from './finalizeBooking';
 import { payByCard } from './payByCard';
 import { noteUnsavedPayment, saveInterruptedPayment } from './unsavedPayment';
 
@@ -31,15 +31,6 @@ const pay = (booking: Booking) =>
     },
   });
 
-const refund = (booking: Booking, originalBooking: Booking) =>
-  finalizeBooking({
-    flowType: PaymentFlowType.CancelFlight,
-    booking,
-    originalBooking,
-    isRefundedToCards: true,
-    isFlightCancelled: true,
-  });
-
 /** The booking was saved after all, and opened anew. */
 async function payAndAddBag(booking: Booking) {
   await pay(booking);
@@ -55,7 +46,7 @@ test.each([
   ['a bag was paid', 'ONEWAY', addBag, pay, { payments: 1, journeys: 0 }],
   ['no card was charged yet', 'ONTIME', addBag, noteUnsavedPayment, { payments: 0, journeys: 0 }],
   ['another bag was added since', 'FAMILY', addBag, payAndAddBag, { payments: 1, journeys: 0 }],
-  ['all was given back', 'REFUND', cancel, refund, { payments: 2, journeys: -1 }],
+  ['all was given back', 'REFUND', cancel, finalizeCancellation, { payments: 2, journeys: -1 }],
 ])('what is saved after the app was killed when %s', async (_, story, alter, settle, added) => {
   const before = await open(story);
   await alter(before);

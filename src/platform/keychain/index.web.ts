@@ -2,22 +2,11 @@ import { phone } from '../phone.web';
 import type { KeptCredentials, SecretPlace, UnsavedPayment } from '.';
 
 /** In memory only: whatever a browser stores, other pages and people can read. */
-export const keychain: SecretPlace<KeptCredentials> = {
-  read: async () => phone.credentials,
-  async write(credentials) {
-    phone.credentials = credentials;
-  },
-  async clear() {
-    phone.credentials = null;
-  },
-};
+const createPlace = <Value>(entry: 'credentials' | 'unsavedPayment'): SecretPlace<Value> => ({
+  read: async () => phone[entry] as Value | null,
+  write: async value => void Object.assign(phone, { [entry]: value }),
+  clear: async () => void Object.assign(phone, { [entry]: null }),
+});
 
-export const unsavedPayment: SecretPlace<UnsavedPayment> = {
-  read: async () => phone.unsavedPayment,
-  async write(payment) {
-    phone.unsavedPayment = payment;
-  },
-  async clear() {
-    phone.unsavedPayment = null;
-  },
-};
+export const keychain = createPlace<KeptCredentials>('credentials');
+export const unsavedPayment = createPlace<UnsavedPayment>('unsavedPayment');
