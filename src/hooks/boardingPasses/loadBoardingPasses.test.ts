@@ -54,7 +54,10 @@ test('passes that the phone holds show while the airline is slow, and when it is
   await misbehave({ path: '*', kind: 'cut', times: 1000 });
   expect(await look(booking)).toEqual([after]);
   await calmDown();
-  await misbehave({ path: 'v2/booking/retrieve', kind: 'status', status: 404 });
+  const refusal = { path: 'v2/booking/retrieve', kind: 'status', status: 404 } as const;
+  await misbehave({ ...refusal, body: { message: 'no Route matched with those values' } });
+  expect(await look(booking)).toEqual([after]);
+  await misbehave(refusal);
   expect(await look(booking)).toEqual(['failure']);
 });
 

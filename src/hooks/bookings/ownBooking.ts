@@ -5,8 +5,9 @@ import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { createQueue } from '@/platform/queue';
 import {
-  getHttpStatus,
   getRestErrorMessage,
+  isBookingRefusal,
+  isRefusedWith,
   noteChange,
   type RequestFailure,
   throwRestError,
@@ -204,7 +205,7 @@ class SavedElsewhere extends Error {}
 const SAVED_ELSEWHERE = 409;
 
 function throwCommitError(failure: RequestFailure | Error): never {
-  if (getHttpStatus(failure) === SAVED_ELSEWHERE) throw new SavedElsewhere();
+  if (isRefusedWith([SAVED_ELSEWHERE], failure)) throw new SavedElsewhere();
   throwRestError(failure);
 }
 
@@ -287,13 +288,8 @@ function nameBooking({ recordLocator = '', passengers }: Booking): BookingRetrie
   return { recordLocator, lastName: passengers[0]?.name?.last };
 }
 
-/** Any other status comes from a gateway, or says that the airline did not look. */
-const NO_SUCH_BOOKING: (number | undefined)[] = [400, 404];
-
 function throwBookingError(failure: RequestFailure | Error): never {
-  if (NO_SUCH_BOOKING.includes(getHttpStatus(failure))) {
-    throw new BookingRefused(getRestErrorMessage(failure));
-  }
+  if (isBookingRefusal(failure)) throw new BookingRefused(getRestErrorMessage(failure));
   throwRestError(failure);
 }
 

@@ -64,14 +64,17 @@ test.each([
   }).toEqual(added);
 });
 
-test('what a launch without a network could not save is saved before a card is charged again', async () => {
+test('what launches without an answer could not save is saved before a card is charged again', async () => {
   const { payments: earlier } = await open('UNPAID');
   await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
   await pay(await retrieveInStateBooking());
 
   await reduxStore.dispatch(setToken(undefined));
-  await misbehave({ path: 'v1/booking', kind: 'cut' });
-  await expect(saveInterruptedPayment()).rejects.toThrow();
+  const ofGateway = { kind: 'status', status: 404, body: { message: 'No route' } } as const;
+  for (const fault of [{ kind: 'cut' } as const, ofGateway]) {
+    await misbehave({ path: 'v1/booking', ...fault });
+    await expect(saveInterruptedPayment()).rejects.toThrow();
+  }
   const { outcome, booking } = await pay(await open('UNPAID'));
   expect(outcome.kind).toBe('outdated');
   expect(booking.payments).toHaveLength(earlier.length + 1);

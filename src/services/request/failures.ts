@@ -53,15 +53,24 @@ export function transformNavitaireEndpointErrorResponse(failure: unknown): Refus
   return errorResponseSchema.accepts(failure) ? mapErrorResponseToMemory(failure) : [];
 }
 
-const REFUSALS: (number | undefined)[] = [400, 401, 403];
-
 /**
- * Whether the reservation system has clearly said no to a password or a user name. A gateway's refusal says nothing about
- * them, and after a breakdown nobody knows what was done.
+ * Whether the reservation system itself has clearly said no, with one of these statuses. A gateway's refusal says nothing
+ * about what was asked for, and after a breakdown nobody knows what was done.
  */
-export const isRefusal = (failure: RequestFailure | Error): boolean =>
-  REFUSALS.includes(getHttpStatus(failure)) &&
+export const isRefusedWith = (
+  statuses: readonly (number | undefined)[],
+  failure: RequestFailure | Error,
+): boolean =>
+  statuses.includes(getHttpStatus(failure)) &&
   transformNavitaireEndpointErrorResponse(failure).length > 0;
+
+/** The answer to a password or a user name. */
+export const isRefusal = (failure: RequestFailure | Error): boolean =>
+  isRefusedWith([400, 401, 403], failure);
+
+/** There is no such booking, or none in state. Any other status says that the airline did not look. */
+export const isBookingRefusal = (failure: RequestFailure | Error): boolean =>
+  isRefusedWith([400, 404], failure);
 
 /** `Array.isArray` does not narrow lists that are read only. */
 function isList<Item, Other>(value: readonly Item[] | Other): value is readonly Item[] {

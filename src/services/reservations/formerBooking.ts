@@ -2,7 +2,12 @@ import { mapBookingResponseToMemory } from '@/cache';
 import type { Booking } from '@/model/records';
 import { bookingSchema, checked } from '@/model/responses';
 
-import { getHttpStatus, throwRestError } from '../request/failures';
+import {
+  getHttpStatus,
+  isBookingRefusal,
+  type RequestFailure,
+  throwRestError,
+} from '../request/failures';
 import { type Effect, TOKEN_TIMED_OUT } from '../request/nextStep';
 import { persist } from '../request/persist';
 import { type HttpRequest, send } from '../request/send';
@@ -18,7 +23,8 @@ const ask = (token: string, effect: Effect, path: string, request?: Partial<Http
     }),
   );
 
-const REFUSALS: (number | undefined)[] = [400, 404, TOKEN_TIMED_OUT];
+const isOver = (failure: RequestFailure) =>
+  getHttpStatus(failure) === TOKEN_TIMED_OUT || isBookingRefusal(failure);
 
 const readBooking = checked(bookingSchema, mapBookingResponseToMemory);
 
@@ -26,7 +32,7 @@ const readBooking = checked(bookingSchema, mapBookingResponseToMemory);
 export async function getFormerBooking(token: string): Promise<Booking | undefined> {
   const outcome = await ask(token, 'read', 'v1/booking');
   if (!outcome.error) return readBooking(outcome.data, { endpoint: 'getFormerBooking' });
-  if (REFUSALS.includes(getHttpStatus(outcome.error))) return undefined;
+  if (isOver(outcome.error)) return undefined;
   return throwRestError(outcome.error);
 }
 
@@ -37,6 +43,6 @@ export class FormerBookingRefused extends Error {}
 export async function saveFormerBooking(token: string): Promise<void> {
   const path = 'v3/booking?allowConcurrentChanges=true';
   const { error } = await ask(token, 'change', path, { method: 'PUT', body: {} });
-  if (error && REFUSALS.includes(getHttpStatus(error))) throw new FormerBookingRefused();
+  if (error && isOver(error)) throw new FormerBookingRefused();
   if (error) throwRestError(error);
 }
