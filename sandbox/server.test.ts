@@ -51,6 +51,23 @@ test('a cut answer has begun when it breaks, and cutAfter took effect', async ()
   }
 });
 
+test.each([
+  ['the connection breaks', {}],
+  ['a gateway gives up', { status: 504 }],
+])('%s, and the request takes effect later', async (_what, how) => {
+  await control('POST', 'faults', {
+    path: 'booking/retrieve',
+    kind: 'cutLate',
+    delayMs: 150,
+    ...how,
+  });
+  const response = await reservations('GET', RETRIEVE);
+  if (response.status !== 504) await expect(response.text()).rejects.toThrow();
+  const isInState = async () => (await reservations('GET', 'v1/booking')).ok;
+  expect(await isInState()).toBe(false);
+  while (!(await isInState()));
+});
+
 test('a fault hits the requests it names, as often as it says', async () => {
   await control('POST', 'faults', {
     path: 'api/nsk/v1/*/stations/YYZ',

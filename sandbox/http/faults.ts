@@ -30,6 +30,16 @@ export const faultFormat = z.discriminatedUnion('kind', [
   z.strictObject({ ...wanted, kind: z.literal('cut') }),
   /** The same, but the request took effect. */
   z.strictObject({ ...wanted, kind: z.literal('cutAfter') }),
+  /**
+   * The connection breaks at once, or a gateway gives up with that status. The airline is still at work: the request takes
+   * effect only later, on what the session then has in state.
+   */
+  z.strictObject({
+    ...wanted,
+    kind: z.literal('cutLate'),
+    delayMs: z.number().positive(),
+    status: z.int().min(500).max(599).optional(),
+  }),
 ]);
 
 export type Fault = z.infer<typeof faultFormat>;

@@ -81,12 +81,25 @@ export function createSandboxServer(
         : errorReply(status, 'sandbox:Fault', 'Server');
       return send(response, reply);
     }
-    const reply = await replyOf(name, () => {
+    const takeEffect = () => {
       if (asked.headers['x-api-key'] !== directory.get(serviceName)?.apiKey) {
         throw new Mistake(403, `The header x-api-key does not hold the key of "${serviceName}".`);
       }
       return run(router, servicePath, asked);
-    });
+    };
+    if (fault?.kind === 'cutLate') {
+      // By then the session may have ended or moved on, and nobody is left to hear a refusal.
+      void pause(fault.delayMs, undefined, { ref: false })
+        .then(takeEffect)
+        .catch(() => undefined);
+      return fault.status
+        ? send(response, {
+            ...json({ message: 'Endpoint request timed out' }),
+            status: fault.status,
+          })
+        : cut(response, 200);
+    }
+    const reply = await replyOf(name, takeEffect);
     if (fault?.kind === 'cutAfter') return cut(response, reply.status);
     if (fault?.kind === 'malformed') reply.body = '<html>';
     if (fault?.kind === 'delay') await pause(fault.delayMs, undefined, { ref: false });
