@@ -38,6 +38,22 @@ export async function getRequests(path = ''): Promise<RecordedRequest[]> {
   return requests.filter(request => request.path.endsWith(path));
 }
 
+/** For a change that was cut off: the answer sends it once more, as if it had been on its way until then. */
+export async function delayLastChange(): Promise<() => Promise<unknown>> {
+  const request = (await getRequests()).findLast(
+    ({ method, path }) => method !== 'GET' && !path.endsWith('token'),
+  );
+  if (!request) throw new Error('Nothing was to be changed');
+  const { method, path, headers, body } = request;
+  const { authorization = '', 'x-api-key': key } = headers;
+  return () =>
+    fetch(`${airline}${path}`, {
+      method,
+      headers: { authorization, 'x-api-key': `${key}` },
+      body: JSON.stringify(body),
+    });
+}
+
 /** Waits until the airline has been asked, whether it has answered or not. */
 export async function untilAsked(path: string): Promise<void> {
   while ((await getRequests(path)).length === 0);

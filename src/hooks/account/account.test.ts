@@ -18,11 +18,14 @@ import { reduxStore, setToken } from '@/state';
 import {
   beginAnew,
   calmDown,
+  delayLastChange,
   getRequests,
   misbehave,
   untilAsked,
 } from '../../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../../tests/support/session';
+import { keepPassesAtHand } from '../boardingPasses/keepPassesAtHand';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import {
   authenticateUser,
   checkEmailOrPhoneNumberExists,
@@ -191,7 +194,7 @@ describe('when the answer to a new password is lost', () => {
       await misbehave({ path: PATH, ...fault });
       await expect(setNew()).rejects.toBeInstanceOf(CredentialsUnchanged);
     }
-    expect(phone.credentials).toEqual({ username, password: PASSWORD });
+    expect(phone.credentials).toMatchObject({ username, password: PASSWORD });
 
     await misbehave({ path: PATH, kind: 'cutAfter' });
     await setNew();
@@ -205,11 +208,45 @@ describe('when the answer to a new password is lost', () => {
     await misbehave({ path: PATH, kind: 'cutAfter' });
     await misbehave({ path: 'v2/token', kind: 'cut' });
     await expect(setNew()).rejects.not.toBeInstanceOf(CredentialsUnchanged);
-    expect(phone.credentials).toMatchObject({ password: PASSWORD, changed: { password: NEW } });
 
     await changeNavitaireUserPassword(NEW, 'Newest789');
     expect(phone.credentials).toEqual({ username, password: 'Newest789' });
-    expect(await listAttempts()).toEqual([PASSWORD, PASSWORD, NEW]);
+    expect(await listAttempts()).toEqual([PASSWORD]);
+  });
+});
+
+describe('a change that takes effect when nobody waits for it any more', () => {
+  const NUMBER = '5555555555';
+  const NEW = 'Better456';
+  const setPassword = (old: string) => changeNavitaireUserPassword(old, NEW);
+  async function setName() {
+    const { userKey = '' } = (await getLoyaltyUser(NUMBER, true)) ?? {};
+    await patchNavitaireUserByUserKey({ userKey, body: { username: NUMBER } });
+  }
+
+  test.each([
+    ['password', () => setPassword(PASSWORD), { password: NEW }],
+    ['user name', setName, { username: NUMBER }],
+  ])('a new %s costs its member no trip and no pass', async (_what, save, changed) => {
+    await beginAnew();
+    await authenticateUser('zoe@brevan.test', PASSWORD);
+    const { userTrips } = await fetchBookingRetrieve('PASSES', undefined, 'Reed');
+    await keepPassesAtHand(userTrips);
+
+    await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'cut' });
+    await misbehave({ path: 'password/change', kind: 'cut' });
+    await expect(save()).rejects.toBeInstanceOf(CredentialsUnchanged);
+    const arrive = await delayLastChange();
+    await calmDown();
+    await expect(setPassword('Mistyped1')).rejects.toBeInstanceOf(CredentialsUnchanged);
+    await arrive();
+
+    await endTokenAtAirline();
+    expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
+    await save(); // it holds already
+    expect(phone.credentials).toMatchObject(changed);
+    expect(await countTrips()).toBe(1);
+    expect(await Cache.objects('CacheBoardingPasses')).toHaveLength(1);
   });
 });
 

@@ -4,9 +4,17 @@ import { waitFor } from '@testing-library/react';
 import { Gender, Language, NavitairePhoneType } from '@/model/enumerations';
 import { phone } from '@/platform/phone.web';
 
-import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import {
+  beginAnew,
+  calmDown,
+  delayLastChange,
+  getRequests,
+  misbehave,
+} from '../../../tests/support/airline';
+import { endTokenAtAirline } from '../../../tests/support/session';
 import { authenticateUser, getLoyaltyUser, signOut } from './authentication';
 import { endJoining, isJoiningWith, joinQuilora } from './joinQuilora';
+import { fetchNavitaireUser } from './memberSession';
 import { EmailTaken } from './signUp';
 
 const PAT = {
@@ -89,6 +97,18 @@ test("an account is somebody else's when it cannot be signed in to, which is tri
   await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
   await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
   expect(await listMemberSignIns()).toEqual([PAT.password]);
+});
+
+test('whoever goes back to the first password stays signed in, though the second one holds later', async () => {
+  await misbehave({ path: TOKEN, kind: 'cut' });
+  await expect(joinQuilora(PAT)).rejects.toThrow();
+  await misbehave({ path: 'password/change', kind: 'cut' });
+  await expect(joinQuilora({ ...PAT, password: 'Better456' })).rejects.toThrow();
+  const arrive = await delayLastChange();
+  await joinQuilora(PAT);
+  await arrive();
+  await endTokenAtAirline();
+  expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Pat' });
 });
 
 const CHANGED_NUMBER = { ...PAT, phoneNumber: '9025550199' };

@@ -8,8 +8,8 @@ export interface Credentials {
 }
 
 export interface KeptCredentials extends Credentials {
-  /** Those that hold instead if a change was done whose answer never came. */
-  changed?: Credentials;
+  /** Those that hold instead if a change takes effect whose answer never came. */
+  others?: Credentials[];
 }
 
 /** Money that was sent for a booking which is not known to be saved yet. */

@@ -1,7 +1,7 @@
 import { Cache, type StoredObject } from '@/cache';
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { noop, sleep } from '@/model/utilities';
-import { type Credentials, keychain, type KeptCredentials } from '@/platform/keychain';
+import { type Credentials, keychain } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
@@ -73,17 +73,10 @@ export async function getNewUserToken(): Promise<UserToken> {
 
 async function renewToken(traveller: number): Promise<UserToken> {
   try {
-    const credentials = await inTurn(readCredentials);
-    const token = await requestAccessToken(credentials).catch(async (error: unknown) => {
-      const changed = credentials?.changed;
-      if (!changed || !(error instanceof CredentialsRefused)) throw error;
-      // The airline locks an account to which the same wrong password is sent again and again.
-      await keepFor(traveller, changed);
-      return requestAccessToken(changed);
-    });
+    const token = await requestToken(traveller);
     if (travellers === traveller) {
       await getSurroundings().setToken(token);
-      if (!credentials) await forgetMember();
+      if (token.type === 'anonymous') await forgetMember();
       return token;
     }
   } catch (error) {
@@ -96,6 +89,23 @@ async function renewToken(traveller: number): Promise<UserToken> {
   }
   // Somebody has signed in or out meanwhile, so this answer is about a traveller who is gone.
   return getCachedUserToken();
+}
+
+async function requestToken(traveller: number): Promise<UserToken> {
+  const refused: Credentials[] = [];
+  let [credentials = null] = await inTurn(readCredentials);
+  for (;;) {
+    try {
+      return await requestAccessToken(credentials);
+    } catch (error) {
+      if (!credentials || !(error instanceof CredentialsRefused)) throw error;
+      refused.push(credentials);
+      // The airline locks an account to which the same wrong password is sent again and again.
+      const [next] = await keepFor(traveller, kept => without(kept, refused));
+      if (!next) throw error;
+      credentials = next;
+    }
+  }
 }
 
 /** Tells whether the credentials were accepted. Only then anything changes. */
@@ -134,8 +144,8 @@ const CHANGE_PATIENCE_MS = 60_000;
 
 /**
  * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
- * and the new ones, so the member stays signed in whatever has become of the change. Fails with `CredentialsUnchanged` when it
- * was not done, as `send` does when the airline refuses; otherwise when nobody knows.
+ * and the new ones, so the member stays signed in whatever becomes of the change, and whenever. Fails with
+ * `CredentialsUnchanged` when the old ones still hold, as `send` does when the airline refuses; otherwise when nobody knows.
  */
 export function changeCredentials(
   change: Partial<Credentials>,
@@ -161,44 +171,54 @@ async function changeInTurn(
   change: Partial<Credentials>,
   send: () => Promise<unknown>,
 ): Promise<void> {
-  const old = await settleCredentials(traveller);
+  const known = await inTurn(readCredentials);
+  const changed = known.map(old => ({ ...old, ...change }));
+  const added = without(changed, known);
+  await keepFor(traveller, kept => [...kept, ...added]);
   // Whoever has signed in meanwhile would get the change.
   if (traveller !== travellers) throw new CredentialsUnchanged();
-  const changed = old && { ...old, ...change };
-  if (changed) await keepFor(traveller, { ...old, changed });
   try {
     await send();
   } catch (failure) {
-    if (failure instanceof CredentialsUnchanged) {
-      await keepFor(traveller, old);
-      throw failure;
-    }
-    const left = await settleCredentials(traveller);
-    if (!left) throw failure;
-    if (left.username === changed?.username && left.password === changed.password) return;
-    throw new CredentialsUnchanged();
+    const isRefused = failure instanceof CredentialsUnchanged;
+    if (isRefused) await keepFor(traveller, kept => without(kept, added));
+    await confirmChange(changed, failure);
+    return;
   }
-  await keepFor(traveller, changed);
+  // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.
+  await keepFor(traveller, () => changed).catch(report('keepCredentials'));
 }
 
-/** If nobody knows whether the last change was done, a new token tells. Then one pair is left. */
-async function settleCredentials(traveller: number): Promise<Credentials | null> {
+/**
+ * A new token tells whether the change holds. It may do so though the airline has refused it, when an earlier attempt had
+ * taken effect without an answer.
+ */
+async function confirmChange(changed: Credentials[], failure: unknown): Promise<void> {
   const kept = await inTurn(readCredentials);
-  if (!kept?.changed) return kept;
+  if (without(kept, changed).length === kept.length) throw failure;
   await renewal?.token.catch(noop); // it may have begun before the change
   await getNewUserToken();
-  const renewed = await inTurn(readCredentials);
-  const left = renewed && { username: renewed.username, password: renewed.password };
-  await keepFor(traveller, left);
-  return left;
+  const [holding] = await inTurn(readCredentials);
+  if (!holding || without([holding], changed).length > 0) throw new CredentialsUnchanged();
 }
 
-/** A phone that cannot keep them asks the member to sign in again one day, which is no reason to call a change failed. */
-const keepFor = (traveller: number, credentials: KeptCredentials | null): Promise<void> =>
+const without = (pairs: readonly Credentials[], others: readonly Credentials[]) =>
+  pairs.filter(pair => !others.some(other => isSame(pair, other)));
+
+const isSame = (one: Credentials, other: Credentials) =>
+  one.username === other.username && one.password === other.password;
+
+/** Answers with what is kept from then on, for nobody else than that traveller. */
+const keepFor = (
+  traveller: number,
+  choose: (kept: Credentials[]) => Credentials[],
+): Promise<Credentials[]> =>
   inTurn(async () => {
-    const isTheirs = traveller === travellers && !areCredentialsVoid;
-    if (credentials && isTheirs) await keychain.write(credentials);
-  }).catch(report('keepCredentials'));
+    if (traveller !== travellers) return [];
+    const pairs = choose(await readCredentials());
+    await writeCredentials(pairs).catch(report('keepCredentials'));
+    return pairs;
+  });
 
 /**
  * For what the keychain still holds though nobody is signed in. It signs nobody in again, even if it cannot be cleared.
@@ -211,12 +231,28 @@ export function forgetCredentials(): Promise<void> {
   });
 }
 
-const readCredentials = async () => (areCredentialsVoid ? null : keychain.read());
+/** The likeliest first: there are several while nobody knows what became of a change. A guest has none. */
+async function readCredentials(): Promise<Credentials[]> {
+  const kept = areCredentialsVoid ? null : await keychain.read();
+  if (!kept) return [];
+  const { others = [], ...first } = kept;
+  return [first, ...others];
+}
+
+async function writeCredentials(pairs: readonly Credentials[]): Promise<void> {
+  const [first, ...others] = pairs.filter(
+    (pair, index) => pairs.findIndex(other => isSame(pair, other)) === index,
+  );
+  if (first) await keychain.write(others.length > 0 ? { ...first, others } : first);
+}
 
 async function keepCredentials(credentials: Credentials) {
+  const known = await readCredentials().catch(() => []);
+  // Whoever signs in again may have changed something that has not taken effect yet.
+  const isBack = known.some(pair => isSame(pair, credentials));
   areCredentialsVoid = true;
   await keychain.clear();
-  await keychain.write(credentials);
+  await writeCredentials([credentials, ...(isBack ? known : [])]);
   areCredentialsVoid = false;
 }
 
