@@ -41,7 +41,7 @@ export class UnsavedChangesLost extends Error {
   }
 }
 
-/** The airline has answered, and has no such booking. */
+/** The airline has answered, and has no such booking, or does not save it as it is. */
 export class BookingRefused extends Error {
   override name = 'BookingRefused';
 }
@@ -206,7 +206,7 @@ const SAVED_ELSEWHERE = 409;
 
 function throwCommitError(failure: RequestFailure | Error): never {
   if (isRefusedWith([SAVED_ELSEWHERE], failure)) throw new SavedElsewhere();
-  throwRestError(failure);
+  throwBookingError(failure);
 }
 
 export interface LoadedBooking {

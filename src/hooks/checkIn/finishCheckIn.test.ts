@@ -166,7 +166,22 @@ test.each([
   expect(dispatch).toHaveBeenCalledTimes(2);
 });
 
-test('a booking that cannot be saved is read anew', async () => {
+test.each([
+  ['does not save it', 'COUPLE', 'cut'],
+  ['saves it without an answer', 'DELAYS', 'cutAfter'],
+] as const)(
+  'what was entered waits for another attempt when the airline %s',
+  async (_, story, kind) => {
+    await prepare(story);
+    await enterMiddleName();
+    await misbehave({ ...SAVING, kind, times: 2 });
+    expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+    expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+    expect(await findSaved(story)).toMatchObject({ middleName: 'May' });
+  },
+);
+
+test('a booking that the airline refuses to save is read anew', async () => {
   await prepare('SILENT');
   await enterMiddleName();
   await misbehave({ ...SAVING, kind: 'status', status: 400, times: 2 });

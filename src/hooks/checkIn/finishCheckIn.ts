@@ -57,10 +57,12 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
     if (hasUnsavedChanges()) await seatEverybody();
     const end = await withCheckInBooking<CheckInEnd>(async booking => {
       if (isBalanceDue(booking)) return { kind: 'unpaid', booking };
-      await saveChanges(booking);
+      if (hasUnsavedChanges() && !(await isSavedNow(booking))) return { kind: 'refused' };
       return checkInSelected(booking).finally(() => readCheckInBooking().catch(logFailure));
     });
-    return end.kind === 'refused' && own && (await isFlightGone(own)) ? { kind: 'seeAgent' } : end;
+    const isFinal =
+      end.kind === 'refused' && own && !hasUnsavedChanges() && (await isFlightGone(own));
+    return isFinal ? { kind: 'seeAgent' } : end;
   } catch (failure) {
     if (failure instanceof BookingRefused) return { kind: 'seeAgent' };
     if (!(failure instanceof CommitRefused)) throw failure;
@@ -94,15 +96,17 @@ class CommitRefused extends Error {
   }
 }
 
-async function saveChanges(booking: Booking): Promise<void> {
-  if (!hasUnsavedChanges()) return;
+/** Without a clear answer the changes stay in state, and the next attempt saves them. */
+async function isSavedNow(booking: Booking): Promise<boolean> {
   try {
     const saved = await commitPersistently(booking.recordLocator);
     reduxStore.dispatch(checkInSaved(saved ?? booking));
+    return true;
   } catch (failure) {
     if (failure instanceof UnsavedChangesLost) throw failure;
     logFailure(failure);
-    throw new CommitRefused(booking);
+    if (failure instanceof BookingRefused) throw new CommitRefused(booking);
+    return false;
   }
 }
 
