@@ -1,7 +1,7 @@
 import type { Booking } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
-import { commitBooking, UnsavedChangesLost } from './ownBooking';
+import { commitBooking, SavedElsewhere, UnsavedChangesLost } from './ownBooking';
 
 const ATTEMPTS = 2;
 
@@ -13,7 +13,9 @@ export async function commitPersistently(
     try {
       return await commitBooking(...request);
     } catch (failure) {
-      if (failure instanceof UnsavedChangesLost || attempt === ATTEMPTS) throw failure;
+      const isOvertaken =
+        failure instanceof UnsavedChangesLost || failure instanceof SavedElsewhere;
+      if (isOvertaken || attempt === ATTEMPTS) throw failure;
       logger.log(convertErrorToLoggerEvent('commitBooking', failure));
     }
   }

@@ -190,7 +190,12 @@ async function saveChanges(update: BookingCommitRequest): Promise<void> {
   } catch (error) {
     if (!(error instanceof SavedElsewhere)) throw error;
     const inState = await readInState();
-    if (!hasNewPayment(inState)) throw new UnsavedChangesLost(await retrieve(nameBooking(inState)));
+    if (!hasNewPayment(inState)) {
+      const now = await retrieve(nameBooking(inState)).catch(() => {
+        throw error;
+      });
+      throw new UnsavedChangesLost(now);
+    }
     const params = { ...update.params, allowConcurrentChanges: true };
     await change(bookingEndpoints.putBooking, { ...update, params });
   }
@@ -199,8 +204,11 @@ async function saveChanges(update: BookingCommitRequest): Promise<void> {
 const hasNewPayment = (inState: Booking): boolean =>
   listPayments(inState).some(payment => !savedPayments.includes(payment));
 
-/** The airline refuses a commit because somebody else has saved the booking since it was put in state. */
-class SavedElsewhere extends Error {}
+/**
+ * The airline refuses a commit because somebody else has saved the booking since it was put in state. When theirs cannot be
+ * read, nobody knows which of the two is there now: another commit could save nothing, and seem to save the changes.
+ */
+export class SavedElsewhere extends Error {}
 
 const SAVED_ELSEWHERE = 409;
 

@@ -10,7 +10,13 @@ import {
   reduxStore,
 } from '@/state';
 
-import { calmDown, changeFlight, getRequests, misbehave } from '../../../tests/support/airline';
+import {
+  calmDown,
+  changeFlight,
+  getRequests,
+  misbehave,
+  saveElsewhere,
+} from '../../../tests/support/airline';
 import { cancelElsewhere } from '../../../tests/support/otherPhone';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
@@ -180,6 +186,16 @@ test.each([
     expect(await findSaved(story)).toMatchObject({ middleName: 'May' });
   },
 );
+
+test('nobody is checked in without what they entered when the news of another change is lost', async () => {
+  await prepare('SEARCH');
+  await enterMiddleName();
+  await saveElsewhere('SEARCH');
+  await misbehave({ path: 'v2/booking/retrieve', kind: 'cutAfter' });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
+  expect(await countRequests(CHECKING_IN)).toBe(0);
+});
 
 test('a booking that the airline refuses to save is read anew', async () => {
   await prepare('SILENT');
