@@ -19,6 +19,7 @@ export {
   createNavitaireUserPhoneNumber,
   fetchNavitaireUser,
   getRenewedUser,
+  getSessionUser,
   patchNavitaireUser,
   patchNavitaireUserByUserKey,
   patchNavitaireUserEmail,

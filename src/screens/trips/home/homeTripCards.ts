@@ -1,4 +1,4 @@
-import { getRenewedUser } from '@/hooks/account';
+import { getRenewedUser, getSessionUser } from '@/hooks/account';
 import { getStoredBoardingPasses, keepPassesAtHand } from '@/hooks/boardingPasses';
 import { fetchBookings } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
@@ -11,6 +11,7 @@ import {
   type TripInquiry,
 } from '@/hooks/trips';
 import type { Airport, UserTrip } from '@/model/records';
+import { noop } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
 import { buildFlightModel, getOfflineBookingModel, type TripCard } from './flightModel';
@@ -33,7 +34,7 @@ export function createTripCards() {
 
     /**
      * Stored trips show at once, whether there is a network or not. Who asked for news is told when there are none, anybody
-     * else only when trips are missing.
+     * else only when trips may be missing.
      */
     async load(isAskedFor: boolean) {
       const startedAt = clock.now();
@@ -43,13 +44,16 @@ export function createTripCards() {
         await list(stored);
         if (!(await untilNetworkIsKnown())) return stored;
 
-        const isAnonymousUser = (await getRenewedUser()) === undefined;
+        const isAnonymousUser = (await getRenewedUser().catch(getSessionUser)) === undefined;
         if (stored.length === 0 && !isAnonymousUser) {
           prepareForTrips();
-          await list((await fetchBookings({ maxBookings: FIRST_CARDS })).future);
+          // If this fails, the whole list is asked for all the same.
+          const first = await fetchBookings({ maxBookings: FIRST_CARDS }).catch(noop);
+          if (first) await list(first.future);
         }
         const found = await fetchBookings({ isAnonymousUser, freshSince: startedAt });
-        if (isAskedFor || found.unreadBookings.length > 0) failure = found.failure;
+        const isComplete = stored.length > 0 && found.unreadBookings.length === 0;
+        if (isAskedFor || !isComplete) failure = found.failure;
         return found.future;
       });
       const withPasses = cards.getCards().filter(({ canViewBoardingPass }) => canViewBoardingPass);

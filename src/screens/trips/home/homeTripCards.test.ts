@@ -1,0 +1,38 @@
+/** @sandbox */
+import { authenticateUser, signOut } from '@/hooks/account';
+import { phone } from '@/platform/phone.web';
+
+import { calmDown, misbehave, untilAsked } from '../../../../tests/support/airline';
+import { createTripCards } from './homeTripCards';
+
+const LIST = 'v1/user/bookingsbypassenger';
+
+beforeEach(async () => {
+  await authenticateUser('kim@brevan.test', 'Brevan123');
+  await calmDown();
+});
+afterEach(async () => {
+  phone.clockAheadMs = 0;
+  await signOut();
+});
+
+test.each([
+  ['first look at the trips', LIST, 0],
+  ['old profile', 'v1/user/person', 31],
+])('a member has all trips though the %s gets no answer', async (_what, path, minutesLater) => {
+  phone.clockAheadMs = minutesLater * 60_000;
+  await misbehave({ path, kind: 'cut' });
+  const { load, getCards } = createTripCards();
+  await load(false);
+  expect(getCards()).toHaveLength(6);
+});
+
+test('a member is told when the first look remains the only one', async () => {
+  const { load, getCards } = createTripCards();
+  await misbehave({ path: LIST, kind: 'delay', delayMs: 300 });
+  const loading = load(false);
+  await untilAsked(LIST);
+  await misbehave({ path: LIST, kind: 'cut' });
+  await expect(loading).rejects.toThrow();
+  expect(getCards()).toHaveLength(4);
+});
