@@ -101,6 +101,7 @@ const findStored = async (recordLocator: string) =>
     ?.boardingPasses ?? [];
 
 test('a pass that cannot be renewed costs nobody theirs, and the stored one does', async () => {
+  /** Each of the two passes is asked for twice. */
   const look = async (refusedRequests: number) => {
     const fault = {
       path: 'boardingpasses/journey/*',
@@ -112,17 +113,17 @@ test('a pass that cannot be renewed costs nobody theirs, and the stored one does
     const shown = passes.map(({ passengerKey }) => passengerKey);
     return { shown, failed: failures.map(({ passenger }) => passenger.passengerKey) };
   };
-  await expect(look(2)).rejects.toThrow();
+  await expect(look(4)).rejects.toThrow();
 
-  const { shown, failed } = await look(1);
+  const { shown, failed } = await look(3);
   expect(shown).toHaveLength(1);
   expect([...shown, ...failed].sort()).toEqual(['P-1', 'P-2']);
   expect(await findStored('PASSES')).toHaveLength(1);
 
   const everybody = ['P-1', 'P-2'];
   expect(await look(0)).toEqual({ shown: everybody, failed: [] });
-  expect(await look(1)).toEqual({ shown: everybody, failed: [expect.any(String)] });
-  expect(await look(2)).toEqual({ shown: everybody, failed: everybody });
+  expect(await look(3)).toEqual({ shown: everybody, failed: [expect.any(String)] });
+  expect(await look(4)).toEqual({ shown: everybody, failed: everybody });
 });
 
 test('the passes of another booking in state on the same flight are refused', async () => {

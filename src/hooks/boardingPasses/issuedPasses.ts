@@ -27,7 +27,9 @@ export async function requestBoardingPasses({
   const { journeyKey = '', segments } = journey;
   const segmentKeys = segments.flatMap(({ segmentKey }) => segmentKey ?? []);
   const body = { passengerKeys: [passengerKey], segmentKeys, skipLogHistory };
-  const answer = await read(checkInEndpoints.postBoardingPassByJourneyKey, { journeyKey, body });
+  const ask = () => read(checkInEndpoints.postBoardingPassByJourneyKey, { journeyKey, body });
+  // Whoever has checked in just now has no other pass.
+  const answer = await ask().catch(ask);
   // Another booking may have come into state meanwhile; on the same flight the keys are the same.
   if (answer.recordLocator !== booking.recordLocator) {
     throw new Error('These boarding passes are of another booking');

@@ -82,14 +82,18 @@ function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKe
 async function renew({ booking, journeyKey }: WantedPasses) {
   // Nobody misses the flight because they cannot be had: then it is as without a network.
   const askingForRules = fetchRulesIfPossible(booking.recordLocator);
-  const unpaid = await findUnpaid(booking);
-  const inState = unpaid ?? (await reloadBooking(booking));
+  const inState = await renewBooking(booking).catch((error: unknown) => {
+    // The check-in has read it just now.
+    if (error instanceof BookingRefused || !isAnybodyCheckedIn(booking, journeyKey)) throw error;
+    logFailure(error);
+    return booking;
+  });
   const journey = findJourney(inState, journeyKey);
   if (!journey) throw new BookingRefused('The booking no longer has this journey');
 
   const { passes, failures } = await getBoardingPasses(inState, journey);
   const businessRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
-  const saved = unpaid ? await getSavedCopy(unpaid) : inState;
+  const saved = isBalanceDue(inState) ? await getSavedCopy(inState) : inState;
   return {
     viewable: selectViewablePasses(passes, saved, journey, businessRules ?? undefined),
     failure: failures.find(
@@ -98,11 +102,16 @@ async function renew({ booking, journeyKey }: WantedPasses) {
   };
 }
 
-/** The booking in state, if a retrieval would drop what the traveller has added and not paid yet. */
-async function findUnpaid({ recordLocator = '' }: Booking): Promise<Booking | undefined> {
-  const inState = await readOwnBooking(recordLocator);
-  return inState && isBalanceDue(inState) ? inState : undefined;
+/** The one in state, if a retrieval would drop what the traveller has added and not paid yet. */
+async function renewBooking(booking: Booking): Promise<Booking> {
+  const inState = await readOwnBooking(booking.recordLocator ?? '');
+  return inState && isBalanceDue(inState) ? inState : reloadBooking(booking);
 }
+
+const isAnybodyCheckedIn = (booking: Booking, journeyKey: string): boolean =>
+  findJourney(booking, journeyKey)?.segments.some(
+    ({ passengerSegment }) => findCheckedInPassengers(passengerSegment, booking).length > 0,
+  ) ?? false;
 
 const logFailure = (error: unknown) =>
   logger.log(convertErrorToLoggerEvent('loadBoardingPasses', error));

@@ -107,7 +107,7 @@ test('after a failure, the next attempt does only what is left', async () => {
   await expect(finishCheckIn()).rejects.toThrow();
   expect(await countRequests(CHECKING_IN)).toBe(0);
 
-  await misbehave({ ...PASSES, kind: 'cut' });
+  await misbehave({ ...PASSES, kind: 'cut', times: 3 });
   expect(await finishCheckIn()).toEqual({ kind: 'refused' });
   expect(await finishCheckIn()).toEqual({ kind: 'done' });
   expect(await countRequests(CHECKING_IN)).toBe(1);
