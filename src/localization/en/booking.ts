@@ -254,6 +254,7 @@ export const booking = {
   'cancelFlight.totalCredit.label': 'Total credit',
   'cancelFlight.totalPoints.label': 'Points refunded',
   'cancelFlight.totalRefund.label': 'Total refund',
+  'cancelFlight.totalVouchers.label': 'Vouchers returned',
 
   'cancellationTermsBottomSheet.brevanPass.content':
     '- If you cancel, your pass voucher returns to your account, subject to the terms of its fare type.\r\n' +

@@ -264,6 +264,7 @@ export const booking = {
   'cancelFlight.totalCredit.label': 'Crédit total',
   'cancelFlight.totalPoints.label': 'Points remboursés',
   'cancelFlight.totalRefund.label': 'Remboursement total',
+  'cancelFlight.totalVouchers.label': 'Bons remis',
 
   'cancellationTermsBottomSheet.brevanPass.content':
     '- Si vous annulez, votre bon Brevan Pass est remis dans votre compte, selon les conditions de son type de tarif.\r\n' +

@@ -5,7 +5,7 @@ import { act, render } from '@testing-library/react';
 import { PaymentType } from '@/model/enumerations';
 import { navigationContainer, NavigationIdentifier, openScreen, type RouteParams } from '@/state';
 
-import { makeBooking, makePassenger } from '../../../../tests/support/bookings';
+import { makeBooking } from '../../../../tests/support/bookings';
 import { CancellationProcessedScreen } from './CancellationProcessedScreen';
 
 const SCREEN = NavigationIdentifier.CancellationProcessedScreen;
@@ -20,7 +20,10 @@ const refunded: RouteParams[typeof SCREEN] = {
   paymentCardType: PaymentType.UATP,
   isAgentBooking: false,
 };
-const member = makePassenger({ customerNumber: '1111111111' });
+const ofMember = {
+  ...refunded.booking,
+  contacts: [{ customerNumber: '1111111111', phoneNumbers: [] }],
+};
 const credited = { isTravelCredits: true, paymentCardType: undefined };
 
 const REFUND_NOTE = 'Refund will be issued';
@@ -43,7 +46,7 @@ test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: strin
   ],
   [
     'is kept for a member',
-    { ...credited, booking: { ...refunded.booking, passengers: [member] } },
+    { ...credited, booking: ofMember },
     ['Credit type Account credit', 'Total credit $1,234.50 CAD', 'Status Approved'],
     [CREDIT_NOTE],
   ],
@@ -51,6 +54,12 @@ test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: strin
     'is kept with the booking',
     credited,
     ['Credit type Reservation credit', 'Total credit $1,234.50 CAD', 'Status Approved'],
+    [CREDIT_NOTE],
+  ],
+  [
+    'is partly back on a voucher',
+    { ...credited, refundAmount: 268.34, voucherAmount: 75 },
+    ['Vouchers returned $75 CAD', 'Credit type Reservation credit', 'Total credit $193.34 CAD'],
     [CREDIT_NOTE],
   ],
   [

@@ -98,13 +98,26 @@ function Paragraphs({ paragraphs, textStyle }: ParagraphsProps) {
 }
 
 function RefundFacts(outcome: ReturnType<typeof useCancellationProcessed>) {
-  const { isApproved, isAgentBooking, refundPoints } = outcome;
+  const { isApproved, isAgentBooking, refundAmount, refundPoints, voucherAmount = 0 } = outcome;
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const isCredit = outcome.isTravelCredits && !isAgentBooking;
   const kind = getRefundKind(outcome);
+  const format = (amount: number) =>
+    formatAmount({
+      amount,
+      currencyVariant: outcome.currency,
+      currencySymbol: AmountCurrencySymbol.Dollar,
+    });
   return (
     <View style={styles.facts}>
+      {voucherAmount > 0 && (
+        <PaymentFact
+          label="cancelFlight.totalVouchers.label"
+          value={format(voucherAmount)}
+          look="good"
+        />
+      )}
       {kind && (
         <PaymentFact
           label={isCredit ? 'cancelFlight.creditType.label' : 'cancelFlight.paymentType.label'}
@@ -113,11 +126,7 @@ function RefundFacts(outcome: ReturnType<typeof useCancellationProcessed>) {
       )}
       <PaymentFact
         label={isCredit ? 'cancelFlight.totalCredit.label' : 'cancelFlight.totalRefund.label'}
-        value={formatAmount({
-          amount: outcome.refundAmount,
-          currencyVariant: outcome.currency,
-          currencySymbol: AmountCurrencySymbol.Dollar,
-        })}
+        value={format(isCredit ? refundAmount - voucherAmount : refundAmount)}
         look="good"
       />
       {refundPoints !== undefined && (

@@ -9,7 +9,7 @@ const SCREEN = NavigationIdentifier.CancellationProcessedScreen;
 
 export function useCancellationProcessed() {
   const { booking, hasTrips, ...outcome } = useRouteParams(SCREEN);
-  const { recordLocator = '', currencyCode = '', contacts, passengers } = booking;
+  const { recordLocator = '', currencyCode = '', contacts } = booking;
   useHeldNotifications();
 
   async function onContinue() {
@@ -24,7 +24,8 @@ export function useCancellationProcessed() {
     ...outcome,
     currency: toCurrencyVariant(currencyCode),
     confirmationEmail: contacts[0]?.emailAddress,
-    isQuiloraBooking: passengers.some(({ customerNumber }) => customerNumber),
+    /** The first contact has an account, where credits are put. */
+    isQuiloraBooking: !!contacts[0]?.customerNumber,
     hasTrips,
     onContinue,
   };

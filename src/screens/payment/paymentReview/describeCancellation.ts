@@ -1,5 +1,5 @@
 import { signOfAmount } from '@/model/amounts';
-import { BookingPaymentStatus, PaymentType } from '@/model/enumerations';
+import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { NavigationIdentifier, RouteParams } from '@/state';
@@ -20,12 +20,16 @@ export function describeCancellation(facts: ReviewFacts, settled: Booking): Canc
     journeyKey => pointsOfJourneys[journeyKey]?.totalPoints ?? 0,
   );
   const kinds = listRefundedKinds(booking, settled);
+  const refundAmount = Math.abs(facts.amountDue);
+  const voucherAmount = sumReturnedVouchers(booking, settled);
+  const isTravelCredits = !isRefundedToCards && signOfAmount(refundAmount - voucherAmount) > 0;
   return {
     booking: settled,
-    refundAmount: Math.abs(facts.amountDue),
+    refundAmount,
+    voucherAmount: voucherAmount || undefined,
     refundPoints: refundPoints || undefined,
-    isTravelCredits: !isRefundedToCards,
-    isApproved: !isRefundedToCards || isRefunded(booking, settled),
+    isTravelCredits,
+    isApproved: isTravelCredits || isRefunded(booking, settled),
     // Where several got something, none got all.
     paymentCardType:
       kinds.size === 1 ? Object.values(PaymentType).find(type => kinds.has(type)) : undefined,
@@ -47,6 +51,11 @@ const listBeyond = ({ payments }: Booking, other: Booking): BookingPayment[] => 
   const otherKeys = other.payments.map(({ paymentKey }) => paymentKey);
   return payments.filter(({ paymentKey }) => !otherKeys.includes(paymentKey));
 };
+
+const sumReturnedVouchers = (before: Booking, settled: Booking): number =>
+  arraySum(listBeyond(before, settled), ({ type, amount }) =>
+    type === BookingPaymentType.Voucher ? amount.amount : 0,
+  );
 
 const isApproved = ({ status }: BookingPayment) => status === BookingPaymentStatus.Approved;
 

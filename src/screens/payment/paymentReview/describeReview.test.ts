@@ -203,6 +203,20 @@ test.each([
   });
 });
 
+test.each([
+  ['the rest becomes a credit', 120, true],
+  ['there is no credit', 50, false],
+])('half of a trip is given up, a voucher comes back, and %s', (_what, owed, isTravelCredits) => {
+  const payments = [makePayment('voucher', 50, Approved, 'VO'), paid];
+  const cancelled = review({ due: -owed, choices: [Cancel], left: 1, payments });
+  expect(describeCancellation(cancelled, makeBooking({ payments: [paid] }))).toMatchObject({
+    refundAmount: owed,
+    voucherAmount: 50,
+    isTravelCredits,
+    isApproved: true,
+  });
+});
+
 test('a card is not named for what comes back as a voucher', () => {
   const voucher = makePayment('voucher', 50, Approved, 'VO');
   const choices = [Cancel, Cancel];

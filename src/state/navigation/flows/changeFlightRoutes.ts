@@ -59,9 +59,12 @@ export interface ChangeFlightParams {
     booking: Booking;
     /** Otherwise all that is left was flown days ago, or nothing is. */
     hasTrips: boolean;
+    /** All that came back. */
     refundAmount: number;
+    /** What of it came back as vouchers. */
+    voucherAmount?: number;
     refundPoints?: number;
-    /** Otherwise the money went back to where it came from. */
+    /** Otherwise all of it went back to where it came from. */
     isTravelCredits: boolean;
     /** The airline owes nothing more. */
     isApproved: boolean;
