@@ -1,4 +1,5 @@
 /** @sandbox */
+import { SeatAssignmentMode } from '@/graphql';
 import { type BundleChoices, getPendingBundles } from '@/model/bundles';
 import { CustomizationState, SeatProperty, SeatType } from '@/model/enumerations';
 import type { JourneyRules } from '@/model/records';
@@ -11,6 +12,7 @@ import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { createAncillarySellRequest, exchangeBundles, sellAncillary } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
+import { deleteAndSellSeats } from '../seats/seatSelection';
 import { prepareCheckIn } from './checkInPreparation';
 import { finishCheckIn } from './finishCheckIn';
 import { areBagsSoldHere, loadTripExtras } from './tripExtras';
@@ -87,6 +89,31 @@ test('bundles of an earlier visit are dropped, and later everybody keeps what th
   }
   expect(getState().tripExtras?.bundlesOnOffer).toMatchObject([{ code: 'BB05' }]);
   expect(await getRequests('availabilityDotrez')).toHaveLength(1);
+});
+
+test('whoever has paid for a seat is offered no bundle with one, also after they have exchanged it', async () => {
+  await beginCheckIn('DOLLAR');
+  await loadTripExtras();
+  expect(getState().tripExtras?.bundlesOnOffer).toBeUndefined();
+
+  const { booking, journeyKey = '' } = getState();
+  if (!booking) throw new Error('There is no check-in');
+  const [seat] = booking.journeys[0]?.segments[0]?.passengerSegment[0]?.seats ?? [];
+  const unitKey = seat?.unitKey ?? '';
+  await changeExtras(booking, () =>
+    deleteAndSellSeats(
+      { 'P-1': unitKey.replace('12D', '1A') },
+      { 'P-1': unitKey },
+      {
+        journeyKey,
+        collectedCurrencyCode: 'USD',
+        seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment,
+      },
+    ),
+  );
+  await loadTripExtras();
+  expect(getState().booking?.breakdown?.balanceDue).toBeGreaterThan(0);
+  expect(getState().tripExtras?.bundlesOnOffer).toBeUndefined();
 });
 
 test.each<[string, Partial<JourneyRules>, boolean]>([

@@ -4,6 +4,7 @@ import { shouldAssignSeats } from '@/model/questions';
 import type { AncillaryWrapper, Booking, BookingJourney, JourneyRules } from '@/model/records';
 import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
 
+import { getSavedBooking } from '../bookings/ownBooking';
 import { loadIfPossible } from '../common/loads';
 import { dropPendingBundles, getAncillaryAvailability } from '../extras/bundles';
 import { areBagsSsrsAvailableAsync, areSeatsAvailableAsync } from '../extras/ssrAvailability';
@@ -60,7 +61,10 @@ export async function loadTripExtras(): Promise<void> {
 /** The airline is asked once in a check-in. */
 async function findBundles(booking: Booking): Promise<AncillaryWrapper[] | undefined> {
   const { journeyKey = '', selectedPaxKeys, tripExtras } = getCheckIn(reduxStore.getState());
-  if (!canBuyBundles(booking, journeyKey, selectedPaxKeys)) return undefined;
+  // A paid seat that was exchanged counts as unpaid in state.
+  const saved = getSavedBooking(booking.recordLocator) ?? booking;
+  const isOffered = [booking, saved].every(it => canBuyBundles(it, journeyKey, selectedPaxKeys));
+  if (!isOffered) return undefined;
   if (tripExtras?.bundlesOnOffer) return tripExtras.bundlesOnOffer;
   const onOffer = await getAncillaryAvailability({
     externalAncillaryType: ExternalAncillaryType.Bundle,
