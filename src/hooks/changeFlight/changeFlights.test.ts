@@ -1,9 +1,14 @@
 /** @sandbox */
 import { ChangeOptionEnum } from '@/model/enumerations';
-import type { FlightModification } from '@/model/records';
-import { getChangeFlight, NavigationIdentifier, reduxStore } from '@/state';
+import type { Booking, FlightModification } from '@/model/records';
+import { flightChangeLeft, getChangeFlight, NavigationIdentifier, reduxStore } from '@/state';
 
-import { beginAnew, changeFlight, misbehave } from '../../../tests/support/airline';
+import {
+  beginAnew,
+  changeAnyFlight,
+  changeFlight,
+  misbehave,
+} from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
@@ -22,6 +27,13 @@ import { getDirection } from './openChangeFlight';
 const { NoChange, Cancel } = ChangeOptionEnum;
 
 beforeEach(beginAnew);
+
+async function cancelFlightOf({ journeys }: Booking) {
+  const { identifier, designator } = journeys[0]?.segments[0] ?? {};
+  const date = designator?.departure?.slice(0, 10) ?? '';
+  const flightNumber = `${identifier?.carrierCode}${identifier?.identifier}`;
+  await changeAnyFlight(flightNumber, { date, isCancelled: true });
+}
 
 /** What somebody who has opened a booking wants of its flights, out and back. */
 async function want(recordLocator: string, ...options: ChangeOptionEnum[]) {
@@ -69,6 +81,16 @@ test('until it is saved, a change has to be made anew once the airline cancels t
   await expect(requireSameTerms(changed)).rejects.toThrow(UnsavedChangesLost);
   await commitBooking('RETURN');
   await requireSameTerms(changed);
+});
+
+test('a cancelled flight can be changed for another one, unless that is cancelled too', async () => {
+  reduxStore.dispatch(flightChangeLeft());
+  const { booking } = await want('CANCEL', NoChange);
+  await withOwnBooking(booking, () => moveJourney(booking, 0, 1, 'FI'));
+  const changed = await retrieveInStateBooking();
+  await requireSameTerms(changed);
+  await cancelFlightOf(changed);
+  await expect(requireSameTerms(changed)).rejects.toThrow(UnsavedChangesLost);
 });
 
 test('a check-in ends a change of flights, and can be paid though the airline has moved a flight', async () => {

@@ -1,17 +1,29 @@
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import { ChangeOptionEnum, FlightDirection, RoleCode } from '@/model/enumerations';
+import { hasCancelledFlight } from '@/model/flights';
 import { MIN_DATE_VALUE } from '@/model/limits';
 import {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   hasDowngradedSegments,
 } from '@/model/questions';
-import type { Booking, BusinessRulesByRecordLocator, FlightModification } from '@/model/records';
+import type {
+  Booking,
+  BookingJourney,
+  BusinessRulesByRecordLocator,
+  FlightModification,
+} from '@/model/records';
 import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
 import { travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { isSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import {
+  getSavedBooking,
+  isSavedBooking,
+  readOwnBooking,
+  UnsavedChangesLost,
+  withOwnBooking,
+} from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import {
   fetchBusinessRulesByRecordLocator,
@@ -50,14 +62,25 @@ const isAnyDisrupted = ({ result }: BusinessRulesByRecordLocator): boolean =>
 
 /**
  * Before a change is paid or refunded. If the airline has cancelled a flight since it was priced, the traveller would pay for
- * what is free by now: the change has to be made anew.
+ * what is free by now, or for a new flight that will not leave: the change has to be made anew.
  */
 export async function requireSameTerms(booking: Booking): Promise<void> {
-  const { isDisrupted } = getChangeFlight(reduxStore.getState());
   // A card that was declined has left the change saved.
-  if (isDisrupted !== false || isSavedBooking(booking)) return;
-  const businessRules = await fetchRulesIfPossible(booking.recordLocator);
-  if (businessRules && isAnyDisrupted(businessRules)) throw new UnsavedChangesLost(booking);
+  if (isSavedBooking(booking)) return;
+  const { isDisrupted } = getChangeFlight(reduxStore.getState());
+  const businessRules =
+    isDisrupted === false ? await fetchRulesIfPossible(booking.recordLocator) : undefined;
+  if ((businessRules && isAnyDisrupted(businessRules)) || (await isNewFlightCancelled(booking))) {
+    throw new UnsavedChangesLost(booking);
+  }
+}
+
+async function isNewFlightCancelled({ recordLocator = '', journeys }: Booking): Promise<boolean> {
+  const saved = getSavedBooking(recordLocator)?.journeys.map(({ journeyKey }) => journeyKey) ?? [];
+  const isNew = ({ journeyKey }: BookingJourney) => !saved.includes(journeyKey);
+  if (!journeys.some(isNew)) return false;
+  const now = await readOwnBooking(recordLocator);
+  return now?.journeys.filter(isNew).some(hasCancelledFlight) ?? false;
 }
 
 async function sendFlightChange(recordLocator: string, entries: readonly FlightChangeEntry[]) {

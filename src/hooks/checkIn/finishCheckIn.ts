@@ -1,5 +1,5 @@
-import { FlightStatus, RoleCode, TransitType } from '@/model/enumerations';
-import { getFlightStatusFromDepartureStatus } from '@/model/flights';
+import { RoleCode, TransitType } from '@/model/enumerations';
+import { hasCancelledFlight } from '@/model/flights';
 import { isBalanceDue } from '@/model/questions';
 import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -83,11 +83,7 @@ export async function isFlightGone(own: Booking): Promise<boolean> {
     return failure instanceof BookingRefused ? undefined : own;
   });
   const journey = saved && findJourney(saved, journeyKey);
-  const legs = journey?.segments.flatMap(segment => segment.legs) ?? [];
-  const statuses = legs.map(({ operationsInfo }) =>
-    getFlightStatusFromDepartureStatus(operationsInfo?.departureStatus ?? 0),
-  );
-  return legs.length === 0 || statuses.includes(FlightStatus.Cancelled);
+  return !journey || hasCancelledFlight(journey);
 }
 
 class CommitRefused extends Error {

@@ -1,5 +1,5 @@
-import { FlightStatus, NotificationAction } from '@/model/enumerations';
-import { getFlightStatusFromDepartureStatus } from '@/model/flights';
+import { NotificationAction } from '@/model/enumerations';
+import { hasCancelledFlight } from '@/model/flights';
 import type { Notification, UserTrip } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
@@ -49,7 +49,7 @@ export async function followNotification(
   const losesChanges = await hasChangesInState();
   const trip = await findTrip(notification, lastName);
   const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
-  if (isToCheckIn && isCancelled(trip)) throw new TripNotReached();
+  if (isToCheckIn && hasCancelledFlight(trip.journey)) throw new TripNotReached();
   const canCheckIn = isToCheckIn && (await isCheckInOpen(trip));
   if (!isStillWanted()) return false;
 
@@ -104,9 +104,3 @@ const isAbout = ({ carrierCode, flightNumber, origin }: Notification, { journey 
       identifier?.identifier === flightNumber &&
       designator?.origin === origin,
   );
-
-const isCancelled = ({ journey }: UserTrip) =>
-  journey.segments
-    .flatMap(({ legs }) => legs)
-    .map(({ operationsInfo }) => operationsInfo?.departureStatus ?? 0)
-    .some(status => getFlightStatusFromDepartureStatus(status) === FlightStatus.Cancelled);

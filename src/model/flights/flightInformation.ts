@@ -1,6 +1,6 @@
 import { convertLocalToUtc } from '../dates/wallClock';
 import { FlightStatus } from '../enumerations/flights';
-import type { BookingSegment } from '../records/bookingJourney';
+import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
 import type { FlightInformationItem } from '../records/flightInformation';
 import { isOperatedByBrevan, type SegmentCarriers } from './carriers';
 
@@ -80,6 +80,13 @@ export function getFlightStatusFromDepartureStatus(departureStatus: number): Fli
       return FlightStatus.OnTime;
   }
 }
+
+/** As the reservation system told it when the journey was last read. */
+export const hasCancelledFlight = ({ segments }: BookingJourney): boolean =>
+  segments
+    .flatMap(({ legs }) => legs)
+    .map(({ operationsInfo }) => operationsInfo?.departureStatus ?? 0)
+    .some(status => getFlightStatusFromDepartureStatus(status) === FlightStatus.Cancelled);
 
 interface LegStatuses {
   departureStatus?: FlightStatus;

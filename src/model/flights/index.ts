@@ -16,6 +16,7 @@ export {
   getJourneyLegCount,
   getRadarFlightStatus,
   getRadarSegment,
+  hasCancelledFlight,
 } from './flightInformation';
 export {
   completeNews,
