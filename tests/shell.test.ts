@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { BrevanPhone } from '../src/platform/phone.web';
-import { misbehave } from './support/airline';
+import { calmDown, misbehave, untilAsked } from './support/airline';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -15,8 +15,12 @@ const enterAsGuest = (page: Page) =>
 
 test('without a network the tabs stay where they are, and come back with it', async () => {
   const { page } = await openApp();
+  const registration = 'Preferences/DeviceNotifications';
+  await misbehave({ path: registration, kind: 'cut' });
   await enterAsGuest(page);
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+  await untilAsked(registration);
+  await calmDown();
 
   await onPhone(page, phone => void (phone.network = 'offline'));
   await page.getByRole('tab', { name: /My trips/ }).click();
@@ -26,6 +30,7 @@ test('without a network the tabs stay where they are, and come back with it', as
   await onPhone(page, phone => void (phone.network = 'online'));
   await dialog.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
+  await untilAsked(registration); // or the phone would get no messages
   await page.getByRole('tab', { name: /My trips/ }).click();
   await page.getByRole('tab', { name: /My trips/, selected: true }).waitFor();
 

@@ -2,7 +2,8 @@
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 
-import { calmDown, getRequests } from '../../../tests/support/airline';
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { authenticateUser } from '../account/authentication';
 import {
   areNotificationsWanted,
   changeNotifications,
@@ -43,6 +44,27 @@ test('a phone is subscribed to what it lacks, once the traveller allows messages
   ]);
   expect(await subscribe(ZOE)).toEqual(['GET Devices/new%20phone', `GET ${membersDevices}`]);
 });
+
+test.each(['Preferences/Devices', 'Preferences/DeviceNotifications'])(
+  'a phone gets its messages though the answer of %s was lost, unless somebody turns them off',
+  async path => {
+    phone.pushToken = `lost ${path}`;
+    for (const kind of ['cut', 'cutAfter'] as const) {
+      await misbehave({ path, method: 'POST', kind });
+      await expect(subscribeToBrevanNotificationsService()).rejects.toThrow();
+    }
+    await authenticateUser('zoe@brevan.test', 'Brevan123'); // this clears what was stored
+    await subscribeToBrevanNotificationsService(ZOE);
+    expect(await areNotificationsWanted()).toBe(true);
+
+    phone.pushToken = `off ${path}`;
+    await misbehave({ path, method: 'POST', kind: 'cutAfter' });
+    await expect(subscribeToBrevanNotificationsService()).rejects.toThrow();
+    await changeNotifications(false);
+    await subscribeToBrevanNotificationsService();
+    expect(await areNotificationsWanted()).toBe(false);
+  },
+);
 
 test('messages are turned on and off, if the phone is allowed to show any', async () => {
   await calmDown();

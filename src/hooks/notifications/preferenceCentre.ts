@@ -1,8 +1,11 @@
+import { Cache, CacheWriteMode } from '@/cache';
 import { getLocale } from '@/model/dates';
 import { Locales } from '@/model/enumerations';
+import type { SessionDefaults } from '@/model/records';
 import { permissions } from '@/platform/permissions';
 import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 
+import { storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
 
@@ -27,22 +30,38 @@ export const updateDeviceBookingPreference = (
     activeFlag: true,
   });
 
-/** Sees to it that this device gets the airline's messages, and the member's if there is one. */
+/**
+ * Sees to it that this device gets the airline's messages, and the member's if there is one. After a failure it can be
+ * called again: it goes on where it stopped, and never turns on what the traveller has turned off.
+ */
 export async function subscribeToBrevanNotificationsService(customerNumber?: string) {
   if (!(await permissions.hasNotifications())) return;
   const device = await getFCMToken(true);
 
-  if (!(await fetchDevicePreference(device))) {
+  const isNew = !(await fetchDevicePreference(device));
+  if (isNew) {
+    await noteRegistration({ isRegistrationUnfinished: true });
     const locale = getLocale();
     await change(endpoints.createDevicePreference, {
       deviceRegisterId: device,
       osLanguage: locale.languageCode,
       culture: Locales.languageTag(locale),
     });
+  }
+  const [defaults] = await Cache.objects('CacheSessionDefaults');
+  if (isNew || defaults?.isRegistrationUnfinished) {
     await patchDeviceNotifications(device, true);
+    await noteRegistration({ isRegistrationUnfinished: false });
   }
   if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber);
 }
+
+const noteRegistration = (note: Pick<SessionDefaults, 'isRegistrationUnfinished'>) =>
+  storeIfPossible(
+    Cache.write(transaction =>
+      transaction.create('CacheSessionDefaults', note, CacheWriteMode.LOOSE),
+    ),
+  );
 
 /** Whether the traveller wants the airline's messages on this device, as the airline knows it. */
 export async function areNotificationsWanted(): Promise<boolean> {
@@ -57,6 +76,7 @@ export async function changeNotifications(isWanted: boolean, customerNumber?: st
     : await permissions.hasNotifications();
   if (!isAllowed) return !isWanted;
   if (isWanted) await subscribeToBrevanNotificationsService(customerNumber);
+  else await noteRegistration({ isRegistrationUnfinished: false });
   await patchDeviceNotifications(await getFCMToken(true), isWanted);
   return true;
 }

@@ -1,7 +1,9 @@
 import { CachePropertyType as Type, optional, record, type RecordOf } from './record';
 
 export const sessionDefaults = record('SessionDefaults', {
-  hasSeenHomepage: Type.Bool,
+  hasSeenHomepage: { type: Type.Bool, default: false },
+  /** The airline may know this phone, but not yet that it wants messages. */
+  isRegistrationUnfinished: Type.OptionalBool,
 });
 export interface SessionDefaults extends RecordOf<typeof sessionDefaults> {}
 

@@ -76,7 +76,7 @@ export const mapCacheNotificationToMemory = sharedRecord(
 );
 
 export const mapCacheSessionDefaultsToMemory = sharedRecord(
-  ({ hasSeenHomepage }: CacheSessionDefaults): SessionDefaults => ({ hasSeenHomepage }),
+  ({ id, ...defaults }: CacheSessionDefaults): SessionDefaults => defaults,
 );
 
 export const mapCacheSsrAvailabilityToMemory = sharedRecord(

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { useSession } from '@/hooks/account';
 import { openBookingDetails, reloadBooking } from '@/hooks/bookings';
 import { openCheckIn } from '@/hooks/checkIn';
-import { openBrowser, useEffectOnce, useEffectOnceWhenMet, useError } from '@/hooks/common';
+import { openBrowser, useEffectOnce, useError } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
 import { loadFlightDetails, type TravelAdvisory } from '@/hooks/trips';
@@ -56,10 +56,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
   );
   const isUnfolded = useIsUnfolded(loading);
   useFirstVisit();
-  useEffectOnceWhenMet(
-    () => void subscribeToBrevanNotificationsService(user?.customerNumber).catch(logFailure),
-    isNetworkConnected === true,
-  );
+  useMessages(isNetworkConnected === true, user?.customerNumber);
 
   const openOfflineModal = () => setModal(HomeModal.Offline);
   if (isNetworkConnected && currentModal === HomeModal.Offline) setModal(null);
@@ -156,6 +153,20 @@ function useFirstVisit() {
   useEffectOnce(() => {
     if (!hasSeenHomepage) createSessionDefaults().catch(logFailure);
   });
+}
+
+/** Asks the airline once for its messages: if that fails, again each time the network is back. */
+function useMessages(isNetworkConnected: boolean, customerNumber: string | undefined) {
+  const isAsked = useRef(false);
+  const ask = useEffectEvent(() => subscribeToBrevanNotificationsService(customerNumber));
+  useEffect(() => {
+    if (!isNetworkConnected || isAsked.current) return;
+    isAsked.current = true;
+    ask().catch(failure => {
+      isAsked.current = false;
+      logFailure(failure);
+    });
+  }, [isNetworkConnected]);
 }
 
 const UNFOLDING_MS = 2000;
