@@ -1,6 +1,6 @@
 export { graphClient } from './client/graphClient';
 export { GraphNetworkError } from './client/reservationLink';
-export { throwGraphError } from './client/throwGraphError';
+export { GraphRefusal, throwGraphError } from './client/throwGraphError';
 export {
   type BookingQueryData,
   type BookingQueryVariables,

@@ -1,5 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
+/** The airline has answered, and says no. */
+export class GraphRefusal extends Error {
+  override name = 'GraphRefusal';
+}
+
 /** Ends a failed operation with one error, whether no answer came or one that says what went wrong. */
 export function throwGraphError(error: Error): never {
   if (!CombinedGraphQLErrors.is(error)) throw error;
@@ -7,5 +12,5 @@ export function throwGraphError(error: Error): never {
     const places = locations.map(({ line, column }) => `${line}:${column}`);
     return `[GraphQL error]: Message: ${message}, Location: ${places}, Path: ${path}`;
   });
-  throw new Error(texts.join(''));
+  throw new GraphRefusal(texts.join(''));
 }

@@ -16,6 +16,7 @@ export {
 } from './personalInfoForm';
 export { returnToFirstStep } from './returnToFirstStep';
 export { seatEverybody } from './seating';
+export { selectPassengers } from './selectPassengers';
 export { type ListChanges, saveStep } from './saveStep';
 export { type CheckInStep, describeStep, openNextStep, openPreviousStep } from './steps';
 export { CANADIAN_TRAVELLER_NUMBER_PREFIX } from './travelNumbers';

@@ -13,4 +13,4 @@ export { getLowestPrice } from './bagOffers';
 export { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
 export { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
 export { getPassengerBags, getSelectedPassengerBags } from './passengerBags';
-export { getBagKeysToRemove, hasSameBagSelection } from './unsavedBags';
+export { getBagKeysToRemove, getPaidBagKeysToRemove, hasSameBagSelection } from './unsavedBags';

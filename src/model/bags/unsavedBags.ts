@@ -1,5 +1,8 @@
+import { signOfAmount } from '../amounts/compareAmounts';
+import { getFeeAmount, getFeesOnJourney } from '../bundles/bundleFees';
 import type { BookingSnapshot } from '../questions/bookingSnapshot';
 import type { Booking } from '../records/booking';
+import { arraySum } from '../utilities/lists';
 import { getPassengerSegmentAncillary } from './ancillarySelections';
 
 /** Whether no bag was added on any journey since the booking was saved. Those of a bundle belong to the bundle. */
@@ -10,12 +13,31 @@ export const hasSameBagSelection = (booking: Booking, snapshot: BookingSnapshot)
 export const getBagKeysToRemove = (booking: Booking, snapshot: BookingSnapshot): string[] =>
   getAddedBags(booking, snapshot).flatMap(({ ssrKey }) => ssrKey ?? []);
 
+/** The same for some of the passengers, without the bags that cost them nothing. */
+export const getPaidBagKeysToRemove = (
+  booking: Booking,
+  snapshot: BookingSnapshot,
+  passengerKeys: readonly string[],
+): string[] =>
+  getAddedBags(booking, snapshot)
+    .filter(({ passengerKey = '' }) => passengerKeys.includes(passengerKey))
+    .filter(({ price }) => signOfAmount(price) > 0)
+    .flatMap(({ ssrKey }) => ssrKey ?? []);
+
 const getAddedBags = (booking: Booking, snapshot: BookingSnapshot) =>
-  booking.journeys
-    .flatMap(({ journeyKey = '' }) =>
-      booking.passengers.map(({ passengerKey }) =>
-        getPassengerSegmentAncillary({ booking, snapshot, journeyKey }, passengerKey),
-      ),
-    )
-    .flatMap(({ ancillarySelections }) => ancillarySelections)
-    .filter(({ inBundle }) => !inBundle);
+  booking.journeys.flatMap(({ journeyKey = '' }) =>
+    booking.passengers.flatMap(passenger => {
+      const { passengerKey } = passenger;
+      const fees = getFeesOnJourney(booking, journeyKey, passenger).filter(it => it.isConfirming);
+      return getPassengerSegmentAncillary({ booking, snapshot, journeyKey }, passengerKey)
+        .ancillarySelections.filter(({ inBundle }) => !inBundle)
+        .map(({ code, ssrKey }) => ({
+          passengerKey,
+          ssrKey,
+          price: arraySum(
+            fees.filter(({ ssrCode }) => ssrCode === code),
+            getFeeAmount,
+          ),
+        }));
+    }),
+  );

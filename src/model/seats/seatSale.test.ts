@@ -1,7 +1,7 @@
 import { makeSeatSelection, type SeatTraveller } from '../../../tests/support/seats';
 import { ChargeType } from '../enumerations/charges';
 import type { SeatRecords } from '../records/seatSelection';
-import { getSeatFeeOverrides, planSeatSale } from './seatSale';
+import { getSeatFeeOverrides, giveUpPaidSeats, planSeatSale } from './seatSale';
 
 const choose = (records: SeatRecords, ...seats: (string | undefined)[]): SeatRecords => ({
   F: (records.F ?? []).map((record, place) => ({ ...record, selectedUnitKey: seats[place] })),
@@ -42,6 +42,24 @@ test.each<[string, SeatTraveller, number[]]>([
 ])('the fee is set for whoever has taken %s', (_what, traveller, expected) => {
   const amounts = getSeatFeeOverrides(makeSeatSelection({ travellers: [traveller] }));
   expect(amounts.map(({ amount }) => amount)).toEqual(expected);
+});
+
+test.each<[string, SeatTraveller, string | undefined]>([
+  [
+    'a dearer one goes back to the saved one',
+    { seat: '2A', bought: 40, savedSeat: '1A', paid: 25 },
+    '1A',
+  ],
+  [
+    'one as dear as the saved one stays',
+    { seat: '2A', bought: 25, savedSeat: '1A', paid: 25 },
+    '2A',
+  ],
+  ['a first one has none again', { seat: '2A', bought: 5 }, undefined],
+  ['a free one stays', { seat: '2A', bought: 0 }, '2A'],
+])('whoever is not to pay and has taken %s', (_what, traveller, expected) => {
+  const { booking, records } = makeSeatSelection({ travellers: [traveller] });
+  expect(giveUpPaidSeats(booking, records).F?.[0]?.selectedUnitKey).toBe(expected);
 });
 
 test('the fee is set to what was paid, less its discounts and without its tax', () => {

@@ -86,14 +86,31 @@ export function getSeatFeeOverrides({ booking, savedBooking, records }: Sale): S
         const fee = findNewSeatFee(booking, segment, record);
         const amount = getSavedPrice(savedBooking, segment, record);
         if (!fee?.passengerFeeKey || amount <= 0) return [];
-        const added = signOfAmount(
-          sumAmounts(getItems(fee.serviceCharges)) - record.paidSeatAmount,
-        );
+        const added = signOfAddedPrice(fee, record);
         const isRight = isSavedSeat(record) ? added === 0 : added >= 0;
         return isRight ? [] : { feeKey: fee.passengerFeeKey, amount };
       }),
     );
 }
+
+/** Whoever has to pay for a new seat goes back to the saved one, or to none. */
+export const giveUpPaidSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
+  Object.fromEntries(
+    booking.journeys
+      .flatMap(({ segments }) => segments)
+      .map(segment => [
+        segment.segmentKey ?? '',
+        getRecords(segment, records).map(record => {
+          const fee = findNewSeatFee(booking, segment, record);
+          const isPaid = fee && signOfAddedPrice(fee, record) > 0;
+          return isPaid ? { ...record, selectedUnitKey: record.committedUnitKey } : record;
+        }),
+      ]),
+  );
+
+/** Beyond what the saved seat had cost. */
+const signOfAddedPrice = ({ serviceCharges }: PassengerFee, record: PassengerSeatState) =>
+  signOfAmount(sumAmounts(getItems(serviceCharges)) - record.paidSeatAmount);
 
 const findNewSeatFee = (
   booking: Booking,

@@ -1,14 +1,16 @@
 /** @sandbox */
 import { act, renderHook } from '@testing-library/react';
 
-import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { fetchBookingRetrieve, retrieveInStateBooking } from '@/hooks/bookings';
 import { openCheckIn } from '@/hooks/checkIn';
-import { NavigationIdentifier } from '@/state';
+import { changeExtras } from '@/hooks/extras';
+import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import { Screen } from '../../../../tests/support/screen';
+import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { useCheckInPassengerSelection } from './useCheckInPassengerSelection';
 
-test('whoever can check in is selected, until the traveller leaves somebody out', async () => {
+test('whoever can check in is selected, until the traveller leaves somebody out, who then costs nothing', async () => {
   const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
   await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   const openStep = () =>
@@ -16,7 +18,11 @@ test('whoever can check in is selected, until the traveller leaves somebody out'
 
   const step = await openStep();
   expect(step.current.selectedPaxKeys).toEqual(['P-1', 'P-2']);
+  const { booking } = getCheckIn(reduxStore.getState());
+  if (!booking) throw new Error('There is no check-in');
+  await changeExtras(booking, () => addUnpaidBag());
   act(() => step.current.onPassengerSelect('P-1', false));
   await act(async () => step.current.onContinue());
   expect((await openStep()).current.selectedPaxKeys).toEqual(['P-2']);
+  expect((await retrieveInStateBooking()).breakdown?.balanceDue).toBe(0);
 });

@@ -1,15 +1,9 @@
 import { useState } from 'react';
 
-import { populatePassengersForSelection } from '@/hooks/checkIn';
-import {
-  checkInPassengersSelected,
-  getCheckIn,
-  NavigationIdentifier,
-  reduxStore,
-  useAppDispatch,
-} from '@/state';
+import { openNextStep, populatePassengersForSelection, selectPassengers } from '@/hooks/checkIn';
+import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
-import { useCheckInFrame } from '../frame';
+import { FrameModal, useCheckInFrame } from '../frame';
 
 export enum CheckInPassengerSelectionModal {
   UnavailableForCheckIn = 'unavailableForCheckIn',
@@ -18,7 +12,6 @@ export enum CheckInPassengerSelectionModal {
 const STEP = { screen: NavigationIdentifier.CheckInPassengerSelectionScreen, paxIndex: 0 };
 
 export function useCheckInPassengerSelection() {
-  const dispatch = useAppDispatch();
   const frame = useCheckInFrame<CheckInPassengerSelectionModal>(STEP);
   const [checkIn] = useState(() => getCheckIn(reduxStore.getState()));
   const [passengers] = useState(() => populatePassengersForSelection(checkIn));
@@ -44,9 +37,10 @@ export function useCheckInPassengerSelection() {
       ]),
     openUnavailableForCheckInModal: () =>
       frame.setModal(CheckInPassengerSelectionModal.UnavailableForCheckIn),
-    onContinue() {
-      dispatch(checkInPassengersSelected(selectedPaxKeys));
-      void frame.goOn();
-    },
+    onContinue: () =>
+      frame.write(FrameModal.Loading, async () => {
+        await selectPassengers(selectedPaxKeys);
+        openNextStep(STEP);
+      }),
   };
 }

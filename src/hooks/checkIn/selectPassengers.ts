@@ -1,0 +1,70 @@
+import { GraphRefusal } from '@/graphql';
+import { getPaidBagKeysToRemove } from '@/model/bags';
+import { compareBundles, getPendingBundles } from '@/model/bundles';
+import { RoleCode } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { getPassengerSeatsFromBooking, giveUpPaidSeats } from '@/model/seats';
+import { checkInPassengersSelected, getCheckIn, reduxStore } from '@/state';
+
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { getSavedBooking } from '../bookings/ownBooking';
+import { setRoleAsync } from '../businessRules/roles';
+import { exchangeBundles } from '../extras/bundles';
+import { changeExtras } from '../extras/changeExtras';
+import { synchronizeWithServerAsync } from '../extras/ssrChanges';
+import { sellSeats } from '../seats/sellSeats';
+
+/**
+ * Selects who checks in. Nobody has to pay for those who are left out: what the check-in under way has added for them is
+ * taken back, unless it was free.
+ */
+export async function selectPassengers(selectedPaxKeys: string[]): Promise<void> {
+  reduxStore.dispatch(checkInPassengersSelected(selectedPaxKeys));
+  const { booking } = getCheckIn(reduxStore.getState());
+  if (!booking) throw new Error('There is no check-in');
+  const leftOut = booking.passengers
+    .flatMap(({ passengerKey }) => passengerKey ?? [])
+    .filter(passengerKey => !selectedPaxKeys.includes(passengerKey));
+  // A seat that came with a bundle has a price without it.
+  await giveUpSeats(await giveUpBundlesAndBags(booking, leftOut), leftOut);
+}
+
+async function giveUpBundlesAndBags(own: Booking, leftOut: readonly string[]): Promise<Booking> {
+  const { journeyKey = '' } = getCheckIn(reduxStore.getState());
+  const pending = getPendingBundles(own, journeyKey);
+  const kept = Object.fromEntries(
+    Object.entries(pending).filter(([passengerKey]) => !leftOut.includes(passengerKey)),
+  );
+  const snapshot = { committedSnapshot: getSaved(own) };
+  const toRemove = getPaidBagKeysToRemove(own, snapshot, leftOut);
+  if (toRemove.length === 0 && compareBundles(pending, kept) === 'same') return own;
+
+  const { booking, failure } = await changeExtras(own, async inState => {
+    await setRoleAsync(RoleCode.Pnrmod);
+    await exchangeBundles(inState, journeyKey, kept).catch(async () =>
+      // The others may have lost theirs.
+      exchangeBundles(await retrieveInStateBooking(), journeyKey, kept),
+    );
+    await synchronizeWithServerAsync({ toAdd: [], toRemove });
+  });
+  if (failure) throw failure;
+  return booking;
+}
+
+async function giveUpSeats(booking: Booking, passengerKeys: readonly string[]): Promise<void> {
+  const savedBooking = getSaved(booking);
+  const visit = { booking, savedBooking, seatMaps: [], passengerKeys };
+  const openedRecords = getPassengerSeatsFromBooking(visit);
+  const records = giveUpPaidSeats(booking, openedRecords);
+  const { failure } = await sellSeats({
+    booking,
+    savedBooking,
+    openedRecords,
+    records,
+    isChangeFlightFlow: false,
+  });
+  // Somebody else has the saved seat by now: then the new one stays.
+  if (failure && !(failure instanceof GraphRefusal)) throw failure;
+}
+
+const getSaved = (booking: Booking) => getSavedBooking(booking.recordLocator) ?? booking;
