@@ -1,7 +1,7 @@
 import type { AlertContent } from './alerts';
 import type { AnalyticsEvent } from './analytics';
 import type { AppStateStatus } from './appState';
-import type { KeptCredentials, UnsavedPayment } from './keychain';
+import type { KeptCredentials, SentMoney } from './keychain';
 import { createListeners } from './listeners';
 import type { MonitoringReport } from './monitoring/agent';
 import type { NotificationContent, PressedNotification } from './notifications';
@@ -24,7 +24,7 @@ export interface PhoneTraits {
   /** Follows the browser's tab too: a hidden one is in the background. */
   appState: AppStateStatus;
   credentials: KeptCredentials | null;
-  unsavedPayment: UnsavedPayment | null;
+  sentMoney: SentMoney[] | null;
   /** What the traveller answers when asked for a permission. */
   answers: { notifications: boolean; tracking: boolean };
   pushToken: string;
@@ -113,7 +113,7 @@ export const phone: BrevanPhone = {
     appStateChanges.tell(value);
   },
   credentials: null,
-  unsavedPayment: null,
+  sentMoney: null,
   answers: { notifications: true, tracking: true },
   pushToken: 'browser',
   launchNotification: null,

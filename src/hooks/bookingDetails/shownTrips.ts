@@ -7,6 +7,7 @@ import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
 import { hasChangesInState, readOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { hasUnsavedFlights } from '../bookings/savedBooking';
 
 export type BookingName = Pick<
   BookingDetailsParams,
@@ -24,7 +25,9 @@ export class BookingGone extends Error {
  */
 export async function readUnsavedTrips(name: BookingName, onGone = noop): Promise<UserTrip[]> {
   const inState = await readOwnBooking(name.reservationNumber ?? '');
-  const userTrips = inState ? (await getBookingTrips(inState)).userTrips : [];
+  // A change of flights that was called off may be done late.
+  const isShown = inState && !hasUnsavedFlights(inState);
+  const userTrips = isShown ? (await getBookingTrips(inState)).userTrips : [];
   if (userTrips.length > 0) return userTrips;
   // The retrieval tells why there is none.
   const saved = await retrieveTrips(name);

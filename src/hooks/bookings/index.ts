@@ -9,15 +9,10 @@ export { getBookingTrips } from './bookingTrips';
 export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
+export { moveAllMoneyOn } from './moneyOnItsWay';
 export { openBookingDetails } from './openBookingDetails';
-export {
-  commitBooking,
-  getSavedBooking,
-  isSavedBooking,
-  readOwnBooking,
-  UnsavedChangesLost,
-  withOwnBooking,
-} from './ownBooking';
+export { commitBooking, readOwnBooking, UnsavedChangesLost, withOwnBooking } from './ownBooking';
+export { getSavedBooking, isSavedBooking } from './savedBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,

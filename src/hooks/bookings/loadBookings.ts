@@ -6,6 +6,7 @@ import { fanOut } from '@/services/request';
 import { getBookingTrips } from './bookingTrips';
 import { askAboutLateFlights } from './lateFlights';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
+import { moveAllMoneyOn } from './moneyOnItsWay';
 import {
   type BookingName,
   type HowToRefresh,
@@ -49,6 +50,8 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
 
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   if (wanted.fromCache) return { bookings: await getStoredBookings(), unreadBookings: [] };
+  // It tells of what has changed.
+  void moveAllMoneyOn();
   // Not without a network: the phone's clock may run far ahead until one corrects it.
   if (await networkState.isOnline()) await forgetFlownBookings();
   const [loaded] = await Promise.all([

@@ -131,41 +131,15 @@ test.each([
   await pay(await withOwnBooking(failure.booking, addBag));
 });
 
-describe('when somebody else has saved the booking', () => {
-  const refund = ({ payments: [payment] }: Booking) =>
-    change(paymentEndpoints.postPaymentRefund, {
-      parentPaymentKey: payment?.paymentKey ?? '',
-      amount: -10,
-      currencyCode: 'CAD',
-      paymentMethodCode: payment?.code ?? '',
-    });
-
-  const payEarlier = async (own: Booking) => {
-    await postPayment(own);
-    await commitBooking(own.recordLocator);
+test('when somebody else has saved the booking since, their changes win', async () => {
+  const own = await open('SEARCH');
+  const step = withOwnBooking(own, async () => {
     await addMiddleName('May');
-  };
-
-  test.each<[string, string, (own: Booking) => Promise<unknown>, boolean, number]>([
-    ['a payment is saved all the same', 'DELAYS', own => postPayment(own), true, 1],
-    ['a refund is saved all the same', 'REFUND', refund, true, 1],
-    ['a declined payment saves nothing', 'SILENT', own => postPayment(own, 'Declined'), false, 0],
-    ['a payment saved earlier saves nothing else', 'SEARCH', payEarlier, false, 1],
-  ])('%s', async (_rule, recordLocator, act, isSaved, newPayments) => {
-    const { payments } = await open(recordLocator);
-    const own = await withOwnBooking(await retrieveInStateBooking(), addBag);
-    const step = withOwnBooking(own, async () => {
-      await act(own);
-      await saveElsewhere(recordLocator);
-      await commitBooking(recordLocator);
-    });
-    if (isSaved) await step;
-    else await expect(step).rejects.toThrow(UnsavedChangesLost);
-
-    const saved = await open(recordLocator);
-    expect(saved.payments).toHaveLength(payments.length + newPayments);
-    expect(saved.passengers[0]?.name?.middle).toBeUndefined();
+    await saveElsewhere('SEARCH');
+    await commitBooking('SEARCH');
   });
+  await expect(step).rejects.toThrow(UnsavedChangesLost);
+  expect((await open('SEARCH')).passengers[0]?.name?.middle).toBeUndefined();
 });
 
 test('a step goes on when nothing was lost, and what was asked for meanwhile tells what it saved', async () => {

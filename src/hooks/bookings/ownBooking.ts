@@ -1,8 +1,8 @@
 import { Cache, type Load } from '@/cache';
-import { leaveOutUnpaidFees } from '@/model/cart';
-import { BookingPaymentStatus } from '@/model/enumerations';
-import { isBalanceDue } from '@/model/questions';
+import { ToldError } from '@/model/errors';
 import type { Booking } from '@/model/records';
+import { sleep } from '@/model/utilities';
+import type { SentMoney } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 import {
   getRestErrorMessage,
@@ -18,11 +18,14 @@ import {
   bookingEndpoints,
   type BookingRetrieval,
 } from '@/services/reservations';
-import { travellerTokens } from '@/services/session';
+import { listSentMoney, travellerTokens } from '@/services/session';
+import { reduxStore, setToken } from '@/state';
 
 import { renewRole } from '../businessRules/roles';
 import { change, read } from '../common/requests';
-import { describeContents, isSameButForMoney, listPayments } from './ownBookingContents';
+import { moveMoneyOn } from './moneyOnItsWay';
+import { describeContents, hasSameFlights } from './ownBookingContents';
+import { getSavedBooking, hasUnsavedContents, isAnyBookingKnown, noteSaved } from './savedBooking';
 import { isSavedElsewhere } from './savedElsewhere';
 
 /**
@@ -38,6 +41,18 @@ export class UnsavedChangesLost extends Error {
     readonly booking: Booking,
   ) {
     super('The booking in state is no longer as the traveller left it');
+  }
+}
+
+/** Money is on its way for the booking. Whatever changed it now would be undone when the payment is saved. */
+export class PaymentPending extends ToldError {
+  override name = 'PaymentPending';
+
+  constructor() {
+    super({
+      title: 'paymentDetails.modal.pending.title',
+      message: 'paymentDetails.modal.pending.body',
+    });
   }
 }
 
@@ -59,6 +74,8 @@ export async function withOwnBooking<Result>(
   step: () => Promise<Result>,
 ): Promise<Result> {
   return inTurn(async () => {
+    const isOwn = ({ recordLocator }: SentMoney) => recordLocator === own.recordLocator;
+    if (await isMoneyLeft(isOwn)) throw new PaymentPending();
     const inState = await putInState(own);
     if (describeContents(inState) !== describeContents(own)) throw new UnsavedChangesLost(inState);
     return step();
@@ -69,7 +86,11 @@ async function putInState(own: Booking): Promise<Booking> {
   const inState = await readInState().catch(ignoreRefusal);
   // If the token had timed out, this reading has brought a new one.
   await renewRole();
-  const isOwn = inState && (inState.recordLocator ?? '') === (own.recordLocator ?? '');
+  const isOwn =
+    inState &&
+    (inState.recordLocator ?? '') === (own.recordLocator ?? '') &&
+    // A change of flights that was called off may be done late. It must not be saved with the next seat.
+    hasSameFlights(inState, own);
   return isOwn ? inState : retrieve(nameBooking(own));
 }
 
@@ -91,7 +112,7 @@ export function readOwnBooking(recordLocator: string): Promise<Booking | undefin
   });
 }
 
-const DEFAULT_COMMIT: BookingCommit = {
+export const DEFAULT_COMMIT: BookingCommit = {
   receivedBy: '',
   restrictionOverride: false,
   notifyContacts: false,
@@ -117,59 +138,15 @@ export async function commitBooking(
   return booking;
 }
 
-/** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
-let savedBooking: Booking | undefined;
-let savedPayments: ReturnType<typeof listPayments> = [];
-/** The last one that had no debts, or else the saved one without them. */
-let settledBooking: Booking | undefined;
-
-function noteSaved(booking: Booking | undefined): void {
-  savedBooking = booking;
-  if (!booking) return;
-  savedPayments = listPayments(booking);
-  if (!isBalanceDue(booking)) {
-    settledBooking = booking;
-  } else if (!settledBooking || !isPaidAlike(booking, settledBooking)) {
-    // What has been added since the last one without debts may be paid by now.
-    settledBooking = leaveOutUnpaidFees(booking);
-  }
-}
-
-function isPaidAlike(one: Booking, other: Booking): boolean {
-  const listReceived = ({ recordLocator, payments }: Booking) => [
-    recordLocator,
-    payments
-      .filter(({ status }) => status === BookingPaymentStatus.Approved)
-      .map(({ paymentKey }) => paymentKey),
-  ];
-  return JSON.stringify(listReceived(one)) === JSON.stringify(listReceived(other));
-}
-
-export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
-  savedBooking?.recordLocator === recordLocator ? savedBooking : undefined;
-
-/** Whether all that was added or changed is saved, be it paid or not. */
-export function isSavedBooking(booking: Booking): boolean {
-  const saved = getSavedBooking(booking.recordLocator);
-  return !saved || isSameButForMoney(saved, booking);
-}
-
-/** What the booking has beyond this is unpaid, be it saved or not. */
-export const getSettledBooking = (recordLocator: string | undefined): Booking | undefined =>
-  settledBooking?.recordLocator === recordLocator ? settledBooking : undefined;
-
 /** Whether the next retrieval drops something that was changed and not saved. Fails when the airline does not answer. */
 export async function hasChangesInState(): Promise<boolean> {
-  if (!savedBooking) return false;
+  if (!isAnyBookingKnown()) return false;
   return inTurn(async () => {
+    // What money was sent for is not dropped.
+    if (await isMoneyLeft(isInState)) return false;
     const inState = await readInState().catch(ignoreRefusal);
-    return !!inState && hasChanges(inState);
+    return !!inState && hasUnsavedContents(inState);
   });
-}
-
-function hasChanges(inState: Booking): boolean {
-  const saved = getSavedBooking(inState.recordLocator);
-  return !!saved && describeContents(inState) !== describeContents(saved);
 }
 
 /**
@@ -178,31 +155,27 @@ function hasChanges(inState: Booking): boolean {
  */
 export async function requireNotSavedElsewhere(inState: Booking): Promise<void> {
   const saved = getSavedBooking(inState.recordLocator);
-  if (!saved || hasNewPayment(inState) || !(await isSavedElsewhere(saved))) return;
+  if (!saved || !(await isSavedElsewhere(saved))) return;
   const now = await retrieve(nameBooking(saved));
   if (describeContents(now) !== describeContents(inState)) throw new UnsavedChangesLost(now);
 }
 
-/** When somebody else has saved the booking meanwhile, their changes win, unless money would be lost with ours. */
 async function saveChanges(update: BookingCommitRequest): Promise<void> {
   try {
     await change(bookingEndpoints.putBooking, update, throwCommitError);
   } catch (error) {
     if (!(error instanceof SavedElsewhere)) throw error;
-    const inState = await readInState();
-    if (!hasNewPayment(inState)) {
-      const now = await retrieve(nameBooking(inState)).catch(() => {
-        throw error;
-      });
-      throw new UnsavedChangesLost(now);
-    }
-    const params = { ...update.params, allowConcurrentChanges: true };
-    await change(bookingEndpoints.putBooking, { ...update, params });
+    await giveWay(await readInState());
   }
 }
 
-const hasNewPayment = (inState: Booking): boolean =>
-  listPayments(inState).some(payment => !savedPayments.includes(payment));
+/** Part of a step, once others have saved the booking: it is put in state as they have left it. */
+export async function giveWay(inState: Booking): Promise<never> {
+  const now = await retrieve(nameBooking(inState)).catch(() => {
+    throw new SavedElsewhere();
+  });
+  throw new UnsavedChangesLost(now);
+}
 
 /**
  * The airline refuses a commit because somebody else has saved the booking since it was put in state. When theirs cannot be
@@ -244,7 +217,7 @@ export function loadIfIdle(
     const isReplaceable = ({ recordLocator }: Booking) =>
       replaceable.some(booking => booking.recordLocator === recordLocator) &&
       getSavedBooking(recordLocator) !== undefined; // or else nobody knows what has changed
-    const isIdle = !inState || (isReplaceable(inState) && !hasChanges(inState));
+    const isIdle = !inState || (isReplaceable(inState) && !hasUnsavedContents(inState));
     return isIdle ? retrieve(nameBooking(wanted)) : undefined;
   });
 }
@@ -280,8 +253,25 @@ function inTurnOfTraveller<Result>(job: () => Promise<Result>): Promise<Result> 
   });
 }
 
-/** Only in turn: it drops what is not saved. */
+/** Longer, and whoever opens a booking waits no more for the payment of another one. */
+const MONEY_PATIENCE_MS = 10_000;
+
+/** Whether some of the money that is on its way is still so after a moment, though the airline was asked. */
+async function isMoneyLeft(isMeant: (sent: SentMoney) => boolean): Promise<boolean> {
+  const sent = (await listSentMoney()).filter(isMeant);
+  if (sent.length === 0) return false;
+  const moving = Promise.all(sent.map(({ recordLocator }) => moveMoneyOn(recordLocator)));
+  await Promise.race([moving, sleep(MONEY_PATIENCE_MS)]);
+  return (await listSentMoney()).some(isMeant);
+}
+
+const isInState = ({ token }: SentMoney): boolean => travellerTokens.isStored(token);
+
+/** Only in turn: it drops what is not saved. Money on its way stays in the session that holds it, and the app takes a new one. */
 async function retrieve(retrieval: BookingRetrieval): Promise<Booking> {
+  const isWanted = ({ recordLocator }: SentMoney) => recordLocator === retrieval.recordLocator;
+  await isMoneyLeft(sent => isInState(sent) || isWanted(sent));
+  if ((await listSentMoney()).some(isInState)) await reduxStore.dispatch(setToken(undefined));
   const retrieving = read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
   // It is a read, but afterwards another booking is in state.
   const booking = await retrieving.finally(noteChange);

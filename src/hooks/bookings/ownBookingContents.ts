@@ -1,5 +1,5 @@
 import { BookingPaymentStatus } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
+import type { Booking, BookingJourney } from '@/model/records';
 
 /** What a flow can add, take away or change. Live facts, such as who has boarded, are no part of it. */
 export function describeContents(booking: Booking): string {
@@ -15,6 +15,18 @@ export const isSameButForPayments = (one: Booking, other: Booking): boolean =>
 /** Whether they differ at most by payments and by the contact, who gets the bill. */
 export const isSameButForMoney = (one: Booking, other: Booking): boolean =>
   JSON.stringify(describeTrip(one)) === JSON.stringify(describeTrip(other));
+
+/** On the same fares, too: another one is a change of flight. */
+export const hasSameFlights = (one: Booking, other: Booking): boolean =>
+  JSON.stringify(one.journeys.map(describeFlight)) ===
+  JSON.stringify(other.journeys.map(describeFlight));
+
+const describeFlight = ({ journeyKey, segments }: BookingJourney) => [
+  journeyKey,
+  segments.map(({ fares }) =>
+    fares.map(({ productClass, classOfService }) => [productClass, classOfService]),
+  ),
+];
 
 /** Whether the booking has all that the earlier reading had, and at most some bags and the like beyond it. */
 export function hasOnlyMoreExtras(booking: Booking, earlier: Booking): boolean {
@@ -56,15 +68,14 @@ const describePeople = ({ recordLocator, passengers }: Booking) => [
 ];
 
 function describeTrip(booking: Booking) {
-  const flights = booking.journeys.map(({ journeyKey, segments }) => [
-    journeyKey,
-    segments.map(({ fares, passengerSegment }) => [
-      fares.map(({ productClass, classOfService }) => [productClass, classOfService]),
+  const flights = booking.journeys.map(journey => [
+    describeFlight(journey),
+    journey.segments.map(({ passengerSegment }) =>
       passengerSegment.map(({ seats, ssrs }) => [
         seats.map(({ unitDesignator }) => unitDesignator),
         ssrs.map(({ ssrCode, count }) => [ssrCode, count]),
       ]),
-    ]),
+    ),
   ]);
   return [describePeople(booking), flights];
 }

@@ -1,6 +1,7 @@
 /** @sandbox */
 import { ChangeOptionEnum } from '@/model/enumerations';
 import type { Booking, FlightModification } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import { flightChangeLeft, getChangeFlight, NavigationIdentifier, reduxStore } from '@/state';
 
 import {
@@ -10,17 +11,15 @@ import {
   misbehave,
 } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
+import { readSavedBooking } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import {
-  commitBooking,
-  isSavedBooking,
-  UnsavedChangesLost,
-  withOwnBooking,
-} from '../bookings/ownBooking';
+import { commitBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { isSavedBooking } from '../bookings/savedBooking';
 import { fetchBookingRetrieve, reloadBooking } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
+import { saveWhatIsFree } from '../extras/changeExtras';
 import { changeFlights, requireSameTerms } from './changeFlights';
 import { getDirection } from './openChangeFlight';
 
@@ -62,6 +61,17 @@ test('a second attempt begins anew, since the first may have been done', async (
     changeOptionSelection: { [out?.journeyKey ?? '']: Cancel, [back?.journeyKey ?? '']: NoChange },
     isDisrupted: false,
   });
+});
+
+test('a cancellation that was given up, and is done late, is not saved with the next seat', async () => {
+  const { booking, modifications } = await want('RETURN', Cancel, NoChange);
+  await misbehave({ path: 'FlightChange', kind: 'cutLate', delayMs: 300 });
+  await expect(changeFlights(booking, modifications)).rejects.toThrow();
+  await sleep(300);
+  expect((await retrieveInStateBooking()).journeys).toHaveLength(1);
+
+  await withOwnBooking(booking, async () => saveWhatIsFree(await retrieveInStateBooking()));
+  expect((await readSavedBooking('RETURN')).journeys).toHaveLength(2);
 });
 
 test('what the airline refuses is a failure, and so is a flight that the booking no longer has', async () => {

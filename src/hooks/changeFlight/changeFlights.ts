@@ -17,14 +17,9 @@ import { travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import {
-  getSavedBooking,
-  isSavedBooking,
-  readOwnBooking,
-  UnsavedChangesLost,
-  withOwnBooking,
-} from '../bookings/ownBooking';
+import { readOwnBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
+import { getSavedBooking, isSavedBooking } from '../bookings/savedBooking';
 import {
   fetchBusinessRulesByRecordLocator,
   fetchRulesIfPossible,

@@ -4,7 +4,7 @@ import { shouldAssignSeats } from '@/model/questions';
 import type { AncillaryWrapper, Booking, BookingJourney, JourneyRules } from '@/model/records';
 import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
 
-import { getSavedBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { loadIfPossible } from '../common/loads';
 import { dropPendingBundles, getAncillaryAvailability } from '../extras/bundles';
 import { areBagsSsrsAvailableAsync, areSeatsAvailableAsync } from '../extras/ssrAvailability';

@@ -2,7 +2,8 @@ import type { Booking } from '@/model/records';
 import { checkInBookingRead, checkInSaved, getCheckIn, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { getSavedBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { describeContents, hasOnlyMoreExtras } from '../bookings/ownBookingContents';
 
 /**

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { type ApiError, getDefaultError } from '@/model/errors';
+import { type ApiError, createError, getDefaultError, ToldError } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
 
 /**
@@ -12,8 +12,10 @@ export function useError(setModal?: (none: null) => void) {
 
   const onFetchError = useCallback(
     async (failure: unknown) => {
-      // While there is no connection the app itself says so.
-      if (await isNetworkConnected()) {
+      if (failure instanceof ToldError) {
+        setError(createError(failure.texts));
+        // While there is no connection the app itself says so.
+      } else if (await isNetworkConnected()) {
         setError(getDefaultError(failure instanceof Error ? failure.message : String(failure)));
       }
       setModal?.(null);

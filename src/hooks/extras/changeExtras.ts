@@ -11,7 +11,8 @@ import {
 } from '@/state';
 
 import { commitPersistently } from '../bookings/commitPersistently';
-import { getSavedBooking, withOwnBooking } from '../bookings/ownBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
+import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
 import { describeContents } from '../bookings/ownBookingContents';
 import { openSelectedFlights } from '../changeFlight/openSelectedFlights';
 import { loadTripExtras } from '../checkIn/tripExtras';
@@ -57,12 +58,14 @@ export function changeExtras(
 
 /**
  * Saves the booking in state, as part of a step, if the traveller then owes no more than before. Otherwise the changes wait
- * until they are paid. Resolves to the saved booking. What a failed sale has cost somebody is never saved.
+ * until they are paid. Resolves to the saved booking. What a failed sale has cost somebody is never saved, nor are changed
+ * flights: that is for their review.
  */
 export async function saveWhatIsFree(booking: Booking): Promise<Booking | undefined> {
   const saved = getSavedBooking(booking.recordLocator);
   const added = (booking.breakdown?.balanceDue ?? 0) - (saved?.breakdown?.balanceDue ?? 0);
   if (signOfAmount(added) > 0 || (saved && hasLostSeat(booking, saved))) return undefined;
+  if (hasUnsavedFlights(booking)) return undefined;
   return (await commitPersistently(booking.recordLocator)) ?? booking;
 }
 

@@ -3,7 +3,7 @@ import { RoleCode } from '@/model/enumerations';
 import { type BookingSnapshot, getConnectedJourneys, takeSnapshot } from '@/model/questions';
 import type { Booking, JourneyBags } from '@/model/records';
 
-import { getSavedBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { findJourneyWithBags, getPassengerSsrAvailability } from './bagAvailability';
 import { withExtrasBooking } from './changeExtras';

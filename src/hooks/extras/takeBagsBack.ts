@@ -2,7 +2,8 @@ import { getBagKeysToRemove } from '@/model/bags';
 import type { Booking } from '@/model/records';
 import { getCheckIn, reduxStore } from '@/state';
 
-import { getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { type ChangedBooking, changeExtras } from './changeExtras';
 import { synchronizeWithServerAsync } from './ssrChanges';
 

@@ -1,25 +1,21 @@
 /** @sandbox */
 import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { sleep } from '@/model/utilities';
 
 import {
   beginAnew,
   calmDown,
-  getRequests,
   misbehave,
   type Misbehaviour,
   saveElsewhere,
-  untilAsked,
 } from '../../../tests/support/airline';
-import { askAsApp } from '../../../tests/support/askAsApp';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import type { FinalizedBooking } from './finalizeBooking';
+import type { FinalizationOutcome } from './finalizeBooking';
 
 const REFUND = 'v4/booking/payments/refunds';
 const VOUCHER = 'v2/booking/payments/voucher/*';
@@ -39,13 +35,11 @@ async function cancelAndFinalize(
 ) {
   const originalBooking = await open(recordLocator);
   await withOwnBooking(originalBooking, () => cancelJourney(originalBooking, place));
-  let result: FinalizedBooking = {
-    booking: await retrieveInStateBooking(),
-    failure: 'not pressed',
-  };
+  const booking = await retrieveInStateBooking();
   await meanwhile();
-  for (let press = 0; press < 5 && result.failure; press++) {
-    result = await finalizeCancellation(result.booking, originalBooking, isRefundedToCards);
+  let outcome: FinalizationOutcome | undefined;
+  for (let press = 0; press < 5 && outcome?.kind !== 'done'; press++) {
+    outcome = await finalizeCancellation(booking, originalBooking, isRefundedToCards);
   }
   return open(recordLocator);
 }
@@ -115,50 +109,15 @@ test('what another phone has cancelled and got back meanwhile is not given back 
   expect(saved.payments.filter(({ amount }) => amount.amount < 0)).toHaveLength(1);
 });
 
-test('a voucher taken back before somebody else has saved the booking leaves no refund open', async () => {
+test('when somebody else has saved the booking, its flight and voucher stay', async () => {
   const originalBooking = await open('WALLET');
   await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
   const booking = await retrieveInStateBooking();
   await saveElsewhere('WALLET');
-  const finalized = await finalizeCancellation(booking, originalBooking, false);
-  expect(finalized.failure).toBeInstanceOf(UnsavedChangesLost);
-  expect(finalized.isRefundOpen).toBe(false);
-  expect(finalized.booking.journeys).toHaveLength(1);
-});
-
-test('a refund of which nobody has heard is not made again', async () => {
-  const originalBooking = await open('PURSES');
-  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
-  const finalize = (booking: Booking) => finalizeCancellation(booking, originalBooking);
-  const booking = await retrieveInStateBooking();
   await calmDown();
-  await misbehave({ path: REFUND, kind: 'delay', delayMs: 300 });
-  void untilAsked(REFUND).then(() =>
-    misbehave({ path: '*', times: 100, kind: 'status', status: 503 }),
+  const failure: unknown = await finalizeCancellation(booking, originalBooking, false).catch(
+    (error: unknown) => error,
   );
-  const first = await finalize(booking);
-  expect(first).toMatchObject({ failure: expect.anything(), isRefundOpen: true });
-
-  await calmDown();
-  expect((await finalize(first.booking)).failure).toBeUndefined();
-  expect(sumPayments(await open('PURSES'))).toEqual({ VI: 0, CS: 0 });
-});
-
-test('a refund that the airline lists after the phone has given up is not made again', async () => {
-  const originalBooking = await open('RETURN');
-  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking, 1));
-  const finalize = (booking: Booking) => finalizeCancellation(booking, originalBooking, false);
-  const booking = await retrieveInStateBooking();
-  await calmDown();
-  await misbehave({ path: REFUND, kind: 'status', status: 504 });
-  const pressTwice = async () => finalize((await finalize(booking)).booking);
-  const listLate = async () => {
-    await untilAsked(REFUND);
-    const [refund] = await getRequests(REFUND);
-    await sleep(500);
-    await askAsApp('POST', REFUND, refund?.body);
-  };
-  const [finalized] = await Promise.all([pressTwice(), listLate()]);
-  expect(finalized.failure).toBeUndefined();
-  expect(await getRequests(REFUND)).toHaveLength(2);
+  if (!(failure instanceof UnsavedChangesLost)) throw failure;
+  expect(failure.booking).toMatchObject({ journeys: [{}], payments: [{ code: 'VO' }] });
 });

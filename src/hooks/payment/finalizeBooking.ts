@@ -6,21 +6,22 @@ import {
 } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { type PaymentRefund, paymentEndpoints, spreadRefund } from '@/services/reservations';
-
-import { retrieveBookingStatusAsync, retrieveInStateBooking } from '../bookings/bookingInState';
-import { commitPersistently } from '../bookings/commitPersistently';
-import { requireNotSavedElsewhere, UnsavedChangesLost } from '../bookings/ownBooking';
-import { isSameButForMoney } from '../bookings/ownBookingContents';
-import { readCheckInBooking } from '../checkIn/withCheckInBooking';
-import { change } from '../common/requests';
-import { getDue, PaymentTimedOut, throwPaymentError } from './sentPayment';
+import type { MoneyRequest } from '@/platform/keychain';
 import {
-  forgetUnsavedPayment,
-  noteUnsavedPayment,
-  requireNoInterruptedPayment,
-} from './unsavedPayment';
+  describeCommit,
+  describeRefund,
+  describeVoucherReturn,
+  type PaymentRefund,
+  spreadRefund,
+} from '@/services/reservations';
+
+import { retrieveBookingStatusAsync } from '../bookings/bookingInState';
+import { commitPersistently } from '../bookings/commitPersistently';
+import { type MoneyOutcome, moveMoneyOn, sendMoney } from '../bookings/moneyOnItsWay';
+import { giveWay, requireNotSavedElsewhere } from '../bookings/ownBooking';
+import { isSameButForMoney } from '../bookings/ownBookingContents';
+import { logCommit, logRefund } from './logFinalization';
+import { getDue } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 
 interface Finalization {
@@ -32,72 +33,66 @@ interface Finalization {
   /** Otherwise the traveller gets a credit for later flights. */
   isRefundedToCards: boolean;
   isFlightCancelled: boolean;
+  /** Then nothing new is begun: only what became of an earlier press is asked for. */
+  isLeaving?: boolean;
 }
 
-export interface FinalizedBooking {
-  /** All that follows goes on from this reading. */
-  booking: Booking;
-  /** Something is left to do: the next press does that, and nothing twice. */
-  failure?: unknown;
-  /** Some of it may have been given back. Whoever leaves now forgets it, and the next attempt gives it back twice. */
-  isRefundOpen?: boolean;
-}
+export type FinalizationOutcome =
+  { kind: 'done'; booking: Booking } | Exclude<MoneyOutcome, { kind: 'saved' | 'overtaken' }>;
 
-/** Gives back what the airline owes, and saves the booking, in one step. */
-export async function finalizeBooking(request: Finalization): Promise<FinalizedBooking> {
-  const { booking, isFlightCancelled } = request;
-  await requireNoInterruptedPayment(booking);
-  // After a lost answer, the booking tells of this flow's own refund.
+/** Gives back what the airline owes, and saves the booking, in one step. Nothing is given back twice, however often it is called. */
+export async function finalizeBooking(request: Finalization): Promise<FinalizationOutcome> {
+  const { booking, isFlightCancelled, isLeaving } = request;
+  const earlier = await moveMoneyOn(booking.recordLocator);
+  if (earlier?.kind === 'saved') return { kind: 'done', booking: earlier.booking ?? booking };
+  if (earlier?.kind === 'open' || earlier?.kind === 'lost') return earlier;
+  if (isLeaving) return { kind: 'unsent' };
+
+  // A refund may be listed long after its connection broke.
   const isOwnChange = (now: Booking) => isSameButForMoney(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {
-    const isRefundOpen = signOfAmount(getDue(known)) < 0;
-    if (isRefundOpen) await requireNotSavedElsewhere(known);
-    try {
-      const isMoneyBack = await refund(request, known);
+    const transfers = planRefund(request, known);
+    const commit = { notifyContacts: isFlightCancelled };
+    if (transfers.length === 0) {
+      logCommit();
       const saved = await commitPersistently(known.recordLocator, undefined, {
         params: { allowConcurrentChanges: false },
-        body: { notifyContacts: isFlightCancelled },
+        body: commit,
       });
-      await forgetUnsavedPayment();
-      const settled = isMoneyBack ? await retrieveBookingStatusAsync() : saved;
-      return { booking: settled ?? saved ?? known };
-    } catch (failure) {
-      logger.log(convertErrorToLoggerEvent('finalizeBooking', failure));
-      // The next press would give back again what is not listed yet.
-      if (failure instanceof PaymentTimedOut) await retrieveBookingStatusAsync();
-      return {
-        booking: await readCheckInBooking().catch(() => known),
-        failure,
-        // What was given back is lost with the other changes.
-        isRefundOpen: isRefundOpen && !(failure instanceof UnsavedChangesLost),
-      };
+      return { kind: 'done', booking: saved ?? known };
     }
+    await requireNotSavedElsewhere(known);
+    logRefund(getDue(known));
+    logCommit();
+    const money = await sendMoney({ booking: known, transfers, commit: describeCommit(commit) });
+    if (money.kind === 'overtaken') return giveWay(known);
+    if (money.kind !== 'saved') return money;
+    const settled = await retrieveBookingStatusAsync();
+    return { kind: 'done', booking: settled ?? money.booking ?? known };
   });
 }
 
-/** Answers whether anything was given back. */
-async function refund(request: Finalization, known: Booking): Promise<boolean> {
-  const booking = await takeBackVouchers(known);
-  const due = getDue(booking);
-  if (signOfAmount(due) >= 0) return false;
-  await noteUnsavedPayment(booking);
-
-  const accountTransactionCode = hasLostVoucher(request.originalBooking, booking)
+/** First the vouchers that are owed, then what is left of the debt. */
+function planRefund(
+  { originalBooking, isRefundedToCards }: Finalization,
+  booking: Booking,
+): MoneyRequest[] {
+  const vouchers = listOwedVouchers(booking);
+  const payments = booking.payments.filter(payment => !vouchers.includes(payment));
+  const due = getDue(booking) + arraySum(vouchers, ({ amount }) => amount.amount);
+  const accountTransactionCode = hasLostVoucher(originalBooking, payments)
     ? CREDIT_FOR_A_YEAR
     : undefined;
-  const refunds = request.isRefundedToCards ? spreadRefund(due, booking.payments) : [];
-  for (const toCard of refunds) {
-    await sendRefund({ ...toCard, accountTransactionCode });
-  }
+  const refunds = isRefundedToCards && signOfAmount(due) < 0 ? spreadRefund(due, payments) : [];
   const rest = due - arraySum(refunds, ({ amount }) => amount);
-  if (signOfAmount(rest) < 0) {
-    await sendRefund(describeCredit(booking, rest));
-  }
-  return true;
+  return [
+    ...vouchers.map(({ detail }) =>
+      describeVoucherReturn({ voucherPaymentReference: detail.accountNumber ?? '' }),
+    ),
+    ...refunds.map(refund => describeRefund({ ...refund, accountTransactionCode })),
+    ...(signOfAmount(rest) < 0 ? [describeRefund(describeCredit(booking, rest))] : []),
+  ];
 }
-
-const sendRefund = (toSend: PaymentRefund) =>
-  change(paymentEndpoints.postPaymentRefund, toSend, throwPaymentError);
 
 const CREDIT_FOR_A_YEAR = '1YR';
 
@@ -117,15 +112,6 @@ function listOwedVouchers(booking: Booking): BookingPayment[] {
   });
 }
 
-async function takeBackVouchers(booking: Booking): Promise<Booking> {
-  const vouchers = listOwedVouchers(booking);
-  for (const { detail } of vouchers) {
-    const voucherPaymentReference = detail.accountNumber ?? '';
-    await change(paymentEndpoints.deleteVoucherPayment, { voucherPaymentReference });
-  }
-  return vouchers.length > 0 ? retrieveInStateBooking() : booking;
-}
-
 const isVoucher = ({ status, type, code, amount, detail }: BookingPayment): boolean =>
   status === BookingPaymentStatus.Approved &&
   type === BookingPaymentType.Voucher &&
@@ -133,7 +119,7 @@ const isVoucher = ({ status, type, code, amount, detail }: BookingPayment): bool
   amount.amount > 0 &&
   !!detail.accountNumber;
 
-const hasLostVoucher = (original: Booking, { payments }: Booking): boolean =>
+const hasLostVoucher = (original: Booking, payments: readonly BookingPayment[]): boolean =>
   original.payments
     .filter(isVoucher)
     .some(voucher => !payments.some(({ paymentKey }) => paymentKey === voucher.paymentKey));

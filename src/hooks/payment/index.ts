@@ -8,4 +8,3 @@ export {
 export { openPaymentDetails } from './openPaymentDetails';
 export { openPaymentReview } from './openPaymentReview';
 export { type CardToCharge, payByCard, type PaymentOutcome } from './payByCard';
-export { saveInterruptedPayment } from './unsavedPayment';

@@ -5,7 +5,7 @@ import { NavigationIdentifier, openScreen } from '@/state';
 
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { fetchPaymentFees } from './paymentFees';
-import { getDue, isCovered } from './sentPayment';
+import { getDue, isCovered } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 
 interface DueBooking {

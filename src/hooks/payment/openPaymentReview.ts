@@ -2,7 +2,7 @@ import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getChangeFlight, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { getSettledBooking } from '../bookings/ownBooking';
+import { getSettledBooking } from '../bookings/savedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { restoreSavedSeats } from '../seats/sellSeats';
 

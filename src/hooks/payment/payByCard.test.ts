@@ -13,7 +13,6 @@ import {
   saveElsewhere,
   untilAsked,
 } from '../../../tests/support/airline';
-import { askAsApp } from '../../../tests/support/askAsApp';
 import { cancelElsewhere, payElsewhere } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -28,7 +27,13 @@ const READING = 'v1/booking';
 const METHODS = 'v2/booking/payments/available';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 
-beforeEach(calmDown);
+const passTime = (minutes: number) =>
+  Object.assign(brevanPhone ?? {}, { clockAheadMs: minutes * 60_000 });
+
+beforeEach(async () => {
+  passTime(0);
+  await calmDown();
+});
 
 /** The airline takes its time to tell how a payment stands. */
 jest.setTimeout(20_000);
@@ -39,14 +44,13 @@ const open = (recordLocator: string) =>
 const getBalance = ({ breakdown }: Booking) => breakdown?.balanceDue ?? 0;
 
 const press = (
-  { booking, outcome }: PaymentResult,
+  { booking }: PaymentResult,
   holder = 'Kay Reed',
   flowType = PaymentFlowType.ManageBooking,
 ) =>
   payByCard({
     flowType,
     booking,
-    sent: outcome.kind === 'open' ? outcome.sent : undefined,
     card: {
       amount: getBalance(booking),
       fields: {
@@ -87,7 +91,7 @@ test('a card is not charged again for what somebody else has saved away meanwhil
   const result = await begin('AGENCY');
   await misbehave({ path: METHODS, kind: 'delay', delayMs: 300 });
   void untilAsked(METHODS).then(() => saveElsewhere('AGENCY'));
-  expect((await press(result, 'Declined Reed')).outcome.kind).toBe('unknown');
+  await expect(press(result, 'Declined Reed')).rejects.toThrow(UnsavedChangesLost);
   expect(await getRequests(PAYMENT)).toHaveLength(1);
 });
 
@@ -101,13 +105,18 @@ async function fallSilent() {
   void untilAsked(METHODS).then(() => misbehave(SILENCE));
 }
 
+test('a payment that never arrives may have been made for two minutes, and is then made again', async () => {
+  const begun = await begin('ATDESK');
+  await misbehave({ path: PAYMENT, kind: 'cut' });
+  expect((await press(begun)).outcome).toMatchObject({ kind: 'open', isListed: false });
+  passTime(1);
+  expect((await press(begun)).outcome.kind).toBe('open');
+  expect(await getRequests(PAYMENT)).toHaveLength(1);
+  passTime(3);
+  expect((await press(begun)).outcome.kind).toBe('approved');
+});
+
 test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]]>([
-  [
-    'the payment never arrives',
-    'ATDESK',
-    [{ path: PAYMENT, kind: 'cut' }],
-    ['refused', 'approved'],
-  ],
   ['its answer is lost', 'DELAYS', [{ path: PAYMENT, ...LOST }], ['approved']],
   [
     'its answer is lost, and the booking cannot be read',
@@ -150,32 +159,20 @@ test.each<[string, string, (Misbehaviour | typeof fallSilent)[], kinds: string[]
 });
 
 test.each([
-  ['after the phone has given up', () => begin('RUSHED'), ['open']],
-  ['only after the next press', () => begin('SUNSET'), ['open', 'refused']],
-  ['as late, for a bag that is saved,', () => beginUnchanged('UNPAID'), ['open', 'refused']],
-])('a payment that the airline lists %s is not made again', async (_when, start, kinds) => {
-  let result = await start();
-  await misbehave({ path: PAYMENT, kind: 'status', status: 504 });
-  for (const kind of kinds) {
-    result = await press(result);
-    expect(result.outcome.kind).toBe(kind);
-  }
-  const [payment] = await getRequests(PAYMENT);
-  await askAsApp('POST', PAYMENT, payment?.body);
-  expect((await press(result)).outcome.kind).toBe('approved');
-  expect(await getRequests(PAYMENT)).toHaveLength(2);
-});
-
-test('nobody reads that the card was not charged while the airline is at work on it', async () => {
-  const begun = await begin('LITTLE');
-  await misbehave({ path: PAYMENT, kind: 'status', status: 504 });
-  const first = await press(begun);
-  const [payment] = await getRequests(PAYMENT);
-  const second = press(first);
-  await sleep(500);
-  await askAsApp('POST', PAYMENT, payment?.body);
-  expect((await second).outcome.kind).toBe('approved');
-});
+  ['breaks', () => begin('RUSHED'), {}],
+  ['is given up by a gateway', () => begin('SUNSET'), { status: 504 }],
+  ['breaks, for a bag that is saved,', () => beginUnchanged('UNPAID'), {}],
+])(
+  'a payment is not made again when its connection %s, and it is listed late',
+  async (_how, start, fault) => {
+    const begun = await start();
+    await misbehave({ path: PAYMENT, kind: 'cutLate', delayMs: 1500, ...fault });
+    expect((await press(begun)).outcome).toMatchObject({ kind: 'open', isListed: false });
+    await sleep(1500);
+    expect((await press(begun)).outcome.kind).toBe('approved');
+    expect(await getRequests(PAYMENT)).toHaveLength(1);
+  },
+);
 
 test('when the bag is gone that was to be paid, nothing is charged', async () => {
   const result = await begin('CANCEL');

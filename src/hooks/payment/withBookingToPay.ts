@@ -9,7 +9,7 @@ interface BookingToPay {
   /** As it was last read in state. */
   booking: Booking;
   /** Whether the booking differs by nothing but a payment or refund of this flow, whose answer was lost. */
-  isOwnChange: (now: Booking) => boolean;
+  isOwnChange?: (now: Booking) => boolean;
 }
 
 /** A step of `withOwnBooking` that pays or refunds. */
@@ -24,7 +24,7 @@ export async function withBookingToPay<Result>(
   try {
     return await doStep(booking);
   } catch (failure) {
-    if (!(failure instanceof UnsavedChangesLost) || !isOwnChange(failure.booking)) throw failure;
+    if (!(failure instanceof UnsavedChangesLost) || !isOwnChange?.(failure.booking)) throw failure;
     return doStep(failure.booking);
   }
 }

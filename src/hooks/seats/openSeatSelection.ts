@@ -2,7 +2,7 @@ import { type FareType, RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { getSavedBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMaps } from './loadSeatMaps';

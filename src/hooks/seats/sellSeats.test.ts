@@ -22,12 +22,8 @@ import {
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import {
-  commitBooking,
-  getSavedBooking,
-  UnsavedChangesLost,
-  withOwnBooking,
-} from '../bookings/ownBooking';
+import { commitBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';

@@ -14,7 +14,8 @@ import { noop } from '@/model/utilities';
 import { getCheckIn, reduxStore } from '@/state';
 
 import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
-import { getSavedBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { describeContents } from '../bookings/ownBookingContents';
 import { changeExtras, type ChangedBooking, saveWhatIsFree } from '../extras/changeExtras';
 import { deleteAndSellSeats } from './seatSelection';

@@ -77,6 +77,10 @@ export const payment = {
     'Payment was unsuccessful. Check your card details and try again.',
   'paymentDetails.modal.error.title': 'Payment error',
   'paymentDetails.modal.loading': 'Loading...',
+  'paymentDetails.modal.notCharged.body':
+    'This booking was paid or changed after you opened this page, so we took no payment this time.',
+  'paymentDetails.modal.notCharged.cta': 'Got it',
+  'paymentDetails.modal.notCharged.title': 'Your card was not charged',
   'paymentDetails.modal.pending.body':
     'It looks like your payment is being processed. Please see an agent at the airport to verify if your fees were paid and check you in for the flight.',
   'paymentDetails.modal.pending.cta': 'Got it',

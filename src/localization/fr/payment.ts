@@ -80,6 +80,10 @@ export const payment = {
     "Le paiement n'a pas été effectué. Vérifiez les renseignements de votre carte et réessayez.",
   'paymentDetails.modal.error.title': 'Erreur de paiement',
   'paymentDetails.modal.loading': 'Chargement...',
+  'paymentDetails.modal.notCharged.body':
+    "Cette réservation a été payée ou modifiée après l'ouverture de cette page. Aucun paiement n'a donc été prélevé cette fois.",
+  'paymentDetails.modal.notCharged.cta': "D'accord",
+  'paymentDetails.modal.notCharged.title': "Votre carte n'a pas été débitée",
   'paymentDetails.modal.pending.body':
     "Votre paiement semble être en cours de traitement. Veuillez vous adresser à un agent à l'aéroport, qui vérifiera si vos frais ont été payés et vous enregistrera pour le vol.",
   'paymentDetails.modal.pending.cta': "D'accord",

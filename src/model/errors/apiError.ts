@@ -32,3 +32,12 @@ export function createError(
 ): ApiError {
   return { type: ApiErrorType.Default, code: CUSTOM_ERROR, ...texts };
 }
+
+/** A failure that has words of its own for the traveller. */
+export class ToldError extends Error {
+  override name = 'ToldError';
+
+  constructor(readonly texts: Pick<ApiError, 'title' | 'message'>) {
+    super(texts.title);
+  }
+}

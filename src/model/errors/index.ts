@@ -1,2 +1,2 @@
-export { type ApiError, ApiErrorType, createError, getDefaultError } from './apiError';
+export { type ApiError, ApiErrorType, createError, getDefaultError, ToldError } from './apiError';
 export { NavitaireAggregateApiError, NavitaireApiError } from './navitaireErrors';

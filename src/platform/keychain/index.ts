@@ -12,13 +12,31 @@ export interface KeptCredentials extends Credentials {
   others?: Credentials[];
 }
 
-/** Money that was sent for a booking which is not known to be saved yet. */
-export interface UnsavedPayment {
+/** A request that moves money, as it is sent to the reservation system. */
+export interface MoneyRequest {
+  url: string;
+  method: 'POST' | 'DELETE';
+  body?: unknown;
+}
+
+/** What is known of money that was sent for a booking, until the booking is saved. Nothing in it tells of a card. */
+export interface SentMoney {
   recordLocator: string;
+  lastName?: string;
   /** The reservation system has the booking in state for this token alone. */
   token: string;
-  /** Of what the booking listed before. */
-  earlierPaymentKeys: string[];
+  /** Of the payments that the booking listed before. */
+  earlierKeys: string[];
+  /** All that is to be sent, in this order. How a card is charged is not kept: only a press does it. */
+  transfers: (MoneyRequest | 'charge')[];
+  /** So many of them have arrived. */
+  arrived: number;
+  /** The next one was sent, and nobody knows yet whether it has arrived. */
+  isInDoubt: boolean;
+  /** When the last one was sent, in milliseconds since 1970. */
+  sentAt: number;
+  /** With this the booking is saved. */
+  commit: object;
 }
 
 /** Holds one value. Its operations take effect in the order in which they were started. */
@@ -43,6 +61,6 @@ const createPlace = <Value>(entry: string): SecretPlace<Value> => ({
   clear: () => inOrder(() => deleteItemAsync(entry, OPTIONS)),
 });
 
-/** The credentials of one member, and the last payment until its booking is saved. */
+/** The credentials of one member. */
 export const keychain = createPlace<KeptCredentials>('credentials');
-export const unsavedPayment = createPlace<UnsavedPayment>('unsavedPayment');
+export const sentMoney = createPlace<SentMoney[]>('sentMoney');

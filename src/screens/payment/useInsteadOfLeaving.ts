@@ -1,23 +1,40 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+
+import { useNewestCallback } from '@/hooks/common';
+import type { Booking } from '@/model/records';
+import { isMoneyOnItsWay } from '@/services/session';
 
 /**
- * Once the answered function is told what to do instead, nothing leads away from the screen any more, not even the dialog
- * that tells of the lost network. Told nothing, it lets the traveller go.
+ * Nothing leads away from the screen while a press is at work, not even the dialog that tells of the lost network. Whoever
+ * leaves while money is on its way for the booking hears first what became of it: `tell` does that.
  */
-export function useInsteadOfLeaving() {
+export function useInsteadOfLeaving(booking: Booking, tell: () => void) {
   const navigation = useNavigation();
-  const instead = useRef<() => void>(undefined);
+  const isAtWork = useRef(false);
+  const isToldAll = useRef(false);
+  const onLeave = useNewestCallback((prevent: () => void) => {
+    if (isAtWork.current) return prevent();
+    if (isToldAll.current || !isMoneyOnItsWay(booking)) return;
+    prevent();
+    tell();
+  });
   useEffect(
-    () =>
-      navigation.addListener('beforeRemove', event => {
-        if (!instead.current) return;
-        event.preventDefault();
-        instead.current();
-      }),
-    [navigation],
+    () => navigation.addListener('beforeRemove', event => onLeave(event.preventDefault)),
+    [navigation, onLeave],
   );
-  return useCallback((act?: () => void) => {
-    instead.current = act;
-  }, []);
+  return {
+    async stayDuring<Result>(work: () => Promise<Result>): Promise<Result> {
+      isAtWork.current = true;
+      try {
+        return await work();
+      } finally {
+        isAtWork.current = false;
+      }
+    },
+    /** Nothing more is known: from now on the traveller may go. */
+    letGo() {
+      isToldAll.current = true;
+    },
+  };
 }

@@ -39,6 +39,15 @@ export interface FeeOverrides {
   }[];
 }
 
+export const describeCommit = (commit: BookingCommit) => ({
+  ReceivedBy: commit.receivedBy,
+  RestrictionOverride: commit.restrictionOverride,
+  Hold: commit.hold && { Expiration: commit.hold.expiration },
+  NotifyContacts: commit.notifyContacts,
+  Comments: commit.comments,
+  ContactTypesToNotify: commit.contactTypesToNotify,
+});
+
 export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     /** The booking replaces the one in state, with all its unsaved changes. */
@@ -85,14 +94,7 @@ export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
         url: 'v3/booking',
         method: 'PUT',
         params,
-        body: {
-          ReceivedBy: body.receivedBy,
-          RestrictionOverride: body.restrictionOverride,
-          Hold: body.hold && { Expiration: body.hold.expiration },
-          NotifyContacts: body.notifyContacts,
-          Comments: body.comments,
-          ContactTypesToNotify: body.contactTypesToNotify,
-        },
+        body: describeCommit(body),
       }),
     }),
 

@@ -14,11 +14,19 @@ export {
   bookingEndpoints,
   type BookingPeriod,
   type BookingRetrieval,
+  describeCommit,
   type FeeOverrides,
 } from './bookingEndpoints';
 export { checkInEndpoints, type CheckInRequest } from './checkInEndpoints';
 export { fareRuleEndpoints } from './fareRuleEndpoints';
-export { FormerBookingRefused, getFormerBooking, saveFormerBooking } from './formerBooking';
+export {
+  moveMoney,
+  MoneyRefused,
+  readHeldBooking,
+  readSavedBooking,
+  saveHeldBooking,
+  throwMoneyError,
+} from './heldBooking';
 export { navitaireApi } from './navitaireApi';
 export {
   type NewPassengerDocument,
@@ -35,6 +43,8 @@ export {
 export {
   type CardFields,
   type CardPayment,
+  describeRefund,
+  describeVoucherReturn,
   paymentEndpoints,
   type PaymentRefund,
 } from './paymentEndpoints';

@@ -4,6 +4,7 @@ import {
 } from '@/cache';
 import type { AvailablePaymentMethod, PaymentSettings } from '@/model/records';
 import { checked, paymentMethodsSchema, paymentSettingsSchema } from '@/model/responses';
+import type { MoneyRequest } from '@/platform/keychain';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';
@@ -36,6 +37,30 @@ export interface PaymentRefund {
   paymentFields?: Pick<CardFields, 'ACCTNO'>;
 }
 
+export interface VoucherPayment {
+  /** The payment's account number. */
+  voucherPaymentReference: string;
+}
+
+export const describeRefund = (refund: PaymentRefund): MoneyRequest => ({
+  url: 'v4/booking/payments/refunds',
+  method: 'POST',
+  body: {
+    ParentPaymentKey: refund.parentPaymentKey,
+    Amount: refund.amount,
+    PaymentFields: refund.paymentFields,
+    CurrencyCode: refund.currencyCode,
+    PaymentMethodCode: refund.paymentMethodCode,
+    AccountTransactionCode: refund.accountTransactionCode,
+    Comment: null,
+  },
+});
+
+export const describeVoucherReturn = (voucher: VoucherPayment): MoneyRequest => ({
+  url: path`v2/booking/payments/voucher/${voucher.voucherPaymentReference}`,
+  method: 'DELETE',
+});
+
 export const { endpoints: paymentEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     getPaymentSettings: build.query<PaymentSettings, void>({
@@ -64,29 +89,9 @@ export const { endpoints: paymentEndpoints } = navitaireApi.injectEndpoints({
       }),
     }),
 
-    postPaymentRefund: build.mutation<unknown, PaymentRefund>({
-      query: refund => ({
-        url: 'v4/booking/payments/refunds',
-        method: 'POST',
-        body: {
-          ParentPaymentKey: refund.parentPaymentKey,
-          Amount: refund.amount,
-          PaymentFields: refund.paymentFields,
-          CurrencyCode: refund.currencyCode,
-          PaymentMethodCode: refund.paymentMethodCode,
-          AccountTransactionCode: refund.accountTransactionCode,
-          Comment: null,
-        },
-      }),
-    }),
+    postPaymentRefund: build.mutation<unknown, PaymentRefund>({ query: describeRefund }),
 
-    /** The reference is the payment's account number. */
-    deleteVoucherPayment: build.mutation<unknown, { voucherPaymentReference: string }>({
-      query: ({ voucherPaymentReference }) => ({
-        url: path`v2/booking/payments/voucher/${voucherPaymentReference}`,
-        method: 'DELETE',
-      }),
-    }),
+    deleteVoucherPayment: build.mutation<unknown, VoucherPayment>({ query: describeVoucherReturn }),
   }),
 });
 

@@ -11,4 +11,5 @@ export {
   startSession,
   travellerTokens,
 } from './session';
+export { forgetSentMoney, isMoneyOnItsWay, keepSentMoney, listSentMoney } from './sentMoney';
 export { unregisterDevice } from './unregisterDevice';

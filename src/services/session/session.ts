@@ -13,6 +13,7 @@ import {
   requestAccessToken,
   type UserToken,
 } from './accessTokens';
+import { listSentMoney } from './sentMoney';
 
 /** What the session uses of the rooms above it. They hand it over when the store is built. */
 export interface SessionSurroundings {
@@ -314,7 +315,9 @@ async function tellAirline(member: Member | undefined, token: UserToken | undefi
     const unregistering = getSurroundings().unregisterDevice(member).catch(report('signOutUser'));
     await Promise.race([unregistering, sleep(DEFAULT_API_TIMEOUT)]);
   }
-  if (token) await deleteAccessToken(token.token);
+  const isWanted = (await listSentMoney()).some(money => money.token === token?.token);
+  // With it a payment would be gone that is not saved yet.
+  if (token && !isWanted) await deleteAccessToken(token.token);
   // So that the next request need not wait for one.
   await getCachedUserToken().catch(noop);
 }

@@ -1,8 +1,8 @@
 import { openSession, useSession } from '@/hooks/account';
+import { moveAllMoneyOn } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { useEffectOnce } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
-import { saveInterruptedPayment } from '@/hooks/payment';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, replaceScreen, returnToTabs } from '@/state';
 
@@ -12,7 +12,7 @@ export function useWelcomeScreen() {
   const { user, hasCachedUser } = useSession();
 
   useEffectOnce(() => {
-    saveInterruptedPayment().catch(logFailure);
+    moveAllMoneyOn().catch(logFailure);
     openSession(!hasSeenHomepage).then(prepareForTrips).catch(logFailure);
   });
 

@@ -78,6 +78,14 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
             onPrimaryButtonPress={payment.onCheckInErrorClose}
           />
         ),
+        [PaymentDetailsModal.NotCharged]: () => (
+          <InformativeDialog
+            titleText={localize('paymentDetails.modal.notCharged.title')}
+            secondaryText={localize('paymentDetails.modal.notCharged.body')}
+            primaryButtonText={localize('paymentDetails.modal.notCharged.cta')}
+            onPrimaryButtonPress={payment.onNotChargedClose}
+          />
+        ),
         [PaymentDetailsModal.ChangesLost]: () => (
           <ChangesLostDialog onClose={payment.onChangesLostClose} />
         ),

@@ -14,4 +14,6 @@ export enum PaymentDetailsModal {
   SeeAgent,
   /** What was to be paid is no longer in the booking. */
   ChangesLost,
+  /** Somebody else has paid, or an earlier payment has just been saved. */
+  NotCharged,
 }

@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { requireSameTerms } from '@/hooks/changeFlight';
 import { returnToFirstStep, type Selectee } from '@/hooks/checkIn';
-import { useError, useNewestCallback } from '@/hooks/common';
+import { useError } from '@/hooks/common';
 import { returnFromExtras } from '@/hooks/extras';
 import { useHeldNotifications } from '@/hooks/notifications';
 import {
@@ -16,8 +16,8 @@ import {
 import { PaymentFlowType, PaymentType } from '@/model/enumerations';
 import { createError, getDefaultError } from '@/model/errors';
 import type { Booking } from '@/model/records';
-import { noop } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { isMoneyOnItsWay } from '@/services/session';
 import {
   goBack,
   NavigationIdentifier,
@@ -38,9 +38,6 @@ const NOT_CHARGED = createError({
   message: 'paymentDetails.modal.error.body',
 });
 
-/** The card may have been charged: the next press asks, and the traveller cannot leave without hearing so. */
-type OpenOutcome = Extract<PaymentOutcome, { kind: 'open' }>;
-
 type Success = RouteParams[typeof NavigationIdentifier.PaymentSuccessScreen];
 
 /** Charges a card, tells what became of it, and knows where the ways out of the screen lead by then. */
@@ -49,20 +46,21 @@ export function useCardPayment() {
   const [booking, setBooking] = useState(opened);
   const [currentModal, setModal] = useState<PaymentDetailsModal | null>(null);
   const { error, setError, onFetchError, onErrorClose } = useError();
-  const [open, setOpen] = useState<OpenOutcome>();
   const [declines, setDeclines] = useState(0);
   const [success, setSuccess] = useState<Success>();
   const [selectee, setSelectee] = useState<Selectee>();
-  const setInsteadOfLeaving = useInsteadOfLeaving();
+  // The card may have been charged, or the booking is not saved yet: the next press asks, and charges nothing.
+  const isOpen = isMoneyOnItsWay(booking);
+  const { stayDuring, letGo } = useInsteadOfLeaving(booking, () => void pay());
 
   const isFormInUse =
     currentModal === null ||
     currentModal === PaymentDetailsModal.Close ||
     currentModal === PaymentDetailsModal.CVVInfo;
-  useHeldNotifications(!isFormInUse || !!open || !!error);
+  useHeldNotifications(!isFormInUse || isOpen || !!error);
 
-  function tellDoubt({ isListed }: OpenOutcome) {
-    setInsteadOfLeaving();
+  function tellDoubt(isListed: boolean) {
+    letGo();
     setModal(isListed ? PaymentDetailsModal.Pending : PaymentDetailsModal.Unknown);
   }
 
@@ -71,8 +69,7 @@ export function useCardPayment() {
     if (failure instanceof UnsavedChangesLost) {
       setBooking(failure.booking);
       setModal(PaymentDetailsModal.ChangesLost);
-    } else if (open) tellDoubt(open);
-    else await onFetchError(failure);
+    } else await onFetchError(failure);
   });
 
   function finish(
@@ -99,21 +96,20 @@ export function useCardPayment() {
   }
 
   async function charge(card?: CardToCharge) {
-    if (!open) await requireSameTerms(booking);
-    return payByCard({ flowType, booking, card, sent: open?.sent });
+    if (!isMoneyOnItsWay(booking)) await requireSameTerms(booking);
+    return payByCard({ flowType, booking, card });
   }
 
   /** Answers whether the card was declined. Without one, this only asks what became of the last payment. */
   async function pay(card?: CardToCharge): Promise<boolean> {
     let isDeclined = false;
     await write(PaymentDetailsModal.Loading, async () => {
-      setInsteadOfLeaving(noop);
-      const result = await charge(card).finally(() => setInsteadOfLeaving());
+      const wasOpen = isMoneyOnItsWay(booking);
+      const result = await stayDuring(() => charge(card));
       const { outcome } = result;
       // What was open may have been another card.
-      isDeclined = outcome.kind === 'declined' && !open;
+      isDeclined = outcome.kind === 'declined' && !wasOpen;
       setBooking(result.booking);
-      setOpen(undefined);
       switch (outcome.kind) {
         case 'approved':
           return finish(outcome, result.booking);
@@ -131,30 +127,20 @@ export function useCardPayment() {
         case 'refused':
           return card ? setError(NOT_CHARGED) : goBack();
         case 'outdated':
-          return returnFromExtras({
-            booking: result.booking,
-            isSaved: true,
-            isChangeFlightFlow: false,
-          });
+          return setModal(PaymentDetailsModal.NotCharged);
         case 'open':
-          if (open) return tellDoubt(outcome);
-          setOpen(outcome);
-          return setError(getDefaultError());
+          return wasOpen ? tellDoubt(outcome.isListed) : setError(getDefaultError());
       }
     });
     return isDeclined;
   }
 
-  // The next retrieval would drop a payment that is not saved: whoever leaves tries once more first.
-  const askAgain = useNewestCallback(() => void pay());
-  useEffect(() => setInsteadOfLeaving(open && askAgain), [open, askAgain, setInsteadOfLeaving]);
-
   /** After a decline the changes are saved, and the page before this one is out of date. */
   const onBackPress = () =>
-    declines > 0 && !open ? leavePaymentForBookingDetails(booking) : goBack();
+    declines > 0 && !isOpen ? leavePaymentForBookingDetails(booking) : goBack();
 
   function onClosePress() {
-    if (open) goBack();
+    if (isOpen) goBack();
     else if (isSavedBooking(booking)) leavePaymentForBookingDetails(booking);
     else setModal(PaymentDetailsModal.Close);
   }
@@ -178,6 +164,10 @@ export function useCardPayment() {
       flowType === PaymentFlowType.CheckIn
         ? returnToFirstStep()
         : leavePaymentForBookingDetails(booking),
+    onNotChargedClose: () =>
+      write(PaymentDetailsModal.Loading, () =>
+        returnFromExtras({ booking, isSaved: true, isChangeFlightFlow: false }),
+      ),
     onCheckInErrorClose: () =>
       success && replaceScreen(NavigationIdentifier.PaymentSuccessScreen, success),
   };

@@ -9,7 +9,7 @@ import {
 } from '@/hooks/bookings';
 import { requireSameTerms } from '@/hooks/changeFlight';
 import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
-import { openBrowser, useError, useNewestCallback } from '@/hooks/common';
+import { openBrowser, useError } from '@/hooks/common';
 import { holdNotifications } from '@/hooks/notifications';
 import {
   finalizeBooking,
@@ -24,8 +24,9 @@ import { PaymentFlowType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
 import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
-import { noop, sleep } from '@/model/utilities';
+import { sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { isMoneyOnItsWay } from '@/services/session';
 import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';
 
 import { useInsteadOfLeaving } from '../useInsteadOfLeaving';
@@ -44,33 +45,25 @@ export function usePaymentReviewScreen() {
   const params = useRouteParams(NavigationIdentifier.PaymentReviewScreen);
   const { flowType } = params;
   const review = useMemo(() => describeReview(params), [params]);
-  /** As last read in state: an attempt that failed may have given back a part. */
-  const [booking, setBooking] = useState(review.booking);
+  const { booking } = review;
   const [agreedToFareRules, setAgreedToFareRules] = useState(false);
   const [fareRules, setFareRules] = useState<readonly Category50FareRules[]>([]);
   const [flightOfFare, setFlightOfFare] = useState<ChangeFlightCardModel>();
   const held = useRef<ReturnType<typeof holdNotifications>>(undefined);
   useEffect(() => () => held.current?.release(), []);
 
-  /**
-   * Something was given back and is not saved. Leaving now would forget it, and the next cancellation give it back twice: so
-   * whoever leaves tries once more first.
-   */
-  const [isRefundOpen, setIsRefundOpen] = useState(false);
-  const setInsteadOfLeaving = useInsteadOfLeaving();
-
   const [currentModal, setModal] = useState<PaymentReviewModal | null>(null);
   const { error, setError, onFetchError, onErrorClose } = useError();
-  const tellDoubt = () => {
-    setInsteadOfLeaving();
-    setModal(PaymentReviewModal.Unknown);
-  };
   const write = useWrite(setModal, async failure => {
     logger.log(convertErrorToLoggerEvent(NavigationIdentifier.PaymentReviewScreen, failure));
-    if (isRefundOpen) tellDoubt();
-    else if (failure instanceof UnsavedChangesLost) setModal(PaymentReviewModal.ChangesLost);
+    if (failure instanceof UnsavedChangesLost) setModal(PaymentReviewModal.ChangesLost);
     else await onFetchError(failure);
   });
+
+  const { stayDuring, letGo } = useInsteadOfLeaving(
+    booking,
+    () => void write(PaymentReviewModal.Loading, () => finalize({ isLeaving: true })),
+  );
 
   const onFareTypeTap = useCallback((flight: ChangeFlightCardModel) => {
     setFlightOfFare(flight);
@@ -101,25 +94,27 @@ export function usePaymentReviewScreen() {
     leavePaymentForHome();
   }
 
-  async function finalize() {
-    // Following a notice would drop what is given back and not saved yet.
+  async function finalize({ isLeaving = false } = {}) {
+    // Following a notice would hide what became of the money.
     held.current ??= holdNotifications();
-    setInsteadOfLeaving(noop);
-    const finalized = await finalizeBooking({ ...review, flowType, booking }).finally(() =>
-      setInsteadOfLeaving(),
+    const wasOpen = isMoneyOnItsWay(booking);
+    const outcome = await stayDuring(() =>
+      finalizeBooking({ ...review, flowType, booking, isLeaving }),
     );
-    setBooking(finalized.booking);
-    if (finalized.failure) {
-      setIsRefundOpen(isRefundOpen || finalized.isRefundOpen === true);
-      throw finalized.failure;
+    switch (outcome.kind) {
+      case 'done':
+        return showEnd(outcome.booking);
+      case 'unsent':
+        if (isLeaving) return goBack();
+        throw outcome.failure ?? new Error('Nothing was given back');
+      case 'open':
+        if (!wasOpen) throw outcome.failure;
+        letGo();
+        return setModal(outcome.isListed ? PaymentReviewModal.Pending : PaymentReviewModal.Unknown);
+      case 'lost':
+        return setModal(PaymentReviewModal.Unknown);
     }
-    await showEnd(finalized.booking);
   }
-  const finalizeAgain = useNewestCallback(() => void write(PaymentReviewModal.Loading, finalize));
-  useEffect(
-    () => setInsteadOfLeaving(isRefundOpen ? finalizeAgain : undefined),
-    [isRefundOpen, finalizeAgain, setInsteadOfLeaving],
-  );
 
   const openTerms: Record<TermsAndRules, () => void> = {
     [TermsAndRules.TravelCreditInformation]: () => setModal(PaymentReviewModal.TravelCreditInfo),
@@ -145,13 +140,13 @@ export function usePaymentReviewScreen() {
     setAgreedToFareRules,
     onReviewTap: () =>
       write(PaymentReviewModal.Loading, async () => {
-        if (!isRefundOpen) await requireSameTerms(booking);
+        if (!isMoneyOnItsWay(booking)) await requireSameTerms(booking);
         await (signOfAmount(review.amountDue) > 0 ? pay() : finalize());
       }),
 
     onBackPress: goBack,
     onCloseButtonTap() {
-      if (isRefundOpen || !params.booking) goBack();
+      if (isMoneyOnItsWay(booking) || !params.booking) goBack();
       // A card that was declined has left the changes saved, though unpaid.
       else if (isSavedBooking(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);

@@ -1,0 +1,59 @@
+import { leaveOutUnpaidFees } from '@/model/cart';
+import { BookingPaymentStatus } from '@/model/enumerations';
+import { isBalanceDue } from '@/model/questions';
+import type { Booking } from '@/model/records';
+
+import { describeContents, hasSameFlights, isSameButForMoney } from './ownBookingContents';
+
+/** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
+let savedBooking: Booking | undefined;
+/** The last one that had no debts, or else the saved one without them. */
+let settledBooking: Booking | undefined;
+
+/** Call it whenever the booking in state has been retrieved or saved. */
+export function noteSaved(booking: Booking | undefined): void {
+  savedBooking = booking;
+  if (!booking) return;
+  if (!isBalanceDue(booking)) {
+    settledBooking = booking;
+  } else if (!settledBooking || !isPaidAlike(booking, settledBooking)) {
+    // What has been added since the last one without debts may be paid by now.
+    settledBooking = leaveOutUnpaidFees(booking);
+  }
+}
+
+function isPaidAlike(one: Booking, other: Booking): boolean {
+  const listReceived = ({ recordLocator, payments }: Booking) => [
+    recordLocator,
+    payments
+      .filter(({ status }) => status === BookingPaymentStatus.Approved)
+      .map(({ paymentKey }) => paymentKey),
+  ];
+  return JSON.stringify(listReceived(one)) === JSON.stringify(listReceived(other));
+}
+
+export const isAnyBookingKnown = (): boolean => savedBooking !== undefined;
+
+export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
+  savedBooking?.recordLocator === recordLocator ? savedBooking : undefined;
+
+/** Whether all that was added or changed is saved, be it paid or not. */
+export function isSavedBooking(booking: Booking): boolean {
+  const saved = getSavedBooking(booking.recordLocator);
+  return !saved || isSameButForMoney(saved, booking);
+}
+
+/** Whether something was added or changed since, or paid. */
+export function hasUnsavedContents(booking: Booking): boolean {
+  const saved = getSavedBooking(booking.recordLocator);
+  return !!saved && describeContents(booking) !== describeContents(saved);
+}
+
+export function hasUnsavedFlights(booking: Booking): boolean {
+  const saved = getSavedBooking(booking.recordLocator);
+  return !!saved && !hasSameFlights(saved, booking);
+}
+
+/** What the booking has beyond this is unpaid, be it saved or not. */
+export const getSettledBooking = (recordLocator: string | undefined): Booking | undefined =>
+  settledBooking?.recordLocator === recordLocator ? settledBooking : undefined;

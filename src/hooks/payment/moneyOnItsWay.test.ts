@@ -1,0 +1,179 @@
+/** @sandbox */
+import { signOfAmount } from '@/model/amounts';
+import { BookingPaymentType, PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { arraySum, sleep } from '@/model/utilities';
+import { signOutUser } from '@/services/session';
+import { reduxStore, setToken } from '@/state';
+
+import {
+  beginAnew,
+  calmDown,
+  misbehave,
+  type Misbehaviour,
+  saveElsewhere,
+  untilAsked,
+} from '../../../tests/support/airline';
+import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
+import { cancelJourney } from '../../../tests/support/flightChanges';
+import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
+import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { moveAllMoneyOn } from '../bookings/moneyOnItsWay';
+import { PaymentPending, withOwnBooking } from '../bookings/ownBooking';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { payByCard } from './payByCard';
+
+const PAYMENT = 'v4/booking/payments';
+const REFUND = 'v4/booking/payments/refunds';
+const VOUCHER = 'v2/booking/payments/voucher/*';
+const SAVING = { path: 'v3/booking', method: 'PUT' };
+
+jest.setTimeout(30_000);
+
+const passTime = (minutes: number) =>
+  Object.assign(brevanPhone ?? {}, { clockAheadMs: minutes * 60_000 });
+
+beforeEach(async () => {
+  passTime(0);
+  await beginAnew();
+});
+
+const open = (recordLocator: string) =>
+  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+
+const pay = (booking: Booking) =>
+  payByCard({
+    flowType: PaymentFlowType.ManageBooking,
+    booking,
+    card: {
+      amount: booking.breakdown?.balanceDue ?? 0,
+      fields: { ACCTNO: '4111111111111111', 'CC::AccountHolderName': 'Ada Reed' },
+      contact: {},
+    },
+  });
+
+async function addBagAndPay(recordLocator: string) {
+  await open(recordLocator);
+  await addUnpaidBag();
+  return pay(await retrieveInStateBooking());
+}
+
+const NOT_SAVED: Misbehaviour = { ...SAVING, kind: 'status', status: 503, times: 2 };
+const LATE: Misbehaviour = { path: PAYMENT, kind: 'cutLate', delayMs: 500 };
+
+/** From the answer to the payment on there is no network. */
+async function loseNetwork() {
+  await misbehave({ path: PAYMENT, kind: 'delay', delayMs: 200 });
+  void untilAsked(PAYMENT).then(() => misbehave({ path: '*', times: 100, kind: 'cut' }));
+}
+
+test.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
+  [
+    'the airline did not save it, and the trip is opened again',
+    () => misbehave(NOT_SAVED),
+    () => open('ONEWAY'),
+  ],
+  ['the network was lost, and another trip is opened', loseNetwork, () => open('RETURN')],
+  [
+    'it was listed late, and the app was ended before',
+    () => misbehave(LATE),
+    async () => reduxStore.dispatch(setToken(undefined)),
+  ],
+  ['it was listed late, and the traveller signs out', () => misbehave(LATE), signOutUser],
+])('a bag is paid once and saved when %s', async (_what, disturb, leave) => {
+  await disturb();
+  const { outcome } = await addBagAndPay('ONEWAY');
+  expect(outcome.kind).toBe('open');
+  await calmDown();
+  await leave();
+  await sleep(500);
+  await moveAllMoneyOn();
+  const { payments, breakdown } = await open('ONEWAY');
+  expect([payments.length, breakdown?.balanceDue]).toEqual([2, 0]);
+});
+
+test('while the airline does not save a payment, its booking only opens, and others can be paid', async () => {
+  await misbehave({ ...NOT_SAVED, times: 4 });
+  expect((await addBagAndPay('ONEWAY')).outcome.kind).toBe('open');
+  const shown = await open('ONEWAY');
+  expect(shown.payments).toHaveLength(1);
+
+  await misbehave({ ...NOT_SAVED, times: 4 });
+  await expect(withOwnBooking(shown, async () => {})).rejects.toThrow(PaymentPending);
+  expect((await pay(shown)).outcome).toEqual({ kind: 'open', isListed: true });
+
+  await calmDown();
+  expect((await addBagAndPay('ONTIME')).outcome.kind).toBe('approved');
+  await moveAllMoneyOn();
+  for (const recordLocator of ['ONEWAY', 'ONTIME']) {
+    const { payments, breakdown } = await readSavedBooking(recordLocator);
+    expect([payments.length, breakdown.balanceDue]).toEqual([2, 0]);
+  }
+});
+
+test('a payment whose save was answered to nobody is not saved again over what others have changed', async () => {
+  await misbehave({ ...SAVING, kind: 'cutAfter', times: 2 });
+  await addBagAndPay('DOLLAR');
+  await cancelElsewhere('DOLLAR');
+  await moveAllMoneyOn();
+  expect((await readSavedBooking('DOLLAR')).journeys).toHaveLength(1);
+});
+
+test.each([
+  ['a payment', 'ONEWAY', PAYMENT, () => addBagAndPay('ONEWAY'), 1],
+  ['a refund', 'PURSES', REFUND, () => cancelAll(), 0],
+])('%s is saved although somebody else saves the booking first', async (...row) => {
+  const [, recordLocator, path, press, journeys] = row;
+  await misbehave({ path, kind: 'delay', delayMs: 300 });
+  void untilAsked(path).then(() => saveElsewhere(recordLocator));
+  await press();
+  const saved = await readSavedBooking(recordLocator);
+  expect([saved.breakdown.balanceDue, saved.journeys.length]).toEqual([0, journeys]);
+});
+
+test('a payment that nobody can save holds up its booking for twenty minutes', async () => {
+  await misbehave({ ...NOT_SAVED, times: 6 });
+  await addBagAndPay('ONEWAY');
+  const shown = await open('ONEWAY');
+  passTime(21);
+  expect((await pay(shown)).outcome.kind).toBe('unknown');
+  expect(await withOwnBooking(shown, async () => 'done')).toBe('done');
+});
+
+/** Everything is cancelled. Two cards, a voucher and a credit get back what they have paid: four transfers. */
+async function cancelAll() {
+  const original = await open('PURSES');
+  await withOwnBooking(original, () => cancelJourney(original));
+  return finalizeCancellation(await retrieveInStateBooking(), original);
+}
+
+const CUT: Misbehaviour = { path: REFUND, kind: 'cut' };
+const REFUSED: Misbehaviour = { path: REFUND, kind: 'status', status: 503 };
+const LISTED_LATE: Misbehaviour = { path: REFUND, kind: 'cutLate', delayMs: 500 };
+const SLOW: Misbehaviour = { path: REFUND, kind: 'delay', delayMs: 1 };
+
+test.each<[string, Misbehaviour[], boolean]>([
+  ['the voucher never arrives', [{ ...CUT, path: VOUCHER }], false],
+  ['the first refund never arrives', [CUT], true],
+  ['the first refund is refused', [REFUSED], true],
+  ['the first refund is listed late', [LISTED_LATE], true],
+  ['the second refund never arrives', [SLOW, CUT], true],
+  ['the second refund is refused', [SLOW, REFUSED], true],
+  ['the second refund is listed late', [SLOW, LISTED_LATE], true],
+])('whoever leaves when %s has all of it, or the flight', async (_what, faults, isCancelled) => {
+  for (const fault of faults) await misbehave(fault);
+  expect((await cancelAll()).kind).toBe('open');
+  await open('RETURN');
+  await sleep(500);
+  passTime(3);
+  await moveAllMoneyOn();
+  await moveAllMoneyOn();
+  const { journeys, breakdown, payments } = await open('PURSES');
+  const kept = arraySum(
+    payments.filter(({ type }) => type !== BookingPaymentType.CustomerAccount),
+    ({ amount }) => amount.amount,
+  );
+  expect(breakdown?.balanceDue).toBe(0);
+  expect([journeys.length, signOfAmount(kept)]).toEqual(isCancelled ? [0, 0] : [1, 1]);
+});

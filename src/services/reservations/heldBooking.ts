@@ -1,0 +1,90 @@
+import { mapBookingResponseToMemory } from '@/cache';
+import type { Booking } from '@/model/records';
+import { bookingSchema, checked } from '@/model/responses';
+import type { MoneyRequest } from '@/platform/keychain';
+
+import {
+  getHttpStatus,
+  getRestErrorMessage,
+  isBookingRefusal,
+  isRefusedWith,
+  type RequestFailure,
+  throwRestError,
+  transformNavitaireEndpointErrorResponse,
+} from '../request/failures';
+import { noteChange } from '../request/freshReads';
+import { TOKEN_TIMED_OUT } from '../request/nextStep';
+import { persist } from '../request/persist';
+import { type HttpRequest, send } from '../request/send';
+import { deleteAccessToken, requestAccessToken } from '../session/accessTokens';
+import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
+
+/**
+ * Asks about the booking that the reservation system holds for a token, also for one that the app no longer uses. The token
+ * is not renewed: a new one would hold another booking, or none.
+ */
+const ask = (token: string, path: string, request?: Partial<HttpRequest>) =>
+  persist({ effect: request ? 'change' : 'read', resends: RESOURCE_RESENDS }, () =>
+    send({
+      ...request,
+      url: `${RESOURCES_URL}/${path}`,
+      headers: { 'x-api-key': RESERVATIONS_KEY, Authorization: `Bearer ${token}` },
+    }),
+  ).finally(request ? noteChange : undefined);
+
+const readBooking = checked(bookingSchema, mapBookingResponseToMemory);
+
+/** Nothing once the token has timed out. */
+export async function readHeldBooking(token: string): Promise<Booking | undefined> {
+  const outcome = await ask(token, 'v1/booking');
+  if (!outcome.error) return readBooking(outcome.data, { endpoint: 'readHeldBooking' });
+  const hasTimedOut = getHttpStatus(outcome.error) === TOKEN_TIMED_OUT;
+  if (hasTimedOut || isBookingRefusal(outcome.error)) return undefined;
+  return throwRestError(outcome.error);
+}
+
+/** The airline has answered, and has not moved any money. */
+export class MoneyRefused extends Error {
+  override name = 'MoneyRefused';
+}
+
+const GATEWAY_TIMED_OUT = 504;
+
+/** Only the airline's own reasons say that nothing was done. After all other failures the money may still move. */
+export function throwMoneyError(failure: RequestFailure | Error): never {
+  const hasReasons = transformNavitaireEndpointErrorResponse(failure).length > 0;
+  if (hasReasons && getHttpStatus(failure) !== GATEWAY_TIMED_OUT && !(failure instanceof Error)) {
+    throw new MoneyRefused(getRestErrorMessage(failure));
+  }
+  throwRestError(failure);
+}
+
+export async function moveMoney(token: string, { url, ...request }: MoneyRequest): Promise<void> {
+  const { error } = await ask(token, url, request);
+  if (error) throwMoneyError(error);
+}
+
+const SAVED_ELSEWHERE = 409;
+
+/** Answers "elsewhere" when somebody else has saved the booking since it was put in state. Then nothing is done. */
+export async function saveHeldBooking(
+  token: string,
+  commit: object,
+  { overOthers = false } = {},
+): Promise<'saved' | 'elsewhere'> {
+  const path = `v3/booking?allowConcurrentChanges=${overOthers}`;
+  const { error } = await ask(token, path, { method: 'PUT', body: commit });
+  if (error && isRefusedWith([SAVED_ELSEWHERE], error)) return 'elsewhere';
+  if (error) throwRestError(error);
+  return 'saved';
+}
+
+/** The booking as everybody sees it. What is in state for the app stays there. */
+export async function readSavedBooking(recordLocator: string, lastName = ''): Promise<Booking> {
+  const { token } = await requestAccessToken(null);
+  const name = new URLSearchParams({ recordlocator: recordLocator, lastname: lastName });
+  const outcome = await ask(token, `v2/booking/retrieve?${name}`);
+  void deleteAccessToken(token);
+  if (outcome.error) throwRestError(outcome.error);
+  return readBooking(outcome.data, { endpoint: 'readSavedBooking' });
+}

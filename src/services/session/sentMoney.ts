@@ -1,0 +1,50 @@
+import { type SentMoney, sentMoney } from '@/platform/keychain';
+
+import { convertErrorToLoggerEvent, logger } from '../logger/logger';
+
+/** One for each booking. The keychain has them too, for the next launch. */
+let records: readonly SentMoney[] = [];
+let loading: Promise<void> | undefined;
+
+/** A keychain that cannot be read is asked again next time. */
+function load(): Promise<void> {
+  loading ??= sentMoney.read().then(
+    kept => {
+      records = [...(kept ?? []).filter(({ recordLocator }) => !has(recordLocator)), ...records];
+    },
+    (failure: unknown) => {
+      loading = undefined;
+      report(failure);
+    },
+  );
+  return loading;
+}
+
+const has = (recordLocator: string) => records.some(it => it.recordLocator === recordLocator);
+
+export async function listSentMoney(): Promise<readonly SentMoney[]> {
+  await load();
+  return records;
+}
+
+/** In the place of what was known of the same booking before. */
+export async function keepSentMoney(record: SentMoney): Promise<SentMoney> {
+  await replace(record.recordLocator, [record]);
+  return record;
+}
+
+export const forgetSentMoney = ({ recordLocator }: SentMoney): Promise<void> =>
+  replace(recordLocator, []);
+
+async function replace(recordLocator: string, by: SentMoney[]): Promise<void> {
+  await load();
+  records = [...records.filter(it => it.recordLocator !== recordLocator), ...by];
+  // The running app knows it all the same.
+  await (records.length > 0 ? sentMoney.write([...records]) : sentMoney.clear()).catch(report);
+}
+
+/** Whether money was sent for the booking that is not known to be saved with it. */
+export const isMoneyOnItsWay = ({ recordLocator = '' }: { recordLocator?: string }): boolean =>
+  has(recordLocator);
+
+const report = (failure: unknown) => logger.log(convertErrorToLoggerEvent('sentMoney', failure));
