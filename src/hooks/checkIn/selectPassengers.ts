@@ -7,7 +7,7 @@ import { getPassengerSeatsFromBooking, giveUpPaidSeats } from '@/model/seats';
 import { checkInPassengersSelected, getCheckIn, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { getSavedBooking } from '../bookings/ownBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { exchangeBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
