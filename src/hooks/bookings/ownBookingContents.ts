@@ -28,32 +28,6 @@ const describeFlight = ({ journeyKey, segments }: BookingJourney) => [
   ),
 ];
 
-/** Whether the booking has all that the earlier reading had, and at most some bags and the like beyond it. */
-export function hasOnlyMoreExtras(booking: Booking, earlier: Booking): boolean {
-  const isSameTrip =
-    JSON.stringify(describeTravellers(booking)) === JSON.stringify(describeTravellers(earlier));
-  const extras = new Set(listExtras(booking));
-  return isSameTrip && listExtras(earlier).every(extra => extras.has(extra));
-}
-
-const listExtras = ({ journeys }: Booking): string[] =>
-  journeys
-    .flatMap(({ segments }) => segments)
-    .flatMap(({ segmentKey, passengerSegment }) =>
-      passengerSegment.flatMap(({ passengerKey, seats, ssrs }) =>
-        [
-          ...seats.map(({ unitDesignator }) => unitDesignator),
-          ...ssrs.map(({ ssrCode }) => ssrCode),
-        ].map(extra => [segmentKey, passengerKey, extra].join()),
-      ),
-    );
-
-const describeTravellers = (booking: Booking) => [
-  booking.contacts,
-  booking.journeys.map(({ journeyKey }) => journeyKey),
-  describePeople(booking),
-];
-
 const describePeople = ({ recordLocator, passengers }: Booking) => [
   recordLocator,
   passengers.map(passenger => [

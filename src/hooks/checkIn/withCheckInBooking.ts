@@ -1,10 +1,16 @@
 import type { Booking } from '@/model/records';
-import { checkInBookingRead, checkInSaved, getCheckIn, reduxStore } from '@/state';
+import {
+  checkInBookingRead,
+  checkInChangeUnread,
+  checkInSaved,
+  getCheckIn,
+  reduxStore,
+} from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { describeContents, isSameButForPayments } from '../bookings/ownBookingContents';
 import { getSavedBooking } from '../bookings/savedBooking';
-import { describeContents, hasOnlyMoreExtras } from '../bookings/ownBookingContents';
 
 /**
  * Does a step of `withOwnBooking` with the booking of the check-in under way. If what was entered is lost, this fails with
@@ -27,22 +33,26 @@ export async function withCheckInBooking<Result>(
   } catch (failure) {
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     const { booking } = failure;
-    // The traveller's own bags, whose answer was lost.
-    const isOwnChange = checkIn.isChangeUnread && hasOnlyMoreExtras(booking, checkIn.booking);
-    if (!isOwnChange) {
-      reduxStore.dispatch(checkInSaved(getSavedBooking(booking.recordLocator) ?? booking));
-    }
+    const saved = getSavedBooking(booking.recordLocator) ?? booking;
+    // Whatever else has happened to it, nothing unsaved would be left.
+    const isOwnChange = checkIn.isChangeUnread && !isSameButForPayments(booking, saved);
+    if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
     reduxStore.dispatch(checkInBookingRead(booking));
     if (canLoseChanges && !isOwnChange) throw failure;
     return doStep(booking);
   }
 }
 
-/** After every change in a step, though it failed. Unread, it would later pass for somebody else's. */
+/** After every change in a step, though it failed. */
 export async function readCheckInBooking(): Promise<Booking> {
-  const booking = await retrieveInStateBooking().catch(retrieveInStateBooking);
-  reduxStore.dispatch(checkInBookingRead(booking));
-  return booking;
+  try {
+    const booking = await retrieveInStateBooking().catch(retrieveInStateBooking);
+    reduxStore.dispatch(checkInBookingRead(booking));
+    return booking;
+  } catch (failure) {
+    reduxStore.dispatch(checkInChangeUnread());
+    throw failure;
+  }
 }
 
 /** Whether the check-in under way, or the traveller in its seats and bags, has changed what nobody has saved yet. */

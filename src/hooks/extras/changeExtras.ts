@@ -2,13 +2,7 @@ import { signOfAmount } from '@/model/amounts';
 import { buildBookingDetailsParams } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
-import {
-  checkInChangeUnread,
-  getCheckIn,
-  NavigationIdentifier,
-  openScreen,
-  reduxStore,
-} from '@/state';
+import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { commitPersistently } from '../bookings/commitPersistently';
 import { withOwnBooking } from '../bookings/ownBooking';
@@ -48,10 +42,7 @@ export function changeExtras(
       (failure: unknown) => ({ failure }),
     );
     // A check-in under way hears of it, too.
-    const booking = await readCheckInBooking().catch((failure: unknown) => {
-      reduxStore.dispatch(checkInChangeUnread());
-      throw failure;
-    });
+    const booking = await readCheckInBooking();
     return { booking, ...outcome };
   });
 }

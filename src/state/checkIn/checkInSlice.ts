@@ -19,7 +19,7 @@ interface CheckInState {
   origin: NavigationIdentifier;
   /** As it was last read in state, with all that the traveller has entered and nobody has saved yet. */
   booking?: Booking;
-  /** Seats or bags were changed, and what came of it could not be read. */
+  /** The traveller has changed the booking in state, and what came of it could not be read. */
   isChangeUnread: boolean;
   /** As it was when the check-in began, or was last saved. */
   bookingSnapshot?: BookingSnapshot;
