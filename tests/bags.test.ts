@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import { misbehave } from './support/airline';
+import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -59,6 +61,18 @@ test('whoever leaves without saving gives back the bags of both flights', async 
   expect(await readBags(page, 'Boston to Toronto Island')).toContain('No checked bags');
   await button(page, 'Next Flight').click();
   expect(await readBags(page, 'Toronto Island to Boston')).toContain('No checked bags');
+});
+
+test('a bag is not lost without a word, though the airline does not tell what it costs', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
+  await card(page, '^Add bags').click();
+  await addCheckedBag(page);
+  await button(page, 'Done').click();
+  await page.getByText('Baggage added!').waitFor();
+  await misbehave({ path: 'v1/booking', kind: 'cut', times: 2 });
+  await closeDialog(page, 'Something went wrong');
+  await button(page, 'Back').click();
+  await page.getByText('leave without saving your changes').waitFor();
 });
 
 test('an unpaid bag that was taken back is gone from the page before, too', async () => {

@@ -24,7 +24,9 @@ export class BookingGone extends Error {
  * been in state since, `onGone` hears of it, and the trips are as they were last saved.
  */
 export async function readUnsavedTrips(name: BookingName, onGone = noop): Promise<UserTrip[]> {
-  const inState = await readOwnBooking(name.reservationNumber ?? '');
+  const readInState = () => readOwnBooking(name.reservationNumber ?? '');
+  // What the phone has stored lacks what is to be paid: one lost answer must not hide it.
+  const inState = await readInState().catch(readInState);
   // A change of flights that was called off may be done late.
   const isShown = inState && !hasUnsavedFlights(inState);
   const userTrips = isShown ? (await getBookingTrips(inState)).userTrips : [];

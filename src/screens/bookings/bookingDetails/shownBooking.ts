@@ -12,6 +12,8 @@ interface Circumstances {
   customerNumber?: string;
   isNetworkConnected?: boolean;
   isDeclinedPaymentLimitReached: boolean;
+  /** The page was opened to show what is to be paid. */
+  isBookingAlreadyInState: boolean;
 }
 
 export type ShownBooking = NonNullable<ReturnType<typeof describeBooking>>;
@@ -34,8 +36,8 @@ export function describeBooking(
     trip,
     cartBar:
       cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
-    /** It would be lost when the booking is loaded anew. */
-    hasUnpaidItems: cartBar?.isVisible ?? false,
+    /** They would be lost when the booking is loaded anew. There may be some while the airline does not tell. */
+    hasUnpaidItems: cartBar?.isVisible ?? circumstances.isBookingAlreadyInState,
   };
 }
 

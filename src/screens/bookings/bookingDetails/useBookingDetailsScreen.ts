@@ -79,6 +79,7 @@ export function useBookingDetailsScreen() {
       customerNumber: user?.customerNumber,
       isNetworkConnected,
       isDeclinedPaymentLimitReached: params.isDeclinedPaymentLimitReached,
+      isBookingAlreadyInState: params.isBookingAlreadyInState,
     });
   const booking = loading ? undefined : describe(details);
 

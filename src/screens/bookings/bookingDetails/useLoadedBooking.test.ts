@@ -59,6 +59,29 @@ test('the page tells when what it was opened to show has been dropped meanwhile'
   expect(onChangesLost).toHaveBeenCalledTimes(1);
 });
 
+test('a bag that is not paid yet shows though an answer is lost, and else at the next visit', async () => {
+  const params = { ...(await findParams('ONEWAY', 'out')), isBookingAlreadyInState: true };
+  await addUnpaidBag();
+  const onFailure = jest.fn();
+  const open = async (lostAnswers: number) => {
+    await misbehave({ path: 'v1/booking', kind: 'cut', times: lostAnswers });
+    const page = renderHook(() =>
+      useLoadedBooking({ params, isNetworkConnected: true, onFailure, onChangesLost: noop }),
+    );
+    await waitFor(() => expect(page.result.current.loading).toBe(false));
+    return page;
+  };
+  const page = await open(1);
+  expect(page.result.current.details?.cartBar?.isVisible).toBe(true);
+  expect(onFailure).not.toHaveBeenCalled();
+
+  const { result } = await open(2);
+  expect(onFailure).toHaveBeenCalled();
+  expect(result.current.details?.isStored).toBe(true);
+  await act(() => result.current.renewIfOld());
+  expect(result.current.details?.cartBar?.isVisible).toBe(true);
+});
+
 test('whoever comes back in a bad network keeps the page, and the bag that is not paid yet', async () => {
   const params = { ...(await findParams('ONEWAY', 'out')), isBookingAlreadyInState: true };
   await addUnpaidBag();

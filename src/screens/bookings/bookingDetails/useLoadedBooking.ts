@@ -71,6 +71,7 @@ export function useLoadedBooking({
       show(loaded);
       return loaded;
     } catch (failure) {
+      loadedAt.current = 0; // the next visit tries again
       const isLatest = failure instanceof BookingGone ? show(undefined) : await showKnown(show);
       if (isLatest) onFailure(failure);
       return undefined;
