@@ -98,6 +98,16 @@ test('nobody leaves without hearing that the card may have been charged', async 
   await page.getByRole('tab', { name: /Home/ }).waitFor();
 });
 
+test('whoever cannot be told whether the card was charged can call the airline', async () => {
+  const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
+  await fillInForm(page, 'Unlisted Reed');
+  await button(page, 'Complete Payment').click();
+  const dialog = page.getByRole('dialog', { name: 'Payment status unknown' });
+  await dialog.getByRole('link', { name: /\d{3}-\d{4}/ }).waitFor();
+  await closeDialog(page, 'Payment status unknown');
+  await page.getByRole('tab', { name: /Home/ }).waitFor();
+});
+
 test('whoever leaves after a payment that could not be saved has it saved first', async () => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
   await fillInForm(page, 'Kay Reed');

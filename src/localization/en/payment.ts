@@ -92,6 +92,9 @@ export const payment = {
   'paymentDetails.modal.unknown.body':
     'Your payment status cannot be determined at the moment. Try logging into the app again to check the status.',
   'paymentDetails.modal.unknown.cta': 'Got it',
+  'paymentDetails.modal.unknown.help.part1': 'For assistance, see an agent or call us at ',
+  'paymentDetails.modal.unknown.help.part2': '{{phone.callCentre}}',
+  'paymentDetails.modal.unknown.help.part3': '.',
   'paymentDetails.modal.unknown.title': 'Payment status unknown',
   'paymentDetails.payWithCard.cardCVV.error.empty': 'CVV required',
   'paymentDetails.payWithCard.cardCVV.error.invalid': 'CVV is incorrect',

@@ -95,6 +95,10 @@ export const payment = {
   'paymentDetails.modal.unknown.body':
     "Nous ne pouvons pas confirmer l'état de votre paiement pour le moment. Avant de payer de nouveau, reconnectez-vous à l'application pour le vérifier.",
   'paymentDetails.modal.unknown.cta': "D'accord",
+  'paymentDetails.modal.unknown.help.part1':
+    "Pour obtenir de l'aide, veuillez vous adresser à un agent ou nous appeler au ",
+  'paymentDetails.modal.unknown.help.part2': '{{phone.callCentre}}',
+  'paymentDetails.modal.unknown.help.part3': '.',
   'paymentDetails.modal.unknown.title': 'État du paiement inconnu',
   'paymentDetails.payWithCard.cardCVV.error.empty': 'Le CVV est obligatoire',
   'paymentDetails.payWithCard.cardCVV.error.invalid': 'Le CVV est incorrect',
