@@ -85,7 +85,8 @@ test('the card is charged once, and a pressed notice waits, whatever is lost on 
 });
 
 test('nobody leaves without hearing that the card may have been charged', async () => {
-  const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
+  const { page } = await openApp({ address: '?screen=paymentReview&booking=UNPAID' });
+  await button(page, 'Pay').click();
   await fillInForm(page, 'Kay Reed');
   // Both when it is paid, and when the traveller leaves.
   await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });

@@ -14,6 +14,8 @@ export function useInsteadOfLeaving(booking: Booking, tell: () => void) {
   const isAtWork = useRef(false);
   const isToldAll = useRef(false);
   const onLeave = useNewestCallback((prevent: () => void) => {
+    // The page for the card, over the review, tells it by itself.
+    if (!navigation.isFocused()) return;
     if (isAtWork.current) return prevent();
     if (isToldAll.current || !isMoneyOnItsWay(booking)) return;
     prevent();
