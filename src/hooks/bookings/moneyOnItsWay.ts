@@ -14,7 +14,7 @@ import {
 import { forgetSentMoney, keepSentMoney, listSentMoney, travellerTokens } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
 
-import { noteSaved } from './savedBooking';
+import { noteSaved, noteSavedInOtherSession } from './savedBooking';
 
 export type MoneyOutcome =
   /** All of it has moved, and the booking is saved. Without a booking it could not be read then. */
@@ -49,6 +49,7 @@ const finish = (recordLocator: string) => async (outcome: MoneyOutcome) => {
   if (!record || outcome.kind === 'open') return outcome;
   if (outcome.kind === 'saved') {
     if (travellerTokens.isStored(record.token)) noteSaved(outcome.booking);
+    else noteSavedInOtherSession(recordLocator);
     reduxStore.dispatch(tripsChanged());
   }
   await forgetSentMoney(record);

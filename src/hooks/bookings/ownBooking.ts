@@ -25,7 +25,13 @@ import { renewRole } from '../businessRules/roles';
 import { change, read } from '../common/requests';
 import { moveMoneyOn } from './moneyOnItsWay';
 import { describeContents, hasSameFlights } from './ownBookingContents';
-import { getSavedBooking, hasUnsavedContents, isAnyBookingKnown, noteSaved } from './savedBooking';
+import {
+  getSavedBooking,
+  hasUnsavedContents,
+  isAnyBookingKnown,
+  isInStateOvertaken,
+  noteSaved,
+} from './savedBooking';
 import { isSavedElsewhere } from './savedElsewhere';
 
 /**
@@ -88,6 +94,7 @@ async function putInState(own: Booking): Promise<Booking> {
   await renewRole();
   const isOwn =
     inState &&
+    !isInStateOvertaken() &&
     (inState.recordLocator ?? '') === (own.recordLocator ?? '') &&
     // A change of flights that was called off may be done late. It must not be saved with the next seat.
     hasSameFlights(inState, own);

@@ -10,9 +10,13 @@ let savedBooking: Booking | undefined;
 /** The last one that had no debts, or else the saved one without them. */
 let settledBooking: Booking | undefined;
 
+/** It lacks what money has brought that was sent in another session, and could not be saved. */
+let isOvertaken = false;
+
 /** Call it whenever the booking in state has been retrieved or saved. */
 export function noteSaved(booking: Booking | undefined): void {
   savedBooking = booking;
+  isOvertaken = false;
   if (!booking) return;
   if (!isBalanceDue(booking)) {
     settledBooking = booking;
@@ -21,6 +25,12 @@ export function noteSaved(booking: Booking | undefined): void {
     settledBooking = leaveOutUnpaidFees(booking);
   }
 }
+
+export function noteSavedInOtherSession(recordLocator: string): void {
+  if (getSavedBooking(recordLocator)) isOvertaken = true;
+}
+
+export const isInStateOvertaken = (): boolean => isOvertaken;
 
 function isPaidAlike(one: Booking, other: Booking): boolean {
   const listReceived = ({ recordLocator, payments }: Booking) => [

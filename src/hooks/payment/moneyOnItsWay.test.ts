@@ -112,6 +112,14 @@ test('while the airline does not save a payment, its booking only opens, and oth
   }
 });
 
+test('whoever has the trip open while a payment is saved late goes on with what it has brought', async () => {
+  await misbehave({ ...NOT_SAVED, times: 4 });
+  await addBagAndPay('ONEWAY');
+  const shown = await open('ONEWAY');
+  const step = withOwnBooking(shown, async () => {});
+  await expect(step).rejects.toMatchObject({ booking: { payments: [{}, {}] } });
+});
+
 test('a payment whose save was answered to nobody is not saved again over what others have changed', async () => {
   await misbehave({ ...SAVING, kind: 'cutAfter', times: 2 });
   await addBagAndPay('DOLLAR');
