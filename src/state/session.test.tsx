@@ -13,6 +13,7 @@ import { phone } from '@/platform/phone.web';
 import { settings } from '@/platform/settings';
 import {
   getLoyaltyUserByNumberOrEmailQuery,
+  preferenceCentreEndpoints,
   updateDeviceCustomerNumberPreferenceQuery,
 } from '@/services/airline';
 import { getIdentityAccessTokenQuery } from '@/services/identity';
@@ -25,6 +26,7 @@ import {
 } from '@/services/session';
 
 import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
+import { ask } from '../../tests/support/ask';
 import { makeBooking, makePassenger } from '../../tests/support/bookings';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { endSession, TaskStatus } from './authentication/authenticationSlice';
@@ -221,6 +223,13 @@ describe('a sign-out of a member who gets notifications', () => {
       'POST token',
     ]);
     expect((await getRequests('Devices'))[1]?.body).toMatchObject({ activeFlag: false });
+  });
+
+  test.each(['GET', 'POST'])('asks once more when %s Devices gets no answer', async method => {
+    await misbehave({ path: 'Devices', method, kind: 'cut' });
+    await reduxStore.dispatch(endSession());
+    const { getDeviceCustomerNumberPreferences: listDevices } = preferenceCentreEndpoints;
+    expect(await ask(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]);
   });
 
   test('clears the phone at once, and keeps nobody waiting for a silent airline', async () => {

@@ -12,7 +12,7 @@ import { throwRestError } from '../request/failures';
 
 type Member = StoredObject<'CacheNavitaireUser'>;
 
-/** Ends the notifications that this phone gets for a member who has signed out. */
+/** Ends the notifications that this phone gets for a member who has signed out. A failure is not the last word. */
 export async function unregisterDevice(
   dispatch: BaseQueryApi['dispatch'],
   member: Member,
@@ -22,15 +22,18 @@ export async function unregisterDevice(
 
   // Tracked, the answer would stay in the store.
   const untracked = { track: false };
-  const devices = await dispatch(getDeviceCustomerNumberPreferencesQuery(customerNumber, untracked))
-    .unwrap()
-    .catch(throwRestError);
-  const deviceRegisterID = await push.getToken();
-  const registered = devices.find(({ device }) => device?.deviceRegisterID === deviceRegisterID);
-  if (!registered?.activeFlag || (await isBack(member))) return;
+  const unregister = async () => {
+    const devices = await dispatch(
+      getDeviceCustomerNumberPreferencesQuery(customerNumber, untracked),
+    ).unwrap();
+    const deviceRegisterID = await push.getToken();
+    const registered = devices.find(({ device }) => device?.deviceRegisterID === deviceRegisterID);
+    if (!registered?.activeFlag || (await isBack(member))) return;
 
-  const change = { customerNumber, deviceRegisterID, activeFlag: false };
-  await dispatch(updateDeviceCustomerNumberPreferenceQuery(change, untracked));
+    const change = { customerNumber, deviceRegisterID, activeFlag: false };
+    await dispatch(updateDeviceCustomerNumberPreferenceQuery(change, untracked)).unwrap();
+  };
+  await unregister().catch(unregister).catch(throwRestError);
 }
 
 /** Whether the member has signed in again meanwhile. A phone that could not be cleared still holds the old profile. */
