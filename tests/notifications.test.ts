@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, misbehave } from './support/airline';
+import { calmDown, misbehave, untilAsked, untilQuiet } from './support/airline';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -76,4 +76,55 @@ test('a message says truly why it leads nowhere, and a notice that is pressed me
   await untilShown(page, 'Passenger Eve Reed');
   await page.keyboard.press('Escape');
   await button(page, 'Notifications').waitFor();
+});
+
+const fill = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name }).fill(text);
+
+test.each([
+  {
+    work: 'a check-in is prepared',
+    address: '?screen=home&booking=ONTIME',
+    async begin(page: Page) {
+      await button(page, 'Manage Booking').waitFor();
+      await button(page, 'Check-in').click();
+    },
+    slow: 'graph/PassengerTypeBusinessModel',
+    about: 'ONTIME',
+  },
+  {
+    work: 'a booking is retrieved',
+    address: '?screen=retrieveBooking&booking=ONTIME',
+    async begin(page: Page) {
+      await fill(page, 'Last name', 'Reed');
+      await fill(page, 'Confirmation number', 'DETOUR');
+      await button(page, 'Retrieve booking').click();
+    },
+    slow: 'resources/stations/YVR',
+    about: 'ONTIME',
+  },
+  {
+    work: 'somebody signs in',
+    address: '?screen=signIn&isAppLaunch=true',
+    async begin(page: Page) {
+      await fill(page, 'Quilora', 'kim@brevan.test');
+      await fill(page, 'Password', 'Brevan123');
+      await button(page, 'Sign In').click();
+    },
+    slow: 'v1/user/person',
+    about: 'TRIP01',
+  },
+])('a message that is pressed while $work is followed afterwards', async row => {
+  const { page } = await openApp({ address: row.address });
+  await deliver(page, 'Gate changed', { Action: 'FlightDetails', RecordLocator: row.about });
+  await page.waitForFunction(() => brevanPhone?.notifications.length);
+  await untilQuiet();
+  await misbehave({ path: row.slow, kind: 'delay', delayMs: 800 });
+  await row.begin(page);
+  await untilAsked(row.slow);
+  await page.evaluate(() => brevanPhone?.notifications[0]?.press());
+  const trip = page.getByText(row.about);
+  await trip.waitFor();
+  await untilQuiet();
+  await trip.click({ trial: true, timeout: 2000 }); // no other page has opened over it
 });

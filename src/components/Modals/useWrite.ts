@@ -1,8 +1,13 @@
 import { type Dispatch, type SetStateAction, useCallback, useRef } from 'react';
 
+import { holdNotifications } from '@/platform/heldNotifications';
+
+/** By then the screen shows what came of the work, if it has an outcome to tell. */
+const TIME_TO_TELL_MS = 200;
+
 /**
  * For every press that sends something to the airline. The work runs once until it has ended, whatever is tapped
- * meanwhile, and its loading page stands exactly as long.
+ * meanwhile, and its loading page stands exactly as long. Pressed notices wait: the end of the work may lead on.
  *
  * ```ts
  * const write = useWrite(setModal, onFetchError);
@@ -21,6 +26,7 @@ export function useWrite<Kind>(
     async (loadingModal: Kind, work: () => Promise<unknown>) => {
       if (isRunning.current) return;
       isRunning.current = true;
+      const held = holdNotifications();
       setModal(() => loadingModal);
       try {
         await work();
@@ -28,6 +34,7 @@ export function useWrite<Kind>(
         await onError(error);
       } finally {
         isRunning.current = false;
+        setTimeout(held.release, TIME_TO_TELL_MS);
         setModal(shown => (shown === loadingModal ? null : shown));
       }
     },

@@ -1,10 +1,5 @@
 export { followNotification, leadsToTrip, TripNotReached } from './followNotification';
-export {
-  holdNotifications,
-  holdNotificationsDuring,
-  useAreNotificationsHeld,
-  useHeldNotifications,
-} from './heldNotifications';
+export { useAreNotificationsHeld, useHeldNotifications } from './heldNotifications';
 export {
   areNotificationsWanted,
   changeNotifications,

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useWrite } from '@/components';
 import { saveUserAddress, useAddressForm } from '@/hooks/account';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
 import {
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
@@ -58,7 +57,7 @@ export function useMyAccountAddAddress() {
     isCtaEnabled: Object.keys(listAddressChanges(known, entered)).length > 0,
     onAddUpdateCtaPress() {
       if (!form.validateForm()) return;
-      void write(MyAccountAddAddressModal.Loading, () => holdNotificationsDuring(save));
+      void write(MyAccountAddAddressModal.Loading, save);
     },
     currentModal,
     error,

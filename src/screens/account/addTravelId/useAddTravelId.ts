@@ -9,7 +9,6 @@ import {
   useSession,
 } from '@/hooks/account';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
 import { writeDay } from '@/model/dates';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
@@ -69,7 +68,7 @@ export function useAddTravelId() {
     onNumberSubmit: (field: NumberField) => check(field),
     saveDocument() {
       if (!checkAll()) return;
-      void write(TravelIDModal.Loading, () => holdNotificationsDuring(save));
+      void write(TravelIDModal.Loading, save);
     },
 
     currentModal,

@@ -10,7 +10,7 @@ import {
   useSession,
 } from '@/hooks/account';
 import { openBrowser, useError } from '@/hooks/common';
-import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { useHeldNotifications } from '@/hooks/notifications';
 import type { Language, NavitairePhoneType } from '@/model/enumerations';
 import { BrowserLink } from '@/model/limits';
 import { mapIfDefined } from '@/model/utilities';
@@ -76,7 +76,7 @@ export function useEditAccountInformationScreen() {
     onChangePasswordPress: () => openScreen(NavigationIdentifier.ChangePasswordScreen),
     onSaveChangesPress() {
       if (!checkAll()) return;
-      void write(EditAccountInformationModal.Loading, () => holdNotificationsDuring(save));
+      void write(EditAccountInformationModal.Loading, save);
     },
 
     currentModal,

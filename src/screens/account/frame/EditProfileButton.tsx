@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { LoadingPage, Modals, useWrite } from '@/components';
 import { getRenewedUser } from '@/hooks/account';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
 import { type TextKey, useLocalization } from '@/localization';
 
 import { EditButton } from './EditButton';
@@ -25,10 +24,7 @@ export function EditProfileButton({ text, openForm }: EditProfileButtonProps) {
   };
   return (
     <>
-      <EditButton
-        text={text}
-        onPress={() => void write('loading', () => holdNotificationsDuring(renewAndOpen))}
-      />
+      <EditButton text={text} onPress={() => void write('loading', renewAndOpen)} />
       <Modals
         modals={{ loading: () => <LoadingPage title={localize('myAccount.loading')} /> }}
         currentModal={currentModal}

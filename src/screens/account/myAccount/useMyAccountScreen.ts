@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useWrite } from '@/components';
 import { fetchNavitaireUserAddresses, fetchTravelDocuments } from '@/hooks/account';
 import { openBrowser, useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
 import { getUserFormattedFullAddress } from '@/model/addresses';
 import { BrowserLink } from '@/model/limits';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -24,7 +23,7 @@ export function useMyAccountScreen() {
     return onFetchError(failure);
   });
   const openLoaded = (loadAndOpen: () => Promise<void>) =>
-    write(MyAccountPopupModal.Loading, () => holdNotificationsDuring(loadAndOpen));
+    write(MyAccountPopupModal.Loading, loadAndOpen);
 
   return {
     formattedAddress: getUserFormattedFullAddress(user?.addresses),

@@ -6,7 +6,6 @@ import { useEffectOnce, useError } from '@/hooks/common';
 import {
   clearAllNotifications,
   followNotification,
-  holdNotificationsDuring,
   leadsToTrip,
   purgeExpiredNotifications,
   setNotificationAsRead,
@@ -45,9 +44,7 @@ export function useNotificationsScreen() {
     if (!leadsToTrip(notification)) return setModal(NotificationsModal.FlightUnavailable);
     const manner = { origin: SCREEN, isStillWanted: navigation.isFocused };
     // One that is pressed outside the app meanwhile leads on from where this one has led.
-    void write(NotificationsModal.LoadingModal, () =>
-      holdNotificationsDuring(() => followNotification(notification, manner)),
-    );
+    void write(NotificationsModal.LoadingModal, () => followNotification(notification, manner));
   }
 
   return {

@@ -9,7 +9,7 @@ import {
   openFlightResults,
 } from '@/hooks/changeFlight';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { useHeldNotifications } from '@/hooks/notifications';
 import { openPaymentReview } from '@/hooks/payment';
 import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { buildBookingDetailsParams, isLiftStatusCheckedIn } from '@/model/questions';
@@ -87,7 +87,7 @@ export function useChangeFlightScreen() {
   const continueChange = (isCheckInGivenUp: boolean) =>
     write(
       isNewFlightWanted ? ChangeFlightScreenModal.LoadingFlights : ChangeFlightScreenModal.Loading,
-      () => holdNotificationsDuring(() => goOn(isCheckInGivenUp)),
+      () => goOn(isCheckInGivenUp),
     );
 
   return {

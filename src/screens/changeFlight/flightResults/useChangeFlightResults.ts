@@ -10,7 +10,7 @@ import {
   openSelectedFlights,
 } from '@/hooks/changeFlight';
 import { useEffectOnce, useError, useNewestCallback } from '@/hooks/common';
-import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { useHeldNotifications } from '@/hooks/notifications';
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import type { ShownFlight } from '@/model/questions';
 import type {
@@ -55,13 +55,10 @@ export function useChangeFlightResults() {
   const [tapped, setTapped] = useState<TappedFare>();
   const [openedDetails, setOpenedDetails] = useState<OpenedDetails>();
   const { error, onFetchError, onErrorClose } = useError();
-  const writeOnce = useWrite(setModal, failure => {
+  const write = useWrite(setModal, failure => {
     logFailure(failure);
     return onFetchError(failure);
   });
-  /** Where it leads, no pressed notice gets in the way. */
-  const write = (loadingModal: ChangeFlightResultsModal, work: () => Promise<unknown>) =>
-    writeOnce(loadingModal, () => holdNotificationsDuring(work));
   useHeldNotifications(currentModal === ChangeFlightResultsModal.ChangeFlightError);
 
   function refuse(failure: unknown) {

@@ -5,7 +5,7 @@ import { retrieveInStateBooking, UnsavedChangesLost, withOwnBooking } from '@/ho
 import { leaveChangeFlight, openSelectedFlights } from '@/hooks/changeFlight';
 import { useError } from '@/hooks/common';
 import { openAddBags } from '@/hooks/extras';
-import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { useHeldNotifications } from '@/hooks/notifications';
 import { openPaymentReview } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
 import { toCurrencyVariant } from '@/model/amounts';
@@ -44,9 +44,8 @@ export function useSelectedFlightsScreen() {
     return onFetchError(failure);
   });
 
-  /** Where it leads, no pressed notice gets in the way. */
   const write = (loadingModal: SelectedFlightsModal, work: () => Promise<unknown>) =>
-    writeOnce(loadingModal, () => holdNotificationsDuring(() => work().catch(showWhatIsLeft)));
+    writeOnce(loadingModal, () => work().catch(showWhatIsLeft));
 
   return {
     hasBothDirections: departureFlight !== undefined && returnFlight !== undefined,

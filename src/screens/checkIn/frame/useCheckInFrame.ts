@@ -13,7 +13,7 @@ import {
   saveStep,
 } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { useHeldNotifications } from '@/hooks/notifications';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 export enum FrameModal {
@@ -26,15 +26,13 @@ export enum FrameModal {
 export function useCheckInFrame<OwnModal extends string = never>(step: CheckInStep) {
   const [currentModal, setModal] = useState<FrameModal | OwnModal | null>(null);
   const { error, setError, onFetchError, onErrorClose } = useError();
-  const writeOnce = useWrite<FrameModal | OwnModal>(setModal, async failure => {
+  const write = useWrite<FrameModal | OwnModal>(setModal, async failure => {
     logger.log(convertErrorToLoggerEvent(step.screen, failure));
     if (failure instanceof UnsavedChangesLost) setModal(FrameModal.ChangesLost);
     else await onFetchError(failure);
   });
   useHeldNotifications(currentModal === FrameModal.ChangesLost);
   const closeModal = () => setModal(null);
-  const write = (loadingModal: FrameModal | OwnModal, work: () => Promise<unknown>) =>
-    writeOnce(loadingModal, () => holdNotificationsDuring(work));
 
   return {
     step,

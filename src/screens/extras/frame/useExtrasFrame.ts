@@ -4,7 +4,7 @@ import { useWrite } from '@/components';
 import { UnsavedChangesLost } from '@/hooks/bookings';
 import { returnToFirstStep } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring, useHeldNotifications } from '@/hooks/notifications';
+import { useHeldNotifications } from '@/hooks/notifications';
 import type { Booking } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
@@ -27,7 +27,7 @@ interface ExtrasFrame {
 export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFrom }: ExtrasFrame) {
   const [currentModal, setModal] = useState<ExtrasModal | OwnModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError();
-  const writeOnce = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
+  const write = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
     logger.log(convertErrorToLoggerEvent(screen, failure));
     if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
     try {
@@ -39,9 +39,6 @@ export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFr
   });
   useHeldNotifications(currentModal === ExtrasModal.ChangesLost);
   const closeModal = () => setModal(null);
-  /** For every press that asks or tells the airline something. Where it leads, no pressed notice gets in the way. */
-  const write = (loadingModal: ExtrasModal | OwnModal, work: () => Promise<unknown>) =>
-    writeOnce(loadingModal, () => holdNotificationsDuring(work));
 
   return {
     currentModal,

@@ -10,7 +10,6 @@ import {
 import { requireSameTerms } from '@/hooks/changeFlight';
 import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
 import { openBrowser, useError } from '@/hooks/common';
-import { holdNotifications } from '@/hooks/notifications';
 import {
   finalizeBooking,
   hasTripsToShow,
@@ -25,6 +24,7 @@ import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
 import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
 import { sleep } from '@/model/utilities';
+import { holdNotifications } from '@/platform/heldNotifications';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { isMoneyOnItsWay } from '@/services/session';
 import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { useError } from '@/hooks/common';
-import { holdNotificationsDuring } from '@/hooks/notifications';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import type { NavigationIdentifier } from '@/state';
 
@@ -30,7 +29,6 @@ export function useSignUpFrame<OwnModal extends string = never>(screen: Navigati
     error,
     onErrorClose,
     /** Behind the loading page. */
-    write: (work: () => Promise<unknown>) =>
-      write(SignUpModal.Loading, () => holdNotificationsDuring(work)),
+    write: (work: () => Promise<unknown>) => write(SignUpModal.Loading, work),
   };
 }
