@@ -9,6 +9,7 @@ import {
   changeNotifications,
   fetchDevicePreference,
   subscribeToBrevanNotificationsService,
+  updateDeviceBookingPreference,
 } from './preferenceCentre';
 
 const ZOE = '5555555555';
@@ -65,6 +66,14 @@ test.each(['Preferences/Devices', 'Preferences/DeviceNotifications'])(
     expect(await areNotificationsWanted()).toBe(false);
   },
 );
+
+test('a phone gets the news of a booking though the first answer is lost', async () => {
+  phone.pushToken = 'phone of a guest';
+  await subscribeToBrevanNotificationsService();
+  await misbehave({ path: 'Bookings/Devices', kind: 'cut' });
+  await updateDeviceBookingPreference(phone.pushToken, 'ONEWAY', '2026-12-01T00:00:00');
+  expect(await getRequests('Bookings/Devices')).toHaveLength(2);
+});
 
 test('messages are turned on and off, if the phone is allowed to show any', async () => {
   await calmDown();

@@ -18,17 +18,21 @@ export const fetchDevicePreference = (device: string) =>
 export const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
+/** Subscribes to the news of a booking, at the second attempt if need be: nothing asks for them later. */
 export const updateDeviceBookingPreference = (
   device: string,
   recordLocator: string,
   bookingDate: string,
-) =>
-  change(endpoints.updateDeviceBookingsPreference, {
-    deviceRegisterID: device,
-    recordLocator,
-    bookingDate,
-    activeFlag: true,
-  });
+) => {
+  const subscribe = () =>
+    change(endpoints.updateDeviceBookingsPreference, {
+      deviceRegisterID: device,
+      recordLocator,
+      bookingDate,
+      activeFlag: true,
+    });
+  return subscribe().catch(subscribe);
+};
 
 /**
  * Sees to it that this device gets the airline's messages, and the member's if there is one. After a failure it can be
