@@ -1,7 +1,7 @@
 import type { Booking } from '@/model/records';
 import { getCheckIn, reduxStore } from '@/state';
 
-import { readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
+import { changeAndRead, withCheckInBooking } from './withCheckInBooking';
 
 /** What to ask of the airline, one after the other, so that a booking has all that was entered on a step. */
 export type ListChanges = (booking: Booking) => (() => Promise<unknown>)[];
@@ -15,11 +15,9 @@ export async function saveStep(listChanges: ListChanges): Promise<void> {
   if (known && listChanges(known).length === 0) return;
 
   await withCheckInBooking(async own => {
-    const changeAll = async () => {
+    const { failure } = await changeAndRead(async () => {
       for (const change of listChanges(own)) await change();
-    };
-    const [changing] = await Promise.allSettled([changeAll()]);
-    await readCheckInBooking();
-    if (changing.status === 'rejected') throw changing.reason;
+    });
+    if (failure) throw failure;
   });
 }

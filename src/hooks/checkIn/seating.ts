@@ -15,7 +15,7 @@ import {
 import { findJourney } from './journeyCheckIn';
 import {
   hasUnsavedChanges,
-  readCheckInBooking,
+  changeAndRead,
   requireUnderWay,
   withCheckInBooking,
 } from './withCheckInBooking';
@@ -63,10 +63,11 @@ export async function seatEverybody(): Promise<boolean> {
     const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
     const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
     // Refused or without an answer: the booking tells who has a seat now.
-    await assignSeatsByNavitaire({ primaryPassengerKey, journeyKey, body }).catch(
-      (error: unknown) => logger.log(convertErrorToLoggerEvent('seatEverybody', error)),
+    const { booking: changed, failure } = await changeAndRead(() =>
+      assignSeatsByNavitaire({ primaryPassengerKey, journeyKey, body }),
     );
-    return isSeated(await readCheckInBooking(), journeyKey);
+    if (failure) logger.log(convertErrorToLoggerEvent('seatEverybody', failure));
+    return isSeated(changed, journeyKey);
   });
 }
 

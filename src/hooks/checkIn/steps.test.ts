@@ -1,4 +1,5 @@
 /** @sandbox */
+import { sleep } from '@/model/utilities';
 import {
   checkInBookingRead,
   checkInPassengersSelected,
@@ -92,6 +93,15 @@ test.each([
     expect([0, 1, 2].map(readMiddleName)).toEqual(['May', 'Jay', 'Fay']);
   },
 );
+
+test('nothing counts as lost when a change was done late', async () => {
+  await enter(0, 'May');
+  await misbehave({ path: 'passengers/P-2', kind: 'cutLate', delayMs: 200 });
+  await expect(enter(1, 'Jay')).rejects.toThrow();
+  await sleep(400);
+  await enter(1, 'Jay');
+  expect([0, 1].map(readMiddleName)).toEqual(['May', 'Jay']);
+});
 
 test('another check-in does not open on the form of one that is under way', async () => {
   const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();

@@ -43,7 +43,25 @@ export async function withCheckInBooking<Result>(
   }
 }
 
-/** After every change in a step, though it failed. */
+export interface ChangedBooking {
+  /** As it is in state after the change. Whoever has made it goes on from there. */
+  booking: Booking;
+  /** Some of the change may be done nevertheless: the booking tells. */
+  failure?: unknown;
+}
+
+/** Changes the booking in state, as part of a step, and reads it afterwards, whatever became of the change. */
+export async function changeAndRead(change: () => Promise<unknown>): Promise<ChangedBooking> {
+  const outcome = await change().then(
+    () => ({}),
+    (failure: unknown) => ({ failure }),
+  );
+  const booking = await readCheckInBooking();
+  // The airline may still be at work on it.
+  if ('failure' in outcome) reduxStore.dispatch(checkInChangeUnread());
+  return { booking, ...outcome };
+}
+
 export async function readCheckInBooking(): Promise<Booking> {
   try {
     const booking = await retrieveInStateBooking().catch(retrieveInStateBooking);

@@ -10,7 +10,11 @@ import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
 import { describeContents } from '../bookings/ownBookingContents';
 import { openSelectedFlights } from '../changeFlight/openSelectedFlights';
 import { loadTripExtras } from '../checkIn/tripExtras';
-import { readCheckInBooking, withCheckInBooking } from '../checkIn/withCheckInBooking';
+import {
+  changeAndRead,
+  type ChangedBooking,
+  withCheckInBooking,
+} from '../checkIn/withCheckInBooking';
 
 const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
 
@@ -24,28 +28,11 @@ export const withExtrasBooking = <Result>(
 ): Promise<Result> =>
   isInCheckIn() ? withCheckInBooking(step) : withOwnBooking(own, () => step(own));
 
-export interface ChangedBooking {
-  /** As it is in state after the change. The screen goes on from it, and hands it on. */
-  booking: Booking;
-  /** Some of the change may be done nevertheless: the booking tells. */
-  failure?: unknown;
-}
-
 /** Changes the booking in state in one step, which ends by reading it, whatever became of the change. */
-export function changeExtras(
+export const changeExtras = (
   own: Booking,
   change: (booking: Booking) => Promise<unknown>,
-): Promise<ChangedBooking> {
-  return withExtrasBooking(own, async known => {
-    const outcome = await change(known).then(
-      () => ({}),
-      (failure: unknown) => ({ failure }),
-    );
-    // A check-in under way hears of it, too.
-    const booking = await readCheckInBooking();
-    return { booking, ...outcome };
-  });
-}
+): Promise<ChangedBooking> => withExtrasBooking(own, known => changeAndRead(() => change(known)));
 
 /**
  * Saves the booking in state, as part of a step, if the traveller then owes no more than before. Otherwise the changes wait

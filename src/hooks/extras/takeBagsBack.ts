@@ -4,7 +4,8 @@ import { getCheckIn, reduxStore } from '@/state';
 
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
-import { type ChangedBooking, changeExtras } from './changeExtras';
+import type { ChangedBooking } from '../checkIn/withCheckInBooking';
+import { changeExtras } from './changeExtras';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**

@@ -17,7 +17,8 @@ import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
 import { describeContents } from '../bookings/ownBookingContents';
-import { changeExtras, type ChangedBooking, saveWhatIsFree } from '../extras/changeExtras';
+import type { ChangedBooking } from '../checkIn/withCheckInBooking';
+import { changeExtras, saveWhatIsFree } from '../extras/changeExtras';
 import { deleteAndSellSeats } from './seatSelection';
 
 interface SeatVisit {

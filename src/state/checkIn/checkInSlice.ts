@@ -19,7 +19,7 @@ interface CheckInState {
   origin: NavigationIdentifier;
   /** As it was last read in state, with all that the traveller has entered and nobody has saved yet. */
   booking?: Booking;
-  /** The traveller has changed the booking in state, and what came of it could not be read. */
+  /** The traveller has changed the booking in state, and nobody knows yet what comes of it. */
   isChangeUnread: boolean;
   /** As it was when the check-in began, or was last saved. */
   bookingSnapshot?: BookingSnapshot;
