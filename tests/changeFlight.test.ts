@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, misbehave, untilAsked } from './support/airline';
+import { changeAnyFlight, getRequests, misbehave, untilAsked } from './support/airline';
 import { askAsApp } from './support/askAsApp';
 import { fillInCard } from './support/creditCard';
 import { readSavedBooking } from './support/otherPhone';
@@ -126,6 +126,30 @@ test('both ways are changed in one go, also after the answer was lost', async ()
   expect(await getRequests('FlightChange')).toHaveLength(2);
   await expectBalance(page);
   expect(await findSaved('RETURN')).toMatchObject({ flights, due: 0 });
+});
+
+test('a new flight that the airline cancels before it is paid costs nothing', async () => {
+  const { page } = await openApp({
+    address: '?screen=changeFlightResultsScreen&booking=ONEWAY&member=kim@brevan.test',
+  });
+  const { flights } = await findSaved('ONEWAY');
+  await takeNextFlight(page, 'Select departing flight');
+  await untilShown(page, 'Selected flights');
+  await button(page, 'Review').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Pay').click();
+  await fillInCard(page, 'Ada Reed');
+  const { data } = await askAsApp('GET', 'v1/booking');
+  const [{ identifier, designator }] = data.journeys[0].segments;
+  const date = designator.departure.slice(0, 10);
+  await changeAnyFlight(`QB${identifier.identifier}`, { date, isCancelled: true });
+  await button(page, 'Complete Payment').click();
+  await closeDialog(page, 'Your changes were not saved');
+  await page
+    .getByRole('group')
+    .filter({ hasText: `QB${flights[0]}` })
+    .waitFor();
+  expect(await getRequests('v4/booking/payments')).toEqual([]);
 });
 
 test('on the smallest phone the first fare shows its price at once', async () => {
