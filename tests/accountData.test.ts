@@ -29,13 +29,41 @@ const listChanges = async () =>
     .filter(({ method, path }) => method === 'PATCH' && path.includes('/v1/user'))
     .map(({ path }) => path.match(/users|person(\/\w+)?/)?.[0]);
 
-test('a member with a new password and a new address stays signed in, whatever is lost', async () => {
-  const { page } = await openInformation();
+async function enterNewPassword(page: Page, old: string) {
   await button(page, 'Edit').click();
   await button(page, 'Change password').click();
-  await field(page, 'Old password').fill('Brevan124');
+  await field(page, 'Old password').fill(old);
   await field(page, 'New password').fill(NEW);
   await field(page, 'Re-enter new password').fill(NEW);
+}
+
+test('whoever loses the network right after a change of the password hears what came of it', async () => {
+  const { page } = await openInformation();
+  await enterNewPassword(page, OLD);
+  const saveAndLoseNetwork = () =>
+    button(page, 'Change Password').evaluate((element: HTMLElement) => {
+      element.click();
+      Object.assign(brevanPhone ?? {}, { network: 'offline' });
+    });
+  const findNetwork = () =>
+    page.evaluate(() => void Object.assign(brevanPhone ?? {}, { network: 'online' }));
+
+  await misbehave({ path: 'v3/user/password/change', kind: 'cutAfter' });
+  await misbehave({ path: 'v2/token', kind: 'cut' });
+  await saveAndLoseNetwork();
+  await closeDialog(page, 'Something went wrong');
+  await page.getByRole('dialog', { name: 'Connection lost' }).waitFor();
+  await findNetwork();
+
+  await saveAndLoseNetwork();
+  await page.getByText('Loading...').waitFor();
+  await findNetwork();
+  await closeDialog(page, 'Success!');
+});
+
+test('a member with a new password and a new address stays signed in, whatever is lost', async () => {
+  const { page } = await openInformation();
+  await enterNewPassword(page, 'Brevan124');
   await button(page, 'Change Password').click();
   await closeDialog(page, 'Password not saved');
   await field(page, 'Old password').fill(OLD);

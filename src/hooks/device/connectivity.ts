@@ -1,18 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { networkState } from '@/platform/networkState';
+import { untilNetwork } from '@/platform/untilNetwork';
 
 import { usePrevious } from '../common/usePrevious';
 
 /** Waits for the phone, which at its start does not know yet whether there is a network. */
-export const untilNetworkIsKnown = () =>
-  new Promise<boolean>(resolve => {
-    const unsubscribe = networkState.subscribe(isConnected => {
-      if (isConnected === undefined) return;
-      resolve(isConnected);
-      queueMicrotask(() => unsubscribe()); // the first call comes while it subscribes
-    });
-  });
+export const untilNetworkIsKnown = () => untilNetwork(isKnown);
 
 export function useConnectivity() {
   /** Undefined: not known. */

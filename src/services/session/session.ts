@@ -3,6 +3,7 @@ import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import { noop, sleep } from '@/model/utilities';
 import { type Credentials, keychain } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
+import { untilNetwork } from '@/platform/untilNetwork';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 import { noteChange } from '../request/freshReads';
@@ -197,6 +198,8 @@ async function changeInTurn(
 async function confirmChange(changed: Credentials[], failure: unknown): Promise<void> {
   const kept = await inTurn(readCredentials);
   if (without(kept, changed).length === kept.length) throw failure;
+  // Often the answer was lost with the network, which is back a moment later.
+  await Promise.race([untilNetwork(isOnline => isOnline !== false), sleep(PATIENCE_MS)]);
   await renewal?.token.catch(noop); // it may have begun before the change
   await getNewUserToken();
   const [holding] = await inTurn(readCredentials);

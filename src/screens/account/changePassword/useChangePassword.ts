@@ -5,6 +5,7 @@ import { changeNavitaireUserPassword } from '@/hooks/account';
 import { useCheckedForm, useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import type { TextKey } from '@/localization';
+import { getDefaultError } from '@/model/errors';
 import { isValidPassword } from '@/model/validation';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { CredentialsUnchanged } from '@/services/session';
@@ -29,10 +30,11 @@ export function useChangePassword() {
 
   const [currentModal, setModal] = useState<ChangePasswordModal | null>(null);
   useHeldNotifications(currentModal !== null);
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, setError, onErrorClose } = useError();
   const write = useWrite(setModal, failure => {
     logger.log(convertErrorToLoggerEvent(NavigationIdentifier.ChangePasswordScreen, failure));
-    return onFetchError(failure);
+    // Also without a network, when other screens leave it to the app to say so: the new password may hold.
+    setError(getDefaultError());
   });
 
   async function save() {
