@@ -34,6 +34,8 @@ const flightNewsFormat = z.strictObject({
   reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
   /** What the live feed writes instead of the estimated times: "", "--:--". Null ends it. */
   liveTime: z.string().nullable().optional(),
+  /** Under which number it lists the flight: "QBX101", or "" to leave it out. Null ends it. */
+  liveNumber: z.string().nullable().optional(),
   /** Seats that strangers have taken, such as "12A". */
   soldSeats: z.array(z.string()).optional(),
   areBagsSoldOut: z.boolean().optional(),

@@ -26,6 +26,8 @@ export interface Flight {
   reason: { en: string; fr: string } | null;
   /** Instead of the estimated times: the feed does not always write a date. */
   liveTime: string | null;
+  /** Instead of its number, also in the feed alone. An empty text leaves the flight out. */
+  liveNumber: string | null;
   areBagsSoldOut: boolean;
   /** Strangers sit there, besides the seats that are gone on every flight. */
   soldSeats: readonly string[];
@@ -44,6 +46,7 @@ export type Disruption = Partial<
     | 'delayMinutes'
     | 'reason'
     | 'liveTime'
+    | 'liveNumber'
     | 'areBagsSoldOut'
     | 'soldSeats'
     | 'soldOutFares'
@@ -202,6 +205,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     delayMinutes = -(EARLY_FLIGHTS[designator] ?? 0),
     reason = null,
     liveTime = null,
+    liveNumber = null,
     areBagsSoldOut = false,
     soldSeats = [],
     soldOutFares = [],
@@ -230,6 +234,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     delayMinutes,
     reason: isCancelled || delayMinutes > 0 ? reason : null,
     liveTime,
+    liveNumber,
     areBagsSoldOut,
     soldSeats,
     soldOutFares,

@@ -16,6 +16,7 @@ export const flightInformation: Endpoint[] = withSession([
           .flat()
           .filter(leg => leg.origin === (origin ?? leg.origin)),
       ])
+      .filter(({ liveNumber }) => liveNumber !== '')
       .map(flight => element('item', describeFlight(flight, clock.now())));
     return {
       contentType: 'application/rss+xml; charset=utf-8',
@@ -29,7 +30,7 @@ function describeFlight(flight: Flight, now: Date): string {
   const hasArrived = hasDeparted && flight.arrivesAt <= now;
   const expected = flight.isCancelled ? 'Cancelled' : timelinessOf(flight);
   const fields = {
-    flightNumber: flight.carrierCode + flight.number,
+    flightNumber: flight.liveNumber ?? flight.carrierCode + flight.number,
     flightDate: flight.departure.slice(0, 10),
     departureStatus: hasDeparted ? 'Departed' : expected,
     arrivalStatus: hasArrived ? 'Arrived' : expected,

@@ -1,4 +1,5 @@
 export { pastTime } from './classes/age';
+export { CacheFlightInformation } from './classes/cacheFlightInformation';
 export {
   CACHE_SESSION_DEFAULTS_ID,
   CacheFlightSearchQuery,
@@ -99,10 +100,10 @@ export {
 } from './mappers/responses/mapStation';
 export {
   type JourneyGraphResponse,
-  mapJourneyLegStatusResponseToMemory,
   mapJourneyResponseToMemory,
   mapSegmentResponseToMemory,
   mapTripInfoByLegResponseToMemory,
+  mapTripStatusResponseToMemory,
   type TripInfoByLegGraphResponse,
 } from './mappers/responses/mapTripInformation';
 export { CacheProvider } from './store/CacheProvider';

@@ -1,4 +1,4 @@
-import { CachePropertyType as Type, flightInformation } from '@/model/records';
+import { CachePropertyType as Type, flightInformation, legOperation } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
 import { pastTime, secondsAgo, writeTime } from './age';
@@ -21,3 +21,9 @@ export class CacheFlightInformation extends storedClass(flightInformation, {
     return pastTime(this.lastModified) < secondsAgo(CacheFlightInformation.expiryInSeconds);
   }
 }
+
+/** What the reservation system last told of each leg of a trip. */
+export class CacheLegOperation extends storedClass(legOperation, {
+  primaryKey: 'legKey',
+  storeFields: writeTime,
+}) {}

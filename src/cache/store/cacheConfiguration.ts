@@ -1,7 +1,7 @@
 import { CacheAirport } from '../classes/cacheAirport';
 import { CacheBoardingPasses } from '../classes/cacheBoardingPasses';
 import { CacheBooking } from '../classes/cacheBooking';
-import { CacheFlightInformation } from '../classes/cacheFlightInformation';
+import { CacheFlightInformation, CacheLegOperation } from '../classes/cacheFlightInformation';
 import { CacheMarket } from '../classes/cacheMarket';
 import { CacheNavitaireUser } from '../classes/cacheNavitaireUser';
 import { CacheNotification } from '../classes/cacheNotification';
@@ -29,6 +29,7 @@ const classes = {
   CacheBoardingPasses: () => CacheBoardingPasses,
   CacheMarket: () => CacheMarket,
   CacheFlightInformation: () => CacheFlightInformation,
+  CacheLegOperation: () => CacheLegOperation,
 };
 
 /** What belongs to the member who signs in or out, or is cheap to fetch again. */
@@ -44,6 +45,7 @@ const clearable: readonly (keyof typeof classes)[] = [
   'CacheSsrAvailability',
   'CacheBoardingPasses',
   'CacheFlightInformation',
+  'CacheLegOperation',
 ];
 
 export const CacheConfiguration = { schemaVersion: 2, classes, clearable };

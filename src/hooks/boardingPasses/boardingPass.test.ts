@@ -169,6 +169,6 @@ test('who has been checked out is shown no pass any more, and none is kept', asy
 
   const body = { passengers: [{ passengerKey: 'P-1' }] };
   await change(checkInEndpoints.deleteBookingCheckInJourney, { journeyKey, body });
-  expect(await getPasses('ONWARD')).toEqual({ passes: [], failures: [] });
+  expect(await getPasses('ONWARD')).toMatchObject({ passes: [], failures: [] });
   expect(await findStored('ONWARD')).toEqual([]);
 });

@@ -1,14 +1,12 @@
 import { Cache } from '@/cache';
-import { convertLocalToUtc } from '@/model/dates';
 import { findCheckedInPassengers, isTravelingFromUS } from '@/model/questions';
 import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { fanOut } from '@/services/request';
 
-import { storeIfPossible } from '../common/loads';
-import { fetchFlightInformation } from '../flights/flightInformation';
-import { getStoredFeeds } from '../flights/storedFlights';
+import { loadIfPossible, storeIfPossible } from '../common/loads';
+import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
 import { getAirports } from '../reference/airports';
 import {
   type BoardingPassDetails,
@@ -21,6 +19,8 @@ import { readStoredPasses, storePasses } from './storedPasses';
 
 export interface FoundBoardingPasses {
   passes: BoardingPassDetails[];
+  /** The same once it is known how the flights stand now. Nobody waits for that to board. */
+  newest: Promise<BoardingPassDetails[]>;
   /** One for each passenger whose pass could not be renewed: `passes` has the stored one, if there is any. */
   failures: PassFailure[];
 }
@@ -41,14 +41,23 @@ export async function getBoardingPasses(
   skipLogHistory = false,
 ): Promise<FoundBoardingPasses> {
   const isOffline = (await networkState.isOnline()) === false;
-  if (isOffline) return { passes: await getStoredBoardingPasses(booking, journey), failures: [] };
+  if (isOffline) {
+    const passes = await getStoredBoardingPasses(booking, journey);
+    return { passes, newest: Promise.resolve(passes), failures: [] };
+  }
 
-  const surroundings = Promise.allSettled([getAirports(), renewFlightTimes(journey)]);
-  const { passes, failures } = await renewPasses(booking, journey, skipLogHistory);
-  await surroundings;
+  const asking = fetchTripNews({ booking, connectedJourneys: [journey] });
+  const [{ passes, failures }] = await Promise.all([
+    renewPasses(booking, journey, skipLogHistory),
+    loadIfPossible(getAirports(), []),
+  ]);
   const [failure] = failures;
   if (failure && passes.length === 0) throw failure.error;
-  return { passes: await describePasses(passes, booking, journey), failures };
+  return {
+    passes: await describePasses(passes, booking, journey),
+    newest: asking.then(legs => describePasses(passes, booking, journey, legs)),
+    failures,
+  };
 }
 
 /** At once, with nothing but what is on the phone. */
@@ -63,8 +72,9 @@ async function describePasses(
   passes: readonly BoardingPass[],
   booking: Booking,
   journey: BookingJourney,
+  legs?: BookedLegNews[],
 ): Promise<BoardingPassDetails[]> {
-  const surroundings = await readSurroundings(booking, journey);
+  const surroundings = await readSurroundings(booking, journey, legs);
   return passes.flatMap(pass => describeBoardingPass(pass, surroundings));
 }
 
@@ -111,22 +121,15 @@ async function renewPassesOf(
   }
 }
 
-const renewFlightTimes = ({ segments }: BookingJourney) =>
-  fanOut(segments, async ({ designator }) => {
-    const { origin, departure } = designator ?? {};
-    if (!origin || !departure) return;
-    const startDate = convertLocalToUtc(departure);
-    await fetchFlightInformation({ departureAirport: origin, startDate, isConnected: true });
-  });
-
 async function readSurroundings(
   booking: Booking,
   journey: BookingJourney,
+  legs?: BookedLegNews[],
 ): Promise<PassSurroundings> {
-  const [airports, stations, feeds] = await Promise.all([
+  const [airports, stations, known] = await Promise.all([
     Cache.objects('CacheAirport'),
     Cache.objects('CacheStation'),
-    getStoredFeeds(),
+    legs ?? recallTripNews({ booking, connectedJourneys: [journey] }),
   ]);
   const isInternational = journey.segments.some(({ international }) => international);
   const origin = stations.find(({ stationCode }) => stationCode === journey.designator?.origin);
@@ -135,6 +138,6 @@ async function readSurroundings(
     journey,
     isFromUS: origin !== undefined && isTravelingFromUS(isInternational, origin),
     airports,
-    flights: feeds.flatMap(({ flights }) => flights),
+    legs: known,
   };
 }

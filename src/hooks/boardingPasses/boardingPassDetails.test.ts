@@ -1,6 +1,7 @@
 import type { BoardingPassSegment, FlightInformationItem } from '@/model/records';
 
-import { makeBooking, makeJourney } from '../../../tests/support/bookings';
+import { makeBooking, makeJourney, makeSegment } from '../../../tests/support/bookings';
+import { makeFlight } from '../../../tests/support/flightNews';
 import { type BoardingPassDetails, describeBoardingPass } from './boardingPassDetails';
 import { BrevanBPPRStatusEnum } from './screening';
 
@@ -55,18 +56,10 @@ function describe({
       journey: makeJourney(),
       isFromUS,
       airports: [],
-      flights: flights.map(flight => ({
-        flightNumber: 'QB 123',
-        flightDate: '2030-05-02',
-        arrivalStatus: '',
-        departureStatus: '',
-        estimatedDepartureTime: '',
-        estimatedArrivalTime: '',
-        scheduledDepartureTime: '',
-        scheduledArrivalTime: '',
-        departureStation: '',
-        arrivalStation: '',
-        ...flight,
+      legs: flights.map(flight => ({
+        segment: makeSegment({ designator }),
+        news: makeFlight(flight),
+        toldAt: 0,
       })),
     },
   );
@@ -75,14 +68,10 @@ function describe({
 
 const { Selectee, TSAPreCheck } = BrevanBPPRStatusEnum;
 const toOttawa = {
-  departureStation: 'BOS',
-  arrivalStation: 'YOW',
   estimatedDepartureTime: '2030-05-02T10:30:00',
   estimatedArrivalTime: '2030-05-02T12:00:00',
 };
 const toHalifax = {
-  departureStation: 'YOW',
-  arrivalStation: 'YHZ',
   estimatedDepartureTime: '2030-05-02T12:45:00',
   estimatedArrivalTime: '2030-05-02T14:20:00',
 };

@@ -12,8 +12,6 @@ import {
   brevanCarrierCode,
   e195AircraftIdentifer,
   getCityName,
-  getFlightIdentifier,
-  getRadarSegment,
   q400AircraftIdentifer,
 } from '@/model/flights';
 import { BOARDING_TIME_OFFSET } from '@/model/limits';
@@ -31,10 +29,11 @@ import type {
   Booking,
   BookingJourney,
   BookingPassenger,
-  FlightInformationItem,
 } from '@/model/records';
 import { mapIfDefined } from '@/model/utilities';
 
+import { getExpectedTimes } from '../flights/legNews';
+import type { BookedLegNews } from '../flights/tripNews';
 import { BrevanBPPRStatusEnum, isSelectee } from './screening';
 
 /** What the card of a pass shows: one passenger on one flight. */
@@ -84,8 +83,8 @@ export interface PassSurroundings {
   journey: BookingJourney;
   isFromUS: boolean;
   airports: readonly Airport[];
-  /** As the airline's feed knows them. Without it a pass shows the scheduled times. */
-  flights: readonly FlightInformationItem[];
+  /** Of the journey. */
+  legs: readonly BookedLegNews[];
 }
 
 /** A card for each flight of the pass. */
@@ -125,12 +124,17 @@ export function describeBoardingPass(
 
 const NOT_KNOWN_YET = '---';
 
-function describeFlight(segment: BoardingPassSegment, { airports, flights }: PassSurroundings) {
+function describeFlight(
+  segment: BoardingPassSegment,
+  { airports, legs: flownLegs }: PassSurroundings,
+) {
   const { designator, identifier, departureGate, legs } = segment;
   const { origin = '', destination = '' } = designator;
   const { carrierCode } = identifier;
   const [firstLeg] = legs;
-  const { departure, arrival } = getExpectedTimes(segment, flights);
+  const own = flownLegs.filter(leg => leg.segment.designator?.origin === origin);
+  const times = getExpectedTimes({ departure: '', arrival: '', ...designator }, own);
+  const departure = readTime(times.departure);
   const boarding = departure && addTimespan(departure, { minutes: -BOARDING_TIME_OFFSET });
   return {
     departureStation: origin,
@@ -140,7 +144,7 @@ function describeFlight(segment: BoardingPassSegment, { airports, flights }: Pas
     departureDay: designator.departure ? `${designator.departure.slice(0, 10)}T00:00:00` : '',
     arrivalStation: destination,
     arrivalStationName: getCityName(destination, airports),
-    arrivalTimeText: writeTime(arrival),
+    arrivalTimeText: writeTime(readTime(times.arrival)),
     boardingTimeText: writeTime(boarding),
     carrierCode,
     carrierCodeWithAircraftIdentifier:
@@ -152,25 +156,10 @@ function describeFlight(segment: BoardingPassSegment, { airports, flights }: Pas
   };
 }
 
+const readTime = (text: string) => (text ? convertLocalToUtc(text) : undefined);
+
 const writeTime = (time: WallClock | undefined, variant = DateFormatVariant.Hour) =>
   time ? getFormattedDate(time, variant) : '';
-
-/** The feed lists a flight with a stop in two parts. */
-function getExpectedTimes(
-  { designator, identifier }: BoardingPassSegment,
-  flights: readonly FlightInformationItem[],
-) {
-  const { origin, destination, departure, arrival } = designator;
-  const identifiers = [false, true].map(hasSpace => getFlightIdentifier({ identifier }, hasSpace));
-  const findPart = (isWanted: (part: FlightInformationItem) => boolean) =>
-    mapIfDefined(departure, day => getRadarSegment(flights.filter(isWanted), identifiers, day));
-  const firstPart = findPart(({ departureStation }) => departureStation === origin);
-  const lastPart = findPart(({ arrivalStation }) => arrivalStation === destination);
-  return {
-    departure: mapIfDefined(firstPart?.estimatedDepartureTime || departure, convertLocalToUtc),
-    arrival: mapIfDefined(lastPart?.estimatedArrivalTime || arrival, convertLocalToUtc),
-  };
-}
 
 /** Only the flights of the jets come without the name of a company. */
 function getAircraftIdentifier(carrierCode: string, carrierName: string | undefined): string {

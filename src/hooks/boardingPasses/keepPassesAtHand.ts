@@ -1,5 +1,6 @@
 import type { Booking, BookingJourney, UserTrip } from '@/model/records';
 import { networkState } from '@/platform/networkState';
+import { createQueue } from '@/platform/queue';
 import { travellerTokens } from '@/services/session';
 
 import { loadIfIdle } from '../bookings/ownBooking';
@@ -8,6 +9,9 @@ import { loadIfPossible } from '../common/loads';
 import { getBoardingPasses } from './boardingPass';
 
 type Trip = Pick<UserTrip, 'booking' | 'journey' | 'journeyKey'>;
+
+/** Another trip's booking must not come into state before all passes of the last one are there. */
+const inTurn = createQueue();
 
 /** What the passes were fetched for since the app was started, or are being fetched for. */
 const fetched = new Set<string>();
@@ -26,7 +30,8 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
     const name = [traveller, trip.booking.recordLocator, describeHolders(trip.journey)].join();
     if (fetched.has(name)) continue;
     fetched.add(name);
-    if (!(await loadIfPossible(fetchPasses(trip, bookings), false))) fetched.delete(name);
+    const fetching = inTurn(() => fetchPasses(trip, bookings));
+    if (!(await loadIfPossible(fetching, false))) fetched.delete(name);
   }
 }
 
@@ -34,7 +39,8 @@ async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly 
   const inState = await loadIfIdle(booking, replaceable);
   const journey = inState && findJourney(inState, journeyKey);
   if (!journey) return false;
-  const { failures } = await getBoardingPasses(inState, journey, true);
+  const { failures, newest } = await getBoardingPasses(inState, journey, true);
+  await newest;
   return failures.length === 0;
 }
 

@@ -9,6 +9,7 @@ import { reloadBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { findJourney } from '../checkIn/journeyCheckIn';
+import { fetchTripNews } from '../flights/tripNews';
 import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
@@ -42,15 +43,17 @@ export async function loadBoardingPasses(
   const patience = setTimeout(() => {
     if (stored?.isComplete) show(stored.viewable);
   }, PATIENCE_MS);
-  const { viewable, failure } = await renew(wanted)
+  const { viewable, newest, failure } = await renew(wanted)
     .catch((error: unknown) => {
       if (!stored || error instanceof BookingRefused) throw error;
       logFailure(error);
-      return { viewable: stored.viewable, failure: undefined };
+      return { viewable: stored.viewable, newest: stored.renew(), failure: undefined };
     })
     .finally(() => clearTimeout(patience));
   show(viewable);
+  const showing = newest.then(show);
   if (failure) throw failure.error;
+  await showing;
 }
 
 async function findStored(wanted: WantedPasses) {
@@ -61,6 +64,12 @@ async function findStored(wanted: WantedPasses) {
   return {
     viewable: selectViewablePasses(passes, booking, journey),
     isComplete: isComplete(passes, wanted),
+    /** With the times as they are now. */
+    async renew() {
+      await fetchTripNews({ booking, connectedJourneys: [journey] });
+      const newest = await getStoredBoardingPasses(booking, journey);
+      return selectViewablePasses(newest, booking, journey);
+    },
   };
 }
 
@@ -91,11 +100,14 @@ async function renew({ booking, journeyKey }: WantedPasses) {
   const journey = findJourney(inState, journeyKey);
   if (!journey) throw new BookingRefused('The booking no longer has this journey');
 
-  const { passes, failures } = await getBoardingPasses(inState, journey);
+  const { passes, newest, failures } = await getBoardingPasses(inState, journey);
   const businessRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
   const saved = isBalanceDue(inState) ? await getSavedCopy(inState) : inState;
+  const select = (issued: readonly BoardingPassDetails[]) =>
+    selectViewablePasses(issued, saved, journey, businessRules ?? undefined);
   return {
-    viewable: selectViewablePasses(passes, saved, journey, businessRules ?? undefined),
+    viewable: select(passes),
+    newest: newest.then(select),
     failure: failures.find(
       ({ passenger }) => !passes.some(pass => pass.passengerKey === passenger.passengerKey),
     ),

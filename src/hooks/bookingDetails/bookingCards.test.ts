@@ -1,8 +1,9 @@
 import { ClassOfService, FareApplicationType, FareType } from '@/model/enumerations';
-import type { Booking, FlightInformationItem } from '@/model/records';
+import type { Booking } from '@/model/records';
 
 import { makeBooking, makeJourney, makeSegment, makeTrip } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { makeFlight } from '../../../tests/support/flightNews';
 import {
   buildChangeFlightCardModel,
   buildFlightModel,
@@ -56,30 +57,32 @@ test('the tabs of mixed fares tell which flight has which', () => {
   ]);
 });
 
-const LIVE: FlightInformationItem = {
-  flightNumber: 'QB1',
-  flightDate: '2030-05-02',
-  departureStation: 'YYZ',
-  arrivalStation: 'YUL',
-  departureStatus: 'Delayed',
-  arrivalStatus: 'Delayed',
+const LIVE = makeFlight({
   scheduledDepartureTime: '2030-05-02T08:05:00',
   estimatedDepartureTime: '2030-05-02T08:45:00',
   scheduledArrivalTime: '2030-05-02T09:15:00',
   estimatedArrivalTime: '2030-05-02T10:00:00',
-};
+});
 const withoutTimes = { ...LIVE, estimatedDepartureTime: '', scheduledArrivalTime: '' };
 const flown = { ...LIVE, takeOffTime: '2030-05-02T08:50', touchGroundTime: '2030-05-02T09:55' };
 const at = (time: string) => new Date(`2030-05-02T${time}Z`);
 
 test.each([
   ['as booked', undefined, '08:00', '08:00', '09:10', '09:10', 10],
-  ['as booked where the live ones are empty', withoutTimes, '08:05', '08:00', '09:10', '10:00', 0],
+  [
+    'as planned where the live ones are empty',
+    withoutTimes,
+    '08:05',
+    '08:05',
+    '09:10',
+    '10:00',
+    55,
+  ],
   ['as expected now', LIVE, '08:05', '08:45', '09:15', '10:00', 15],
   ['as flown', flown, '08:05', '08:50', '09:15', '09:55', 5],
 ])('times are told %s', (_how, live, departure, departureNow, arrival, arrivalNow, minutes) => {
-  const flights = { firstFlight: live, lastFlight: live };
-  const card = buildFlightModel({ trip: makeTrip(), airports: [], ...flights });
+  const legs = [{ news: live, toldAt: 0 }];
+  const card = buildFlightModel({ trip: makeTrip(), airports: [], legs });
   expect(card).toMatchObject({
     departureTimeEstimated: at(departure),
     departureTimeActual: at(departureNow),

@@ -29,24 +29,23 @@ import type {
   BookingCardModel,
   BusinessRulesByRecordLocator,
   ChangeFlightCardModel,
-  FlightInformationItem,
   MixedFareSegment,
   MixedFareTab,
   UserTrip,
 } from '@/model/records';
 
 import { getInstant } from '../bookings/stationTimes';
+import { getExpectedTimes, type LegNews } from '../flights/legNews';
+import { listLegs } from '../flights/tripNews';
+import { getCardTimes } from '../trips/cardTimes';
 import { getBusinessRule } from '../trips/journeySegments';
-import { listFlights } from '../trips/liveFlights';
 
 /** What a card is made of. What could not be had is missing. */
 export interface TripFacts {
   trip: UserTrip;
   airports: readonly Airport[];
   businessRules?: BusinessRulesByRecordLocator;
-  /** As the flight-information service tells of them. */
-  firstFlight?: FlightInformationItem;
-  lastFlight?: FlightInformationItem;
+  legs?: readonly LegNews[];
 }
 
 export function buildFlightModel(facts: TripFacts): BookingCardModel {
@@ -100,12 +99,13 @@ export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCard
   };
 }
 
-function summarizeTrip({ trip, airports, businessRules, firstFlight, lastFlight }: TripFacts) {
+function summarizeTrip({ trip, airports, businessRules, legs = [] }: TripFacts) {
   const { booking } = trip;
   const isAgencyBooking = businessRules?.result.accessRules.bookingDetails.isAgencyBooking ?? false;
   return {
     ...describeRoute(trip, airports),
-    ...getTimes(trip, firstFlight, lastFlight),
+    ...getCardTimes(trip, legs),
+    duration: getTripDuration(trip, legs),
     stopsCount: countStops(trip, isAgencyBooking),
     ...getFare(trip, businessRules, isAgencyBooking),
     isAgencyBooking,
@@ -113,30 +113,18 @@ function summarizeTrip({ trip, airports, businessRules, firstFlight, lastFlight 
   };
 }
 
-function getTimes(
-  { departure, arrival, originTimeZone, destinationTimeZone }: UserTrip,
-  firstFlight: FlightInformationItem | undefined,
-  lastFlight: FlightInformationItem | undefined,
-) {
-  // Live times may be empty texts.
-  const leavesAt = firstFlight?.takeOffTime || firstFlight?.estimatedDepartureTime || departure;
-  const arrivesAt = lastFlight?.touchGroundTime || lastFlight?.estimatedArrivalTime || arrival;
-  return {
-    departureTimeEstimated: convertLocalToUtc(firstFlight?.scheduledDepartureTime || departure),
-    departureTimeActual: convertLocalToUtc(leavesAt),
-    arrivalTimeEstimated: convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival),
-    arrivalTimeActual: convertLocalToUtc(arrivesAt),
-    duration: getDuration(
-      getInstant(leavesAt, originTimeZone),
-      getInstant(arrivesAt, destinationTimeZone),
-    ),
-  };
+function getTripDuration(trip: UserTrip, legs: readonly LegNews[]) {
+  const { departure, arrival } = getExpectedTimes(trip, legs);
+  return getDuration(
+    getInstant(departure, trip.originTimeZone),
+    getInstant(arrival, trip.destinationTimeZone),
+  );
 }
 
 function countStops(trip: UserTrip, isAgencyBooking: boolean): number {
   // The reservation system counts them within one journey, and an agency may have booked several for one trip.
   const areCounted = !isAgencyBooking && !hasPassiveJourneys(trip.booking);
-  return areCounted ? (trip.journey.stops ?? 0) : listFlights(trip).length - 1;
+  return areCounted ? (trip.journey.stops ?? 0) : listLegs(trip).length - 1;
 }
 
 function getFare(

@@ -4,11 +4,14 @@ import type {
   BookingSegment,
   FlightInformationItem,
   JourneyRules,
+  LegOperation,
   UserTrip,
 } from '@/model/records';
 
 import { makeBooking, makeJourney, makeSegment, makeTrip } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { makeFlight, makeOperation } from '../../../tests/support/flightNews';
+import { getLegNews } from '../flights/legNews';
 import { getTripIropInfo } from './iropInfo';
 
 const makeAirport = (iataCode: string, name: string): Airport => ({
@@ -37,13 +40,15 @@ function makeFlownJourney(
 
 interface Story {
   rules?: [out: Partial<JourneyRules>, back: Partial<JourneyRules>];
-  live?: [out: Partial<FlightInformationItem>, back: Partial<FlightInformationItem>];
+  live?: [out?: Partial<FlightInformationItem>, back?: Partial<FlightInformationItem>];
+  /** By the reservation system, all the same. */
+  followed?: LegOperation;
   wayOut?: Partial<UserTrip>;
   wayBack?: Partial<BookingSegment>;
 }
 
 /** To Vancouver and back. A partner's flight to Toronto comes first, for which the airline has no rule. */
-function tellOfBothTrips({ rules = [{}, {}], live = [{}, {}], wayOut, wayBack }: Story) {
+function tellOfBothTrips({ rules = [{}, {}], live = [], followed, wayOut, wayBack }: Story) {
   const journeys = [
     makeFlownJourney('LHR', 'YYZ', '2030-05-01T08:00', { segmentType: SegmentType.Passive }),
     makeFlownJourney('YYZ', 'YVR', '2030-05-05T08:00'),
@@ -70,29 +75,24 @@ function tellOfBothTrips({ rules = [{}, {}], live = [{}, {}], wayOut, wayBack }:
       sellKey: '',
     },
   ];
-  const flights = userTrips.map((trip, index) => ({
-    trip,
-    segment: trip.journey.segments[0] ?? makeSegment(),
-    live: { ...LIVE, ...live[index] },
-  }));
-  const news = { userTrips, flights, airports: AIRPORTS, businessRules };
+  const toldAt = Date.now();
+  const legs = new Map(
+    userTrips.map((trip, index) => {
+      const segment = trip.journey.segments[0] ?? makeSegment();
+      const flight = live[index] && { ...makeFlight(live[index]), toldAt };
+      const operation = followed && { ...followed, toldAt };
+      return [trip, [{ segment, ...getLegNews(flight, operation) }]];
+    }),
+  );
+  const news = { userTrips, legs, airports: AIRPORTS, businessRules };
   return userTrips.map(trip => getTripIropInfo(trip, news));
 }
 
-const LIVE: FlightInformationItem = {
-  flightNumber: '',
-  flightDate: '',
-  departureStation: '',
-  arrivalStation: '',
-  departureStatus: 'On Time',
-  arrivalStatus: 'On Time',
-  scheduledDepartureTime: '2030-05-09T08:00:00',
-  estimatedDepartureTime: '',
-  scheduledArrivalTime: '',
-  estimatedArrivalTime: '',
-};
-
 const cancelled = { departureStatus: 'Cancelled', eventReason: 'Snow storm (Outside our control)' };
+const late = {
+  scheduledDepartureTime: '2030-05-05T08:00:00',
+  estimatedDepartureTime: '2030-05-05T09:00:00',
+};
 const offer = {
   isSameDayComp: true,
   sameDayCompEventReasonEN: 'fog',
@@ -123,6 +123,11 @@ test.each<[string, Story, object]>([
       category: undefined,
       departureTime: undefined,
     },
+  ],
+  [
+    'a delay of which only the reservation system knows',
+    { followed: makeOperation(late) },
+    { kind: 'delayed', ...toVancouver, reason: '', departureTime: new Date('2030-05-05T09:00Z') },
   ],
   [
     'an offer before a cancellation, of the trip that has it',
@@ -168,4 +173,12 @@ test('new flights are told with their own trip, and only when the airline has di
       isIropDowngrade: true,
     },
   ]);
+});
+
+test('a flight that leaves on time and lands late is no news', () => {
+  const followed = makeOperation({
+    scheduledArrivalTime: '2030-05-05T10:00:00',
+    estimatedArrivalTime: '2030-05-05T11:00:00',
+  });
+  expect(tellOfBothTrips({ followed })).toEqual([undefined, undefined]);
 });

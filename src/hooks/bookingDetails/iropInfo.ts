@@ -1,5 +1,5 @@
 import { convertLocalToUtc, getLocale } from '@/model/dates';
-import { FlightStatus, LanguageCode, radarStatustoFlightStatus } from '@/model/enumerations';
+import { FlightStatus, LanguageCode } from '@/model/enumerations';
 import { getCityName, getFlightIdentifier } from '@/model/flights';
 import {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
@@ -16,13 +16,14 @@ import type {
   UserTrip,
 } from '@/model/records';
 
+import { getDepartureStatus } from '../flights/legNews';
+import type { BookedLegNews } from '../flights/tripNews';
 import { getBusinessRule } from '../trips/journeySegments';
-import type { TripFlight } from '../trips/liveFlights';
 
 interface BookingNews {
   /** All that the booking still holds, also those without a card of their own. */
   userTrips: readonly UserTrip[];
-  flights: readonly TripFlight[];
+  legs: ReadonlyMap<UserTrip, readonly BookedLegNews[]>;
   airports: readonly Airport[];
   businessRules?: BusinessRulesByRecordLocator;
 }
@@ -67,20 +68,18 @@ function getComplimentaryChangeReason(rule: JourneyRules): string | undefined {
 
 /** Of the first flight that stands so. */
 function getIropStatusIropInfo(
-  { flights, airports }: BookingNews,
+  { legs, airports }: BookingNews,
   status: FlightStatus.Cancelled | FlightStatus.Delayed,
 ): IropInfo | undefined {
-  const flight = flights.find(
-    ({ live }) => radarStatustoFlightStatus(live?.departureStatus) === status,
-  );
-  if (!flight?.live) return undefined;
-  const { segment, live } = flight;
+  const leg = [...legs.values()].flat().find(each => getDepartureStatus(each) === status);
+  if (!leg) return undefined;
+  const { segment, news } = leg;
   const told = {
     ...describeFlight(segment, segment.designator?.destination, airports),
-    ...readEventReason(live.eventReason),
+    ...readEventReason(news?.eventReason),
   };
   if (status === FlightStatus.Cancelled) return { kind: 'cancelled', ...told };
-  return { kind: 'delayed', ...told, departureTime: readTime(live.estimatedDepartureTime) };
+  return { kind: 'delayed', ...told, departureTime: readTime(news?.estimatedDepartureTime) };
 }
 
 /** "Snow storm (Outside our control)": the category may be missing. */

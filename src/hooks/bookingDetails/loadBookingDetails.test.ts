@@ -84,7 +84,7 @@ test.each([
   ['BusinessRules', { ...known, checkInFacts: { isAvailableForCheckin: false } }],
   ['tripStatusByLegKeys', known],
   ['airports', { ...known, card: { arrivalCity: '', arrivalAirportId: 'YHZ' } }],
-  ['flightinformation', { ...known, iropInfo: undefined }],
+  ['flightinformation', { ...known, iropInfo: { kind: 'delayed', reason: '' } }],
 ])('when %s fails, only its own part is missing', async (path, expected) => {
   const userTrips = await findTrips('DELAYS');
   await misbehave({ path, kind: 'status', status: 400, times: 9 });

@@ -13,14 +13,11 @@ import { readStoredPasses } from '../boardingPasses/storedPasses';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { loadIfPossible } from '../common/loads';
-import { findFlight } from '../flights/storedFlights';
-import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
+import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
 import { getAirports } from '../reference/airports';
 import { type CheckInFacts, getCheckInFacts, getOfflineCheckInFacts } from '../trips/checkInFacts';
-import { getTripFlightStatus, type TripFlightStatus } from '../trips/flightStatus';
+import { getTripFlightStatus } from '../trips/flightStatus';
 import { getBusinessRule } from '../trips/journeySegments';
-import { getKnownFlights } from '../trips/knownFlights';
-import { getTripFlights, type TripFlight } from '../trips/liveFlights';
 import {
   buildChangeFlightCardModel,
   buildFlightModel,
@@ -71,7 +68,7 @@ export async function loadBookingDetails(
 
   const news = { ...(await asking), userTrips, airports };
   const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
-  const statuses = await Promise.all(userTrips.map(trip => getStatus(trip, news)));
+  const statuses = userTrips.map(trip => getStatus(trip, news));
   return {
     ...details,
     trips,
@@ -103,21 +100,19 @@ const expectNews = ({ card, ...trip }: TripDetails): TripDetails => ({
 interface Answers {
   businessRules?: BusinessRulesByRecordLocator;
   settings?: BookingCheckinSettings;
-  legs?: readonly LegTripStatus[];
-  flights: readonly TripFlight[];
+  /** Of each trip. */
+  legs: ReadonlyMap<UserTrip, readonly BookedLegNews[]>;
 }
 
 /** All at the same time, and each fact once for all trips. */
 async function askAirline(userTrips: readonly UserTrip[]): Promise<Answers> {
   const recordLocator = userTrips[0]?.booking.recordLocator ?? '';
-  const legKeys = userTrips.flatMap(trip => trip.legKeys);
-  const [businessRules, settings, legs, flights] = await Promise.all([
+  const [businessRules, settings, legs] = await Promise.all([
     fetchRulesIfPossible(recordLocator),
     loadIfPossible(fetchBookingCheckinSettings(), undefined),
-    loadIfPossible(fetchTripStatusByLegKeys(legKeys), undefined),
-    Promise.all(userTrips.map(getTripFlights)),
+    Promise.all(userTrips.map(async trip => [trip, await fetchTripNews(trip)] as const)),
   ]);
-  return { businessRules, settings, legs, flights: flights.flat() };
+  return { businessRules, settings, legs: new Map(legs) };
 }
 
 interface TripNews extends Answers {
@@ -126,16 +121,9 @@ interface TripNews extends Answers {
 }
 
 async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetails> {
-  const { airports, businessRules, settings, flights } = news;
-  const ownFlights = flights.filter(flight => flight.trip === trip);
-  const flightStatus = await getStatus(trip, news);
-  const facts = {
-    trip,
-    airports,
-    businessRules,
-    firstFlight: ownFlights[0]?.live,
-    lastFlight: ownFlights.at(-1)?.live,
-  };
+  const { airports, businessRules, settings, legs } = news;
+  const flightStatus = getStatus(trip, news);
+  const facts = { trip, airports, businessRules, legs: legs.get(trip) ?? [] };
   return {
     ...buildCards(facts, flightStatus.status),
     status: flightStatus.status,
@@ -147,29 +135,22 @@ async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetai
   };
 }
 
-/** Nobody knows it when neither the flight-information service nor the reservation system has told of the flights. */
-async function getStatus(
-  trip: UserTrip,
-  { businessRules, legs, flights }: Answers,
-): Promise<TripFlightStatus> {
-  const told = flights.flatMap(flight => (flight.trip === trip && flight.live) || []);
-  if (!legs && told.length === 0) return {};
-  return getTripFlightStatus(
+const getStatus = (trip: UserTrip, { businessRules, legs }: Answers) =>
+  getTripFlightStatus(
     trip,
     getBusinessRule(trip.booking, trip.journey, businessRules),
-    legs?.filter(({ legKey }) => trip.legKeys.includes(legKey)) ?? [],
-    async (segment, designator) => findFlight(told, segment, designator),
+    legs.get(trip) ?? [],
   );
-}
 
 /** As far as the phone knows. */
 async function getStoredTripDetails(
   trip: UserTrip,
   airports: readonly Airport[],
 ): Promise<TripDetails> {
-  const { first: firstFlight, last: lastFlight, status } = await getKnownFlights(trip);
+  const legs = await recallTripNews(trip);
+  const { status } = getTripFlightStatus(trip, undefined, legs);
   return {
-    ...buildCards({ trip, airports, firstFlight, lastFlight }, status),
+    ...buildCards({ trip, airports, legs }, status),
     status,
     checkInFacts: await getStoredCheckInFacts(trip),
   };

@@ -1,11 +1,12 @@
 import { addTimespan } from '@/model/dates';
-import { FlightStatus, radarStatustoFlightStatus, SegmentType } from '@/model/enumerations';
+import { FlightStatus, SegmentType } from '@/model/enumerations';
 import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questions';
-import type { Booking, BookingJourney, BookingSegment, UserTrip } from '@/model/records';
+import type { Booking, BookingJourney, UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
-import { findStoredFlight } from '../flights/storedFlights';
+import { getDepartureStatus, getExpectedTimes } from '../flights/legNews';
+import { listLegs, recallLegNews } from '../flights/tripNews';
 import { findTimeZone, getInstant } from './stationTimes';
 
 export interface BookingTrips {
@@ -52,7 +53,7 @@ export async function makeTrip(
   const [originTimeZone, destinationTimeZone, lastDepartures] = await Promise.all([
     findZone(origin),
     findZone(destination),
-    getLastDepartures(segments, findZone),
+    getLastDepartures({ booking, connectedJourneys }, findZone),
   ]);
   const utcDeparture = getInstant(departure, originTimeZone);
   return {
@@ -76,20 +77,16 @@ export async function makeTrip(
 
 /** When the last flight leaves: by the timetable, and as the phone last heard of it. */
 async function getLastDepartures(
-  segments: readonly BookingSegment[],
+  trip: Pick<UserTrip, 'booking' | 'connectedJourneys'>,
   findZone: typeof findTimeZone,
 ): Promise<Date[]> {
-  const segment = segments.at(-1);
-  const { designator } = segment?.legs.at(-1) ?? segment ?? {};
-  if (!segment || !designator) return [];
-  const [timeZone, flight] = await Promise.all([
-    findZone(designator.origin ?? ''),
-    findStoredFlight(segment, designator),
-  ]);
-  const departures = [designator.departure, flight?.estimatedDepartureTime].flatMap(time =>
-    time ? getInstant(time, timeZone) : [],
-  );
+  const leg = listLegs(trip).at(-1);
+  const { origin = '', departure, arrival = '' } = leg?.designator ?? {};
+  if (!leg || !departure) return [];
+  const [timeZone, told] = await Promise.all([findZone(origin), recallLegNews(leg)]);
+  const expected = getExpectedTimes({ departure, arrival }, [told]);
+  const departures = [departure, expected.departure].map(time => getInstant(time, timeZone));
   // Sometimes nobody knows for how long. It had not left when the phone heard so.
-  const isDelayed = radarStatustoFlightStatus(flight?.departureStatus) === FlightStatus.Delayed;
-  return flight && isDelayed ? [...departures, new Date(flight.toldAt)] : departures;
+  const isDelayed = getDepartureStatus(told) === FlightStatus.Delayed;
+  return isDelayed ? [...departures, new Date(told.toldAt)] : departures;
 }

@@ -1,13 +1,11 @@
 import { addTimespan } from '@/model/dates';
-import { FlightStatus } from '@/model/enumerations';
-import { getFlightStatus, isOperatedByBrevan } from '@/model/flights';
-import { getLastLegOrSegment, isDeparturePast } from '@/model/questions';
+import { isOperatedByBrevan } from '@/model/flights';
+import { isDeparturePast } from '@/model/questions';
 import type { Booking, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { fanOut } from '@/services/request';
 
-import { findStoredFlight } from '../flights/storedFlights';
-import { findFlightInformation } from '../trips/liveFlights';
+import { fetchLegNews, listLegs, recallLegNews } from '../flights/tripNews';
 import { getBookingTrips } from './bookingTrips';
 
 /** A flight that is later than this is taken to have left. */
@@ -26,12 +24,10 @@ export async function askAboutLateFlights(bookings: readonly Booking[]): Promise
 const mayBeWaiting = ({ lastDeparture }: UserTrip) =>
   isDeparturePast(lastDeparture) && addTimespan(lastDeparture, LONGEST_DELAY) > clock.now();
 
-async function askAboutLastFlight({ connectedJourneys }: UserTrip): Promise<void> {
-  const journey = connectedJourneys.at(-1);
-  const segment = journey?.segments.at(-1);
-  if (!segment || !isOperatedByBrevan(segment)) return;
-  const { designator } = getLastLegOrSegment(journey) ?? segment;
-  const known = getFlightStatus(await findStoredFlight(segment, designator));
-  const hasLeft = known === FlightStatus.Departed || known === FlightStatus.Arrived;
-  if (!hasLeft) await findFlightInformation(segment, designator);
+async function askAboutLastFlight(trip: UserTrip): Promise<void> {
+  const leg = listLegs(trip).at(-1);
+  if (!leg || !isOperatedByBrevan(leg.segment)) return;
+  const { news } = await recallLegNews(leg);
+  const hasLeft = news?.departureStatus === 'Departed' || news?.arrivalStatus === 'Arrived';
+  if (!hasLeft) await fetchLegNews(leg);
 }

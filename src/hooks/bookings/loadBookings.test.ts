@@ -167,14 +167,21 @@ describe('a guest', () => {
     expect(await getRequests()).toEqual([]);
   });
 
-  test('finds a late trip online though the phone has not heard of the delay', async () => {
-    const [trip] = (await retrieve('ONTIME')).userTrips;
-    if (!trip) throw new Error('The trip is missing');
-    await changeFlight('ONTIME', { delayMinutes: 300, liveTime: null });
-    expect(await isToCome(trip, 4)).toBe(false);
-    expect((await fetchBookings({ isAnonymousUser: true })).future).toHaveLength(1);
-    expect(await isToCome(trip, 4)).toBe(true);
-  });
+  test.each([
+    ['', []],
+    [', nor can ask the live feed', [{ path: 'flightinformation', kind: 'cut', times: 99 }]],
+  ] as const)(
+    'finds a late trip online though the phone has not heard of the delay%s',
+    async (...row) => {
+      const [trip] = (await retrieve('ONTIME')).userTrips;
+      if (!trip) throw new Error('The trip is missing');
+      await changeFlight('ONTIME', { delayMinutes: 300, liveTime: null });
+      expect(await isToCome(trip, 4)).toBe(false);
+      for (const fault of row[1]) await misbehave(fault);
+      expect((await fetchBookings({ isAnonymousUser: true })).future).toHaveLength(1);
+      expect(await isToCome(trip, 4)).toBe(true);
+    },
+  );
 
   test('finds a trip with a change until an hour after its last flight has left', async () => {
     const [trip] = (await retrieve('ONWARD')).userTrips;

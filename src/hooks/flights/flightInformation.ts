@@ -1,4 +1,11 @@
-import { Cache, CacheWriteMode, mapCacheFlightInformationToMemory } from '@/cache';
+import {
+  Cache,
+  CacheFlightInformation,
+  CacheWriteMode,
+  mapCacheFlightInformationToMemory,
+  pastTime,
+  type StoredObject,
+} from '@/cache';
 import { addDaysToDate, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import type { FlightInformation } from '@/model/records';
 import { clock } from '@/platform/clock';
@@ -12,6 +19,16 @@ const DAY_MS = 86_400_000;
 /** In days after the last one that was asked for. By then no screen shows any of the flights. */
 const KEPT_DAYS = 2;
 
+export interface Told {
+  /** When the phone heard it, in milliseconds since 1970. */
+  toldAt: number;
+}
+
+/** For so long nobody is asked again. */
+export const FRESH_MS = CacheFlightInformation.expiryInSeconds * 1000;
+
+export const isFresh = ({ toldAt }: Told): boolean => toldAt >= clock.now().getTime() - FRESH_MS;
+
 interface WantedFlights {
   /** Left out: all airports. */
   departureAirport?: string;
@@ -21,28 +38,21 @@ interface WantedFlights {
   isConnected: boolean | undefined;
 }
 
-export interface Outdated {
-  /** The service could not be asked: this is what it told some time ago. */
-  isOutdated?: boolean;
-}
-
 /** How the airline's flights from an airport stand, as known within the last minute if possible. */
 export async function fetchFlightInformation({
   departureAirport = '',
   startDate,
   ignoreCache = false,
   isConnected,
-}: WantedFlights): Promise<FlightInformation & Outdated> {
+}: WantedFlights): Promise<FlightInformation & Told> {
   const firstDay = getFormattedDate(startDate, DateFormatVariant.ISO8601ShortDate);
   const objects = await Cache.objects('CacheFlightInformation');
   const stored = objects.find(({ identifier }) => identifier === departureAirport + firstDay);
   if (!stored) return loadFlights(departureAirport, firstDay);
 
-  const isOutdated = stored.isExpired();
-  const flights = { ...mapCacheFlightInformationToMemory(stored), isOutdated };
-  const isFresh = !ignoreCache && !isOutdated;
-  if (isFresh || isConnected === false) return flights;
-  return loadOrKeep(loadFlights(departureAirport, firstDay), flights);
+  const known = readStored(stored);
+  if (isConnected === false || (isFresh(known) && !ignoreCache)) return known;
+  return loadOrKeep(loadFlights(departureAirport, firstDay), known);
 }
 
 const loadFlights = shareLoads(async (departureAirport: string, firstDay: string) => {
@@ -63,5 +73,14 @@ const loadFlights = shareLoads(async (departureAirport: string, firstDay: string
     transaction.create('CacheFlightInformation', record, CacheWriteMode.LOOSE);
   });
   await storeIfPossible(storing);
-  return information;
+  return { ...information, toldAt: clock.now().getTime() };
 });
+
+const readStored = (stored: StoredObject<'CacheFlightInformation'>): FlightInformation & Told => ({
+  ...mapCacheFlightInformationToMemory(stored),
+  toldAt: pastTime(stored.lastModified),
+});
+
+/** All answers that are on the phone, however old. */
+export const getStoredFeeds = async (): Promise<(FlightInformation & Told)[]> =>
+  (await Cache.objects('CacheFlightInformation')).map(readStored);

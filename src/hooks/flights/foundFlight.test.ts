@@ -1,12 +1,12 @@
-import { LegStatus, type TripOperationTimes, type TripStatus } from '@/graphql';
+import { LegStatus } from '@/graphql';
 import { FlightStatus } from '@/model/enumerations';
 import type { FlightNews } from '@/model/flights';
 import type { JourneyLegDetails } from '@/model/questions';
-import type { FlightInformationItem } from '@/model/records';
+import type { LegOperation } from '@/model/records';
 
 import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
-import { indexFlights } from './flightIndex';
-import type { Outdated } from './flightInformation';
+import { makeFlight, makeOperation } from '../../../tests/support/flightNews';
+import { findFlight } from './findFlight';
 import { describeFlight } from './foundFlight';
 import { getLegNews } from './legNews';
 
@@ -65,79 +65,40 @@ const makeNews = (
   ...times,
 });
 
-const makeStatus = (
-  status: LegStatus,
-  tripOperationTimes: Partial<TripOperationTimes> = {},
-): TripStatus => ({
-  operationDetails: {
-    status,
-    equipmentType: null,
-    tripOperationTimes: {
-      departureTimes: null,
-      airborneTime: null,
-      scheduledArrivalTime: null,
-      touchDownTimes: null,
-      ...tripOperationTimes,
-    },
-  },
-});
-
 const at = (time: string) => `2030-03-05T${time}:00`;
 const outLate = makeNews('Delayed', 'Delayed', {
   estimatedDepartureTime: at('12:00'),
   estimatedArrivalTime: at('13:20'),
 });
-const late = {
-  departureTimes: { scheduled: at('11:10'), estimated: at('11:40') },
+const late = makeOperation({
+  scheduledDepartureTime: at('11:10'),
+  estimatedDepartureTime: at('11:40'),
   scheduledArrivalTime: at('12:30'),
-  touchDownTimes: { estimated: at('13:00'), actual: null },
-};
-const landed = {
-  ...late,
-  airborneTime: at('11:45'),
-  touchDownTimes: { estimated: null, actual: at('13:05') },
-};
+  estimatedArrivalTime: at('13:00'),
+});
+const inTheAir = { ...late, takeOffTime: at('11:45') };
 
 describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phone in %s', zone => {
   setDeviceTimeZone(zone);
 
   test.each<
-    [
-      string,
-      (FlightNews & Outdated) | undefined,
-      TripStatus | undefined,
-      FlightStatus | undefined,
-      string,
-    ]
+    [string, FlightNews | undefined, LegOperation | undefined, FlightStatus | undefined, string]
   >([
     ['nobody', undefined, undefined, undefined, '11:10-12:30'],
-    ['an empty trip status', undefined, { operationDetails: null }, undefined, '11:10-12:30'],
-    ['the trip status, on time', undefined, makeStatus(LegStatus.Normal), OnTime, '11:10-12:30'],
-    [
-      'the trip status, late',
-      undefined,
-      makeStatus(LegStatus.Normal, late),
-      Delayed,
-      '11:40-13:00',
-    ],
-    [
-      'the trip status, in the air',
-      undefined,
-      makeStatus(LegStatus.Closed, { ...late, airborneTime: at('11:45') }),
-      Departed,
-      '11:45-13:00',
-    ],
+    ['the trip status, on time', undefined, makeOperation(), OnTime, '11:10-12:30'],
+    ['the trip status, late', undefined, late, Delayed, '11:40-13:00'],
+    ['the trip status, in the air', undefined, inTheAir, Departed, '11:45-13:00'],
     [
       'the trip status, landed',
       undefined,
-      makeStatus(LegStatus.Closed, landed),
+      { ...inTheAir, touchGroundTime: at('13:05') },
       Arrived,
       '11:45-13:05',
     ],
     [
       'the trip status, cancelled',
       undefined,
-      makeStatus(LegStatus.Canceled, late),
+      { ...late, status: LegStatus.Canceled },
       Cancelled,
       '11:40-13:00',
     ],
@@ -147,17 +108,11 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
         estimatedDepartureTime: at('11:00'),
         estimatedArrivalTime: at('12:20'),
       }),
-      makeStatus(LegStatus.Normal, late),
+      late,
       Early,
       '11:00-12:20',
     ],
-    [
-      'the live feed, but no times',
-      makeNews('Delayed'),
-      makeStatus(LegStatus.Normal, late),
-      Delayed,
-      '11:40-13:00',
-    ],
+    ['the live feed, but no times', makeNews('Delayed'), late, Delayed, '11:40-13:00'],
     [
       'the live feed, but only when it should leave',
       makeNews('On Time', 'On Time', { scheduledDepartureTime: at('11:20') }),
@@ -165,15 +120,11 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
       OnTime,
       '11:20-12:30',
     ],
-    [
-      'the live feed some time ago',
-      { ...outLate, isOutdated: true },
-      makeStatus(LegStatus.Normal),
-      OnTime,
-      '11:10-12:30',
-    ],
-  ])('a flight as told by %s', (_who, liveFlight, tripStatus, status, times) => {
-    const flight = describeFlight([makeLeg(getLegNews(liveFlight, tripStatus))]);
+  ])('a flight as told by %s', (_who, liveFlight, operation, status, times) => {
+    const toldAt = Date.now();
+    const live = liveFlight && { ...makeFlight(), ...liveFlight, toldAt };
+    const { news } = getLegNews(live, operation && { ...operation, toldAt });
+    const flight = describeFlight([makeLeg(news)]);
     expect(flight.status).toBe(status);
     expect(flight.legs[0]?.flightStatus).toBe(status ?? null);
     expect(`${flight.times.departure.slice(11, 16)}-${flight.times.arrival.slice(11, 16)}`).toBe(
@@ -229,26 +180,24 @@ test('the duration counts from clock to clock', () => {
 });
 
 test('a flight is found in the feed by number, day and leg, however the feed writes them', () => {
-  const item: FlightInformationItem = {
-    ...makeNews('On Time'),
+  const item = makeFlight({
     flightNumber: 'QB 330',
     flightDate: '2030-03-05',
-    departureStation: 'YYZ',
     arrivalStation: 'YUL',
-  };
-  const onward = {
-    ...item,
-    flightNumber: 'QBX330',
-    departureStation: 'YUL',
-    arrivalStation: 'YYT',
-  };
-  const find = indexFlights([
+  });
+  const stations = { departureStation: 'YUL', arrivalStation: 'YYT' };
+  const onward = { ...item, ...stations, flightNumber: 'QBX330' };
+  const others = [
     { ...item, flightDate: '' },
-    item,
-    onward,
     { ...item, flightDate: '2030-03-06' },
-  ]);
-  expect(find(segment, makeLeg().designator)).toBe(item);
-  expect(find(segment, makeSecondLeg().designator)).toBe(onward);
-  expect(find(segment, { ...makeLeg().designator, destination: 'YYT' })).toBeUndefined();
+  ];
+  const feeds = [
+    { flights: [item], toldAt: 1 },
+    { flights: [...others, item, onward], toldAt: 2 },
+  ];
+  expect(findFlight(feeds, segment, makeLeg().designator)).toEqual({ ...item, toldAt: 2 });
+  expect(findFlight(feeds, segment, makeSecondLeg().designator)).toEqual({ ...onward, toldAt: 2 });
+  expect(
+    findFlight(feeds, segment, { ...makeLeg().designator, destination: 'YYT' }),
+  ).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 export { fetchFlightInformation } from './flightInformation';
 export { getJourneys, getTripInfoByLeg, searchJourneys } from './journeys';
 export type { FoundFlight } from './foundFlight';
+export type { LegNews } from './legNews';
 export { lookUpFlights } from './lookUpFlights';
-export { fetchTripStatusByLegKeys } from './tripStatus';
+export { recallTripNews } from './tripNews';

@@ -1,37 +1,118 @@
-import { LegStatus, type TripStatus } from '@/graphql';
-import { completeNews, type FlightNews } from '@/model/flights';
+import { LegStatus } from '@/graphql';
+import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
+import {
+  completeNews,
+  type FlightNews,
+  getFlightStatusFromDepartureStatus,
+  getFlightTimes,
+  joinNews,
+} from '@/model/flights';
+import type { LegOperation } from '@/model/records';
 
-import { isLegDelayed } from '../trips/legStatus';
-import type { Outdated } from './flightInformation';
+import { checkIfDelayed, isLegDelayed } from '../trips/legStatus';
+import type { ToldFlight } from './findFlight';
+import { FRESH_MS, type Told } from './flightInformation';
 
-/** How a leg stands. The reservation system tells what the live feed does not. */
-export function getLegNews(
-  liveFlight: (FlightNews & Outdated) | undefined,
-  tripStatus: TripStatus | undefined,
-): FlightNews | undefined {
-  const told = readTripStatus(tripStatus);
-  // Not even in part: an old delay would stand beside a new status.
-  return told && liveFlight?.isOutdated ? told : completeNews(liveFlight, told);
+/** How a leg stands: when it leaves and arrives, what is said of it, and why. */
+export interface LegNews extends Told {
+  /** Nothing when nobody has told. */
+  news?: FlightNews;
+  /** Where nothing is said, the rules for what the reservation system tells decide. */
+  departureStatus?: FlightStatus;
+  arrivalStatus?: FlightStatus;
+  operation?: LegOperation;
+  /** Why the phone has heard nothing new. */
+  failure?: unknown;
 }
+
+export interface LegInBooking {
+  departureStatus?: number;
+  /** In milliseconds since 1970. */
+  retrievedAt: number;
+}
+
+/**
+ * Here alone it is decided who is believed: the live feed, then the reservation system for what the feed lacks, then the
+ * booking. Whatever was outdated when somebody else told something new does not count, not even in part: an old delay would
+ * stand beside a new status.
+ */
+export function getLegNews(
+  flight: ToldFlight | undefined,
+  operation: (LegOperation & Told) | undefined,
+  booked: LegInBooking = { retrievedAt: 0 },
+): LegNews {
+  const live = isOutdated(flight, operation, booked) ? undefined : flight;
+  const followed = isOutdated(operation, flight, booked) ? undefined : operation;
+  return hearBooking(booked, {
+    news: completeNews(live, followed && putInWords(followed)),
+    departureStatus: radarStatustoFlightStatus(live?.departureStatus),
+    arrivalStatus: radarStatustoFlightStatus(live?.arrivalStatus),
+    operation: followed,
+    toldAt: Math.max(live?.toldAt ?? 0, followed?.toldAt ?? 0),
+  });
+}
+
+/** Who retrieves a booking may have read a message about it: what was heard before is outdated at once. */
+function isOutdated(
+  one: Told | undefined,
+  other: Told | undefined,
+  { retrievedAt }: LegInBooking,
+): boolean {
+  if (!one || !other) return false;
+  return one.toldAt < retrievedAt
+    ? other.toldAt >= retrievedAt
+    : other.toldAt - one.toldAt >= FRESH_MS;
+}
+
+/** A booking knows whether its flight is cancelled or late, but neither when it leaves then, nor why. */
+function hearBooking({ departureStatus, retrievedAt }: LegInBooking, told: LegNews): LegNews {
+  if (departureStatus === undefined || retrievedAt < told.toldAt) return told;
+  const status = getFlightStatusFromDepartureStatus(departureStatus);
+  const booked = { departureStatus: status, arrivalStatus: status, toldAt: retrievedAt };
+  if (!told.news || status !== FlightStatus.OnTime) return { news: told.news, ...booked };
+
+  const known = radarStatustoFlightStatus(told.news.departureStatus);
+  // A late flight boards too, and reads as on time then.
+  const isTakenBack =
+    known === FlightStatus.Cancelled || (known === FlightStatus.Delayed && departureStatus === 0);
+  return isTakenBack && retrievedAt - told.toldAt >= FRESH_MS ? booked : told;
+}
+
+/** Of these legs nobody can say how they stand. */
+const UNCLEAR: readonly (string | undefined)[] = [
+  LegStatus.BlockAllActivities,
+  LegStatus.Mishap,
+  LegStatus.Suspended,
+];
 
 /** In the words of the feed. As there, a late flight is "Departed" and "Arrived" in the end. */
-function readTripStatus(status: TripStatus | undefined): FlightNews | undefined {
-  if (!status?.operationDetails) return undefined;
-  const { status: legStatus, tripOperationTimes: times } = status.operationDetails;
-  const takeOffTime = times?.airborneTime ?? undefined;
-  const touchGroundTime = times?.touchDownTimes?.actual ?? undefined;
-  const isCancelled = legStatus === LegStatus.Canceled;
+function putInWords({ legKey, equipmentType, status, ...times }: LegOperation): FlightNews {
+  if (UNCLEAR.includes(status)) return { ...times, departureStatus: '', arrivalStatus: '' };
+  const isCancelled = status === LegStatus.Canceled;
   const timeliness = isLegDelayed(times) ? 'Delayed' : 'On Time';
   const expected = isCancelled ? 'Cancelled' : timeliness;
-  const hasLeft = !isCancelled && (takeOffTime ?? touchGroundTime);
+  const hasLeft = !isCancelled && (times.takeOffTime ?? times.touchGroundTime);
   return {
+    ...times,
     departureStatus: hasLeft ? 'Departed' : expected,
-    scheduledDepartureTime: times?.departureTimes?.scheduled ?? '',
-    estimatedDepartureTime: times?.departureTimes?.estimated ?? '',
-    takeOffTime,
-    arrivalStatus: hasLeft && touchGroundTime ? 'Arrived' : expected,
-    scheduledArrivalTime: times?.scheduledArrivalTime ?? '',
-    estimatedArrivalTime: times?.touchDownTimes?.estimated ?? '',
-    touchGroundTime,
+    arrivalStatus: hasLeft && times.touchGroundTime ? 'Arrived' : expected,
   };
 }
+
+/** What has become of a departure. A flight that is late at its destination alone leaves on time. */
+export function getDepartureStatus({
+  departureStatus,
+  operation,
+}: LegNews): FlightStatus | undefined {
+  if (departureStatus !== undefined || !operation) return departureStatus;
+  if (operation.status === LegStatus.Canceled) return FlightStatus.Cancelled;
+  const { takeOffTime, scheduledDepartureTime, estimatedDepartureTime } = operation;
+  const isLate = !takeOffTime && checkIfDelayed(scheduledDepartureTime, estimatedDepartureTime);
+  return isLate ? FlightStatus.Delayed : undefined;
+}
+
+/** When a journey leaves and arrives by its legs, beside the timetable. */
+export const getExpectedTimes = (
+  { departure, arrival }: { departure: string; arrival: string },
+  legs: readonly LegNews[],
+) => getFlightTimes({ departure, arrival }, joinNews(legs.map(({ news }) => news)));

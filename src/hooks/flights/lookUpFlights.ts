@@ -1,13 +1,16 @@
 import { convertLocalToUtc } from '@/model/dates';
 import type { JourneyListItem } from '@/model/questions';
-import type { FlightInformationItem } from '@/model/records';
+import type { FlightInformation } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { fanOut } from '@/services/request';
 
-import { type FindLiveFlight, getJourneyLegs, type LegInquiry } from '../trips/journeyLegs';
-import { indexFlights } from './flightIndex';
-import { fetchFlightInformation } from './flightInformation';
+import { getJourneyLegs } from '../trips/journeyLegs';
+import { findFlight } from './findFlight';
+import { fetchFlightInformation, isFresh, type Told } from './flightInformation';
 import { describeFlight, type FoundFlight } from './foundFlight';
+import { getLegNews } from './legNews';
+import type { FlownLeg } from './tripNews';
+import { getTripStatus } from './tripStatus';
 
 interface Search {
   /** "yyyy-MM-dd" */
@@ -27,13 +30,10 @@ export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: S
   const failures: unknown[] = [];
   const note = (failure: unknown): undefined => void failures.push(failure);
   // The legs are asked about meanwhile.
-  const feed = fetchFeed(date).then(indexFlights).catch(note);
-  const find: FindLiveFlight = async (...leg) => (await feed)?.(...leg);
+  const feed = fetchFeed(date).catch(note);
   // The whole knows its legs, and more of them than their own entries do.
   const wanted = isThrough ? journeys.slice(0, 1) : journeys;
-  const answers = await fanOut(wanted, journey =>
-    lookUpFlight(journey, { find, onUntold: note }).catch(note),
-  );
+  const answers = await fanOut(wanted, journey => lookUpFlight(journey, feed, note).catch(note));
 
   const [failure] = failures;
   const former = failure ? shown : [];
@@ -61,20 +61,34 @@ function chooseBetterKnown(answer: FoundFlight | undefined, former: FoundFlight 
 const countStatuses = ({ status, legs }: FoundFlight) =>
   [status, ...legs.map(leg => leg.flightStatus)].filter(filterOptionals).length;
 
+type Feed = FlightInformation & Told;
+
 /** The flights from all airports. An old answer is none: it would tell this morning's "On time". */
-async function fetchFeed(date: string): Promise<FlightInformationItem[]> {
+async function fetchFeed(date: string): Promise<Feed> {
   const startDate = convertLocalToUtc(date);
   const feed = await fetchFlightInformation({ startDate, isConnected: undefined });
-  if (feed.isOutdated) throw new Error('The live flights could not be renewed');
-  return feed.flights;
+  if (!isFresh(feed)) throw new Error('The live flights could not be renewed');
+  return feed;
 }
 
+/** `onUntold` gets the failure when nobody tells how a leg stands because somebody could not be asked. */
 async function lookUpFlight(
   journey: JourneyListItem,
-  inquiry: Required<LegInquiry>,
+  asking: Promise<Feed | undefined>,
+  onUntold: (failure: unknown) => void,
 ): Promise<FoundFlight> {
-  const legs = await getJourneyLegs(journey, inquiry);
+  async function askAboutLeg(leg: FlownLeg) {
+    const [[asked], feed] = await Promise.all([
+      Promise.allSettled([leg.legKey ? getTripStatus(leg.legKey) : undefined]),
+      asking,
+    ]);
+    const flight = feed && findFlight([feed], leg.segment, leg.designator);
+    if (asked.status === 'rejected' && !flight) onUntold(asked.reason);
+    return getLegNews(flight, asked.status === 'fulfilled' ? asked.value : undefined);
+  }
+  const legs = await getJourneyLegs(journey, askAboutLeg);
   const [segment] = journey.segments;
-  const wholeFlight = segment && legs.length > 1 ? await inquiry.find(segment, journey) : undefined;
-  return describeFlight(legs, wholeFlight);
+  const feed = await asking;
+  const hasStops = feed && segment && legs.length > 1;
+  return describeFlight(legs, hasStops ? findFlight([feed], segment, journey) : undefined);
 }

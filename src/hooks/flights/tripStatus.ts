@@ -1,32 +1,53 @@
-import { GetTripStatusByLegKeys, GraphNetworkError, type TripStatus } from '@/graphql';
-import { fanOut } from '@/services/request';
+import { Cache, CacheWriteMode, mapTripStatusResponseToMemory, pastTime } from '@/cache';
+import { GetTripStatusByLegKeys, GraphNetworkError } from '@/graphql';
+import { addDaysToDate } from '@/model/dates';
+import type { LegOperation } from '@/model/records';
+import { clock } from '@/platform/clock';
 
+import { shareLoads, storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
+import type { Told } from './flightInformation';
 
-export interface LegTripStatus {
-  legKey: string;
-  status: TripStatus;
-}
-
-/** How the legs stand, in their order. Those of which the reservation system knows nothing are left out. */
-export async function fetchTripStatusByLegKeys(
-  legKeys: readonly string[],
-): Promise<LegTripStatus[]> {
-  const statuses = await fanOut(legKeys, async legKey => {
-    const status = await getTripStatus(legKey);
-    return status ? [{ legKey, status }] : [];
-  });
-  return statuses.flat();
-}
-
-/** Nothing when the reservation system does not follow the leg. */
-export async function getTripStatus(legKey: string): Promise<TripStatus | undefined> {
+/** How a leg stands. Nothing when the reservation system does not follow it. */
+export async function getTripStatus(legKey: string): Promise<(LegOperation & Told) | undefined> {
   try {
     const answer = await readGraph(GetTripStatusByLegKeys, { legKey });
-    return answer?.tripInformationStatusv2 ?? undefined;
+    const status = mapTripStatusResponseToMemory(legKey, answer?.tripInformationStatusv2);
+    return status && { ...status, toldAt: clock.now().getTime() };
   } catch (error) {
     // It does not follow the legs of other airlines, and fails when asked.
     if (error instanceof GraphNetworkError && error.statusCode === 500) return undefined;
     throw error;
   }
+}
+
+/** Since then nobody has asked about the leg: no trip on a screen has it. */
+const KEPT_DAYS = 7;
+
+/** The same, and the phone keeps the answer. */
+export const loadTripStatus = shareLoads(async (legKey: string) => {
+  const status = await getTripStatus(legKey);
+  if (!status) return undefined;
+  const { toldAt, ...operation } = status;
+  const stored = await Cache.objects('CacheLegOperation');
+  const keptSince = addDaysToDate(clock.now(), -KEPT_DAYS).getTime();
+  const storing = Cache.write(transaction => {
+    stored
+      .filter(({ lastModified }) => lastModified < keptSince)
+      .forEach(past => transaction.delete(past));
+    transaction.create('CacheLegOperation', operation, CacheWriteMode.LOOSE);
+  });
+  await storeIfPossible(storing);
+  return status;
+});
+
+/** What the phone last heard, however long ago. */
+export async function findStoredTripStatus(
+  legKey: string | undefined,
+): Promise<(LegOperation & Told) | undefined> {
+  const stored = await Cache.objects('CacheLegOperation');
+  const found = stored.find(status => status.legKey === legKey);
+  if (!found) return undefined;
+  const { lastModified, ...status } = found;
+  return { ...status, toldAt: pastTime(lastModified) };
 }

@@ -1,11 +1,12 @@
 import { FlightStatus } from '@/model/enumerations';
-import { getRadarFlightStatus, isOperatedByBrevan } from '@/model/flights';
-import type { JourneyRules, UserTrip } from '@/model/records';
+import { getJourneyStatus, getRadarFlightStatus, isOperatedByBrevan } from '@/model/flights';
+import { isJourneyRebooked, type JourneyLegDetails } from '@/model/questions';
+import type { BookingJourney, JourneyRules, UserTrip } from '@/model/records';
 
-import { findTimeZone, getInstant } from '../bookings/stationTimes';
-import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
+import { getInstant } from '../bookings/stationTimes';
+import { getExpectedTimes } from '../flights/legNews';
+import type { BookedLegNews } from '../flights/tripNews';
 import { getStatusFromLegs } from './legStatus';
-import { type FindFlight, getLiveFlight, getLiveFlights, type LiveFlight } from './liveFlights';
 
 export interface TripFlightStatus {
   /** For the traveller to read. */
@@ -14,68 +15,69 @@ export interface TripFlightStatus {
   underlyingStatus?: FlightStatus;
 }
 
-/** Only the legs tell when there is no way to find the live flights. */
-export async function getTripFlightStatus(
+export function getTripFlightStatus(
   trip: UserTrip,
   rules: JourneyRules | undefined,
-  legs: readonly LegTripStatus[],
-  find: FindFlight | undefined,
-): Promise<TripFlightStatus> {
-  const finding = find && trip.connectedJourneys.map(it => getLiveFlights(it, rules, find));
-  const flights = (await Promise.all(finding ?? [])).flat();
-  const first = flights.find(({ departureStation }) => departureStation === trip.origin);
-  const last = flights.filter(({ arrivalStation }) => arrivalStation === trip.destination).at(-1);
-  return resolveFlightStatus(trip, legs, first, last);
+  legs: readonly BookedLegNews[],
+): TripFlightStatus {
+  const flights = trip.connectedJourneys.flatMap(journey => {
+    const own = legs.filter(({ segment }) => journey.segments.includes(segment));
+    return own.map(leg => override(leg, getStatusOfWholeJourney(journey, rules, own)));
+  });
+  return resolveFlightStatus(trip, flights);
 }
 
-/** The status of a single leg, for the details of a trip's flights. */
-export async function getLegStatus(
-  legKey: string,
-  trip: UserTrip,
-): Promise<FlightStatus | undefined> {
-  const segments = trip.booking.journeys.flatMap(journey => journey.segments);
-  const legs = segments.flatMap(segment => segment.legs.map(leg => ({ segment, leg })));
-  const found = legs.find(({ leg }) => leg.legKey === legKey);
-  if (!found) return undefined;
-
-  const { segment, leg } = found;
-  const { origin = '', destination = '', departure = '', arrival = '' } = leg.designator ?? {};
-  const override = isOperatedByBrevan(segment, true) ? undefined : FlightStatus.OtherAirline;
-  const [[asked], flight, originTimeZone, destinationTimeZone] = await Promise.all([
-    Promise.allSettled([fetchTripStatusByLegKeys([legKey])]),
-    getLiveFlight(segment, leg.designator, override),
-    findTimeZone(origin),
-    findTimeZone(destination),
-  ]);
-  // Without a network, what the phone has heard of the flight is enough.
-  if (asked.status === 'rejected' && flight?.departureStatus === undefined) throw asked.reason;
-  const statuses = asked.status === 'fulfilled' ? asked.value : [];
-  const route = { departure, arrival, originTimeZone, destinationTimeZone };
-  return resolveFlightStatus(route, statuses, flight, flight).status;
+/** For journeys of which no single flight tells how they stand. */
+function getStatusOfWholeJourney(
+  journey: BookingJourney,
+  rules: JourneyRules | undefined,
+  legs: readonly BookedLegNews[],
+): FlightStatus | undefined {
+  if (rules?.isIROP && isJourneyRebooked(journey)) return FlightStatus.Rebooked;
+  const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
+  const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));
+  const isMixed = journey.segments.length > 1 && statuses.size > 1;
+  return isAllOurs && !isMixed ? undefined : FlightStatus.SeeDetails;
 }
+
+const override = (leg: BookedLegNews, status: FlightStatus | undefined): BookedLegNews =>
+  status === undefined ? leg : { ...leg, departureStatus: status, arrivalStatus: status };
 
 type Route = Pick<UserTrip, 'departure' | 'arrival' | 'originTimeZone' | 'destinationTimeZone'>;
 
-/** The flight-information service decides whenever it tells enough and can be asked, otherwise the legs. */
+/** The status of a leg by itself, for the details of a trip's flights. */
+export function getLegStatus(
+  { designator, departureTimeZone, arrivalTimeZone }: JourneyLegDetails,
+  news: BookedLegNews,
+): FlightStatus | undefined {
+  const route = {
+    departure: designator.departure ?? '',
+    arrival: designator.arrival ?? '',
+    originTimeZone: departureTimeZone,
+    destinationTimeZone: arrivalTimeZone,
+  };
+  const isOurs = isOperatedByBrevan(news.segment, true);
+  return resolveFlightStatus(route, [
+    override(news, isOurs ? undefined : FlightStatus.OtherAirline),
+  ]).status;
+}
+
+/** The live feed decides whenever it tells enough, otherwise the rules for what the reservation system tells. */
 export function resolveFlightStatus(
   route: Route,
-  legs: readonly LegTripStatus[],
-  first: LiveFlight | undefined,
-  last: LiveFlight | undefined,
+  legs: readonly BookedLegNews[],
 ): TripFlightStatus {
-  if (first?.isOutdated || last?.isOutdated) {
-    const told = resolveFlightStatus(route, legs, undefined, undefined);
-    // In the air the legs tell none.
-    if (told.status !== undefined) return told;
-  }
-
+  const [first, last] = [legs[0], legs.at(-1)];
+  const { departure, arrival } = getExpectedTimes(route, legs);
   const liveStatus = getRadarFlightStatus(first, last);
   const underlyingStatus =
     liveStatus ??
     getStatusFromLegs(
-      legs,
-      getDepartureInstant(route, legs[0], first),
-      getArrivalInstant(route, legs.at(-1), last),
+      legs.flatMap(({ operation }) => operation ?? []),
+      getInstant(departure, route.originTimeZone),
+      getInstant(arrival, route.destinationTimeZone),
+      // What was heard before the departure does not tell that the flight has landed since.
+      new Date(Math.max(...legs.map(({ toldAt }) => toldAt))),
     );
 
   const [atFirst, atLast] = [first?.departureStatus, last?.departureStatus];
@@ -83,36 +85,14 @@ export function resolveFlightStatus(
     return { status: FlightStatus.SeeDetails, underlyingStatus };
   }
   const isDecided = liveStatus !== undefined || underlyingStatus === FlightStatus.Completed;
-  const status = isDecided ? underlyingStatus : (atFirst ?? atLast ?? underlyingStatus);
+  const status = isDecided
+    ? underlyingStatus
+    : (atFirst ?? atLast ?? underlyingStatus ?? describeLegs(legs));
   return { status, underlyingStatus };
 }
 
-function getDepartureInstant(
-  { departure, originTimeZone }: Route,
-  leg: LegTripStatus | undefined,
-  flight: LiveFlight | undefined,
-): Date {
-  const times = leg?.status.operationDetails?.tripOperationTimes;
-  const stationTime =
-    times?.airborneTime ||
-    flight?.estimatedDepartureTime ||
-    times?.departureTimes?.estimated ||
-    times?.departureTimes?.scheduled ||
-    departure;
-  return getInstant(stationTime, originTimeZone);
-}
-
-function getArrivalInstant(
-  { arrival, destinationTimeZone }: Route,
-  leg: LegTripStatus | undefined,
-  flight: LiveFlight | undefined,
-): Date {
-  const times = leg?.status.operationDetails?.tripOperationTimes;
-  const stationTime =
-    times?.touchDownTimes?.actual ||
-    flight?.estimatedArrivalTime ||
-    times?.touchDownTimes?.estimated ||
-    times?.scheduledArrivalTime ||
-    arrival;
-  return getInstant(stationTime, destinationTimeZone);
-}
+/** Of a flight in the air the rules say nothing, but the traveller should read that it has departed. */
+const describeLegs = (legs: readonly BookedLegNews[]): FlightStatus | undefined =>
+  legs.every(({ news }) => news?.departureStatus)
+    ? getJourneyStatus(legs.map(({ news }) => news))
+    : undefined;

@@ -1,10 +1,9 @@
 export { loadFlightDetails } from './flightDetails';
 export { areCardsOld } from './cardAge';
 export { createCardList, FIRST_CARDS } from './cardList';
+export { getCardTimes } from './cardTimes';
 export { getOfflineCheckInFacts } from './checkInFacts';
+export { getTripFlightStatus } from './flightStatus';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 export { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';
-export { getKnownFlights } from './knownFlights';
-export { getTripFlights } from './liveFlights';
 export { getTravelAdvisories, type TravelAdvisory } from './travelAdvisories';
-export type { TripInquiry } from './tripInquiry';

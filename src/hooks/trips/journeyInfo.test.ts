@@ -8,7 +8,7 @@ import { phone } from '@/platform/phone.web';
 import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getJourneyLegs } from './journeyLegs';
-import { getLegStatus } from './flightStatus';
+import { loadFlightDetails } from './flightDetails';
 import { getJourneyInfo } from './journeyInfo';
 
 const { Cancelled, Completed, Delayed, OnTime, OtherAirline, Rebooked, SeeDetails } = FlightStatus;
@@ -85,18 +85,17 @@ test('without the live service, flight details stand as the reservation system t
 
 test('each leg of a trip has its own status and details, also with another airline, and offline', async () => {
   const trip = await findTrip('LONDON');
-  for (const equipmentType of ['295', undefined]) {
-    const statuses = await Promise.all(trip.legKeys.map(legKey => getLegStatus(legKey, trip)));
-    expect(statuses).toEqual([OnTime, OtherAirline]);
-
-    const legs = await Promise.all(
-      trip.connectedJourneys.map(it => getJourneyLegs(bookingJourneyToJourneyListItem(it))),
-    );
-    expect(legs.flat()).toMatchObject([
-      { equipmentType, radarFlight: { flightNumber: 'QB121' } },
-      { equipmentType: undefined, radarFlight: undefined, arrivalTimeZone: { timeZoneCode: 'UK' } },
+  for (const hasNetwork of [true, false]) {
+    if (!hasNetwork) await misbehave({ path: '*', kind: 'cut', times: 100 });
+    const { journeyLegs } = await loadFlightDetails({ trip, departureCity: '', arrivalCity: '' });
+    expect(journeyLegs).toMatchObject([
+      { flightStatus: OnTime, equipmentType: '295', radarFlight: { flightNumber: 'QB121' } },
+      {
+        flightStatus: OtherAirline,
+        radarFlight: undefined,
+        arrivalTimeZone: { timeZoneCode: 'UK' },
+      },
     ]);
-    await misbehave({ path: '*', kind: 'cut', times: 100 });
   }
 });
 

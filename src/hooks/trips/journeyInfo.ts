@@ -5,23 +5,18 @@ import type { Booking, BookingJourney, BusinessRulesByRecordLocator } from '@/mo
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
-import { fetchTripStatusByLegKeys, type LegTripStatus } from '../flights/tripStatus';
+import { fetchTripNews } from '../flights/tripNews';
 import { getCheckInFacts } from './checkInFacts';
 import { getTripFlightStatus } from './flightStatus';
 import { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';
-import { findFlightInformation } from './liveFlights';
 
 export type JourneyInformation = Awaited<ReturnType<typeof getJourneyInfo>>;
 
-/**
- * Everything that a trip's card shows, and what the traveller may do there. Rules and leg statuses that the caller
- * has already are not asked for again.
- */
+/** Everything that a trip's card shows, and what the traveller may do there. Rules that the caller has are not asked for. */
 export async function getJourneyInfo(
   booking: Booking,
   journey: BookingJourney,
   knownRules?: BusinessRulesByRecordLocator,
-  knownLegs?: readonly LegTripStatus[],
   withLiveStatus = true,
 ) {
   const { userTrips } = await getBookingTrips(booking);
@@ -31,11 +26,12 @@ export async function getJourneyInfo(
   const [settings, businessRules, legs] = await Promise.all([
     fetchBookingCheckinSettings(),
     knownRules ?? fetchBusinessRulesByRecordLocator(booking.recordLocator ?? ''),
-    knownLegs ?? fetchTripStatusByLegKeys(trip.legKeys),
+    fetchTripNews(trip, withLiveStatus),
   ]);
+  const unknown = legs.find(({ failure }) => failure !== undefined);
+  if (unknown) throw unknown.failure;
   const rules = getBusinessRule(booking, journey, businessRules);
-  const find = withLiveStatus ? findFlightInformation : undefined;
-  const flightStatus = await getTripFlightStatus(trip, rules, legs, find);
+  const flightStatus = getTripFlightStatus(trip, rules, legs);
 
   const journeyInfoSegments = getSegments(booking, 0, trip.journeyKey);
   const [secondsUntilDeparture, daysUntilDeparture] = getTimeUntilDeparture(trip);
@@ -43,6 +39,7 @@ export async function getJourneyInfo(
     ...getCheckInFacts({ ...flightStatus, trip, businessRules, settings }),
     trip,
     businessRules,
+    legs,
     status: flightStatus.status,
     /** By the clock of the station. */
     departureDate: convertLocalToUtc(journey.designator?.departure ?? trip.departure),

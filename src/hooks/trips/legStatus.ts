@@ -1,14 +1,14 @@
-import { LegStatus, type TripOperationTimes, type TripStatus } from '@/graphql';
+import { LegStatus } from '@/graphql';
 import { readInUtc } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { clock } from '@/platform/clock';
+import type { LegOperation } from '@/model/records';
 
 const ON_TIME_MINUTES = 10;
 
 /** Both times are by the clock of one station. */
 export function checkIfDelayed(
-  scheduled: string | null | undefined,
-  estimated: string | null | undefined,
+  scheduled: string | undefined,
+  estimated: string | undefined,
 ): boolean {
   if (!scheduled || !estimated) return false;
   const lateMs = readInUtc(estimated).getTime() - readInUtc(scheduled).getTime();
@@ -17,16 +17,16 @@ export function checkIfDelayed(
 
 /** The status of a trip by its legs, or nothing while it is in the air or one of them says nothing. */
 export function getStatusFromLegs(
-  legs: readonly { status: TripStatus }[],
+  legs: readonly LegOperation[],
   departure: Date,
   arrival: Date,
-  now = clock.now(),
+  now: Date,
 ): FlightStatus | undefined {
   const hasArrived = arrival < now;
   const isInTheAir = departure < now && arrival > now;
 
-  const statuses = legs.map(({ status: { operationDetails } }) => {
-    switch (operationDetails?.status) {
+  const statuses = legs.map(leg => {
+    switch (leg.status) {
       case LegStatus.Canceled:
         return FlightStatus.Cancelled;
       case LegStatus.Normal:
@@ -34,9 +34,7 @@ export function getStatusFromLegs(
       case LegStatus.ClosedPending:
         if (isInTheAir) return undefined;
         if (hasArrived) return FlightStatus.Completed;
-        return isLegDelayed(operationDetails.tripOperationTimes)
-          ? FlightStatus.Delayed
-          : FlightStatus.OnTime;
+        return isLegDelayed(leg) ? FlightStatus.Delayed : FlightStatus.OnTime;
       case LegStatus.Suspended:
         return hasArrived ? FlightStatus.Completed : undefined;
       case LegStatus.BlockAllActivities:
@@ -52,10 +50,15 @@ export function getStatusFromLegs(
   return statuses.includes(FlightStatus.Completed) ? FlightStatus.Completed : FlightStatus.OnTime;
 }
 
+type LegTimes = Pick<
+  LegOperation,
+  | 'scheduledDepartureTime'
+  | 'estimatedDepartureTime'
+  | 'scheduledArrivalTime'
+  | 'estimatedArrivalTime'
+>;
+
 /** A leg that will arrive late is late, even if it departs on time. */
-export function isLegDelayed(times: TripOperationTimes | null): boolean {
-  return (
-    checkIfDelayed(times?.departureTimes?.scheduled, times?.departureTimes?.estimated) ||
-    checkIfDelayed(times?.scheduledArrivalTime, times?.touchDownTimes?.estimated)
-  );
-}
+export const isLegDelayed = (leg: LegTimes): boolean =>
+  checkIfDelayed(leg.scheduledDepartureTime, leg.estimatedDepartureTime) ||
+  checkIfDelayed(leg.scheduledArrivalTime, leg.estimatedArrivalTime);

@@ -7,7 +7,7 @@ test('the rules of a booking and the status of a leg are asked for once, however
   const { userTrips } = await fetchBookingRetrieve('RETURN', undefined, 'Reed');
   await calmDown();
   const inquire = createTripInquiry();
-  for (const trip of [...userTrips, ...userTrips]) await inquire(trip, false);
+  for (const trip of [...userTrips, ...userTrips]) await inquire(trip, () => {});
 
   expect(await getRequests('BusinessRules')).toHaveLength(1);
   const legKeys = userTrips.flatMap(trip => trip.legKeys);

@@ -1,31 +1,31 @@
 import type { UserTrip } from '@/model/records';
+import { noop } from '@/model/utilities';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
-import { fetchTripStatusByLegKeys } from '../flights/tripStatus';
 import { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 
-/** Tells what a card needs to know of its trip. */
-export type TripInquiry = (trip: UserTrip, withLiveStatus?: boolean) => Promise<JourneyInformation>;
+/** Tells what a card needs to know of its trip: first what the traveller may do, then also how the flights stand now. */
+export type TripInquiry = (
+  trip: UserTrip,
+  tell: (info: JourneyInformation) => void,
+) => Promise<void>;
 
-/**
- * For cards that are loaded together: the rules are asked for once for each booking and the status once for each leg,
- * however many cards want them.
- */
+/** For cards that are loaded together: the rules are asked for once for each booking, however many cards want them. */
 export function createTripInquiry(): TripInquiry {
   const getRules = askOnce(fetchBusinessRulesByRecordLocator);
-  const getLegs = askOnce((legKey: string) => fetchTripStatusByLegKeys([legKey]));
 
-  return async ({ booking, journey, legKeys }, withLiveStatus) => {
-    const [rules, legs] = await Promise.all([
+  return async ({ booking, journey }, tell) => {
+    const [rules] = await Promise.all([
       getRules(booking.recordLocator ?? ''),
-      Promise.all(legKeys.map(getLegs)),
       // On a slow network the settings, and the time zones of the trip, would be waited for again.
       fetchBookingCheckinSettings(),
       getBookingTrips(booking),
     ]);
-    return getJourneyInfo(booking, journey, rules, legs.flat(), withLiveStatus);
+    // Without the reservation system, the live feed still tells enough.
+    await getJourneyInfo(booking, journey, rules, false).then(tell, noop);
+    tell(await getJourneyInfo(booking, journey, rules));
   };
 }
 

@@ -1,17 +1,16 @@
-import { convertLocalToUtc } from '../dates/wallClock';
 import { FlightStatus } from '../enumerations/flights';
 import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
 import type { FlightInformationItem } from '../records/flightInformation';
 import { isOperatedByBrevan, type SegmentCarriers } from './carriers';
 
-/** "QB123", or "QB 123": the flight-information service writes both. */
-export function getFlightIdentifier(
-  { identifier, externalIdentifier }: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>,
-  hasSpace = false,
-): string {
+/** "QB123" */
+export function getFlightIdentifier({
+  identifier,
+  externalIdentifier,
+}: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>): string {
   const carrierCode = identifier?.carrierCode ?? externalIdentifier?.carrierCode ?? '';
   const flightNumber = identifier?.identifier ?? externalIdentifier?.identifier ?? '';
-  return carrierCode + (hasSpace ? ' ' : '') + flightNumber;
+  return carrierCode + flightNumber;
 }
 
 export function getJourneyLegCount({
@@ -20,20 +19,6 @@ export function getJourneyLegCount({
   segments: readonly { legs: readonly unknown[] }[];
 }): number {
   return segments.reduce((count, { legs }) => count + legs.length, 0);
-}
-
-/** The item of a flight that departs on the day of a station's date-time text. Items span a few days at most. */
-export function getRadarSegment(
-  items: readonly FlightInformationItem[],
-  flightIdentifiers: readonly string[],
-  departure: string,
-): FlightInformationItem | undefined {
-  const dayOfMonth = convertLocalToUtc(departure).getUTCDate();
-  return items.find(
-    ({ flightNumber, flightDate }) =>
-      flightIdentifiers.includes(flightNumber) &&
-      convertLocalToUtc(flightDate).getUTCDate() === dayOfMonth,
-  );
 }
 
 /** The live status; only the airline's own flights have one. */

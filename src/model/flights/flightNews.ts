@@ -13,6 +13,7 @@ export type FlightNews = Pick<
   | 'scheduledArrivalTime'
   | 'estimatedArrivalTime'
   | 'touchGroundTime'
+  | 'eventReason'
 >;
 
 /** The second source tells what the first does not. */

@@ -3,16 +3,10 @@ import type {
   FlightAvailabilityLegInfo,
   FlightAvailabilitySegment,
 } from '../records/flightAvailability';
-import type { FlightInformationItem } from '../records/flightInformation';
 import type { Localize } from '../utilities/localize';
 import { getAirlinesText, isOperatedByBrevan } from './carriers';
 import { getDurationStopsLabels } from './durationLabels';
-import {
-  getFlightIdentifier,
-  getFlightStatus,
-  getRadarFlightStatus,
-  getRadarSegment,
-} from './flightInformation';
+import { getFlightStatus, getRadarFlightStatus } from './flightInformation';
 
 const TEXTS: Record<string, string> = {
   'flights.carrierCodeQB3': 'Brevan Regional',
@@ -98,29 +92,6 @@ test('the operating carrier counts, unless the marketing carrier is preferred', 
   expect(isOperatedByBrevan(sharedWithPartner, true)).toBe(true);
   expect(isOperatedByBrevan(flownByUs)).toBe(true);
   expect(isOperatedByBrevan(undefined)).toBe(false);
-});
-
-const item: FlightInformationItem = {
-  flightNumber: 'QB 123',
-  flightDate: '2024-06-05',
-  departureStatus: 'On Time',
-  arrivalStatus: '',
-  estimatedDepartureTime: '',
-  estimatedArrivalTime: '',
-  scheduledDepartureTime: '',
-  scheduledArrivalTime: '',
-  departureStation: 'YYZ',
-  arrivalStation: 'YOW',
-};
-
-test('a flight is found by its number and by its day on the station clock', () => {
-  const dayBefore = { ...item, flightDate: '2024-06-04' };
-  const identifiers = [
-    getFlightIdentifier(sharedWithPartner),
-    getFlightIdentifier(sharedWithPartner, true),
-  ];
-  expect(getRadarSegment([dayBefore, item], identifiers, '2024-06-05T01:00:00')).toBe(item);
-  expect(getRadarSegment([dayBefore, item], ['QB12'], '2024-06-05T01:00:00')).toBeUndefined();
 });
 
 test.each([

@@ -15,7 +15,6 @@ export {
   getFlightStatusFromDepartureStatus,
   getJourneyLegCount,
   getRadarFlightStatus,
-  getRadarSegment,
   hasCancelledFlight,
 } from './flightInformation';
 export {

@@ -1,12 +1,7 @@
 import { convertLocalToUtc, toUtc } from '../dates/wallClock';
 import { FareApplicationType } from '../enumerations/fares';
 import { BrevanCarrierCode, ChangeReasonCode, SegmentType } from '../enumerations/flights';
-import type {
-  BookingDesignator,
-  BookingJourney,
-  BookingSegment,
-  BookingSegmentLeg,
-} from '../records/bookingJourney';
+import type { BookingDesignator, BookingJourney, BookingSegment } from '../records/bookingJourney';
 
 /** Where and when a row of flights starts and ends. */
 export function getDesignatorFromSegments(
@@ -74,13 +69,6 @@ function areConnected(earlier: BookingJourney | undefined, later: BookingJourney
 }
 
 const readClock = (stationTime: string) => toUtc(convertLocalToUtc(stationTime)).getTime();
-
-export function getLastLegOrSegment(
-  journey: BookingJourney | undefined,
-): BookingSegmentLeg | BookingSegment | undefined {
-  const lastSegment = journey?.segments.at(-1);
-  return lastSegment?.legs.at(-1) ?? lastSegment;
-}
 
 /** Whether the airline moved the traveller to other flights after a disruption. */
 export function isJourneyRebooked(journey: BookingJourney): boolean {

@@ -19,6 +19,21 @@ export const flightInformationItem = record('FlightInformationItem', {
 });
 export interface FlightInformationItem extends RecordOf<typeof flightInformationItem> {}
 
+/** How the reservation system follows a leg. Texts are empty where it does not know. */
+export const legOperation = record('LegOperation', {
+  legKey: Type.String,
+  /** As the reservation system names it: "Normal", "Canceled", "Mishap". */
+  status: Type.OptionalString,
+  equipmentType: Type.OptionalString,
+  scheduledDepartureTime: Type.String,
+  estimatedDepartureTime: Type.String,
+  scheduledArrivalTime: Type.String,
+  estimatedArrivalTime: Type.String,
+  takeOffTime: Type.OptionalString,
+  touchGroundTime: Type.OptionalString,
+});
+export interface LegOperation extends RecordOf<typeof legOperation> {}
+
 export const flightInformation = record('FlightInformation', {
   flights: listOf(flightInformationItem),
 });

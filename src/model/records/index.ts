@@ -118,6 +118,8 @@ export {
   flightInformation,
   type FlightInformation,
   type FlightInformationItem,
+  legOperation,
+  type LegOperation,
 } from './flightInformation';
 export { market, type Market } from './market';
 export {

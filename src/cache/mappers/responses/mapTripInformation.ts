@@ -1,4 +1,4 @@
-import type { Journey, Segment, SegmentLeg, TripInfoByLeg } from '@/model/records';
+import type { Journey, LegOperation, Segment, SegmentLeg, TripInfoByLeg } from '@/model/records';
 
 import { itemsOf, pick, type Sparse } from './answers';
 
@@ -10,7 +10,18 @@ export type JourneyGraphResponse = Sparse<{
 type SegmentGraphResponse = Sparse<Segment>;
 
 /** What the query `tripInformationStatusv2` tells of a leg. */
-type TripStatusGraphResponse = Sparse<{ operationDetails: { equipmentType: string } }>;
+type TripStatusGraphResponse = Sparse<{
+  operationDetails: {
+    status: string;
+    equipmentType: string;
+    tripOperationTimes: {
+      departureTimes: { scheduled: string; estimated: string };
+      airborneTime: string;
+      scheduledArrivalTime: string;
+      touchDownTimes: { estimated: string; actual: string };
+    };
+  };
+}>;
 
 export type TripInfoByLegGraphResponse = Sparse<TripInfoByLeg>;
 
@@ -43,11 +54,24 @@ const mapDesignator = (
   departure: designator?.departure ?? '',
 });
 
-/** The leg's equipment type. */
-export function mapJourneyLegStatusResponseToMemory(
-  status: TripStatusGraphResponse | null | undefined,
-): string | undefined {
-  return status?.operationDetails?.equipmentType ?? undefined;
+/** Nothing when the answer tells nothing of the leg. */
+export function mapTripStatusResponseToMemory(
+  legKey: string,
+  answer: TripStatusGraphResponse | null | undefined,
+): LegOperation | undefined {
+  const details = answer?.operationDetails;
+  if (!details) return undefined;
+  const times = details.tripOperationTimes;
+  return {
+    legKey,
+    ...pick(details, 'status', 'equipmentType'),
+    scheduledDepartureTime: times?.departureTimes?.scheduled ?? '',
+    estimatedDepartureTime: times?.departureTimes?.estimated ?? '',
+    scheduledArrivalTime: times?.scheduledArrivalTime ?? '',
+    estimatedArrivalTime: times?.touchDownTimes?.estimated ?? '',
+    takeOffTime: times?.airborneTime ?? undefined,
+    touchGroundTime: times?.touchDownTimes?.actual ?? undefined,
+  };
 }
 
 export function mapTripInfoByLegResponseToMemory({

@@ -11,45 +11,8 @@ import {
   makeSegment,
   makeTrip,
 } from '../../../../tests/support/bookings';
+import { makeFlight } from '../../../../tests/support/flightNews';
 import { buildFlightModel, getOfflineBookingModel } from './flightModel';
-
-const makeFlight = (parts: Partial<FlightInformationItem>): FlightInformationItem => ({
-  flightNumber: 'QB 1',
-  flightDate: '2030-05-02',
-  departureStation: 'YYZ',
-  arrivalStation: 'YOW',
-  departureStatus: 'On Time',
-  arrivalStatus: 'On Time',
-  scheduledDepartureTime: '2030-05-02T08:00:00',
-  estimatedDepartureTime: '2030-05-02T08:00:00',
-  scheduledArrivalTime: '2030-05-02T09:10:00',
-  estimatedArrivalTime: '2030-05-02T09:10:00',
-  ...parts,
-});
-
-test('live times stand beside the scheduled ones where they differ', () => {
-  const segments = ['1', '2'].map(identifier =>
-    makeSegment({ identifier: { carrierCode: 'QB', identifier } }),
-  );
-  const trip = makeTrip({ connectedJourneys: segments.map(it => makeJourney({ segments: [it] })) });
-  const first = makeFlight({});
-  const last = makeFlight({ estimatedArrivalTime: '2030-05-02T10:00:00' });
-
-  expect(buildFlightModel(trip, [], undefined, first, last)).toMatchObject({
-    flightIds: ['QB1', 'QB2'],
-    loading: true,
-    isDepartureTimeChanged: false,
-    isArrivalTimeChanged: true,
-    arrivalTimeActual: new Date('2030-05-02T10:00:00Z'),
-  });
-  const withoutTimes = makeFlight({ scheduledArrivalTime: '', estimatedArrivalTime: '' });
-  for (const live of [undefined, withoutTimes]) {
-    expect(buildFlightModel(trip, [], undefined, live, live)).toMatchObject({
-      isArrivalTimeChanged: false,
-      arrivalTimeActual: new Date('2030-05-02T09:10:00Z'),
-    });
-  }
-});
 
 describe('offline', () => {
   const NORMAL = 0;
@@ -94,11 +57,12 @@ describe('offline', () => {
     await Cache.write(transaction => transaction.reset());
   });
 
+  const onTime = makeFlight({ departureStatus: 'On Time', arrivalStatus: 'On Time' });
   const delayed = makeFlight({
     departureStatus: 'Delayed',
+    arrivalStatus: 'Delayed',
     estimatedDepartureTime: '2030-05-03T00:30:00',
   });
-  const onTime = makeFlight({});
   const { Cancelled, Delayed, OnTime, SeeDetails } = FlightStatus;
 
   // Two minutes ago the feed told how the flight stands, if it did.

@@ -1,9 +1,15 @@
-import { getKnownFlights, getOfflineCheckInFacts } from '@/hooks/trips';
-import { convertLocalToUtc, toUtc, type WallClock } from '@/model/dates';
+import { type LegNews, recallTripNews } from '@/hooks/flights';
+import {
+  getCardTimes,
+  getOfflineCheckInFacts,
+  getTripFlightStatus,
+  type JourneyInformation,
+} from '@/hooks/trips';
+import { toUtc, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { describeRoute, getFlightStatusFromDepartureStatus } from '@/model/flights';
+import { describeRoute } from '@/model/flights';
 import { isBalanceDue } from '@/model/questions';
-import type { Airport, BookingJourney, FlightInformationItem, UserTrip } from '@/model/records';
+import type { Airport, UserTrip } from '@/model/records';
 import type { HomeCardData } from '@/widgets/trips';
 
 import { getGeneralCardData, isTripActive, type JourneyFacts } from './checkInState';
@@ -22,13 +28,11 @@ const UNKNOWN = {
   showDepartingIcon: false,
 };
 
-/** Without the journey's facts, the card waits for them. The live flights are the first and the last of the trip. */
+/** Without the journey's facts, the card waits for them. */
 export function buildFlightModel(
   trip: UserTrip,
   airports: readonly Airport[],
-  journey?: JourneyFacts,
-  firstFlight?: FlightInformationItem,
-  lastFlight?: FlightInformationItem,
+  journey?: JourneyFacts & Pick<JourneyInformation, 'legs'>,
 ): TripCard {
   const isActionRequired = isBalanceDue(trip.booking);
   return {
@@ -39,29 +43,16 @@ export function buildFlightModel(
     canManageBooking: true,
     isActionRequired,
     ...describeRoute(trip, airports),
-    ...getTimes(trip, firstFlight, lastFlight),
+    ...getTimes(trip, journey?.legs ?? []),
   };
 }
 
-function getTimes(
-  { departure, arrival }: UserTrip,
-  firstFlight: FlightInformationItem | undefined,
-  lastFlight: FlightInformationItem | undefined,
-) {
-  // Live times may be empty texts.
-  const departureTimeEstimated = convertLocalToUtc(
-    firstFlight?.scheduledDepartureTime || departure,
-  );
-  const departureTimeActual = convertLocalToUtc(firstFlight?.estimatedDepartureTime || departure);
-  const arrivalTimeEstimated = convertLocalToUtc(lastFlight?.scheduledArrivalTime || arrival);
-  const arrivalTimeActual = convertLocalToUtc(lastFlight?.estimatedArrivalTime || arrival);
+function getTimes(trip: UserTrip, legs: readonly LegNews[]) {
+  const times = getCardTimes(trip, legs);
   return {
-    departureTimeEstimated,
-    departureTimeActual,
-    isDepartureTimeChanged: !isSameTime(departureTimeEstimated, departureTimeActual),
-    arrivalTimeEstimated,
-    arrivalTimeActual,
-    isArrivalTimeChanged: !isSameTime(arrivalTimeEstimated, arrivalTimeActual),
+    ...times,
+    isDepartureTimeChanged: !isSameTime(times.departureTimeEstimated, times.departureTimeActual),
+    isArrivalTimeChanged: !isSameTime(times.arrivalTimeEstimated, times.arrivalTimeActual),
   };
 }
 
@@ -74,12 +65,13 @@ export async function getOfflineBookingModel(
   hasStoredBoardingPass: boolean,
 ): Promise<TripCard> {
   const { trip } = card;
-  const { first, last, status } = await getKnownFlights(trip);
+  const legs = await recallTripNews(trip);
+  const { status } = getTripFlightStatus(trip, undefined, legs);
   const facts = getOfflineCheckInFacts(trip, hasStoredBoardingPass);
   return {
     ...card,
     ...UNKNOWN,
-    ...getTimes(trip, first, last),
+    ...getTimes(trip, legs),
     showBoardingPass: facts.isBoardingPassReady,
     canViewBoardingPass: isTripActive(status) && facts.brevanBusinessRulesCanViewBoardingPass,
     status,
@@ -89,10 +81,4 @@ export async function getOfflineBookingModel(
     error: false,
     canManageBooking: false,
   };
-}
-
-/** As the booking told it when it was last read. */
-export function getStoredFlightStatus(journeys: readonly BookingJourney[]): FlightStatus {
-  const firstLeg = journeys[0]?.segments[0]?.legs[0];
-  return getFlightStatusFromDepartureStatus(firstLeg?.operationsInfo?.departureStatus ?? 0);
 }

@@ -3,13 +3,7 @@ import { getStoredBoardingPasses, keepPassesAtHand } from '@/hooks/boardingPasse
 import { fetchBookings } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
-import {
-  createCardList,
-  FIRST_CARDS,
-  getKnownFlights,
-  getTripFlights,
-  type TripInquiry,
-} from '@/hooks/trips';
+import { createCardList, FIRST_CARDS } from '@/hooks/trips';
 import type { Airport, UserTrip } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { clock } from '@/platform/clock';
@@ -20,12 +14,11 @@ import { buildFlightModel, getOfflineBookingModel, type TripCard } from './fligh
 export function createTripCards() {
   const { load, ...cards } = createCardList<TripCard>({
     async sketchCard(trip, airports) {
-      const stored = await describeStoredTrip(trip, airports);
-      return { ...stored, loading: true, status: undefined };
+      return { ...(await describeStoredTrip(trip, airports)), loading: true };
     },
     async completeCard(trip, airports, show, inquire) {
-      if (await untilNetworkIsKnown()) await describeTrip(trip, airports, show, inquire);
-      else show(await describeStoredTrip(trip, airports));
+      if (!(await untilNetworkIsKnown())) return show(await describeStoredTrip(trip, airports));
+      await inquire(trip, info => show(buildFlightModel(trip, airports, info)));
     },
   });
 
@@ -66,18 +59,4 @@ export function createTripCards() {
 async function describeStoredTrip(trip: UserTrip, airports: readonly Airport[]): Promise<TripCard> {
   const passes = await getStoredBoardingPasses(trip.booking, trip.journey);
   return getOfflineBookingModel(buildFlightModel(trip, airports), passes.length > 0);
-}
-
-/** Shows first what the traveller may do, then also how the flights stand at this moment. */
-async function describeTrip(
-  trip: UserTrip,
-  airports: readonly Airport[],
-  show: (card: TripCard) => void,
-  inquire: TripInquiry,
-) {
-  const [info, known] = await Promise.all([inquire(trip, false), getKnownFlights(trip)]);
-  show(buildFlightModel(trip, airports, info, known.first, known.last));
-
-  const [liveInfo, flights] = await Promise.all([inquire(trip), getTripFlights(trip)]);
-  show(buildFlightModel(trip, airports, liveInfo, flights[0]?.live, flights.at(-1)?.live));
 }

@@ -8,16 +8,16 @@ import { openBrowser, useEffectOnce, useError } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
 import { loadFlightDetails, type TravelAdvisory } from '@/hooks/trips';
-import { BrevanProgramLevel, FlightStatus } from '@/model/enumerations';
+import { BrevanProgramLevel } from '@/model/enumerations';
 import { createError } from '@/model/errors';
+import { hasCancelledFlight } from '@/model/flights';
 import { BrowserLink } from '@/model/limits';
 import type { ShownFlight } from '@/model/questions';
-import type { Booking, UserTrip } from '@/model/records';
 import { getFormattedQuiloraNumber } from '@/model/validation';
 import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, openTab } from '@/state';
 
-import { getStoredFlightStatus, type TripCard } from './flightModel';
+import type { TripCard } from './flightModel';
 import { HomeModal } from './homeModal';
 import { GENERAL_TRAVEL_ALERT_TYPE, useAdvisories } from './useAdvisories';
 import { useLoads } from './useLoads';
@@ -98,8 +98,10 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
       write(HomeModal.Loading, async () => {
         // The airline may have changed the booking since the card was drawn.
         const booking = await reloadBooking(trip.booking);
-        if (isCancelled(booking, trip)) {
+        const journey = booking.journeys.find(({ journeyKey }) => journeyKey === trip.journeyKey);
+        if (journey && hasCancelledFlight(journey)) {
           setError(FLIGHT_CANCELLED);
+          void handleRefresh();
           return;
         }
         if (!(await openCheckIn({ ...trip, booking }, NavigationIdentifier.HomeScreen))) {
@@ -142,10 +144,6 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
 
 const logFailure = (failure: unknown) =>
   logger.log(convertErrorToLoggerEvent(NavigationIdentifier.HomeScreen, failure));
-
-const isCancelled = ({ journeys }: Booking, { journeyKey }: UserTrip) =>
-  getStoredFlightStatus(journeys.filter(journey => journey.journeyKey === journeyKey)) ===
-  FlightStatus.Cancelled;
 
 /** The next launch goes straight to this screen. */
 function useFirstVisit() {

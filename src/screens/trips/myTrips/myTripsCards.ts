@@ -6,11 +6,8 @@ import type { MyTripsCardData } from '@/widgets/trips';
 export const createTripCards = () =>
   createCardList<MyTripsCardData>({
     sketchCard: buildFlightModel,
-    /** Shows first what the traveller may do, then also how the flight stands at this moment. */
-    async completeCard(trip, airports, show, inquire) {
-      show(buildFlightModel(trip, airports, await inquire(trip, false)));
-      show(buildFlightModel(trip, airports, await inquire(trip)));
-    },
+    completeCard: (trip, airports, show, inquire) =>
+      inquire(trip, info => show(buildFlightModel(trip, airports, info))),
   });
 
 /** Without the journey's facts, the card shows what is stored and waits for them. */

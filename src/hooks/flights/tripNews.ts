@@ -1,0 +1,95 @@
+import { pastTime } from '@/cache';
+import { convertLocalToUtc } from '@/model/dates';
+import type { BookingDesignator, BookingSegment, UserTrip } from '@/model/records';
+import { fanOut } from '@/services/request';
+
+import { findFlight, type ToldFlight } from './findFlight';
+import { fetchFlightInformation, getStoredFeeds, isFresh, type Told } from './flightInformation';
+import { getLegNews, type LegInBooking, type LegNews } from './legNews';
+import { findStoredTripStatus, loadTripStatus } from './tripStatus';
+
+/** A leg, or a segment of which no leg is known. */
+export interface FlownLeg {
+  segment: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>;
+  designator?: BookingDesignator;
+  legKey?: string;
+  booked?: LegInBooking;
+}
+
+interface BookedLeg extends FlownLeg {
+  segment: BookingSegment;
+}
+
+export type BookedLegNews = BookedLeg & LegNews;
+
+type Trip = Pick<UserTrip, 'booking' | 'connectedJourneys'>;
+
+/** The journeys that connect included. */
+export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
+  connectedJourneys
+    .flatMap(({ segments }) => segments)
+    .flatMap(segment => {
+      const retrievedAt = pastTime(booking.retrievedAt ?? 0);
+      const legs = segment.legs.map(({ designator, legKey, operationsInfo }) => ({
+        segment,
+        designator,
+        legKey,
+        booked: { departureStatus: operationsInfo?.departureStatus, retrievedAt },
+      }));
+      return legs.length > 0 ? legs : [{ segment, designator: segment.designator }];
+    });
+
+/**
+ * How the legs of a trip stand. Whoever has told nothing within the last minute, or since the booking was retrieved, is asked;
+ * the live feed only if it is wanted.
+ */
+export const fetchTripNews = (trip: Trip, withFeed?: boolean): Promise<BookedLegNews[]> =>
+  fanOut(listLegs(trip), async leg => ({ ...leg, ...(await fetchLegNews(leg, withFeed)) }));
+
+/** As far as the phone knows. Nobody is asked. */
+export const recallTripNews = (trip: Trip): Promise<BookedLegNews[]> =>
+  Promise.all(listLegs(trip).map(async leg => ({ ...leg, ...(await recallLegNews(leg)) })));
+
+export async function fetchLegNews(leg: FlownLeg, withFeed = true): Promise<LegNews> {
+  const [flight, [asked]] = await Promise.all([
+    withFeed ? askFeed(leg) : findStoredFlight(leg),
+    Promise.allSettled([askReservationSystem(leg)]),
+  ]);
+  if (asked.status === 'fulfilled') return getLegNews(flight, asked.value, leg.booked);
+  return {
+    ...getLegNews(flight, await findStoredTripStatus(leg.legKey), leg.booked),
+    failure: isNews(flight, leg) ? undefined : asked.reason,
+  };
+}
+
+export const recallLegNews = async (leg: FlownLeg): Promise<LegNews> =>
+  getLegNews(await findStoredFlight(leg), await findStoredTripStatus(leg.legKey), leg.booked);
+
+const isNews = (told: Told | undefined, { booked }: FlownLeg): boolean =>
+  told !== undefined && isFresh(told) && told.toldAt >= (booked?.retrievedAt ?? 0);
+
+async function askFeed(leg: FlownLeg): Promise<ToldFlight | undefined> {
+  const { origin, departure } = leg.designator ?? {};
+  if (!origin || !departure) return undefined;
+  const known = await findStoredFlight(leg);
+  const answer = await fetchFlightInformation({
+    departureAirport: origin,
+    startDate: convertLocalToUtc(departure),
+    ignoreCache: known && !isNews(known, leg),
+    isConnected: undefined,
+  }).catch(() => undefined);
+  // On a phone that is too full to store it there is nothing but the answer.
+  return findStoredFlight(leg, answer && [answer]);
+}
+
+const findStoredFlight = async (
+  { segment, designator }: FlownLeg,
+  answers: Awaited<ReturnType<typeof getStoredFeeds>> = [],
+): Promise<ToldFlight | undefined> =>
+  findFlight([...answers, ...(await getStoredFeeds())], segment, designator);
+
+async function askReservationSystem(leg: FlownLeg) {
+  if (!leg.legKey) return undefined;
+  const known = await findStoredTripStatus(leg.legKey);
+  return isNews(known, leg) ? known : loadTripStatus(leg.legKey);
+}

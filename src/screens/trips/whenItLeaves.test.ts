@@ -1,0 +1,214 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { loadBoardingPasses } from '@/hooks/boardingPasses';
+import { loadBookingDetails } from '@/hooks/bookingDetails';
+import { loadFlightDetails } from '@/hooks/trips';
+import {
+  addTimespan,
+  convertLocalToUtc,
+  DateFormatVariant,
+  getFormattedDate,
+  type WallClock,
+} from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+import { phone } from '@/platform/phone.web';
+import { buildFlightDetailItems } from '@/widgets/trips/FlightDetails/flightDetailItems';
+
+import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
+import { fetchBookingRetrieve } from '../../hooks/bookings/retrieveBooking';
+import { createTripCards } from './home/homeTripCards';
+
+jest.setTimeout(30_000);
+
+const { Cancelled, Delayed, Early, OnTime } = FlightStatus;
+
+const FEED = 'flightinformation';
+const RESERVATIONS = 'graph/tripStatusByLegKeys';
+const AS_PLANNED = { isCancelled: false, delayMinutes: 0, liveTime: null, liveNumber: null };
+
+afterEach(async () => {
+  phone.clockAheadMs = 0;
+  phone.network = 'online';
+  await calmDown();
+  await Cache.write(transaction => transaction.reset());
+});
+
+const write = (time: WallClock) => getFormattedDate(time, DateFormatVariant.Hour);
+
+/** When a trip leaves and how it stands, as every place tells it. */
+async function readEverywhere(recordLocator: string) {
+  const home = createTripCards();
+  await home.load(false).catch(() => {});
+  const [card] = home.getCards();
+  if (!card) throw new Error('Home has lost the trip');
+  const { trip } = card;
+
+  const isOnline = phone.network === 'online';
+  const { userTrips } = isOnline ? await retrieve(recordLocator) : { userTrips: [trip] };
+  const details = await loadBookingDetails(userTrips, isOnline);
+  const shown = details?.trips[0];
+  let boarding: string | undefined;
+  await loadBoardingPasses({ booking: trip.booking, journeyKey: trip.journeyKey }, ({ passes }) => {
+    boarding = passes[0]?.departureTimeText;
+  });
+  const { journeyLegs, journey } = await loadFlightDetails(card);
+  const [flight] = buildFlightDetailItems(journeyLegs, [], journey);
+  if (!flight || !('departure' in flight) || !shown) throw new Error('The trip has no flight');
+
+  const { actualTime, originalTime } = flight.departure;
+  return {
+    home: [write(card.departureTimeActual), card.status],
+    card: [write(shown.card.departureTimeActual), shown.status],
+    pass: boarding,
+    details: [write(actualTime ?? originalTime), flight.status],
+  };
+}
+
+const retrieve = (recordLocator: string) => fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+
+interface Story {
+  recordLocator?: string;
+  /** Two minutes before the traveller looks, when all screens were open, and who was silent then. */
+  before?: object;
+  silentBefore?: string[];
+  now?: object;
+  silent?: string[];
+  isOffline?: boolean;
+  /** Within seconds of the news before, a message leads to the booking. */
+  isPressed?: boolean;
+  /** Later than in the timetable. */
+  minutes: number;
+  status: FlightStatus;
+}
+
+const BOTH = [FEED, RESERVATIONS];
+
+test.each<[string, Story]>([
+  [
+    'everybody tells that it is late',
+    { now: { delayMinutes: 180 }, minutes: 180, status: Delayed },
+  ],
+  [
+    'it leaves early, and the feed gives no time',
+    { now: { delayMinutes: -30, liveTime: '' }, minutes: -30, status: Early },
+  ],
+  [
+    'it leaves early, and the feed is silent',
+    { now: { delayMinutes: -30 }, silent: [FEED], minutes: -30, status: OnTime },
+  ],
+  [
+    'it is late, and the feed does not list it',
+    { now: { delayMinutes: 180, liveNumber: '' }, minutes: 180, status: Delayed },
+  ],
+  [
+    'the feed writes its number in another way',
+    { now: { delayMinutes: 180, liveNumber: 'QBX' }, minutes: 180, status: Delayed },
+  ],
+  [
+    'only the feed tells that it is late',
+    { now: { delayMinutes: 180 }, silent: [RESERVATIONS], minutes: 180, status: Delayed },
+  ],
+  [
+    'a delay is taken back while the feed is silent',
+    { before: { delayMinutes: 180 }, now: {}, silent: [FEED], minutes: 0, status: OnTime },
+  ],
+  [
+    'a cancellation is taken back while the feed is silent',
+    { before: { isCancelled: true }, now: {}, silent: [FEED], minutes: 0, status: OnTime },
+  ],
+  [
+    'it is cancelled while the feed is silent',
+    { before: {}, now: { isCancelled: true }, silent: [FEED], minutes: 0, status: Cancelled },
+  ],
+  [
+    'nobody tells any more that it is late',
+    { before: { delayMinutes: 180 }, silent: BOTH, minutes: 180, status: Delayed },
+  ],
+  [
+    'the network is lost after the news',
+    { before: { delayMinutes: 180 }, isOffline: true, minutes: 180, status: Delayed },
+  ],
+  [
+    'the network is lost after news that the feed did not have',
+    {
+      before: { delayMinutes: -30 },
+      silentBefore: [FEED],
+      isOffline: true,
+      minutes: -30,
+      status: OnTime,
+    },
+  ],
+  [
+    'it is late until past midnight',
+    { now: { delayMinutes: 1080 }, silent: [FEED], minutes: 1080, status: Delayed },
+  ],
+  [
+    'a message has told that it is late',
+    { before: {}, now: { delayMinutes: 180 }, isPressed: true, minutes: 180, status: Delayed },
+  ],
+  [
+    'a message has told that it is late, and the feed is silent',
+    {
+      before: {},
+      now: { delayMinutes: 180 },
+      isPressed: true,
+      silent: [FEED],
+      minutes: 180,
+      status: Delayed,
+    },
+  ],
+  [
+    'a message has told that it is cancelled, and nobody answers but the booking',
+    {
+      before: {},
+      now: { isCancelled: true },
+      isPressed: true,
+      silent: BOTH,
+      minutes: 0,
+      status: Cancelled,
+    },
+  ],
+  [
+    'the first of two flights is late, and the feed is silent',
+    {
+      recordLocator: 'ONWARD',
+      now: { delayMinutes: 30 },
+      silent: [FEED],
+      minutes: 30,
+      status: Delayed,
+    },
+  ],
+])('everywhere it is the same hour when %s', async (_what, story) => {
+  const { recordLocator = 'PASSES', before, now, silent = [], isOffline } = story;
+  const { departure, number } = JSON.parse(await changeFlight(recordLocator, AS_PLANNED));
+  const tell = async (news: object = {}, silentServices: string[] = []) => {
+    const isRenamed = 'liveNumber' in news && news.liveNumber === 'QBX';
+    await changeFlight(recordLocator, {
+      ...AS_PLANNED,
+      ...news,
+      ...(isRenamed ? { liveNumber: `QBX${number}` } : {}),
+    });
+    await calmDown();
+    for (const path of silentServices) await misbehave({ path, kind: 'cut', times: 1000 });
+  };
+  if (before) {
+    await tell(before, story.silentBefore);
+    await retrieve(recordLocator);
+    await readEverywhere(recordLocator);
+    if (!story.isPressed) phone.clockAheadMs = 2 * 60_000;
+  }
+  await tell(now ?? before, silent);
+  if (!before || story.isPressed) await retrieve(recordLocator);
+  if (isOffline) {
+    phone.network = 'offline';
+    await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  }
+
+  const time = write(addTimespan(convertLocalToUtc(departure), { minutes: story.minutes }));
+  expect(await readEverywhere(recordLocator)).toEqual({
+    home: [time, story.status],
+    card: [time, story.status],
+    pass: time,
+    details: [time, story.status],
+  });
+});
