@@ -44,7 +44,7 @@ const makeLeg = (parts: Partial<JourneyLegDetails> = {}): JourneyLegDetails => (
   ...parts,
 });
 
-test('a late flight shortens the wait for the next one', () => {
+test('a late flight shortens the wait for the next one, or misses it', () => {
   const next = makeLeg({
     designator: {
       origin: 'YHZ',
@@ -53,6 +53,12 @@ test('a late flight shortens the wait for the next one', () => {
       arrival: '2030-03-06T06:20:00',
     },
   });
+  const missed = { ...radarFlight, estimatedArrivalTime: '2030-03-06T05:00:00' };
+  expect(buildFlightDetailItems([makeLeg({ radarFlight: missed }), next], [])).toMatchObject([
+    { isNextItemLayover: false },
+    { isPreviousItemLayover: false },
+  ]);
+
   const items = buildFlightDetailItems([makeLeg({ radarFlight }), next], []);
   expect(items).toMatchObject([
     {

@@ -52,21 +52,22 @@ export interface LayoverItem {
 
 type FlightDetailItem = LegItem | LayoverItem;
 
-/** The legs in flying order, with the time on the ground between them. */
+/** The legs in flying order, with the time on the ground between them. None is left when a late flight misses the next. */
 export function buildFlightDetailItems(
   legs: readonly JourneyLegDetails[],
   airports: readonly Airport[],
   journey?: BookingJourney,
   overallStatus?: FlightStatus,
 ): FlightDetailItem[] {
+  const layovers = legs.map((leg, index) => getLayover(leg, legs[index + 1]));
   return legs.flatMap((leg, index) => {
-    const next = legs[index + 1];
+    const layover = layovers[index];
     const item = {
       ...buildLegModel(leg, airports, journey, overallStatus),
-      isPreviousItemLayover: index > 0,
-      isNextItemLayover: next !== undefined,
+      isPreviousItemLayover: layovers[index - 1] !== undefined,
+      isNextItemLayover: layover !== undefined,
     };
-    return next ? [item, buildLayoverModel(leg, next)] : [item];
+    return layover ? [item, layover] : [item];
   });
 }
 
@@ -116,14 +117,18 @@ function buildLegModel(
   };
 }
 
+const MINUTE_MS = 60_000;
+
 /** Both times are by the clock of the station between the flights. */
-function buildLayoverModel(leg: JourneyLegDetails, next: JourneyLegDetails): LayoverItem {
-  return {
-    layoverDuration: getDuration(
-      convertLocalToUtc(getTimes(leg).arrival),
-      convertLocalToUtc(getTimes(next).departure),
-    ),
-  };
+function getLayover(
+  leg: JourneyLegDetails,
+  next: JourneyLegDetails | undefined,
+): LayoverItem | undefined {
+  if (!next) return undefined;
+  const arrival = convertLocalToUtc(getTimes(leg).arrival);
+  const departure = convertLocalToUtc(getTimes(next).departure);
+  const isMissed = toUtc(departure).getTime() - toUtc(arrival).getTime() < MINUTE_MS;
+  return isMissed ? undefined : { layoverDuration: getDuration(arrival, departure) };
 }
 
 function getTimes({ designator: { departure, arrival }, radarFlight }: JourneyLegDetails) {
