@@ -47,6 +47,11 @@ test.each<[now: string, Partial<MyTripsCardData>, label: string]>([
     { isPastCutOff: true, status: FlightStatus.Delayed, destinationAirportName: undefined },
     'Check-in closed, May 2, 2030, Delayed',
   ],
+  [
+    '2030-05-02T09:01-04:00',
+    { isPastCutOff: true, boardingPassAvailable: true, status: FlightStatus.Completed },
+    'May 2, 2030, Arrived, Trip to Montreal, QC',
+  ],
 ])('at %s, a card with %o tells: %s', (now, card, label) => {
   jest.useFakeTimers({ now: new Date(now) });
   render(<MyTripsCard cardData={makeCard(card)} onPress={() => {}} onRefresh={() => {}} />);

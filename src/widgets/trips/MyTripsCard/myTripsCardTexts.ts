@@ -2,7 +2,7 @@ import type { IconName } from '@/assets';
 import { localize, type TextKey } from '@/localization';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { getTimeUntilDeparture } from '@/model/questions';
+import { getTimeUntilDeparture, isDeparturePast } from '@/model/questions';
 
 import { getStatusTitle } from '../StatusBadge';
 import type { MyTripsCardData } from './myTripsCardData';
@@ -12,7 +12,9 @@ interface CheckInBadge {
   text: TextKey;
 }
 
+/** Nothing on a trip that is over. */
 export function getCheckInBadge(card: MyTripsCardData): CheckInBadge | undefined {
+  if (isDeparturePast(card.trip.lastDeparture)) return undefined;
   if (card.boardingPassAvailable) {
     return { icon: 'qr_code', text: 'myTripsCard.boardingPassAvailable' };
   }
