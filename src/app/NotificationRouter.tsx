@@ -1,4 +1,10 @@
-import { ChangesLostDialog, FlightUnavailableDialog, LoadingPage, Modals } from '@/components';
+import {
+  ChangesLostDialog,
+  FlightUnavailableDialog,
+  LoadingPage,
+  Modals,
+  OfflineModal,
+} from '@/components';
 import { useLocalization } from '@/localization';
 
 import { NotificationModals, useNotificationRouter } from './useNotificationRouter';
@@ -6,7 +12,8 @@ import { NotificationModals, useNotificationRouter } from './useNotificationRout
 /** Does what a pressed notification asks for, as soon as the tabs are there. */
 export function NotificationRouter() {
   const { localize } = useLocalization();
-  const { currentModal, error, handleModalClose, onErrorClose } = useNotificationRouter();
+  const { currentModal, error, handleModalClose, onOfflineModalCTATap, onErrorClose } =
+    useNotificationRouter();
   return (
     <Modals
       currentModal={currentModal}
@@ -18,6 +25,9 @@ export function NotificationRouter() {
           <FlightUnavailableDialog onClose={handleModalClose} />
         ),
         [NotificationModals.ChangesLost]: () => <ChangesLostDialog onClose={handleModalClose} />,
+        [NotificationModals.Offline]: () => (
+          <OfflineModal onPrimaryButtonPress={onOfflineModalCTATap} />
+        ),
       }}
     />
   );

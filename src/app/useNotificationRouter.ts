@@ -8,14 +8,18 @@ import {
   useNotifications,
 } from '@/hooks/notifications';
 import { type ApiError, getDefaultError } from '@/model/errors';
+import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { navigationContainer, NavigationIdentifier } from '@/state';
+import { navigationContainer, NavigationIdentifier, openScreen } from '@/state';
+
+import { worksOffline } from './useOfflineRedirect';
 
 export enum NotificationModals {
   Loading = 0,
   FlightUnavailable = 1,
   ChangesLost = 2,
+  Offline = 3,
 }
 
 const inTurn = createQueue();
@@ -48,9 +52,15 @@ export function useNotificationRouter() {
         setCurrentModal(losesChanges ? NotificationModals.ChangesLost : null);
       } catch (failure) {
         report(failure);
-        const isGone = failure instanceof TripNotReached;
-        setCurrentModal(isGone ? NotificationModals.FlightUnavailable : null);
-        if (!isGone) setError(getDefaultError());
+        if (failure instanceof TripNotReached) {
+          setCurrentModal(NotificationModals.FlightUnavailable);
+        } else if ((await networkState.isOnline()) === false) {
+          // Elsewhere the app itself says so.
+          setCurrentModal(worksOffline() ? NotificationModals.Offline : null);
+        } else {
+          setCurrentModal(null);
+          setError(getDefaultError());
+        }
       }
     });
   }, [pressed, areTabsShown, areHeld]);
@@ -59,6 +69,10 @@ export function useNotificationRouter() {
     currentModal,
     error,
     handleModalClose: () => setCurrentModal(null),
+    onOfflineModalCTATap() {
+      setCurrentModal(null);
+      openScreen(NavigationIdentifier.HomeScreen);
+    },
     onErrorClose: () => setError(undefined),
   };
 }

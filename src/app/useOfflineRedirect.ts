@@ -29,7 +29,8 @@ export function useOfflineRedirect() {
   };
 }
 
-function worksOffline(): boolean {
+/** Whether the screen on show does. */
+export function worksOffline(): boolean {
   const current = navigationContainer.getCurrentRoute()?.name;
   if (current !== NavigationIdentifier.SignInScreen) return WORKS_OFFLINE.includes(current);
   // On the way into the app, signing in leads on without the network too: to the stored trips.
