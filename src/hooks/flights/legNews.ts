@@ -59,9 +59,8 @@ function isOutdated(
   { retrievedAt }: LegInBooking,
 ): boolean {
   if (!one || !other) return false;
-  return one.toldAt < retrievedAt
-    ? other.toldAt >= retrievedAt
-    : other.toldAt - one.toldAt >= FRESH_MS;
+  const isRetrievedBetween = one.toldAt < retrievedAt && other.toldAt >= retrievedAt;
+  return isRetrievedBetween || other.toldAt - one.toldAt >= FRESH_MS;
 }
 
 /** A booking knows whether its flight is cancelled or late, but neither when it leaves then, nor why. */

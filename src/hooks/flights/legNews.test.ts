@@ -1,0 +1,104 @@
+import { LegStatus } from '@/graphql';
+import { FlightStatus } from '@/model/enumerations';
+
+import { makeFlight, makeOperation } from '../../../tests/support/flightNews';
+import { getLegNews } from './legNews';
+
+const { Cancelled, Delayed, OnTime } = FlightStatus;
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const NOW = Date.parse('2030-05-02T10:00Z');
+
+const at = (time: string) => `2030-05-02T${time}:00`;
+const feed = (departureStatus: string, time: string, age: number) => ({
+  ...makeFlight({ departureStatus, estimatedDepartureTime: time && at(time) }),
+  toldAt: NOW - age,
+});
+const followed = (time: string, age: number, status = LegStatus.Normal) => ({
+  ...makeOperation({
+    status,
+    scheduledDepartureTime: at('06:30'),
+    estimatedDepartureTime: at(time),
+  }),
+  toldAt: NOW - age,
+});
+const booked = (departureStatus: number, age: number) => ({
+  departureStatus,
+  retrievedAt: NOW - age,
+});
+
+const DEFAULT = 0;
+const CANCELLED = 1;
+const BOARDING = 2;
+const DELAYED = 4;
+
+test.each<[string, Parameters<typeof getLegNews>, time: string | undefined, FlightStatus?]>([
+  [
+    'the feed first',
+    [feed('Early', '06:00', 0), followed('09:30', 0)],
+    '06:00',
+    FlightStatus.Early,
+  ],
+  [
+    'the rest of what the feed lacks',
+    [feed('Delayed', '', 0), followed('09:30', 0)],
+    '09:30',
+    Delayed,
+  ],
+  [
+    'nobody in part who is out of date',
+    [feed('Delayed', '09:30', MINUTE), followed('06:30', 0)],
+    '06:30',
+  ],
+  [
+    'the feed alone when only that is new',
+    [feed('On Time', '', 0), followed('09:30', MINUTE)],
+    '',
+    OnTime,
+  ],
+  [
+    'who has told something since the booking was retrieved',
+    [feed('On Time', '06:30', 20 * SECOND), followed('09:30', 0), booked(DELAYED, 10 * SECOND)],
+    '09:30',
+  ],
+  [
+    'who has told last, when the booking is newer still',
+    [feed('Delayed', '09:30', 3 * MINUTE), followed('06:00', MINUTE), booked(DEFAULT, 0)],
+    '06:00',
+  ],
+  [
+    'a newer booking about a cancellation',
+    [feed('On Time', '06:30', SECOND), undefined, booked(CANCELLED, 0)],
+    '06:30',
+    Cancelled,
+  ],
+  [
+    'a newer booking that has taken the delay back',
+    [feed('Delayed', '09:30', MINUTE), undefined, booked(DEFAULT, 0)],
+    undefined,
+    OnTime,
+  ],
+  [
+    'no booking that only tells of boarding',
+    [feed('Delayed', '09:30', MINUTE), undefined, booked(BOARDING, 0)],
+    '09:30',
+    Delayed,
+  ],
+  [
+    'no booking about a stranded leg',
+    [undefined, followed('06:30', MINUTE, LegStatus.Mishap), booked(DEFAULT, 0)],
+    '06:30',
+  ],
+  [
+    'the booking when nobody else has told',
+    [undefined, undefined, booked(DELAYED, MINUTE)],
+    undefined,
+    Delayed,
+  ],
+])('%s is believed', (...row) => {
+  const [, told, time, status] = row;
+  const { news, departureStatus } = getLegNews(...told);
+  expect(news?.estimatedDepartureTime).toBe(time && at(time));
+  expect(departureStatus).toBe(status);
+});
