@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { addTrip } from './support/addTrip';
 import { calmDown, changeFlight, misbehave, untilQuiet } from './support/airline';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -7,16 +8,6 @@ afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function addTrip(page: Page, recordLocator: string) {
-  await button(page, 'Continue as guest').click();
-  await button(page, 'Add trips').click();
-  await page.getByRole('textbox', { name: 'Last name' }).fill('Reed');
-  await page.getByRole('textbox', { name: 'Confirmation number' }).fill(recordLocator);
-  await button(page, 'Retrieve booking').click();
-  await page.getByText('Booking added').first().waitFor();
-  await page.getByRole('tab', { name: /Home/ }).click();
-}
 
 test('a guest shows the pass at the gate, also without a network after the app was closed', async () => {
   const { page } = await openApp();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { addTrip } from './support/addTrip';
 import { calmDown, changeFlight, getRequests, misbehave, timeOutTokens } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -8,17 +9,6 @@ afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Goes in as a guest, adds a booking and comes back to Home. */
-async function addTrip(page: Page, recordLocator: string) {
-  await button(page, 'Continue as guest').click();
-  await button(page, 'Add trips').click();
-  await page.getByRole('textbox', { name: 'Last name' }).fill('Reed');
-  await page.getByRole('textbox', { name: 'Confirmation number' }).fill(recordLocator);
-  await button(page, 'Retrieve booking').click();
-  await page.getByText('Booking added').first().waitFor();
-  await page.getByRole('tab', { name: /Home/ }).click();
-}
 
 test('a stored trip is there without a network, and stays when it cannot be refreshed', async () => {
   const { page } = await openApp();

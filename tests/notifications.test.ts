@@ -128,3 +128,15 @@ test.each([
   await untilQuiet();
   await trip.click({ trial: true, timeout: 2000 }); // no other page has opened over it
 });
+
+test('whoever presses a message without a network hears that it is lost, and stays on Home', async () => {
+  const { page } = await openApp({ address: '?screen=home&booking=ONTIME' });
+  await button(page, 'Notifications').waitFor();
+  await deliver(page, 'Your flight is late', { Action: 'FlightDetails', RecordLocator: 'ONTIME' });
+  await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { network: 'offline' }));
+  await page.evaluate(() => brevanPhone?.notifications[0]?.press());
+  await closeDialog(page, 'Connection lost');
+  await page.getByText('Montreal').first().waitFor();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { addTrip } from './support/addTrip';
 import { changeFlight, misbehave, untilQuiet } from './support/airline';
+import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -22,14 +24,7 @@ function writeHour(stationTime: string): string {
 test('a delay turns into an early departure that the live feed misses, and no page keeps the old hour', async () => {
   const { page } = await openApp();
   const late = JSON.parse(await changeFlight('PASSES', { delayMinutes: 180 }));
-  await button(page, 'Continue as guest').click();
-  await button(page, 'Add trips').click();
-  await page.getByRole('textbox', { name: 'Last name' }).fill('Reed');
-  await page.getByRole('textbox', { name: 'Confirmation number' }).fill('PASSES');
-  await button(page, 'Retrieve booking').click();
-  await page.getByText('Booking added').first().waitFor();
-  const home = page.getByRole('tab', { name: /Home/ });
-  await home.click();
+  await addTrip(page, 'PASSES');
   const card = page.getByRole('group').filter({ hasText: 'Manage Booking' });
   await card.getByText(writeHour(late.estimatedDeparture)).waitFor();
   await untilQuiet();
@@ -38,7 +33,7 @@ test('a delay turns into an early departure that the live feed misses, and no pa
   const hour = writeHour(early.estimatedDeparture);
   await misbehave({ path: 'flightinformation', kind: 'cut', times: 1000 });
   await wait(page, 2);
-  await home.click();
+  await page.getByRole('tab', { name: /Home/ }).click();
   await card.getByText(hour).waitFor();
 
   await button(page, 'Boarding Pass').click();
@@ -59,4 +54,23 @@ test('a delay turns into an early departure that the live feed misses, and no pa
   await card.getByText(hour).waitFor();
   await button(page, 'Boarding Pass').click();
   await pass.getByText(hour).waitFor();
+});
+
+test('a flight that is cancelled while somebody checks in is cancelled on Home, too', async () => {
+  const { page } = await openApp();
+  await addTrip(page, 'SILENT');
+  await button(page, 'Check-in').click();
+  const untilShown = (name: string) => page.getByRole('heading', { name }).first().waitFor();
+  await untilShown('Personal information');
+  const goOn = page.getByRole('button', { name: /^(Continue|Finalize)/ });
+  const steps = ['Contact information', 'Dangerous goods', 'Customize your trip'];
+  for (const heading of [...steps, 'Skip flight options']) {
+    await goOn.click();
+    await untilShown(heading);
+  }
+  await changeFlight('SILENT', { isCancelled: true });
+  await goOn.click();
+  await closeDialog(page, 'Contact Agent');
+  const card = page.getByRole('group').filter({ hasText: 'Manage Booking' });
+  await card.getByText('Cancelled').waitFor();
 });
