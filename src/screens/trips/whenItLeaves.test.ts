@@ -2,6 +2,7 @@
 import { Cache } from '@/cache';
 import { loadBoardingPasses } from '@/hooks/boardingPasses';
 import { loadBookingDetails } from '@/hooks/bookingDetails';
+import { fetchBookingRetrieve } from '@/hooks/bookings';
 import { loadFlightDetails } from '@/hooks/trips';
 import {
   addTimespan,
@@ -11,11 +12,10 @@ import {
   type WallClock,
 } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
+import { getFlightTimes } from '@/model/flights';
 import { phone } from '@/platform/phone.web';
-import { buildFlightDetailItems } from '@/widgets/trips/FlightDetails/flightDetailItems';
 
 import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
-import { fetchBookingRetrieve } from '../../hooks/bookings/retrieveBooking';
 import { createTripCards } from './home/homeTripCards';
 
 jest.setTimeout(30_000);
@@ -51,16 +51,16 @@ async function readEverywhere(recordLocator: string) {
   await loadBoardingPasses({ booking: trip.booking, journeyKey: trip.journeyKey }, ({ passes }) => {
     boarding = passes[0]?.departureTimeText;
   });
-  const { journeyLegs, journey } = await loadFlightDetails(card);
-  const [flight] = buildFlightDetailItems(journeyLegs, [], journey);
-  if (!flight || !('departure' in flight) || !shown) throw new Error('The trip has no flight');
+  const [flight] = (await loadFlightDetails(card)).journeyLegs;
+  if (!flight || !shown) throw new Error('The trip has no flight');
 
-  const { actualTime, originalTime } = flight.departure;
+  const { departure = '', arrival = '' } = flight.designator;
+  const times = getFlightTimes({ departure, arrival }, flight.radarFlight);
   return {
     home: [write(card.departureTimeActual), card.status],
     card: [write(shown.card.departureTimeActual), shown.status],
     pass: boarding,
-    details: [write(actualTime ?? originalTime), flight.status],
+    details: [write(convertLocalToUtc(times.departure)), flight.flightStatus],
   };
 }
 

@@ -117,7 +117,8 @@ test('a journey in between shows in place of the way out when it was chosen in b
   const makeFlight = (day: number, origin: string, destination: string, isConfirming = false) => {
     const [departure, arrival] = [`2030-05-0${day}T08:00:00`, `2030-05-0${day}T10:00:00`];
     const designator = { origin, destination, departure, arrival };
-    const segments = [makeSegment({ designator, isConfirming })];
+    const identifier = { carrierCode: 'QB', identifier: `${day}` };
+    const segments = [makeSegment({ designator, identifier, isConfirming })];
     return makeJourney({ journeyKey: `${origin} ${day}`, designator, segments });
   };
   const out = makeFlight(1, 'YYZ', 'YUL');
