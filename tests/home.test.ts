@@ -1,7 +1,15 @@
 import type { Page } from 'playwright-core';
 
 import { addTrip } from './support/addTrip';
-import { calmDown, changeFlight, getRequests, misbehave, timeOutTokens } from './support/airline';
+import {
+  calmDown,
+  changeFlight,
+  getRequests,
+  misbehave,
+  timeOutTokens,
+  untilAsked,
+  untilQuiet,
+} from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -113,8 +121,8 @@ test('a member sees the next trips first, tries the one again that failed, and l
   await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { clockAheadMs: 1_860_000 }));
   await misbehave({ path: 'v1/user/person', kind: 'status', status: 400 });
   await page.getByRole('tab', { name: /Home/ }).click();
-  const error = page.getByRole('dialog', { name: 'Something went wrong' }).getByRole('button');
-  await error.click();
+  await untilAsked('v1/user/person');
+  await untilQuiet();
   expect(await manage.count()).toBe(6);
 
   const credentials = { username: 'kim@brevan.test', password: 'replaced on the web' };
