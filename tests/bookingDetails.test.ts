@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, changeFlight, misbehave } from './support/airline';
+import { calmDown, changeFlight, misbehave, untilQuiet } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -106,6 +106,19 @@ test('a trip is there when the connection returns, late after a while away, and 
   await closeDialog(page, 'No booking found');
   await page.getByText('No upcoming trips').waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+test('the card has the hour that the flight details have brought', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONTIME' });
+  const flightDetails = button(page, 'Flight details');
+  await flightDetails.waitFor();
+  await untilQuiet();
+  await changeFlight('ONTIME', { delayMinutes: 90 });
+  await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { clockAheadMs: 120_000 }));
+  await flightDetails.click();
+  await page.getByRole('heading', { name: 'Toronto to Montreal' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
 });
 
 test('a notice leads a guest to where they add its booking, and late flight details stay away', async () => {

@@ -93,6 +93,12 @@ test.each([
   });
 });
 
+test('a trip whose first flight misses the second one takes as long as planned', () => {
+  const legs = [LIVE, flown].map(news => ({ news, toldAt: 0 }));
+  const card = buildFlightModel({ trip: makeTrip(), airports: [], legs });
+  expect(card.duration).toMatchObject({ hours: 1, minutes: 10 });
+});
+
 test.each([
   ['2023-11-24T23:30:00', true],
   ['2023-11-25T00:00:00', false],

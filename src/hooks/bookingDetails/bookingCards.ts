@@ -4,7 +4,7 @@ import {
   BrevanProductClasses,
   getProductIdentifierByCode,
 } from '@/model/codes';
-import { addTimespan, convertLocalToUtc, getDuration, toUtc } from '@/model/dates';
+import { addTimespan, convertLocalToUtc, toUtc } from '@/model/dates';
 import { FareType, type FlightStatus, SegmentType } from '@/model/enumerations';
 import { describeRoute, getCityName } from '@/model/flights';
 import { BOARDING_TIME_OFFSET } from '@/model/limits';
@@ -34,10 +34,9 @@ import type {
   UserTrip,
 } from '@/model/records';
 
-import { getInstant } from '../bookings/stationTimes';
-import { getExpectedTimes, type LegNews } from '../flights/legNews';
+import type { LegNews } from '../flights/legNews';
 import { listLegs } from '../flights/tripNews';
-import { getCardTimes } from '../trips/cardTimes';
+import { getCardTimes, getTripDuration } from '../trips/cardTimes';
 import { getBusinessRule } from '../trips/journeySegments';
 
 /** What a card is made of. What could not be had is missing. */
@@ -111,14 +110,6 @@ function summarizeTrip({ trip, airports, businessRules, legs = [] }: TripFacts) 
     isAgencyBooking,
     isLegacyBooking: isLegacyBooking(booking),
   };
-}
-
-function getTripDuration(trip: UserTrip, legs: readonly LegNews[]) {
-  const { departure, arrival } = getExpectedTimes(trip, legs);
-  return getDuration(
-    getInstant(departure, trip.originTimeZone),
-    getInstant(arrival, trip.destinationTimeZone),
-  );
 }
 
 function countStops(trip: UserTrip, isAgencyBooking: boolean): number {

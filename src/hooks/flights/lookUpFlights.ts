@@ -6,7 +6,7 @@ import { fanOut } from '@/services/request';
 
 import { getJourneyLegs } from '../trips/journeyLegs';
 import { findFlight } from './findFlight';
-import { fetchFlightInformation, isFresh, type Told } from './flightInformation';
+import { fetchFlightInformation, getStoredFeeds, isFresh, type Told } from './flightInformation';
 import { describeFlight, type FoundFlight } from './foundFlight';
 import { getLegNews } from './legNews';
 import type { FlownLeg } from './tripNews';
@@ -30,10 +30,10 @@ export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: S
   const failures: unknown[] = [];
   const note = (failure: unknown): undefined => void failures.push(failure);
   // The legs are asked about meanwhile.
-  const feed = fetchFeed(date).catch(note);
+  const feeds = fetchFeeds(date).catch(note);
   // The whole knows its legs, and more of them than their own entries do.
   const wanted = isThrough ? journeys.slice(0, 1) : journeys;
-  const answers = await fanOut(wanted, journey => lookUpFlight(journey, feed, note).catch(note));
+  const answers = await fanOut(wanted, journey => lookUpFlight(journey, feeds, note).catch(note));
 
   const [failure] = failures;
   const former = failure ? shown : [];
@@ -61,34 +61,35 @@ function chooseBetterKnown(answer: FoundFlight | undefined, former: FoundFlight 
 const countStatuses = ({ status, legs }: FoundFlight) =>
   [status, ...legs.map(leg => leg.flightStatus)].filter(filterOptionals).length;
 
-type Feed = FlightInformation & Told;
+type Feeds = readonly (FlightInformation & Told)[];
 
 /** The flights from all airports. An old answer is none: it would tell this morning's "On time". */
-async function fetchFeed(date: string): Promise<Feed> {
+async function fetchFeeds(date: string): Promise<Feeds> {
   const startDate = convertLocalToUtc(date);
   const feed = await fetchFlightInformation({ startDate, isConnected: undefined });
   if (!isFresh(feed)) throw new Error('The live flights could not be renewed');
-  return feed;
+  // Home may have heard of a flight since.
+  return [feed, ...(await getStoredFeeds()).filter(isFresh)];
 }
 
 /** `onUntold` gets the failure when nobody tells how a leg stands because somebody could not be asked. */
 async function lookUpFlight(
   journey: JourneyListItem,
-  asking: Promise<Feed | undefined>,
+  asking: Promise<Feeds | undefined>,
   onUntold: (failure: unknown) => void,
 ): Promise<FoundFlight> {
   async function askAboutLeg(leg: FlownLeg) {
-    const [[asked], feed] = await Promise.all([
+    const [[asked], feeds] = await Promise.all([
       Promise.allSettled([leg.legKey ? getTripStatus(leg.legKey) : undefined]),
       asking,
     ]);
-    const flight = feed && findFlight([feed], leg.segment, leg.designator);
+    const flight = feeds && findFlight(feeds, leg.segment, leg.designator);
     if (asked.status === 'rejected' && !flight) onUntold(asked.reason);
     return getLegNews(flight, asked.status === 'fulfilled' ? asked.value : undefined);
   }
   const legs = await getJourneyLegs(journey, askAboutLeg);
   const [segment] = journey.segments;
-  const feed = await asking;
-  const hasStops = feed && segment && legs.length > 1;
-  return describeFlight(legs, hasStops ? findFlight([feed], segment, journey) : undefined);
+  const feeds = await asking;
+  const hasStops = feeds && segment && legs.length > 1;
+  return describeFlight(legs, hasStops ? findFlight(feeds, segment, journey) : undefined);
 }

@@ -1,6 +1,8 @@
 import { pastTime } from '@/cache';
 import { convertLocalToUtc } from '@/model/dates';
+import type { FlightNews } from '@/model/flights';
 import type { BookingDesignator, BookingSegment, UserTrip } from '@/model/records';
+import { clock } from '@/platform/clock';
 import { fanOut } from '@/services/request';
 
 import { findFlight, type ToldFlight } from './findFlight';
@@ -43,8 +45,27 @@ export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
  * How the legs of a trip stand. Whoever has told nothing within the last minute, or since the booking was retrieved, is asked;
  * the live feed only if it is wanted.
  */
-export const fetchTripNews = (trip: Trip, withFeed?: boolean): Promise<BookedLegNews[]> =>
-  fanOut(listLegs(trip), async leg => ({ ...leg, ...(await fetchLegNews(leg, withFeed)) }));
+export async function fetchTripNews(trip: Trip, withFeed?: boolean): Promise<BookedLegNews[]> {
+  const known = await recallTripNews(trip);
+  const told = await fanOut(listLegs(trip), async leg => ({
+    ...leg,
+    ...(await fetchLegNews(leg, withFeed)),
+  }));
+  const isOther = known.some(({ news }, index) => news && !isSameNews(news, told[index]?.news));
+  if (isOther) changedAt = clock.now().getTime();
+  return told;
+}
+
+/** When the phone last heard that a booked flight stands otherwise than it knew. */
+let changedAt = 0;
+
+export const hasFlightChangedSince = (time: number): boolean => pastTime(changedAt) > time;
+
+const isSameNews = (one: FlightNews, other: FlightNews | undefined): boolean =>
+  one.departureStatus === other?.departureStatus &&
+  one.arrivalStatus === other.arrivalStatus &&
+  one.estimatedDepartureTime === other.estimatedDepartureTime &&
+  one.estimatedArrivalTime === other.estimatedArrivalTime;
 
 /** As far as the phone knows. Nobody is asked. */
 export const recallTripNews = (trip: Trip): Promise<BookedLegNews[]> =>

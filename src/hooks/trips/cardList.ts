@@ -15,6 +15,8 @@ interface TripCard {
 interface CardKind<Card extends TripCard> {
   /** What a card shows while it loads. */
   sketchCard: (trip: UserTrip, airports: readonly Airport[]) => Card | Promise<Card>;
+  /** What has become known meanwhile is told also by a card that goes back to what it showed. */
+  recallNews?: (former: Card) => Card | Promise<Card>;
   /** Asks for the rest, and shows it as it comes. */
   completeCard: (
     trip: UserTrip,
@@ -35,6 +37,7 @@ export const FIRST_CARDS = 4;
 /** The cards of a screen that lists trips. Each stays the same record until something on it changes. */
 export function createCardList<Card extends TripCard>({
   sketchCard,
+  recallNews = card => card,
   completeCard,
 }: CardKind<Card>) {
   let cards: readonly Listed<Card>[] = [];
@@ -48,6 +51,11 @@ export function createCardList<Card extends TripCard>({
   const findCard = (trip: UserTrip) => cards.find(card => isSameTrip(card.trip, trip));
   const replaceCard = (next: Listed<Card>) =>
     show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card)));
+
+  async function giveUp(card: Listed<Card>): Promise<Listed<Card>> {
+    if (!card.loading) return card;
+    return card.former ? recallNews(card.former) : { ...card, loading: false, error: true };
+  }
 
   /** A card that is loading shows each answer as it comes, any other changes once. */
   async function fillCard(
@@ -79,8 +87,8 @@ export function createCardList<Card extends TripCard>({
       } catch (failure) {
         const card = findCard(trip);
         if (!card?.loading || !isLatest()) return [];
-        const former = giveUp(card);
-        replaceCard(former);
+        const former = await giveUp(card);
+        if (isLatest()) replaceCard(former);
         if (!former.error) return [failure];
       }
       return [];
@@ -141,8 +149,9 @@ export function createCardList<Card extends TripCard>({
         await list(trips, isLatest);
         await complete(trips, inquire, isLatest);
       } catch (failure) {
+        const former = await Promise.all(cards.map(giveUp));
         if (!isLatest()) return;
-        show(cards.map(giveUp));
+        show(former);
         throw failure;
       }
     },
@@ -167,9 +176,6 @@ export function createCardList<Card extends TripCard>({
 
 const beginLoading = <Card extends TripCard>(card: Listed<Card>): Listed<Card> =>
   card.loading ? card : { ...card, loading: true, error: false, former: card };
-
-const giveUp = <Card extends TripCard>(card: Listed<Card>): Listed<Card> =>
-  card.loading ? (card.former ?? { ...card, loading: false, error: true }) : card;
 
 /** Without them the cards do not name the cities. */
 const getKnownAirports = (): Promise<Airport[]> => getAirports().catch(() => []);

@@ -1,7 +1,10 @@
-import { convertLocalToUtc } from '@/model/dates';
-import type { UserTrip } from '@/model/records';
+import { convertLocalToUtc, type Duration, getDuration, readInUtc } from '@/model/dates';
+import type { BookingDesignator, UserTrip } from '@/model/records';
 
+import { getInstant } from '../bookings/stationTimes';
 import { getExpectedTimes, type LegNews } from '../flights/legNews';
+
+type Leg = LegNews & { designator?: BookingDesignator };
 
 /** By the timetable, which the cards call "estimated", and as they are now. */
 export function getCardTimes(
@@ -15,4 +18,22 @@ export function getCardTimes(
     arrivalTimeEstimated: convertLocalToUtc(times.scheduledArrival),
     arrivalTimeActual: convertLocalToUtc(times.arrival),
   };
+}
+
+/** As planned when a late flight misses the next one: nobody knows how it goes on. */
+export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration {
+  const isAnyMissed = legs.some((leg, index) => isMissed(leg, legs[index + 1]));
+  const { departure, arrival } = isAnyMissed ? trip : getExpectedTimes(trip, legs);
+  return getDuration(
+    getInstant(departure, trip.originTimeZone),
+    getInstant(arrival, trip.destinationTimeZone),
+  );
+}
+
+/** Both times are by the clock of the station between the flights. */
+function isMissed(leg: Leg, next: Leg | undefined): boolean {
+  const planned = { departure: '', arrival: '' };
+  const { arrival } = getExpectedTimes({ ...planned, ...leg.designator }, [leg]);
+  const { departure } = getExpectedTimes({ ...planned, ...next?.designator }, next ? [next] : []);
+  return arrival !== '' && departure !== '' && readInUtc(departure) < readInUtc(arrival);
 }

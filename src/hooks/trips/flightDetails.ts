@@ -1,11 +1,9 @@
-import { convertToTimeZone, getDuration } from '@/model/dates';
 import type { FlightStatus } from '@/model/enumerations';
 import { bookingJourneyToJourneyListItem, type ShownFlight } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 
-import { getExpectedTimes } from '../flights/legNews';
-import { fetchTripNews } from '../flights/tripNews';
-import { getTimeZone } from '../reference/stations';
+import { fetchTripNews, type FlownLeg } from '../flights/tripNews';
+import { getTripDuration } from './cardTimes';
 import { getLegStatus } from './flightStatus';
 import { getJourneyLegs } from './journeyLegs';
 
@@ -20,19 +18,15 @@ interface TripCard {
 export async function loadFlightDetails({ trip, ...card }: TripCard): Promise<ShownFlight> {
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const news = await fetchTripNews(trip);
-  const findNews = (legKey: string | undefined) => news.find(leg => leg.legKey === legKey);
-  const [legs, originTimeZone, destinationTimeZone] = await Promise.all([
-    getJourneyLegs(
-      bookingJourneyToJourneyListItem({ ...trip.journey, segments }),
-      async ({ legKey }) => findNews(legKey),
-    ),
-    getTimeZone(trip.origin),
-    getTimeZone(trip.destination),
-  ]);
-  const { departure, arrival } = getExpectedTimes(trip, news);
+  const findNews = ({ legKey, designator }: Pick<FlownLeg, 'legKey' | 'designator'>) =>
+    news.find(leg => leg.legKey === legKey && leg.designator?.origin === designator?.origin);
+  const legs = await getJourneyLegs(
+    bookingJourneyToJourneyListItem({ ...trip.journey, segments }),
+    async leg => findNews(leg),
+  );
   return {
     journeyLegs: legs.map(leg => {
-      const told = findNews(leg.legKey);
+      const told = findNews(leg);
       return { ...leg, flightStatus: told && (getLegStatus(leg, told) ?? null) };
     }),
     journey: trip.journey,
@@ -40,10 +34,7 @@ export async function loadFlightDetails({ trip, ...card }: TripCard): Promise<Sh
       departureCity: card.departureCity,
       arrivalCity: card.arrivalCity,
       stopsCount: legs.length - 1,
-      duration: getDuration(
-        convertToTimeZone(originTimeZone, departure),
-        convertToTimeZone(destinationTimeZone, arrival),
-      ),
+      duration: getTripDuration(trip, news),
       status: card.status,
       departureDate: trip.departure,
     },

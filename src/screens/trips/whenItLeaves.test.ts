@@ -212,3 +212,19 @@ test.each<[string, Story]>([
     details: [time, story.status],
   });
 });
+
+test('a card that cannot be loaded anew goes back to what it showed, but not to its old hour', async () => {
+  const { departure } = JSON.parse(await changeFlight('PASSES', AS_PLANNED));
+  await retrieve('PASSES');
+  const home = createTripCards();
+  await home.load(false);
+  await changeFlight('PASSES', { delayMinutes: -30 });
+  const { userTrips } = await retrieve('PASSES');
+  await loadBookingDetails(userTrips, true);
+
+  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
+  await expect(home.load(false)).rejects.toThrow();
+  const [card] = home.getCards();
+  const early = addTimespan(convertLocalToUtc(departure), { minutes: -30 });
+  expect(card).toMatchObject({ error: false, status: Early, departureTimeActual: early });
+});

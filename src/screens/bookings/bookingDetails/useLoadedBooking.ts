@@ -51,6 +51,7 @@ export function useLoadedBooking({
     setIsLoading(!isBehind);
     return function show(loaded: BookingDetails | undefined): boolean {
       if (number !== loads.current) return false;
+      if (loadedAt.current) loadedAt.current = clock.now().getTime();
       setShown({ params, details: loaded });
       setIsLoading(false);
       return true;

@@ -82,3 +82,13 @@ export async function getOfflineBookingModel(
     canManageBooking: false,
   };
 }
+
+/** A card as it was, with what the phone has heard of its flights since. */
+export async function recallFlights(card: TripCard): Promise<TripCard> {
+  const legs = await recallTripNews(card.trip);
+  const told = getTripFlightStatus(card.trip, undefined, legs);
+  // Only with the airline's rules it is known that a trip is rebooked.
+  const status = card.status === FlightStatus.Rebooked ? card.status : told.status;
+  const isCancelled = status === FlightStatus.Cancelled;
+  return { ...card, ...getTimes(card.trip, legs), status, isCancelled };
+}

@@ -8,7 +8,12 @@ import type { Airport, UserTrip } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
-import { buildFlightModel, getOfflineBookingModel, type TripCard } from './flightModel';
+import {
+  buildFlightModel,
+  getOfflineBookingModel,
+  recallFlights,
+  type TripCard,
+} from './flightModel';
 
 /** The cards of the trips to come, the next departure first. */
 export function createTripCards() {
@@ -16,6 +21,7 @@ export function createTripCards() {
     async sketchCard(trip, airports) {
       return { ...(await describeStoredTrip(trip, airports)), loading: true };
     },
+    recallNews: recallFlights,
     async completeCard(trip, airports, show, inquire) {
       if (!(await untilNetworkIsKnown())) return show(await describeStoredTrip(trip, airports));
       await inquire(trip, info => show(buildFlightModel(trip, airports, info)));

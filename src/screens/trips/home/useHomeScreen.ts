@@ -48,12 +48,11 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
   const { cards, loading, loadCards, refreshCard } = useTripCards();
   const { travelAdvisories, loadAdvisories, markAsRead } = useAdvisories();
   const advisoryError = useError();
-  const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh } = useLoads(
-    async isAskedFor => {
+  const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, renewIfOld } =
+    useLoads(async isAskedFor => {
       loadAdvisories().catch(advisoryError.onFetchError);
       await loadCards(isAskedFor).catch(onFailure);
-    },
-  );
+    });
   const isUnfolded = useIsUnfolded(loading);
   useFirstVisit();
   useMessages(isNetworkConnected === true, user?.customerNumber);
@@ -113,6 +112,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
       write(HomeModal.Loading, async () => {
         setFlightDetails(await loadFlightDetails(card));
         setModal(HomeModal.FlightDetailsSheet);
+        renewIfOld(); // they may have brought news
       }),
     flightDetails,
 

@@ -17,21 +17,28 @@ export function useLoads(load: (isAskedFor: boolean) => Promise<void>) {
   const { isAnonymousUser } = useSession();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [showOnlineBanner, setShowOnlineBanner] = useState(false);
-  const startedAt = useRef(0);
+  const loadedAt = useRef(0);
 
   const start = useNewestCallback((isAskedFor: boolean) => {
-    startedAt.current = clock.now().getTime();
+    const noteTime = () => {
+      loadedAt.current = clock.now().getTime();
+    };
+    noteTime();
     setShowOnlineBanner(false);
-    return load(isAskedFor);
+    return load(isAskedFor).finally(noteTime);
+  });
+
+  const renewIfOld = useNewestCallback(() => {
+    if (areCardsOld(loadedAt.current)) void start(false);
   });
 
   useFocusEffect(
     useCallback(() => {
       void start(false);
       return appState.subscribe(state => {
-        if (state === 'active' && areCardsOld(startedAt.current)) void start(false);
+        if (state === 'active') renewIfOld();
       });
-    }, [start]),
+    }, [start, renewIfOld]),
   );
   useEffectSkipFirst(() => {
     if (isNetworkConnected === false) void start(false);
@@ -46,5 +53,5 @@ export function useLoads(load: (isAskedFor: boolean) => Promise<void>) {
   // A press on the tab that is open already.
   useScrollToTop(useRef({ scrollToTop: () => void handleRefresh() }));
 
-  return { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh };
+  return { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, renewIfOld };
 }

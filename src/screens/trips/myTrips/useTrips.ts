@@ -24,7 +24,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  /** When the last load began, unless it failed. */
+  /** When the last load began or ended, unless it failed. */
   const loadedAt = useRef(0);
   const loadsUnderWay = useRef(0);
 
@@ -45,6 +45,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
         return toList(found);
       });
       if (failure) throw failure;
+      if (loadedAt.current) loadedAt.current = clock.now().getTime();
       setHasFailed(false);
     } catch (failure) {
       loadedAt.current = 0;
