@@ -50,8 +50,8 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
 
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   if (wanted.fromCache) return { bookings: await getStoredBookings(), unreadBookings: [] };
-  // It tells of what has changed.
-  void moveAllMoneyOn();
+  // First, or the trips would show the flights as they were before a change that is only saved now.
+  await moveAllMoneyOn();
   // Not without a network: the phone's clock may run far ahead until one corrects it.
   if (await networkState.isOnline()) await forgetFlownBookings();
   const [loaded] = await Promise.all([

@@ -1,5 +1,6 @@
 import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 import type { MoneyRequest, SentMoney } from '@/platform/keychain';
 import { networkState } from '@/platform/networkState';
@@ -100,9 +101,16 @@ export async function moveMoneyOn(recordLocator = ''): Promise<MoneyOutcome | un
   return underWay.get(recordLocator) ?? (record && alone(recordLocator, () => follow(record)));
 }
 
-/** For when the app is opened, and the trips are shown. */
-export const moveAllMoneyOn = async (): Promise<unknown> =>
-  Promise.all((await listSentMoney()).map(({ recordLocator }) => moveMoneyOn(recordLocator)));
+/** Longer, and whoever opens a booking or looks at their trips waits no more for the payment of another one. */
+const PATIENCE_MS = 10_000;
+
+/** The same for all bookings that are meant, as far as the airline answers within a moment. */
+export async function moveAllMoneyOn(isMeant: (sent: SentMoney) => boolean = () => true) {
+  const meant = (await listSentMoney()).filter(isMeant);
+  if (meant.length === 0) return;
+  const moving = Promise.all(meant.map(({ recordLocator }) => moveMoneyOn(recordLocator)));
+  await Promise.race([moving, sleep(PATIENCE_MS)]);
+}
 
 const now = () => clock.now().getTime();
 

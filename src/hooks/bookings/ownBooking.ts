@@ -1,7 +1,6 @@
 import { Cache, type Load } from '@/cache';
 import { ToldError } from '@/model/errors';
 import type { Booking } from '@/model/records';
-import { sleep } from '@/model/utilities';
 import type { SentMoney } from '@/platform/keychain';
 import { createQueue } from '@/platform/queue';
 import {
@@ -23,7 +22,7 @@ import { reduxStore, setToken } from '@/state';
 
 import { renewRole } from '../businessRules/roles';
 import { change, read } from '../common/requests';
-import { moveMoneyOn } from './moneyOnItsWay';
+import { moveAllMoneyOn } from './moneyOnItsWay';
 import { describeContents, hasSameFlights } from './ownBookingContents';
 import {
   getSavedBooking,
@@ -260,15 +259,9 @@ function inTurnOfTraveller<Result>(job: () => Promise<Result>): Promise<Result> 
   });
 }
 
-/** Longer, and whoever opens a booking waits no more for the payment of another one. */
-const MONEY_PATIENCE_MS = 10_000;
-
 /** Whether some of the money that is on its way is still so after a moment, though the airline was asked. */
 async function isMoneyLeft(isMeant: (sent: SentMoney) => boolean): Promise<boolean> {
-  const sent = (await listSentMoney()).filter(isMeant);
-  if (sent.length === 0) return false;
-  const moving = Promise.all(sent.map(({ recordLocator }) => moveMoneyOn(recordLocator)));
-  await Promise.race([moving, sleep(MONEY_PATIENCE_MS)]);
+  await moveAllMoneyOn(isMeant);
   return (await listSentMoney()).some(isMeant);
 }
 

@@ -1,4 +1,5 @@
 /** @sandbox */
+import { Cache } from '@/cache';
 import { signOfAmount } from '@/model/amounts';
 import { BookingPaymentType, PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
@@ -19,6 +20,7 @@ import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { fetchBookings } from '../bookings/loadBookings';
 import { moveAllMoneyOn } from '../bookings/moneyOnItsWay';
 import { PaymentPending, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
@@ -37,6 +39,7 @@ const passTime = (minutes: number) =>
 beforeEach(async () => {
   passTime(0);
   await beginAnew();
+  await Cache.write(transaction => transaction.reset());
 });
 
 const open = (recordLocator: string) =>
@@ -155,6 +158,13 @@ async function cancelAll() {
   await withOwnBooking(original, () => cancelJourney(original));
   return finalizeCancellation(await retrieveInStateBooking(), original);
 }
+
+test('no trip shows whose cancellation is saved only when the trips load', async () => {
+  await misbehave(NOT_SAVED);
+  expect((await cancelAll()).kind).toBe('open');
+  expect((await fetchBookings({ fromCache: true })).future).toHaveLength(1);
+  expect((await fetchBookings({ isAnonymousUser: true })).future).toEqual([]);
+});
 
 const CUT: Misbehaviour = { path: REFUND, kind: 'cut' };
 const REFUSED: Misbehaviour = { path: REFUND, kind: 'status', status: 503 };
