@@ -10,10 +10,14 @@ async function main() {
   if (!isBuilt) await buildForBrowser();
 
   const chosen = process.argv.slice(2).filter(argument => argument !== '--built');
+  // Given twice, Jest reads the two as one large number.
+  const workers = chosen.some(argument => argument.startsWith('--maxWorkers'))
+    ? []
+    : ['--maxWorkers=50%'];
   const jest = require.resolve('jest/bin/jest');
   const { status } = spawnSync(
     process.execPath,
-    [jest, '--selectProjects', 'journeys', '--maxWorkers', '50%', ...chosen],
+    [jest, '--selectProjects', 'journeys', ...workers, ...chosen],
     {
       stdio: 'inherit',
       env: { ...process.env, BREVAN_BROWSER: browser, BREVAN_BROWSER_BUILD: BROWSER_BUILD },
