@@ -1,7 +1,7 @@
 /** @sandbox */
 import { ChangeOptionEnum } from '@/model/enumerations';
 import type { Booking, FlightModification } from '@/model/records';
-import { sleep } from '@/model/utilities';
+import { noop, sleep } from '@/model/utilities';
 import { flightChangeLeft, getChangeFlight, NavigationIdentifier, reduxStore } from '@/state';
 
 import {
@@ -9,6 +9,7 @@ import {
   changeAnyFlight,
   changeFlight,
   misbehave,
+  type Misbehaviour,
 } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { readSavedBooking } from '../../../tests/support/otherPhone';
@@ -19,7 +20,6 @@ import { commitBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/o
 import { isSavedBooking } from '../bookings/savedBooking';
 import { fetchBookingRetrieve, reloadBooking } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
-import { saveWhatIsFree } from '../extras/changeExtras';
 import { changeFlights, requireSameTerms } from './changeFlights';
 import { getDirection } from './openChangeFlight';
 
@@ -63,14 +63,20 @@ test('a second attempt begins anew, since the first may have been done', async (
   });
 });
 
-test('a cancellation that was given up, and is done late, is not saved with the next seat', async () => {
+test.each<[string, Misbehaviour[]]>([
+  ['nobody confirms', []],
+  [
+    'is done long after its connection broke',
+    [{ path: 'FlightChange', kind: 'cutLate', delayMs: 500 }],
+  ],
+])('a cancellation that %s is not saved with the next seat', async (_what, faults) => {
   const { booking, modifications } = await want('RETURN', Cancel, NoChange);
-  await misbehave({ path: 'FlightChange', kind: 'cutLate', delayMs: 300 });
-  await expect(changeFlights(booking, modifications)).rejects.toThrow();
-  await sleep(300);
-  expect((await retrieveInStateBooking()).journeys).toHaveLength(1);
-
-  await withOwnBooking(booking, async () => saveWhatIsFree(await retrieveInStateBooking()));
+  for (const fault of faults) await misbehave(fault);
+  await changeFlights(booking, modifications).catch(noop);
+  await withOwnBooking(booking, async () => {
+    await sleep(500);
+    await commitBooking('RETURN');
+  });
   expect((await readSavedBooking('RETURN')).journeys).toHaveLength(2);
 });
 

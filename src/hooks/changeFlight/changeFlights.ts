@@ -13,7 +13,7 @@ import type {
   FlightModification,
 } from '@/model/records';
 import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
-import { travellerTokens } from '@/services/session';
+import { dropSession, travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -83,6 +83,10 @@ async function sendFlightChange(recordLocator: string, entries: readonly FlightC
     recordLocator,
     authorization: await travellerTokens.get(),
     changeFlightViewModel: [...entries],
+  }).catch(async (failure: unknown) => {
+    // The flights may still be changed. Nobody is to pay or save that with something else.
+    await dropSession();
+    throw failure;
   });
   const isOnlyCancelled = entries.every(({ modifyType }) => modifyType !== ChangeOptionEnum.Change);
   if (!success || (isOnlyCancelled && errors.length > 0)) {

@@ -3,6 +3,7 @@ export { forgetReads } from './forgetReads';
 export {
   changeCredentials,
   CredentialsUnchanged,
+  dropSession,
   forgetCredentials,
   getCachedUserToken,
   getNewUserToken,

@@ -325,6 +325,14 @@ async function tellAirline(member: Member | undefined, token: UserToken | undefi
   await getCachedUserToken().catch(noop);
 }
 
+/** The airline forgets what it holds for the session, and whatever it is still at work on there. The next request gets a new one. */
+export async function dropSession(): Promise<void> {
+  const { getToken, setToken } = getSurroundings();
+  const token = getToken();
+  await setToken(undefined);
+  if (token) void deleteAccessToken(token.token);
+}
+
 function report(operation: string) {
   return (error: unknown) => logger.log(convertErrorToLoggerEvent(operation, error));
 }
