@@ -68,22 +68,22 @@ export class BookingRefused extends Error {
 
 /**
  * Does a step of a flow that changes, prices, pays or saves the booking in state. `own` is that booking as the flow last
- * read it. The step begins with it in state, and in the role that was set last. If it is no longer the same, the step is
- * not done, and `UnsavedChangesLost` is thrown.
+ * read it. The step begins with it in state, gets it as it was just read, and acts in the role that was set last. If it is
+ * no longer the same, the step is not done, and `UnsavedChangesLost` is thrown.
  *
  * Until the step has ended, all other steps and retrievals wait. So a payment and its commit belong in one step, and a
  * step must neither contain another one nor retrieve a booking.
  */
 export async function withOwnBooking<Result>(
   own: Booking,
-  step: () => Promise<Result>,
+  step: (inState: Booking) => Promise<Result>,
 ): Promise<Result> {
   return inTurn(async () => {
     const isOwn = ({ recordLocator }: SentMoney) => recordLocator === own.recordLocator;
     if (await isMoneyLeft(isOwn)) throw new PaymentPending();
     const inState = await putInState(own);
     if (describeContents(inState) !== describeContents(own)) throw new UnsavedChangesLost(inState);
-    return step();
+    return step(inState);
   });
 }
 
@@ -95,7 +95,7 @@ async function putInState(own: Booking): Promise<Booking> {
     inState &&
     !isInStateOvertaken() &&
     (inState.recordLocator ?? '') === (own.recordLocator ?? '') &&
-    // A change of flights that was called off may be done late. It must not be saved with the next seat.
+    // Flights that were changed, and not confirmed, must not be saved with the next seat.
     hasSameFlights(inState, own);
   return isOwn ? inState : retrieve(nameBooking(own));
 }

@@ -24,9 +24,9 @@ export async function withCheckInBooking<Result>(
   if (!checkIn.booking) throw new Error('There is no check-in');
   const canLoseChanges = hasUnsavedChanges();
   const doStep = (booking: Booking) =>
-    withOwnBooking(booking, () => {
+    withOwnBooking(booking, inState => {
       requireUnderWay(checkIn);
-      return step(booking);
+      return step(inState);
     });
   try {
     return await doStep(checkIn.booking);

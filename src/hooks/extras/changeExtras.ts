@@ -25,8 +25,7 @@ const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
 export const withExtrasBooking = <Result>(
   own: Booking,
   step: (booking: Booking) => Promise<Result>,
-): Promise<Result> =>
-  isInCheckIn() ? withCheckInBooking(step) : withOwnBooking(own, () => step(own));
+): Promise<Result> => (isInCheckIn() ? withCheckInBooking(step) : withOwnBooking(own, step));
 
 /** Changes the booking in state in one step, which ends by reading it, whatever became of the change. */
 export const changeExtras = (

@@ -212,3 +212,16 @@ test('whoever pays while checking in is not told to try again once the flight is
   const { outcome } = await press(begun, 'Lou Reed', PaymentFlowType.CheckIn);
   expect(outcome).toMatchObject({ kind: 'approved', checkIn: { kind: 'seeAgent' } });
 });
+
+test('a card that was declined without a word is not taken for the next one', async () => {
+  const begun = await begin('LITTLE');
+  await misbehave({ path: PAYMENT, ...LOST });
+  await fallSilent();
+  expect((await press(begun, 'Declined Reed')).outcome.kind).toBe('open');
+  await calmDown();
+  await misbehave({ path: PAYMENT, kind: 'cutLate', delayMs: 1500 });
+  expect((await press(begun)).outcome.kind).toBe('open');
+  await sleep(1500);
+  expect((await press(begun)).outcome.kind).toBe('approved');
+  expect(await getRequests(PAYMENT)).toHaveLength(1);
+});

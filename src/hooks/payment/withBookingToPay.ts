@@ -18,9 +18,7 @@ export async function withBookingToPay<Result>(
   step: (booking: Booking) => Promise<Result>,
 ): Promise<Result> {
   const doStep = (own: Booking) =>
-    flowType === PaymentFlowType.CheckIn
-      ? withCheckInBooking(step)
-      : withOwnBooking(own, () => step(own));
+    flowType === PaymentFlowType.CheckIn ? withCheckInBooking(step) : withOwnBooking(own, step);
   try {
     return await doStep(booking);
   } catch (failure) {
