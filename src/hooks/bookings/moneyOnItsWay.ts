@@ -48,6 +48,10 @@ function alone(recordLocator: string, work: () => Promise<MoneyOutcome>): Promis
 const finish = (recordLocator: string) => async (outcome: MoneyOutcome) => {
   const record = await find(recordLocator);
   if (!record || outcome.kind === 'open') return outcome;
+  if (outcome.kind === 'lost') {
+    await keepSentMoney({ ...record, isLost: true });
+    return outcome;
+  }
   if (outcome.kind === 'saved') {
     if (travellerTokens.isStored(record.token)) noteSaved(outcome.booking);
     else noteSavedInOtherSession(recordLocator);
@@ -57,7 +61,7 @@ const finish = (recordLocator: string) => async (outcome: MoneyOutcome) => {
   return outcome;
 };
 
-const find = async (recordLocator: string) =>
+const find = async (recordLocator = '') =>
   (await listSentMoney()).find(record => record.recordLocator === recordLocator);
 
 export interface MoneyToSend {
@@ -112,9 +116,18 @@ export async function moveAllMoneyOn(isMeant: (sent: SentMoney) => boolean = () 
   await Promise.race([moving, sleep(PATIENCE_MS)]);
 }
 
+/** For a press, which tells the traveller what became of the money: a record of what is lost ends here. */
+export async function askAboutMoney({ recordLocator }: Booking): Promise<MoneyOutcome | undefined> {
+  const outcome = await moveMoneyOn(recordLocator);
+  const record = await find(recordLocator);
+  if (record?.isLost) await forgetSentMoney(record);
+  return outcome;
+}
+
 const now = () => clock.now().getTime();
 
 async function follow(record: SentMoney): Promise<MoneyOutcome> {
+  if (record.isLost) return { kind: 'lost' };
   const outcome = await resume(record);
   const isOver = now() - record.sentAt >= SESSION_MS && (await networkState.isOnline());
   return outcome.kind === 'open' && isOver ? { kind: 'lost' } : outcome;
@@ -123,7 +136,11 @@ async function follow(record: SentMoney): Promise<MoneyOutcome> {
 async function resume(record: SentMoney): Promise<MoneyOutcome> {
   try {
     const held = await readHeldBooking(record.token);
-    if (held?.recordLocator !== record.recordLocator) return { kind: 'lost' };
+    if (held?.recordLocator !== record.recordLocator) {
+      const saved = await readSavedBooking(record.recordLocator, record.lastName);
+      const isSaved = countListed(record, saved) >= Math.max(record.arrived, 1);
+      return isSaved ? { kind: 'saved', sent: record } : { kind: 'lost' };
+    }
 
     const listed = countListed(record, held);
     const mayStillArrive = record.isInDoubt && now() - record.sentAt < ARRIVAL_MS;

@@ -262,7 +262,7 @@ function inTurnOfTraveller<Result>(job: () => Promise<Result>): Promise<Result> 
 /** Whether some of the money that is on its way is still so after a moment, though the airline was asked. */
 async function isMoneyLeft(isMeant: (sent: SentMoney) => boolean): Promise<boolean> {
   await moveAllMoneyOn(isMeant);
-  return (await listSentMoney()).some(isMeant);
+  return (await listSentMoney()).some(sent => !sent.isLost && isMeant(sent));
 }
 
 const isInState = ({ token }: SentMoney): boolean => travellerTokens.isStored(token);

@@ -17,7 +17,7 @@ import {
 
 import { retrieveBookingStatusAsync } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitPersistently';
-import { type MoneyOutcome, moveMoneyOn, sendMoney } from '../bookings/moneyOnItsWay';
+import { askAboutMoney, type MoneyOutcome, sendMoney } from '../bookings/moneyOnItsWay';
 import { giveWay, requireNotSavedElsewhere } from '../bookings/ownBooking';
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { logCommit, logRefund } from './logFinalization';
@@ -43,7 +43,7 @@ export type FinalizationOutcome =
 /** Gives back what the airline owes, and saves the booking, in one step. Nothing is given back twice, however often it is called. */
 export async function finalizeBooking(request: Finalization): Promise<FinalizationOutcome> {
   const { booking, isFlightCancelled, isLeaving } = request;
-  const earlier = await moveMoneyOn(booking.recordLocator);
+  const earlier = await askAboutMoney(booking);
   if (earlier?.kind === 'saved') return { kind: 'done', booking: earlier.booking ?? booking };
   if (earlier?.kind === 'open' || earlier?.kind === 'lost') return earlier;
   if (isLeaving) return { kind: 'unsent' };

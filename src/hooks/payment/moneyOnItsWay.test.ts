@@ -13,6 +13,7 @@ import {
   misbehave,
   type Misbehaviour,
   saveElsewhere,
+  timeOutTokens,
   untilAsked,
 } from '../../../tests/support/airline';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
@@ -56,9 +57,9 @@ const pay = (booking: Booking) =>
     },
   });
 
-async function addBagAndPay(recordLocator: string) {
+async function addBagAndPay(recordLocator: string, place = 0) {
   await open(recordLocator);
-  await addUnpaidBag();
+  await addUnpaidBag(place);
   return pay(await retrieveInStateBooking());
 }
 
@@ -150,6 +151,18 @@ test('a payment that nobody can save holds up its booking for twenty minutes', a
   passTime(21);
   expect((await pay(shown)).outcome.kind).toBe('unknown');
   expect(await withOwnBooking(shown, async () => 'done')).toBe('done');
+});
+
+test.each<[string, Misbehaviour, kinds: string[]]>([
+  ['that was not saved is told of first', NOT_SAVED, ['unknown', 'approved']],
+  ['that was saved holds up no other', { ...SAVING, kind: 'cutAfter', times: 2 }, ['approved']],
+])('once its session is over, a payment %s', async (_what, fault, kinds) => {
+  await misbehave(fault);
+  expect((await addBagAndPay('ONEWAY')).outcome.kind).toBe('open');
+  passTime(30);
+  await timeOutTokens();
+  await moveAllMoneyOn();
+  for (const kind of kinds) expect((await addBagAndPay('ONEWAY', 1)).outcome.kind).toBe(kind);
 });
 
 /** Everything is cancelled. Two cards, a voucher and a credit get back what they have paid: four transfers. */

@@ -19,7 +19,7 @@ import {
   fetchBookingInStateAsBooking,
   retrieveBookingStatusAsync,
 } from '../bookings/bookingInState';
-import { type MoneyOutcome, moveMoneyOn, sendMoney } from '../bookings/moneyOnItsWay';
+import { askAboutMoney, type MoneyOutcome, sendMoney } from '../bookings/moneyOnItsWay';
 import {
   commitBooking,
   DEFAULT_COMMIT,
@@ -76,7 +76,7 @@ export interface PaymentResult {
  * were selected. While money of an earlier press is on its way, nothing is charged.
  */
 export async function payByCard(request: PaymentRequest): Promise<PaymentResult> {
-  const earlier = await moveMoneyOn(request.booking.recordLocator);
+  const earlier = await askAboutMoney(request.booking);
   const result =
     earlier && earlier.kind !== 'unsent'
       ? await tellOfEarlier(request, earlier)

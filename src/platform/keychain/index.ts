@@ -37,6 +37,8 @@ export interface SentMoney {
   sentAt: number;
   /** With this the booking is saved. */
   commit: object;
+  /** The session was over before that. Nothing is left to do but to tell the traveller at their next press. */
+  isLost?: boolean;
 }
 
 /** Holds one value. Its operations take effect in the order in which they were started. */
