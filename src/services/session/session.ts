@@ -318,9 +318,7 @@ async function tellAirline(member: Member | undefined, token: UserToken | undefi
     const unregistering = getSurroundings().unregisterDevice(member).catch(report('signOutUser'));
     await Promise.race([unregistering, sleep(DEFAULT_API_TIMEOUT)]);
   }
-  const isWanted = (await listSentMoney()).some(money => money.token === token?.token);
-  // With it a payment would be gone that is not saved yet.
-  if (token && !isWanted) await deleteAccessToken(token.token);
+  await endToken(token);
   // So that the next request need not wait for one.
   await getCachedUserToken().catch(noop);
 }
@@ -330,7 +328,13 @@ export async function dropSession(): Promise<void> {
   const { getToken, setToken } = getSurroundings();
   const token = getToken();
   await setToken(undefined);
-  if (token) void deleteAccessToken(token.token);
+  void endToken(token);
+}
+
+async function endToken(token: UserToken | undefined): Promise<void> {
+  const isWanted = (await listSentMoney()).some(money => money.token === token?.token);
+  // With it a payment would be gone that is not saved yet.
+  if (token && !isWanted) await deleteAccessToken(token.token);
 }
 
 function report(operation: string) {
