@@ -1,4 +1,3 @@
-export { fetchFlightInformation } from './flightInformation';
 export { getJourneys, getTripInfoByLeg, searchJourneys } from './journeys';
 export type { FoundFlight } from './foundFlight';
 export type { LegNews } from './legNews';
