@@ -90,11 +90,11 @@ test('nobody pays a fee for a flight that the airline has cancelled by then', as
   await changeFlight('ONEWAY', { isCancelled: true });
   await button(page, 'Finalize').click();
   await closeDialog(page, 'Your changes were not saved');
-  await untilShown(page, 'Booking details');
-
-  await cancelFlight(page);
-  await finalize(page);
-  await page.getByText('$209.75 CAD').waitFor(); // all that was paid
+  await page.getByText('Flight QB100 to Montreal has been cancelled.').waitFor();
+  await page.getByRole('button', { name: /^Change or Cancel flights/ }).click();
+  await closeDialog(page, 'Rebooking in progress');
+  const { journeys, breakdown } = await readSavedBooking('ONEWAY');
+  expect([journeys.length, breakdown.balanceDue]).toEqual([1, 0]);
 });
 
 test('after the way back is cancelled, a way out flown days ago has no page to return to', async () => {
