@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { type SentMoney, sentMoney } from '@/platform/keychain';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
@@ -6,11 +7,18 @@ import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 let records: readonly SentMoney[] = [];
 let loading: Promise<void> | undefined;
 
-/** A keychain that cannot be read is asked again next time. */
+const DAY_MS = 86_400_000;
+
+/**
+ * What was lost waits for a press that tells the traveller, but no longer than a day. A keychain that cannot be read is asked
+ * again next time.
+ */
 function load(): Promise<void> {
   loading ??= sentMoney.read().then(
     kept => {
-      records = [...(kept ?? []).filter(({ recordLocator }) => !has(recordLocator)), ...records];
+      const yesterday = clock.now().getTime() - DAY_MS;
+      const recent = (kept ?? []).filter(({ sentAt }) => sentAt > yesterday);
+      records = [...recent.filter(({ recordLocator }) => !has(recordLocator)), ...records];
     },
     (failure: unknown) => {
       loading = undefined;
