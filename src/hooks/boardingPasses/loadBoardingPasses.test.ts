@@ -1,4 +1,5 @@
 /** @sandbox */
+import { Cache } from '@/cache';
 import type { Booking } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import { paymentEndpoints, ssrEndpoints } from '@/services/reservations';
@@ -76,6 +77,22 @@ test.each([
     expect(await look(booking)).toEqual([expect.stringMatching(/m,.*m$/)]);
   },
 );
+
+test('nobody waits for their pass until it is known that the flight is late', async () => {
+  await changeFlight('PASSES', { delayMinutes: 0 });
+  const booking = await retrieve('PASSES');
+  await Cache.write(transaction => transaction.reset());
+  const [planned] = await look(booking);
+
+  await Cache.write(transaction => transaction.reset());
+  await changeFlight('PASSES', { delayMinutes: 60 });
+  for (const path of ['flightinformation', 'graph/tripStatusByLegKeys']) {
+    await misbehave({ path, kind: 'delay', delayMs: 3000 });
+  }
+  const [atFirst, atLast] = await look(booking);
+  expect(atFirst).toBe(planned);
+  expect(atLast).not.toBe(planned);
+});
 
 async function addBag(ssrCode: string): Promise<Booking> {
   const { journeySsrs } = await read(ssrEndpoints.postBookingSsrsAvailability, {
