@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { calmDown, getRequests, misbehave } from './support/airline';
-import { closeDialog, doubleTap } from './support/presses';
+import { closeDialog, doubleTap, tapTwice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -33,7 +33,9 @@ const unlockKeychain = (page: Page) =>
 
 test('a newcomer goes in as a guest, whoever had the app before, and signs in later', async () => {
   const { page } = await openApp({ phone: { credentials: TOM } });
-  await doubleTap(page.getByRole('button', { name: 'Continue as guest' }));
+  const goIn = page.getByRole('button', { name: 'Continue as guest' });
+  await goIn.hover(); // it has stopped moving
+  await tapTwice(page, goIn);
   await page.getByRole('button', { name: 'Add trips' }).waitFor();
   expect(await getTokenOwners()).toEqual([undefined]);
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { tapTwice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
@@ -47,6 +48,23 @@ test('an error stands above the sheet that is open, and keeps the focus until it
   await sheet.waitFor({ state: 'detached' });
   await page.keyboard.press('Enter'); // the focus is back on the button that began all this
   await page.getByText('Sent: 2').waitFor();
+});
+
+test('the second of two quick taps that close a dialog does not reach the page', async () => {
+  const { page } = await openApp({ address: '?playground' });
+  await page.getByRole('button', { name: 'Offline' }).click();
+  const gotIt = page.getByRole('dialog').getByRole('button');
+  await gotIt.hover(); // it has stopped moving
+  const reached: string[] = [];
+  await page.exposeFunction('noteTap', (where: string) => reached.push(where));
+  await page.evaluate(`addEventListener(
+    'pointerdown',
+    ({ target }) => noteTap(target.closest('main > :first-child') ? 'page' : 'dialog'),
+    { capture: true },
+  )`);
+  await tapTwice(page, gotIt);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(reached).toEqual(['dialog', 'dialog']);
 });
 
 test('a sheet grows with its content up to the whole window, and shrinks again', async () => {

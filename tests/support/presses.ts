@@ -7,6 +7,20 @@ export const doubleTap = (control: Locator) =>
     element.click();
   });
 
+/** The second of two quick taps arrives when the first has already taken effect. */
+export async function tapTwice(page: Page, control: Locator) {
+  const { x, y, width, height } = (await control.boundingBox()) ?? {
+    x: 0,
+    y: 0,
+    width: 0,
+    height: 0,
+  };
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(120);
+  await tap();
+}
+
 /** Presses the only button of a dialog. */
 export async function closeDialog(page: Page, title: string) {
   const dialog = page.getByRole('dialog', { name: title });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OUT_OF_REACH, useReturnedFocus } from '@/components';
@@ -17,8 +17,21 @@ export function ScreenLayer({ children, keepsFocus = false }: ScreenLayerProps) 
   return (
     <View style={styles.layer} {...(!isFocused && OUT_OF_REACH)}>
       {children}
+      {isFocused && <SecondTap />}
     </View>
   );
+}
+
+const SECOND_TAP_MS = 300;
+
+/** Takes the second of two quick taps from a page that has just come to the front: it was meant for the one before. */
+function SecondTap() {
+  const [isExpected, setIsExpected] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsExpected(false), SECOND_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isExpected && <View style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({ layer: { flex: 1 } });

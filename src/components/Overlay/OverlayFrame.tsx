@@ -40,16 +40,20 @@ export function OverlayFrame(props: OverlayFrameProps) {
 
   const state = useMemo(() => ({ presence, isReachable }), [presence, isReachable]);
   return (
-    <View
-      ref={frame}
-      style={[styles.frame, isCovered && styles.covered]}
-      pointerEvents={isShown ? 'auto' : 'none'}
-      tabIndex={-1}
-      accessibilityViewIsModal
-      {...(isReachable ? undefined : OUT_OF_REACH)}
-    >
-      <OverlayContext value={state}>{children}</OverlayContext>
-    </View>
+    <>
+      <View
+        ref={frame}
+        style={[styles.frame, isCovered && styles.covered]}
+        pointerEvents={isShown ? 'auto' : 'none'}
+        tabIndex={-1}
+        accessibilityViewIsModal
+        {...(isReachable ? undefined : OUT_OF_REACH)}
+      >
+        <OverlayContext value={state}>{children}</OverlayContext>
+      </View>
+      {/* Takes the second of two quick taps, which would reach what stands behind. */}
+      {isLeaving && !isCovered && <View style={styles.frame} />}
+    </>
   );
 }
 

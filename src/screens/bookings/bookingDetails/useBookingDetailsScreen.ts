@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
@@ -44,7 +43,6 @@ const BOOKING_GONE = createError({
 });
 
 export function useBookingDetailsScreen() {
-  const navigation = useNavigation();
   const params = useRouteParams(NavigationIdentifier.BookingDetailsScreen);
   const { isNetworkConnected } = useConnectivity();
   const { user } = useSession();
@@ -171,9 +169,7 @@ export function useBookingDetailsScreen() {
     onViewFlightDetails: () =>
       open(BookingDetailsModal.Loading, async ({ trip }) => {
         const flightDetails = await loadFlightDetails({ ...trip.card, status: trip.status });
-        // A pressed notice may have led elsewhere meanwhile.
-        if (navigation.isFocused())
-          openScreen(NavigationIdentifier.FlightDetailsScreen, flightDetails);
+        openScreen(NavigationIdentifier.FlightDetailsScreen, flightDetails);
       }),
     onModifyFlight: () => choose(CHANGE_FLIGHT),
     onChangeSeats: () => choose(CHANGE_SEATS),

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useWrite } from '@/components';
@@ -43,7 +42,6 @@ interface Airports {
 }
 
 export function useFlightStatus() {
-  const navigation = useNavigation();
   const params = useRouteParams(PAGE_NAME);
   const watchChecks = useMascot(params);
   const { hasUnreadNotifications } = useNotifications();
@@ -99,8 +97,6 @@ export function useFlightStatus() {
     logSearch({ eventType: 'action', actionType });
     const journeys = await searchJourneys(wanted, date);
     await persistStatusQuery(wanted);
-    // A pressed notice may have led elsewhere meanwhile, and the results would close what it opened.
-    if (!navigation.isFocused()) return;
     const found = getFoundFlights({ search: wanted, date, journeys, now });
     if (found) openScreen(NavigationIdentifier.FlightStatusResultsScreen, found);
     else setError(NOTHING_FOUND[wanted.type]);
