@@ -18,7 +18,7 @@ export interface FlownLeg {
   booked?: LegInBooking;
 }
 
-interface BookedLeg extends FlownLeg {
+export interface BookedLeg extends FlownLeg {
   segment: BookingSegment;
 }
 
@@ -76,10 +76,11 @@ export async function fetchLegNews(leg: FlownLeg, withFeed = true): Promise<LegN
     withFeed ? askFeed(leg) : findStoredFlight(leg),
     Promise.allSettled([askReservationSystem(leg)]),
   ]);
-  if (asked.status === 'fulfilled') return getLegNews(flight, asked.value, leg.booked);
+  // Also a system that is out of order answers as if it did not follow the leg.
+  const answer = asked.status === 'fulfilled' ? asked.value : undefined;
   return {
-    ...getLegNews(flight, await findStoredTripStatus(leg.legKey), leg.booked),
-    failure: isNews(flight, leg) ? undefined : asked.reason,
+    ...getLegNews(flight, answer ?? (await findStoredTripStatus(leg.legKey)), leg.booked),
+    failure: asked.status === 'fulfilled' || isNews(flight, leg) ? undefined : asked.reason,
   };
 }
 

@@ -73,6 +73,8 @@ interface Story {
   silentBefore?: string[];
   now?: object;
   silent?: string[];
+  /** They do not even break the connection, but answer that something went wrong. */
+  isRefused?: boolean;
   isOffline?: boolean;
   /** Within seconds of the news before, a message leads to the booking. */
   isPressed?: boolean;
@@ -139,6 +141,17 @@ test.each<[string, Story]>([
     },
   ],
   [
+    'both services are out of order after news that the feed did not have',
+    {
+      before: { delayMinutes: -30 },
+      silentBefore: [FEED],
+      silent: BOTH,
+      isRefused: true,
+      minutes: -30,
+      status: OnTime,
+    },
+  ],
+  [
     'it is late until past midnight',
     { now: { delayMinutes: 1080 }, silent: [FEED], minutes: 1080, status: Delayed },
   ],
@@ -189,7 +202,10 @@ test.each<[string, Story]>([
       ...(isRenamed ? { liveNumber: `QBX${number}` } : {}),
     });
     await calmDown();
-    for (const path of silentServices) await misbehave({ path, kind: 'cut', times: 1000 });
+    const fault = story.isRefused
+      ? ({ kind: 'status', status: 500 } as const)
+      : ({ kind: 'cut' } as const);
+    for (const path of silentServices) await misbehave({ path, times: 1000, ...fault });
   };
   if (before) {
     await tell(before, story.silentBefore);
