@@ -6,7 +6,7 @@ import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
 import { getDepartureStatus, getExpectedTimes } from '../flights/legNews';
-import { listLegs, recallLegNews } from '../flights/tripNews';
+import { type BookedLeg, listLegs, recallLegNews } from '../flights/tripNews';
 import { findTimeZone, getInstant } from './stationTimes';
 
 export interface BookingTrips {
@@ -50,10 +50,10 @@ export async function makeTrip(
   if (!designator?.departure || !designator.arrival) return undefined;
 
   const { origin = '', destination = '', departure, arrival } = designator;
-  const [originTimeZone, destinationTimeZone, lastDepartures] = await Promise.all([
+  const [originTimeZone, destinationTimeZone, departures] = await Promise.all([
     findZone(origin),
     findZone(destination),
-    getLastDepartures({ booking, connectedJourneys }, findZone),
+    getDepartures({ booking, connectedJourneys }, findZone),
   ]);
   const utcDeparture = getInstant(departure, originTimeZone);
   return {
@@ -65,7 +65,7 @@ export async function makeTrip(
     destinationTimeZone,
     utcDeparture,
     utcArrival: getInstant(arrival, destinationTimeZone),
-    lastDeparture: new Date(Math.max(...[utcDeparture, ...lastDepartures].map(Number))),
+    lastDeparture: new Date(Math.max(...[utcDeparture, ...departures].map(Number))),
     journeyKey,
     flightNumber: segments[0]?.identifier?.identifier,
     legKeys: segments.flatMap(({ legs }) => legs.flatMap(({ legKey }) => legKey ?? [])),
@@ -75,14 +75,21 @@ export async function makeTrip(
   };
 }
 
-/** When the last flight leaves: by the timetable, and as the phone last heard of it. */
-async function getLastDepartures(
+/**
+ * When each flight leaves: by the timetable, and as the phone last heard of it. The first one can be so late that the next
+ * has left without its passengers.
+ */
+async function getDepartures(
   trip: Pick<UserTrip, 'booking' | 'connectedJourneys'>,
   findZone: typeof findTimeZone,
 ): Promise<Date[]> {
-  const leg = listLegs(trip).at(-1);
-  const { origin = '', departure, arrival = '' } = leg?.designator ?? {};
-  if (!leg || !departure) return [];
+  const departures = await Promise.all(listLegs(trip).map(leg => getDeparturesOf(leg, findZone)));
+  return departures.flat();
+}
+
+async function getDeparturesOf(leg: BookedLeg, findZone: typeof findTimeZone): Promise<Date[]> {
+  const { origin = '', departure, arrival = '' } = leg.designator ?? {};
+  if (!departure) return [];
   const [timeZone, told] = await Promise.all([findZone(origin), recallLegNews(leg)]);
   const expected = getExpectedTimes({ departure, arrival }, [told]);
   const departures = [departure, expected.departure].map(time => getInstant(time, timeZone));

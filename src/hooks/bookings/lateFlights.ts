@@ -5,7 +5,7 @@ import type { Booking, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { fanOut } from '@/services/request';
 
-import { fetchLegNews, listLegs, recallLegNews } from '../flights/tripNews';
+import { type BookedLeg, fetchLegNews, listLegs, recallLegNews } from '../flights/tripNews';
 import { getBookingTrips } from './bookingTrips';
 
 /** A flight that is later than this is taken to have left. */
@@ -18,15 +18,14 @@ const LONGEST_DELAY = { days: 1 };
 export async function askAboutLateFlights(bookings: readonly Booking[]): Promise<void> {
   const found = await fanOut(bookings, booking => getBookingTrips(booking));
   const trips = found.flatMap(({ userTrips }) => userTrips);
-  await fanOut(trips.filter(mayBeWaiting), askAboutLastFlight);
+  await fanOut(trips.filter(mayBeWaiting).flatMap(listLegs), askUnlessItHasLeft);
 }
 
 const mayBeWaiting = ({ lastDeparture }: UserTrip) =>
   isDeparturePast(lastDeparture) && addTimespan(lastDeparture, LONGEST_DELAY) > clock.now();
 
-async function askAboutLastFlight(trip: UserTrip): Promise<void> {
-  const leg = listLegs(trip).at(-1);
-  if (!leg || !isOperatedByBrevan(leg.segment)) return;
+async function askUnlessItHasLeft(leg: BookedLeg): Promise<void> {
+  if (!isOperatedByBrevan(leg.segment)) return;
   const { news } = await recallLegNews(leg);
   const hasLeft = news?.departureStatus === 'Departed' || news?.arrivalStatus === 'Arrived';
   if (!hasLeft) await fetchLegNews(leg);

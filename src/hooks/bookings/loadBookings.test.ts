@@ -147,13 +147,14 @@ describe('a guest', () => {
   };
 
   test.each([
-    ['a day late', { delayMinutes: 25 * 60, liveTime: null }, 0, 25],
-    ['late, nobody knows for how long', { delayMinutes: 90, liveTime: '--:--' }, 2, 2],
+    ['a day late', 'ONTIME', { delayMinutes: 25 * 60, liveTime: null }, 0, 25],
+    ['late, nobody knows for how long', 'ONTIME', { delayMinutes: 90, liveTime: '--:--' }, 2, 2],
+    ['too late for its second flight', 'ONWARD', { delayMinutes: 10 * 60, liveTime: null }, 0, 10],
   ])('finds a trip that is %s until an hour after it left', async (...row) => {
-    const [, news, heardAfter, leavesAfter] = row;
-    const [trip] = (await retrieve('ONTIME')).userTrips;
+    const [, recordLocator, news, heardAfter, leavesAfter] = row;
+    const [trip] = (await retrieve(recordLocator)).userTrips;
     if (!trip) throw new Error('The trip is missing');
-    await changeFlight('ONTIME', news);
+    await changeFlight(recordLocator, news);
     setClock(trip, heardAfter);
     await fetchFlightInformation({
       departureAirport: trip.origin,
@@ -168,16 +169,22 @@ describe('a guest', () => {
   });
 
   test.each([
-    ['', []],
-    [', nor can ask the live feed', [{ path: 'flightinformation', kind: 'cut', times: 99 }]],
+    ['', 'ONTIME', []],
+    [' of the first flight', 'ONWARD', []],
+    [
+      ', nor can ask the live feed',
+      'ONTIME',
+      [{ path: 'flightinformation', kind: 'cut', times: 99 }],
+    ],
   ] as const)(
     'finds a late trip online though the phone has not heard of the delay%s',
     async (...row) => {
-      const [trip] = (await retrieve('ONTIME')).userTrips;
+      const [, recordLocator, faults] = row;
+      const [trip] = (await retrieve(recordLocator)).userTrips;
       if (!trip) throw new Error('The trip is missing');
-      await changeFlight('ONTIME', { delayMinutes: 300, liveTime: null });
+      await changeFlight(recordLocator, { delayMinutes: 300, liveTime: null });
       expect(await isToCome(trip, 4)).toBe(false);
-      for (const fault of row[1]) await misbehave(fault);
+      for (const fault of faults) await misbehave(fault);
       expect((await fetchBookings({ isAnonymousUser: true })).future).toHaveLength(1);
       expect(await isToCome(trip, 4)).toBe(true);
     },
