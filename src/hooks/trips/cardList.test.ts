@@ -66,6 +66,23 @@ test('a card that cannot be loaded anew goes back to what it showed, and the fai
   expect(describe()).toEqual(['out: delayed', 'back: on time']);
 });
 
+test('a card that cannot be completed is of the trip as it was found last', async () => {
+  const { load, getCards } = makeList();
+  const moved = makeTrip({ ...out, departure: '2030-05-02T06:00:00' });
+  answers = {};
+  await load(async list => {
+    await list([out]);
+    return [moved];
+  });
+  expect(getCards()).toMatchObject([{ trip: moved, error: true }]);
+
+  answers = { out: 'on time' };
+  await load(async () => [out]);
+  answers = {};
+  await expect(load(async () => [moved])).rejects.toThrow('No answer');
+  expect(getCards()).toMatchObject([{ trip: moved, status: 'on time' }]);
+});
+
 test('what is listed on the way is completed while the rest is still being found', async () => {
   const { load, describe } = makeList();
   answers = { out: 'on time', back: 'on time' };

@@ -49,12 +49,19 @@ export function createCardList<Card extends TripCard>({
     changes.tell();
   }
   const findCard = (trip: UserTrip) => cards.find(card => isSameTrip(card.trip, trip));
+  /** A mere sketch does not stay: the next one may be of a newer booking. */
+  function findFilledCard(trip: UserTrip) {
+    const card = findCard(trip);
+    return card?.loading && !card.former ? undefined : card;
+  }
   const replaceCard = (next: Listed<Card>) =>
     show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card)));
 
-  async function giveUp(card: Listed<Card>): Promise<Listed<Card>> {
+  /** The trip as it was found last may be newer than the card. */
+  async function giveUp(card: Listed<Card>, trip = card.trip): Promise<Listed<Card>> {
     if (!card.loading) return card;
-    return card.former ? recallNews(card.former) : { ...card, loading: false, error: true };
+    if (!card.former) return { ...card, loading: false, error: true };
+    return recallNews({ ...card.former, trip });
   }
 
   /** A card that is loading shows each answer as it comes, any other changes once. */
@@ -87,7 +94,7 @@ export function createCardList<Card extends TripCard>({
       } catch (failure) {
         const card = findCard(trip);
         if (!card?.loading || !isLatest()) return [];
-        const former = await giveUp(card);
+        const former = await giveUp(card, trip);
         if (isLatest()) replaceCard(former);
         if (!former.error) return [failure];
       }
@@ -116,7 +123,7 @@ export function createCardList<Card extends TripCard>({
     const sketches = await Promise.all(
       trips.filter(isFirst).map(async trip => sketchCard(trip, await airports)),
     );
-    if (isLatest()) show(sketches.map(sketch => findCard(sketch.trip) ?? sketch));
+    if (isLatest()) show(sketches.map(sketch => findFilledCard(sketch.trip) ?? sketch));
   }
 
   return {
@@ -149,7 +156,7 @@ export function createCardList<Card extends TripCard>({
         await list(trips, isLatest);
         await complete(trips, inquire, isLatest);
       } catch (failure) {
-        const former = await Promise.all(cards.map(giveUp));
+        const former = await Promise.all(cards.map(card => giveUp(card)));
         if (!isLatest()) return;
         show(former);
         throw failure;

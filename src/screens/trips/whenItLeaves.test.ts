@@ -244,3 +244,21 @@ test('a card that cannot be loaded anew goes back to what it showed, but not to 
   const early = addTimespan(convertLocalToUtc(departure), { minutes: -30 });
   expect(card).toMatchObject({ error: false, status: Early, departureTimeActual: early });
 });
+
+test('a pass shows again when the flight is no longer cancelled, though its card cannot be loaded anew', async () => {
+  await changeFlight('PASSES', AS_PLANNED);
+  await retrieve('PASSES');
+  await readEverywhere('PASSES');
+  await changeFlight('PASSES', { isCancelled: true });
+  await retrieve('PASSES');
+  const home = createTripCards();
+  await home.load(false);
+  expect(home.getCards()).toMatchObject([{ status: Cancelled, canViewBoardingPass: false }]);
+
+  await changeFlight('PASSES', { isCancelled: false });
+  const { userTrips } = await retrieve('PASSES');
+  await loadBookingDetails(userTrips, true);
+  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
+  await expect(home.load(false)).rejects.toThrow();
+  expect(home.getCards()).toMatchObject([{ status: OnTime, canViewBoardingPass: true }]);
+});

@@ -84,11 +84,26 @@ export async function getOfflineBookingModel(
 }
 
 /** A card as it was, with what the phone has heard of its flights since. */
-export async function recallFlights(card: TripCard): Promise<TripCard> {
-  const legs = await recallTripNews(card.trip);
-  const told = getTripFlightStatus(card.trip, undefined, legs);
+export async function recallFlights(
+  card: TripCard,
+  hasStoredBoardingPass: boolean,
+): Promise<TripCard> {
+  const { trip } = card;
+  const legs = await recallTripNews(trip);
+  const told = getTripFlightStatus(trip, undefined, legs);
   // Only with the airline's rules it is known that a trip is rebooked.
   const status = card.status === FlightStatus.Rebooked ? card.status : told.status;
-  const isCancelled = status === FlightStatus.Cancelled;
-  return { ...card, ...getTimes(card.trip, legs), status, isCancelled };
+  const isActive = isTripActive(status);
+  // While the flight was cancelled, nobody could see a pass.
+  const canBoard =
+    card.canViewBoardingPass ||
+    getOfflineCheckInFacts(trip, hasStoredBoardingPass).brevanBusinessRulesCanViewBoardingPass;
+  return {
+    ...card,
+    ...getTimes(trip, legs),
+    status,
+    isCancelled: status === FlightStatus.Cancelled,
+    canCheckIn: isActive && card.canCheckIn,
+    canViewBoardingPass: isActive && canBoard,
+  };
 }

@@ -21,7 +21,7 @@ export function createTripCards() {
     async sketchCard(trip, airports) {
       return { ...(await describeStoredTrip(trip, airports)), loading: true };
     },
-    recallNews: recallFlights,
+    recallNews: async former => recallFlights(former, await hasStoredPass(former.trip)),
     async completeCard(trip, airports, show, inquire) {
       if (!(await untilNetworkIsKnown())) return show(await describeStoredTrip(trip, airports));
       await inquire(trip, info => show(buildFlightModel(trip, airports, info)));
@@ -62,7 +62,8 @@ export function createTripCards() {
   };
 }
 
-async function describeStoredTrip(trip: UserTrip, airports: readonly Airport[]): Promise<TripCard> {
-  const passes = await getStoredBoardingPasses(trip.booking, trip.journey);
-  return getOfflineBookingModel(buildFlightModel(trip, airports), passes.length > 0);
-}
+const describeStoredTrip = async (trip: UserTrip, airports: readonly Airport[]) =>
+  getOfflineBookingModel(buildFlightModel(trip, airports), await hasStoredPass(trip));
+
+const hasStoredPass = async ({ booking, journey }: UserTrip): Promise<boolean> =>
+  (await getStoredBoardingPasses(booking, journey)).length > 0;
