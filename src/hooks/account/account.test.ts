@@ -210,7 +210,7 @@ describe('when the answer to a new password is lost', () => {
     await expect(setNew()).rejects.not.toBeInstanceOf(CredentialsUnchanged);
 
     await changeNavitaireUserPassword(NEW, 'Newest789');
-    expect(phone.credentials).toEqual({ username, password: 'Newest789' });
+    expect(phone.credentials).toMatchObject({ username, password: 'Newest789' });
     expect(await listAttempts()).toEqual([PASSWORD]);
   });
 });
@@ -219,14 +219,14 @@ describe('a change that takes effect when nobody waits for it any more', () => {
   const NUMBER = '5555555555';
   const NEW = 'Better456';
   const setPassword = (old: string) => changeNavitaireUserPassword(old, NEW);
-  async function setName() {
+  async function setName(username: string) {
     const { userKey = '' } = (await getLoyaltyUser(NUMBER, true)) ?? {};
-    await patchNavitaireUserByUserKey({ userKey, body: { username: NUMBER } });
+    await patchNavitaireUserByUserKey({ userKey, body: { username } });
   }
 
   test.each([
     ['password', () => setPassword(PASSWORD), { password: NEW }],
-    ['user name', setName, { username: NUMBER }],
+    ['user name', () => setName(NUMBER), { username: NUMBER }],
   ])('a new %s costs its member no trip and no pass', async (_what, save, changed) => {
     await beginAnew();
     await authenticateUser('zoe@brevan.test', PASSWORD);
@@ -247,6 +247,21 @@ describe('a change that takes effect when nobody waits for it any more', () => {
     expect(phone.credentials).toMatchObject(changed);
     expect(await countTrips()).toBe(1);
     expect(await Cache.objects('CacheBoardingPasses')).toHaveLength(1);
+  });
+
+  test('a user name costs no trip though another one was saved meanwhile', async () => {
+    await beginAnew();
+    await authenticateUser('zoe@brevan.test', PASSWORD);
+    await storeTrip();
+    await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'cut' });
+    await expect(setName(NUMBER)).rejects.toBeInstanceOf(CredentialsUnchanged);
+    const arrive = await delayLastChange();
+    await setName('zoe@example.org');
+    await arrive();
+
+    await endTokenAtAirline();
+    expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
+    expect(await countTrips()).toBe(1);
   });
 });
 

@@ -187,8 +187,10 @@ async function changeInTurn(
     await confirmChange(changed, failure);
     return;
   }
+  // An earlier change whose answer was lost may take effect even now.
+  const pending = known.slice(1);
   // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.
-  await keepFor(traveller, () => changed).catch(report('keepCredentials'));
+  await keepFor(traveller, () => [...changed, ...pending]).catch(report('keepCredentials'));
 }
 
 /**
