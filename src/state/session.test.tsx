@@ -1,7 +1,7 @@
 /** @sandbox */
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 
 import { Cache, CacheWriteMode } from '@/cache';
 import { GetBookings, graphClient } from '@/graphql';
@@ -225,11 +225,25 @@ describe('a sign-out of a member who gets notifications', () => {
     expect((await getRequests('Devices'))[1]?.body).toMatchObject({ activeFlag: false });
   });
 
+  const { getDeviceCustomerNumberPreferences: listDevices } = preferenceCentreEndpoints;
+
   test.each(['GET', 'POST'])('asks once more when %s Devices gets no answer', async method => {
     await misbehave({ path: 'Devices', method, kind: 'cut' });
     await reduxStore.dispatch(endSession());
-    const { getDeviceCustomerNumberPreferences: listDevices } = preferenceCentreEndpoints;
     expect(await ask(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]);
+  });
+
+  test('takes the phone off them as soon as a lost network is back', async () => {
+    phone.network = 'offline';
+    await misbehave({ path: 'Devices', kind: 'cut', times: 2 });
+    await reduxStore.dispatch(endSession());
+    await untilAsked('Devices');
+    await sleep(100);
+    await calmDown();
+    phone.network = 'online';
+    await waitFor(async () =>
+      expect(await ask(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]),
+    );
   });
 
   test('clears the phone at once, and keeps nobody waiting for a silent airline', async () => {

@@ -279,7 +279,7 @@ let farewell: Promise<void> | undefined;
 /** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
 export async function signOutUser(): Promise<void> {
   await clearSession(travellers);
-  await Promise.race([farewell, sleep(PATIENCE_MS)]);
+  await Promise.race([farewell, sleep(PATIENCE_MS), untilNetwork(isOnline => isOnline === false)]);
 }
 
 /**

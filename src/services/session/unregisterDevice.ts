@@ -3,6 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { Cache, type StoredObject } from '@/cache';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
+import { untilNetwork } from '@/platform/untilNetwork';
 
 import {
   getDeviceCustomerNumberPreferencesQuery,
@@ -33,7 +34,8 @@ export async function unregisterDevice(
     const change = { customerNumber, deviceRegisterID, activeFlag: false };
     await dispatch(updateDeviceCustomerNumberPreferenceQuery(change, untracked)).unwrap();
   };
-  await unregister().catch(unregister).catch(throwRestError);
+  const unregisterLater = () => untilNetwork(isOnline => isOnline !== false).then(unregister);
+  await unregister().catch(unregisterLater).catch(throwRestError);
 }
 
 /** Whether the member has signed in again meanwhile. A phone that could not be cleared still holds the old profile. */
