@@ -1,3 +1,5 @@
+import { readInUtc } from '@/model/dates';
+
 /** An answer in which anything may be missing, at any depth: no format has checked it, or a query selects only some. */
 export type Sparse<T> = T extends object ? { [Name in keyof T]?: Sparse<T[Name]> | null } : T;
 
@@ -21,4 +23,12 @@ export function itemsOf<Item extends object>(
   list: readonly (Item | null | undefined)[] | null | undefined,
 ): Partial<Item>[] {
   return (list ?? []).map(item => item ?? {});
+}
+
+const NO_DAY = '0001-01-01';
+
+/** The airline has several ways to write a time that it does not know, "--:--" among them. All become an empty text. */
+export function readTime(text: string | null | undefined): string {
+  const isTime = text && !text.startsWith(NO_DAY) && !Number.isNaN(readInUtc(text).getTime());
+  return isTime ? text : '';
 }

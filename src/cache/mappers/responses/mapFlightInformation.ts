@@ -1,9 +1,9 @@
-import { getLocale, readInUtc } from '@/model/dates';
+import { getLocale } from '@/model/dates';
 import { LanguageCode } from '@/model/enumerations';
 import type { FlightInformation } from '@/model/records';
 import type { FlightInformationResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick, readTime } from './answers';
 
 export function mapFlightInformationResponseToMemory({
   rss,
@@ -25,12 +25,4 @@ export function mapFlightInformationResponseToMemory({
       touchGroundTime: readTime(item.landingTouchGroundTime) || undefined,
     })),
   };
-}
-
-const NO_DAY = '0001-01-01';
-
-/** The feed has several ways to write a time that it does not know, "--:--" among them. All become an empty text. */
-function readTime(text: string | null | undefined): string {
-  const isTime = text && !text.startsWith(NO_DAY) && !Number.isNaN(readInUtc(text).getTime());
-  return isTime ? text : '';
 }

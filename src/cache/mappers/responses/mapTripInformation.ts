@@ -1,6 +1,6 @@
 import type { Journey, LegOperation, Segment, SegmentLeg, TripInfoByLeg } from '@/model/records';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, readTime, type Sparse } from './answers';
 
 /** A journey of the query `tripInformationSimple`. */
 export type JourneyGraphResponse = Sparse<{
@@ -65,12 +65,12 @@ export function mapTripStatusResponseToMemory(
   return {
     legKey,
     ...pick(details, 'status', 'equipmentType'),
-    scheduledDepartureTime: times?.departureTimes?.scheduled ?? '',
-    estimatedDepartureTime: times?.departureTimes?.estimated ?? '',
-    scheduledArrivalTime: times?.scheduledArrivalTime ?? '',
-    estimatedArrivalTime: times?.touchDownTimes?.estimated ?? '',
-    takeOffTime: times?.airborneTime ?? undefined,
-    touchGroundTime: times?.touchDownTimes?.actual ?? undefined,
+    scheduledDepartureTime: readTime(times?.departureTimes?.scheduled),
+    estimatedDepartureTime: readTime(times?.departureTimes?.estimated),
+    scheduledArrivalTime: readTime(times?.scheduledArrivalTime),
+    estimatedArrivalTime: readTime(times?.touchDownTimes?.estimated),
+    takeOffTime: readTime(times?.airborneTime) || undefined,
+    touchGroundTime: readTime(times?.touchDownTimes?.actual) || undefined,
   };
 }
 

@@ -6,6 +6,7 @@ import { mapMarketsResponseToMemory } from './mapMarket';
 import { mapNavitaireUserResponseToMemory } from './mapNavitaireUser';
 import { mapSeatMapResponseToMemory } from './mapSeatMap';
 import { mapBookingSsrsAvailabilityResponseToMemory } from './mapSsr';
+import { mapTripStatusResponseToMemory } from './mapTripInformation';
 
 const profile = {
   name: { first: 'Ada' },
@@ -31,7 +32,7 @@ const flightWithoutTimes = {
   landingTouchGroundTime: '',
 };
 
-test.each<[string, object, object]>([
+test.each<[string, object | undefined, object]>([
   [
     'a profile whose main number is a fax has that number, of no type that the form offers',
     mapNavitaireUserResponseToMemory({ data: profile }),
@@ -128,6 +129,24 @@ test.each<[string, object, object]>([
           touchGroundTime: undefined,
         },
       ],
+    },
+  ],
+  [
+    'a leg that has not left has no time of departure, though the reservation system writes one',
+    mapTripStatusResponseToMemory('L1', {
+      operationDetails: {
+        status: 'Normal',
+        tripOperationTimes: {
+          departureTimes: { scheduled: '2030-05-02T08:00:00', estimated: '0001-01-01T00:00:00' },
+          airborneTime: '0001-01-01T00:00:00',
+        },
+      },
+    }),
+    {
+      scheduledDepartureTime: '2030-05-02T08:00:00',
+      estimatedDepartureTime: '',
+      takeOffTime: undefined,
+      touchGroundTime: undefined,
     },
   ],
   [
