@@ -7,18 +7,20 @@ export const doubleTap = (control: Locator) =>
     element.click();
   });
 
-/** The second of two quick taps arrives when the first has already taken effect. */
+const BETWEEN_TAPS_MS = 120;
+
+/** The second of two quick taps arrives when the first has already taken effect, however slow the machine is. */
 export async function tapTwice(page: Page, control: Locator) {
-  const { x, y, width, height } = (await control.boundingBox()) ?? {
-    x: 0,
-    y: 0,
-    width: 0,
-    height: 0,
-  };
-  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  const box = await control.boundingBox();
+  if (!box) throw new Error('There is nothing to tap');
+  const tap = () => page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
   await tap();
-  await page.waitForTimeout(120);
+  await page.waitForTimeout(BETWEEN_TAPS_MS);
+  await page.clock.runFor(BETWEEN_TAPS_MS);
   await tap();
+  await page.clock.resume();
 }
 
 /** Presses the only button of a dialog. */
