@@ -2,6 +2,7 @@ import type { FlightStatus } from '@/model/enumerations';
 import { bookingJourneyToJourneyListItem, type ShownFlight } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 
+import { getExpectedTimes } from '../flights/legNews';
 import { fetchTripNews, type FlownLeg } from '../flights/tripNews';
 import { getTripDuration } from './cardTimes';
 import { getLegStatus } from './flightStatus';
@@ -18,6 +19,7 @@ interface TripCard {
 export async function loadFlightDetails({ trip, ...card }: TripCard): Promise<ShownFlight> {
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const news = await fetchTripNews(trip);
+  const { departure } = getExpectedTimes(trip, news);
   const findNews = ({ legKey, designator }: Pick<FlownLeg, 'legKey' | 'designator'>) =>
     news.find(leg => leg.legKey === legKey && leg.designator?.origin === designator?.origin);
   const legs = await getJourneyLegs(
@@ -36,7 +38,8 @@ export async function loadFlightDetails({ trip, ...card }: TripCard): Promise<Sh
       stopsCount: legs.length - 1,
       duration: getTripDuration(trip, news),
       status: card.status,
-      departureDate: trip.departure,
+      // A flight due just after midnight may leave early, and so on the day before.
+      departureDate: departure < trip.departure ? departure : trip.departure,
     },
   };
 }

@@ -11,6 +11,7 @@ import { BookingDetailsCard } from './BookingDetailsCard';
 
 interface Times {
   boards?: string;
+  boardsNow?: string;
   departs?: string;
   departsNow?: string;
   arrives?: string;
@@ -19,13 +20,13 @@ interface Times {
 
 function makeCard(times: Times = {}, parts: Partial<BookingCardModel> = {}): BookingCardModel {
   const { departs = '2030-12-30T20:00', departsNow = departs } = times;
-  const { boards = '2030-12-30T19:30' } = times;
+  const { boards = '2030-12-30T19:30', boardsNow = boards } = times;
   const { arrives = '2030-12-30T22:10', arrivesNow = arrives } = times;
   return {
     trip: makeTrip(),
     flightIds: ['QB123'],
     boardingTimeEstimated: convertLocalToUtc(boards),
-    boardingTimeActual: convertLocalToUtc(boards),
+    boardingTimeActual: convertLocalToUtc(boardsNow),
     departureAirportId: 'YYZ',
     departureCity: 'Toronto',
     departureTimeEstimated: convertLocalToUtc(departs),
@@ -70,8 +71,13 @@ test.each<
   [
     'moved to the evening before',
     'departure',
-    { boards: '2030-12-31T07:30', departs: '2030-12-31T08:00', departsNow: '2030-12-30T22:00' },
-    '10:00pm, not 8:00am',
+    {
+      boards: '2030-12-31T07:30',
+      boardsNow: '2030-12-30T21:30',
+      departs: '2030-12-31T08:00',
+      departsNow: '2030-12-30T22:00',
+    },
+    '10:00pm, not 8:00am +1',
     'Original departing time: 8:00am. Revised departing time: 10:00pm.',
   ],
   [
@@ -93,7 +99,7 @@ test.each<
     'arrival',
     { arrives: '2030-12-31T00:10', arrivesNow: '2030-12-30T23:50' },
     '11:50pm, not 12:10am +1',
-    'Original arrival time: 12:10am. Revised arrival time: 11:50pm. Next Day',
+    'Original arrival time: 12:10am. Revised arrival time: 11:50pm.',
   ],
   [
     'cancelled after a delay past midnight',
@@ -135,4 +141,17 @@ test.each<[FlightStatus | undefined, Partial<BookingCardModel>, buttons: string[
   );
   screen.getAllByRole('button').forEach(button => fireEvent.click(button));
   expect(opened).toEqual(expected);
+});
+
+test('a flight that boards early, and so before midnight, has the day before on its card', () => {
+  const cardData = makeCard({ boards: '2030-12-31T00:10', boardsNow: '2030-12-30T23:55' });
+  render(
+    <BookingDetailsCard
+      cardData={cardData}
+      onPress={() => {}}
+      onFareTypeTap={() => {}}
+      onConfirmationNumberPress={() => {}}
+    />,
+  );
+  screen.getByText('December 30');
 });

@@ -8,7 +8,7 @@ import { type FareType, FlightStatus } from '@/model/enumerations';
 import type { BookingCardModel } from '@/model/records';
 import { Shadows, useTheme } from '@/theme';
 
-import { CardHeader } from '../CardParts';
+import { CardHeader, getFirstDay } from '../CardParts';
 import { BookingCardFooter } from './BookingCardFooter';
 import { BookingCardTrip } from './BookingCardTrip';
 import { getStyles } from './styles';
@@ -45,13 +45,14 @@ const Card = memo(function Card({
 }: BookingDetailsCardProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { flightIds } = cardData;
+  const { flightIds, boardingTimeEstimated, boardingTimeActual } = cardData;
+  const firstDay = getFirstDay(boardingTimeEstimated, boardingTimeActual);
   const isCancelled = status === FlightStatus.Cancelled;
   return (
     <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
       <AccessibilityGroupContainer contentContainerStyle={styles.content}>
         <CardHeader
-          title={getFormattedDate(cardData.boardingTimeEstimated, DateFormatVariant.ShortDate)}
+          title={getFormattedDate(firstDay, DateFormatVariant.ShortDate)}
           subtitle={localize('bookingDetailsCard.flightNumbers', {
             flightNumbers: flightIds.join(', '),
             count: flightIds.length,

@@ -4,7 +4,7 @@ import { getDurationStopsLabels } from '@/model/flights';
 import type { BookingCardModel } from '@/model/records';
 import { accessibleAbbreviation } from '@/model/utilities';
 
-import { type CardTime, showTime, TIME_LABELS } from '../CardParts';
+import { type CardTime, getFirstDay, showTime, TIME_LABELS } from '../CardParts';
 
 /** Days count from the one that the card begins with: boarding may be due before midnight, and departure after it. */
 export function getCardTime(
@@ -14,8 +14,9 @@ export function getCardTime(
 ): CardTime {
   const scheduledClock = card[`${event}TimeEstimated`];
   const currentClock = card[`${event}TimeActual`];
-  const scheduled = showTime(scheduledClock, card.boardingTimeEstimated);
-  const current = showTime(currentClock, card.boardingTimeEstimated);
+  const firstDay = getFirstDay(card.boardingTimeEstimated, card.boardingTimeActual);
+  const scheduled = showTime(scheduledClock, firstDay);
+  const current = showTime(currentClock, firstDay);
   const isChanged = toUtc(scheduledClock).getTime() !== toUtc(currentClock).getTime();
 
   const { usual, original, revised } = TIME_LABELS[event];
@@ -23,7 +24,8 @@ export function getCardTime(
     (isChanged || isCancelled) && { ...scheduled, key: original },
     !isCancelled && { ...current, key: isChanged ? revised : usual },
   ].filter(time => time !== false);
-  const isNextDay = told.some(({ daysLater }) => daysLater === 1);
+  // Said last, it is heard of the last time.
+  const isNextDay = told.at(-1)?.daysLater === 1;
   return {
     current,
     replaced: isChanged ? scheduled : undefined,

@@ -1,4 +1,10 @@
-import { countMidnights, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import {
+  countMidnights,
+  DateFormatVariant,
+  getFormattedDate,
+  toUtc,
+  type WallClock,
+} from '@/model/dates';
 
 export interface ShownTime {
   time: string;
@@ -13,6 +19,10 @@ export interface CardTime {
   /** As a screen reader tells all of it. */
   label: string;
 }
+
+/** From which a card counts. What was due just after midnight may come early, and so on the day before. */
+export const getFirstDay = (scheduled: WallClock, current: WallClock): WallClock =>
+  toUtc(current) < toUtc(scheduled) ? current : scheduled;
 
 export const showTime = (clock: WallClock, firstDay: WallClock): ShownTime => ({
   time: getFormattedDate(clock, DateFormatVariant.Hour),

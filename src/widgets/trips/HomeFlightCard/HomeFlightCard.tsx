@@ -9,7 +9,7 @@ import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { accessibleAbbreviation } from '@/model/utilities';
 import { ColorPalette, Shadows, useTheme } from '@/theme';
 
-import { CardHeader, type CardTime, StationName, TimeLines } from '../CardParts';
+import { CardHeader, type CardTime, getFirstDay, StationName, TimeLines } from '../CardParts';
 import { type CardActions, HomeCardBottom } from './HomeCardBottom';
 import type { HomeCardData } from './homeCardData';
 import { getCardTime } from './homeCardTexts';
@@ -48,11 +48,12 @@ const Card = memo(function Card({
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { flightIds, loading } = cardData;
+  const firstDay = getFirstDay(cardData.departureTimeEstimated, cardData.departureTimeActual);
   return (
     <ShadowView shadow={Shadows.elevation5} style={[styles.card, { width: cardWidth }]}>
       <AccessibilityGroupContainer contentContainerStyle={styles.content}>
         <CardHeader
-          title={getFormattedDate(cardData.departureTimeEstimated, DateFormatVariant.ShortDate)}
+          title={getFormattedDate(firstDay, DateFormatVariant.ShortDate)}
           subtitle={localize('home.flightCard.flightNumbers', {
             flightNumbers: flightIds.join(', '),
             count: flightIds.length,

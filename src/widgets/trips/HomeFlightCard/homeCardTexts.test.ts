@@ -52,8 +52,8 @@ test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, la
     'earlier than the day before',
     'departure',
     { departs: '2030-12-31T00:20', departsNow: '2030-12-30T23:50' },
-    '11:50pm, not 12:20am',
-    'Revised departing time: 11:50pm. Original departing time: 12:20am.',
+    '11:50pm, not 12:20am +1',
+    'Revised departing time: 11:50pm. Original departing time: 12:20am. Next Day',
   ],
   [
     'cancelled after a delay',

@@ -1,6 +1,6 @@
 import { localize } from '@/localization';
 
-import { type CardTime, showTime, TIME_LABELS } from '../CardParts';
+import { type CardTime, getFirstDay, showTime, TIME_LABELS } from '../CardParts';
 import type { CheckInNotOpenTime, HomeCardData } from './homeCardData';
 
 export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): CardTime {
@@ -8,8 +8,9 @@ export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): 
     stop === 'departure'
       ? [card.departureTimeEstimated, card.departureTimeActual, card.isDepartureTimeChanged]
       : [card.arrivalTimeEstimated, card.arrivalTimeActual, card.isArrivalTimeChanged];
-  const scheduled = showTime(scheduledClock, card.departureTimeEstimated);
-  const current = showTime(currentClock, card.departureTimeEstimated);
+  const firstDay = getFirstDay(card.departureTimeEstimated, card.departureTimeActual);
+  const scheduled = showTime(scheduledClock, firstDay);
+  const current = showTime(currentClock, firstDay);
   const replaced = isChanged && !card.isCancelled ? scheduled : undefined;
 
   const { usual, original, revised } = TIME_LABELS[stop];
