@@ -25,5 +25,9 @@ export class CacheFlightInformation extends storedClass(flightInformation, {
 /** What the reservation system last told of each leg of a trip. */
 export class CacheLegOperation extends storedClass(legOperation, {
   primaryKey: 'legKey',
-  storeFields: writeTime,
+  storeFields: {
+    /** Whatever the live feed told before is disproved. */
+    disprovesUntil: Type.OptionalDouble,
+    ...writeTime,
+  },
 }) {}

@@ -22,6 +22,8 @@ const KEPT_DAYS = 2;
 export interface Told {
   /** When the phone heard it, in milliseconds since 1970. */
   toldAt: number;
+  /** What others told before this time is disproved, and stays so when all of it is old. */
+  disprovesUntil?: number;
 }
 
 /** For so long nobody is asked again. */

@@ -60,7 +60,8 @@ function isOutdated(
 ): boolean {
   if (!one || !other) return false;
   const isRetrievedBetween = one.toldAt < retrievedAt && other.toldAt >= retrievedAt;
-  return isRetrievedBetween || other.toldAt - one.toldAt >= FRESH_MS;
+  const isDisproved = one.toldAt < (other.disprovesUntil ?? 0);
+  return isRetrievedBetween || isDisproved || other.toldAt - one.toldAt >= FRESH_MS;
 }
 
 /** A booking knows whether its flight is cancelled or late, but neither when it leaves then, nor why. */

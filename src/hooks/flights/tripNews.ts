@@ -8,7 +8,7 @@ import { fanOut } from '@/services/request';
 import { findFlight, type ToldFlight } from './findFlight';
 import { fetchFlightInformation, getStoredFeeds, isFresh, type Told } from './flightInformation';
 import { getLegNews, type LegInBooking, type LegNews } from './legNews';
-import { findStoredTripStatus, loadTripStatus } from './tripStatus';
+import { disproveFeed, findStoredTripStatus, loadTripStatus } from './tripStatus';
 
 /** A leg, or a segment of which no leg is known. */
 export interface FlownLeg {
@@ -78,6 +78,11 @@ export async function fetchLegNews(leg: FlownLeg, withFeed = true): Promise<LegN
   ]);
   // Also a system that is out of order answers as if it did not follow the leg.
   const answer = asked.status === 'fulfilled' ? asked.value : undefined;
+  const { retrievedAt = 0 } = leg.booked ?? {};
+  const isFeedSilent = withFeed && flight !== undefined && flight.toldAt < retrievedAt;
+  if (isFeedSilent && answer && (answer.disprovesUntil ?? 0) < retrievedAt) {
+    await disproveFeed(answer.legKey, retrievedAt);
+  }
   return {
     ...getLegNews(flight, answer ?? (await findStoredTripStatus(leg.legKey)), leg.booked),
     failure: asked.status === 'fulfilled' || isNews(flight, leg) ? undefined : asked.reason,

@@ -48,6 +48,19 @@ export async function findStoredTripStatus(
   const stored = await Cache.objects('CacheLegOperation');
   const found = stored.find(status => status.legKey === legKey);
   if (!found) return undefined;
-  const { lastModified, ...status } = found;
-  return { ...status, toldAt: pastTime(lastModified) };
+  const { lastModified, disprovesUntil = 0, ...status } = found;
+  return {
+    ...status,
+    toldAt: pastTime(lastModified),
+    disprovesUntil: pastTime(disprovesUntil),
+  };
 }
+
+/** Once the booking is retrieved again, nothing else tells that the live feed was already out of date. */
+export const disproveFeed = (legKey: string, disprovesUntil: number) =>
+  storeIfPossible(
+    Cache.write(transaction => {
+      const stored = transaction.find('CacheLegOperation', legKey);
+      if (stored) transaction.amend('CacheLegOperation', stored, { disprovesUntil });
+    }),
+  );

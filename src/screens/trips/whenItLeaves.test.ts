@@ -78,6 +78,8 @@ interface Story {
   isOffline?: boolean;
   /** Within seconds of the news before, a message leads to the booking. */
   isPressed?: boolean;
+  /** Minutes after all screens have told it, the booking is retrieved again, and nobody else answers. */
+  isLastWord?: boolean;
   /** Later than in the timetable. */
   minutes: number;
   status: FlightStatus;
@@ -171,6 +173,18 @@ test.each<[string, Story]>([
     },
   ],
   [
+    'a message has told that it is early, the feed was silent, and now nobody answers',
+    {
+      before: {},
+      now: { delayMinutes: -30 },
+      isPressed: true,
+      silent: [FEED],
+      isLastWord: true,
+      minutes: -30,
+      status: OnTime,
+    },
+  ],
+  [
     'a message has told that it is cancelled, and nobody answers but the booking',
     {
       before: {},
@@ -215,6 +229,12 @@ test.each<[string, Story]>([
   }
   await tell(now ?? before, silent);
   if (!before || story.isPressed) await retrieve(recordLocator);
+  if (story.isLastWord) {
+    await readEverywhere(recordLocator);
+    phone.clockAheadMs = 7 * 60_000;
+    await tell(now, BOTH);
+    await retrieve(recordLocator);
+  }
   if (isOffline) {
     phone.network = 'offline';
     await misbehave({ path: '*', kind: 'cut', times: 1000 });
