@@ -210,7 +210,7 @@ describe('when the answer to a new password is lost', () => {
     await expect(setNew()).rejects.not.toBeInstanceOf(CredentialsUnchanged);
 
     await changeNavitaireUserPassword(NEW, 'Newest789');
-    expect(phone.credentials).toMatchObject({ username, password: 'Newest789' });
+    expect(phone.credentials).toEqual({ username, password: 'Newest789' });
     expect(await listAttempts()).toEqual([PASSWORD]);
   });
 });
@@ -256,7 +256,12 @@ describe('a change that takes effect when nobody waits for it any more', () => {
     await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'cut' });
     await expect(setName(NUMBER)).rejects.toBeInstanceOf(CredentialsUnchanged);
     const arrive = await delayLastChange();
+    await setName('zoe@example.com');
+    await setPassword(PASSWORD);
     await setName('zoe@example.org');
+    // More would be tried in vain, and lock the account, once the password is changed elsewhere.
+    const pending = { username: NUMBER, password: NEW };
+    expect(phone.credentials).toMatchObject({ username: 'zoe@example.org', others: [pending] });
     await arrive();
 
     await endTokenAtAirline();

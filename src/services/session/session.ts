@@ -187,8 +187,9 @@ async function changeInTurn(
     await confirmChange(changed, failure);
     return;
   }
-  // An earlier change whose answer was lost may take effect even now.
-  const pending = known.slice(1);
+  // An earlier user name whose answer was lost may take effect even now. An earlier password cannot: it names the old one.
+  const isPending = ({ username }: Credentials) => username !== known[0]?.username;
+  const pending = change.username ? known.filter(isPending) : [];
   // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.
   await keepFor(traveller, () => [...changed, ...pending]).catch(report('keepCredentials'));
 }
