@@ -4,6 +4,7 @@ import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questio
 import type { Booking, BookingJourney, UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
+import { networkState } from '@/platform/networkState';
 
 import { getDepartureStatus, getExpectedTimes } from '../flights/legNews';
 import { type BookedLeg, listLegs, recallLegNews } from '../flights/tripNews';
@@ -17,6 +18,9 @@ export interface BookingTrips {
 }
 
 const SHOWN_AFTER_DEPARTURE = { days: 2 };
+
+/** So late a flight may be while the phone has no network. */
+const UNHEARD_DELAY = { hours: 3 };
 
 /** The zone finder can be one that asks nobody. */
 export async function getBookingTrips(
@@ -90,10 +94,19 @@ async function getDepartures(
 async function getDeparturesOf(leg: BookedLeg, findZone: typeof findTimeZone): Promise<Date[]> {
   const { origin = '', departure, arrival = '' } = leg.designator ?? {};
   if (!departure) return [];
-  const [timeZone, told] = await Promise.all([findZone(origin), recallLegNews(leg)]);
+  const [timeZone, told, isOnline] = await Promise.all([
+    findZone(origin),
+    recallLegNews(leg),
+    networkState.isOnline(),
+  ]);
   const expected = getExpectedTimes({ departure, arrival }, [told]);
   const departures = [departure, expected.departure].map(time => getInstant(time, timeZone));
   // Sometimes nobody knows for how long. It had not left when the phone heard so.
   const isDelayed = getDepartureStatus(told) === FlightStatus.Delayed;
-  return isDelayed ? [...departures, new Date(told.toldAt)] : departures;
+  if (isDelayed) departures.push(new Date(told.toldAt));
+
+  // Whoever waits at the gate without a network has not heard of a delay, and needs the stored pass.
+  const last = new Date(Math.max(...departures.map(Number)));
+  const isUnheard = isOnline === false && told.toldAt < last.getTime();
+  return isUnheard ? [addTimespan(last, UNHEARD_DELAY)] : departures;
 }

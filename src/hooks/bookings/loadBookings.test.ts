@@ -46,6 +46,7 @@ const forgetShortLived = (booking: object | undefined): unknown =>
 beforeEach(calmDown);
 afterEach(async () => {
   phone.clockAheadMs = 0;
+  phone.network = 'online';
   await calmDown();
   await Cache.write(transaction => transaction.reset());
 });
@@ -189,6 +190,21 @@ describe('a guest', () => {
       expect(await isToCome(trip, 4)).toBe(true);
     },
   );
+
+  test('finds a trip without a network for some hours more, unless the phone has heard since that it left', async () => {
+    const [trip] = (await retrieve('PASSES')).userTrips;
+    if (!trip) throw new Error('The trip is missing');
+    expect(await isToCome(trip, 1.1)).toBe(false);
+    phone.network = 'offline';
+    expect(await isToCome(trip, 3.9)).toBe(true);
+    expect(await isToCome(trip, 4.1)).toBe(false);
+
+    phone.network = 'online';
+    setClock(trip, 0.5);
+    await retrieve('PASSES');
+    phone.network = 'offline';
+    expect(await isToCome(trip, 1.1)).toBe(false);
+  });
 
   test('finds a trip with a change until an hour after its last flight has left', async () => {
     const [trip] = (await retrieve('ONWARD')).userTrips;
