@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { roundToCents } from '../../airline/amounts';
 import { payByCard, refund, removeVoucher } from '../../airline/payments';
 import { bookingInState } from '../../airline/session';
 import { type CardCode, PAYMENT_METHODS, type PaymentField } from '../../data/paymentMethods';
@@ -26,9 +27,11 @@ const cardPayment = z.strictObject({
   } satisfies Record<PaymentField, unknown>),
 });
 
+const isInCents = (amount: number) => amount === roundToCents(amount);
+
 const refundRequest = z.strictObject({
   ParentPaymentKey: z.string(),
-  Amount: z.number().negative(),
+  Amount: z.number().negative().refine(isInCents, 'Expected no fractions of a cent'),
   PaymentFields: z.strictObject({ ACCTNO: z.string() }).optional(),
   CurrencyCode: z.string(),
   PaymentMethodCode: z.string(),

@@ -78,7 +78,7 @@ export interface MoneyToSend {
 export async function sendMoney({ booking, charge, ...money }: MoneyToSend): Promise<MoneyOutcome> {
   const { recordLocator = '', passengers, payments } = booking;
   const token = await travellerTokens.get();
-  return alone(recordLocator, () =>
+  const sending = alone(recordLocator, () =>
     complete(
       {
         recordLocator,
@@ -94,6 +94,7 @@ export async function sendMoney({ booking, charge, ...money }: MoneyToSend): Pro
       charge,
     ),
   );
+  return endIfLost(recordLocator, await sending);
 }
 
 /**
@@ -116,9 +117,14 @@ export async function moveAllMoneyOn(isMeant: (sent: SentMoney) => boolean = () 
   await Promise.race([moving, sleep(PATIENCE_MS)]);
 }
 
-/** For a press, which tells the traveller what became of the money: a record of what is lost ends here. */
-export async function askAboutMoney({ recordLocator }: Booking): Promise<MoneyOutcome | undefined> {
-  const outcome = await moveMoneyOn(recordLocator);
+/** The same for a press, which tells the traveller of it. */
+export const askAboutMoney = async ({
+  recordLocator,
+}: Booking): Promise<MoneyOutcome | undefined> =>
+  endIfLost(recordLocator, await moveMoneyOn(recordLocator));
+
+/** The record of what is lost ends as soon as the traveller is told. */
+async function endIfLost<Outcome>(recordLocator: string | undefined, outcome: Outcome) {
   const record = await find(recordLocator);
   if (record?.isLost) await forgetSentMoney(record);
   return outcome;

@@ -89,15 +89,16 @@ export async function withOwnBooking<Result>(
 
 async function putInState(own: Booking): Promise<Booking> {
   const inState = await readInState().catch(ignoreRefusal);
-  // If the token had timed out, this reading has brought a new one.
-  await renewRole();
   const isOwn =
     inState &&
     !isInStateOvertaken() &&
     (inState.recordLocator ?? '') === (own.recordLocator ?? '') &&
     // Flights that were changed, and not confirmed, must not be saved with the next seat.
     hasSameFlights(inState, own);
-  return isOwn ? inState : retrieve(nameBooking(own));
+  const booking = isOwn ? inState : await retrieve(nameBooking(own));
+  // The token may be a new one: the former has timed out, or holds money on its way.
+  await renewRole();
+  return booking;
 }
 
 /** For a read about a booking that has to be in state, whatever has become of it meanwhile. */

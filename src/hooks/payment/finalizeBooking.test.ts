@@ -92,6 +92,12 @@ test.each<[string, boolean, Misbehaviour[], Record<string, number>]>([
   expect(sumPayments(saved)).toEqual(received);
 });
 
+test('a voucher comes back, and the rest is a credit in whole cents', async () => {
+  const saved = await cancelAndFinalize('COUPON', false);
+  expect(saved.breakdown?.balanceDue).toBe(0);
+  expect(sumPayments(saved)).toEqual({ VI: 193.34, CS: -193.34 });
+});
+
 test('a voucher stays as it is when only a part of it is owed', async () => {
   const saved = await cancelAndFinalize('GIFTED', true, { place: 1 });
   expect(saved.breakdown?.balanceDue).toBe(0);

@@ -1,4 +1,4 @@
-import { signOfAmount } from '@/model/amounts';
+import { roundToCents, signOfAmount } from '@/model/amounts';
 import {
   BookingPaymentStatus,
   BookingPaymentType,
@@ -84,13 +84,13 @@ function planRefund(
     ? CREDIT_FOR_A_YEAR
     : undefined;
   const refunds = isRefundedToCards && signOfAmount(due) < 0 ? spreadRefund(due, payments) : [];
-  const rest = due - arraySum(refunds, ({ amount }) => amount);
+  const rest = roundToCents(due - arraySum(refunds, ({ amount }) => amount));
   return [
     ...vouchers.map(({ detail }) =>
       describeVoucherReturn({ voucherPaymentReference: detail.accountNumber ?? '' }),
     ),
     ...refunds.map(refund => describeRefund({ ...refund, accountTransactionCode })),
-    ...(signOfAmount(rest) < 0 ? [describeRefund(describeCredit(booking, rest))] : []),
+    ...(rest < 0 ? [describeRefund(describeCredit(booking, rest))] : []),
   ];
 }
 

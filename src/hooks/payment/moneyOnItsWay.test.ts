@@ -1,8 +1,7 @@
 /** @sandbox */
 import { Cache } from '@/cache';
 import { signOfAmount } from '@/model/amounts';
-import { BookingPaymentType, PaymentFlowType } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
+import { BookingPaymentType, RoleCode } from '@/model/enumerations';
 import { arraySum, sleep } from '@/model/utilities';
 import { signOutUser } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
@@ -19,13 +18,14 @@ import {
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
+import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookings } from '../bookings/loadBookings';
 import { moveAllMoneyOn } from '../bookings/moneyOnItsWay';
 import { PaymentPending, withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { payByCard } from './payByCard';
+import { doesRoleCodeMatchAsync, setRoleAsync } from '../businessRules/roles';
 
 const PAYMENT = 'v4/booking/payments';
 const REFUND = 'v4/booking/payments/refunds';
@@ -33,9 +33,6 @@ const VOUCHER = 'v2/booking/payments/voucher/*';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 
 jest.setTimeout(30_000);
-
-const passTime = (minutes: number) =>
-  Object.assign(brevanPhone ?? {}, { clockAheadMs: minutes * 60_000 });
 
 beforeEach(async () => {
   passTime(0);
@@ -46,21 +43,10 @@ beforeEach(async () => {
 const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
 
-const pay = (booking: Booking) =>
-  payByCard({
-    flowType: PaymentFlowType.ManageBooking,
-    booking,
-    card: {
-      amount: booking.breakdown?.balanceDue ?? 0,
-      fields: { ACCTNO: '4111111111111111', 'CC::AccountHolderName': 'Ada Reed' },
-      contact: {},
-    },
-  });
-
 async function addBagAndPay(recordLocator: string, place = 0) {
   await open(recordLocator);
   await addUnpaidBag(place);
-  return pay(await retrieveInStateBooking());
+  return pressPay(await retrieveInStateBooking());
 }
 
 const NOT_SAVED: Misbehaviour = { ...SAVING, kind: 'status', status: 503, times: 2 };
@@ -97,6 +83,15 @@ test.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
   expect([payments.length, breakdown?.balanceDue]).toEqual([2, 0]);
 });
 
+test('whoever checks in acts as before when another payment keeps its session', async () => {
+  const other = await open('RETURN');
+  await setRoleAsync(RoleCode.Checkin);
+  await misbehave({ ...NOT_SAVED, times: 4 });
+  await addBagAndPay('ONEWAY');
+  const isActing = withOwnBooking(other, () => doesRoleCodeMatchAsync(RoleCode.Checkin));
+  expect(await isActing).toBe(true);
+});
+
 test('while the airline does not save a payment, its booking only opens, and others can be paid', async () => {
   await misbehave({ ...NOT_SAVED, times: 4 });
   expect((await addBagAndPay('ONEWAY')).outcome.kind).toBe('open');
@@ -105,7 +100,7 @@ test('while the airline does not save a payment, its booking only opens, and oth
 
   await misbehave({ ...NOT_SAVED, times: 4 });
   await expect(withOwnBooking(shown, async () => {})).rejects.toThrow(PaymentPending);
-  expect((await pay(shown)).outcome).toEqual({ kind: 'open', isListed: true });
+  expect((await pressPay(shown)).outcome).toEqual({ kind: 'open', isListed: true });
 
   await calmDown();
   expect((await addBagAndPay('ONTIME')).outcome.kind).toBe('approved');
@@ -149,7 +144,7 @@ test('a payment that nobody can save holds up its booking for twenty minutes', a
   await addBagAndPay('ONEWAY');
   const shown = await open('ONEWAY');
   passTime(21);
-  expect((await pay(shown)).outcome.kind).toBe('unknown');
+  expect((await pressPay(shown)).outcome.kind).toBe('unknown');
   expect(await withOwnBooking(shown, async () => 'done')).toBe('done');
 });
 

@@ -1,6 +1,5 @@
 /** @sandbox */
 import { PaymentFlowType } from '@/model/enumerations';
-import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { checkInPassengersSelected, NavigationIdentifier, reduxStore } from '@/state';
 
@@ -14,21 +13,19 @@ import {
   untilAsked,
 } from '../../../tests/support/airline';
 import { cancelElsewhere, payElsewhere } from '../../../tests/support/otherPhone';
+import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
-import { payByCard, type PaymentResult } from './payByCard';
+import type { PaymentResult } from './payByCard';
 
 const PAYMENT = 'v4/booking/payments';
 const READING = 'v1/booking';
 const METHODS = 'v2/booking/payments/available';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
-
-const passTime = (minutes: number) =>
-  Object.assign(brevanPhone ?? {}, { clockAheadMs: minutes * 60_000 });
 
 beforeEach(async () => {
   passTime(0);
@@ -41,27 +38,11 @@ jest.setTimeout(20_000);
 const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
 
-const getBalance = ({ breakdown }: Booking) => breakdown?.balanceDue ?? 0;
-
 const press = (
   { booking }: PaymentResult,
   holder = 'Kay Reed',
   flowType = PaymentFlowType.ManageBooking,
-) =>
-  payByCard({
-    flowType,
-    booking,
-    card: {
-      amount: getBalance(booking),
-      fields: {
-        ACCTNO: '4111111111111111',
-        'CC::AccountHolderName': holder,
-        EXPDAT: new Date(2040, 0),
-        'CC::VerificationCode': '123',
-      },
-      contact: { emailAddress: 'kay@example.org' },
-    },
-  });
+) => pressPay(booking, { holder, flowType, contact: { emailAddress: 'kay@example.org' } });
 
 /** Nothing was pressed yet. */
 async function begin(recordLocator: string): Promise<PaymentResult> {

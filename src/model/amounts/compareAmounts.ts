@@ -1,3 +1,5 @@
+import { DECIMAL_NUMBERS } from './formatAmount';
+
 const HALF_A_CENT = 0.005;
 
 /** Sums of amounts are seldom exact: 0.1 + 0.2 is not 0.3. */
@@ -9,3 +11,6 @@ export function isSameAmount(first: number, second: number): boolean {
 export function signOfAmount(amount: number): number {
   return isSameAmount(amount, 0) ? 0 : Math.sign(amount);
 }
+
+/** For what the airline is told: it takes no fractions of a cent. */
+export const roundToCents = (amount: number): number => Number(amount.toFixed(DECIMAL_NUMBERS));

@@ -1,4 +1,4 @@
-export { isSameAmount, signOfAmount } from './compareAmounts';
+export { isSameAmount, roundToCents, signOfAmount } from './compareAmounts';
 export {
   AmountCurrencySymbol,
   AmountCurrencyVariant,

@@ -1,21 +1,14 @@
 import type { Booking } from '../records/booking';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { SeatRecords, SegmentSeatState } from '../records/seatSelection';
-import { findBookedSeat, getRecords, getSeatInState } from './seatSelection';
+import { findBookedSeat, getSeatInState, mapRecords } from './seatSelection';
 
 /**
  * After half a sale: whoever gave up a seat and has none goes back to it, and so does a companion who sits there by now.
  * Everybody else stays where they are. `records` tell the earlier seats as those in state.
  */
-export function chooseEarlierSeats(booking: Booking, records: SeatRecords): SeatRecords {
-  const segments = booking.journeys.flatMap(journey => journey.segments);
-  return Object.fromEntries(
-    segments.map(segment => [
-      segment.segmentKey ?? '',
-      chooseEarlierSeatsOnFlight(segment, getRecords(segment, records)),
-    ]),
-  );
-}
+export const chooseEarlierSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
+  mapRecords(booking, records, chooseEarlierSeatsOnFlight);
 
 function chooseEarlierSeatsOnFlight(
   segment: BookingSegment,
@@ -41,17 +34,12 @@ function chooseEarlierSeatsOnFlight(
 
 /** Whom the traveller has not touched stays where somebody else has seated them meanwhile. */
 export const keepForeignSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
-  Object.fromEntries(
-    booking.journeys
-      .flatMap(({ segments }) => segments)
-      .map(segment => [
-        segment.segmentKey ?? '',
-        getRecords(segment, records).map(record =>
-          record.selectedUnitKey === record.inStateUnitKey
-            ? { ...record, selectedUnitKey: getSeatInState(segment, record) }
-            : record,
-        ),
-      ]),
+  mapRecords(booking, records, (segment, people) =>
+    people.map(record =>
+      record.selectedUnitKey === record.inStateUnitKey
+        ? { ...record, selectedUnitKey: getSeatInState(segment, record) }
+        : record,
+    ),
   );
 
 /** A saved seat can be exchanged, but not given up. Whoever has none after that is the victim of a sale that failed. */

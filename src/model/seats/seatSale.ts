@@ -8,7 +8,7 @@ import type { BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';
 import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
 import { arrayDifference } from '../utilities/lists';
-import { getRecords, getSeatInState } from './seatSelection';
+import { getRecords, getSeatInState, mapRecords } from './seatSelection';
 
 /** What has to happen to the seats of one flight: the unit keys, by passenger key. */
 export interface SegmentSeatSale {
@@ -95,17 +95,12 @@ export function getSeatFeeOverrides({ booking, savedBooking, records }: Sale): S
 
 /** Whoever has to pay for a new seat goes back to the saved one, or to none. */
 export const giveUpPaidSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
-  Object.fromEntries(
-    booking.journeys
-      .flatMap(({ segments }) => segments)
-      .map(segment => [
-        segment.segmentKey ?? '',
-        getRecords(segment, records).map(record => {
-          const fee = findNewSeatFee(booking, segment, record);
-          const isPaid = fee && signOfAddedPrice(fee, record) > 0;
-          return isPaid ? { ...record, selectedUnitKey: record.committedUnitKey } : record;
-        }),
-      ]),
+  mapRecords(booking, records, (segment, people) =>
+    people.map(record => {
+      const fee = findNewSeatFee(booking, segment, record);
+      const isPaid = fee && signOfAddedPrice(fee, record) > 0;
+      return isPaid ? { ...record, selectedUnitKey: record.committedUnitKey } : record;
+    }),
   );
 
 /** Beyond what the saved seat had cost. */

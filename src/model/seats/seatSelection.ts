@@ -62,3 +62,15 @@ export const getRecords = (
 
 export const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
   findBookedSeat(segment, passengerKey)?.unitKey;
+
+/** The choices on every flight anew. */
+export const mapRecords = (
+  booking: Booking,
+  records: SeatRecords,
+  choose: (segment: BookingSegment, people: SegmentSeatState) => SegmentSeatState,
+): SeatRecords =>
+  Object.fromEntries(
+    booking.journeys
+      .flatMap(({ segments }) => segments)
+      .map(segment => [segment.segmentKey ?? '', choose(segment, getRecords(segment, records))]),
+  );

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { useAddressForm, useSession } from '@/hooks/account';
 import { useCheckedForm, useNewestCallback } from '@/hooks/common';
 import { getUserDefaultAddress } from '@/model/addresses';
-import { DECIMAL_NUMBERS, toCurrencyVariant } from '@/model/amounts';
+import { roundToCents, toCurrencyVariant } from '@/model/amounts';
 import type { NavitaireUserAddress } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import { NavigationIdentifier, useRouteParams } from '@/state';
@@ -49,7 +49,7 @@ export function usePaymentDetailsScreen() {
   const paymentType = getPaymentMethodCode(card.cardNumber);
   const fee = paymentFees.find(({ paymentMethodCode }) => paymentMethodCode === paymentType);
   const due = (booking.breakdown?.balanceDue ?? 0) + (fee?.feeAmount ?? 0);
-  const totalPrice = Number(due.toFixed(DECIMAL_NUMBERS));
+  const totalPrice = roundToCents(due);
 
   async function onSubmit() {
     const areValid = [checkAll(), address.validateForm()];
