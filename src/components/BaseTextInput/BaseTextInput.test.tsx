@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 
 import { NumericInput } from '../NumericInput';
+import { PasswordInput } from '../PasswordInput';
+import { BaseTextInput } from './BaseTextInput';
 
 test.each([
   // What the field shows, what an edit makes of it, and the flight number that is left.
@@ -30,4 +33,37 @@ test.each([
 
   fireEvent.blur(field);
   expect(field.value).toBe(number && `QB${number}`);
+});
+
+test.each([
+  { Field: BaseTextInput, handedOn: 'New York' },
+  { Field: PasswordInput, handedOn: ' New York ' },
+])('blanks at the ends are shown, and $Field.name hands on "$handedOn"', ({ Field, handedOn }) => {
+  const onEndEditing = jest.fn();
+  function Form() {
+    const [text, setText] = useState('');
+    return (
+      <>
+        <Field
+          placeholder="Text"
+          baseTextInputValue={text}
+          onChangeText={setText}
+          onEndEditing={onEndEditing}
+        />
+        <button onClick={() => setText('Ottawa')}>{`"${text}"`}</button>
+      </>
+    );
+  }
+  render(<Form />);
+  const field = screen.getByLabelText<HTMLInputElement>(/^Text/);
+  fireEvent.focus(field);
+  for (const value of [' New ', ' New York ']) {
+    fireEvent.change(field, { target: { value } });
+    expect(field.value).toBe(value);
+  }
+  fireEvent.blur(field);
+  expect(onEndEditing).toHaveBeenCalledWith(handedOn);
+
+  fireEvent.click(screen.getByText(`"${handedOn}"`, { normalizer: text => text }));
+  expect(field.value).toBe('Ottawa');
 });

@@ -6,8 +6,8 @@ import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
 
 /**
- * Gets the text without the prefix. By answering false it tells that something is wrong: then the field shows the state
- * that it was given, although somebody is typing.
+ * Gets the text without the prefix and without blanks at its ends. By answering false it tells that something is wrong:
+ * then the field shows the state that it was given, although somebody is typing.
  */
 export type TextCallback = (text: string) => boolean | void;
 
@@ -20,6 +20,8 @@ export interface TextFieldProps {
   maxLength?: number;
   /** Takes out of a typed or pasted text what does not belong there, before its length counts. */
   clean?: (text: string) => string;
+  /** For passwords: blanks at their ends are handed on, too. */
+  keepsBlanks?: boolean;
   assistiveText?: string;
   onFocus?: TextCallback;
   onChangeText?: TextCallback;
@@ -28,11 +30,14 @@ export interface TextFieldProps {
 }
 
 export function useBaseTextInput(props: TextFieldProps) {
-  const { prefix = '', maxLength, clean, assistiveText } = props;
+  const { prefix = '', maxLength, clean, keepsBlanks = false, assistiveText } = props;
   const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
   const isDisabled = givenState === BaseTextInputState.Disabled;
-  const [ownText, setText] = useState('');
-  const text = props.baseTextInputValue ?? ownText;
+  const [typed, setTyped] = useState('');
+  const handOn = (shown: string) => (keepsBlanks ? shown : shown.trim());
+  // A value that comes back from outside lacks the blanks: without them, no second word could be typed.
+  const { baseTextInputValue = handOn(typed) } = props;
+  const text = baseTextInputValue === handOn(typed) ? typed : baseTextInputValue;
 
   const [hasFocus, setHasFocus] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
@@ -42,22 +47,22 @@ export function useBaseTextInput(props: TextFieldProps) {
     // Browsers let the cursor into a field that cannot be edited.
     if (isDisabled) return;
     setHasFocus(true);
-    setIsRefused(props.onFocus?.(text) === false);
+    setIsRefused(props.onFocus?.(handOn(text)) === false);
   };
   const onChangeText = (edited: string) => {
     const withoutPrefix = removePrefix(edited, shownText, prefix);
-    const typed = (clean?.(withoutPrefix) ?? withoutPrefix).slice(0, maxLength);
-    setText(typed);
-    const isAccepted = props.onChangeText ? props.onChangeText(typed) : true;
+    const kept = (clean?.(withoutPrefix) ?? withoutPrefix).slice(0, maxLength);
+    setTyped(kept);
+    const isAccepted = props.onChangeText ? props.onChangeText(handOn(kept)) : true;
     if (isAccepted !== undefined) setIsRefused(!isAccepted);
   };
   const onBlur = () => {
     if (!hasFocus) return;
     setHasFocus(false);
-    props.onEndEditing?.(text);
+    props.onEndEditing?.(handOn(text));
   };
   const onSubmitEditing = () => {
-    props.onSubmitEditing?.(text);
+    props.onSubmitEditing?.(handOn(text));
   };
 
   const isWrong = givenState === BaseTextInputState.Error;

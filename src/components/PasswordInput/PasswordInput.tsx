@@ -43,6 +43,7 @@ export function PasswordInput({ isNew = false, onEndEditing, ...field }: Passwor
   return (
     <BaseTextInput
       {...field}
+      keepsBlanks
       autoComplete={isNew ? 'new-password' : 'current-password'}
       secureTextEntry={isHidden}
       accessibilityRole={spoken.field}

@@ -42,7 +42,7 @@ export function useRetrieveBookingScreen({
     const { userTrips, isPastBooking, isUnanswered, isLost } = await fetchBookingRetrieve(
       confirmationNumber,
       undefined,
-      lastName.trim(),
+      lastName,
     );
     const booking = userTrips[0]?.booking;
     if (isUnanswered) throw new Error('No answer to the retrieval of a booking');
