@@ -55,6 +55,7 @@ export { PageIndicator } from './PageIndicator';
 export { PasswordInput } from './PasswordInput';
 export { PhoneDialer } from './PhoneDialer';
 export { PhoneNumberBottomSheet } from './PhoneNumberBottomSheet';
+export { PhoneNumberInput } from './PhoneNumberInput';
 export { PressArea, withFingertipArea } from './PressArea';
 export { RadioButton } from './RadioButton';
 export { SettingsModule } from './SettingsModule';

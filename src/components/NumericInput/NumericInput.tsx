@@ -6,14 +6,14 @@ import { BaseTextInput, type BaseTextInputProps } from '../BaseTextInput';
 const keepDigits = (text: string) => text.replace(NON_NUMERIC_REGEX, '');
 
 /** Keeps only the digits of what is typed or pasted. */
-export function NumericInput(props: BaseTextInputProps) {
+export function NumericInput({ clean = keepDigits, ...props }: BaseTextInputProps) {
   const { localize } = useLocalization();
   return (
     <BaseTextInput
       {...props}
       keyboardType="numeric"
       accessibilityRole={localize('numericInput.doubleTapToEditAccessibilityLabel')}
-      clean={keepDigits}
+      clean={clean}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { PRIMARY_TYPE_CODE } from '@/model/codes';
 import { CountryCode, PhoneNumberType } from '@/model/enumerations';
-import { NON_NUMERIC_REGEX } from '@/model/limits';
 import type {
   Booking,
   BookingContact,
@@ -70,10 +69,7 @@ export function isContactSaved(
 function describeContact(contact: BookingContact | undefined): ContactDetails {
   const { emailAddress = '', phoneNumbers = [] } = contact ?? {};
   const phone = phoneNumbers.find(({ type }) => type === PhoneNumberType.Home) ?? phoneNumbers[0];
-  return {
-    email: emailAddress,
-    phoneNumber: phone?.number?.replace(NON_NUMERIC_REGEX, '') ?? '',
-  };
+  return { email: emailAddress, phoneNumber: phone?.number ?? '' };
 }
 
 const isNamedLike = (

@@ -12,13 +12,13 @@ export {
   isFirstNameValid,
   isLastNameValid,
   isMiddleNameValid,
-  isPhoneNumberValid,
   isUserNameValid,
   isValidEmail,
   isValidPassword,
   readDateOfBirth,
   writeDateOfBirth,
 } from './personalData';
+export { editPhoneNumber, isPhoneNumberValid, readPhoneNumber } from './phoneNumbers';
 export {
   getFormattedQuiloraNumber,
   getGenderIdentifier,

@@ -8,11 +8,10 @@ import {
   MAX_LAST_NAME_LENGTH,
   MAX_MIDDLE_NAME_LENGTH,
   MAX_PASSWORD_LENGTH,
-  MAX_PHONE_NUMBER_LENGTH,
   MIN_EMAIL_LENGTH,
   MIN_PASSWORD_LENGTH,
 } from '../limits/formLimits';
-import { NAME_REGEX, PASSWORD_REGEX, PHONE_NUMBER_REGEX } from '../limits/patterns';
+import { NAME_REGEX, PASSWORD_REGEX } from '../limits/patterns';
 
 /** An empty name is valid: a form that needs one asks for it itself. */
 const isNameValid = (name: string, maxLength: number) =>
@@ -41,14 +40,6 @@ export function isValidPassword(password: string): boolean {
     password.length >= MIN_PASSWORD_LENGTH &&
     password.length <= MAX_PASSWORD_LENGTH &&
     PASSWORD_REGEX.test(password)
-  );
-}
-
-export function isPhoneNumberValid(phoneNumber: string | undefined): boolean {
-  return (
-    phoneNumber !== undefined &&
-    phoneNumber.length <= MAX_PHONE_NUMBER_LENGTH &&
-    PHONE_NUMBER_REGEX.test(phoneNumber)
   );
 }
 

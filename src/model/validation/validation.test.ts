@@ -4,7 +4,6 @@ import {
   isDateOfBirthValid,
   isEmailValid,
   isFirstNameValid,
-  isPhoneNumberValid,
   isUserNameValid,
   isValidPassword,
 } from './personalData';
@@ -20,8 +19,6 @@ test.each([
   ['a member number to sign in', isUserNameValid('123 456 7890'), true],
   ['a password', isValidPassword('Abcdefg1'), true],
   ['a short password', isValidPassword('Abcdef1'), false],
-  ['no phone number', isPhoneNumberValid(undefined), false],
-  ['a phone number', isPhoneNumberValid('6135550123'), true],
   ['an American passport', isValidPassportNo('123456789', CountryCode.US), true],
   ['a Canadian one like it', isValidPassportNo('123456789', CountryCode.CA), false],
   ['a French one', isValidPassportNo('08AB12345', 'FR'), true],

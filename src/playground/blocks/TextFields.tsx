@@ -1,9 +1,12 @@
+import { useState } from 'react';
+
 import {
   BaseTextInput,
   BaseTextInputState,
   MonthYearInput,
   NumericInput,
   PasswordInput,
+  PhoneNumberInput,
 } from '@/components';
 import { useLocalization } from '@/localization';
 
@@ -42,6 +45,7 @@ export function TextInputs() {
 }
 
 export function NumericInputs() {
+  const [phoneNumber, setPhoneNumber] = useState('');
   const texts = {
     assistiveText: 'Short assistive message',
     placeholder: 'Flight number',
@@ -53,6 +57,11 @@ export function NumericInputs() {
       <NumericInput {...texts} baseTextInputState={Focused} />
       <NumericInput {...texts} baseTextInputState={Disabled} />
       <NumericInput {...texts} baseTextInputState={Error} assistiveText="Error message" />
+      <PhoneNumberInput
+        placeholder="Phone number"
+        baseTextInputValue={phoneNumber}
+        onChangeText={setPhoneNumber}
+      />
     </Block>
   );
 }

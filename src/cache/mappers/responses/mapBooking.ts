@@ -1,6 +1,8 @@
 import { BookingPaymentStatus, BookingPaymentType, PhoneNumberType } from '@/model/enumerations';
 import type { Booking, BookingContact, BookingPayment } from '@/model/records';
 import type { BookingResponse } from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
+import { readPhoneNumber } from '@/model/validation';
 import { clock } from '@/platform/clock';
 
 import { itemsOf, pick } from './answers';
@@ -55,7 +57,7 @@ function mapContact(contact: ContactSource): BookingContact {
     name: pick(contact.name, 'first', 'last'),
     phoneNumbers: itemsOf(contact.phoneNumbers).map(({ type, number }) => ({
       type: readMember(PhoneNumberType, type),
-      number: number ?? undefined,
+      number: mapIfDefined(number, readPhoneNumber),
     })),
   };
 }

@@ -7,6 +7,8 @@ import type {
   PassengerTravelDocument,
 } from '@/model/records';
 import type { BookingPassengerByKeyResponse } from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
+import { readPhoneNumber } from '@/model/validation';
 
 import { itemsOf, pick, type Sparse } from './answers';
 import {
@@ -49,9 +51,10 @@ export function mapPassenger(passenger: PassengerSource): BookingPassenger {
       travelDocuments: itemsOf(infant?.travelDocuments).map(mapTravelDocument),
     },
     fees: itemsOf(passenger.fees).map(mapFee),
-    addresses: itemsOf(passenger.addresses).map(address =>
-      pick(address, ...ADDRESS_FIELDS, 'passengerAddressKey', 'phone'),
-    ),
+    addresses: itemsOf(passenger.addresses).map(address => ({
+      ...pick(address, ...ADDRESS_FIELDS, 'passengerAddressKey'),
+      phone: mapIfDefined(address.phone, readPhoneNumber),
+    })),
     travelDocuments: itemsOf(passenger.travelDocuments).map(mapTravelDocument),
   };
 }

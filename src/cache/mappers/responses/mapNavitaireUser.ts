@@ -6,6 +6,8 @@ import type {
   NavitaireUserResponse,
   TravelDocumentsResponse,
 } from '@/model/responses';
+import { mapIfDefined } from '@/model/utilities';
+import { readPhoneNumber } from '@/model/validation';
 
 import { pick } from './answers';
 import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
@@ -45,7 +47,7 @@ export function mapNavitaireUserResponseToMemory({ data }: NavitaireUserResponse
       preferredLanguage: LANGUAGES_BY_CULTURE.get(details.preferredCultureCode),
     },
     phone: {
-      number: phone?.number,
+      number: mapIfDefined(phone?.number, readPhoneNumber),
       type: PHONE_TYPES.find(type => type === phone?.type),
       key: phone?.personPhoneNumberKey ?? undefined,
     },

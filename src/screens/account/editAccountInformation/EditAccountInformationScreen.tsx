@@ -9,12 +9,12 @@ import {
   getFieldState,
   LoadingPage,
   Modals,
-  NumericInput,
   PhoneNumberBottomSheet,
+  PhoneNumberInput,
 } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { MAX_MIDDLE_NAME_LENGTH, MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
+import { MAX_MIDDLE_NAME_LENGTH } from '@/model/limits';
 import { noop } from '@/model/utilities';
 import { getGenders, getLanguages, getPhoneTypes } from '@/model/validation';
 import { clock } from '@/platform/clock';
@@ -103,11 +103,9 @@ export function EditAccountInformationScreen() {
         selectedPickerItem={form.phoneType}
         onValueChange={screen.setPhoneType}
       />
-      <NumericInput
+      <PhoneNumberInput
         {...describeField('phoneNumber')}
         placeholder={localize('accountInformation.phone')}
-        autoComplete="tel"
-        maxLength={MAX_PHONE_NUMBER_LENGTH}
         onChangeText={screen.onPhoneNumbeChange}
         rightIcon="info"
         isRightIconVisible

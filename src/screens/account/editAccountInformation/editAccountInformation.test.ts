@@ -22,10 +22,14 @@ test('what was entered stays, everything else follows the profile and is not sav
   expect(result.current.isCtaEnabled).toBe(false);
   act(() => result.current.onMiddleNameChange('Ann'));
 
-  const newer = { type: NavitairePhoneType.Home, number: '9025550123', default: true } as const;
+  const newer = {
+    type: NavitairePhoneType.Home,
+    number: '+1 (902) 555-0123',
+    default: true,
+  } as const;
   await createNavitaireUserPhoneNumber(newer);
   await act(fetchNavitaireUser);
-  expect(result.current.form).toMatchObject({ middleName: 'Ann', phoneNumber: newer.number });
+  expect(result.current.form).toMatchObject({ middleName: 'Ann', phoneNumber: '9025550123' });
 
   await calmDown();
   act(result.current.onSaveChangesPress);

@@ -7,11 +7,10 @@ import {
   Checkbox,
   getFieldState,
   HeadingText,
-  NumericInput,
+  PhoneNumberInput,
   TextWithLinks,
 } from '@/components';
 import { useLocalization } from '@/localization';
-import { MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
@@ -80,10 +79,8 @@ export function CheckInContactInfoScreen() {
         onChangeText={email.onChange}
         onEndEditing={email.onSubmit}
       />
-      <NumericInput
+      <PhoneNumberInput
         placeholder={localize('checkInContactInfo.phoneNumber.label')}
-        autoComplete="tel"
-        maxLength={MAX_PHONE_NUMBER_LENGTH}
         baseTextInputValue={phoneNumber.text}
         baseTextInputState={getFieldState(phoneNumber.error)}
         assistiveText={phoneNumber.error && localize(phoneNumber.error)}

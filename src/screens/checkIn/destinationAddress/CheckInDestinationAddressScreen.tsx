@@ -5,10 +5,9 @@ import {
   DropdownPicker,
   getFieldState,
   HeadingText,
-  NumericInput,
+  PhoneNumberInput,
 } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
-import { MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
@@ -75,10 +74,8 @@ export function CheckInDestinationAddressScreen() {
         onEndEditing={text => form.onPostalCodeChange(text)}
         {...describeText(errors.zipCode)}
       />
-      <NumericInput
+      <PhoneNumberInput
         placeholder={localize('checkInDestinationAddress.phoneNumber.label')}
-        autoComplete="tel"
-        maxLength={MAX_PHONE_NUMBER_LENGTH}
         baseTextInputValue={phoneNumber.text}
         onChangeText={phoneNumber.onChange}
         onEndEditing={phoneNumber.onSubmit}

@@ -4,7 +4,6 @@ import { useAddressForm } from '@/hooks/account';
 import { describeStep, fillDestinationAddress, listDestinationChanges } from '@/hooks/checkIn';
 import type { TextKey } from '@/localization';
 import { CountryCode } from '@/model/enumerations';
-import { NON_NUMERIC_REGEX } from '@/model/limits';
 import { isPhoneNumberValid } from '@/model/validation';
 import { checkInAddressReused, NavigationIdentifier, useAppDispatch } from '@/state';
 
@@ -29,10 +28,7 @@ export function useCheckInDestinationAddress(paxIndex: number) {
     initialPostalCode: initial?.postalCode,
     initialCountryName: CountryCode.US,
   });
-  const phoneNumber = useCheckedField(
-    initial?.phone?.replace(NON_NUMERIC_REGEX, '') ?? '',
-    findPhoneNumberError,
-  );
+  const phoneNumber = useCheckedField(initial?.phone ?? '', findPhoneNumberError);
   const isFirstPassenger = paxIndex === 0;
   const [reuse, setReuse] = useState(isFirstPassenger && reusedAddress !== undefined);
 

@@ -2,12 +2,11 @@ import {
   Button,
   DropdownPicker,
   getFieldState,
-  NumericInput,
   PhoneNumberBottomSheet,
+  PhoneNumberInput,
   TextWithLinks,
 } from '@/components';
 import { useLocalization } from '@/localization';
-import { MAX_PHONE_NUMBER_LENGTH } from '@/model/limits';
 import { getPhoneTypes } from '@/model/validation';
 import { useTheme } from '@/theme';
 
@@ -49,10 +48,8 @@ export function SignUpPhoneNumberScreen() {
         selectedPickerItem={screen.phoneType}
         onValueChange={screen.handleDropdownValueChange}
       />
-      <NumericInput
+      <PhoneNumberInput
         placeholder={localize('signUp.phoneNumber.textInput.placeholder')}
-        autoComplete="tel"
-        maxLength={MAX_PHONE_NUMBER_LENGTH}
         baseTextInputValue={screen.phoneNumber}
         baseTextInputState={getFieldState(phoneNumberError)}
         assistiveText={phoneNumberError && localize(phoneNumberError)}

@@ -1,0 +1,1 @@
+export { PhoneNumberInput } from './PhoneNumberInput';

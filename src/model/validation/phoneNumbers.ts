@@ -1,0 +1,29 @@
+import { MAX_PHONE_NUMBER_LENGTH } from '../limits/formLimits';
+import { NON_NUMERIC_REGEX, PHONE_NUMBER_REGEX } from '../limits/patterns';
+
+/** Ten digits, as numbers have them in Canada and the United States. */
+export function isPhoneNumberValid(phoneNumber: string | undefined): boolean {
+  return phoneNumber !== undefined && PHONE_NUMBER_REGEX.test(phoneNumber);
+}
+
+/**
+ * "+1 (647) 555-0123" becomes "6475550123". Numbers of other countries keep their "+": some have ten digits with their
+ * country code, and would pass for valid.
+ */
+export function readPhoneNumber(written: string): string {
+  const digits = written.replace(NON_NUMERIC_REGEX, '');
+  if (/^1\d{10}$/.test(digits)) return digits.slice(1);
+  return digits && written.trim().startsWith('+') ? `+${digits}` : digits;
+}
+
+/**
+ * What a field holds after an edit. Typing ends at ten digits. What the phone fills in stays whole: a part of it would be
+ * somebody else's number.
+ */
+export function editPhoneNumber(before: string, edited: string): string {
+  const phoneNumber = readPhoneNumber(edited);
+  const isTyped = [...edited].some(
+    (_, at) => edited.slice(0, at) + edited.slice(at + 1) === before,
+  );
+  return isTyped && phoneNumber.length > MAX_PHONE_NUMBER_LENGTH ? before : phoneNumber;
+}
