@@ -76,7 +76,7 @@ test('a member with a new password and a new address stays signed in, whatever i
   await save.click();
   await closeDialog(page, 'Existing email address');
   await field(page, 'Email').fill('kim+new@brevan.test');
-  await field(page, 'Phone number').fill('9025550123');
+  await field(page, 'Phone number').fill('+1 (902) 555-0123');
   await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'cutAfter' });
   for (const list of ['emails', 'phoneNumbers']) {
     await misbehave({ path: `${PERSON}/${list}/*`, kind: 'cutAfter' });
