@@ -2,7 +2,10 @@ import { Refusal } from '../refusals';
 import type { Booking, Journey, Passenger, PassengerSegment, Segment } from './booking';
 import type { World } from './world';
 
-/** As committed, for whoever knows the last name of a passenger or a contact; nothing for strangers. */
+/**
+ * As committed, for whoever knows the last name of a passenger or a contact, or both names of a passenger; nothing for
+ * strangers.
+ */
 export function findBooking(
   { bookings }: World,
   recordLocator: string,
@@ -11,7 +14,8 @@ export function findBooking(
 ): Booking | undefined {
   const booking = bookings.get(recordLocator.toUpperCase());
   const same = (a: string | undefined, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
-  const isKnown = [...(booking?.passengers ?? []), ...(booking?.contacts ?? [])].some(
+  const people = booking ? [...booking.passengers, ...(firstName ? [] : booking.contacts)] : [];
+  const isKnown = people.some(
     ({ name }) => same(name.last, lastName) && (!firstName || same(name.first, firstName)),
   );
   return isKnown ? booking : undefined;

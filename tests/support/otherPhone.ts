@@ -18,6 +18,20 @@ async function openElsewhere(recordLocator: string) {
 export const readSavedBooking = async (recordLocator: string) =>
   (await openElsewhere(recordLocator)).data;
 
+/** An agent corrects the name of a booking's first passenger. */
+export async function renameElsewhere(
+  recordLocator: string,
+  name: { first?: string; last?: string },
+) {
+  const { ask, data } = await openElsewhere(recordLocator);
+  const [passengerKey = ''] = Object.keys(data.passengers);
+  const { first, last } = data.passengers[passengerKey].name;
+  await ask('reservations', 'PATCH', `api/nsk/v3/booking/passengers/${passengerKey}`, {
+    name: { first, last, ...name },
+  });
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+}
+
 /** Somebody cancels the first flights of a booking, on another phone. */
 export async function cancelElsewhere(recordLocator: string) {
   const { phone, ask, data } = await openElsewhere(recordLocator);

@@ -59,8 +59,9 @@ test('passes that the phone holds show while the airline is slow, and when it is
   const refusal = { path: 'v2/booking/retrieve', kind: 'status', status: 404 } as const;
   await misbehave({ ...refusal, body: { message: 'no Route matched with those values' } });
   expect(await look(booking)).toEqual([after]);
+  // Perhaps only the last name was corrected.
   await misbehave(refusal);
-  expect(await look(booking)).toEqual(['failure']);
+  expect(await look(booking)).toEqual([after]);
 });
 
 test.each([

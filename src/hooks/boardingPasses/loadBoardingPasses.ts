@@ -5,7 +5,7 @@ import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { BookingRefused, readOwnBooking } from '../bookings/ownBooking';
-import { reloadBooking } from '../bookings/retrieveBooking';
+import { BookingNotFound, reloadBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { findJourney } from '../checkIn/journeyCheckIn';
@@ -93,7 +93,7 @@ async function renew({ booking, journeyKey }: WantedPasses) {
   const askingForRules = fetchRulesIfPossible(booking.recordLocator);
   const inState = await renewBooking(booking).catch((error: unknown) => {
     // The check-in has read it just now.
-    if (error instanceof BookingRefused || !isAnybodyCheckedIn(booking, journeyKey)) throw error;
+    if (error instanceof BookingNotFound || !isAnybodyCheckedIn(booking, journeyKey)) throw error;
     logFailure(error);
     return booking;
   });

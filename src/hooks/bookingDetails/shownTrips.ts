@@ -6,15 +6,12 @@ import { flightChangeLeft, reduxStore, tripsChanged } from '@/state';
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
 import { hasChangesInState, readOwnBooking } from '../bookings/ownBooking';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { hasUnsavedFlights } from '../bookings/savedBooking';
 
-export type BookingName = Pick<
-  BookingDetailsParams,
-  'reservationNumber' | 'firstName' | 'lastName'
->;
+export type BookingName = Pick<BookingDetailsParams, 'reservationNumber' | 'lastName'>;
 
-/** The airline no longer has the booking, or nothing is left of it. */
+/** All flights of the booking were cancelled. */
 export class BookingGone extends Error {
   override name = 'BookingGone';
 }
@@ -40,14 +37,14 @@ export async function readUnsavedTrips(name: BookingName, onGone = noop): Promis
 /** The trips as they were last saved. What was added since is gone, also from the screens that gather it. */
 export async function retrieveTrips({
   reservationNumber = '',
-  firstName,
   lastName,
 }: BookingName): Promise<UserTrip[]> {
-  const found = await fetchBookingRetrieve(reservationNumber, firstName, lastName);
-  if (found.isUnanswered) throw new Error('The booking could not be asked for');
+  // The airline may have corrected the first name.
+  const saved = await fetchBookingRetrieveAsBooking(reservationNumber, undefined, lastName);
   reduxStore.dispatch(flightChangeLeft());
-  if (found.userTrips.length > 0) return found.userTrips;
-  if (found.isPastBooking) throw new Error('The booking is past');
+  const { userTrips, isPastBooking } = await getBookingTrips(saved);
+  if (userTrips.length > 0) return userTrips;
+  if (isPastBooking) throw new Error('The booking is past');
   reduxStore.dispatch(tripsChanged());
   throw new BookingGone();
 }

@@ -13,6 +13,8 @@ import {
   misbehave,
   untilAsked,
 } from '../../../tests/support/airline';
+import { renameElsewhere } from '../../../tests/support/otherPhone';
+import { retrieveTrips } from '../bookingDetails/shownTrips';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchFlightInformation } from '../flights/flightInformation';
 import { getTimeZone } from '../reference/stations';
@@ -183,11 +185,13 @@ describe('a guest', () => {
       const [, recordLocator, faults] = row;
       const [trip] = (await retrieve(recordLocator)).userTrips;
       if (!trip) throw new Error('The trip is missing');
-      await changeFlight(recordLocator, { delayMinutes: 300, liveTime: null });
-      expect(await isToCome(trip, 4)).toBe(false);
+      await changeFlight(recordLocator, { delayMinutes: 600, liveTime: null });
+      const layoverMs = trip.lastDeparture.getTime() - trip.utcDeparture.getTime();
+      const hoursUntilOver = layoverMs / HOUR + 1.1;
+      expect(await isToCome(trip, hoursUntilOver)).toBe(false);
       for (const fault of faults) await misbehave(fault);
       expect((await fetchBookings({ isAnonymousUser: true })).future).toHaveLength(1);
-      expect(await isToCome(trip, 4)).toBe(true);
+      expect(await isToCome(trip, hoursUntilOver)).toBe(true);
     },
   );
 
@@ -293,3 +297,28 @@ describe('a guest', () => {
     expect(retrieved.userTrips).toHaveLength(trips);
   });
 });
+
+test.each([
+  ['first', 'a guest', 'ONEWAY', { first: 'Mary' }],
+  ['last', 'a guest', 'RETURN', { last: 'Stone' }],
+  ['first', 'a member', 'DOLLAR', { first: 'Rose' }],
+])(
+  'a trip whose %s name was corrected stays with %s, who learns it on opening it',
+  async (...row) => {
+    const [, traveller, recordLocator, name] = row;
+    const isAnonymousUser = traveller === 'a guest';
+    if (!isAnonymousUser) await signInUser(KIM);
+    const listNames = async () => {
+      const { future } = await fetchBookings({ isAnonymousUser });
+      const trips = future.filter(({ booking }) => booking.recordLocator === recordLocator);
+      return trips.map(({ booking }) => booking.passengers[0]?.name);
+    };
+    await retrieve(recordLocator);
+    const [former] = await listNames();
+    await renameElsewhere(recordLocator, name);
+    expect((await listNames())[0]).toEqual({ ...former });
+    await retrieveTrips({ reservationNumber: recordLocator, lastName: 'Reed' });
+    expect((await listNames())[0]).toMatchObject(name);
+    await signOutUser();
+  },
+);

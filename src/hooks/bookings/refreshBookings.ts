@@ -10,7 +10,6 @@ import {
 } from '@/cache';
 import { GetBookings } from '@/graphql';
 import type { Booking } from '@/model/records';
-import { filterOptionals } from '@/model/utilities';
 import { fanOut } from '@/services/request';
 
 import { storeIfPossible } from '../common/loads';
@@ -48,7 +47,7 @@ export async function refreshBookings(
   { freshSince, updateCache = true }: HowToRefresh,
 ): Promise<RefreshedBookings> {
   const fresh = freshSince ? await findStoredSince(freshSince) : [];
-  const answers = await fanOut(names, async (name): Promise<Answer | undefined> =>
+  const answers = await fanOut(names, async (name): Promise<Answer> =>
     fresh.includes(name.recordLocator) ? name : readBooking(name),
   );
 
@@ -74,7 +73,7 @@ export async function refreshBookings(
       return stored && mapCacheBookingToMemory(stored);
     };
 
-    for (const answer of answers.filter(filterOptionals)) {
+    for (const answer of answers) {
       const booking = settle(answer);
       if (booking) result.bookings.push(booking);
       if (!answer.failure) continue;
@@ -95,14 +94,17 @@ interface Answer extends BookingName {
   failure?: unknown;
 }
 
-/** Nothing if the airline has no such booking any more. */
-async function readBooking(name: BookingName): Promise<Answer | undefined> {
+/**
+ * One that was cancelled is still found, without flights. If none is found, a name in it may have been corrected: the stored
+ * one stays, and whoever opens it learns more.
+ */
+async function readBooking(name: BookingName): Promise<Answer> {
   const { recordLocator, firstName, lastName } = name;
   if (!firstName || !lastName) return name;
   try {
     const answer = await readGraph(GetBookings, { recordLocator, firstName, lastName });
     const source = answer?.bookingsv2;
-    if (!source) return undefined;
+    if (!source) return name;
     return { ...name, refreshed: { booking: mapBookingGraphResponseToMemory(source), source } };
   } catch (failure) {
     return { ...name, failure };

@@ -1,4 +1,5 @@
 import { CacheWriteMode } from '@/cache';
+import { ToldError } from '@/model/errors';
 import type { Booking } from '@/model/records';
 
 import { storeIfPossible } from '../common/loads';
@@ -30,12 +31,31 @@ export async function fetchBookingRetrieve(
   return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
 }
 
+/**
+ * The airline finds no booking under the last name that the phone has stored. Perhaps it is gone, perhaps only the name was
+ * corrected: nobody knows, so what is stored stays.
+ */
+export class BookingNotFound extends ToldError {
+  override name = 'BookingNotFound';
+
+  constructor() {
+    super({
+      title: 'myTrips.retrieveBooking.modal.noBookingFoundTitle',
+      message: 'myTrips.bookingNotFound.message',
+    });
+  }
+}
+
 export async function fetchBookingRetrieveAsBooking(
   recordLocator: string,
   firstName: string | undefined,
   lastName: string | undefined,
 ): Promise<Booking> {
-  const loaded = await loadIntoState({ recordLocator, firstName, lastName });
+  const loaded = await loadIntoState({ recordLocator, firstName, lastName }).catch(
+    (error: unknown) => {
+      throw error instanceof BookingRefused ? new BookingNotFound() : error;
+    },
+  );
   await store(loaded);
   return loaded.booking;
 }

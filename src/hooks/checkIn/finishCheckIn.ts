@@ -7,7 +7,7 @@ import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
 import { commitPersistently } from '../bookings/commitPersistently';
 import { BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
-import { reloadBooking } from '../bookings/retrieveBooking';
+import { BookingNotFound, reloadBooking } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { restoreSavedSeats } from '../seats/sellSeats';
 import { isSpecialPaxError } from './checkInErrors';
@@ -80,7 +80,7 @@ export async function isFlightGone(own: Booking): Promise<boolean> {
   const { journeyKey = '' } = getCheckIn(reduxStore.getState());
   const saved = await reloadBooking(own).catch((failure: unknown) => {
     logFailure(failure);
-    return failure instanceof BookingRefused ? undefined : own;
+    return failure instanceof BookingNotFound ? undefined : own;
   });
   const journey = saved && findJourney(saved, journeyKey);
   return !journey || hasCancelledFlight(journey);

@@ -249,6 +249,8 @@ export const home = {
   'membershipCard.wayfarerLabel.part1': 'Way',
   'membershipCard.wayfarerLabel.part2': 'farer',
 
+  'myTrips.bookingNotFound.message':
+    'We could not find this booking under the last name that it was added with. If the name was corrected, please add your trip again.',
   'myTrips.retrieveBooking.appBarTitle': 'Retrieve booking',
   'myTrips.retrieveBooking.confirmationPlaceholder': 'Confirmation number',
   'myTrips.retrieveBooking.ctaButton': 'Retrieve booking',

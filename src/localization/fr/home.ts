@@ -258,6 +258,8 @@ export const home = {
   'membershipCard.wayfarerLabel.part1': 'Way',
   'membershipCard.wayfarerLabel.part2': 'farer',
 
+  'myTrips.bookingNotFound.message':
+    "Nous n'avons pas trouvé cette réservation sous le nom de famille avec lequel elle a été ajoutée. Si ce nom a été corrigé, veuillez ajouter votre voyage de nouveau.",
   'myTrips.retrieveBooking.appBarTitle': 'Trouver une réservation',
   'myTrips.retrieveBooking.confirmationPlaceholder': 'Numéro de confirmation',
   'myTrips.retrieveBooking.ctaButton': 'Trouver la réservation',

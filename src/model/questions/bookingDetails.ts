@@ -6,7 +6,6 @@ export interface BookingDetailsParams {
   isBookingAlreadyInState: boolean;
   isDeclinedPaymentLimitReached: boolean;
   reservationNumber?: string;
-  firstName?: string;
   lastName?: string;
   selectedJourneyKey?: string;
   requestInAppReview: boolean;
@@ -35,7 +34,6 @@ export function buildBookingDetailsParams(
     isBookingAlreadyInState: inStateBooking,
     isDeclinedPaymentLimitReached,
     reservationNumber: booking.recordLocator,
-    firstName: name?.first,
     lastName: name?.last,
     selectedJourneyKey,
     requestInAppReview,
