@@ -12,6 +12,7 @@ import {
   type WallClock,
 } from '@/model/dates';
 import type { CalendarFare } from '@/model/records';
+import { operatingSystem } from '@/platform/operatingSystem';
 import { useTheme } from '@/theme';
 
 import { findFare, getCalendarDays, isDayToChoose } from './calendarDays';
@@ -19,6 +20,9 @@ import { DayButton } from './DayButton';
 import { describeFare } from './fareTexts';
 import { DAY_WIDTHS, GAP, getStyles } from './styles';
 import { useFaresInSight } from './useFaresInSight';
+
+/** A double tap is one of Android's actions. iPhones tell of it apart, and read out the names of whatever actions there are. */
+const DOUBLE_TAP = operatingSystem === 'ios' ? [] : [{ name: 'activate' }];
 
 interface LowFareCalendarProps {
   lowFares: readonly CalendarFare[];
@@ -64,6 +68,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
 
   // A screen reader on a phone takes the calendar for one element, until a double tap opens it.
   const [isReadDayByDay, setIsReadDayByDay] = useState(false);
+  const readDayByDay = () => setIsReadDayByDay(true);
   const summary = localize('lowFareCalendar.initialState.accessibilityLabel', {
     date: selectedDate
       ? getFormattedDate(selectedDate, DateFormatVariant.WeeklyFullDateAccessibility)
@@ -75,8 +80,10 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
       role="radiogroup"
       accessible={!isReadDayByDay}
       aria-label={isReadDayByDay ? undefined : summary}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => setIsReadDayByDay(true)}
+      // Android keeps the old actions unless it gets a list, be it empty.
+      accessibilityActions={isReadDayByDay ? [] : DOUBLE_TAP}
+      onAccessibilityAction={readDayByDay}
+      onAccessibilityTap={readDayByDay}
     >
       <FlatList
         ref={list}
