@@ -46,7 +46,7 @@ export function OverlayFrame(props: OverlayFrameProps) {
         style={[styles.frame, isCovered && styles.covered]}
         pointerEvents={isShown ? 'auto' : 'none'}
         tabIndex={-1}
-        accessibilityViewIsModal
+        accessibilityViewIsModal={isReachable}
         {...(isReachable ? undefined : OUT_OF_REACH)}
       >
         <OverlayContext value={state}>{children}</OverlayContext>

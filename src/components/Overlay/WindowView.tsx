@@ -25,16 +25,17 @@ export function WindowView({ children }: { children: ReactNode }) {
   const { entries, layer } = useOverlayLayer();
   const inOrder = arrange(entries);
   const top = inOrder.findLast(isShown);
-  useReturnedFocus(top !== undefined);
+  const isPageCovered = top !== undefined;
+  useReturnedFocus(isPageCovered);
   return (
     <OverlayLayerContext value={layer}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View role="main" style={styles.window}>
-          <View style={styles.window} {...(top && OUT_OF_REACH)}>
+          <View style={styles.window} {...(isPageCovered && OUT_OF_REACH)}>
             {children}
           </View>
           {inOrder.length > 0 && (
-            <AboveWindow>
+            <AboveWindow isCoveringApp={isPageCovered}>
               {inOrder.map(({ id, content, onBackKey, isCovered, isLeaving }) => (
                 <OverlayFrame
                   key={id}
