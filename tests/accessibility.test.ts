@@ -27,6 +27,13 @@ const findBarriers = (page: Page) =>
     return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }, IGNORED_RULES);
 
+/** Where the screen reader is now. */
+const untilReadAt = (page: Page, label: RegExp) =>
+  page.waitForFunction(
+    wanted => wanted.test(document.activeElement?.getAttribute('aria-label') ?? ''),
+    label,
+  );
+
 test('every component can be used without seeing it', async () => {
   const { page } = await openApp({ address: '?playground' });
   await page.getByText('Sent: 0').waitFor();
@@ -131,11 +138,32 @@ test.each([
 ])('the check-in of %s can be done without seeing it', async (booking, headings) => {
   const { page } = await openApp({
     address: `?screen=checkInPassengerSelection&booking=${booking}`,
+    phone: { isScreenReaderOn: true },
   });
   for (const [index, heading] of headings.entries()) {
     if (index > 0) await page.getByRole('button', { name: /^(Continue|Finalize)/ }).click();
     await page.getByRole('heading', { name: heading }).waitFor();
+    await untilReadAt(page, /^Heading level /);
     await page.evaluate(CHECKER);
     expect(await findBarriers(page)).toEqual([]);
   }
+});
+
+test('a page is read from its title whenever it comes to the front, and goes on where a dialog began', async () => {
+  const { page } = await openApp({
+    address: '?screen=changeFlight&booking=RETURN',
+    phone: { isScreenReaderOn: true },
+  });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).press('Enter');
+  await untilReadAt(page, /Change or cancel/);
+  await press('Information');
+  await untilReadAt(page, /^Close$/);
+  await press('Close');
+  await untilReadAt(page, /^Information$/);
+
+  await page.getByRole('switch', { name: 'Change flight' }).first().press('Enter');
+  await press('Continue');
+  await untilReadAt(page, /Select departing flight/);
+  await press('Back');
+  await untilReadAt(page, /Change or cancel/);
 });

@@ -46,6 +46,7 @@ export { OfflineModal } from './OfflineModal';
 export {
   OUT_OF_REACH,
   Overlay,
+  useHeaderFocus,
   usePresence,
   useReadFirst,
   useReturnedFocus,

@@ -3,19 +3,13 @@ import {
   NavigationContext,
   NavigationRouteContext,
 } from '@react-navigation/native';
-import {
-  type ReactNode,
-  use,
-  useCallback,
-  useId,
-  useLayoutEffect,
-  useSyncExternalStore,
-} from 'react';
+import { type ReactNode, use, useId, useLayoutEffect } from 'react';
 
 import { keyboard } from '@/platform/keyboard';
 
 import { OverlayLayerContext } from './layer';
 import { OverlayFrame } from './OverlayFrame';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface OverlayProps {
   children: ReactNode;
@@ -63,20 +57,4 @@ function useWithNavigation(children: ReactNode): ReactNode {
       </NavigationContext>
     </NavigationContainerRefContext>
   );
-}
-
-/** Also true outside any screen, where an overlay speaks for the whole app. */
-function useIsScreenFocused(): boolean {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (listener: () => void) => {
-      const unsubscribes = [
-        navigation?.addListener('focus', listener),
-        navigation?.addListener('blur', listener),
-      ];
-      return () => unsubscribes.forEach(unsubscribe => unsubscribe?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

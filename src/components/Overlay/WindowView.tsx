@@ -4,7 +4,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { AboveWindow } from './AboveWindow';
 import { useReturnedFocus } from './keyboardFocus';
-import { type OverlayEntry, OverlayLayerContext, useOverlayLayer } from './layer';
+import {
+  IsPageCoveredContext,
+  type OverlayEntry,
+  OverlayLayerContext,
+  useOverlayLayer,
+} from './layer';
 import { OUT_OF_REACH } from './outOfReach';
 import { OverlayFrame } from './OverlayFrame';
 
@@ -32,7 +37,7 @@ export function WindowView({ children }: { children: ReactNode }) {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View role="main" style={styles.window}>
           <View style={styles.window} {...(isPageCovered && OUT_OF_REACH)}>
-            {children}
+            <IsPageCoveredContext value={isPageCovered}>{children}</IsPageCoveredContext>
           </View>
           {inOrder.length > 0 && (
             <AboveWindow isCoveringApp={isPageCovered}>

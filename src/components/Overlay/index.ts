@@ -1,3 +1,4 @@
+export { useHeaderFocus } from './headerFocus';
 export { useReturnedFocus } from './keyboardFocus';
 export { OUT_OF_REACH } from './outOfReach';
 export { Overlay } from './Overlay';

@@ -22,6 +22,9 @@ export interface OverlayLayer {
 
 export const OverlayLayerContext = createContext<OverlayLayer | null>(null);
 
+/** Whether an overlay stands above the screens now. */
+export const IsPageCoveredContext = createContext(false);
+
 export function useOverlayLayer() {
   const [entries, setEntries] = useState<OverlayEntry[]>([]);
 

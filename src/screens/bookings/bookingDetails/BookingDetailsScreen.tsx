@@ -1,7 +1,13 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { APP_BAR_HEIGHT, Button, HeaderSafeScrollView, SwitchTabView } from '@/components';
+import {
+  APP_BAR_HEIGHT,
+  Button,
+  HeaderSafeScrollView,
+  SwitchTabView,
+  useHeaderFocus,
+} from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
 import { useTheme } from '@/theme';
@@ -32,11 +38,13 @@ export function BookingDetailsScreen() {
   const { width } = useWindowDimensions();
   const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
   const screen = useBookingDetailsScreen();
+  const header = useHeaderFocus();
   const { loading, booking } = screen;
   const { trips = [], trip, cartBar } = booking ?? {};
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
+        ref={header}
         ScrollComponent={ScrollView}
         appBarProps={{
           iconVariant: 'BackClose',

@@ -9,6 +9,7 @@ import {
   InfoMessageView,
   TextWithLinks,
   type TextWithLinksItem,
+  useHeaderFocus,
 } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -34,6 +35,7 @@ export function CancellationProcessedScreen() {
   const outcome = useCancellationProcessed();
   const { confirmationEmail, isApproved, isAgentBooking, isTravelCredits, refundPoints } = outcome;
   useScreenLog(NavigationIdentifier.CancellationProcessedScreen);
+  const header = useHeaderFocus();
   const footnotes = [
     ...(isTravelCredits ? explainTravelCredit() : isApproved ? explainRefund() : []),
     ...(refundPoints ? explainPoints() : []),
@@ -43,7 +45,7 @@ export function CancellationProcessedScreen() {
       <AppBar iconVariant="NoIcons" onBackKey={outcome.onContinue} />
       <ScrollView contentContainerStyle={styles.content}>
         <Picture name="mr_brevan_checking_flights" style={styles.mascot} />
-        <HeadingText title={localize('cancelFlight.title')} style={styles.title} />
+        <HeadingText ref={header} title={localize('cancelFlight.title')} style={styles.title} />
         {!!confirmationEmail && (
           <Text style={styles.email}>
             {localize(

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, HeaderSafeScrollView, ShadowView } from '@/components';
+import { Button, HeaderSafeScrollView, ShadowView, useHeaderFocus } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { FlightDirection } from '@/model/enumerations';
@@ -22,10 +22,12 @@ export function ChangeFlightScreen() {
   const { bottom } = useSafeAreaInsets();
   const screen = useChangeFlightScreen();
   useScreenLog(NavigationIdentifier.ChangeFlightScreen);
+  const header = useHeaderFocus();
   const { modifications, currentModal } = screen;
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
+        ref={header}
         ScrollComponent={ScrollView}
         appBarProps={{
           iconVariant: 'BackInfo',

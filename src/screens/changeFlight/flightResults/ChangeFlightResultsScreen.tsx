@@ -1,7 +1,12 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { APP_BAR_HEIGHT, HeaderSafeScrollView, InfoMessageView } from '@/components';
+import {
+  APP_BAR_HEIGHT,
+  HeaderSafeScrollView,
+  InfoMessageView,
+  useHeaderFocus,
+} from '@/components';
 import { useLocalization } from '@/localization';
 import { FlightDirection } from '@/model/enumerations';
 import { getAirportMode } from '@/model/flights';
@@ -25,9 +30,11 @@ export function ChangeFlightResultsScreen() {
   const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
   const screen = useChangeFlightResults();
   const { day, days, route } = screen;
+  const header = useHeaderFocus();
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
+        ref={header}
         ScrollComponent={ScrollView}
         appBarProps={{
           iconVariant: 'BackClose',

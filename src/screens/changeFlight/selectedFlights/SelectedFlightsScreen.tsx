@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { HeaderSafeScrollView, SwitchTabView } from '@/components';
+import { HeaderSafeScrollView, SwitchTabView, useHeaderFocus } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
@@ -19,6 +19,7 @@ export function SelectedFlightsScreen() {
   const styles = getStyles(useTheme());
   const screen = useSelectedFlightsScreen();
   useScreenLog(NavigationIdentifier.SelectedFlightsScreen);
+  const header = useHeaderFocus();
   const { flight, isReturn } = screen;
   const tabs = [
     { index: 0, title: localize('selectedFlights.tab.depart') },
@@ -27,6 +28,7 @@ export function SelectedFlightsScreen() {
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
+        ref={header}
         ScrollComponent={ScrollView}
         appBarProps={{
           iconVariant: 'BackInfo',

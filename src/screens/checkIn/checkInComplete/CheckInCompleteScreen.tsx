@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/assets';
-import { AppBar, Button, InfoMessageView, Title } from '@/components';
+import { AppBar, Button, InfoMessageView, Title, useHeaderFocus } from '@/components';
 import { exitCheckIn } from '@/hooks/checkIn';
 import { useScreenLog } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
@@ -18,11 +18,12 @@ export function CheckInCompleteScreen() {
   const { bottom } = useSafeAreaInsets();
   const { blockSsr, basicFare } = useRouteParams(NavigationIdentifier.CheckInCompleteScreen);
   useScreenLog(NavigationIdentifier.CheckInCompleteScreen);
+  const header = useHeaderFocus();
   const leave = () => exitCheckIn();
   return (
     <View style={styles.page}>
       <AppBar iconVariant="NoIcons" onBackKey={leave}>
-        <Title title={localize('checkInComplete.title')} />
+        <Title ref={header} title={localize('checkInComplete.title')} />
       </AppBar>
       <ScrollView contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
         <InfoMessageView type="Success" title={localize('checkInComplete.banner')} />

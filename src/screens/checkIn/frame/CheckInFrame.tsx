@@ -10,6 +10,7 @@ import {
   LoadingPage,
   Modals,
   Title,
+  useHeaderFocus,
 } from '@/components';
 import type { CheckInPassenger } from '@/hooks/checkIn';
 import { useScreenLog } from '@/hooks/common';
@@ -46,6 +47,7 @@ export function CheckInFrame<OwnModal extends string = never>({
   const styles = getStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
   useScreenLog(frame.step.screen);
+  const header = useHeaderFocus({ afterMs: 1500 });
   const modals: Partial<Record<string, () => ReactNode>> = {
     ...ownModals,
     [FrameModal.Loading]: () => <LoadingPage title={localize(loadingTitle)} />,
@@ -67,7 +69,7 @@ export function CheckInFrame<OwnModal extends string = never>({
         rightIcons={[{ onPress: frame.onExitPress }]}
         backgroundColor={styles.page.backgroundColor}
       >
-        <Title title={localize(title)} />
+        <Title ref={header} title={localize(title)} />
       </AppBar>
       {passenger && <PassengerDetailsBar {...passenger} />}
       <ScrollView

@@ -1,13 +1,12 @@
-import { useRef } from 'react';
-import { ScrollView, type Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
-import { AppBar, Title } from '@/components';
+import { AppBar, Title, useHeaderFocus } from '@/components';
 import { useLocalization } from '@/localization';
 import { PriceDetailsType } from '@/model/enumerations';
 import { useTheme } from '@/theme';
 import { CartSummary, CartSummaryBreakdown } from '@/widgets/cart';
 
-import { useHeaderFocus } from '../frame';
+import { HEADER_DELAY_MS } from '../frame';
 import { AddBagsModals } from './AddBagsModals';
 import { BagCards } from './BagCards';
 import { FareLine } from './FareLine';
@@ -21,8 +20,7 @@ export function AddBagsScreen() {
   const styles = getStyles(useTheme());
   const screen = useAddBagsScreen();
   const { inCheckIn, departureCity, arrivalCity, journeyKey } = screen;
-  const heading = useRef<Text>(null);
-  useHeaderFocus(heading, journeyKey, screen.currentModal !== null);
+  const header = useHeaderFocus({ afterMs: HEADER_DELAY_MS, subject: journeyKey });
   const guidelines = {
     localizableAccessibilityLabelKey: 'addBaggage.topMenu.guidelines.title',
     onPress: screen.onBaggageGuidelinesPressed,
@@ -35,9 +33,7 @@ export function AddBagsScreen() {
         rightIcons={inCheckIn ? [guidelines] : null}
       >
         <Title
-          ref={title => {
-            heading.current = title?.headerRef ?? null;
-          }}
+          ref={header}
           variant={inCheckIn ? 'BigSublineIcon' : 'BigSubline'}
           title={localize('addBaggage.title')}
           subtitle={[

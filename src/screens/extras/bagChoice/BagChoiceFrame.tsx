@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { AppBar, ChangesLostDialog, LoadingPage, Modals, Title } from '@/components';
+import {
+  AppBar,
+  ChangesLostDialog,
+  LoadingPage,
+  Modals,
+  Title,
+  useHeaderFocus,
+} from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -34,6 +41,7 @@ export function BagChoiceFrame<OwnModal extends string = never>({
   const styles = getStyles(useTheme());
   const { frame, shoppingCart } = choice;
   useScreenLog(choice.screen);
+  const header = useHeaderFocus();
   const modals: Partial<Record<string, () => ReactNode>> = {
     ...ownModals,
     [ExtrasModal.Loading]: () => <LoadingPage title={localize(loadingTitle)} />,
@@ -57,7 +65,7 @@ export function BagChoiceFrame<OwnModal extends string = never>({
             : null
         }
       >
-        <Title title={localize(title)} />
+        <Title ref={header} title={localize(title)} />
       </AppBar>
       <ScrollView
         tabIndex={0}

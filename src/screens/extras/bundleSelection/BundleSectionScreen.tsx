@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 
-import { AppBar, Title } from '@/components';
+import { AppBar, Title, useHeaderFocus } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
@@ -18,6 +18,7 @@ export function BundleSectionScreen() {
   const styles = getStyles(useTheme());
   const screen = useBundleSelection();
   useScreenLog(NavigationIdentifier.BundleSelectionScreen);
+  const header = useHeaderFocus();
   return (
     <View style={styles.screen}>
       <AppBar
@@ -25,7 +26,7 @@ export function BundleSectionScreen() {
         leftIcons={[{ onPress: screen.onBackPress }]}
         rightIcons={null}
       >
-        <Title title={localize('bundleSelection.title')} />
+        <Title ref={header} title={localize('bundleSelection.title')} />
       </AppBar>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.text}>{localize('bundleSelection.subline')}</Text>

@@ -1,13 +1,13 @@
-import { useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import { View } from 'react-native';
 
+import { useHeaderFocus } from '@/components';
 import { useLocalization } from '@/localization';
 import { getCityName } from '@/model/flights';
 import { useTheme } from '@/theme';
 import { CartSummary } from '@/widgets/cart';
 import { SeatMapAppBar } from '@/widgets/seats';
 
-import { useHeaderFocus } from '../frame';
+import { HEADER_DELAY_MS } from '../frame';
 import { Cabin } from './Cabin';
 import { NoCabin } from './NoCabin';
 import { PassengerList } from './PassengerList';
@@ -21,8 +21,7 @@ export function SeatSelectionScreen() {
   const styles = getStyles(useTheme());
   const screen = useSeatSelectionScreen();
   const { segment, airports, isE195Aircraft } = screen;
-  const header = useRef<HostInstance>(null);
-  useHeaderFocus(header, screen.segmentKey, screen.currentModal !== null || !!screen.error);
+  const header = useHeaderFocus({ afterMs: HEADER_DELAY_MS, subject: screen.segmentKey });
   return (
     <View style={styles.screen}>
       <SeatMapAppBar

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { HeaderSafeScrollView, KeyboardAvoidingContainer } from '@/components';
+import { HeaderSafeScrollView, KeyboardAvoidingContainer, useHeaderFocus } from '@/components';
 import { useKeyboardVisible, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
@@ -21,9 +21,11 @@ export function PaymentDetailsScreen() {
   const { payment } = screen;
   const isKeyboardVisible = useKeyboardVisible();
   useScreenLog(NavigationIdentifier.PaymentDetailsScreen);
+  const header = useHeaderFocus({ afterMs: 1200 });
   return (
     <KeyboardAvoidingContainer>
       <HeaderSafeScrollView
+        ref={header}
         ScrollComponent={ScrollView}
         scrollComponentProps={{ keyboardShouldPersistTaps: 'handled', style: styles.page }}
         appBarProps={{

@@ -1,6 +1,12 @@
 import { ScrollView, View } from 'react-native';
 
-import { Checkbox, HeaderSafeScrollView, InfoMessageView, InlineLink } from '@/components';
+import {
+  Checkbox,
+  HeaderSafeScrollView,
+  InfoMessageView,
+  InlineLink,
+  useHeaderFocus,
+} from '@/components';
 import { openBrowser, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { toCurrencyVariant } from '@/model/amounts';
@@ -21,11 +27,13 @@ export function PaymentReviewScreen() {
   const styles = getStyles(useTheme());
   const screen = usePaymentReviewScreen();
   useScreenLog(NavigationIdentifier.PaymentReviewScreen);
+  const header = useHeaderFocus();
   const { review } = screen;
   const currency = toCurrencyVariant(review.booking.currencyCode ?? '');
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
+        ref={header}
         ScrollComponent={ScrollView}
         appBarProps={{
           iconVariant: 'BackClose',

@@ -2,7 +2,15 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/assets';
-import { AppBar, Button, HeadingText, LoadingPage, Modals, usePageTitle } from '@/components';
+import {
+  AppBar,
+  Button,
+  HeadingText,
+  LoadingPage,
+  Modals,
+  usePageTitle,
+  useHeaderFocus,
+} from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
@@ -23,6 +31,7 @@ export function PaymentSuccessScreen() {
   const screen = usePaymentSuccess();
   const { paymentType, amount, currencyCode, onContinue } = screen;
   useScreenLog(NavigationIdentifier.PaymentSuccessScreen);
+  const header = useHeaderFocus();
   usePageTitle(localize('paymentSuccess.heading'));
   return (
     <View style={styles.page}>
@@ -30,6 +39,7 @@ export function PaymentSuccessScreen() {
       <ScrollView contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
         <Picture name="mr_brevan_carrying_luggage" style={styles.mascot} />
         <HeadingText
+          ref={header}
           headingLevel="h4"
           title={localize('paymentSuccess.heading')}
           style={styles.heading}

@@ -1,6 +1,13 @@
 import { ScrollView, Text } from 'react-native';
 
-import { AppBar, BaseTextInput, Button, KeyboardAvoidingContainer, Title } from '@/components';
+import {
+  AppBar,
+  BaseTextInput,
+  Button,
+  KeyboardAvoidingContainer,
+  Title,
+  useHeaderFocus,
+} from '@/components';
 import { useLocalization } from '@/localization';
 import { removeWhitepaces } from '@/model/utilities';
 import { NavigationIdentifier, useRouteParams } from '@/state';
@@ -19,6 +26,7 @@ export function RetrieveBookingScreen() {
     ...useRouteParams(NavigationIdentifier.RetrieveBookingScreen),
     confirmationNumberLength: CONFIRMATION_NUMBER_LENGTH,
   });
+  const header = useHeaderFocus();
   return (
     <KeyboardAvoidingContainer>
       <AppBar
@@ -26,7 +34,7 @@ export function RetrieveBookingScreen() {
         rightIcons={null}
         backgroundColor={styles.page.backgroundColor}
       >
-        <Title title={localize('myTrips.retrieveBooking.appBarTitle')} />
+        <Title ref={header} title={localize('myTrips.retrieveBooking.appBarTitle')} />
       </AppBar>
       <ScrollView
         style={styles.page}
