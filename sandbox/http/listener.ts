@@ -61,6 +61,7 @@ export function createSandboxServer(
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (request.method === 'OPTIONS') return allowAsked(request, response);
+    if (request.method === 'HEAD') return void response.end(); // an iPhone tries whether it is online
 
     const asked = await readRequest(request);
     const name = `${asked.method} ${asked.path}`;
