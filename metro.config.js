@@ -1,16 +1,24 @@
+// Lets this file require TypeScript.
+require('tsx/cjs');
+
 const { createHash } = require('node:crypto');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { writeLicences } = require('./scripts/licences');
+
 const config = getDefaultConfig(__dirname);
+
+// Every build passes here, also those of Gradle and Xcode.
+writeLicences();
 
 // The browser build has its settings compiled in; with others, what was compiled before must not be used again.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('BREVAN_'));
 const fingerprint = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 config.cacheVersion = `${config.cacheVersion} ${fingerprint}`;
 
-// The browser's SQLite engine is a WebAssembly file.
-config.resolver.assetExts.push('wasm');
+// The browser's SQLite engine, and the licences.
+config.resolver.assetExts.push('wasm', 'txt');
 
 // A module is evaluated when something of it is first used, so the start pays only for the first screen.
 config.transformer.getTransformOptions = async () => ({
