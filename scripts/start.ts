@@ -6,7 +6,10 @@ import { startSandbox } from '../sandbox/server';
 import { developmentSettings } from './developmentSettings';
 import { runExpo } from './expo';
 import { openFirstPage } from './firstPage';
+import { forwardToPhones } from './forwardToPhones';
 import { nextFreePort } from './ports';
+
+const FORWARD_EVERY_MS = 5000;
 
 interface Directory {
   bookings: { recordLocator: string; lastName: string; story: string }[];
@@ -16,7 +19,8 @@ interface Directory {
 async function main() {
   const everyAddress = '0.0.0.0'; // a phone on the same network must reach it
   const sandbox = await startSandbox({ port: await nextFreePort(4010), host: everyAddress });
-  const origin = `http://localhost:${new URL(sandbox.origin).port}`;
+  const port = Number(new URL(sandbox.origin).port);
+  const origin = `http://localhost:${port}`;
   const appPort = await nextFreePort(8081);
   const app = `http://localhost:${appPort}`;
   const directory = (await (await fetch(origin)).json()) as Directory;
@@ -25,14 +29,16 @@ async function main() {
 
   const command = process.argv.slice(2);
   if (command.length === 0) {
-    command.push('start');
+    // Not in Expo Go, which lacks the app's own native parts. Without a scheme of its own, Expo opens the app by name.
+    command.push('start', '--dev-client', '--scheme', 'http');
     openFirstPage(app).catch(() => {}); // ended before there was one
   }
+  // Again and again, since a phone forgets it when it is unplugged.
+  setInterval(() => forwardToPhones(port).catch(() => {}), FORWARD_EVERY_MS).unref();
   await runExpo([...command, '--port', String(appPort)], {
     settings: developmentSettings(origin),
     environment: {
       BREVAN_DEVELOPMENT_PUSH_URL: `${origin}/control/push`,
-      // It would open Expo Go, which lacks the app's own native parts.
       EXPO_NO_QR_CODE: '1',
     },
   });

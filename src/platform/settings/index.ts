@@ -1,5 +1,7 @@
 import type * as ExpoConstants from 'expo-constants';
 
+import { bundleAddress } from './bundleAddress';
+import { reachableFrom } from './reachableFrom';
 import type { Settings } from './settings';
 
 export type { ClientCredentials, ServiceSettings, Settings } from './settings';
@@ -13,15 +15,7 @@ function readBuild(): Settings {
   // Only a build has the package's data: under Jest, which brings settings, loading it fails for want of them.
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   const { default: constants }: typeof ExpoConstants = require('expo-constants');
-  const { expoConfig } = constants;
-  const settings: Settings | undefined = expoConfig?.extra?.settings;
+  const settings: Settings | undefined = constants.expoConfig?.extra?.settings;
   if (!settings) throw new Error('This build holds no settings: see "Settings" in README.md.');
-  return reachableFromHere(settings, expoConfig?.hostUri);
-}
-
-/** In development the sandbox runs on the developer's machine, which a phone knows by another name. */
-function reachableFromHere(settings: Settings, bundler: string | undefined): Settings {
-  const developerMachine = __DEV__ ? bundler?.split(':')[0] : undefined;
-  if (!developerMachine) return settings;
-  return JSON.parse(JSON.stringify(settings).replaceAll('//localhost:', `//${developerMachine}:`));
+  return __DEV__ ? reachableFrom(bundleAddress(), settings) : settings;
 }

@@ -1,0 +1,1 @@
+export const bundleAddress = (): string => location.href;
