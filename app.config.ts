@@ -3,10 +3,13 @@ import 'tsx/cjs';
 
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
+import { privacyManifest } from './src/platform/native/privacyManifest';
 import { readSettings } from './src/platform/settings/readSettings';
 
 const NAVY = '#112855';
 const PICTURES = './src/assets/app';
+
+const settings = readSettings(process.env);
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -19,8 +22,10 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   icon: `${PICTURES}/icon.png`,
   ios: {
     bundleIdentifier: 'com.flybrevan.mobile',
+    buildNumber: settings.buildNumber,
     supportsTablet: false,
     infoPlist: { CFBundleAllowMixedLocalizations: true },
+    privacyManifests: privacyManifest(settings),
   },
   locales: {
     fr: {
@@ -32,6 +37,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   android: {
     package: 'com.flybrevan.mobile',
+    versionCode: Number(settings.buildNumber),
     adaptiveIcon: {
       foregroundImage: `${PICTURES}/adaptive-foreground.png`,
       monochromeImage: `${PICTURES}/adaptive-monochrome.png`,
@@ -59,7 +65,6 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         icon: `${PICTURES}/notification.png`,
         color: NAVY,
         defaultChannel: 'default',
-        mode: 'production',
         enableBackgroundRemoteNotifications: true,
       },
     ],
@@ -77,7 +82,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   ],
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   extra: {
-    settings: readSettings(process.env),
+    settings,
     // Named only so that the command line does not announce a router that the app does not use.
     router: { root: 'src/app' },
   },

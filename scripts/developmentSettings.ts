@@ -4,6 +4,7 @@ import type { Settings } from '../src/platform/settings/settings';
 /** The settings of development, tests and CI: the sandbox's services, and contacts that reach nobody. */
 export function developmentSettings(sandboxOrigin: string): Settings {
   return {
+    buildNumber: '1',
     ...serviceDirectory(sandboxOrigin),
     monitoring: {
       beaconUrl: `${sandboxOrigin}/monitoring`,

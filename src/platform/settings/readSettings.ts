@@ -25,6 +25,7 @@ const CLIENTS = [
 ] as const satisfies readonly (keyof Settings['clients'])[];
 
 const SINGLE_SETTINGS = [
+  'buildNumber',
   'monitoring.beaconUrl',
   'monitoring.applicationId',
   'phoneNumbers.callCentre',

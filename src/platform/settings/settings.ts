@@ -11,6 +11,8 @@ export interface ClientCredentials {
 
 /** Everything that differs from one deployment to the next. Nothing here is secret to whoever holds the app. */
 export interface Settings {
+  /** The stores take each number once, and every one must be higher than the last. */
+  buildNumber: string;
   services: {
     /** The gateway's root: the REST resources and the GraphQL operations both lie below it. */
     reservations: ServiceSettings;
