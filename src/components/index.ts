@@ -25,6 +25,7 @@ export { ErrorDialog } from './ErrorDialog';
 export { ExitFlowDialog } from './ExitFlowDialog';
 export { BaseTextInputState, getFieldState } from './Field';
 export { FlightUnavailableDialog } from './FlightUnavailableDialog';
+export { type CheckedForm, FormScrollView, useCheckedForm, useFields } from './Form';
 export { HeaderSafeScrollView } from './HeaderSafeScrollView';
 export { type HeadingLevel, HeadingText, usePageTitle } from './HeadingText';
 export { IconButton } from './IconButton';

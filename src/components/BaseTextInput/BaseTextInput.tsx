@@ -14,7 +14,8 @@ import type { IconName } from '@/assets';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import { AssistiveText, getFieldStyles } from '../Field';
+import { AssistiveText, BaseTextInputState, getFieldStyles } from '../Field';
+import { useFieldError } from '../Form';
 import { FieldIcon } from './FieldIcon';
 import { getStyles } from './styles';
 import { type TextFieldProps, useBaseTextInput } from './useBaseTextInput';
@@ -26,6 +27,8 @@ export interface BaseTextInputProps
   ref?: Ref<BaseTextInputRef>;
   style?: StyleProp<ViewStyle>;
   placeholder?: string;
+  /** What to enter, or what is wrong with it. */
+  assistiveText?: string;
   /** Stands above the text at all times. Without it, the placeholder moves there when there is a text. */
   placeholderHeader?: string;
   placeholderHeaderAccessibilityLabel?: string;
@@ -52,7 +55,7 @@ export interface BaseTextInputRef {
 }
 
 export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
-  const { placeholder, placeholderHeader, maxLength, autoCapitalize = 'none' } = props;
+  const { placeholder, placeholderHeader, assistiveText, maxLength } = props;
   const { localize } = useLocalization();
   const theme = useTheme();
   const field = useBaseTextInput(props);
@@ -62,11 +65,16 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
   // A screen reader meets the text itself: behind a spoken wrapper nobody could hear or correct single letters.
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ containerRef: input, textInputRef: input }), []);
+  useFieldError(
+    input,
+    props.baseTextInputState === BaseTextInputState.Error ? assistiveText : undefined,
+  );
 
   const isInUse = field.hasFocus || field.shownText !== '';
   const header = placeholderHeader ?? (isInUse ? placeholder : undefined);
   const label = [
     props.accessibilityLabel ?? props.placeholderHeaderAccessibilityLabel ?? placeholder,
+    assistiveText,
     maxLength && localize('baseTextInput.maxLengthAccessibilityLabel', { maxLength }),
     props.accessibilityRole ?? localize('baseTextInput.accessibilityLabel'),
   ];
@@ -110,7 +118,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             maxLength={field.maxLength}
             keyboardType={props.keyboardType}
             secureTextEntry={props.secureTextEntry}
-            autoCapitalize={autoCapitalize}
+            autoCapitalize={props.autoCapitalize ?? 'none'}
             autoComplete={props.autoComplete}
             autoCorrect={false}
             returnKeyType="done"
@@ -129,7 +137,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
           />
         )}
       </Pressable>
-      <AssistiveText state={field.state}>{props.assistiveText}</AssistiveText>
+      <AssistiveText state={field.state}>{assistiveText}</AssistiveText>
     </View>
   );
 }

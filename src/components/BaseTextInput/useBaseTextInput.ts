@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-
-import { screenReader } from '@/platform/screenReader';
+import { useState } from 'react';
 
 import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
@@ -22,7 +20,6 @@ export interface TextFieldProps {
   clean?: (text: string) => string;
   /** For passwords: blanks at their ends are handed on, too. */
   keepsBlanks?: boolean;
-  assistiveText?: string;
   onFocus?: TextCallback;
   onChangeText?: TextCallback;
   onEndEditing?: TextCallback;
@@ -30,7 +27,7 @@ export interface TextFieldProps {
 }
 
 export function useBaseTextInput(props: TextFieldProps) {
-  const { prefix = '', maxLength, clean, keepsBlanks = false, assistiveText } = props;
+  const { prefix = '', maxLength, clean, keepsBlanks = false } = props;
   const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
   const isDisabled = givenState === BaseTextInputState.Disabled;
   const [typed, setTyped] = useState('');
@@ -64,19 +61,6 @@ export function useBaseTextInput(props: TextFieldProps) {
   const onSubmitEditing = () => {
     props.onSubmitEditing?.(handOn(text));
   };
-
-  const isWrong = givenState === BaseTextInputState.Error;
-  const announcedFor = useRef<string>(undefined);
-  const announce = useEffectEvent(async () => {
-    if (!assistiveText || announcedFor.current === text) return;
-    if (!(await screenReader.isOn())) return;
-    announcedFor.current = text;
-    screenReader.announce(assistiveText);
-  });
-  // Not with every letter: while somebody types, the error of the last text would talk over them.
-  useEffect(() => {
-    if (isWrong) void announce();
-  }, [isWrong, assistiveText, hasFocus]);
 
   return {
     state: hasFocus && !isRefused && !isDisabled ? BaseTextInputState.Focused : givenState,

@@ -1,9 +1,11 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { operatingSystem } from '@/platform/operatingSystem';
 
 import { AssistiveText, BaseTextInputState, PickerBox } from '../Field';
+import { useFieldError } from '../Form';
 import { PickerSheet } from '../PickerSheet';
 import { PressArea } from '../PressArea';
 import { CalendarDialog } from './CalendarDialog';
@@ -17,16 +19,23 @@ interface DatePickerProps extends DatePickerValues {
 }
 
 export function DatePicker(props: DatePickerProps) {
-  const { placeholder, selectedDate, minDate, maxDate, isLocalDate = false } = props;
+  const { placeholder, assistiveText, hasError = false, selectedDate } = props;
+  const { minDate, maxDate, isLocalDate = false } = props;
   const { day, setDay, show, hide, confirm } = useDatePicker(props);
+  const control = useRef<View>(null);
+  useFieldError(control, hasError ? assistiveText : undefined);
 
   const value =
     selectedDate && getFormattedDate(selectedDate, DateFormatVariant.ISO8601ShortDate, isLocalDate);
-  const state = props.hasError ? BaseTextInputState.Error : BaseTextInputState.Default;
+  const state = hasError ? BaseTextInputState.Error : BaseTextInputState.Default;
   const picker = { label: placeholder, minDate, maxDate };
   return (
     <View>
-      <PressArea label={value ? `${placeholder}, ${value}` : placeholder} onPress={show}>
+      <PressArea
+        ref={control}
+        label={[placeholder, value, assistiveText].filter(Boolean).join(', ')}
+        onPress={show}
+      >
         <PickerBox
           state={state}
           header={value && placeholder}
@@ -34,7 +43,7 @@ export function DatePicker(props: DatePickerProps) {
           placeholder={placeholder}
         />
       </PressArea>
-      <AssistiveText state={state}>{props.assistiveText}</AssistiveText>
+      <AssistiveText state={state}>{assistiveText}</AssistiveText>
       {day && operatingSystem === 'android' && (
         <CalendarDialog {...picker} day={day} onPick={confirm} onDismiss={hide} />
       )}

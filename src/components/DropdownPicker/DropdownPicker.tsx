@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { operatingSystem } from '@/platform/operatingSystem';
 
 import { AssistiveText, BaseTextInputState, PickerBox } from '../Field';
+import { useFieldError } from '../Form';
 import { PickerSheet } from '../PickerSheet';
 import { PressArea } from '../PressArea';
 import { ItemPicker } from './ItemPicker';
@@ -19,12 +20,15 @@ interface DropdownPickerProps<Value> extends DropdownPickerValues<Value> {
 }
 
 export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
-  const { title, placeholder, hasError = false, enabled = true } = props;
+  const { title, placeholder, assistiveText, hasError = false, enabled = true } = props;
   const picker = useDropdownPicker(props);
   const [hasFocus, setHasFocus] = useState(false);
+  const control = useRef<View>(null);
+  useFieldError(control, hasError ? assistiveText : undefined);
 
   const items = props.dropdownPickerList.map(item => item.label);
-  const label = [...new Set([title ?? placeholder, picker.label ?? placeholder])].join(', ');
+  const parts = [title ?? placeholder, picker.label ?? placeholder, assistiveText];
+  const label = [...new Set(parts)].filter(Boolean).join(', ');
   const state = getState(enabled, hasError, hasFocus);
   const box = (
     <PickerBox
@@ -38,7 +42,12 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
   return (
     <View>
       {operatingSystem === 'android' ? (
-        <View>
+        <View
+          ref={frame => {
+            // Android's own picker gives no reference to its view.
+            if (frame) control.current = frame.firstElementChild as View | null;
+          }}
+        >
           <ItemPicker
             label={label}
             items={items}
@@ -57,11 +66,11 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
           </View>
         </View>
       ) : (
-        <PressArea label={label} disabled={!enabled} onPress={picker.openWheel}>
+        <PressArea ref={control} label={label} disabled={!enabled} onPress={picker.openWheel}>
           {box}
         </PressArea>
       )}
-      <AssistiveText state={state}>{props.assistiveText}</AssistiveText>
+      <AssistiveText state={state}>{assistiveText}</AssistiveText>
       {picker.turnedTo !== null && (
         <PickerSheet
           label={title ?? placeholder}

@@ -22,6 +22,7 @@ export function ItemPicker({ label, items, index, placeholder, onPick, ...rest }
     <Picker
       {...rest}
       aria-label={label}
+      accessibilityLabel={label} // all that the phones' pickers know of
       selectedValue={String(index)}
       onValueChange={value => value !== '-1' && onPick(Number(value))}
     >

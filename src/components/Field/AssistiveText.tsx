@@ -10,8 +10,12 @@ interface AssistiveTextProps {
   children?: string;
 }
 
-/** Under a field: what to enter, or what is wrong with it. */
+/** Under a field: what to enter, or what is wrong with it. A screen reader hears it with the field. */
 export function AssistiveText({ state, children }: AssistiveTextProps) {
   const styles = getFieldStyles(useTheme(), state);
-  return children ? <Text style={styles.assistiveText}>{children}</Text> : null;
+  return children ? (
+    <Text style={styles.assistiveText} aria-hidden>
+      {children}
+    </Text>
+  ) : null;
 }

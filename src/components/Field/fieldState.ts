@@ -6,7 +6,6 @@ export enum BaseTextInputState {
   Error = 3,
 }
 
-/** For a field's error as `onFieldSubmit` gives it: also an error numbered 0 is one. */
 export function getFieldState(error: unknown): BaseTextInputState | undefined {
   const isValid = error === undefined || error === null || error === false;
   return isValid ? undefined : BaseTextInputState.Error;

@@ -42,4 +42,3 @@ export {
   readTravelIdentification,
   type TravelIdentification,
 } from './travelIdentification';
-export { useAddressForm } from './useAddressForm';

@@ -17,7 +17,7 @@ const ENTERED_PARTS = [
 ] as const satisfies (keyof PassengerAddress)[];
 
 /** Where a passenger stays in the United States, as entered. */
-type DestinationAddress = Record<(typeof ENTERED_PARTS)[number], string>;
+export type DestinationAddress = Record<(typeof ENTERED_PARTS)[number], string>;
 
 const findDestinationAddress = (booking: Booking, passenger: CheckInPassenger) =>
   findCheckInPassenger(booking, passenger).addresses.find(
@@ -38,9 +38,17 @@ export function fillDestinationAddress({
   passenger,
   isCompleted,
   reusedAddress,
-}: Known): PassengerAddress | undefined {
+}: Known): DestinationAddress {
   const own = findDestinationAddress(booking, passenger);
-  return isCompleted ? own : (reusedAddress ?? own);
+  const known = isCompleted ? own : (reusedAddress ?? own);
+  return {
+    lineOne: known?.lineOne ?? '',
+    lineTwo: known?.lineTwo ?? '',
+    city: known?.city ?? '',
+    provinceState: known?.provinceState ?? '',
+    postalCode: known?.postalCode ?? '',
+    phone: known?.phone ?? '',
+  };
 }
 
 const isSameAddress = (a: PassengerAddress, b: PassengerAddress = {}) =>

@@ -1,6 +1,10 @@
 export { type CheckInPassenger, populatePassengersForSelection } from './checkInPassengers';
 export { fillContact, isContactSaved, saveContact } from './contactDetails';
-export { fillDestinationAddress, listDestinationChanges } from './destinationAddress';
+export {
+  type DestinationAddress,
+  fillDestinationAddress,
+  listDestinationChanges,
+} from './destinationAddress';
 export { endForgottenCheckIn } from './endForgottenCheckIn';
 export { exitCheckIn } from './exitCheckIn';
 export { finishCheckIn, type Selectee } from './finishCheckIn';

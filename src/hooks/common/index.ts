@@ -2,7 +2,6 @@ export { useEffectOnce, useEffectOnceWhenMet, useEffectSkipFirst } from './effec
 export { openBrowser } from './openBrowser';
 export { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
 export { useAnswer } from './useAnswer';
-export { useCheckedForm } from './useCheckedForm';
 export { useDebounceCallback } from './useDebounceCallback';
 export { useError } from './useError';
 export { useKeyboardVisible } from './useKeyboardVisible';

@@ -1,41 +1,41 @@
 import { CountryCode } from '../enumerations/locales';
 import { POSTAL_CODE_CA_POLICY, POSTAL_CODE_US_POLICY } from '../limits/patterns';
+import type { EnteredAddress } from './memberAddresses';
 
-export interface AddressForm {
-  addressLineOne: string;
-  addressLineTwo: string;
-  city: string;
-  postalCode: string;
-  /** Codes. */
-  country: string;
-  province: string;
+/** Begins with what is known. */
+export const fillAddressForm = (known: Partial<EnteredAddress> = {}): EnteredAddress => ({
+  lineOne: known.lineOne ?? '',
+  lineTwo: known.lineTwo ?? '',
+  city: known.city ?? '',
+  countryCode: known.countryCode ?? '',
+  provinceState: known.provinceState ?? '',
+  postalCode: known.postalCode ?? '',
+});
+
+/** Whether a country's addresses name a province or a state. */
+export function hasProvinces(countryCode: string): boolean {
+  return countryCode === CountryCode.CA || countryCode === CountryCode.US;
 }
 
 /** By field, the key of the text that says what is wrong. */
-export type AddressFormErrors = { [Field in keyof AddressForm]?: string };
-
-/** Whether a country's addresses name a province or a state. */
-export function hasProvinces(country: string): boolean {
-  return country === CountryCode.CA || country === CountryCode.US;
-}
-
-export function findAddressErrors(address: AddressForm): AddressFormErrors {
-  const { addressLineOne, city, country, province } = address;
+export function findAddressErrors(address: EnteredAddress) {
+  const { lineOne, city, countryCode, provinceState } = address;
   return {
-    addressLineOne: addressLineOne ? undefined : 'editAddress.streetAddress.error',
+    lineOne: lineOne ? undefined : 'editAddress.streetAddress.error',
     city: city ? undefined : 'editAddress.city.error',
-    country: country ? undefined : 'addTravelId.countryOfResidenceMissing',
-    province: province || !hasProvinces(country) ? undefined : 'editAddress.province.error',
+    countryCode: countryCode ? undefined : 'addTravelId.countryOfResidenceMissing',
+    provinceState:
+      provinceState || !hasProvinces(countryCode) ? undefined : 'editAddress.province.error',
     postalCode: findPostalCodeError(address),
-  };
+  } as const;
 }
 
-function findPostalCodeError({ postalCode, country }: AddressForm): string | undefined {
+function findPostalCodeError({ postalCode, countryCode }: EnteredAddress) {
   if (!postalCode) return 'editAddress.postalCode.error';
-  if (country === CountryCode.CA && !POSTAL_CODE_CA_POLICY.test(postalCode)) {
+  if (countryCode === CountryCode.CA && !POSTAL_CODE_CA_POLICY.test(postalCode)) {
     return 'editAddress.postalCode.invalidCAFormat.error';
   }
-  if (country === CountryCode.US && !POSTAL_CODE_US_POLICY.test(postalCode)) {
+  if (countryCode === CountryCode.US && !POSTAL_CODE_US_POLICY.test(postalCode)) {
     return 'editAddress.postalCode.invalidUSFormat.error';
   }
   return undefined;

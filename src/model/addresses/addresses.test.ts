@@ -53,11 +53,11 @@ test('pickers offer every country, the United States and Canada first, and their
 });
 
 test('an address shows every error at once', () => {
-  const form = { addressLineOne: '', addressLineTwo: '', city: '', province: '' };
-  expect(findAddressErrors({ ...form, country: 'CA', postalCode: '20500' })).toEqual({
-    addressLineOne: 'editAddress.streetAddress.error',
+  const form = { lineOne: '', lineTwo: '', city: '', provinceState: '' };
+  expect(findAddressErrors({ ...form, countryCode: 'CA', postalCode: '20500' })).toEqual({
+    lineOne: 'editAddress.streetAddress.error',
     city: 'editAddress.city.error',
-    province: 'editAddress.province.error',
+    provinceState: 'editAddress.province.error',
     postalCode: 'editAddress.postalCode.invalidCAFormat.error',
   });
 });

@@ -1,9 +1,4 @@
-export {
-  type AddressForm,
-  type AddressFormErrors,
-  findAddressErrors,
-  hasProvinces,
-} from './addressForm';
+export { fillAddressForm, findAddressErrors, hasProvinces } from './addressForm';
 export {
   type EnteredAddress,
   getUserAddressDeformattedPostalCode,

@@ -2,7 +2,6 @@ export { generateCssFontFace } from './generateCssFontFace';
 export { getPreviousRoute } from './getPreviousRoute';
 export { arrayDifference, arrayMax, arraySum, chunks, filterOptionals } from './lists';
 export type { LocalizeOptions } from './localize';
-export { onFieldSubmit } from './onFieldSubmit';
 export { openMailURL, openPhoneURL, openURL } from './openAddress';
 export type { PickerOption } from './pickerOption';
 export {

@@ -1,5 +1,4 @@
 import { arrayDifference, arrayMax, chunks } from './lists';
-import { onFieldSubmit } from './onFieldSubmit';
 import { apiStringToBoolean, removeHTML, separateWords } from './texts';
 import { areOptionalValuesEqual, isNullOrUndefinedOrEmptyObject } from './values';
 import { withOpacity } from './withOpacity';
@@ -45,22 +44,6 @@ test('what counts as nothing', () => {
   expect(['', 0, { name: '' }, [0]].some(isNullOrUndefinedOrEmptyObject)).toBe(false);
   expect(areOptionalValuesEqual(null, undefined)).toBe(true);
   expect(areOptionalValuesEqual(0, undefined)).toBe(false);
-});
-
-test('a field keeps only a valid value, and always shows its current error', () => {
-  const field = { value: 'old', error: 'old error' as string | undefined };
-  const submit = (value: string) =>
-    onFieldSubmit(
-      value,
-      text => (text ? undefined : 'missing'),
-      text => (field.value = text),
-      error => (field.error = error || undefined),
-    );
-
-  expect(submit('new')).toBe(true);
-  expect(field).toEqual({ value: 'new', error: undefined });
-  expect(submit('')).toBe(false);
-  expect(field).toEqual({ value: 'new', error: 'missing' });
 });
 
 describe('an XML document', () => {

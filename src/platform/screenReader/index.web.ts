@@ -2,7 +2,6 @@ import { phone } from '../phone.web';
 import type { ScreenReader } from '.';
 
 export const screenReader: ScreenReader = {
-  isOn: async () => phone.isScreenReaderOn,
   announce(text) {
     phone.announcements.push(text);
     liveRegion().textContent = text;

@@ -34,7 +34,7 @@ export function MyAccountAddAddressScreen() {
         />
       }
     >
-      <AddressFields form={screen.form} />
+      <AddressFields address={screen.address} />
     </AccountPage>
   );
 }

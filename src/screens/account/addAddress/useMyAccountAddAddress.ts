@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { saveUserAddress, useAddressForm } from '@/hooks/account';
+import { useCheckedForm, useWrite } from '@/components';
+import { saveUserAddress } from '@/hooks/account';
 import { useError } from '@/hooks/common';
 import {
+  fillAddressForm,
+  findAddressErrors,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
@@ -20,22 +22,12 @@ const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
 export function useMyAccountAddAddress() {
   const { addresses } = useRouteParams(SCREEN);
   const known = getUserDefaultAddress(addresses);
-  const form = useAddressForm({
-    initialAddressLineOne: known?.lineOne,
-    initialAddressLineTwo: known?.lineTwo,
-    initialCity: known?.city,
-    initialPostalCode: getUserAddressFormattedPostalCode(known),
-    initialCountryName: known?.countryCode,
-    initialProvinceName: known?.provinceState,
-  });
-  const entered = {
-    lineOne: form.addressLineOne,
-    lineTwo: form.addressLineTwo,
-    city: form.city,
-    provinceState: form.province,
-    postalCode: getUserAddressDeformattedPostalCode(form.postalCode),
-    countryCode: form.country,
-  };
+  const address = useCheckedForm(
+    () => fillAddressForm({ ...known, postalCode: getUserAddressFormattedPostalCode(known) }),
+    findAddressErrors,
+  );
+  const { form } = address;
+  const entered = { ...form, postalCode: getUserAddressDeformattedPostalCode(form.postalCode) };
   useMembersOnly();
 
   const [currentModal, setModal] = useState<MyAccountAddAddressModal | null>(null);
@@ -53,11 +45,10 @@ export function useMyAccountAddAddress() {
   }
 
   return {
-    form,
+    address,
     isCtaEnabled: Object.keys(listAddressChanges(known, entered)).length > 0,
     onAddUpdateCtaPress() {
-      if (!form.validateForm()) return;
-      void write(MyAccountAddAddressModal.Loading, save);
+      if (address.checkAll()) void write(MyAccountAddAddressModal.Loading, save);
     },
     currentModal,
     error,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
+import { useCheckedForm, useWrite } from '@/components';
 import { changeNavitaireUserPassword } from '@/hooks/account';
-import { useCheckedForm, useError } from '@/hooks/common';
+import { useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import type { TextKey } from '@/localization';
 import { getDefaultError } from '@/model/errors';

@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppBar, Button, KeyboardAvoidingContainer, ShadowView, Title } from '@/components';
+import {
+  AppBar,
+  Button,
+  FormScrollView,
+  KeyboardAvoidingContainer,
+  ShadowView,
+  Title,
+} from '@/components';
 import { useSession } from '@/hooks/account';
 import { useKeyboardVisible, usePrevious } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
@@ -42,14 +48,13 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
       >
         <Title title={localize(title)} mode="dark" centered />
       </AppBar>
-      <ScrollView
+      <FormScrollView
         style={styles.page}
         contentContainerStyle={[styles.content, !button && { paddingBottom: 20 + bottom }]}
-        keyboardShouldPersistTaps="handled"
         tabIndex={0} // so that the arrow keys scroll it
       >
         {children}
-      </ScrollView>
+      </FormScrollView>
       {button && !isKeyboardVisible && (
         <ShadowView
           shadow={Shadows.elevation5}

@@ -1,4 +1,4 @@
-import { useCheckedForm } from '@/hooks/common';
+import { useCheckedForm } from '@/components';
 
 /** Holds only what was entered: everything else follows the profile, also when that is renewed meanwhile. */
 export function useProfileForm<Profile extends object>(

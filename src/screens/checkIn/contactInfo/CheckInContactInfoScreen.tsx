@@ -5,10 +5,10 @@ import {
   BaseTextInput,
   Button,
   Checkbox,
-  getFieldState,
   HeadingText,
   PhoneNumberInput,
   TextWithLinks,
+  useFields,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier, useRouteParams } from '@/state';
@@ -22,7 +22,8 @@ export function CheckInContactInfoScreen() {
   const styles = getStepStyles(useTheme());
   const { paxIndex } = useRouteParams(NavigationIdentifier.CheckInContactInfoScreen);
   const screen = useCheckInContactInfo(paxIndex);
-  const { frame, email, phoneNumber } = screen;
+  const { frame, contact } = screen;
+  const { text } = useFields(contact);
   const continueText = localize(
     screen.isNextPassengerNext
       ? 'checkInContactInfo.continueToNextPassengerCta'
@@ -73,19 +74,11 @@ export function CheckInContactInfoScreen() {
         placeholder={localize('checkInContactInfo.email.label')}
         autoComplete="email"
         keyboardType="email-address"
-        baseTextInputValue={email.text}
-        baseTextInputState={getFieldState(email.error)}
-        assistiveText={email.error && localize(email.error)}
-        onChangeText={email.onChange}
-        onEndEditing={email.onSubmit}
+        {...text('email')}
       />
       <PhoneNumberInput
         placeholder={localize('checkInContactInfo.phoneNumber.label')}
-        baseTextInputValue={phoneNumber.text}
-        baseTextInputState={getFieldState(phoneNumber.error)}
-        assistiveText={phoneNumber.error && localize(phoneNumber.error)}
-        onChangeText={phoneNumber.onChange}
-        onEndEditing={phoneNumber.onSubmit}
+        {...text('phoneNumber')}
         rightIcon="info"
         isRightIconVisible
         rightIconAccessibilityLabel={localize(
@@ -104,7 +97,7 @@ export function CheckInContactInfoScreen() {
         variant="secondary"
         text={continueText}
         accessibilityText={
-          email.error || phoneNumber.error
+          contact.errors.email || contact.errors.phoneNumber
             ? localize('checkInContactInfo.continue.accessibility.verifyYourInput')
             : continueText
         }

@@ -41,13 +41,10 @@ async function showStep(paxIndex: number) {
 
 type Step = Awaited<ReturnType<typeof showStep>>;
 
-const getEntered = ({ current }: Step) => [current.email.text, current.phoneNumber.text];
+const getEntered = ({ current }: Step) => Object.values(current.contact.form);
 
 const enter = (step: Step, email: string, phoneNumber = '6135550123') =>
-  act(() => {
-    step.current.email.onChange(email);
-    step.current.phoneNumber.onChange(phoneNumber);
-  });
+  act(() => step.current.contact.type({ email, phoneNumber }));
 
 /** Answers whether another step was opened. */
 async function pressContinue(step: Step): Promise<boolean> {
@@ -111,10 +108,10 @@ test('the first adult may give a contact for all; otherwise each gives their own
   const second = await showStep(1);
   expect(getEntered(second)).toEqual(['', '']);
   expect(await pressContinue(second)).toBe(false);
-  expect([second.current.email.error, second.current.phoneNumber.error]).toEqual([
-    'checkInContactInfo.email.error.required',
-    'checkInContactInfo.phoneNumber.error.required',
-  ]);
+  expect(second.current.contact.errors).toEqual({
+    email: 'checkInContactInfo.email.error.required',
+    phoneNumber: 'checkInContactInfo.phoneNumber.error.required',
+  });
   enter(second, 'abe@new.test', '6135550199');
   await pressContinue(second);
   expect(getEntered(await showStep(1))).toEqual(['abe@new.test', '6135550199']);

@@ -1,15 +1,16 @@
 import { useRef, useState } from 'react';
 
+import { useCheckedForm } from '@/components';
 import { useSession } from '@/hooks/account';
 import { describeStep, fillContact, isContactSaved, saveContact } from '@/hooks/checkIn';
 import { openBrowser } from '@/hooks/common';
-import type { TextKey } from '@/localization';
 import { BrowserLink } from '@/model/limits';
+import type { ContactDetails } from '@/model/records';
 import { isEmailValid, isPhoneNumberValid } from '@/model/validation';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInContactGiven, NavigationIdentifier, useAppDispatch } from '@/state';
 
-import { useCheckedField, useCheckInFrame } from '../frame';
+import { useCheckInFrame } from '../frame';
 
 export enum CheckInContactInfoModal {
   SmsNotificationsSheet = 'smsNotificationsSheet',
@@ -25,17 +26,17 @@ export function useCheckInContactInfo(paxIndex: number) {
   const { user } = useSession();
   const [described] = useState(() => describeStep(step));
   const { passenger } = described;
-  const [known] = useState(() => fillContact({ ...described, isFirstPassenger, member: user }));
-  const email = useCheckedField(known.email, validateEmail);
-  const phoneNumber = useCheckedField(known.phoneNumber, validatePhoneNumber);
+  const contact = useCheckedForm(
+    () => fillContact({ ...described, isFirstPassenger, member: user }),
+    findContactErrors,
+  );
   const [reuseInfo, setReuseInfo] = useState(described.reusedContact !== undefined);
   const hasFailed = useRef(false);
 
   return {
     frame,
     passenger,
-    email,
-    phoneNumber,
+    contact,
     showReuseInfo: isFirstPassenger && !described.isOnlyPassenger,
     reuseInfo,
     setReuseInfo,
@@ -44,9 +45,8 @@ export function useCheckInContactInfo(paxIndex: number) {
     openSmsTermsAndConditionsURL: () => openBrowser(BrowserLink.SMSTermsAndCondition),
 
     onSubmit() {
-      const areValid = [email.onSubmit(), phoneNumber.onSubmit()];
-      if (areValid.includes(false)) return;
-      const details = { email: email.text, phoneNumber: phoneNumber.text };
+      if (!contact.checkAll()) return;
+      const details = contact.form;
       const { passengerKey = '' } = passenger;
       dispatch(checkInContactGiven({ passengerKey, contact: details, isForAll: reuseInfo }));
 
@@ -67,14 +67,17 @@ export function useCheckInContactInfo(paxIndex: number) {
   };
 }
 
-function validateEmail(email: string): TextKey | undefined {
-  if (!email) return 'checkInContactInfo.email.error.required';
-  return isEmailValid(email) ? undefined : 'checkInContactInfo.email.error.invalid';
-}
+const findContactErrors = ({ email, phoneNumber }: ContactDetails) =>
+  ({
+    email: findError('email', email, isEmailValid),
+    phoneNumber: findError('phoneNumber', phoneNumber, isPhoneNumberValid),
+  }) as const;
 
-function validatePhoneNumber(phoneNumber: string): TextKey | undefined {
-  if (!phoneNumber) return 'checkInContactInfo.phoneNumber.error.required';
-  return isPhoneNumberValid(phoneNumber)
-    ? undefined
-    : 'checkInContactInfo.phoneNumber.error.invalid';
+function findError(
+  field: keyof ContactDetails,
+  entered: string,
+  isValid: (text: string) => boolean,
+) {
+  if (!entered) return `checkInContactInfo.${field}.error.required` as const;
+  return isValid(entered) ? undefined : (`checkInContactInfo.${field}.error.invalid` as const);
 }

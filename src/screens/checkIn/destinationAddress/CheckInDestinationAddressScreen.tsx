@@ -3,11 +3,13 @@ import {
   Button,
   Checkbox,
   DropdownPicker,
-  getFieldState,
   HeadingText,
   PhoneNumberInput,
+  useFields,
 } from '@/components';
-import { type TextKey, useLocalization } from '@/localization';
+import { useLocalization } from '@/localization';
+import { getProvinceList } from '@/model/addresses';
+import { CountryCode } from '@/model/enumerations';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
@@ -19,11 +21,8 @@ export function CheckInDestinationAddressScreen() {
   const styles = getStepStyles(useTheme());
   const { paxIndex } = useRouteParams(NavigationIdentifier.CheckInDestinationAddressScreen);
   const screen = useCheckInDestinationAddress(paxIndex);
-  const { form, phoneNumber, errors } = screen;
-  const describeText = (error: TextKey | undefined) => ({
-    baseTextInputState: getFieldState(error),
-    assistiveText: error && localize(error),
-  });
+  const { text, choice } = useFields(screen.address);
+  const lineOne = text('lineOne');
   return (
     <CheckInFrame
       frame={screen.frame}
@@ -39,47 +38,33 @@ export function CheckInDestinationAddressScreen() {
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.usAddress.label')}
         autoCapitalize="words"
-        baseTextInputValue={form.addressLineOne}
-        onChangeText={form.setAddressLineOne}
-        onEndEditing={form.onAddressLineOneChange}
-        baseTextInputState={getFieldState(errors.usAddress)}
-        assistiveText={localize(errors.usAddress ?? 'checkInDestinationAddress.assisstiveText')}
+        {...lineOne}
+        assistiveText={
+          lineOne.assistiveText ?? localize('checkInDestinationAddress.assisstiveText')
+        }
       />
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.address.label')}
         autoCapitalize="words"
-        baseTextInputValue={form.addressLineTwo}
-        onChangeText={form.setAddressLineTwo}
+        {...text('lineTwo')}
       />
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.city.label')}
         autoCapitalize="words"
-        baseTextInputValue={form.city}
-        onChangeText={form.setCity}
-        onEndEditing={form.onCityChange}
-        {...describeText(errors.city)}
+        {...text('city')}
       />
       <DropdownPicker
         placeholder={localize('checkInDestinationAddress.state.label')}
-        dropdownPickerList={form.provinceList}
-        selectedPickerItem={form.province}
-        onValueChange={form.onProvinceChange}
-        hasError={!!errors.state}
-        assistiveText={errors.state && localize(errors.state)}
+        dropdownPickerList={getProvinceList(CountryCode.US)}
+        {...choice('provinceState')}
       />
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.zipCode.label')}
-        baseTextInputValue={form.postalCode}
-        onChangeText={form.setPostalCode}
-        onEndEditing={text => form.onPostalCodeChange(text)}
-        {...describeText(errors.zipCode)}
+        {...text('postalCode')}
       />
       <PhoneNumberInput
         placeholder={localize('checkInDestinationAddress.phoneNumber.label')}
-        baseTextInputValue={phoneNumber.text}
-        onChangeText={phoneNumber.onChange}
-        onEndEditing={phoneNumber.onSubmit}
-        {...describeText(errors.phoneNumber)}
+        {...text('phone')}
       />
       {screen.showReuseCheck && (
         <Checkbox

@@ -31,14 +31,15 @@ async function showStep(paxIndex: number) {
 type Step = Awaited<ReturnType<typeof showStep>>;
 
 const enter = (step: Step, street: string) =>
-  act(() => {
-    const { form, phoneNumber } = step.current;
-    form.setAddressLineOne(street);
-    form.setCity('Orlando');
-    form.onProvinceChange('FL');
-    form.setPostalCode('32801');
-    phoneNumber.onChange('4075550100');
-  });
+  act(() =>
+    step.current.address.type({
+      lineOne: street,
+      city: 'Orlando',
+      provinceState: 'FL',
+      postalCode: '32801',
+      phone: '4075550100',
+    }),
+  );
 
 async function pressContinue(step: Step) {
   act(() => step.current.onContinue());
@@ -54,7 +55,7 @@ async function goThrough(paxIndex: number, street?: string, reuse = false) {
 }
 
 const getShownStreet = async (paxIndex: number) =>
-  (await showStep(paxIndex)).current.form.addressLineOne;
+  (await showStep(paxIndex)).current.address.form.lineOne;
 
 const listChanges = async () =>
   (await getRequests())
@@ -103,15 +104,15 @@ test('only an address for all is handed on, and nobody loses their own', async (
 test('all that is missing or wrong shows at once, and nothing is sent', async () => {
   await beginCheckIn();
   const step = await showStep(0);
-  act(() => step.current.form.setPostalCode('12345-678'));
+  act(() => step.current.address.type({ postalCode: '12345-678' }));
   await pressContinue(step);
   const required = 'checkInDestinationAddress.allFields.error.required';
-  expect(step.current.errors).toEqual({
-    usAddress: required,
+  expect(step.current.address.errors).toEqual({
+    lineOne: required,
     city: required,
-    state: required,
-    zipCode: 'checkInDestinationAddress.zipCode.error.invalid',
-    phoneNumber: required,
+    provinceState: required,
+    postalCode: 'checkInDestinationAddress.zipCode.error.invalid',
+    phone: required,
   });
   expect(await getRequests()).toEqual([]);
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   AppBar,
   ChangesLostDialog,
   ExitFlowDialog,
+  FormScrollView,
   KeyboardAvoidingContainer,
   LoadingPage,
   Modals,
@@ -72,13 +72,12 @@ export function CheckInFrame<OwnModal extends string = never>({
         <Title ref={header} title={localize(title)} />
       </AppBar>
       {passenger && <PassengerDetailsBar {...passenger} />}
-      <ScrollView
+      <FormScrollView
         style={styles.page}
         contentContainerStyle={[styles.content, !footer && { marginBottom: bottom }]}
-        keyboardShouldPersistTaps="handled"
       >
         {children}
-      </ScrollView>
+      </FormScrollView>
       {footer}
       <Modals
         modals={modals}

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { useCheckedForm } from '@/components';
 import { useSession } from '@/hooks/account';
 import {
   COUNTRIES_OF_ISSUANCE,
@@ -8,7 +9,6 @@ import {
   findPassportErrors,
   listPassportChanges,
 } from '@/hooks/checkIn';
-import { useCheckedForm } from '@/hooks/common';
 import { getCountryList } from '@/model/addresses';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 

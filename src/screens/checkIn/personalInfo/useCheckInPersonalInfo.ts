@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useCheckedForm } from '@/components';
 import { useSession } from '@/hooks/account';
 import {
   describeStep,
@@ -11,7 +12,6 @@ import {
   saveStep,
   seatEverybody,
 } from '@/hooks/checkIn';
-import { useCheckedForm } from '@/hooks/common';
 import { PassengerType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { NavigationIdentifier, useRouteParams } from '@/state';

@@ -1,16 +1,17 @@
 import { useRef } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import {
   AppBar,
   BaseTextInput,
   type BaseTextInputRef,
   Button,
-  getFieldState,
+  FormScrollView,
   HeadingText,
   KeyboardAvoidingContainer,
   PasswordInput,
   Title,
+  useFields,
   usePageTitle,
 } from '@/components';
 import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
@@ -28,7 +29,7 @@ export function SignInScreen() {
   const styles = getStyles(useTheme());
   const { isAppLaunch } = useRouteParams(NavigationIdentifier.SignInScreen);
   const screen = useSignInScreen(isAppLaunch);
-  const { emailError, passwordError } = screen;
+  const { text } = useFields(screen.credentials);
 
   usePageTitle(localize('signIn.title'));
   useScreenLog(NavigationIdentifier.SignInScreen);
@@ -47,11 +48,7 @@ export function SignInScreen() {
 
   return (
     <KeyboardAvoidingContainer>
-      <ScrollView
-        style={styles.screen}
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScrollView style={styles.screen} contentContainerStyle={styles.page}>
         <AppBar iconVariant="NoIcons">
           <Title
             ref={title => {
@@ -69,18 +66,9 @@ export function SignInScreen() {
             accessibilityLabel={localize('signIn.email.accessibilityLabel')}
             autoComplete="username"
             keyboardType="email-address"
-            baseTextInputState={getFieldState(emailError)}
-            assistiveText={emailError && localize(emailError)}
-            onChangeText={screen.onEmailChange}
-            onEndEditing={screen.onEmailSubmit}
+            {...text('userName')}
           />
-          <PasswordInput
-            placeholder={localize('signIn.password.label')}
-            baseTextInputState={getFieldState(passwordError)}
-            assistiveText={passwordError && localize(passwordError)}
-            onChangeText={screen.onPasswordChange}
-            onEndEditing={screen.onPasswordSubmit}
-          />
+          <PasswordInput placeholder={localize('signIn.password.label')} {...text('password')} />
           <Button
             text={localize('signIn.signInCta')}
             enabled={screen.isSignInEnabled}
@@ -122,7 +110,7 @@ export function SignInScreen() {
             />
           )}
         </View>
-      </ScrollView>
+      </FormScrollView>
       <SignInModals screen={screen} dismissErrorModal={dismissErrorModal} />
     </KeyboardAvoidingContainer>
   );

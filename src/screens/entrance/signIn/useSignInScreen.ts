@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
+import { useCheckedForm, useWrite } from '@/components';
 import { authenticateUser } from '@/hooks/account';
 import { openBrowser, useError } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
-import type { TextKey } from '@/localization';
 import { createError, getDefaultError } from '@/model/errors';
 import { BrowserLink, EMAIL_TOKEN_PLUS, MAX_PASSWORD_LENGTH } from '@/model/limits';
 import { isUserNameValid } from '@/model/validation';
@@ -26,10 +25,8 @@ const OFFLINE = createError({
 export function useSignInScreen(isAppLaunch: boolean) {
   const { isNetworkConnected } = useConnectivity();
 
-  const [userName, setUserName] = useState('');
-  const [password, setPassword] = useState('');
-  const [emailError, setEmailError] = useState<TextKey>();
-  const [passwordError, setPasswordError] = useState<TextKey>();
+  const credentials = useCheckedForm(() => ({ userName: '', password: '' }), findErrors);
+  const { userName, password } = credentials.form;
   const [currentModal, setModal] = useState<SignInModal | null>(null);
   const { error, setError, onErrorClose } = useError();
 
@@ -37,27 +34,6 @@ export function useSignInScreen(isAppLaunch: boolean) {
     logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
     setError(getDefaultError());
   });
-
-  const onEmailChange = (text: string) => {
-    setUserName(text);
-    setEmailError(undefined);
-  };
-  const onPasswordChange = (text: string) => {
-    setPassword(text);
-    setPasswordError(undefined);
-  };
-  const onEmailSubmit = (text: string) => {
-    const isValid = isUserNameValid(text);
-    setUserName(text);
-    setEmailError(isValid ? undefined : 'signIn.email.error');
-    return isValid;
-  };
-  const onPasswordSubmit = (text: string) => {
-    const isValid = text.length >= MIN_PASSWORD_LENGTH && text.length <= MAX_PASSWORD_LENGTH;
-    setPassword(text);
-    setPasswordError(isValid ? undefined : 'signIn.password.error');
-    return isValid;
-  };
 
   const signInUser = async () => {
     if (isNetworkConnected === false) {
@@ -73,21 +49,16 @@ export function useSignInScreen(isAppLaunch: boolean) {
     });
   };
   const onSignIn = () => {
-    const areValid = [onEmailSubmit(userName), onPasswordSubmit(password)];
-    if (areValid.includes(false)) return;
+    if (!credentials.checkAll()) return;
     if (isAppLaunch) void signInUser();
     else setModal(SignInModal.NeedsBookingRemoval);
   };
 
   return {
-    emailError,
-    passwordError,
-    isSignInEnabled: userName !== '' && password !== '' && !emailError && !passwordError,
+    credentials,
+    isSignInEnabled:
+      userName !== '' && password !== '' && !Object.values(credentials.errors).some(Boolean),
     currentModal,
-    onEmailChange,
-    onPasswordChange,
-    onEmailSubmit,
-    onPasswordSubmit,
     onSignIn,
     signInUser,
     dismissModal: () => setModal(null),
@@ -99,6 +70,15 @@ export function useSignInScreen(isAppLaunch: boolean) {
     onErrorClose,
   };
 }
+
+const findErrors = ({ userName, password }: { userName: string; password: string }) =>
+  ({
+    userName: isUserNameValid(userName) ? undefined : 'signIn.email.error',
+    password:
+      password.length >= MIN_PASSWORD_LENGTH && password.length <= MAX_PASSWORD_LENGTH
+        ? undefined
+        : 'signIn.password.error',
+  }) as const;
 
 /** The loyalty service takes a plus for a blank, and knows member numbers by their digits alone. */
 function toLoyaltyName(userName: string): string {

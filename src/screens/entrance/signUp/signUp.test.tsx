@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react';
 
+import type { EnteredAddress } from '@/model/addresses';
 import { Gender, Language, NavitairePhoneType } from '@/model/enumerations';
 import type { SignUpAccountInformation } from '@/model/records';
 import {
@@ -95,15 +96,17 @@ test('no entry is lost on the way through the steps, back, and forward again', a
   });
   act(() => person.read().onContinuePressed());
 
-  act(() => {
-    address.read().form.setAddressLineOne('1 Elm Street');
-    address.read().form.setCity('Ottawa');
-    address.read().form.setPostalCode('K1A 0B1');
+  const enterAddress = (entered: Partial<EnteredAddress>) =>
+    act(() => address.read().address.type(entered));
+  enterAddress({
+    lineOne: '1 Elm Street',
+    city: 'Ottawa',
+    postalCode: 'K1A 0B1',
+    countryCode: 'CA',
   });
-  act(() => void address.read().form.onCountryChange('CA'));
   act(() => address.read().onContinueCtaPress());
   expect(getStep()).toBe(CreateQuiloraAddressScreen); // without a province
-  act(() => void address.read().form.onProvinceChange('ON'));
+  enterAddress({ provinceState: 'ON' });
   act(() => address.read().onContinueCtaPress());
 
   const entries = { phoneNumber: '613555', phoneType: NavitairePhoneType.Work };

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { CheckWatchAnimation } from '@/assets';
 import {
   AppBar,
   type BaseTextInputRef,
   Button,
+  FormScrollView,
   getFieldState,
   KeyboardAvoidingContainer,
   Modals,
@@ -92,11 +93,7 @@ export function FlightStatusScreen() {
           title={localize('flightStatus.title')}
         />
       </AppBar>
-      <ScrollView
-        style={styles.page}
-        contentContainerStyle={styles.form}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScrollView style={styles.page} contentContainerStyle={styles.form}>
         <View style={styles.searchType}>
           <View style={styles.tabs}>
             <UnderlinedTabView
@@ -147,7 +144,7 @@ export function FlightStatusScreen() {
           enabled={screen.isCheckStatusEnabled}
           onPress={screen.onCheckStatus}
         />
-      </ScrollView>
+      </FormScrollView>
       <Modals
         modals={{
           [FlightStatusModal.Loading]: () => (

@@ -8,7 +8,7 @@ import { AddressFields } from '@/widgets/member';
 
 import { getStyles } from './styles';
 
-export function BillingAddress({ form }: ComponentProps<typeof AddressFields>) {
+export function BillingAddress({ address }: ComponentProps<typeof AddressFields>) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   return (
@@ -18,7 +18,7 @@ export function BillingAddress({ form }: ComponentProps<typeof AddressFields>) {
         title={localize('paymentDetails.billingAddress.title')}
         style={styles.heading}
       />
-      <AddressFields form={form} />
+      <AddressFields address={address} />
     </View>
   );
 }

@@ -1,6 +1,11 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { HeaderSafeScrollView, KeyboardAvoidingContainer, useHeaderFocus } from '@/components';
+import {
+  FormScrollView,
+  HeaderSafeScrollView,
+  KeyboardAvoidingContainer,
+  useHeaderFocus,
+} from '@/components';
 import { useKeyboardVisible, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
@@ -26,8 +31,8 @@ export function PaymentDetailsScreen() {
     <KeyboardAvoidingContainer>
       <HeaderSafeScrollView
         ref={header}
-        ScrollComponent={ScrollView}
-        scrollComponentProps={{ keyboardShouldPersistTaps: 'handled', style: styles.page }}
+        ScrollComponent={FormScrollView}
+        scrollComponentProps={{ style: styles.page }}
         appBarProps={{
           iconVariant: 'BackClose',
           leftIcons: [{ onPress: payment.onBackPress }],
@@ -44,7 +49,7 @@ export function PaymentDetailsScreen() {
           onCVVInfoPress={payment.onCVVInfoPress}
         />
         <View style={styles.divider} />
-        <BillingAddress form={screen.address} />
+        <BillingAddress address={screen.address} />
       </HeaderSafeScrollView>
       {!isKeyboardVisible && (
         <CartSummary

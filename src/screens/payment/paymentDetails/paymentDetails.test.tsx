@@ -76,9 +76,9 @@ test('total and CVV follow the number while it is typed, and the button waits fo
   type({ cardCVV: '1' });
   act(() => form.current.onSubmit());
   expect(form.current.cardErrors.cardCVV).toBe('paymentDetails.payWithCard.cardCVV.error.invalid');
-  expect(form.current.address.cityError).toBe('editAddress.city.error');
+  expect(form.current.address.errors.city).toBe('editAddress.city.error');
   expect(form.current.submitButtonEnabled).toBe(false);
-  act(() => form.current.address.setCity('Ottawa'));
+  act(() => form.current.address.type({ city: 'Ottawa' }));
   expect(form.current.submitButtonEnabled).toBe(true);
   expect(await getRequests(PAYMENT)).toEqual([]);
 });
@@ -89,10 +89,12 @@ async function pay(form: { current: Form }, cardHolderName: string) {
     const { address, typeCard } = form.current;
     typeCard({ cardHolderName, cardNumber: VISA, cardCVV: '123' });
     typeCard({ cardExpirationDate: new Date(2040, 0) });
-    address.setAddressLineOne('1 Elm Street');
-    address.setCity('Paris');
-    address.setPostalCode('75001');
-    address.onCountryChange('FR');
+    address.type({
+      lineOne: '1 Elm Street',
+      city: 'Paris',
+      postalCode: '75001',
+      countryCode: 'FR',
+    });
   });
   expect(form.current.submitButtonEnabled).toBe(true);
   act(() => form.current.onSubmit());
@@ -110,7 +112,7 @@ test('the third card that is declined is the last', async () => {
   const { DeclinedCC, DeclinedFinal } = PaymentDetailsModal;
   for (const modal of [DeclinedCC, DeclinedCC, DeclinedFinal]) {
     expect((await pay(form, 'Declined Reed')).currentModal).toBe(modal);
-    act(() => form.current.address.setCity('Lyon'));
+    act(() => form.current.address.type({ city: 'Lyon' }));
     expect(form.current.submitButtonEnabled).toBe(false);
   }
   act(() => form.current.payment.onDeclinedFinalClose());

@@ -1,10 +1,15 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
-import { useAddressForm, useSession } from '@/hooks/account';
-import { useCheckedForm, useNewestCallback } from '@/hooks/common';
-import { getUserDefaultAddress } from '@/model/addresses';
+import { useCheckedForm } from '@/components';
+import { useSession } from '@/hooks/account';
+import { useNewestCallback } from '@/hooks/common';
+import {
+  type EnteredAddress,
+  fillAddressForm,
+  findAddressErrors,
+  getUserDefaultAddress,
+} from '@/model/addresses';
 import { roundToCents, toCurrencyVariant } from '@/model/amounts';
-import type { NavitaireUserAddress } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
@@ -21,7 +26,7 @@ import { useCardPayment } from './useCardPayment';
 /** What did not do at the last press: the button waits until some of it is changed. */
 interface Refused {
   card: CardForm;
-  billTo?: object;
+  billTo?: EnteredAddress;
 }
 
 export function usePaymentDetailsScreen() {
@@ -35,7 +40,11 @@ export function usePaymentDetailsScreen() {
     check,
     checkAll,
   } = useCheckedForm(() => EMPTY_CARD, findCardErrors);
-  const { address, billTo } = useBillingAddress(getUserDefaultAddress(user?.addresses));
+  const address = useCheckedForm(
+    () => fillAddressForm(getUserDefaultAddress(user?.addresses)),
+    findAddressErrors,
+  );
+  const billTo = address.form;
   const [refused, setRefused] = useState<Refused>();
   const isRefused =
     refused?.card === card && (refused.billTo === undefined || refused.billTo === billTo);
@@ -52,7 +61,7 @@ export function usePaymentDetailsScreen() {
   const totalPrice = roundToCents(due);
 
   async function onSubmit() {
-    const areValid = [checkAll(), address.validateForm()];
+    const areValid = [checkAll(), address.checkAll()];
     if (areValid.includes(false)) return setRefused({ card, billTo });
     const contact = { emailAddress: user?.email?.address, address: billTo };
     const toCharge = { amount: totalPrice, fields: toCardFields(card), contact };
@@ -72,28 +81,4 @@ export function usePaymentDetailsScreen() {
     submitButtonEnabled: isCardComplete(card) && !isRefused,
     onSubmit: () => void onSubmit(),
   };
-}
-
-function useBillingAddress(known: NavitaireUserAddress | undefined) {
-  const address = useAddressForm({
-    initialAddressLineOne: known?.lineOne,
-    initialAddressLineTwo: known?.lineTwo,
-    initialCity: known?.city,
-    initialPostalCode: known?.postalCode,
-    initialCountryName: known?.countryCode,
-    initialProvinceName: known?.provinceState,
-  });
-  const { addressLineOne, addressLineTwo, city, province, postalCode, country } = address;
-  const billTo = useMemo(
-    () => ({
-      lineOne: addressLineOne,
-      lineTwo: addressLineTwo,
-      city,
-      provinceState: province,
-      postalCode,
-      countryCode: country,
-    }),
-    [addressLineOne, addressLineTwo, city, province, postalCode, country],
-  );
-  return { address, billTo };
 }

@@ -1,9 +1,10 @@
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import {
   AppBar,
   BaseTextInput,
   Button,
+  FormScrollView,
   KeyboardAvoidingContainer,
   Title,
   useHeaderFocus,
@@ -36,11 +37,7 @@ export function RetrieveBookingScreen() {
       >
         <Title ref={header} title={localize('myTrips.retrieveBooking.appBarTitle')} />
       </AppBar>
-      <ScrollView
-        style={styles.page}
-        contentContainerStyle={styles.form}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScrollView style={styles.page} contentContainerStyle={styles.form}>
         <Text style={styles.text}>{localize('myTrips.retrieveBooking.lineOfCopy')}</Text>
         <BaseTextInput
           placeholder={localize('myTrips.retrieveBooking.lastNamePlaceholder')}
@@ -67,7 +64,7 @@ export function RetrieveBookingScreen() {
           onPress={screen.handleOnRetrieveButtonPress}
         />
         <Text style={styles.text}>{localize('myTrips.retrieveBooking.footer')}</Text>
-      </ScrollView>
+      </FormScrollView>
       <RetrieveBookingModals screen={screen} />
     </KeyboardAvoidingContainer>
   );

@@ -1,74 +1,68 @@
 import { memo } from 'react';
 
-import { BaseTextInput, DropdownPicker, getFieldState } from '@/components';
-import type { useAddressForm } from '@/hooks/account';
+import { BaseTextInput, type CheckedForm, DropdownPicker, useFields } from '@/components';
 import { useLocalization } from '@/localization';
+import { type EnteredAddress, getProvinceList, hasProvinces } from '@/model/addresses';
 import { MAX_CITY_LENGTH } from '@/model/limits';
 
+import { CountryPicker } from '../CountryPicker';
+
 interface AddressFieldsProps {
-  form: ReturnType<typeof useAddressForm>;
+  address: CheckedForm<EnteredAddress>;
 }
 
-/** Its list of countries is long: it stays as it is while other fields of the page are typed in. */
-export const AddressFields = memo(function AddressFields({ form }: AddressFieldsProps) {
+/** Stay as they are while other fields of the page are typed in. */
+export const AddressFields = memo(function AddressFields({ address }: AddressFieldsProps) {
   const { localize } = useLocalization();
-  const describeError = (error: string | undefined) => ({
-    baseTextInputState: getFieldState(error),
-    assistiveText: error && localize(error),
-  });
+  const { form, errors } = address;
+  const { text, choice } = useFields(address);
+  const provinces = getProvinceList(form.countryCode);
+
+  const chooseCountry = (countryCode: string) => {
+    const isProvinceKept = getProvinceList(countryCode).some(
+      ({ value }) => value === form.provinceState,
+    );
+    address.type({ countryCode, provinceState: isProvinceKept ? form.provinceState : '' });
+    address.check('countryCode', 'postalCode');
+  };
   return (
     <>
       <BaseTextInput
         placeholder={localize('account.address.lineOne')}
         autoCapitalize="words"
         autoComplete="address-line1"
-        baseTextInputValue={form.addressLineOne}
-        onChangeText={form.setAddressLineOne}
-        onEndEditing={form.onAddressLineOneChange}
-        {...describeError(form.addressLineOneError)}
+        {...text('lineOne')}
       />
       <BaseTextInput
         placeholder={localize('account.address.lineTwo')}
         autoCapitalize="words"
         autoComplete="address-line2"
-        baseTextInputValue={form.addressLineTwo}
-        onChangeText={form.setAddressLineTwo}
+        {...text('lineTwo')}
       />
       <BaseTextInput
         placeholder={localize('account.address.city')}
         autoCapitalize="words"
         maxLength={MAX_CITY_LENGTH}
-        baseTextInputValue={form.city}
-        onChangeText={form.setCity}
-        onEndEditing={form.onCityChange}
-        {...describeError(form.cityError)}
+        {...text('city')}
       />
-      <DropdownPicker
-        placeholder={localize('account.address.country')}
-        dropdownPickerList={form.countryList}
-        selectedPickerItem={form.country}
-        onValueChange={form.onCountryChange}
-        hasError={!!form.countryError}
-        assistiveText={form.countryError && localize(form.countryError)}
+      <CountryPicker
+        label="account.address.country"
+        country={form.countryCode}
+        error={errors.countryCode}
+        onChoose={chooseCountry}
       />
-      {form.isProvinceVisible && (
+      {hasProvinces(form.countryCode) && (
         <DropdownPicker
           placeholder={localize('account.address.province')}
-          dropdownPickerList={form.provinceList}
-          selectedPickerItem={form.province}
-          onValueChange={form.onProvinceChange}
-          hasError={!!form.provinceError}
-          assistiveText={form.provinceError && localize(form.provinceError)}
+          dropdownPickerList={provinces}
+          {...choice('provinceState')}
         />
       )}
       <BaseTextInput
         placeholder={localize('account.address.postalCode')}
         autoCapitalize="characters"
         autoComplete="postal-code"
-        baseTextInputValue={form.postalCode}
-        onChangeText={form.setPostalCode}
-        onEndEditing={text => form.onPostalCodeChange(text)}
-        {...describeError(form.postalCodeError)}
+        {...text('postalCode')}
       />
     </>
   );

@@ -7,7 +7,7 @@ import { useCreateQuiloraAddress } from './useCreateQuiloraAddress';
 
 export function CreateQuiloraAddress() {
   const { localize } = useLocalization();
-  const { frame, form, isCtaEnabled, onBackPressed, onContinueCtaPress } =
+  const { frame, address, isCtaEnabled, onBackPressed, onContinueCtaPress } =
     useCreateQuiloraAddress();
   return (
     <SignUpFrame
@@ -16,7 +16,7 @@ export function CreateQuiloraAddress() {
       title="create.quilora.address.title"
       onBack={onBackPressed}
     >
-      <AddressFields form={form} />
+      <AddressFields address={address} />
       <Button
         variant="secondary"
         text={localize('create.quilora.address.continue.cta')}

@@ -1,4 +1,5 @@
-import { useAddressForm } from '@/hooks/account';
+import { useCheckedForm } from '@/components';
+import { fillAddressForm, findAddressErrors } from '@/model/addresses';
 import type { SignUpAccountInformation } from '@/model/records';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
@@ -9,35 +10,39 @@ const SCREEN = NavigationIdentifier.CreateQuiloraAddressScreen;
 export function useCreateQuiloraAddress() {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
-  const form = useAddressForm({
-    initialAddressLineOne: given.streetAddress,
-    initialAddressLineTwo: given.addressLine2,
-    initialCity: given.city,
-    initialCountryName: given.country,
-    initialProvinceName: given.province,
-    initialPostalCode: given.postalCode,
-  });
-  const { addressLineOne, addressLineTwo, city, country, province, postalCode } = form;
+  const address = useCheckedForm(
+    () =>
+      fillAddressForm({
+        lineOne: given.streetAddress,
+        lineTwo: given.addressLine2,
+        city: given.city,
+        countryCode: given.country,
+        provinceState: given.province,
+        postalCode: given.postalCode,
+      }),
+    findAddressErrors,
+  );
+  const { lineOne, lineTwo, city, countryCode, provinceState, postalCode } = address.form;
 
   const handOn = (): SignUpAccountInformation => ({
     ...given,
-    streetAddress: addressLineOne,
-    addressLine2: addressLineTwo,
+    streetAddress: lineOne,
+    addressLine2: lineTwo,
     city,
-    country,
-    province,
+    country: countryCode,
+    province: provinceState,
     postalCode,
   });
   return {
     frame,
-    form,
+    address,
     isCtaEnabled:
-      [addressLineOne, city, country, postalCode].every(text => text !== '') &&
-      !(form.isProvinceVisible && form.provinceError),
+      [lineOne, city, countryCode, postalCode].every(text => text !== '') &&
+      !address.errors.provinceState,
 
     onBackPressed: () => openScreen(NavigationIdentifier.SignUpPersonalInformationScreen, handOn()),
     onContinueCtaPress() {
-      if (form.validateForm()) openScreen(NavigationIdentifier.SignUpPhoneNumberScreen, handOn());
+      if (address.checkAll()) openScreen(NavigationIdentifier.SignUpPhoneNumberScreen, handOn());
     },
   };
 }

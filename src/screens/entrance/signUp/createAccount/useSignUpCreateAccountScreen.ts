@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { useCheckedForm } from '@/components';
 import { checkEmailOrPhoneNumberExists, endJoining, isJoiningWith } from '@/hooks/account';
-import { useCheckedForm, useEffectOnce } from '@/hooks/common';
+import { useEffectOnce } from '@/hooks/common';
 import type { TextKey } from '@/localization';
 import { isEmailValid, isValidPassword } from '@/model/validation';
 import { firebaseEventLogger } from '@/services/logger';

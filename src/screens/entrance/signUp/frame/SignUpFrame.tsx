@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   AppBar,
+  FormScrollView,
   HeadingText,
   InformativeDialog,
   KeyboardAvoidingContainer,
@@ -72,17 +73,16 @@ export function SignUpFrame(props: SignUpFrameProps) {
       >
         <Title variant="Logo" isLogoAccessible />
       </AppBar>
-      <ScrollView
+      <FormScrollView
         style={styles.page}
         contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
-        keyboardShouldPersistTaps="handled"
       >
         <View>
           <Text style={styles.stepLabel}>{localize(stepLabel)}</Text>
           <HeadingText headingLevel="h2" title={localize(title)} style={styles.title} />
         </View>
         {children}
-      </ScrollView>
+      </FormScrollView>
       <Modals
         modals={modals}
         currentModal={frame.currentModal}

@@ -1,4 +1,4 @@
-import { useCheckedForm } from '@/hooks/common';
+import { useCheckedForm } from '@/components';
 import type { Gender, Language } from '@/model/enumerations';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { useCheckedForm } from '@/components';
 import { EmailTaken, joinQuilora } from '@/hooks/account';
-import { openBrowser, useCheckedForm } from '@/hooks/common';
+import { openBrowser } from '@/hooks/common';
 import { NavitairePhoneType } from '@/model/enumerations';
 import { BrowserLink } from '@/model/limits';
 import { isPhoneNumberValid } from '@/model/validation';

@@ -1,0 +1,49 @@
+import { useMemo, useState } from 'react';
+
+import type { TextKey } from '@/localization';
+
+import { refusedPresses } from './refusedForm';
+
+type ErrorsOf<Form> = { [Field in keyof Form]?: TextKey };
+
+export type CheckedForm<Form extends object> = ReturnType<typeof useCheckedForm<Form>>;
+
+/**
+ * A form whose fields show what is wrong once the traveller has left them. It stays the same object until something in it
+ * changes, if `findErrors` does.
+ */
+export function useCheckedForm<Form extends object>(
+  fill: () => Form,
+  findErrors: (form: Form) => ErrorsOf<Form>,
+) {
+  type Field = keyof Form;
+  const [form, setForm] = useState(fill);
+  const [checkedFields, setCheckedFields] = useState<readonly Field[]>([]);
+
+  return useMemo(() => {
+    const allErrors = findErrors(form);
+    const errors: ErrorsOf<Form> = {};
+    for (const field of checkedFields) errors[field] = allErrors[field];
+
+    const enter = (entered: Partial<Form>) => setForm(held => ({ ...held, ...entered }));
+    const check = (...fields: Field[]) => setCheckedFields(checked => [...checked, ...fields]);
+    return {
+      form,
+      errors,
+      enter,
+      check,
+      /** Enters what is not complete yet. */
+      type(entered: Partial<Form>) {
+        enter(entered);
+        setCheckedFields(checked => checked.filter(field => !(field in entered)));
+      },
+      /** For the press that sends the form: answers whether all of it is valid, or else leads to what is not. */
+      checkAll(): boolean {
+        check(...(Object.keys(allErrors) as Field[]));
+        const isValid = !Object.values(allErrors).some(Boolean);
+        if (!isValid) refusedPresses.tell();
+        return isValid;
+      },
+    };
+  }, [form, checkedFields, findErrors]);
+}

@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core';
+
+import { fillInCard } from './support/creditCard';
+import { closeBrowser, endJourneys, openApp } from './support/traveller';
+
+afterEach(endJourneys);
+afterAll(closeBrowser);
+
+const PAYMENT = '?screen=paymentDetails&booking=UNPAID';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const pay = (page: Page) => page.getByRole('button', { name: 'Complete Payment' }).click();
+
+test('after each refused press a screen reader goes on at the first wrong field alone', async () => {
+  const { page } = await openApp({ address: PAYMENT, phone: { isScreenReaderOn: true } });
+  await fillInCard(page, 'Kay Reed');
+  await field(page, 'Street address').fill('');
+  await field(page, 'Postal code').fill('123');
+  await page.getByRole('combobox', { name: 'Country' }).selectOption({ label: 'United States' });
+  await page.evaluate(() => brevanPhone?.announcements.splice(0));
+
+  const focused = page.locator(':focus');
+  await pay(page);
+  await focused.and(page.getByLabel(/^Street Address, Address is required/)).waitFor();
+  await field(page, 'Street address').fill('1 Elm Street');
+  await pay(page);
+  await focused.and(page.getByLabel(/^Province.*, Province.* is required/)).waitFor();
+  expect(await page.evaluate(() => brevanPhone?.announcements)).toEqual([]);
+});
+
+test('for everybody else the first wrong field comes into sight, and the keyboard stays shut', async () => {
+  const { page } = await openApp({ address: PAYMENT, height: 600 });
+  await fillInCard(page, 'Kay Reed');
+  await field(page, 'Credit card number').fill('4111');
+  await field(page, 'Postal code').fill('123');
+  await pay(page);
+  await page.waitForFunction(() => {
+    const [error] = document.querySelectorAll('[aria-label*="card number is incorrect"]');
+    const top = error?.getBoundingClientRect().top ?? -1;
+    return top > 60 && top < 400;
+  });
+  expect(await page.locator('input:focus').count()).toBe(0);
+});
