@@ -38,7 +38,6 @@ test('the carry-on bag of the way out is not promised on the way back', async ()
   expect(getState().tripExtras).toEqual({
     isBagsEnabled: true,
     isSeatsEnabled: true,
-    isFirstFlightIsQB: true,
     passengers: [
       {
         passengerKey: 'P-1',

@@ -1,7 +1,13 @@
 import { canBuyBundles, getBundlesOfJourney } from '@/model/bundles';
 import { ExternalAncillaryType, PNRStage } from '@/model/enumerations';
 import { shouldAssignSeats } from '@/model/questions';
-import type { AncillaryWrapper, Booking, BookingJourney, JourneyRules } from '@/model/records';
+import type {
+  AncillaryWrapper,
+  Booking,
+  BookingJourney,
+  JourneyRules,
+  TripExtras,
+} from '@/model/records';
 import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
 
 import { getSavedBooking } from '../bookings/savedBooking';
@@ -27,10 +33,10 @@ export async function loadTripExtras(): Promise<void> {
 
   const asking = askAboutJourney(checkIn.booking, journey);
   // No extra is worth a missed flight: without an answer it is offered, and its own page tells what is wrong.
-  const [isFirstFlightIsQB, isSeatsEnabled, inState] = await Promise.all([
+  const [firstCarrier, isSeatsEnabled, inState] = await Promise.all([
     loadIfPossible(
-      asking.then(({ rules }) => rules?.firstFlightIsQB ?? false),
-      true,
+      asking.then(({ rules }) => findFirstCarrier(rules)),
+      undefined,
     ),
     loadIfPossible(asking.then(canChooseSeats), true),
     withCheckInBooking(async own => {
@@ -53,9 +59,7 @@ export async function loadTripExtras(): Promise<void> {
     selectedPaxKeys,
     ...enabled,
   });
-  reduxStore.dispatch(
-    tripExtrasLoaded({ ...enabled, isFirstFlightIsQB, bundlesOnOffer, passengers }),
-  );
+  reduxStore.dispatch(tripExtrasLoaded({ ...enabled, firstCarrier, bundlesOnOffer, passengers }));
 }
 
 /** The airline is asked once in a check-in. */
@@ -93,6 +97,12 @@ const canAddBags = async ({ trip, status, ssrInfo, rules }: JourneyAnswers) =>
 
 /** On a journey with a partner airline, perhaps only the partner sells them. */
 export function areBagsSoldHere(rules: JourneyRules | undefined): boolean {
-  if (!rules?.isInterline && !rules?.isCodeShare) return true;
-  return (rules.isQBTicketed && rules.firstFlightIsQB) || rules.isInterlineUnilateral;
+  const firstCarrier = findFirstCarrier(rules);
+  if (!rules || !firstCarrier) return true;
+  return (rules.isQBTicketed && firstCarrier === 'QB') || rules.isInterlineUnilateral;
+}
+
+function findFirstCarrier(rules: JourneyRules | undefined): TripExtras['firstCarrier'] {
+  if (!rules?.isInterline && !rules?.isCodeShare) return undefined;
+  return rules.firstFlightIsQB ? 'QB' : 'OA';
 }

@@ -159,6 +159,8 @@ export const extras = {
   'customizeYourTrip.bagSelection.noCheckIn': 'No checked bags',
   'customizeYourTrip.bagSelection.personalItem': '1 personal item',
   'customizeYourTrip.bagSelection.title': 'Bags',
+  'customizeYourTrip.bagsDisabledModal.body':
+    'Any checked baggage needs to be registered at the airport.',
   'customizeYourTrip.bagsDisabledModal.body.interlineCodeShareMessageOA':
     'Your itinerary includes travel with one of our partner airlines. Any checked baggage needs to be registered with the carrier you made your reservation with.',
   'customizeYourTrip.bagsDisabledModal.body.interlineCodeShareMessageQB':

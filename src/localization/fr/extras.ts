@@ -169,6 +169,7 @@ export const extras = {
   'customizeYourTrip.bagSelection.noCheckIn': 'Aucun bagage enregistré',
   'customizeYourTrip.bagSelection.personalItem': '1 article personnel',
   'customizeYourTrip.bagSelection.title': 'Bagages',
+  'customizeYourTrip.bagsDisabledModal.body': "Vous devrez enregistrer vos bagages à l'aéroport.",
   'customizeYourTrip.bagsDisabledModal.body.interlineCodeShareMessageOA':
     'Votre itinéraire comprend un vol avec une de nos compagnies aériennes partenaires. Pour vos bagages enregistrés, veuillez vous adresser au transporteur auprès duquel vous avez réservé.',
   'customizeYourTrip.bagsDisabledModal.body.interlineCodeShareMessageQB':

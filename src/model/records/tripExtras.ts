@@ -6,8 +6,8 @@ import type { AncillaryWrapper } from './ancillaries';
 export interface TripExtras {
   isBagsEnabled: boolean;
   isSeatsEnabled: boolean;
-  /** Otherwise bags are a partner airline's business. */
-  isFirstFlightIsQB: boolean;
+  /** On a journey with a partner airline: whether its first flight is the airline's own or another's. */
+  firstCarrier?: 'QB' | 'OA';
   /** Of the journey. Missing where those who check in are offered none, or the airline has not answered. */
   bundlesOnOffer?: AncillaryWrapper[];
   /** In the booking's order. */

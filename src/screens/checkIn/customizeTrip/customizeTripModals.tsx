@@ -8,13 +8,15 @@ import type { useCustomizeTrip } from './useCustomizeTrip';
 export function getModals(screen: ReturnType<typeof useCustomizeTrip>) {
   const { closeModal } = screen.frame;
   const { flightNumber = '', firstName = '', lastName = '' } = screen.selectee ?? {};
-  const partner = screen.isFirstFlightIsQB ? 'QB' : 'OA';
+  const { firstCarrier } = screen;
   return {
     [CustomizeTripModal.BagsDisabled]: () => (
       <InformativeDialog
         titleText={localize('customizeYourTrip.bagsDisabledModal.title')}
         secondaryText={localize(
-          `customizeYourTrip.bagsDisabledModal.body.interlineCodeShareMessage${partner}`,
+          firstCarrier
+            ? `customizeYourTrip.bagsDisabledModal.body.interlineCodeShareMessage${firstCarrier}`
+            : 'customizeYourTrip.bagsDisabledModal.body',
         )}
         primaryButtonText={localize('customizeYourTrip.bagsDisabledModal.secondaryCta')}
         onPrimaryButtonPress={closeModal}

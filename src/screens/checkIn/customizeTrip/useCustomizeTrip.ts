@@ -36,7 +36,7 @@ export function useCustomizeTrip() {
   const frame = useCheckInFrame<CustomizeTripModal>(STEP);
   const checkIn = useCheckInUnderWay();
   const { booking, bookingSnapshot, journeyKey = '', tripExtras } = checkIn;
-  const { isSeatsEnabled = true, isBagsEnabled = true, isFirstFlightIsQB } = tripExtras ?? {};
+  const { isSeatsEnabled = true, isBagsEnabled = true, firstCarrier } = tripExtras ?? {};
   const [selectee, setSelectee] = useState<Selectee>();
   useHeldNotifications(OUTCOMES.includes(frame.currentModal));
   const amountDue = booking?.breakdown?.balanceDue ?? 0;
@@ -84,7 +84,7 @@ export function useCustomizeTrip() {
   return {
     frame,
     passengers: listPassengers(checkIn) ?? [],
-    isFirstFlightIsQB,
+    firstCarrier,
     selectee,
     amountDue: isDue ? amountDue : undefined,
     currencyCode: toCurrencyVariant(booking?.currencyCode ?? ''),
