@@ -32,6 +32,8 @@ test('a free bag on the way out is saved when the traveller is done with the way
   await card(page, '^Add bags').click();
   await addCheckedBag(page);
   expect(await readBags(page, 'Toronto to Vancouver')).toContain('1 checked bag');
+  await card(page, '^Total').click();
+  await page.getByText('Unconfirmed Bags').waitFor();
 
   await button(page, 'Next Flight').click();
   expect(await readBags(page, 'Calgary to Toronto')).toContain('No checked bags');

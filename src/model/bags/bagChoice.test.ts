@@ -8,7 +8,7 @@ import {
 } from '../../../tests/support/bookings';
 import { BundleType } from '../enumerations/extras';
 import type { JourneyBags } from '../records/journeyBags';
-import { getBagChanges, getBagKeysToUpdate, listChoosableBags } from './bagChoice';
+import { getBagChanges, getBagKeysToUpdate, getCartWithBags, listChoosableBags } from './bagChoice';
 import { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
 import { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
 
@@ -134,4 +134,12 @@ test.each<[...Row, BundleType]>([
 test('a bag costs nothing once everybody has it saved, and has no price when nobody can buy it', () => {
   const bags = makeBags({ saved: ['1BAG'], added: ['2BAG'], notOnOffer: ['3BAG'] });
   expect(getCheckedBagPrices(bags)).toEqual([0, 60, undefined]);
+});
+
+test('an included bag is listed as long as nobody takes it back', () => {
+  const bags = makeBags({ added: ['1BAG'], notOnOffer: ['1BAG'] });
+  const listItems = (wanted: number) =>
+    getCartWithBags(bags, getBagChanges(bags, CHECKED_BAGS, { P: wanted })).unsavedItemsBreakdown;
+  expect(listItems(1)).toMatchObject([{ feeCode: '1BAG', amount: 0, count: 1 }]);
+  expect(listItems(0)).toEqual([]);
 });

@@ -9,6 +9,7 @@ import { arraySum } from '../utilities/lists';
 import { getFeesOnFlight } from './ancillarySelections';
 import { getBagOffer } from './bagOffers';
 import { getSelectedPassengerBags } from './passengerBags';
+import { getIncludedBags } from './unsavedBags';
 
 /** What one screen sells. */
 export interface BagKind {
@@ -93,16 +94,20 @@ export function getBagKeysToUpdate(changes: readonly BagChange[]) {
   return { toAdd: getKeys(false), toRemove: getKeys(true) };
 }
 
-/** The cart of the booking in state, with changes that the airline does not know of yet. */
+/** The cart of the booking in state with its included bags, and with changes that the airline does not know of yet. */
 export function getCartWithBags(
   { booking, snapshot, journeyKey }: JourneyBags,
-  changes: readonly BagChange[],
+  changes: readonly BagChange[] = [],
 ): ShoppingCart {
   const shoppingCartType = ShoppingCartType.BookingManagement;
+  const cartInState = getIncludedBags(booking, snapshot).reduce(
+    (cart, bag) => addUnsavedItem(cart, { booking, snapshot, amount: 0, ...bag }),
+    getCart({ booking, snapshot, shoppingCartType }),
+  );
   return changes.reduce((cart, { ssrCode: code, price: amount, isRemoval }) => {
     const change = { booking, snapshot, code, amount, journeyKey };
     return isRemoval ? removeUnsavedItem(cart, change) : addUnsavedItem(cart, change);
-  }, getCart({ booking, snapshot, shoppingCartType }));
+  }, cartInState);
 }
 
 /** What the bags of a kind cost that are not paid yet. */

@@ -21,23 +21,28 @@ export const getPaidBagKeysToRemove = (
 ): string[] =>
   getAddedBags(booking, snapshot)
     .filter(({ passengerKey = '' }) => passengerKeys.includes(passengerKey))
-    .filter(({ price }) => signOfAmount(price) > 0)
+    .filter(({ fees }) => signOfAmount(arraySum(fees, getFeeAmount)) > 0)
     .flatMap(({ ssrKey }) => ssrKey ?? []);
+
+/** What was added and costs nothing: no fee tells of it. */
+export const getIncludedBags = (booking: Booking, snapshot: BookingSnapshot) =>
+  getAddedBags(booking, snapshot).filter(({ fees }) => fees.length === 0);
 
 const getAddedBags = (booking: Booking, snapshot: BookingSnapshot) =>
   booking.journeys.flatMap(({ journeyKey = '' }) =>
     booking.passengers.flatMap(passenger => {
       const { passengerKey } = passenger;
-      const fees = getFeesOnJourney(booking, journeyKey, passenger).filter(it => it.isConfirming);
+      const newFees = getFeesOnJourney(booking, journeyKey, passenger).filter(
+        it => it.isConfirming,
+      );
       return getPassengerSegmentAncillary({ booking, snapshot, journeyKey }, passengerKey)
         .ancillarySelections.filter(({ inBundle }) => !inBundle)
         .map(({ code, ssrKey }) => ({
+          journeyKey,
           passengerKey,
+          code,
           ssrKey,
-          price: arraySum(
-            fees.filter(({ ssrCode }) => ssrCode === code),
-            getFeeAmount,
-          ),
+          fees: newFees.filter(({ ssrCode }) => ssrCode === code),
         }));
     }),
   );

@@ -16,12 +16,12 @@ import { toCurrencyVariant } from '@/model/amounts';
 import {
   getBagCards,
   getBagKeysToRemove,
+  getCartWithBags,
   getSelectedPassengerBags,
   hasSameBagSelection,
 } from '@/model/bags';
-import { getCart } from '@/model/cart';
 import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
-import { FareType, ShoppingCartType } from '@/model/enumerations';
+import { FareType } from '@/model/enumerations';
 import { getCityName } from '@/model/flights';
 import { getDesignatorFromSegments } from '@/model/questions';
 import type { Booking, JourneyBags } from '@/model/records';
@@ -110,11 +110,7 @@ export function useAddBagsScreen() {
 
   const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
   const { origin = '', destination = '' } = getDesignatorFromSegments(journey?.segments) ?? {};
-  const shoppingCart = getCart({
-    booking,
-    snapshot,
-    shoppingCartType: ShoppingCartType.BookingManagement,
-  });
+  const shoppingCart = getCartWithBags(bags);
 
   return {
     ...frame,
