@@ -1,7 +1,12 @@
 export { changeFlights, requireSameTerms } from './changeFlights';
 export { loadOfferDetails } from './offerDetails';
 export { loadDayOfFlights, loadLowFares } from './flightOffers';
-export { getDirection, leaveChangeFlight, openChangeFlight } from './openChangeFlight';
+export {
+  getDirection,
+  isReturnFlight,
+  leaveChangeFlight,
+  openChangeFlight,
+} from './openChangeFlight';
 export { openFlightResults } from './openFlightResults';
 export { openSelectedFlights } from './openSelectedFlights';
 export { getNewSeatsTotal } from './selectedFlights';

@@ -1,5 +1,5 @@
 import { FlightDirection, SegmentType } from '@/model/enumerations';
-import type { Booking, ChangeFlightCardModel } from '@/model/records';
+import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { flightChangeLeft, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -38,6 +38,15 @@ export function getDirection(
 ): FlightDirection {
   const wayOut = journeys.find(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive);
   return journeyKey === wayOut?.journeyKey ? FlightDirection.Outbound : FlightDirection.Inbound;
+}
+
+/** Only the last of the flights is called the return: one in between stands in place of the way out. */
+export function isReturnFlight(
+  { journeyKey }: ChangeFlightCardModel,
+  modifications: readonly FlightModification[],
+): boolean {
+  const last = modifications.at(-1);
+  return last?.flight.journeyKey === journeyKey && last.direction === FlightDirection.Inbound;
 }
 
 /** Ends the change of a booking's flights, and shows the booking as it is saved. */

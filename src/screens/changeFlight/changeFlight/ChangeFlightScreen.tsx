@@ -2,9 +2,9 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, HeaderSafeScrollView, ShadowView, useHeaderFocus } from '@/components';
+import { isReturnFlight } from '@/hooks/changeFlight';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { FlightDirection } from '@/model/enumerations';
 import { NavigationIdentifier } from '@/state';
 import { Shadows, useTheme } from '@/theme';
 import { ChangeFlightSectionView } from '@/widgets/flights';
@@ -39,15 +39,14 @@ export function ChangeFlightScreen() {
         titleProps={{ title: localize('changeFlight.title') }}
         style={styles.content}
       >
-        {modifications.map(({ direction, flight, option }, place) => (
+        {modifications.map(({ flight, option }, place) => (
           <View
             key={flight.journeyKey}
             style={[styles.section, place > 0 && styles.followingSection]}
           >
             <ChangeFlightSectionView
               flight={flight}
-              // A journey in between stands in place of the way out.
-              isReturn={direction === FlightDirection.Inbound && place === modifications.length - 1}
+              isReturn={isReturnFlight(flight, modifications)}
               advisoryInfos={getFlgihtAdvisoryInfos(flight, modifications.length === 1)}
               availableOptions={getFlightAvailableOptions(flight)}
               selectedOption={option}

@@ -8,7 +8,6 @@ import {
   useHeaderFocus,
 } from '@/components';
 import { useLocalization } from '@/localization';
-import { FlightDirection } from '@/model/enumerations';
 import { getAirportMode } from '@/model/flights';
 import { useTheme } from '@/theme';
 import { LowFareCalendar } from '@/widgets/flights';
@@ -44,9 +43,9 @@ export function ChangeFlightResultsScreen() {
         titleProps={{
           variant: 'BigSubline',
           title: localize(
-            screen.direction === FlightDirection.Outbound
-              ? 'changeFlightResults.title.departure'
-              : 'changeFlightResults.title.return',
+            screen.isReturn
+              ? 'changeFlightResults.title.return'
+              : 'changeFlightResults.title.departure',
           ),
           subtitle: [
             route.departureCity,

@@ -115,7 +115,7 @@ test('the way back is looked for from the day on which the new way out arrives',
   const fare = wayOut?.classicFares[0];
   if (!wayOut || !fare) throw new Error('Nothing is for sale three days after the way back');
   act(() => screen().onSelectFare(wayOut, fare));
-  await waitFor(() => expect(screen().direction).toBe(FlightDirection.Inbound));
+  await waitFor(() => expect(screen().isReturn).toBe(true));
 
   const { days, day } = screen();
   expect(countMidnights(wayOut.arrivalTimeScheduled, days.minDate)).toBe(0);
@@ -130,6 +130,7 @@ test('of two flights after the first, each is replaced by one of its own', async
   const screen = await open({ recordLocator: 'CIRCLE', pressedTrip: 1, isWayBackChanged: true });
   expect(screen()).toMatchObject({
     route: { departureAirportId: 'YUL', arrivalAirportId: 'YHZ' },
+    isReturn: false,
     shouldChangeReturnFlight: true,
   });
   const flight = screen().day.flights[1];
@@ -137,7 +138,7 @@ test('of two flights after the first, each is replaced by one of its own', async
   if (!flight || !fare) throw new Error('Nothing is for sale');
   act(() => screen().onSelectFare(flight, fare));
   await waitFor(() => expect(screen().route.departureAirportId).toBe('YHZ'));
-  expect(screen().shouldChangeReturnFlight).toBe(false);
+  expect(screen()).toMatchObject({ isReturn: true, shouldChangeReturnFlight: false });
 });
 
 test('only what reaches the onward flight of a partner is offered, under the name of its own stations', async () => {

@@ -4,6 +4,7 @@ import { useWrite } from '@/components';
 import {
   changeFlights,
   isFlightWanted,
+  isReturnFlight,
   leaveChangeFlight,
   loadOfferDetails,
   openFlightResults,
@@ -44,7 +45,7 @@ interface OpenedDetails extends ShownFlight {
 
 export function useChangeFlightResults() {
   const { search, route, modifications, days, firstDay } = useRouteParams(PAGE_NAME);
-  const { booking, direction } = search;
+  const { booking } = search;
   const isShownHere = ({ flight }: FlightModification) =>
     flight.journeyKey === search.flight.journeyKey;
   const { day, isSeen, showDay } = useDayOfFlights(search, firstDay);
@@ -129,7 +130,7 @@ export function useChangeFlightResults() {
   }
 
   return {
-    direction,
+    isReturn: isReturnFlight(search.flight, modifications),
     route,
     days,
     day,
