@@ -40,15 +40,17 @@ test.each<[string, Partial<LowestFare>]>([
   ['BrevanClassic, Purchased', { startingPrice: 0, isPurchased: true }],
   ['Mixed Fares, Rebooked', { isRebooked: true, isUnavailable: true }],
   ['BrevanClassic, Unavailable', { startingPrice: 0, isUnavailable: true }],
+  ['BrevanReserve, From $120, Unavailable', { startingPrice: 120, isUnavailable: true }],
 ])('a fare category reads "%s"', (name, fare) => {
   const flight = makeAvailableFlight({
     isMixedFares: true,
     lowestClassicFare: { ...LOWEST_FARE, ...fare },
+    lowestReserveFare: { ...LOWEST_FARE, ...fare },
   });
   const onFareTap = jest.fn();
   render(<ChangeFlightCardView flight={flight} viewFlightDetails={noop} onFareTap={onFareTap} />);
   fireEvent.click(screen.getByRole('button', { name }));
-  expect(onFareTap).toHaveBeenCalledWith(true);
+  expect(onFareTap).toHaveBeenCalledWith(!name.startsWith('BrevanReserve'));
 });
 
 const CLASSIC: FaresInSheet = { isClassic: true };

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useLocalization } from '@/localization';
 import type { AvailableFlight } from '@/model/records';
-import { ColorPalette, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 
 import { YourFareCardView } from './YourFareCardView';
 import { FareTile } from './FareTile';
@@ -28,13 +28,13 @@ export function ChangeFlightCardView(props: ChangeFlightCardViewProps) {
         <FareTile
           title={localize(isMixed ? 'changeFlightCard.mixedFares' : 'changeFlightCard.classicFare')}
           fare={lowestClassicFare}
-          color={ColorPalette.steelGrey500}
+          isClassic
           onPress={() => onFareTap(true)}
         />
         <FareTile
           title={localize('changeFlightCard.reserveFare')}
           fare={lowestReserveFare}
-          color={ColorPalette.lightBlue600}
+          isClassic={false}
           onPress={() => onFareTap(false)}
         />
       </View>

@@ -12,38 +12,49 @@ import { getStyles } from './styles';
 interface FareTileProps {
   title: string;
   fare: LowestFare;
-  color: string;
+  isClassic: boolean;
   onPress: () => void;
 }
 
 /** One fare category of a flight: its lowest price, or why it has none. */
-export function FareTile({ title, fare, color, onPress }: FareTileProps) {
+export function FareTile({ title, fare, isClassic, onPress }: FareTileProps) {
   const styles = getStyles(useTheme());
-  const isOwn = fare.isPurchased || fare.isRebooked;
-  const text = describeFare(fare);
+  const price = describePrice(fare, isClassic);
+  const state = describeState(fare);
   return (
     <TextColumn width={110}>
       <PressArea
-        label={`${title}, ${text}`}
+        label={[title, price, state].filter(Boolean).join(', ')}
         onPress={onPress}
-        style={[styles.fare, { backgroundColor: color }]}
+        style={[styles.fare, isClassic ? styles.classicFare : styles.reserveFare]}
       >
         <CompactText style={styles.fareTitle}>{title}</CompactText>
-        <View style={styles.fareLine}>
-          <CompactText style={styles.fareText}>{text}</CompactText>
-          {fare.isUnavailable && !isOwn && (
-            <Icon name="info" size={16} color={ColorPalette.white} />
-          )}
-        </View>
+        {price && <CompactText style={styles.fareText}>{price}</CompactText>}
+        {state && (
+          <View style={styles.fareLine}>
+            <CompactText style={styles.fareText}>{state}</CompactText>
+            {fare.isUnavailable && !isOwn(fare) && (
+              <Icon name="info" size={16} color={ColorPalette.white} />
+            )}
+          </View>
+        )}
       </PressArea>
     </TextColumn>
   );
 }
 
-function describeFare({ startingPrice, isPurchased, isRebooked, isUnavailable }: LowestFare) {
+const isOwn = ({ isPurchased, isRebooked }: LowestFare) => isPurchased || isRebooked;
+
+/** What BrevanReserve costs is also told to those who cannot take it. */
+function describePrice(fare: LowestFare, isClassic: boolean) {
+  const { startingPrice, isUnavailable } = fare;
+  if (startingPrice === undefined || isOwn(fare) || (isClassic && isUnavailable)) return undefined;
+  return localize('changeFlightCard.fromAmount') + formatFare(startingPrice);
+}
+
+function describeState({ startingPrice, isPurchased, isRebooked, isUnavailable }: LowestFare) {
   if (isPurchased) return localize('changeFlightCard.farePurchased');
   if (isRebooked) return localize('changeFlightCard.fareRebooked');
   if (isUnavailable) return localize('changeFlightCard.fareUnavailable');
-  if (startingPrice === undefined) return localize('changeFlightCard.fareSoldOut');
-  return localize('changeFlightCard.fromAmount') + formatFare(startingPrice);
+  return startingPrice === undefined ? localize('changeFlightCard.fareSoldOut') : undefined;
 }

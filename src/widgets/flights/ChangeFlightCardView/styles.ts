@@ -33,6 +33,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       paddingVertical: spacing.lg,
       paddingHorizontal: spacing.md,
     },
+    classicFare: { backgroundColor: ColorPalette.steelGrey500 },
+    reserveFare: { backgroundColor: ColorPalette.lightBlue600 },
     fareTitle: { ...typography.paragraphBodySmallRegular, color: ColorPalette.white },
     fareLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     fareText: {
