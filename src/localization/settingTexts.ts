@@ -17,8 +17,9 @@ export function findSettingText(placeholder: string, language: LanguageCode): st
   return value && group === 'phone' ? formatPhoneNumber(value, language) : value;
 }
 
-/** 1-800-555-0100 in English, 1 800-555-0100 in French; local numbers alike, without the 1. */
+/** 1-800-555-0100 in English, 1 800-555-0100 in French; local numbers alike, without the 1. No line breaks inside. */
 function formatPhoneNumber(digits: string, language: LanguageCode): string {
   const written = digits.replace(/^(\d?)(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3-$4').replace(/^-/, '');
-  return language === LanguageCode.FR ? written.replace('-', '\u00a0') : written;
+  const inLanguage = language === LanguageCode.FR ? written.replace('-', '\u00a0') : written;
+  return inLanguage.replaceAll('-', '\u2011');
 }

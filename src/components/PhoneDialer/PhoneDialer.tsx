@@ -16,7 +16,7 @@ export function PhoneDialer({ phoneNumber, label }: PhoneDialerProps) {
       <Button
         variant="tertiary"
         text={withLabel(phoneNumber)}
-        accessibilityText={withLabel(accessibleAbbreviation(phoneNumber.replace('-', ',')))}
+        accessibilityText={withLabel(accessibleAbbreviation(phoneNumber.replace('\u2011', ',')))}
         onPress={() => void dial(phoneNumber)}
       />
     </View>

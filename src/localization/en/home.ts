@@ -17,7 +17,7 @@ export const home = {
   'flightCard.minutesAccessibilityLabel': '1 minute.',
   'flightCard.minutesAccessibilityLabel_plural': '{{count}} minutes.',
   'flightCard.nextDay': 'Next Day',
-  'flightCard.nonStop': 'non-stop',
+  'flightCard.nonStop': 'non\u2011stop',
   'flightCard.originalArrivalTimeAccessibilityLabel': 'Original arrival time: {{time}}.',
   'flightCard.originalBoardingTimeAccessibilityLabel': 'Original boarding time: {{time}}.',
   'flightCard.originalDepartureTimeAccessibilityLabel': 'Original departing time: {{time}}.',

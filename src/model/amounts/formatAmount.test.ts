@@ -34,7 +34,9 @@ test.each<[number, Omit<AmountOptions, 'amount'>, string, string]>([
 ])('%d with %o is %s, in French %s', (amount, options, english, french) => {
   const getLocale = jest.spyOn(locale, 'getLocale');
   getLocale.mockReturnValue(Locales.EnglishCA);
-  expect(formatAmount({ amount, ...options })).toBe(english);
+  expect(formatAmount({ amount, ...options })).toBe(onOneLine(english));
   getLocale.mockReturnValue(Locales.FrenchCA);
-  expect(formatAmount({ amount, ...options })).toBe(french);
+  expect(formatAmount({ amount, ...options })).toBe(onOneLine(french));
 });
+
+const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0');

@@ -32,6 +32,9 @@ export interface AmountOptions {
   positive?: boolean;
 }
 
+/** Keeps an amount and its currency on one line. */
+const BLANK = '\u00a0';
+
 export function formatAmount({
   amount,
   currencyVariant = AmountCurrencyVariant.None,
@@ -50,10 +53,10 @@ export function formatAmount({
     case AmountCurrencyVariant.DollarSign:
       return getLocale().languageCode === LanguageCode.EN
         ? `${sign}$${number}`
-        : `${sign}${number} $`;
+        : `${sign}${number}${BLANK}$`;
     case AmountCurrencyVariant.CAD:
     case AmountCurrencyVariant.USD:
-      return `${currencySymbol ?? ''}${sign}${number} ${currencyVariant}`;
+      return `${currencySymbol ?? ''}${sign}${number}${BLANK}${currencyVariant}`;
     default:
       return sign + number;
   }

@@ -51,5 +51,5 @@ export function getPreferredCultureCode(language: Language | undefined): string 
 
 /** "1234567890" becomes "123 456 7890". */
 export function getFormattedQuiloraNumber(memberNumber: string): string {
-  return memberNumber.replace(/(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
+  return memberNumber.replace(/(\d{3})(\d{3})(\d{4})/, '$1\u00a0$2\u00a0$3');
 }

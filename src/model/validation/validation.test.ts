@@ -45,7 +45,7 @@ test('nobody is sent with a gender or a language that they did not choose', () =
 });
 
 test('a member number is written in groups', () => {
-  expect(getFormattedQuiloraNumber('1234567890')).toBe('123 456 7890');
+  expect(getFormattedQuiloraNumber('1234567890')).toBe('123\u00a0456\u00a07890');
   expect(getFormattedQuiloraNumber('123456789')).toBe('123456789');
 });
 

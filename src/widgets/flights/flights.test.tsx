@@ -76,7 +76,7 @@ test.each<[what: string, Times, shown: string[], told: string[]]>([
   expect(seen.match(/\d+:\d\d[ap]m(?: \+\d)?/g)).toEqual(shown);
   const [departure, arrival] = told;
   screen.getByLabelText(
-    `Departs, Y T Z. ${departure}, 2 hours, 10 minutes., non-stop, Arrives, Y H Z. ${arrival}`,
+    `Departs, Y T Z. ${departure}, 2 hours, 10 minutes., non\u2011stop, Arrives, Y H Z. ${arrival}`,
   );
 });
 

@@ -80,7 +80,7 @@ test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: strin
   await act(async () => openScreen(SCREEN, { ...refunded, ...outcome }));
 
   const told = [...container.querySelectorAll('[aria-label]')].map(it =>
-    it.getAttribute('aria-label'),
+    it.getAttribute('aria-label')?.replaceAll('\u00a0', ' '),
   );
   expect(told).toEqual(expect.arrayContaining(facts));
   const all = [REFUND_NOTE, CREDIT_NOTE, HELP, POINTS_NOTE];

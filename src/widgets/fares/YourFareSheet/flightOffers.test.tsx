@@ -21,7 +21,7 @@ test('a flight on offer is told in one sentence, with its current times as revis
     'Flights QB124, QB2205',
     'Flight status: Purchased',
     'Departs, Y T Z. Revised departing time: 9:15pm. Original departing time: 8:30pm.',
-    '2 hours, 10 minutes., non-stop',
+    '2 hours, 10 minutes., non\u2011stop',
     'Arrives, Y H Z. Revised arrival time: 12:25am. Next Day Original arrival time: 11:40pm.',
   ].join(', ');
   const seen = screen.getByLabelText(sentence).textContent;
