@@ -16,7 +16,7 @@ export { BottomTabIcon, BottomTabText } from './BottomTab';
 export { Button, type ButtonProps } from './Button';
 export { ChangesLostDialog } from './ChangesLostDialog';
 export { Checkbox } from './Checkbox';
-export { CompactText, useCompactScale } from './CompactText';
+export { CompactText, LONG_WORD_SCALE, useCompactScale } from './CompactText';
 export { DatePicker } from './DatePicker';
 export { DropdownLinkField } from './DropdownLinkField';
 export { DropdownPicker } from './DropdownPicker';

@@ -3,6 +3,7 @@ import { type Role, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 import { Icon, type IconName } from '@/assets';
 import { useTheme } from '@/theme';
 
+import { COMPACT_SCALE, LONG_WORD_SCALE } from '../CompactText';
 import { PressArea } from '../PressArea';
 import type { ButtonMode, ButtonVariant } from './colors';
 import { type ButtonSize, getButtonStyle, getIconStyle, getStyles, getTextStyle } from './styles';
@@ -34,6 +35,7 @@ export function Button(props: ButtonProps) {
   const { pressed, setPressed } = useButton();
   const styles = getStyles(theme, mode, variant);
   const iconStyle = getIconStyle(styles, enabled, pressed, size);
+  const hasIcon = leftIcon !== undefined || edgeIcon !== undefined;
   return (
     <PressArea
       label={props.accessibilityText ?? text}
@@ -47,7 +49,12 @@ export function Button(props: ButtonProps) {
     >
       <View style={[styles.content, edgeIcon && styles.contentWithEdgeIcon]}>
         {leftIcon && <Icon name={leftIcon} {...iconStyle} style={props.leftIconStyle} />}
-        <Text style={getTextStyle(styles, enabled, pressed, underlined, size)}>{text}</Text>
+        <Text
+          maxFontSizeMultiplier={hasIcon ? COMPACT_SCALE : LONG_WORD_SCALE}
+          style={getTextStyle(styles, enabled, pressed, underlined, size)}
+        >
+          {text}
+        </Text>
         {edgeIcon && (
           <Icon name={edgeIcon} {...iconStyle} style={[styles.edgeIcon, props.edgeIconStyle]} />
         )}

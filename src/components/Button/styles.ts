@@ -14,6 +14,7 @@ export const getStyles = buildOnce((theme: Theme, mode: ButtonMode, variant: But
   return {
     colors,
     ...StyleSheet.create({
+      link: { maxWidth: '100%' },
       button: {
         alignSelf: 'stretch',
         maxWidth: '100%',
@@ -55,7 +56,7 @@ export function getButtonStyle(
 ) {
   const isLink = variant === 'link' || variant === 'secondarylink';
   const state = enabled ? (pressed ? styles.pressed : styles.default) : styles.disabled;
-  return isLink ? state : [styles.button, state];
+  return [isLink ? styles.link : styles.button, state];
 }
 
 export function getIconStyle(

@@ -1,1 +1,1 @@
-export { CompactText, useCompactScale } from './CompactText';
+export { COMPACT_SCALE, CompactText, LONG_WORD_SCALE, useCompactScale } from './CompactText';

@@ -1,11 +1,15 @@
 import type { Ref } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { useLocalization } from '@/localization';
 
+import { COMPACT_SCALE } from '../CompactText';
 import { usePageTitle } from './usePageTitle';
 
 export type HeadingLevel = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
+
+/** Beyond it, a narrow phone has no room for long words. */
+const LARGEST_SIZE = 34;
 
 interface HeadingTextProps {
   ref?: Ref<Text>;
@@ -15,20 +19,25 @@ interface HeadingTextProps {
   accessibilityTitle?: string;
   numberOfLines?: number;
   headingLevel?: HeadingLevel;
+  /** It has little room, as in an app bar, and grows as little as a `CompactText`. */
+  isCompact?: boolean;
 }
 
 export function HeadingText({
   title,
   accessibilityTitle = title,
   headingLevel = 'h1',
+  isCompact = false,
   ...text
 }: HeadingTextProps) {
   const { localize } = useLocalization();
   usePageTitle(headingLevel === 'h1' ? title : '');
   // Only browsers know levels.
   const level = { 'aria-level': Number(headingLevel.slice(1)) };
+  const { fontSize = LARGEST_SIZE } = StyleSheet.flatten(text.style);
   return (
     <Text
+      maxFontSizeMultiplier={isCompact ? COMPACT_SCALE : LARGEST_SIZE / fontSize}
       {...text}
       {...level}
       role="heading"

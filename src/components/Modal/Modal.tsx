@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -30,7 +30,9 @@ export function Modal({ onBackKey, isOnTop, ...box }: ModalProps) {
 
 function Box({ children, width, padding = baseTheme.spacing.xxl, label }: ModalProps) {
   const insets = useSafeAreaInsets();
-  const styles = getStyles(useTheme(), width, padding, insets.top, insets.bottom);
+  // Large text takes the room of the margins.
+  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const styles = getStyles(useTheme(), width, padding / scale, insets.top, insets.bottom);
   const presence = usePresence();
   const dim = useAnimatedStyle(() => ({ opacity: presence.get() }));
   const box = useAnimatedStyle(() => ({

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useTheme } from '@/theme';
 
+import { CompactText } from '../CompactText';
 import { PressArea } from '../PressArea';
 import type { getStyles } from './styles';
 
@@ -44,7 +45,9 @@ export function TabPill({ tab, isSelected, styles, onPress }: TabPillProps) {
             fillStyle,
           ]}
         />
-        <Text style={[styles.title, isSelected && styles.selectedTitle]}>{tab.title}</Text>
+        <CompactText style={[styles.title, isSelected && styles.selectedTitle]}>
+          {tab.title}
+        </CompactText>
       </View>
     </PressArea>
   );

@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, Text, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { type StyleProp, type Text, type TextStyle, useWindowDimensions, View } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
 import { ColorPalette, useTheme } from '@/theme';
 
 import { type AppBarIcon, AppBarIconButton, type AppBarMode } from '../AppBar';
+import { CompactText } from '../CompactText';
 import { HeadingText } from '../HeadingText';
 import { Logo } from './Logo';
 import { getStyles } from './styles';
@@ -49,6 +50,7 @@ export function Title(props: TitleProps) {
 
   const heading = (style: StyleProp<TextStyle>) => (
     <HeadingText
+      isCompact
       ref={header}
       title={props.title ?? ''}
       accessibilityTitle={props.accessibilityText}
@@ -76,7 +78,7 @@ export function Title(props: TitleProps) {
           )}
           <View style={styles.accountTexts}>
             {heading(styles.accountHeading)}
-            <Text style={styles.accountText}>{first}</Text>
+            <CompactText style={styles.accountText}>{first}</CompactText>
           </View>
         </View>
       );
@@ -84,7 +86,7 @@ export function Title(props: TitleProps) {
       return (
         <View style={styles.smallSubline}>
           {heading(styles.smallSublineHeading)}
-          <Text style={styles.smallSublineText}>{first}</Text>
+          <CompactText style={styles.smallSublineText}>{first}</CompactText>
         </View>
       );
     case 'BigSubline':
@@ -97,9 +99,9 @@ export function Title(props: TitleProps) {
               aria-label={[first, separator, second].join(' ')}
               style={styles.bigSublineRoute}
             >
-              <Text style={styles.bigSublineText}>{first}</Text>
-              <Text style={styles.bigSublineText}>{separator}</Text>
-              <Text style={styles.bigSublineText}>{second}</Text>
+              <CompactText style={styles.bigSublineText}>{first}</CompactText>
+              <CompactText style={styles.bigSublineText}>{separator}</CompactText>
+              <CompactText style={styles.bigSublineText}>{second}</CompactText>
             </View>
             {icon && <AppBarIconButton {...icon} small mode={mode} />}
           </View>
@@ -110,9 +112,9 @@ export function Title(props: TitleProps) {
         <View style={styles.bigSublineIcon}>
           {heading(styles.bigSublineIconHeading)}
           <View style={styles.bigSublineIconRow}>
-            <Text numberOfLines={1} style={styles.bigSublineIconPlace}>
+            <CompactText numberOfLines={1} style={styles.bigSublineIconPlace}>
               {first}
-            </Text>
+            </CompactText>
             {icon && (
               <Icon
                 name={icon.icon}
@@ -120,9 +122,9 @@ export function Title(props: TitleProps) {
                 color={mode === 'light' ? ColorPalette.darkBlue300 : ColorPalette.darkBlue200}
               />
             )}
-            <Text numberOfLines={1} style={styles.bigSublineIconPlace}>
+            <CompactText numberOfLines={1} style={styles.bigSublineIconPlace}>
               {second}
-            </Text>
+            </CompactText>
           </View>
         </View>
       );

@@ -19,7 +19,7 @@ export const getStyles = buildOnce(
         ...typography.h6Medium,
         ...centeredText,
         flexShrink: 1,
-        lineHeight: centered ? 18 : 27,
+        lineHeight: centered ? 22 : 27,
         paddingTop: centered ? 0 : 6,
       },
       large: { ...typography.h2Medium, color, flexShrink: 1, lineHeight: 30.47, paddingTop: 36 },
@@ -35,8 +35,12 @@ export const getStyles = buildOnce(
         letterSpacing: 0.16,
       },
 
-      smallSubline: { flexShrink: 1, gap: spacing.xs, paddingTop: 6 },
-      smallSublineHeading: { ...typography.singleLineTextBodyLargeMedium, ...centeredText },
+      smallSubline: { flexShrink: 1, gap: spacing.xs, paddingTop: spacing.xs },
+      smallSublineHeading: {
+        ...typography.singleLineTextBodyLargeMedium,
+        ...centeredText,
+        lineHeight: 22,
+      },
       smallSublineText: { ...typography.paragraphBodySmallRegular, ...centeredText },
 
       bigSubline: { flexShrink: 1, paddingTop: 3 },

@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTheme } from '@/theme';
 
+import { CompactText } from '../CompactText';
 import { PressArea } from '../PressArea';
 import type { Tab } from '../SwitchTabView';
 import { getStyles } from './styles';
@@ -30,7 +31,9 @@ export function UnderlinedTabView<OwnTab extends Pick<Tab, 'index' | 'title'>>(
             onPress={() => onTabSelect(tab)}
             style={styles.tab}
           >
-            <Text style={[styles.title, isSelected && styles.selectedTitle]}>{tab.title}</Text>
+            <CompactText style={[styles.title, isSelected && styles.selectedTitle]}>
+              {tab.title}
+            </CompactText>
             {isSelected && <View style={styles.underline} />}
           </PressArea>
         );

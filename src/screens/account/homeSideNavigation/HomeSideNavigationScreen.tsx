@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HeadingText, IconButton, ScreenStatusBar } from '@/components';
@@ -18,13 +18,14 @@ export function HomeSideNavigationScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const insets = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
   const menu = useHomeSideNavigation();
   const { isAnonymousUser } = menu;
   return (
     <View style={styles.screen}>
       <ScreenStatusBar mode="light" />
       <Pressable style={styles.backdrop} onPress={goBack} tabIndex={-1} aria-hidden />
-      <View style={[styles.panel, { paddingTop: insets.top }]}>
+      <View style={[styles.panel, { width: 280 * fontScale, paddingTop: insets.top }]}>
         <View style={styles.close}>
           <IconButton
             icon="close"

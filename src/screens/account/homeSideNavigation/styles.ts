@@ -10,7 +10,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       ...StyleSheet.absoluteFill,
       backgroundColor: withOpacity(ColorPalette.darkBlue900, 0.7),
     },
-    panel: { flex: 1, width: 280, maxWidth: '90%', backgroundColor: ColorPalette.white },
+    panel: { flex: 1, maxWidth: '100%', backgroundColor: ColorPalette.white },
     close: { alignSelf: 'flex-start', padding: spacing.xl },
     menu: { gap: spacing.xxl, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
     title: { ...typography.h3Medium, color: colors.text },

@@ -11,7 +11,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     content: { gap: spacing.xl, paddingHorizontal: 20, paddingVertical: spacing.xl },
 
     menu: { ...row, flexWrap: 'wrap', columnGap: spacing.xxl },
-    menuItem: { ...row, gap: spacing.md, minHeight: 44 },
+    menuItem: { ...row, gap: spacing.md, maxWidth: '100%', minHeight: 44 },
     menuText: { ...typography.paragraphBodySmallMedium, ...ink, flexShrink: 1 },
 
     heading: { ...typography.paragraphBodyLargeMedium, ...ink },

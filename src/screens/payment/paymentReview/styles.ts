@@ -21,6 +21,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
+      columnGap: spacing.md,
       marginHorizontal: SIDE,
       paddingBottom: spacing.sm,
       borderBottomWidth: 0.5,

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CompactText } from '@/components';
 import { accessibleAbbreviation } from '@/model/utilities';
 import { useTheme } from '@/theme';
 import { QuiloraBadge } from '@/widgets/member';
@@ -17,10 +18,10 @@ export function Greeting({ screen }: { screen: ReturnType<typeof useHomeScreen> 
         aria-label={`${firstName}, ${accessibleAbbreviation(customerNumber)}`}
         style={styles.greetingTexts}
       >
-        <Text numberOfLines={1} style={styles.firstName}>
+        <CompactText numberOfLines={1} style={styles.firstName}>
           {firstName}
-        </Text>
-        <Text style={styles.memberNumber}>{screen.formattedCustomerNumber}</Text>
+        </CompactText>
+        <CompactText style={styles.memberNumber}>{screen.formattedCustomerNumber}</CompactText>
       </View>
       <QuiloraBadge
         programLevel={screen.programLevel}

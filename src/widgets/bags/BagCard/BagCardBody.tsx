@@ -26,8 +26,10 @@ export function BagCardBody(props: BagCardTexts) {
           {feeText !== undefined && (
             <View style={styles.feeLine}>
               <Text style={styles.fee}>{feeText}</Text>
-              {feeSubtitle && <Text style={styles.text}>{localize(feeSubtitle)}</Text>}
-              <Icon name="chevron_small_right" />
+              <View style={styles.feeEnd}>
+                {feeSubtitle && <Text style={styles.text}>{localize(feeSubtitle)}</Text>}
+                <Icon name="chevron_small_right" />
+              </View>
             </View>
           )}
           {feesDetails && <Text style={styles.text}>{localize(feesDetails)}</Text>}

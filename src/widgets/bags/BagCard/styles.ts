@@ -25,6 +25,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       columnGap: spacing.sm,
       marginTop: spacing.sm,
     },
+    feeEnd: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.sm },
     fee: { ...typography.paragraphBodyRegularBold, color: ColorPalette.lightBlue700 },
     bundle: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
     bundleText: { flexShrink: 1 },

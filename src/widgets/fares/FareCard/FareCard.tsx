@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
-import { PressArea, ShadowView, TextColumn } from '@/components';
+import { CompactText, LONG_WORD_SCALE, PressArea, ShadowView, TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { FareType } from '@/model/enumerations';
 import { Shadows, useTheme } from '@/theme';
@@ -56,9 +56,9 @@ export function FareCard(props: FareCardProps) {
       >
         <View style={styles.header}>
           <TextColumn width={80}>
-            <Text style={styles.title}>
+            <CompactText style={styles.title}>
               {isSingleCard ? title : localize('fareCard.multiCard.title', names).trim()}
-            </Text>
+            </CompactText>
           </TextColumn>
           <FareMark {...props} />
         </View>
@@ -71,7 +71,9 @@ export function FareCard(props: FareCardProps) {
               style={styles.featureIcon}
             />
             <View style={styles.featureTexts}>
-              <Text style={styles.text}>{localize(text)}</Text>
+              <Text maxFontSizeMultiplier={LONG_WORD_SCALE} style={styles.text}>
+                {localize(text)}
+              </Text>
               {subText && <Text style={styles.subText}>{localize(subText)}</Text>}
             </View>
           </View>

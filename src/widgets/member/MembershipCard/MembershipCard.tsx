@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Picture, pictures } from '@/assets';
-import { HeadingText, IconButton, PressArea } from '@/components';
+import { CompactText, HeadingText, IconButton, PressArea, useCompactScale } from '@/components';
 import { useLocalization } from '@/localization';
 import { getLocale } from '@/model/dates';
 import { type BrevanProgramLevel, LanguageCode } from '@/model/enumerations';
@@ -32,6 +32,7 @@ export function MembershipCard(props: MembershipCardProps) {
     props.onQuiloraNumberPress,
   );
   const [width, setWidth] = useState(0);
+  const scale = useCompactScale();
 
   const tier = getTierName(programLevel);
   const language = getLocale().languageCode === LanguageCode.FR ? 'french' : 'english';
@@ -61,25 +62,28 @@ export function MembershipCard(props: MembershipCardProps) {
         >
           <Picture
             name="membership_card_wayfarer_badge"
-            width={70}
-            height={60}
+            width={70 * scale}
             style={styles.wayfarerBadge}
           />
-          <Text style={styles.wayfarerText}>{localize('membershipCard.wayfarerLabel.part1')}</Text>
-          <Text style={styles.wayfarerText}>{localize('membershipCard.wayfarerLabel.part2')}</Text>
+          <CompactText style={styles.wayfarerText}>
+            {localize('membershipCard.wayfarerLabel.part1')}
+          </CompactText>
+          <CompactText style={styles.wayfarerText}>
+            {localize('membershipCard.wayfarerLabel.part2')}
+          </CompactText>
         </PressArea>
       )}
 
       {quiloraNumber !== '' && (
         <View style={styles.numberRow}>
-          <Text
+          <CompactText
             aria-label={localize('membershipCard.membershipNumberAccessibilityLabel', {
               number: accessibleAbbreviation(quiloraNumber),
             })}
             style={styles.number}
           >
             {formattedQuiloraNumber}
-          </Text>
+          </CompactText>
           <IconButton
             icon="copy"
             size={20}

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { type HostInstance, Text, View } from 'react-native';
+import { type HostInstance, type Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
-import { AppBar, HeadingText, PressArea, usePageTitle } from '@/components';
+import { AppBar, CompactText, HeadingText, PressArea, usePageTitle } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -52,8 +52,14 @@ export function SeatMapAppBar(props: SeatMapAppBarProps) {
     >
       {totalFlightSegments === 1 ? (
         <View style={styles.title}>
-          <HeadingText ref={heading} title={title} style={styles.name} />
-          <HeadingText headingLevel="h2" title={route} numberOfLines={2} style={styles.route} />
+          <HeadingText isCompact ref={heading} title={title} style={styles.name} />
+          <HeadingText
+            isCompact
+            headingLevel="h2"
+            title={route}
+            numberOfLines={2}
+            style={styles.route}
+          />
         </View>
       ) : (
         // A heading inside a button would be no heading.
@@ -63,12 +69,12 @@ export function SeatMapAppBar(props: SeatMapAppBarProps) {
             label={`${title}, ${route} ${count}`}
             onPress={props.openDropdown}
           >
-            <Text style={styles.name}>{title}</Text>
+            <CompactText style={styles.name}>{title}</CompactText>
             <View style={styles.line}>
-              <Text numberOfLines={2} style={styles.route}>
+              <CompactText numberOfLines={2} style={styles.route}>
                 {route}
-              </Text>
-              <Text style={styles.count}>{count}</Text>
+              </CompactText>
+              <CompactText style={styles.count}>{count}</CompactText>
               <Icon name="chevron_down" />
             </View>
           </PressArea>
