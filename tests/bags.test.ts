@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { misbehave } from './support/airline';
 import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -51,6 +52,8 @@ test('whoever leaves without saving gives back the bags of both flights', async 
   await button(page, 'Next Flight').click();
   await page.getByLabel('Toronto Island to Boston').waitFor();
   await addCheckedBag(page);
+  const journeys = (await readVisits(page, 'checkedBaggage'))?.map(({ JourneyKey }) => JourneyKey);
+  expect(new Set(journeys).size).toBe(2);
 
   await page.getByLabel('Toronto Island to Boston').waitFor();
   await button(page, 'Back').click();

@@ -4,6 +4,7 @@ import { misbehave, timeOutTokens } from './support/airline';
 import { readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -128,6 +129,15 @@ test('a family to the United States gives each detail once, whatever is lost on 
     { name: 'Abe', documents: ['GA333333'], addresses, isCheckedIn: false },
     { name: 'Mae', documents: ['GA444444'], addresses, isCheckedIn: true },
   ]);
+
+  const JourneyKey = expect.any(String);
+  expect(await readVisits(page, 'checkInPersonalInfo')).toEqual(
+    ['P-1', 'P-2', 'P-3'].map(PassengerKey => ({ PassengerKey, JourneyKey })),
+  );
+  expect(await readVisits(page, 'checkInDestinationAddress')).toEqual(
+    // The first one went back once.
+    ['0', '0', '1', '2'].map(PassengerKey => ({ PassengerKey })),
+  );
 });
 
 test('a pressed notice begins another check-in, and after a pause that begins again as it was', async () => {

@@ -12,6 +12,7 @@ import {
 } from './support/airline';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -95,6 +96,7 @@ test('a press on check-in finds out that the flight is no longer booked', async 
   await button(page, 'Check-in').click();
   await page.getByRole('dialog', { name: 'No booking found' }).getByRole('button').click();
   await button(page, 'Add trips').waitFor();
+  expect(await readVisits(page, 'home')).toEqual([]);
 });
 
 test('a member sees the next trips first, tries the one again that failed, and leaves none behind', async () => {
@@ -109,6 +111,7 @@ test('a member sees the next trips first, tries the one again that failed, and l
   const cards = page.getByRole('group');
   await cards.first().waitFor();
   expect(await cards.count()).toBe(4);
+  expect(await readVisits(page, 'home')).toHaveLength(1);
   await cards.nth(5).waitFor();
 
   const manage = button(page, 'Manage Booking');

@@ -7,5 +7,5 @@ export { useError } from './useError';
 export { useKeyboardVisible } from './useKeyboardVisible';
 export { useNewestCallback } from './useNewestCallback';
 export { usePrevious } from './usePrevious';
-export { logOpening, useScreenLog } from './useScreenLog';
+export { logOpening, type ScreenSubject, useScreenLog } from './useScreenLog';
 export { useVisits } from './useVisits';

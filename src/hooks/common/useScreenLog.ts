@@ -1,13 +1,29 @@
-import { logger } from '@/services/logger';
+import { useEffect } from 'react';
+
+import { logger, type LoggerEvent } from '@/services/logger';
 import type { NavigationIdentifier } from '@/state';
 
-import { useEffectOnce } from './effects';
+/** Whom or what a screen is about. */
+export type ScreenSubject = Pick<
+  NonNullable<LoggerEvent['context']>,
+  'PassengerKey' | 'JourneyKey'
+>;
 
-/** Counts the visits of a screen. Coming back to it from the next one is none. */
-export function useScreenLog(route: NavigationIdentifier) {
-  useEffectOnce(() => logOpening(route));
+/** Counts the visits of a screen, for each subject one. Coming back to it from the next screen is none. */
+export function useScreenLog(
+  route: NavigationIdentifier,
+  { PassengerKey, JourneyKey }: ScreenSubject = {},
+) {
+  useEffect(
+    () => logOpening(route, { PassengerKey, JourneyKey }),
+    [route, PassengerKey, JourneyKey],
+  );
 }
 
 /** Of a screen, or of a dialog that is counted too. */
-export const logOpening = (pageName: string) =>
-  logger.log({ level: 'info', attributes: { pageName, eventType: 'initialize' } });
+export const logOpening = (pageName: string, subject?: ScreenSubject) =>
+  logger.log({
+    level: 'info',
+    attributes: { pageName, eventType: 'initialize' },
+    context: subject,
+  });

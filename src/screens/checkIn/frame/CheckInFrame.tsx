@@ -13,7 +13,7 @@ import {
   useHeaderFocus,
 } from '@/components';
 import type { CheckInPassenger } from '@/hooks/checkIn';
-import { useScreenLog } from '@/hooks/common';
+import { type ScreenSubject, useScreenLog } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { PassengerDetailsBar } from '@/widgets/passengers';
@@ -27,6 +27,8 @@ interface CheckInFrameProps<OwnModal extends string> {
   loadingTitle: TextKey;
   /** Whom the step is about. */
   passenger?: CheckInPassenger;
+  /** The same for the airline's figures, which otherwise count by the passenger's place. */
+  subject?: ScreenSubject;
   ownModals?: Record<OwnModal, () => ReactNode>;
   /** Below the page, always in sight. */
   footer?: ReactNode;
@@ -39,6 +41,7 @@ export function CheckInFrame<OwnModal extends string = never>({
   title,
   loadingTitle,
   passenger,
+  subject = passenger && { PassengerKey: String(frame.step.paxIndex) },
   ownModals,
   footer,
   children,
@@ -46,7 +49,7 @@ export function CheckInFrame<OwnModal extends string = never>({
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
-  useScreenLog(frame.step.screen);
+  useScreenLog(frame.step.screen, subject);
   const header = useHeaderFocus({ afterMs: 1500 });
   const modals: Partial<Record<string, () => ReactNode>> = {
     ...ownModals,

@@ -58,6 +58,7 @@ export function CheckInPersonalInfoScreen() {
       title="checkInPersonalInfo.stepTitle"
       loadingTitle="checkInPersonalInfo.loading"
       passenger={passenger}
+      subject={{ PassengerKey: passenger.passengerKey, JourneyKey: screen.journeyKey }}
       ownModals={{
         [QuiloraSheet]: () => drawSheet(QuiloraSheet),
         [KnownTravellerSheet]: () => drawSheet(KnownTravellerSheet),

@@ -49,6 +49,7 @@ export function useCheckInPersonalInfo() {
   return {
     frame,
     passenger,
+    journeyKey: journey?.journeyKey,
     isTransborder,
     form,
     errors,

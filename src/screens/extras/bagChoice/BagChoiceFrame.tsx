@@ -40,7 +40,7 @@ export function BagChoiceFrame<OwnModal extends string = never>({
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { frame, shoppingCart } = choice;
-  useScreenLog(choice.screen);
+  useScreenLog(choice.screen, { JourneyKey: choice.bags.journeyKey });
   const header = useHeaderFocus();
   const modals: Partial<Record<string, () => ReactNode>> = {
     ...ownModals,

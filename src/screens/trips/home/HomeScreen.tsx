@@ -19,7 +19,7 @@ import {
   Title,
   usePageTitle,
 } from '@/components';
-import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
+import { logOpening, useEffectOnceWhenMet, usePageFocusAccessibility } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { NavigationIdentifier } from '@/state';
@@ -48,7 +48,7 @@ export function HomeScreen() {
   const hasBookings = cards.length > 0;
 
   usePageTitle(localize('bottomNavigation.home'));
-  useScreenLog(NavigationIdentifier.HomeScreen);
+  useEffectOnceWhenMet(() => logOpening(NavigationIdentifier.HomeScreen), !isAnonymousUser);
   const heading = useRef<HostInstance>(null);
   usePageFocusAccessibility(NavigationIdentifier.HomeTabScreen, heading);
 
