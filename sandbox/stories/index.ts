@@ -345,17 +345,13 @@ export const STORIES: readonly Story[] = [
   {
     recordLocator: 'GIFTED',
     firstName: 'Ivy',
-    story: 'Out and back, mostly paid with one voucher. All of it can be refunded',
+    story: 'Out and back, mostly paid with two vouchers. All of it can be refunded',
     write(booking, { now, inDays }) {
       addJourney(booking, [inDays(20, 'YYZ', 'YUL')], 'FR');
       addJourney(booking, [inDays(24, 'YUL', 'YYZ')], 'FR');
-      addPayment(booking, now, {
-        methodCode: 'VO',
-        type: 'Voucher',
-        status: 'Approved',
-        amount: 400,
-        accountNumber: '8000067890',
-      });
+      const voucher = { methodCode: 'VO', type: 'Voucher', status: 'Approved' } as const;
+      addPayment(booking, now, { ...voucher, amount: 150, accountNumber: '8000067890' });
+      addPayment(booking, now, { ...voucher, amount: 250, accountNumber: '8000067891' });
     },
   },
   {

@@ -111,6 +111,18 @@ test('another check-in does not open on the form of one that is under way', asyn
   expect(dispatch.mock.calls).toMatchObject([[{ type: 'RESET' }], [{ type: 'NAVIGATE' }]]);
 });
 
+test('two taps out of a check-in lead back once, to where it was begun', async () => {
+  const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+  jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationContainer, 'getRootState').mockImplementation();
+  const { userTrips } = await reload();
+  await prepareCheckIn(userTrips[0]!, NavigationIdentifier.BookingDetailsScreen);
+  dispatch.mockClear();
+  exitCheckIn();
+  exitCheckIn();
+  expect(dispatch).toHaveBeenCalledTimes(1);
+});
+
 test('a check-in that was left changes nothing any more, and leaves nothing behind', async () => {
   await misbehave({ path: 'passengers/P-1', kind: 'delay', delayMs: 500 });
   const steps = [enter(0, 'May'), enter(1, 'Jay')];

@@ -98,10 +98,10 @@ test('a voucher comes back, and the rest is a credit in whole cents', async () =
   expect(sumPayments(saved)).toEqual({ VI: 193.34, CS: -193.34 });
 });
 
-test('a voucher stays as it is when only a part of it is owed', async () => {
+test('of two vouchers, the one stays as it is of which only a part is owed', async () => {
   const saved = await cancelAndFinalize('GIFTED', true, { place: 1 });
   expect(saved.breakdown?.balanceDue).toBe(0);
-  expect(sumPayments(saved)).toMatchObject({ VO: 400 });
+  expect(sumPayments(saved)).toMatchObject({ VO: 250 });
 });
 
 test('what another phone has cancelled and got back meanwhile is not given back again', async () => {
