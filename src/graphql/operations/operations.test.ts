@@ -1,4 +1,6 @@
 /** @sandbox */
+import { isDeepStrictEqual } from 'node:util';
+
 import type { TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, getOperationAST, Kind, print, type SelectionSetNode } from 'graphql';
 
@@ -97,20 +99,65 @@ test('the airline answers every operation', async () => {
   for (const text of documentsByText.keys()) expect(asked).toContain(gql(text));
 });
 
-test('the graph and REST tell the same of every booking, as far as the query asks', async () => {
+/** Only a booking that was opened has these. A new field belongs in the query, or here. */
+const LEFT_OUT = [
+  'bookingKey',
+  'breakdown.authorizedBalanceDue',
+  'breakdown.journeys',
+  'breakdown.pointsBalanceDue',
+  'contacts.customerNumber',
+  'info.bookedDate',
+  'info.expirationDate',
+  'journeys.flightType',
+  'journeys.segments.fares.fareBasisCode',
+  'journeys.segments.fares.passengerFares',
+  'journeys.segments.legs.flightReference',
+  'journeys.segments.legs.operationsInfo.departureStatus',
+  'journeys.segments.passengerSegment.bundleCode',
+  'journeys.segments.passengerSegment.hasInfant',
+  'journeys.segments.passengerSegment.seats.seatInformation.propertyList',
+  'journeys.segments.passengerSegment.ssrs.isConfirmed',
+  'journeys.stops',
+  'locators.recordLocators',
+  'passengers.addresses.passengerAddressKey',
+  'passengers.addresses.phone',
+  'passengers.fees.detail',
+  'passengers.fees.isConfirming',
+  'passengers.fees.serviceCharges.foreignAmount',
+  'passengers.fees.serviceCharges.foreignCurrencyCode',
+  'passengers.fees.ssrCode',
+  'passengers.infant.fees',
+  'payments',
+];
+
+test('the graph and REST tell the same of every booking, but for what the query leaves out on purpose', async () => {
   const { bookings } = await (await fetch(new URL('/', url))).json();
   const [root] = getOperationAST(GetBookings)?.selectionSet.selections ?? [];
   const selection = root?.kind === Kind.FIELD ? root.selectionSet : undefined;
 
+  const lost = new Set<string>();
   for (const traveller of bookings) {
     const { bookingsv2 } = await ask(GetBookings, traveller);
-    const fromRest = JSON.stringify(select(await retrieve(traveller), selection));
+    const answer = await retrieve(traveller);
+    const fromRest = JSON.stringify(select(answer, selection));
     expect(bookingsv2).toMatchObject({ recordLocator: traveller.recordLocator });
-    expect(mapBookingGraphResponseToMemory(bookingsv2!)).toEqual(
-      mapBookingGraphResponseToMemory(JSON.parse(fromRest)),
-    );
+    const refreshed = mapBookingGraphResponseToMemory(bookingsv2!);
+    expect(refreshed).toEqual(mapBookingGraphResponseToMemory(JSON.parse(fromRest)));
+    const complete = mapBookingGraphResponseToMemory(answer);
+    listLost(complete, refreshed).forEach(field => lost.add(field));
   }
+  expect([...lost].sort()).toEqual(LEFT_OUT);
 });
+
+/** The fields of a record that the other one lacks, or has otherwise. */
+function listLost(complete: unknown, other: unknown, path: readonly string[] = []): string[] {
+  const isRecord = typeof complete === 'object' && complete !== null;
+  const isEmpty = typeof other !== 'object' || other === null || Object.keys(other).length === 0;
+  if (!isRecord || isEmpty) return isDeepStrictEqual(complete, other) ? [] : [path.join('.')];
+  return Object.entries(complete).flatMap(([name, value]) =>
+    listLost(value, Reflect.get(other, name), Array.isArray(complete) ? path : [...path, name]),
+  );
+}
 
 /** What is left of an answer of REST, where items with keys are members of an object, if only the selection is kept. */
 function select(answer: unknown, selection: SelectionSetNode | undefined): unknown {
