@@ -12,6 +12,7 @@ module.exports = {
       displayName: 'unit',
       preset: 'jest-expo/web',
       testEnvironment: '<rootDir>/tests/support/browserEnvironment.js',
+      setupFilesAfterEnv: ['<rootDir>/tests/support/unitPatience.ts'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
     },

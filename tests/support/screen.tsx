@@ -3,16 +3,11 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { configure } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { CacheProvider } from '../../src/cache';
 import { createListeners } from '../../src/platform/listeners';
 import { StateProvider } from '../../src/state';
-
-// Screens wait for real answers of the sandbox, which take a while on a busy machine.
-configure({ asyncUtilTimeout: 4000 });
-jest.setTimeout(20_000);
 
 /** Tells the screen's hook that the traveller leaves the screen or comes back to it. */
 export const focusChanges = createListeners<'blur' | 'focus'>();

@@ -10,9 +10,6 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getStoredBoardingPasses } from './boardingPass';
 import { keepPassesAtHand } from './keepPassesAtHand';
 
-// It asks for a dozen answers, on machines that do other things too.
-jest.setTimeout(20_000);
-
 async function findTrip(recordLocator: string) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
   const [trip] = userTrips;

@@ -22,7 +22,6 @@ const VOUCHER = 'v2/booking/payments/voucher/*';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 
 beforeEach(beginAnew);
-jest.setTimeout(20_000);
 
 const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');

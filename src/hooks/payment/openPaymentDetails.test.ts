@@ -12,8 +12,6 @@ import { openPaymentDetails } from './openPaymentDetails';
 const flowType = PaymentFlowType.ManageBooking;
 
 beforeEach(beginAnew);
-/** The airline takes its time to tell how a payment stands. */
-jest.setTimeout(20_000);
 
 test.each([
   ['declined', 'opened'],

@@ -32,9 +32,6 @@ beforeEach(async () => {
   await calmDown();
 });
 
-/** The airline takes its time to tell how a payment stands. */
-jest.setTimeout(20_000);
-
 const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
 
