@@ -66,8 +66,8 @@ export async function measureComponents(): Promise<Figure[]> {
       yardstick: bareText,
       unit: 'ms',
     };
-    const papers = await measurePapers(page, pages.origin, slowDown);
-    return [...controls, cabin, direction, digit, letter, papers];
+    const longForms = await measureLongForms(page, pages.origin, slowDown);
+    return [...controls, cabin, direction, digit, letter, ...longForms];
   } finally {
     await browser.close();
     await airline.close();
@@ -119,25 +119,47 @@ async function measureCabin(page: Page): Promise<Figure> {
   return { name: 'A tap on a seat of the larger cabin', ours, yardstick, unit: 'ms' };
 }
 
-/** The same form without its three lists of countries is that of an iPhone, which draws a list when it is opened. */
-async function measurePapers(
+/** They offer every country. */
+const LONG_FORMS = [
+  {
+    name: 'A letter typed into the travel identification',
+    address: 'screen=addTravelId&member=kim@brevan.test',
+    field: 'Passport number',
+  },
+  {
+    name: 'A letter typed into a billing address',
+    address: 'screen=paymentDetails&booking=UNPAID&member=kim@brevan.test',
+    field: 'Street address',
+  },
+];
+
+/** The same forms without their lists are those of an iPhone, which draws a list when it is opened. */
+async function measureLongForms(
   page: Page,
   origin: string,
   slowDown: (rate: number) => Promise<unknown>,
-): Promise<Figure> {
-  const measureLetter = async () => {
-    await slowDown(1);
-    await page.goto(`${origin}/?screen=addTravelId&member=kim@brevan.test`);
-    const passportNumber = page.getByLabel('Passport number');
-    await passportNumber.waitFor();
-    await page.waitForLoadState('networkidle'); // the pages below are still loading
-    await slowDown(SLOWDOWN);
-    return measure([passportNumber]);
+): Promise<Figure[]> {
+  const measureLetters = async () => {
+    const times: number[] = [];
+    for (const { address, field } of LONG_FORMS) {
+      await slowDown(1);
+      await page.goto(`${origin}/?${address}`);
+      await page.getByLabel(field).waitFor();
+      await page.waitForLoadState('networkidle'); // the pages below are still loading
+      await slowDown(SLOWDOWN);
+      times.push(await measure([page.getByLabel(field)]));
+    }
+    return times;
   };
-  const ours = await measureLetter();
+  const ours = await measureLetters();
   await page.addInitScript(`globalThis.brevanPhoneSetup = { operatingSystem: 'ios' }`);
-  const yardstick = await measureLetter();
-  return { name: 'A letter typed into the travel identification', ours, yardstick, unit: 'ms' };
+  const yardsticks = await measureLetters();
+  return LONG_FORMS.map(({ name }, form) => ({
+    name,
+    ours: ours[form] ?? NaN,
+    yardstick: yardsticks[form] ?? NaN,
+    unit: 'ms',
+  }));
 }
 
 interface Touches {

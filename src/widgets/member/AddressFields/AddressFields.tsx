@@ -1,11 +1,12 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 
-import { BaseTextInput, type CheckedForm, DropdownPicker, useFields } from '@/components';
+import { type CheckedForm, useFields } from '@/components';
 import { useLocalization } from '@/localization';
 import { type EnteredAddress, getProvinceList, hasProvinces } from '@/model/addresses';
 import { MAX_CITY_LENGTH } from '@/model/limits';
 
 import { CountryPicker } from '../CountryPicker';
+import { SteadyPicker, SteadyTextInput } from '../SteadyFields';
 
 interface AddressFieldsProps {
   address: CheckedForm<EnteredAddress>;
@@ -16,7 +17,7 @@ export const AddressFields = memo(function AddressFields({ address }: AddressFie
   const { localize } = useLocalization();
   const { form, errors } = address;
   const { text, choice } = useFields(address);
-  const provinces = getProvinceList(form.countryCode);
+  const provinces = useMemo(() => getProvinceList(form.countryCode), [form.countryCode]);
 
   const chooseCountry = (countryCode: string) => {
     const isProvinceKept = getProvinceList(countryCode).some(
@@ -27,19 +28,19 @@ export const AddressFields = memo(function AddressFields({ address }: AddressFie
   };
   return (
     <>
-      <BaseTextInput
+      <SteadyTextInput
         placeholder={localize('account.address.lineOne')}
         autoCapitalize="words"
         autoComplete="address-line1"
         {...text('lineOne')}
       />
-      <BaseTextInput
+      <SteadyTextInput
         placeholder={localize('account.address.lineTwo')}
         autoCapitalize="words"
         autoComplete="address-line2"
         {...text('lineTwo')}
       />
-      <BaseTextInput
+      <SteadyTextInput
         placeholder={localize('account.address.city')}
         autoCapitalize="words"
         maxLength={MAX_CITY_LENGTH}
@@ -52,13 +53,13 @@ export const AddressFields = memo(function AddressFields({ address }: AddressFie
         onChoose={chooseCountry}
       />
       {hasProvinces(form.countryCode) && (
-        <DropdownPicker
+        <SteadyPicker
           placeholder={localize('account.address.province')}
           dropdownPickerList={provinces}
           {...choice('provinceState')}
         />
       )}
-      <BaseTextInput
+      <SteadyTextInput
         placeholder={localize('account.address.postalCode')}
         autoCapitalize="characters"
         autoComplete="postal-code"

@@ -1,9 +1,9 @@
-import { memo, useMemo } from 'react';
+import { useMemo } from 'react';
 
-import { DropdownPicker } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { getCountryList } from '@/model/addresses';
+
+import { SteadyPicker } from '../SteadyFields';
 
 interface CountryPickerProps {
   label: TextKey;
@@ -14,17 +14,11 @@ interface CountryPickerProps {
 }
 
 /** Offers every country. */
-export function CountryPicker({ onChoose, ...look }: CountryPickerProps) {
-  return <LongPicker {...look} onChoose={useNewestCallback(onChoose)} />;
-}
-
-/** Its list is long: it stays as it is while other fields of the page are typed in. */
-const LongPicker = memo(function LongPicker(props: CountryPickerProps) {
-  const { label, country, error, onChoose } = props;
+export function CountryPicker({ label, country, error, onChoose }: CountryPickerProps) {
   const { localize } = useLocalization();
   const countries = useMemo(() => getCountryList(), []);
   return (
-    <DropdownPicker
+    <SteadyPicker
       placeholder={localize(label)}
       dropdownPickerList={countries}
       selectedPickerItem={country}
@@ -33,4 +27,4 @@ const LongPicker = memo(function LongPicker(props: CountryPickerProps) {
       assistiveText={error && localize(error)}
     />
   );
-});
+}

@@ -1,0 +1,1 @@
+export { SteadyPicker, SteadyTextInput } from './SteadyFields';
