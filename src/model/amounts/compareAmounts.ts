@@ -1,4 +1,4 @@
-import { DECIMAL_NUMBERS } from './formatAmount';
+export const DECIMAL_NUMBERS = 2;
 
 const HALF_A_CENT = 0.005;
 

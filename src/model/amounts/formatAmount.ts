@@ -1,5 +1,6 @@
 import { getLocale } from '../dates/locale';
 import { LanguageCode } from '../enumerations/locales';
+import { DECIMAL_NUMBERS } from './compareAmounts';
 
 export enum AmountCurrencyVariant {
   DollarSign = '$',
@@ -17,8 +18,6 @@ export enum RoundingMethod {
   Down = 1,
   Up = 2,
 }
-
-export const DECIMAL_NUMBERS = 2;
 
 export interface AmountOptions {
   amount: number;

@@ -1,8 +1,7 @@
-export { isSameAmount, roundToCents, signOfAmount } from './compareAmounts';
+export { DECIMAL_NUMBERS, isSameAmount, roundToCents, signOfAmount } from './compareAmounts';
 export {
   AmountCurrencySymbol,
   AmountCurrencyVariant,
-  DECIMAL_NUMBERS,
   formatAmount,
   RoundingMethod,
   toCurrencyVariant,
