@@ -41,7 +41,7 @@ test('every component can be used without seeing it', async () => {
   expect(await findBarriers(page)).toEqual([]);
 
   for (const name of ['Bags total (tax incl.)', 'Baggage']) {
-    await page.getByRole('button', { name: `${name}, button, collapsed` }).click();
+    await page.getByRole('button', { name, exact: true, expanded: false }).click();
     expect(await findBarriers(page)).toEqual([]);
   }
 

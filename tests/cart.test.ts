@@ -6,14 +6,14 @@ afterAll(closeBrowser);
 
 test('the drawer above the total opens to what makes it up, and cannot be reached while closed', async () => {
   const { page } = await openApp({ address: '?playground' });
-  const findButton = (title: string, state: 'collapsed' | 'expanded') =>
-    page.getByRole('button', { name: `${title}, button, ${state}` });
+  const findButton = (name: string, state: 'collapsed' | 'expanded') =>
+    page.getByRole('button', { name, exact: true, expanded: state === 'expanded' });
   const total = 'Bags total (tax incl.)';
 
   await findButton(total, 'collapsed').focus();
   expect(await findButton('Baggage', 'collapsed').count()).toBe(0);
   await page.keyboard.press('Shift+Tab');
-  expect(await page.locator(':focus').getAttribute('aria-label')).not.toContain('collapsed');
+  expect(await page.locator(':focus').getAttribute('aria-expanded')).toBeNull();
 
   await findButton(total, 'collapsed').click();
   await findButton('Baggage', 'collapsed').click();

@@ -34,7 +34,7 @@ export interface BaseTextInputProps
   placeholderHeaderAccessibilityLabel?: string;
   /** Spoken instead of the placeholder. */
   accessibilityLabel?: string;
-  /** Spoken last: what kind of field it is. */
+  /** Spoken last: how to fill in the field. That it is one, phones say themselves. */
   accessibilityRole?: string;
   leftIcon?: IconName;
   leftIconStyle?: StyleProp<ViewStyle>;
@@ -76,7 +76,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
     props.accessibilityLabel ?? props.placeholderHeaderAccessibilityLabel ?? placeholder,
     assistiveText,
     maxLength && localize('baseTextInput.maxLengthAccessibilityLabel', { maxLength }),
-    props.accessibilityRole ?? localize('baseTextInput.accessibilityLabel'),
+    props.accessibilityRole,
   ];
 
   return (

@@ -28,13 +28,12 @@ export function Checkbox(props: CheckboxProps) {
   const styles = getStyles(theme, props.mode ?? theme.scheme, isChecked, disabled);
 
   const toggle = () => props.onChange(!isChecked);
-  const state = localize(isChecked ? 'checkboxChecked' : 'checkboxUnChecked');
   return (
     <View style={[styles.row, centered && styles.centered]}>
       <PressArea
         role="checkbox"
         aria-checked={isChecked}
-        label={`${label ?? ''} ${localize('checkbox')} ${state} `}
+        label={label ?? localize('checkbox')}
         disabled={disabled}
         onPress={toggle}
         style={styles.pressArea}

@@ -33,22 +33,18 @@ export function PasswordInput({ isNew = false, onEndEditing, ...field }: Passwor
     return onEndEditing?.(text);
   };
 
-  const spoken = isHidden
-    ? {
-        icon: localize('signIn.password.visibilityOff.accessibilityLabel'),
-        field: localize('signIn.password.input.hidden.accessibilityLabel'),
-      }
-    : { icon: localize('signIn.password.visibilityOn.accessibilityLabel') };
-
   return (
     <BaseTextInput
       {...field}
       keepsBlanks
       autoComplete={isNew ? 'new-password' : 'current-password'}
       secureTextEntry={isHidden}
-      accessibilityRole={spoken.field}
       rightIcon={isHidden ? 'eye_off' : 'eye'}
-      rightIconAccessibilityLabel={spoken.icon}
+      rightIconAccessibilityLabel={localize(
+        isHidden
+          ? 'signIn.password.visibilityOff.accessibilityLabel'
+          : 'signIn.password.visibilityOn.accessibilityLabel',
+      )}
       rightIconOnPress={() => setIsHidden(!isHidden)}
       isRightIconVisible={hasIcon}
       onFocus={showIcon}

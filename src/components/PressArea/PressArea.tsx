@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Pressable, type Role } from 'react-native';
 
+import { useSpokenControl } from './spokenControl';
+
 type PressableProps = ComponentProps<typeof Pressable>;
 type SpokenProps = Extract<keyof PressableProps, `accessibilityLabel${string}` | 'aria-label'>;
 
@@ -12,5 +14,5 @@ export interface PressAreaProps extends Omit<PressableProps, SpokenProps | 'acce
 
 /** Whatever can be pressed is one of these: it speaks, takes the keyboard's focus and answers Enter. */
 export function PressArea({ label, role = 'button', ...rest }: PressAreaProps) {
-  return <Pressable {...rest} role={role} aria-label={label} />;
+  return <Pressable {...useSpokenControl({ ...rest, role, 'aria-label': label })} />;
 }

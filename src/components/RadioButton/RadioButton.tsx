@@ -25,13 +25,12 @@ export function RadioButton(props: RadioButtonProps) {
   const styles = getStyles(theme);
 
   const toggle = () => props.onPress(!isSelected);
-  const state = localize(isSelected ? 'radioButtonSelected' : 'radioButtonNotSelected');
   return (
     <View style={[styles.row, props.style]}>
       <PressArea
         role="radio"
         aria-checked={isSelected}
-        label={[label, localize('radioButton'), state].filter(Boolean).join(' ')}
+        label={label ?? localize('radioButton')}
         disabled={disabled}
         onPress={toggle}
         style={styles.pressArea}

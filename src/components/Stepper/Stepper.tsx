@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { operatingSystem } from '@/platform/operatingSystem';
 import { ColorPalette, useTheme } from '@/theme';
 
 import { IconButton } from '../IconButton';
@@ -19,13 +20,25 @@ export function Stepper(props: StepperProps) {
   const { currentValue, minValue = 0, maxValue, onValueChange } = props;
   const styles = getStyles(useTheme());
   const { minus, plus } = useStepper(currentValue, minValue, maxValue, onValueChange);
+  // An iPhone knows no live regions, but says how the value of a pressed button has changed.
+  const spoken = operatingSystem === 'ios' && { 'aria-valuetext': String(currentValue) };
   return (
     <View style={styles.pill}>
-      <StepButton {...minus} icon="minus_circle" label={props.accessibilityMinusButtonText} />
+      <StepButton
+        {...minus}
+        {...spoken}
+        icon="minus_circle"
+        label={props.accessibilityMinusButtonText}
+      />
       <Text style={styles.value} aria-live="polite">
         {currentValue}
       </Text>
-      <StepButton {...plus} icon="plus_circle" label={props.accessibilityPlusButtonText} />
+      <StepButton
+        {...plus}
+        {...spoken}
+        icon="plus_circle"
+        label={props.accessibilityPlusButtonText}
+      />
     </View>
   );
 }
@@ -33,6 +46,7 @@ export function Stepper(props: StepperProps) {
 interface StepButtonProps {
   icon: 'minus_circle' | 'plus_circle';
   label: string;
+  'aria-valuetext'?: string;
   isEnabled: boolean;
   onPress: () => void;
 }

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { IconButton } from '@/components';
-import { useLocalization } from '@/localization';
 
 export const OPENING_MS = 200;
 
@@ -23,7 +22,6 @@ export function ChevronButton({
   size = 12,
   onPress,
 }: ChevronButtonProps) {
-  const { localize } = useLocalization();
   const pointsUp = isOpen !== opensUpwards;
   const turn = useSharedValue(Number(pointsUp));
   useEffect(
@@ -38,7 +36,8 @@ export function ChevronButton({
       <IconButton
         icon="chevron_small_down"
         size={size}
-        label={localize(isOpen ? 'dropdown.expanded' : 'dropdown.collapsed', { label: title })}
+        label={title}
+        aria-expanded={isOpen}
         onPress={onPress}
       />
     </Animated.View>
