@@ -1,8 +1,26 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+
+import { screenReader } from '@/platform/screenReader';
+
+import { lastPress } from '../PressArea';
 
 /** In the browser, the keyboard's focus goes into the overlay that has come to the front. */
 export function useHeldFocus(_frame: RefObject<View | null>, _isReachable: boolean) {}
 
-/** In the browser, the focus is back where it was once nothing covers the page any more. */
-export function useReturnedFocus(_isCovered: boolean) {}
+/**
+ * Once nothing covers the page any more, the focus is back where it was. A phone does not tell where its screen reader is:
+ * most likely it was at what had been pressed.
+ */
+export function useReturnedFocus(isCovered: boolean) {
+  const pressBefore = useRef<typeof lastPress.current>(undefined);
+  useEffect(() => {
+    if (isCovered) {
+      pressBefore.current = lastPress.current;
+      return;
+    }
+    const { control, navigation } = pressBefore.current ?? {};
+    // Unless the press has led on to another screen.
+    if (control && navigation?.isFocused() !== false) screenReader.focusOn(control);
+  }, [isCovered]);
+}

@@ -1,6 +1,8 @@
-import type { ComponentProps } from 'react';
-import { Pressable, type Role } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentProps, use } from 'react';
+import { type GestureResponderEvent, Pressable, type Role } from 'react-native';
 
+import { lastPress } from './lastPress';
 import { useSpokenControl } from './spokenControl';
 
 type PressableProps = ComponentProps<typeof Pressable>;
@@ -13,6 +15,12 @@ export interface PressAreaProps extends Omit<PressableProps, SpokenProps | 'acce
 }
 
 /** Whatever can be pressed is one of these: it speaks, takes the keyboard's focus and answers Enter. */
-export function PressArea({ label, role = 'button', ...rest }: PressAreaProps) {
-  return <Pressable {...useSpokenControl({ ...rest, role, 'aria-label': label })} />;
+export function PressArea({ label, role = 'button', onPress, ...rest }: PressAreaProps) {
+  const navigation = use(NavigationContext);
+  const press = (event: GestureResponderEvent) => {
+    lastPress.current = { control: event.currentTarget, navigation };
+    onPress?.(event);
+  };
+  const control = useSpokenControl({ ...rest, role, 'aria-label': label, onPress: press });
+  return <Pressable {...control} />;
 }

@@ -1,2 +1,3 @@
 export { withFingertipArea } from './fingertip';
+export { lastPress } from './lastPress';
 export { PressArea, type PressAreaProps } from './PressArea';
