@@ -4,6 +4,7 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { AppBottomSheet } from '../AppBottomSheet';
+import { InlineLink } from '../InlineLink';
 import { getStyles } from './styles';
 
 interface PhoneNumberBottomSheetProps {
@@ -23,10 +24,10 @@ export function PhoneNumberBottomSheet({ dismissModal, onPress }: PhoneNumberBot
       onDismiss={dismissModal}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="link" onPress={onPress} style={styles.text}>
+        <InlineLink onPress={onPress} style={styles.text}>
           {localize('bottomSheet.phoneNumber.subline')}
           <Text style={styles.link}>{localize('bottomSheet.phoneNumber.hyperLink')}</Text>
-        </Text>
+        </InlineLink>
       </ScrollView>
     </AppBottomSheet>
   );
