@@ -12,6 +12,7 @@ import {
   PasswordInput,
   Title,
   useFields,
+  useHeaderFocus,
   usePageTitle,
 } from '@/components';
 import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
@@ -35,6 +36,7 @@ export function SignInScreen() {
   useScreenLog(NavigationIdentifier.SignInScreen);
   const logo = useRef<View>(null);
   usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen, logo);
+  const header = useHeaderFocus();
 
   const userNameField = useRef<BaseTextInputRef>(null);
   const dismissErrorModal = () => {
@@ -53,6 +55,7 @@ export function SignInScreen() {
           <Title
             ref={title => {
               logo.current = title?.logoRef ?? null;
+              header(logo.current);
             }}
             variant="Logo"
             isLogoAccessible
