@@ -245,7 +245,7 @@ export const booking = {
   'cancelFlight.message.refundDeclined.part5': 'Refund Request Form',
   'cancelFlight.message.refundDeclined.part6': '.',
   'cancelFlight.paymentType.label': 'Payment type',
-  'cancelFlight.points.label': '{{points}} pts',
+  'cancelFlight.points.label': '{{points}}\u00a0pts',
   'cancelFlight.refund.unavailable': 'Unavailable',
   'cancelFlight.status.approved': 'Approved',
   'cancelFlight.status.declined': 'Declined',

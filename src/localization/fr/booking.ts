@@ -255,7 +255,7 @@ export const booking = {
   'cancelFlight.message.refundDeclined.part5': 'formulaire de demande de remboursement',
   'cancelFlight.message.refundDeclined.part6': ' en ligne.',
   'cancelFlight.paymentType.label': 'Mode de paiement',
-  'cancelFlight.points.label': '{{points}} pts',
+  'cancelFlight.points.label': '{{points}}\u00a0pts',
   'cancelFlight.refund.unavailable': 'Indisponible',
   'cancelFlight.status.approved': 'Approuvé',
   'cancelFlight.status.declined': 'Refusé',

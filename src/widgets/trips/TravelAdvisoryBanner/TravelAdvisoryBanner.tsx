@@ -35,7 +35,8 @@ const Strip = memo(function Strip({
   const isSingle = travelAdvisories.length < 2;
   const room = window.width - 2 * styles.row.paddingHorizontal;
   const width = isSingle ? room : Math.min(312, room);
-  const lines = Math.ceil(window.fontScale);
+  // Half a line more for each one, as longer words leave more room at its end.
+  const lines = Math.ceil(1.5 * window.fontScale - 0.5);
   return (
     <ScrollView
       horizontal
