@@ -7,30 +7,45 @@ type TextFieldOf<Form> = {
   [Field in keyof Form]-?: Form[Field] extends string ? Field : never;
 }[keyof Form];
 
+type DateFieldOf<Form> = {
+  [Field in keyof Form]-?: Form[Field] extends Date | undefined ? Field : never;
+}[keyof Form];
+
 /** Ties what is drawn to a form: `<BaseTextInput placeholder="City" {...text('city')} />`. */
 export function useFields<Form extends object>(checked: CheckedForm<Form>) {
   const { form, errors, enter, type, check } = checked;
   const { localize } = useLocalization();
-  const describeError = (field: keyof Form) => {
-    const error: TextKey | undefined = errors[field];
-    return error && localize(error);
+  const describe = (field: keyof Form, hint?: TextKey) => {
+    const text: TextKey | undefined = errors[field] ?? hint;
+    return text && localize(text);
   };
   const change = (field: keyof Form, value: unknown) => ({ [field]: value }) as Partial<Form>;
   return {
-    text: (field: TextFieldOf<Form>) => ({
+    /** The hint shows as long as nothing is wrong. */
+    text: (field: TextFieldOf<Form>, hint?: TextKey) => ({
       baseTextInputValue: form[field] as string,
       baseTextInputState: getFieldState(errors[field]),
-      assistiveText: describeError(field),
+      assistiveText: describe(field, hint),
       onChangeText: (text: string) => type(change(field, text)),
       onEndEditing: () => check(field),
     }),
-    /** Of a list. */
+    /** For a `DropdownPicker`. */
     choice: <Field extends keyof Form>(field: Field) => ({
       selectedPickerItem: form[field],
       hasError: !!errors[field],
-      assistiveText: describeError(field),
+      assistiveText: describe(field),
       onValueChange(value: Form[Field]) {
         enter(change(field, value));
+        check(field);
+      },
+    }),
+    /** For a `DatePicker`. */
+    date: (field: DateFieldOf<Form>) => ({
+      selectedDate: form[field] as Date | undefined,
+      hasError: !!errors[field],
+      assistiveText: describe(field),
+      onDateSelect(day: Date) {
+        enter(change(field, day));
         check(field);
       },
     }),

@@ -1,30 +1,28 @@
-import { BaseTextInput, DatePicker, getFieldState, LoadingPage, Modals } from '@/components';
+import { BaseTextInput, DatePicker, LoadingPage, Modals, useFields } from '@/components';
 import { useLocalization } from '@/localization';
 import { readInUtc } from '@/model/dates';
 import { CountryPicker, KnownTravellerSheet, RedressNumberSheet } from '@/widgets/member';
 
 import { AccountPage } from '../frame';
 import { TravelIDModal } from './travelIDModal';
-import { type CountryField, type NumberField, useAddTravelId } from './useAddTravelId';
+import { type CountryField, useAddTravelId } from './useAddTravelId';
 
 /** Changes the member's travel identification, or adds a first one. */
 export function AddTravelId() {
   const { localize } = useLocalization();
   const screen = useAddTravelId();
-  const { hasTravelDocuments, form, errors, dismissModal } = screen;
+  const { hasTravelDocuments, identification, dismissModal } = screen;
+  const { form, errors } = identification;
+  const { text } = useFields(identification);
 
   const describeCountry = (field: CountryField) => ({
     country: form[field],
     error: errors[field],
     onChoose: (country: string) => screen.onCountryChange(field, country),
   });
-  const describeNumber = (field: NumberField) => ({
+  const describeNumber = (field: 'passportNumber' | 'knownTravellerNumber' | 'redressNumber') => ({
     autoCapitalize: 'characters' as const,
-    baseTextInputValue: form[field],
-    baseTextInputState: getFieldState(errors[field]),
-    assistiveText: errors[field] && localize(errors[field]),
-    onChangeText: (text: string) => screen.onNumberChange(field, text),
-    onEndEditing: () => screen.onNumberSubmit(field),
+    ...text(field),
   });
   const describeInfoIcon = (modal: TravelIDModal) => ({
     rightIcon: 'info' as const,

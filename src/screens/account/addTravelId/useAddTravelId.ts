@@ -17,7 +17,6 @@ import { useMembersOnly, useProfileForm } from '../frame';
 import { TravelIDModal } from './travelIDModal';
 
 export type CountryField = 'nationality' | 'countryOfResidence' | 'countryOfIssuance';
-export type NumberField = 'passportNumber' | 'knownTravellerNumber' | 'redressNumber';
 
 const SCREEN = NavigationIdentifier.AddTravelIdScreen;
 
@@ -25,10 +24,8 @@ export function useAddTravelId() {
   const { documents } = useRouteParams(SCREEN);
   const stored = readTravelIdentification(useSession().user, documents);
   useMembersOnly();
-  const { form, entered, errors, enter, type, check, checkAll } = useProfileForm(
-    stored,
-    findTravelIdentificationErrors,
-  );
+  const identification = useProfileForm(stored, findTravelIdentificationErrors);
+  const { entered, enter, check } = identification;
   // A save that has broken off can be repeated, although the profile tells a part of it by then.
   const [opened] = useState(stored);
   const enteredFields = Object.keys(entered) as (keyof TravelIdentification)[];
@@ -50,8 +47,7 @@ export function useAddTravelId() {
 
   return {
     hasTravelDocuments: documents.length > 0,
-    form,
-    errors,
+    identification,
     isDocumentSaveEnabled: isChanged,
 
     onCountryChange(field: CountryField, country: string) {
@@ -64,10 +60,8 @@ export function useAddTravelId() {
       enter({ expirationDate: writeDay(day) });
       check('expirationDate');
     },
-    onNumberChange: (field: NumberField, text: string) => type({ [field]: text }),
-    onNumberSubmit: (field: NumberField) => check(field),
     saveDocument() {
-      if (!checkAll()) return;
+      if (!identification.checkAll()) return;
       void write(TravelIDModal.Loading, save);
     },
 

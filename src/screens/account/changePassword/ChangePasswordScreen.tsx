@@ -2,12 +2,12 @@ import { Text, View } from 'react-native';
 
 import {
   Button,
-  getFieldState,
   HeadingText,
   InformativeDialog,
   LoadingPage,
   Modals,
   PasswordInput,
+  useFields,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -23,12 +23,7 @@ export function ChangePasswordScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const screen = useChangePassword();
-  const describeField = (field: keyof typeof screen.form) => ({
-    baseTextInputValue: screen.form[field],
-    baseTextInputState: getFieldState(screen.errors[field]),
-    assistiveText: screen.errors[field] && localize(screen.errors[field]),
-    onEndEditing: () => screen.onFieldSubmit(field),
-  });
+  const { text } = useFields(screen.passwords);
   return (
     <AccountPage
       title="changePassword.title"
@@ -75,20 +70,18 @@ export function ChangePasswordScreen() {
       </View>
       <PasswordInput
         placeholder={localize('changePassword.placeholder.oldPassword')}
-        onChangeText={screen.onPasswordValueChange}
-        {...describeField('oldPassword')}
+        {...text('oldPassword')}
       />
       <PasswordInput
         isNew
         placeholder={localize('changePassword.placeholder.newPassword')}
+        {...text('newPassword')}
         onChangeText={screen.onNewPasswordValueChange}
-        {...describeField('newPassword')}
       />
       <PasswordInput
         isNew
         placeholder={localize('changePassword.placeholder.reenterPassword')}
-        onChangeText={screen.onConfirmPasswordValueChange}
-        {...describeField('confirmPassword')}
+        {...text('confirmPassword')}
       />
       <Button
         text={localize('changePassword.cta')}

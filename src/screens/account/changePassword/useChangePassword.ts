@@ -21,11 +21,11 @@ interface PasswordForm {
 }
 
 export function useChangePassword() {
-  const { form, errors, type, check, checkAll } = useCheckedForm(
+  const passwords = useCheckedForm(
     (): PasswordForm => ({ oldPassword: '', newPassword: '', confirmPassword: '' }),
     findPasswordErrors,
   );
-  const { oldPassword, newPassword, confirmPassword } = form;
+  const { oldPassword, newPassword, confirmPassword } = passwords.form;
   useMembersOnly();
 
   const [currentModal, setModal] = useState<ChangePasswordModal | null>(null);
@@ -49,19 +49,16 @@ export function useChangePassword() {
   }
 
   return {
-    form,
-    errors,
+    passwords,
     isCtaEnabled:
-      Object.values(form).every(text => text !== '') &&
-      Object.values(errors).every(fieldError => !fieldError),
+      Object.values(passwords.form).every(text => text !== '') &&
+      Object.values(passwords.errors).every(fieldError => !fieldError),
 
-    onPasswordValueChange: (text: string) => type({ oldPassword: text }),
     // The confirmation is held against the new password once it is left again.
-    onNewPasswordValueChange: (text: string) => type({ newPassword: text, confirmPassword }),
-    onConfirmPasswordValueChange: (text: string) => type({ confirmPassword: text }),
-    onFieldSubmit: (field: keyof PasswordForm) => check(field),
+    onNewPasswordValueChange: (text: string) =>
+      passwords.type({ newPassword: text, confirmPassword }),
     onChangePassword() {
-      if (checkAll()) void write(ChangePasswordModal.Loading, save);
+      if (passwords.checkAll()) void write(ChangePasswordModal.Loading, save);
     },
 
     currentModal,

@@ -6,11 +6,11 @@ import {
   Button,
   DatePicker,
   DropdownPicker,
-  getFieldState,
   LoadingPage,
   Modals,
   PhoneNumberBottomSheet,
   PhoneNumberInput,
+  useFields,
 } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -31,14 +31,10 @@ export function EditAccountInformationScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const screen = useEditAccountInformationScreen();
-  const { user, form, errors } = screen;
+  const { user } = screen;
+  const { errors } = screen.information;
+  const { text, choice } = useFields(screen.information);
   useScreenLog(NavigationIdentifier.EditAccountInformationScreen);
-  const describeField = (field: 'middleName' | 'email' | 'phoneNumber') => ({
-    baseTextInputValue: form[field],
-    baseTextInputState: getFieldState(errors[field]),
-    assistiveText: errors[field] && localize(errors[field]),
-    onEndEditing: () => screen.onEndEditing(field),
-  });
   return (
     <AccountPage
       title="editAccountInformation.title"
@@ -75,15 +71,11 @@ export function EditAccountInformationScreen() {
         baseTextInputValue={user?.firstName ?? ''}
       />
       <BaseTextInput
-        {...describeField('middleName')}
         placeholder={localize('accountInformation.middleName')}
         autoCapitalize="words"
         autoComplete="additional-name"
         maxLength={MAX_MIDDLE_NAME_LENGTH}
-        assistiveText={localize(
-          errors.middleName ?? 'editAccountInformation.middleName.assistiveText',
-        )}
-        onChangeText={screen.onMiddleNameChange}
+        {...text('middleName', 'editAccountInformation.middleName.assistiveText')}
       />
       <BaseTextInput
         placeholder={localize('accountInformation.lastName')}
@@ -91,22 +83,19 @@ export function EditAccountInformationScreen() {
         baseTextInputValue={user?.lastName ?? ''}
       />
       <BaseTextInput
-        {...describeField('email')}
         placeholder={localize('accountInformation.email')}
         autoComplete="email"
         keyboardType="email-address"
-        onChangeText={screen.onEmailChange}
+        {...text('email')}
       />
       <DropdownPicker
         placeholder={localize('editAccountInformation.phoneType')}
         dropdownPickerList={getPhoneTypes(localize)}
-        selectedPickerItem={form.phoneType}
-        onValueChange={screen.setPhoneType}
+        {...choice('phoneType')}
       />
       <PhoneNumberInput
-        {...describeField('phoneNumber')}
         placeholder={localize('accountInformation.phone')}
-        onChangeText={screen.onPhoneNumbeChange}
+        {...text('phoneNumber')}
         rightIcon="info"
         isRightIconVisible
         rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
@@ -131,8 +120,7 @@ export function EditAccountInformationScreen() {
       <DropdownPicker
         placeholder={localize('accountInformation.preferredLanguage')}
         dropdownPickerList={getLanguages(localize)}
-        selectedPickerItem={form.preferredLanguage}
-        onValueChange={screen.setLanguage}
+        {...choice('preferredLanguage')}
       />
       <View style={styles.password}>
         <HiddenPassword />

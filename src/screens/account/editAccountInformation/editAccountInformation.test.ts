@@ -18,9 +18,9 @@ afterEach(signOut);
 test('what was entered stays, everything else follows the profile and is not saved', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   const { result } = renderHook(useEditAccountInformationScreen, { wrapper: Screen });
-  await waitFor(() => expect(result.current.form.phoneNumber).toBe('4165553333'));
+  await waitFor(() => expect(result.current.information.form.phoneNumber).toBe('4165553333'));
   expect(result.current.isCtaEnabled).toBe(false);
-  act(() => result.current.onMiddleNameChange('Ann'));
+  act(() => result.current.information.type({ middleName: 'Ann' }));
 
   const newer = {
     type: NavitairePhoneType.Home,
@@ -29,7 +29,10 @@ test('what was entered stays, everything else follows the profile and is not sav
   } as const;
   await createNavitaireUserPhoneNumber(newer);
   await act(fetchNavitaireUser);
-  expect(result.current.form).toMatchObject({ middleName: 'Ann', phoneNumber: '9025550123' });
+  expect(result.current.information.form).toMatchObject({
+    middleName: 'Ann',
+    phoneNumber: '9025550123',
+  });
 
   await calmDown();
   act(result.current.onSaveChangesPress);

@@ -11,7 +11,6 @@ import {
 } from '@/hooks/account';
 import { openBrowser, useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
-import type { Language, NavitairePhoneType } from '@/model/enumerations';
 import { BrowserLink } from '@/model/limits';
 import { mapIfDefined } from '@/model/utilities';
 import {
@@ -34,7 +33,8 @@ export function useEditAccountInformationScreen() {
   const { user } = useSession();
   useMembersOnly();
   const stored = readAccountInformation(user);
-  const { form, errors, enter, type, check, checkAll } = useProfileForm(stored, findErrors);
+  const information = useProfileForm(stored, findErrors);
+  const { form } = information;
   const changes = listInformationChanges(stored, form);
 
   const [currentModal, setModal] = useState<EditAccountInformationModal | null>(null);
@@ -58,24 +58,17 @@ export function useEditAccountInformationScreen() {
 
   return {
     user,
-    form,
+    information,
     dateOfBirth: mapIfDefined(form.dateOfBirth, readDateOfBirth),
-    errors,
     isCtaEnabled: Object.keys(changes).length > 0,
 
-    onMiddleNameChange: (middleName: string) => type({ middleName }),
-    onEmailChange: (email: string) => type({ email }),
-    onPhoneNumbeChange: (phoneNumber: string) => type({ phoneNumber }),
-    onEndEditing: (field: keyof AccountInformation) => check(field),
-    setPhoneType: (phoneType: NavitairePhoneType) => enter({ phoneType }),
-    setLanguage: (preferredLanguage: Language) => enter({ preferredLanguage }),
     onDateOfBirthSelect(date: Date) {
-      enter({ dateOfBirth: writeDateOfBirth(date) });
-      check('dateOfBirth');
+      information.enter({ dateOfBirth: writeDateOfBirth(date) });
+      information.check('dateOfBirth');
     },
     onChangePasswordPress: () => openScreen(NavigationIdentifier.ChangePasswordScreen),
     onSaveChangesPress() {
-      if (!checkAll()) return;
+      if (!information.checkAll()) return;
       void write(EditAccountInformationModal.Loading, save);
     },
 

@@ -1,10 +1,14 @@
-import { useCheckedForm } from '@/components';
+import { type CheckedForm, useCheckedForm } from '@/components';
+
+interface ProfileForm<Profile extends object> extends CheckedForm<Profile> {
+  entered: Partial<Profile>;
+}
 
 /** Holds only what was entered: everything else follows the profile, also when that is renewed meanwhile. */
 export function useProfileForm<Profile extends object>(
   stored: Profile,
   findErrors: Parameters<typeof useCheckedForm<Profile>>[1],
-) {
+): ProfileForm<Profile> {
   const { form: entered, ...fields } = useCheckedForm(
     (): Partial<Profile> => ({}),
     newest => findErrors({ ...stored, ...newest }),

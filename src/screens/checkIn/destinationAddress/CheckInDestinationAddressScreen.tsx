@@ -22,7 +22,6 @@ export function CheckInDestinationAddressScreen() {
   const { paxIndex } = useRouteParams(NavigationIdentifier.CheckInDestinationAddressScreen);
   const screen = useCheckInDestinationAddress(paxIndex);
   const { text, choice } = useFields(screen.address);
-  const lineOne = text('lineOne');
   return (
     <CheckInFrame
       frame={screen.frame}
@@ -38,10 +37,7 @@ export function CheckInDestinationAddressScreen() {
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.usAddress.label')}
         autoCapitalize="words"
-        {...lineOne}
-        assistiveText={
-          lineOne.assistiveText ?? localize('checkInDestinationAddress.assisstiveText')
-        }
+        {...text('lineOne', 'checkInDestinationAddress.assisstiveText')}
       />
       <BaseTextInput
         placeholder={localize('checkInDestinationAddress.address.label')}

@@ -5,10 +5,10 @@ import {
   Button,
   DatePicker,
   DropdownPicker,
-  getFieldState,
   HeadingText,
+  useFields,
 } from '@/components';
-import { type TextKey, useLocalization } from '@/localization';
+import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { CountryPicker, RedressNumberSheet } from '@/widgets/member';
 
@@ -19,15 +19,8 @@ export function CheckInPassportInfoScreen() {
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
   const screen = useCheckInPassportInfo();
-  const { frame, form, errors } = screen;
-  const describePicker = (error: TextKey | undefined) => ({
-    hasError: !!error,
-    assistiveText: error && localize(error),
-  });
-  const describeText = (error: TextKey | undefined) => ({
-    baseTextInputState: getFieldState(error),
-    assistiveText: error && localize(error),
-  });
+  const { frame, passport } = screen;
+  const { text, choice, date } = useFields(passport);
   return (
     <CheckInFrame
       frame={frame}
@@ -49,46 +42,37 @@ export function CheckInPassportInfoScreen() {
       <DropdownPicker
         placeholder={localize('checkInPassportInfo.countryOfIssue.label')}
         dropdownPickerList={screen.countryOfIssueList}
-        selectedPickerItem={form.countryOfIssuance}
+        {...choice('countryOfIssuance')}
         onValueChange={screen.onCountryOfIssuanceSubmit}
-        {...describePicker(errors.countryOfIssuance)}
       />
       <DatePicker
         placeholder={localize('checkInPassportInfo.expiryDate.label')}
-        selectedDate={form.expirationDate}
-        onDateSelect={screen.onExpiryDateSubmit}
-        {...describePicker(errors.expirationDate)}
+        {...date('expirationDate')}
       />
       <BaseTextInput
         placeholder={localize('checkInPassportInfo.passportNumber.label')}
         autoCapitalize="characters"
-        baseTextInputValue={form.passportNumber}
-        onChangeText={screen.onPassportNumberChange}
-        onEndEditing={screen.onPassportNumberSubmit}
-        {...describeText(errors.passportNumber)}
+        {...text('passportNumber')}
       />
       <CountryPicker
         label="checkInPassportInfo.nationality.label"
-        country={form.nationality}
-        error={errors.nationality}
-        onChoose={screen.onNationalitySubmit}
+        country={passport.form.nationality}
+        error={passport.errors.nationality}
+        onChoose={nationality => passport.enter({ nationality })}
       />
       <CountryPicker
         label="checkInPassportInfo.countryOfResidence.label"
-        country={form.countryOfResidence}
-        error={errors.countryOfResidence}
-        onChoose={screen.onCountryOfResidenceSubmit}
+        country={passport.form.countryOfResidence}
+        error={passport.errors.countryOfResidence}
+        onChoose={countryOfResidence => passport.enter({ countryOfResidence })}
       />
       <BaseTextInput
         placeholder={localize('checkInPassportInfo.redressNumber.label')}
-        baseTextInputValue={form.redressNumber}
-        onChangeText={screen.onRedressNumberChange}
-        onEndEditing={screen.onRedressNumberSubmit}
+        {...text('redressNumber')}
         rightIcon="info"
         isRightIconVisible
         rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
         rightIconOnPress={screen.openRedressNumberSheet}
-        {...describeText(errors.redressNumber)}
       />
       <Button
         variant="secondary"

@@ -26,7 +26,7 @@ export function useCheckInPassportInfo() {
   const { user } = useSession();
   const [described] = useState(() => describeStep(step));
   const { passenger, journey, hasNextPassenger, isTravellingToUS } = described;
-  const { form, errors, enter, type, check, checkAll } = useCheckedForm(
+  const passport = useCheckedForm(
     () => fillPassportForm({ ...described, member: user }),
     entered => findPassportErrors(entered, journey?.designator?.departure),
   );
@@ -35,29 +35,19 @@ export function useCheckInPassportInfo() {
   return {
     frame,
     passenger,
-    form,
-    errors,
+    passport,
     countryOfIssueList,
     continueToNextPassenger: hasNextPassenger && (passenger.isInfant || !isTravellingToUS),
 
     onCountryOfIssuanceSubmit(countryOfIssuance: string) {
-      enter({ countryOfIssuance });
-      check('countryOfIssuance', 'passportNumber');
+      passport.enter({ countryOfIssuance });
+      passport.check('countryOfIssuance', 'passportNumber');
     },
-    onExpiryDateSubmit(expirationDate: Date) {
-      enter({ expirationDate });
-      check('expirationDate');
-    },
-    onPassportNumberChange: (passportNumber: string) => type({ passportNumber }),
-    onPassportNumberSubmit: () => check('passportNumber'),
-    onNationalitySubmit: (nationality: string) => enter({ nationality }),
-    onCountryOfResidenceSubmit: (countryOfResidence: string) => enter({ countryOfResidence }),
-    onRedressNumberChange: (redressNumber: string) => type({ redressNumber }),
-    onRedressNumberSubmit: () => check('redressNumber'),
     openRedressNumberSheet: () => frame.setModal(CheckInPassportInfoModal.RedressNumber),
 
     onContinueCTA() {
-      if (checkAll()) void frame.goOn(held => listPassportChanges(held, passenger, form));
+      if (!passport.checkAll()) return;
+      void frame.goOn(held => listPassportChanges(held, passenger, passport.form));
     },
   };
 }

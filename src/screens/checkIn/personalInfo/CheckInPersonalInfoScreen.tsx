@@ -6,9 +6,9 @@ import {
   Button,
   DatePicker,
   DropdownPicker,
-  getFieldState,
   HeadingText,
   TextWithLinks,
+  useFields,
 } from '@/components';
 import { CANADIAN_TRAVELLER_NUMBER_PREFIX } from '@/hooks/checkIn';
 import { openBrowser } from '@/hooks/common';
@@ -21,7 +21,7 @@ import { useTheme } from '@/theme';
 import { CheckInFrame, TransborderNotice, getStepStyles } from '../frame';
 import { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
 import { PersonalInfoSheet } from './PersonalInfoSheet';
-import { type TravelNumberField, useCheckInPersonalInfo } from './useCheckInPersonalInfo';
+import { useCheckInPersonalInfo } from './useCheckInPersonalInfo';
 
 const { Disabled } = BaseTextInputState;
 const { QuiloraSheet, KnownTravellerSheet, CanadianKnownTravellerSheet } = CheckInPersonalInfoModal;
@@ -30,7 +30,8 @@ export function CheckInPersonalInfoScreen() {
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
   const screen = useCheckInPersonalInfo();
-  const { frame, passenger, isTransborder, form, errors } = screen;
+  const { frame, passenger, isTransborder } = screen;
+  const { text, choice, date } = useFields(screen.info);
 
   const drawSheet = (modal: CheckInPersonalInfoModal) => (
     <PersonalInfoSheet modal={modal} onDismiss={frame.closeModal} />
@@ -42,15 +43,6 @@ export function CheckInPersonalInfoScreen() {
       'checkInPersonalInfo.fields.informationButton.accessibilityLabel',
     ),
     rightIconOnPress: () => frame.setModal(modal),
-  });
-  const describeNumber = (field: TravelNumberField, modal: CheckInPersonalInfoModal) => ({
-    ...describeInfoIcon(modal),
-    autoCapitalize: 'characters' as const,
-    baseTextInputValue: form[field],
-    baseTextInputState: getFieldState(errors[field]),
-    assistiveText: errors[field] && localize(errors[field]),
-    onChangeText: (text: string) => screen.onNumberChange(field, text),
-    onEndEditing: () => screen.onNumberSubmit(field),
   });
   return (
     <CheckInFrame
@@ -99,9 +91,8 @@ export function CheckInPersonalInfoScreen() {
       <BaseTextInput
         placeholder={localize('checkInPersonalInfo.middleName.label')}
         autoCapitalize="words"
+        {...text('middleName')}
         baseTextInputState={passenger.isInfant && Disabled}
-        baseTextInputValue={form.middleName}
-        onChangeText={screen.setMiddleName}
       />
       <BaseTextInput
         placeholder={localize('checkInPersonalInfo.lastName.label')}
@@ -113,24 +104,19 @@ export function CheckInPersonalInfoScreen() {
         placeholder={localize('checkInPersonalInfo.gender.label')}
         enabled={!passenger.isInfant}
         dropdownPickerList={getGenders(localize)}
-        selectedPickerItem={form.gender}
-        onValueChange={screen.setGender}
+        {...choice('gender')}
       />
       {passenger.isInfant ? (
         <BaseTextInput
           placeholder={localize('checkInPersonalInfo.dateOfBirth.label')}
           baseTextInputState={Disabled}
           baseTextInputValue={passenger.dateOfBirth?.slice(0, 10) ?? ''}
-          assistiveText={errors.dateOfBirth && localize(errors.dateOfBirth)}
         />
       ) : (
         <DatePicker
           placeholder={localize('checkInPersonalInfo.dateOfBirth.label')}
-          selectedDate={form.dateOfBirth}
           maxDate={clock.now()}
-          hasError={!!errors.dateOfBirth}
-          assistiveText={errors.dateOfBirth && localize(errors.dateOfBirth)}
-          onDateSelect={screen.onDateOfBirthSubmit}
+          {...date('dateOfBirth')}
         />
       )}
       {passenger.quiloraNumber && (
@@ -144,12 +130,16 @@ export function CheckInPersonalInfoScreen() {
       )}
       <BaseTextInput
         placeholder={localize('checkInPersonalInfo.knownTravellerNumber.label')}
-        {...describeNumber('knownTravellerNumber', KnownTravellerSheet)}
+        autoCapitalize="characters"
+        {...text('knownTravellerNumber')}
+        {...describeInfoIcon(KnownTravellerSheet)}
       />
       <BaseTextInput
         placeholder={localize('checkInPersonalInfo.canadianKnownTravellerNumber.label')}
         prefix={CANADIAN_TRAVELLER_NUMBER_PREFIX}
-        {...describeNumber('canadianKnownTravellerNumber', CanadianKnownTravellerSheet)}
+        autoCapitalize="characters"
+        {...text('canadianKnownTravellerNumber')}
+        {...describeInfoIcon(CanadianKnownTravellerSheet)}
       />
       <Button
         variant="secondary"

@@ -8,7 +8,6 @@ import {
   findPersonalInfoErrors,
   listPersonalInfoChanges,
   openNextStep,
-  type PersonalInfoForm,
   saveStep,
   seatEverybody,
 } from '@/hooks/checkIn';
@@ -18,8 +17,6 @@ import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { FrameModal, useCheckInFrame } from '../frame';
 import type { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
-
-export type TravelNumberField = 'knownTravellerNumber' | 'canadianKnownTravellerNumber';
 
 const SCREEN = NavigationIdentifier.CheckInPersonalInfoScreen;
 
@@ -35,14 +32,14 @@ export function useCheckInPersonalInfo() {
   const [described] = useState(() => describeStep(step));
   const { passenger, journey, passengerTypes, isTransborder, hasNextPassenger } = described;
   const departure = journey?.designator?.departure;
-  const { form, errors, enter, type, check, checkAll } = useCheckedForm(
+  const info = useCheckedForm(
     () => fillPersonalInfoForm({ ...described, member: user }),
     entered => findPersonalInfoErrors(entered, { passenger, passengerTypes, departure }),
   );
 
   const save = async () => {
     if (!(await seatEverybody())) return frame.setError(SEATS_MISSING);
-    await saveStep(held => listPersonalInfoChanges(held, passenger, form));
+    await saveStep(held => listPersonalInfoChanges(held, passenger, info.form));
     openNextStep(step);
   };
 
@@ -51,22 +48,12 @@ export function useCheckInPersonalInfo() {
     passenger,
     journeyKey: journey?.journeyKey,
     isTransborder,
-    form,
-    errors,
+    info,
     continueToNextPassenger:
       passenger.passengerType !== PassengerType.Adult && !isTransborder && hasNextPassenger,
 
-    setMiddleName: (middleName: string) => enter({ middleName }),
-    setGender: (gender: PersonalInfoForm['gender']) => enter({ gender }),
-    onDateOfBirthSubmit(dateOfBirth: Date) {
-      enter({ dateOfBirth });
-      check('dateOfBirth');
-    },
-    onNumberChange: (field: TravelNumberField, text: string) => type({ [field]: text }),
-    onNumberSubmit: (field: TravelNumberField) => check(field),
-
     onSubmit() {
-      if (checkAll()) void frame.write(FrameModal.Loading, save);
+      if (info.checkAll()) void frame.write(FrameModal.Loading, save);
     },
   };
 }

@@ -56,7 +56,7 @@ const openSteps = () =>
 const getStep = () => navigationContainer.getCurrentRoute()?.name;
 
 async function enterAccount(email: string) {
-  act(() => account.read().onEmailChange(email));
+  act(() => account.read().account.type({ email }));
   act(() => account.read().onContinue());
   await waitFor(() => expect(account.read().frame.currentModal).not.toBe('loading'));
 }
@@ -82,18 +82,20 @@ test('no entry is lost on the way through the steps, back, and forward again', a
   openSteps();
   act(() => openScreen(SignUpCreateAccountScreen, {}));
   act(() => account.read().onPasswordChange('Abcdefg1'));
-  act(() => account.read().onPasswordConfirmationChange('Abcdefg1'));
+  act(() => account.read().account.type({ confirmation: 'Abcdefg1' }));
   await enterAccount('kim@brevan.test');
   expect(account.read().frame.currentModal).toBe('existingEmail');
   await enterAccount('joe@example.ca');
 
-  act(() => {
-    person.read().onNameChange('firstName', 'Jo');
-    person.read().onNameChange('lastName', 'Reed');
-    person.read().onDateOfBirthEdit(new Date(1990, 4, 1, 12));
-    person.read().setGender(Gender.Female);
-    person.read().setPreferredLanguage(Language.English);
-  });
+  act(() =>
+    person.read().person.type({
+      firstName: 'Jo',
+      lastName: 'Reed',
+      dateOfBirth: new Date(1990, 4, 1, 12),
+      gender: Gender.Female,
+      preferredLanguage: Language.English,
+    }),
+  );
   act(() => person.read().onContinuePressed());
 
   const enterAddress = (entered: Partial<EnteredAddress>) =>

@@ -4,9 +4,9 @@ import {
   BaseTextInput,
   Button,
   Checkbox,
-  getFieldState,
   PasswordInput,
   TextWithLinks,
+  useFields,
 } from '@/components';
 import { openBrowser } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -22,13 +22,10 @@ export function SignUpCreateAccountScreen() {
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
   const screen = useSignUpCreateAccountScreen();
-  const { form, errors } = screen;
-  const describeField = (field: keyof typeof form) => ({
+  const { text } = useFields(screen.account);
+  const describeField = (field: keyof typeof screen.account.form) => ({
     placeholder: localize(`signUp.createAccount.${field}.label`),
-    baseTextInputValue: form[field],
-    baseTextInputState: getFieldState(errors[field]),
-    assistiveText: errors[field] && localize(errors[field]),
-    onEndEditing: () => screen.onFieldSubmit(field),
+    ...text(field),
   });
   const agreement = [
     { text: localize('signUp.createAccount.quiloraTerms.agree') },
@@ -47,15 +44,10 @@ export function SignUpCreateAccountScreen() {
       <BaseTextInput
         autoComplete="username"
         keyboardType="email-address"
-        onChangeText={screen.onEmailChange}
         {...describeField('email')}
       />
-      <PasswordInput isNew onChangeText={screen.onPasswordChange} {...describeField('password')} />
-      <PasswordInput
-        isNew
-        onChangeText={screen.onPasswordConfirmationChange}
-        {...describeField('confirmation')}
-      />
+      <PasswordInput isNew {...describeField('password')} onChangeText={screen.onPasswordChange} />
+      <PasswordInput isNew {...describeField('confirmation')} />
       <View>
         {REQUIREMENTS.map(requirement => (
           <Text key={requirement} style={styles.text}>

@@ -26,7 +26,7 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
   const navigation = useNavigation();
-  const { form, errors, type, check, checkAll } = useCheckedForm(
+  const account = useCheckedForm(
     (): AccountForm => ({
       email: given.email ?? '',
       password: given.password ?? '',
@@ -38,7 +38,7 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
   // The other steps lie above this one: they are all left.
   useEffectOnce(() => endJoining);
 
-  const { email, password, confirmation } = form;
+  const { email, password, confirmation } = account.form;
   const goOn = async () => {
     const isTaken = !isJoiningWith(email) && (await checkEmailOrPhoneNumberExists(email, true));
     if (!navigation.isFocused()) return; // The network was lost, and the traveller has gone home.
@@ -48,22 +48,18 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
 
   return {
     frame,
-    form,
-    errors,
+    account,
     agreedToTerms,
     setAgreedToTerms,
     continueEnabled:
       agreedToTerms &&
-      Object.values(form).every(text => text !== '') &&
-      Object.values(errors).every(error => !error),
+      Object.values(account.form).every(text => text !== '') &&
+      Object.values(account.errors).every(error => !error),
 
-    onEmailChange: (text: string) => type({ email: text }),
     // A confirmation is held against the new password once it is left again.
-    onPasswordChange: (text: string) => type({ password: text, confirmation }),
-    onPasswordConfirmationChange: (text: string) => type({ confirmation: text }),
-    onFieldSubmit: (field: keyof AccountForm) => check(field),
+    onPasswordChange: (text: string) => account.type({ password: text, confirmation }),
     onContinue() {
-      if (!checkAll()) return;
+      if (!account.checkAll()) return;
       void logEvent({ event: 'StepOneOfSignUpButtonTag' });
       void frame.write(goOn);
     },

@@ -1,26 +1,19 @@
-import { BaseTextInput, Button, DatePicker, DropdownPicker, getFieldState } from '@/components';
+import { BaseTextInput, Button, DatePicker, DropdownPicker, useFields } from '@/components';
 import { useLocalization } from '@/localization';
 import { getGenders, getLanguages } from '@/model/validation';
 import { clock } from '@/platform/clock';
 
 import { SignUpFrame } from '../frame';
-import {
-  type NameField,
-  useSignUpPersonalInformationScreen,
-} from './useSignUpPersonalInformationScreen';
+import { useSignUpPersonalInformationScreen } from './useSignUpPersonalInformationScreen';
 
 export function SignUpPersonalInformationScreen() {
   const { localize } = useLocalization();
   const screen = useSignUpPersonalInformationScreen();
-  const { form, errors } = screen;
-  const describeName = (field: NameField) => ({
+  const { text, choice, date } = useFields(screen.person);
+  const describeName = (field: 'firstName' | 'middleName' | 'lastName') => ({
     placeholder: localize(`signUp.personalInformation.${field}.label`),
     autoCapitalize: 'words' as const,
-    baseTextInputValue: form[field],
-    baseTextInputState: getFieldState(errors[field]),
-    assistiveText: localize(errors[field] ?? `signUp.personalInformation.${field}.hint`),
-    onChangeText: (text: string) => screen.onNameChange(field, text),
-    onEndEditing: () => screen.onNameSubmit(field),
+    ...text(field, `signUp.personalInformation.${field}.hint`),
   });
   return (
     <SignUpFrame
@@ -35,24 +28,19 @@ export function SignUpPersonalInformationScreen() {
       <DatePicker
         isLocalDate
         placeholder={localize('signUp.personalInformation.dateOfBirth.label')}
-        selectedDate={form.dateOfBirth}
         maxDate={clock.now()}
-        hasError={!!errors.dateOfBirth}
-        assistiveText={errors.dateOfBirth && localize(errors.dateOfBirth)}
-        onDateSelect={screen.onDateOfBirthEdit}
+        {...date('dateOfBirth')}
       />
       <DropdownPicker
         placeholder={localize('signUp.personalInformation.gender.label')}
         dropdownPickerList={getGenders(localize)}
-        selectedPickerItem={form.gender}
-        onValueChange={screen.setGender}
+        {...choice('gender')}
       />
       <DropdownPicker
         placeholder={localize('signUp.personalInformation.preferredLanguage.label')}
-        assistiveText={localize('signUp.personalInformation.preferredLanguage.hint')}
         dropdownPickerList={getLanguages(localize)}
-        selectedPickerItem={form.preferredLanguage}
-        onValueChange={screen.setPreferredLanguage}
+        {...choice('preferredLanguage')}
+        assistiveText={localize('signUp.personalInformation.preferredLanguage.hint')}
       />
       <Button
         variant="secondary"

@@ -1,10 +1,10 @@
 import {
   Button,
   DropdownPicker,
-  getFieldState,
   PhoneNumberBottomSheet,
   PhoneNumberInput,
   TextWithLinks,
+  useFields,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getPhoneTypes } from '@/model/validation';
@@ -18,7 +18,8 @@ export function SignUpPhoneNumberScreen() {
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
   const screen = useSignUpPhoneNumber();
-  const { frame, phoneNumberError } = screen;
+  const { frame } = screen;
+  const { text, choice } = useFields(screen.phone);
   const phoneTypeTitle = localize('signUp.phoneNumber.dropdown.header');
   return (
     <SignUpFrame
@@ -45,16 +46,11 @@ export function SignUpPhoneNumberScreen() {
         title={phoneTypeTitle}
         placeholder={phoneTypeTitle}
         dropdownPickerList={getPhoneTypes(localize)}
-        selectedPickerItem={screen.phoneType}
-        onValueChange={screen.handleDropdownValueChange}
+        {...choice('phoneType')}
       />
       <PhoneNumberInput
         placeholder={localize('signUp.phoneNumber.textInput.placeholder')}
-        baseTextInputValue={screen.phoneNumber}
-        baseTextInputState={getFieldState(phoneNumberError)}
-        assistiveText={phoneNumberError && localize(phoneNumberError)}
-        onChangeText={screen.onPhoneNumberChange}
-        onEndEditing={screen.onPhoneNumberSubmit}
+        {...text('phoneNumber')}
         rightIcon="info"
         isRightIconVisible
         rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}

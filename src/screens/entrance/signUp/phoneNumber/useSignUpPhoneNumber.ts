@@ -27,7 +27,7 @@ const welcome = ({ firstName, quiloraNumber, email }: NewMember) =>
 export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame<SignUpPhoneNumberModal>(SCREEN);
-  const { form, errors, enter, type, check } = useCheckedForm(
+  const phone = useCheckedForm(
     () => ({
       phoneType: given.phoneType ?? NavitairePhoneType.Mobile,
       phoneNumber: given.phoneNumber ?? '',
@@ -41,7 +41,7 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
     if (!email || !password) throw new Error('The first step was left out');
     let member: NewMember;
     try {
-      member = await joinQuilora({ ...given, email, password, ...form });
+      member = await joinQuilora({ ...given, email, password, ...phone.form });
     } catch (failure) {
       if (!(failure instanceof EmailTaken)) throw failure;
       frame.setModal(SignUpModal.ExistingEmail);
@@ -54,14 +54,10 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
 
   return {
     frame,
-    ...form,
-    phoneNumberError: errors.phoneNumber,
+    phone,
     newMember,
-    joinCtaEnabled: isPhoneNumberValid(form.phoneNumber),
+    joinCtaEnabled: isPhoneNumberValid(phone.form.phoneNumber),
 
-    handleDropdownValueChange: (phoneType: NavitairePhoneType) => enter({ phoneType }),
-    onPhoneNumberChange: (phoneNumber: string) => type({ phoneNumber }),
-    onPhoneNumberSubmit: () => check('phoneNumber'),
     openBottomSheet: () => frame.setModal(SignUpPhoneNumberModal.SMSNotificationSheet),
     openSMSTermsURL: () => openBrowser(BrowserLink.SMSTermsAndCondition),
     openPrivacyStatementURL: () => openBrowser(BrowserLink.CreateQuiloraPrivacyStatement),
@@ -71,7 +67,7 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
       if (newMember) welcome(newMember);
     },
     onBackPressed: () =>
-      openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...given, ...form }),
+      openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...given, ...phone.form }),
     onJoinCtaPress() {
       void logEvent({ event: 'FinalStepOfSignUpButtonTag' });
       void frame.write(join);
