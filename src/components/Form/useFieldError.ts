@@ -17,8 +17,12 @@ export function useFieldError(control: RefObject<HostInstance | null>, error: st
     knownRefusals.current = refusals;
     const view = control.current;
     if (!error || !view) return;
-    if (!isPressRefused) screenReader.announce(error);
+    if (!isPressRefused) void announce(error);
     wrongFields.add(view);
     return () => void wrongFields.delete(view);
   }, [control, error, refusals, wrongFields]);
+}
+
+async function announce(error: string) {
+  if (await screenReader.isOn()) screenReader.announce(error);
 }

@@ -2,6 +2,7 @@ import { phone } from '../phone.web';
 import type { ScreenReader } from '.';
 
 export const screenReader: ScreenReader = {
+  isOn: async () => phone.isScreenReaderOn,
   announce(text) {
     phone.announcements.push(text);
     liveRegion().textContent = text;
