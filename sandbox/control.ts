@@ -104,6 +104,12 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
       return DONE;
     }),
 
+    endpoint('DELETE', 'control/held', () => {
+      exchange.faults = exchange.faults.filter(({ kind }) => kind !== 'hold');
+      exchange.held.splice(0).forEach(letGo => letGo());
+      return DONE;
+    }),
+
     endpoint('POST', 'control/bookings/:recordLocator/flight', call => {
       const { world } = call;
       const { flightNumber, ...news } = readBody(call, bookedFlightNewsFormat);

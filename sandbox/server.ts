@@ -26,7 +26,7 @@ export async function startSandbox({
   host = LOOPBACK,
   now,
 }: SandboxOptions): Promise<Sandbox> {
-  const exchange: Exchange = { world: createWorld(now), requests: [], faults: [] };
+  const exchange: Exchange = { world: createWorld(now), requests: [], faults: [], held: [] };
   const reset = () =>
     Object.assign(exchange, { world: createWorld(now), requests: [], faults: [] });
   const server = createSandboxServer(exchange, SERVICES, developerTools(exchange, reset));

@@ -14,6 +14,8 @@ const wanted = {
 export const faultFormat = z.discriminatedUnion('kind', [
   /** The request takes effect at once; its answer comes late. */
   z.strictObject({ ...wanted, kind: z.literal('delay'), delayMs: z.number().positive() }),
+  /** The request takes effect at once; its answer comes when `DELETE control/held` lets it go. */
+  z.strictObject({ ...wanted, kind: z.literal('hold') }),
   /**
    * Refused with that status, without effect. The airline itself lists its errors; a gateway in front of it answers with
    * a body of its own, such as { "message": "Forbidden" }.

@@ -33,6 +33,8 @@ export interface Exchange {
   world: World;
   requests: RecordedRequest[];
   faults: Fault[];
+  /** Each lets an answer go that is held back. */
+  held: (() => void)[];
 }
 
 interface Asked {
@@ -100,10 +102,13 @@ export function createSandboxServer(
           })
         : cut(response, 200);
     }
+    const untilLetGo =
+      fault?.kind === 'hold' && new Promise<void>(letGo => exchange.held.push(letGo));
     const reply = await replyOf(name, takeEffect);
     if (fault?.kind === 'cutAfter') return cut(response, reply.status);
     if (fault?.kind === 'malformed') reply.body = '<html>';
     if (fault?.kind === 'delay') await pause(fault.delayMs, undefined, { ref: false });
+    await untilLetGo;
     return send(response, reply);
   }
 

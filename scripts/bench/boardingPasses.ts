@@ -74,7 +74,7 @@ function startAirline() {
       return [...flights, ...flights.slice(-1).map(last => connecting(last, 'YTZ'))];
     },
   );
-  return createSandboxServer({ world, requests: [], faults: [] }, SERVICES, []).listen(0);
+  return createSandboxServer({ world, requests: [], faults: [], held: [] }, SERVICES, []).listen(0);
 }
 
 async function measurePasses(page: Page, address: string): Promise<number> {

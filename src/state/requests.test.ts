@@ -10,6 +10,7 @@ import { bookingEndpoints, navitaireApi } from '@/services/reservations';
 import {
   calmDown,
   getRequests,
+  holdAnswer,
   misbehave,
   type Misbehaviour,
   untilAsked,
@@ -102,11 +103,12 @@ test('an answer of another form fails, named after its endpoint', async () => {
 });
 
 test('equal reads share a request, but none from before a change', async () => {
-  await misbehave({ path: RETRIEVE, kind: 'delay', delayMs: 300 });
+  const letGo = await holdAnswer(RETRIEVE);
   const reads = [retrieve(), retrieve()];
   await untilAsked(RETRIEVE);
   await commit();
   reads.push(retrieve());
+  await letGo();
   await Promise.all(reads);
   expect((await getRequests()).map(({ method }) => method)).toEqual(['GET', 'PUT', 'GET']);
 });

@@ -25,7 +25,13 @@ import {
   signInUser,
 } from '@/services/session';
 
-import { calmDown, getRequests, misbehave, untilAsked } from '../../tests/support/airline';
+import {
+  calmDown,
+  getRequests,
+  holdAnswer,
+  misbehave,
+  untilAsked,
+} from '../../tests/support/airline';
 import { ask } from '../../tests/support/ask';
 import { makeBooking, makePassenger } from '../../tests/support/bookings';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
@@ -178,10 +184,11 @@ describe('when a token has timed out', () => {
   });
 
   test('a sign-out during the renewal makes its token worthless', async () => {
-    await misbehave({ path: TOKEN, kind: 'delay', delayMs: 300 });
+    const letGo = await holdAnswer(TOKEN);
     const read = readBooking();
     await untilAsked(TOKEN);
     await reduxStore.dispatch(endSession());
+    await letGo();
     await read;
     expect(phone.credentials).toBeNull();
     expect(getState()).toMatchObject({ token: { type: 'anonymous' }, status: TaskStatus.IDLE });
@@ -189,10 +196,11 @@ describe('when a token has timed out', () => {
   });
 
   test('a read is sent again with the token of whoever signed in meanwhile', async () => {
-    await misbehave({ path: BOOKING, kind: 'delay', delayMs: 300 });
+    const letGo = await holdAnswer(BOOKING);
     const read = readBooking();
     await untilAsked(BOOKING);
     await signInUser(TOM);
+    await letGo();
     await read;
     expect(await getRequests(TOKEN)).toHaveLength(1);
     expect((await getRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
@@ -264,13 +272,14 @@ describe('a sign-out of a member who gets notifications', () => {
     ['the same member', CUSTOMER_NUMBER, 1],
     ['somebody else', '3333333333', 2],
   ])('leaves %s alone who signs in before it is over', async (_who, customerNumber, calls) => {
-    await misbehave({ path: 'Devices', kind: 'delay', delayMs: 500 });
+    const letGo = await holdAnswer('Devices');
     const oldToken = getState().token?.token;
     const end = reduxStore.dispatch(endSession());
     await untilAsked('Devices');
     await signInUser(TOM);
     await storeMember(customerNumber);
     const token = getState().token;
+    await letGo();
     await end;
 
     expect(await getRequests('Devices')).toHaveLength(calls);

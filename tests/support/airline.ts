@@ -22,6 +22,21 @@ async function control(method: string, path: string, body?: unknown): Promise<st
 /** Disturbs coming requests: see `sandbox/http/faults.ts`. */
 export const misbehave = (fault: Misbehaviour) => control('POST', 'faults', fault);
 
+/**
+ * The airline does what it is asked next at this path, and keeps the answer back until the returned function is called: so
+ * whatever happens meanwhile may take its time.
+ */
+export async function holdAnswer(path: string, wanted: { method?: string; times?: number } = {}) {
+  await misbehave({ path, ...wanted, kind: 'hold' });
+  return () => control('DELETE', 'held');
+}
+
+/** Something happens while the airline is at work on what it is asked next at this path. */
+export async function happenDuring(path: string, happen: () => Promise<unknown>) {
+  const letGo = await holdAnswer(path);
+  void untilAsked(path).then(happen).then(letGo);
+}
+
 /** Delays, cancels or reinstates a booked flight: see "While the app is open" in `sandbox/README.md`. */
 export const changeFlight = (recordLocator: string, news: object) =>
   control('POST', `bookings/${recordLocator}/flight`, news);

@@ -20,6 +20,7 @@ import {
   calmDown,
   delayLastChange,
   getRequests,
+  holdAnswer,
   misbehave,
   untilAsked,
 } from '../../../tests/support/airline';
@@ -137,19 +138,23 @@ describe('while the airline is slow to change the user name', () => {
   const NUMBER = '5555555555';
   const NEW = 'Better456';
   let naming: Promise<unknown>;
+  let letGo: () => Promise<unknown>;
 
   beforeEach(async () => {
     await beginAnew();
     await authenticateUser('zoe@brevan.test', PASSWORD);
     const { userKey = '' } = (await getLoyaltyUser(NUMBER)) ?? {};
     await calmDown();
-    await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'delay', delayMs: 500 });
+    letGo = await holdAnswer('v1/users/*', { method: 'PATCH' });
     naming = patchNavitaireUserByUserKey({ userKey, body: { username: NUMBER } });
     await untilAsked(userKey);
   });
 
   test('a new password waits, and both hold', async () => {
-    await Promise.all([naming, changeNavitaireUserPassword(PASSWORD, NEW)]);
+    const changing = changeNavitaireUserPassword(PASSWORD, NEW);
+    expect(await getRequests('password/change')).toEqual([]);
+    await letGo();
+    await Promise.all([naming, changing]);
     expect(phone.credentials).toEqual({ username: NUMBER, password: NEW });
     await endTokenAtAirline();
     expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
@@ -165,6 +170,7 @@ describe('while the airline is slow to change the user name', () => {
     await authenticateUser('tom@brevan.test', PASSWORD);
     await changeNavitaireUserPassword(PASSWORD, 'Newest789');
     expect(isNamed).toBe(false);
+    await letGo();
     expect(await changing).toBeInstanceOf(CredentialsUnchanged);
     expect(await getRequests('password/change')).toHaveLength(1);
   });

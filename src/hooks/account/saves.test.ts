@@ -1,5 +1,5 @@
 /** @sandbox */
-import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { beginAnew, calmDown, getRequests, holdAnswer } from '../../../tests/support/airline';
 import { saveAccountInformation } from './accountInformation';
 import { saveUserAddress } from './addresses';
 import { authenticateUser, signOut } from './authentication';
@@ -38,13 +38,14 @@ test.each<[string, string, () => Promise<unknown>]>([
   await authenticateUser('kim@brevan.test', PASSWORD);
   await calmDown();
   const method = path.endsWith('addresses') ? 'POST' : 'PATCH';
-  await misbehave({ path, method, kind: 'delay', delayMs: 1000 });
+  const letGo = await holdAnswer(path, { method });
   const outcome = expect(save()).rejects.toThrow('signed in or out');
   const listChanges = async () =>
     (await getRequests()).filter(it => it.method !== 'GET' && /user\/person|users/.test(it.path));
   while ((await listChanges()).length === 0);
   await signOut();
   await authenticateUser('tom@brevan.test', PASSWORD);
+  await letGo();
   await outcome;
   expect(await listChanges()).toHaveLength(1);
 });

@@ -10,6 +10,7 @@ import {
   calmDown,
   changeFlight,
   getRequests,
+  holdAnswer,
   misbehave,
   untilAsked,
 } from '../../../tests/support/airline';
@@ -76,9 +77,10 @@ describe('a member', () => {
   });
 
   test('has a first look before the time zones are known', async () => {
-    await misbehave({ path: 'resources/stations/*', times: 9, kind: 'delay', delayMs: 500 });
+    const letGo = await holdAnswer('resources/stations/*', { times: 9 });
     await fetchBookings({ maxBookings: 4 });
     expect(await getRequests('timezones/ET')).toEqual([]);
+    await letGo();
     await fetchBookings();
     expect(await getRequests('timezones/ET')).toHaveLength(1);
   });
@@ -109,18 +111,20 @@ describe('a member', () => {
   test('sees and keeps nothing that was overtaken on its way', async () => {
     await fetchBookings();
     await calmDown();
-    await misbehave({ path: BOOKING, times: 12, kind: 'delay', delayMs: 300 });
+    const letGo = await holdAnswer(BOOKING, { times: 6 });
 
     const load = fetchBookings();
     await untilAsked(BOOKING);
     await deleteCachedBooking('TRIP03');
+    await letGo();
     expect(getNames(await load)).not.toContain('TRIP03');
 
     await calmDown();
-    await misbehave({ path: BOOKING, times: 6, kind: 'delay', delayMs: 300 });
+    await holdAnswer(BOOKING, { times: 6 });
     const lastLoad = fetchBookings();
     await untilAsked(BOOKING);
     await signOutUser();
+    await letGo();
     expect(getNames(await lastLoad)).toEqual([]);
     expect(await Cache.objects('CacheBooking')).toEqual([]);
   });

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { CacheProvider } from '@/cache';
 import { isSameTrip } from '@/model/questions';
 
-import { calmDown, misbehave, untilAsked } from '../../../tests/support/airline';
+import { calmDown, holdAnswer, untilAsked } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from './retrieveBooking';
 import { useBookings } from './useBookings';
 
@@ -26,22 +26,22 @@ test('a list follows the newest load, keeps what is added on the way, and says w
   };
 
   await act(() => retrieve('ONEWAY'));
-  await misbehave({ path: BOOKING, kind: 'delay', delayMs: 500 });
+  const letGo = await holdAnswer(BOOKING);
   const overtaken = fetchBookings(asGuest);
   await untilAsked(BOOKING);
   await act(() => retrieve('ONTIME'));
   await act(() => fetchBookings({ fromCache: true }));
   expect(getListed()).toEqual([[], ['ONTIME', 'ONEWAY']]);
-  await act(() => overtaken);
+  await act(() => letGo().then(() => overtaken));
   expect(getListed()).toEqual([[], ['ONTIME', 'ONEWAY']]);
 
-  await misbehave({ path: BOOKING, kind: 'delay', delayMs: 500 });
+  await holdAnswer(BOOKING);
   const load = fetchBookings(asGuest);
   const [wentOut, goesHome] = await act(() => retrieve('GOHOME'));
   if (!wentOut || !goesHome) throw new Error('GOHOME has two trips');
   act(() => expect(addTrips([goesHome, wentOut])).toEqual([1, false]));
   act(() => expect(addTrips([wentOut])).toEqual([undefined, undefined]));
-  await act(() => load);
+  await act(() => letGo().then(() => load));
   expect(getListed()).toEqual([['GOHOME'], ['ONTIME', 'GOHOME', 'ONEWAY']]);
   expect(result.current.trips.past.some(trip => isSameTrip(trip, wentOut))).toBe(true);
 

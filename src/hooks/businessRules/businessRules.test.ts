@@ -3,7 +3,13 @@ import { act, renderHook } from '@testing-library/react';
 
 import { RoleCode } from '@/model/enumerations';
 
-import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import {
+  calmDown,
+  getRequests,
+  holdAnswer,
+  misbehave,
+  untilAsked,
+} from '../../../tests/support/airline';
 import { useBusinessRules } from './businessRules';
 import { doesRoleCodeMatchAsync, setRoleAsync } from './roles';
 import { fetchBookingCheckinSettings } from './settings';
@@ -12,10 +18,12 @@ beforeEach(calmDown);
 
 test('the rules that a component shows are those of the last booking asked for', async () => {
   const { result } = renderHook(useBusinessRules);
-  await misbehave({ path: 'BusinessRules', kind: 'delay', delayMs: 500 });
+  const letGo = await holdAnswer('BusinessRules');
   await act(async () => {
     const late = result.current.fetchBusinessRulesByRecordLocator('CANCEL');
+    await untilAsked('BusinessRules');
     await result.current.fetchBusinessRulesByRecordLocator('ONTIME');
+    await letGo();
     await late;
   });
   const shown = result.current.businessRules?.result.upComingFlights;

@@ -12,6 +12,7 @@ import {
 import {
   calmDown,
   getRequests,
+  holdAnswer,
   misbehave,
   timeOutTokens,
   untilAsked,
@@ -84,10 +85,11 @@ test.each([
   'nothing counts as lost when the booking could not be read %s after a change',
   async (_, times) => {
     await enter(0, 'May');
-    await misbehave({ path: 'passengers/P-2', kind: 'delay', delayMs: 500 });
+    const letGo = await holdAnswer('passengers/P-2');
     const entering = enter(1, 'Jay');
     await untilAsked('passengers/P-2');
     await misbehave({ path: 'v1/booking', kind: 'cut', times });
+    await letGo();
     await entering.catch(() => enter(1, 'Jay'));
     await enter(2, 'Fay');
     expect([0, 1, 2].map(readMiddleName)).toEqual(['May', 'Jay', 'Fay']);
@@ -124,10 +126,11 @@ test('two taps out of a check-in lead back once, to where it was begun', async (
 });
 
 test('a check-in that was left changes nothing any more, and leaves nothing behind', async () => {
-  await misbehave({ path: 'passengers/P-1', kind: 'delay', delayMs: 500 });
+  const letGo = await holdAnswer('passengers/P-1');
   const steps = [enter(0, 'May'), enter(1, 'Jay')];
   await untilAsked('passengers/P-1');
   exitCheckIn();
+  await letGo();
   await Promise.allSettled(steps);
   expect(getCheckIn(reduxStore.getState()).booking).toBeUndefined();
   expect(await getRequests('passengers/P-2')).toEqual([]);

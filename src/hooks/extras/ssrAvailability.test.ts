@@ -3,7 +3,13 @@ import { FlightStatus } from '@/model/enumerations';
 import type { SsrDetail } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 
-import { calmDown, getRequests, misbehave, untilAsked } from '../../../tests/support/airline';
+import {
+  calmDown,
+  getRequests,
+  holdAnswer,
+  misbehave,
+  untilAsked,
+} from '../../../tests/support/airline';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import {
@@ -52,10 +58,11 @@ test.each<[string, number, () => unknown]>([
 
 test('what was asked for before a change is not given after it', async () => {
   await open('FAMILY');
-  await misbehave({ path: PATH, kind: 'delay', delayMs: 500 });
+  const letGo = await holdAnswer(PATH);
   const early = findBags();
   await untilAsked(PATH);
   await open('RETURN');
+  await letGo();
   await early;
   const [out, back] = (await findBags()).journeySsrs;
   expect([out, back].map(journey => journey?.journeyDetails.origin)).toEqual(['YYZ', 'YVR']);

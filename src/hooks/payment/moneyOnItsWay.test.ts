@@ -9,11 +9,11 @@ import { reduxStore, setToken } from '@/state';
 import {
   beginAnew,
   calmDown,
+  happenDuring,
   misbehave,
   type Misbehaviour,
   saveElsewhere,
   timeOutTokens,
-  untilAsked,
 } from '../../../tests/support/airline';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
@@ -53,10 +53,8 @@ const NOT_SAVED: Misbehaviour = { ...SAVING, kind: 'status', status: 503, times:
 const LATE: Misbehaviour = { path: PAYMENT, kind: 'cutLate', delayMs: 500 };
 
 /** From the answer to the payment on there is no network. */
-async function loseNetwork() {
-  await misbehave({ path: PAYMENT, kind: 'delay', delayMs: 200 });
-  void untilAsked(PAYMENT).then(() => misbehave({ path: '*', times: 100, kind: 'cut' }));
-}
+const loseNetwork = () =>
+  happenDuring(PAYMENT, () => misbehave({ path: '*', times: 100, kind: 'cut' }));
 
 test.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
   [
@@ -132,8 +130,7 @@ test.each([
   ['a refund', 'PURSES', REFUND, () => cancelAll(), 0],
 ])('%s is saved although somebody else saves the booking first', async (...row) => {
   const [, recordLocator, path, press, journeys] = row;
-  await misbehave({ path, kind: 'delay', delayMs: 300 });
-  void untilAsked(path).then(() => saveElsewhere(recordLocator));
+  await happenDuring(path, () => saveElsewhere(recordLocator));
   await press();
   const saved = await readSavedBooking(recordLocator);
   expect([saved.breakdown.balanceDue, saved.journeys.length]).toEqual([0, journeys]);

@@ -7,10 +7,10 @@ import {
   calmDown,
   changeFlight,
   getRequests,
+  happenDuring,
   misbehave,
   type Misbehaviour,
   saveElsewhere,
-  untilAsked,
 } from '../../../tests/support/airline';
 import { cancelElsewhere, payElsewhere } from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
@@ -67,8 +67,7 @@ test.each([
 
 test('a card is not charged again for what somebody else has saved away meanwhile', async () => {
   const result = await begin('AGENCY');
-  await misbehave({ path: METHODS, kind: 'delay', delayMs: 300 });
-  void untilAsked(METHODS).then(() => saveElsewhere('AGENCY'));
+  await happenDuring(METHODS, () => saveElsewhere('AGENCY'));
   await expect(press(result, 'Declined Reed')).rejects.toThrow(UnsavedChangesLost);
   expect(await getRequests(PAYMENT)).toHaveLength(1);
 });
@@ -78,10 +77,7 @@ const REFUSED = { kind: 'status', status: 503 } as const;
 const SILENCE: Misbehaviour = { path: READING, times: 30, kind: 'status', status: 503 };
 
 /** From the payment on the booking cannot be read. */
-async function fallSilent() {
-  await misbehave({ path: METHODS, kind: 'delay', delayMs: 300 });
-  void untilAsked(METHODS).then(() => misbehave(SILENCE));
-}
+const fallSilent = () => happenDuring(METHODS, () => misbehave(SILENCE));
 
 test('a payment that never arrives may have been made for two minutes, and is then made again', async () => {
   const begun = await begin('ATDESK');

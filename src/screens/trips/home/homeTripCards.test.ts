@@ -2,7 +2,7 @@
 import { authenticateUser, signOut } from '@/hooks/account';
 import { phone } from '@/platform/phone.web';
 
-import { calmDown, misbehave, untilAsked } from '../../../../tests/support/airline';
+import { calmDown, happenDuring, misbehave } from '../../../../tests/support/airline';
 import { createTripCards } from './homeTripCards';
 
 const LIST = 'v1/user/bookingsbypassenger';
@@ -29,10 +29,8 @@ test.each([
 
 test('a member is told when the first look remains the only one', async () => {
   const { load, getCards } = createTripCards();
-  await misbehave({ path: LIST, kind: 'delay', delayMs: 300 });
+  await happenDuring(LIST, () => misbehave({ path: LIST, kind: 'cut' }));
   const loading = load(false);
-  await untilAsked(LIST);
-  await misbehave({ path: LIST, kind: 'cut' });
   await expect(loading).rejects.toThrow();
   expect(getCards()).toHaveLength(4);
 });
