@@ -50,7 +50,7 @@ export function passengerFrom(person: Person, number: number, now: Date): Passen
     programLevel: null,
     screening: 'Clear',
     fees: [],
-    addresses: [{ addressKey: newKey('ADDRESS'), ...HOME, phone: '4165550100' }],
+    addresses: [{ addressKey: newKey('ADDRESS'), ...HOME, phone: '+1 (416) 555-0100' }],
     documents: [passport(person.name, now)],
     infant: null,
     ...person,
@@ -64,7 +64,7 @@ export function contactFor({ name, customerNumber }: Passenger, typeCode: string
     customerNumber,
     emailAddress: `${name.first.toLowerCase()}@brevan.test`,
     phoneNumbers: [
-      { type: 'Home', number: '4165550100' },
+      { type: 'Home', number: '+1 (416) 555-0100' },
       { type: 'Mobile', number: '4165550101' },
     ],
     address: { ...HOME },
