@@ -5,6 +5,6 @@ import { BaseTextInput, type BaseTextInputProps } from '../BaseTextInput';
 const keepDigits = (text: string) => text.replace(NON_NUMERIC_REGEX, '');
 
 /** Keeps only the digits of what is typed or pasted. */
-export function NumericInput({ clean = keepDigits, ...props }: BaseTextInputProps) {
-  return <BaseTextInput {...props} keyboardType="numeric" clean={clean} />;
+export function NumericInput(props: BaseTextInputProps) {
+  return <BaseTextInput {...props} keyboardType="numeric" clean={keepDigits} />;
 }
