@@ -1,10 +1,18 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
 import { backKey } from '@/platform/backKey';
 
+import { PressArea } from '../PressArea';
+import type * as KeyboardFocus from './keyboardFocus';
 import { Overlay } from './Overlay';
 import { WindowView } from './WindowView';
 
@@ -55,4 +63,30 @@ test('the back key never reaches what stands behind, however late that asks for 
   phone.pressBack();
   expect(leave).toHaveBeenCalledTimes(1);
   unsubscribe();
+});
+
+test.each([
+  ['where something was pressed', true],
+  ['nowhere once the press has led on', false],
+])('after a dialog, the screen reader of a phone goes on %s', (_place, isStillThere) => {
+  // A browser has one of its own.
+  const { useReturnedFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
+  const navigation = { isFocused: () => isStillThere } as NavigationProp<ParamListBase>;
+  const Page = ({ isCovered = false }) => {
+    useReturnedFocus(isCovered);
+    return (
+      <NavigationContext value={navigation}>
+        <PressArea label="Help" />
+      </NavigationContext>
+    );
+  };
+  phone.isScreenReaderOn = true;
+  const { rerender } = render(<Page />);
+  const help = screen.getByRole('button', { name: 'Help' });
+  fireEvent.click(help);
+  rerender(<Page isCovered />);
+  expect(document.activeElement).not.toBe(help);
+  rerender(<Page />);
+  expect(document.activeElement === help).toBe(isStillThere);
+  phone.isScreenReaderOn = false;
 });

@@ -128,9 +128,9 @@ test('a press on a stepper draws no other row', () => {
 test.each<
   [Partial<ComponentProps<typeof PassengerBaggageCheckbox>>, string, boolean[], BundleType[]]
 >([
-  [{}, 'Fay R. Unselected', [true], []],
-  [{ isBagPurchased: true }, 'Fay R. Selected', [false], []],
-  [{ disabled: true, lastName: '' }, 'Fay Unselected', [], []],
+  [{}, 'Fay R.', [true], []],
+  [{ isBagPurchased: true }, 'Fay R.', [false], []],
+  [{ disabled: true, lastName: '' }, 'Fay', [], []],
   [{ bundleType: BundleType.PlusBindle }, 'Fay R. Pre-selected', [], [BundleType.PlusBindle]],
 ])('the carry-on bag of a passenger with %j is heard as "%s"', (bags, name, choices, explained) => {
   const onSelectionChange = jest.fn();
@@ -147,7 +147,8 @@ test.each<
       {...bags}
     />,
   );
-  const checkbox = screen.getByRole('checkbox', { name, checked: !name.endsWith(' Unselected') });
+  const checked = !!bags.isBagPurchased || !!bags.bundleType;
+  const checkbox = screen.getByRole('checkbox', { name, checked });
   fireEvent.click(checkbox);
   expect(onSelectionChange.mock.calls).toEqual(choices.map(choice => [choice, 'fay']));
 

@@ -34,13 +34,12 @@ export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
   const isFixed = hasBundle || disabled;
 
   const name = formatName(props.firstName, props.lastName);
-  const state = hasBundle ? 'preselected' : isChecked ? 'selected' : 'unselected';
   return (
     <View style={styles.row}>
       <PressArea
         role="checkbox"
         aria-checked={isChecked}
-        label={`${name} ${localize(`toggle.${state}`)}`}
+        label={hasBundle ? `${name} ${localize('toggle.preselected')}` : name}
         disabled={isFixed}
         onPress={() => onSelectionChange(!isChecked, passengerKey)}
         style={styles.pressArea}
