@@ -104,7 +104,7 @@ test('whoever cannot be told whether the card was charged can call the airline',
   await fillInForm(page, 'Unlisted Reed');
   await button(page, 'Complete Payment').click();
   const dialog = page.getByRole('dialog', { name: 'Payment status unknown' });
-  await dialog.getByRole('link', { name: /\d{3}-\d{4}/ }).waitFor();
+  await dialog.getByRole('link', { name: /\d{3}\u2011\d{4}/ }).waitFor();
   await closeDialog(page, 'Payment status unknown');
   await page.getByRole('tab', { name: /Home/ }).waitFor();
 });

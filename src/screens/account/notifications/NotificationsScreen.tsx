@@ -1,4 +1,4 @@
-import { SectionList, View } from 'react-native';
+import { ScrollView, SectionList, View } from 'react-native';
 
 import {
   AppBar,
@@ -66,13 +66,15 @@ export function NotificationsScreen() {
           )}
         />
       ) : (
-        <View accessible style={styles.empty}>
-          <EmptyState
-            imageSource="mr_brevan_checking_flights_dark"
-            title={localize('notifications.empty.header')}
-            body={localize('notifications.empty.body')}
-          />
-        </View>
+        <ScrollView contentContainerStyle={styles.empty}>
+          <View accessible>
+            <EmptyState
+              imageSource="mr_brevan_checking_flights_dark"
+              title={localize('notifications.empty.header')}
+              body={localize('notifications.empty.body')}
+            />
+          </View>
+        </ScrollView>
       )}
       <Modals
         modals={{

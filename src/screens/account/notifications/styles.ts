@@ -12,6 +12,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       color: ColorPalette.darkBlue500,
     },
     item: { marginTop: spacing.xl },
-    empty: { flex: 1, justifyContent: 'center', paddingBottom: spacing.xxxl },
+    empty: { flexGrow: 1, justifyContent: 'center', paddingBottom: spacing.xxxl },
   }),
 );

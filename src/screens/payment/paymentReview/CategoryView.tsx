@@ -43,7 +43,7 @@ export const CategoryView = memo(function CategoryView(props: CategoryViewProps)
               headingLevel="h2"
               title={heading}
               accessibilityTitle={`${heading} ${localize(toScreenReaderLabel(currency))}`}
-              style={styles.heading}
+              style={[styles.heading, styles.headingTitle]}
             />
             <Text aria-hidden style={styles.heading}>
               {currency}

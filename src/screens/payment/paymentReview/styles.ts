@@ -19,7 +19,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     flight: { marginHorizontal: SIDE },
     headingLine: {
       flexDirection: 'row',
-      flexWrap: 'wrap',
       justifyContent: 'space-between',
       columnGap: spacing.md,
       marginHorizontal: SIDE,
@@ -28,6 +27,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       borderColor: ColorPalette.darkBlue100,
     },
     heading: { ...typography.paragraphBodyRegularBold, ...ink },
+    headingTitle: { flexShrink: 1 },
     strongText: { ...typography.paragraphBodySmallBold, ...ink },
     points: { ...typography.paragraphBodySmallRegular, color: ColorPalette.darkBlue500 },
     subtotal: {

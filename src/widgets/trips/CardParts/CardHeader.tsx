@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { TextColumn } from '@/components';
+import { LONG_WORD_SCALE, TextColumn } from '@/components';
 import { FlightStatus } from '@/model/enumerations';
 import { useTheme } from '@/theme';
 
@@ -21,7 +21,9 @@ export function CardHeader({ title, subtitle, status, onSeeDetails }: CardHeader
   return (
     <View style={styles.header}>
       <TextColumn accessible width={120}>
-        <Text style={styles.title}>{title}</Text>
+        <Text maxFontSizeMultiplier={LONG_WORD_SCALE} style={styles.title}>
+          {title}
+        </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </TextColumn>
       {status !== undefined && (
