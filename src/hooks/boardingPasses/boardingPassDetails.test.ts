@@ -1,6 +1,13 @@
+import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
+import { BrevanProgramLevel, ClassOfService } from '@/model/enumerations';
 import type { BoardingPassSegment, FlightInformationItem } from '@/model/records';
 
-import { makeBooking, makeJourney, makeSegment } from '../../../tests/support/bookings';
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makeSegment,
+} from '../../../tests/support/bookings';
 import { makeFlight } from '../../../tests/support/flightNews';
 import { type BoardingPassDetails, describeBoardingPass } from './boardingPassDetails';
 import { BrevanBPPRStatusEnum } from './screening';
@@ -121,4 +128,36 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
   ],
 ])('a boarding pass %s', (_pass, given, shown) => {
   expect(describe(given)).toMatchObject(shown);
+});
+
+test('a pass tells the tier of its own passenger, and the cabin of each flight', () => {
+  const first = { origin: 'BOS', destination: 'YOW' };
+  const second = { origin: 'YOW', destination: 'YHZ' };
+  const moved = { classOfService: ClassOfService.Downgrade };
+  const segments = [
+    makeSegment({ designator: first, fares: [{ productClass: 'UL' }] }),
+    makeSegment({ designator: second, fares: [{ productClass: 'UL', ...moved }] }),
+  ];
+  const passengers = [
+    makePassenger({ passengerKey: 'P-1', program: { levelCode: BrevanProgramLevel.Zalen } }),
+    makePassenger({ passengerKey: 'P-2', program: { levelCode: BrevanProgramLevel.Tovin } }),
+  ];
+  const identifier = { carrierCode: 'QB', identifier: '123' };
+  const pass = {
+    passengerKey: 'P-2',
+    passenger: { name: { last: 'Reed' }, infant: { name: {} } },
+    segments: [first, second].map(designator => ({ designator, identifier, legs: [] })),
+  };
+  const shown = describeBoardingPass(pass, {
+    booking: makeBooking({ passengers }),
+    journey: makeJourney({ segments }),
+    isFromUS: false,
+    airports: [],
+    legs: [],
+  });
+  const passengerProgramLevel = BrevanProgramLevel.Tovin;
+  expect(shown).toMatchObject([
+    { passengerProgramLevel, fareCategory: BREVAN_FARE_CATEGORIES.BrevanReserve },
+    { passengerProgramLevel, fareCategory: BREVAN_FARE_CATEGORIES.BrevanClassic },
+  ]);
 });
