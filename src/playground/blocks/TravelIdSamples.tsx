@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
 import { Button } from '@/components';
+import { useLocalization } from '@/localization';
 import { CountryPicker, KnownTravellerSheet, RedressNumberSheet } from '@/widgets/member';
 
 import { Block } from '../Block';
 
 export function TravelIdSamples() {
+  const { localize } = useLocalization();
   const [country, setCountry] = useState('');
   const [sheet, setSheet] = useState<'knownTraveller' | 'redress'>();
   const close = () => setSheet(undefined);
@@ -13,9 +15,10 @@ export function TravelIdSamples() {
     <Block title="Travel Identification">
       <CountryPicker
         label="addTravelId.label.nationality"
-        country={country}
-        error={country ? undefined : 'addTravelId.nationalityMissing'}
-        onChoose={setCountry}
+        selectedPickerItem={country}
+        hasError={!country}
+        assistiveText={country ? undefined : localize('addTravelId.nationalityMissing')}
+        onValueChange={setCountry}
       />
       <Button
         variant="tertiary"

@@ -5,7 +5,7 @@ import { CountryPicker, KnownTravellerSheet, RedressNumberSheet } from '@/widget
 
 import { AccountPage } from '../frame';
 import { TravelIDModal } from './travelIDModal';
-import { type CountryField, useAddTravelId } from './useAddTravelId';
+import { useAddTravelId } from './useAddTravelId';
 
 /** Changes the member's travel identification, or adds a first one. */
 export function AddTravelId() {
@@ -13,13 +13,8 @@ export function AddTravelId() {
   const screen = useAddTravelId();
   const { hasTravelDocuments, identification, dismissModal } = screen;
   const { form, errors } = identification;
-  const { text } = useFields(identification);
+  const { text, choice } = useFields(identification);
 
-  const describeCountry = (field: CountryField) => ({
-    country: form[field],
-    error: errors[field],
-    onChoose: (country: string) => screen.onCountryChange(field, country),
-  });
   const describeNumber = (field: 'passportNumber' | 'knownTravellerNumber' | 'redressNumber') => ({
     autoCapitalize: 'characters' as const,
     ...text(field),
@@ -57,10 +52,10 @@ export function AddTravelId() {
         />
       }
     >
-      <CountryPicker label="addTravelId.label.nationality" {...describeCountry('nationality')} />
+      <CountryPicker label="addTravelId.label.nationality" {...choice('nationality')} />
       <CountryPicker
         label="addTravelId.label.countryOfResidence"
-        {...describeCountry('countryOfResidence')}
+        {...choice('countryOfResidence')}
       />
       <BaseTextInput
         placeholder={localize('addTravelId.label.passportNumber')}
@@ -75,7 +70,8 @@ export function AddTravelId() {
       />
       <CountryPicker
         label="addTravelId.label.countryOfIssuance"
-        {...describeCountry('countryOfIssuance')}
+        {...choice('countryOfIssuance')}
+        onValueChange={screen.onCountryOfIssuanceSubmit}
       />
       <BaseTextInput
         placeholder={localize('addTravelId.label.travellerNo')}

@@ -16,8 +16,6 @@ import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useMembersOnly, useProfileForm } from '../frame';
 import { TravelIDModal } from './travelIDModal';
 
-export type CountryField = 'nationality' | 'countryOfResidence' | 'countryOfIssuance';
-
 const SCREEN = NavigationIdentifier.AddTravelIdScreen;
 
 export function useAddTravelId() {
@@ -50,11 +48,10 @@ export function useAddTravelId() {
     identification,
     isDocumentSaveEnabled: isChanged,
 
-    onCountryChange(field: CountryField, country: string) {
-      enter({ [field]: country });
-      check(field);
+    onCountryOfIssuanceSubmit(countryOfIssuance: string) {
+      enter({ countryOfIssuance });
       // Every country numbers its passports in its own way.
-      if (field === 'countryOfIssuance') check('passportNumber');
+      check('countryOfIssuance', 'passportNumber');
     },
     onExpiryDateSubmit(day: Date) {
       enter({ expirationDate: writeDay(day) });

@@ -19,8 +19,8 @@ export function CheckInPassportInfoScreen() {
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
   const screen = useCheckInPassportInfo();
-  const { frame, passport } = screen;
-  const { text, choice, date } = useFields(passport);
+  const { frame } = screen;
+  const { text, choice, date } = useFields(screen.passport);
   return (
     <CheckInFrame
       frame={frame}
@@ -54,17 +54,10 @@ export function CheckInPassportInfoScreen() {
         autoCapitalize="characters"
         {...text('passportNumber')}
       />
-      <CountryPicker
-        label="checkInPassportInfo.nationality.label"
-        country={passport.form.nationality}
-        error={passport.errors.nationality}
-        onChoose={nationality => passport.enter({ nationality })}
-      />
+      <CountryPicker label="checkInPassportInfo.nationality.label" {...choice('nationality')} />
       <CountryPicker
         label="checkInPassportInfo.countryOfResidence.label"
-        country={passport.form.countryOfResidence}
-        error={passport.errors.countryOfResidence}
-        onChoose={countryOfResidence => passport.enter({ countryOfResidence })}
+        {...choice('countryOfResidence')}
       />
       <BaseTextInput
         placeholder={localize('checkInPassportInfo.redressNumber.label')}

@@ -15,7 +15,7 @@ interface AddressFieldsProps {
 /** Stay as they are while other fields of the page are typed in. */
 export const AddressFields = memo(function AddressFields({ address }: AddressFieldsProps) {
   const { localize } = useLocalization();
-  const { form, errors } = address;
+  const { form } = address;
   const { text, choice } = useFields(address);
   const provinces = useMemo(() => getProvinceList(form.countryCode), [form.countryCode]);
 
@@ -48,9 +48,8 @@ export const AddressFields = memo(function AddressFields({ address }: AddressFie
       />
       <CountryPicker
         label="account.address.country"
-        country={form.countryCode}
-        error={errors.countryCode}
-        onChoose={chooseCountry}
+        {...choice('countryCode')}
+        onValueChange={chooseCountry}
       />
       {hasProvinces(form.countryCode) && (
         <SteadyPicker

@@ -1,30 +1,20 @@
-import { useMemo } from 'react';
+import { type ComponentProps, useMemo } from 'react';
 
 import { type TextKey, useLocalization } from '@/localization';
 import { getCountryList } from '@/model/addresses';
 
 import { SteadyPicker } from '../SteadyFields';
 
-interface CountryPickerProps {
+interface CountryPickerProps extends Omit<
+  ComponentProps<typeof SteadyPicker>,
+  'dropdownPickerList' | 'placeholder'
+> {
   label: TextKey;
-  /** A code; empty for none. */
-  country: string;
-  error?: TextKey;
-  onChoose: (country: string) => void;
 }
 
-/** Offers every country. */
-export function CountryPicker({ label, country, error, onChoose }: CountryPickerProps) {
+/** Offers every country, and goes by their codes. */
+export function CountryPicker({ label, ...picker }: CountryPickerProps) {
   const { localize } = useLocalization();
   const countries = useMemo(() => getCountryList(), []);
-  return (
-    <SteadyPicker
-      placeholder={localize(label)}
-      dropdownPickerList={countries}
-      selectedPickerItem={country}
-      onValueChange={onChoose}
-      hasError={!!error}
-      assistiveText={error && localize(error)}
-    />
-  );
+  return <SteadyPicker {...picker} placeholder={localize(label)} dropdownPickerList={countries} />;
 }
