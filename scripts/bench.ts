@@ -1,4 +1,5 @@
 /** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
+import { measureAnswers } from './bench/answers';
 import { measureBoardingPasses } from './bench/boardingPasses';
 import { measureCalendar } from './bench/calendar';
 import { measureCart } from './bench/cart';
@@ -11,6 +12,7 @@ import { measureStore } from './bench/store';
 const MEASURES: Record<string, () => Promise<Figure[]>> = {
   startUp: measureStartUp,
   shell: measureShell,
+  answers: measureAnswers,
   store: measureStore,
   cart: measureCart,
   boardingPasses: measureBoardingPasses,
@@ -27,7 +29,7 @@ async function main() {
 }
 
 function write({ name, ours, yardstick, unit }: Figure): string {
-  const value = (amount: number) => `${Math.round(amount)} ${unit}`.padStart(9);
+  const value = (amount: number) => `${Math.round(amount)} ${unit}`.padStart(11);
   const times = (ours / yardstick).toFixed(1);
   return `${name.padEnd(58)}${value(ours)}   yardstick${value(yardstick)}   ${times} ×`;
 }

@@ -5,6 +5,7 @@ import { buildForBrowser } from '../buildForBrowser';
 import { findBrowser } from '../findBrowser';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
+import { delayAnswers } from './delayAnswers';
 import { openPhone } from './openPhone';
 
 const STARTS = 5;
@@ -62,11 +63,6 @@ async function retrieveTrips(page: Page) {
     await page.getByRole('button', { name: 'Retrieve booking' }).click();
     await page.getByText('Missing a trip?').waitFor();
   }
-}
-
-async function delayAnswers(airline: string) {
-  const fault = { path: '*', kind: 'delay', delayMs: 1000, times: 100_000 };
-  await fetch(`${airline}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
 }
 
 const untilHomeStands = (page: Page) => page.getByText('Access your bookings').waitFor();

@@ -48,8 +48,7 @@ interface FirstScreen {
 export async function measureStartUp(): Promise<Figure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const ours = await measureFirstScreen(browser, await buildForBrowser());
-    const yardstick = await measureFirstScreen(browser, await buildEmptyApp());
+    const [ours, yardstick] = await measureFirstScreens(browser);
     const compare = (name: string, key: keyof FirstScreen, unit: string): Figure => ({
       name,
       ours: ours[key],
@@ -72,22 +71,35 @@ export async function measureStartUp(): Promise<Figure[]> {
   }
 }
 
-/** Of several first visits, the median time. */
-async function measureFirstScreen(browser: Browser, folder: string): Promise<FirstScreen> {
-  const pages = await servePages(folder);
+/** Of several first visits, the median. The app and the empty one take turns, so that a busy machine slows both. */
+async function measureFirstScreens(browser: Browser): Promise<[FirstScreen, FirstScreen]> {
+  const app = await servePages(await buildForBrowser());
+  const emptyApp = await servePages(await buildEmptyApp());
   const sandbox = await startSandbox({ port: 0 });
-  const visits: FirstScreen[] = [];
+  const ours: FirstScreen[] = [];
+  const yardstick: FirstScreen[] = [];
   for (let load = 0; load < LOADS; load++) {
-    const page = await openPhone(browser, sandbox.origin);
-    await page.addInitScript(WATCH_MODULES);
-    await page.goto(pages.origin);
-    const screen = await page.waitForFunction(FIRST_SCREEN);
-    visits.push((await screen.jsonValue()) as FirstScreen);
-    await page.context().close();
+    ours.push(await visit(browser, app.origin, sandbox.origin));
+    yardstick.push(await visit(browser, emptyApp.origin, sandbox.origin));
   }
   await sandbox.close();
-  pages.close();
-  const middle = (key: keyof FirstScreen) => median(visits.map(visit => visit[key]));
+  app.close();
+  emptyApp.close();
+  return [findMiddle(ours), findMiddle(yardstick)];
+}
+
+async function visit(browser: Browser, address: string, airline: string): Promise<FirstScreen> {
+  const page = await openPhone(browser, airline);
+  await page.addInitScript(WATCH_MODULES);
+  await page.goto(address);
+  const screen = await page.waitForFunction(FIRST_SCREEN);
+  const measured = (await screen.jsonValue()) as FirstScreen;
+  await page.context().close();
+  return measured;
+}
+
+function findMiddle(visits: FirstScreen[]): FirstScreen {
+  const middle = (key: keyof FirstScreen) => median(visits.map(it => it[key]));
   return { time: middle('time'), modules: middle('modules'), code: middle('code') };
 }
 

@@ -1,0 +1,128 @@
+import { type Browser, chromium, type Locator, type Page, type Request } from 'playwright-core';
+
+import { startSandbox } from '../../sandbox/server';
+import { buildForBrowser } from '../buildForBrowser';
+import { findBrowser } from '../findBrowser';
+import { servePages } from '../servePages';
+import { delayAnswers } from './delayAnswers';
+import type { Figure } from './figure';
+import { openPhone } from './openPhone';
+
+interface Way {
+  name: string;
+  from: string;
+  /** One after the other. The traveller waits from the last one on. */
+  presses: (page: Page) => Locator[];
+  untilThere: (page: Page) => Promise<unknown>;
+}
+
+const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).first();
+
+const untilHeading = (name: string) => (page: Page) =>
+  page.getByRole('heading', { name, level: 1 }).waitFor();
+
+const askForOtherFlights = (page: Page) => [
+  button(page, /^Change or Cancel flights/),
+  page.getByRole('switch', { name: 'Change flight' }),
+  button(page, /^Continue/),
+];
+
+const WAYS: Way[] = [
+  {
+    name: 'From "Finalize" to the boarding pass',
+    from: 'screen=customizeYourTrip&booking=ONTIME',
+    presses: page => [button(page, /^Finalize/), button(page, /^Continue/)],
+    untilThere: page => page.locator('img[src^="data:image/png"]').first().waitFor(),
+  },
+  {
+    name: 'From "Review" to the payment review',
+    from: 'screen=addBags&booking=ONEWAY',
+    presses: page =>
+      [/Checked baggage/, /^plus 1 bag/, /^Confirm/, /^Done/, /^Review/].map(name =>
+        button(page, name),
+      ),
+    untilThere: untilHeading('Review and finalize'),
+  },
+  {
+    name: 'From booking details to the seats',
+    from: 'screen=bookingDetails&booking=ONEWAY',
+    presses: page => [button(page, /^Change or select seats/)],
+    untilThere: page =>
+      page
+        .getByLabel(/^Seat \d+/)
+        .first()
+        .waitFor(),
+  },
+  {
+    name: 'From booking details to the bags',
+    from: 'screen=bookingDetails&booking=ONEWAY',
+    presses: page => [button(page, /^Add bags/)],
+    untilThere: page => button(page, /Checked baggage/).waitFor(),
+  },
+  {
+    name: 'From booking details to a change of flights',
+    from: 'screen=bookingDetails&booking=ONEWAY',
+    presses: page => [button(page, /^Change or Cancel flights/)],
+    untilThere: untilHeading('Change or cancel'),
+  },
+  {
+    name: 'From there to the other flights',
+    from: 'screen=bookingDetails&booking=ONEWAY',
+    presses: askForOtherFlights,
+    untilThere: page => button(page, /^BrevanReserve/).waitFor(),
+  },
+  {
+    name: 'From a chosen fare to the new flight',
+    from: 'screen=bookingDetails&booking=ONEWAY',
+    presses: page => [
+      ...askForOtherFlights(page),
+      page.getByRole('button', { name: /^BrevanReserve/ }).nth(1),
+      page.getByRole('radio', { name: /^Corvo Fare/ }),
+      button(page, /^OK/),
+    ],
+    untilThere: untilHeading('Selected flights'),
+  },
+];
+
+/** How many answers a traveller waits for one after the other: just one where no request waits for another. */
+export async function measureAnswers(): Promise<Figure[]> {
+  const pages = await servePages(await buildForBrowser());
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  try {
+    const figures: Figure[] = [];
+    for (const way of WAYS) {
+      const ours = await countAnswersInRow(browser, pages.origin, way);
+      figures.push({ name: way.name, ours, yardstick: 1, unit: 'in a row' });
+    }
+    return figures;
+  } finally {
+    await browser.close();
+    pages.close();
+  }
+}
+
+async function countAnswersInRow(browser: Browser, app: string, way: Way): Promise<number> {
+  const airline = await startSandbox({ port: 0 });
+  const page = await openPhone(browser, airline.origin);
+  await page.goto(`${app}/?${way.from}`);
+  const controls = way.presses(page);
+  const last = controls.pop();
+  for (const control of controls) await control.click();
+  await last?.waitFor();
+  await page.waitForLoadState('networkidle');
+
+  await delayAnswers(airline.origin);
+  let inRow = 0;
+  const places = new Map<Request, number>();
+  page.on('request', request => {
+    if (request.url().startsWith(airline.origin)) places.set(request, inRow + 1);
+  });
+  page.on('requestfinished', request => {
+    inRow = Math.max(inRow, places.get(request) ?? 0);
+  });
+  await last?.click();
+  await way.untilThere(page);
+  await page.context().close();
+  await airline.close();
+  return inRow;
+}
