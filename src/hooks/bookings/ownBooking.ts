@@ -1,4 +1,5 @@
 import { Cache, type Load } from '@/cache';
+import type { RoleCode } from '@/model/enumerations';
 import { ToldError } from '@/model/errors';
 import type { Booking } from '@/model/records';
 import type { SentMoney } from '@/platform/keychain';
@@ -20,7 +21,7 @@ import {
 import { listSentMoney, travellerTokens } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
-import { renewRole } from '../businessRules/roles';
+import { renewRole, setRoleAsync } from '../businessRules/roles';
 import { change, read } from '../common/requests';
 import { moveAllMoneyOn } from './moneyOnItsWay';
 import { describeContents, hasSameFlights } from './ownBookingContents';
@@ -68,8 +69,8 @@ export class BookingRefused extends Error {
 
 /**
  * Does a step of a flow that changes, prices, pays or saves the booking in state. `own` is that booking as the flow last
- * read it. The step begins with it in state, gets it as it was just read, and acts in the role that was set last. If it is
- * no longer the same, the step is not done, and `UnsavedChangesLost` is thrown.
+ * read it. The step begins with it in state, gets it as it was just read, and acts in the given role, or else in the one that
+ * was set last. If the booking is no longer the same, the step is not done, and `UnsavedChangesLost` is thrown.
  *
  * Until the step has ended, all other steps and retrievals wait. So a payment and its commit belong in one step, and a
  * step must neither contain another one nor retrieve a booking.
@@ -77,18 +78,22 @@ export class BookingRefused extends Error {
 export async function withOwnBooking<Result>(
   own: Booking,
   step: (inState: Booking) => Promise<Result>,
+  roleCode?: RoleCode,
 ): Promise<Result> {
   return inTurn(async () => {
     const isOwn = ({ recordLocator }: SentMoney) => recordLocator === own.recordLocator;
     if (await isMoneyLeft(isOwn)) throw new PaymentPending();
-    const inState = await putInState(own);
+    const inState = await putInState(own, roleCode);
     if (describeContents(inState) !== describeContents(own)) throw new UnsavedChangesLost(inState);
     return step(inState);
   });
 }
 
-async function putInState(own: Booking): Promise<Booking> {
-  const inState = await readInState().catch(ignoreRefusal);
+async function putInState(own: Booking, roleCode?: RoleCode): Promise<Booking> {
+  const [inState] = await Promise.all([
+    readInState().catch(ignoreRefusal),
+    roleCode === undefined ? undefined : setRoleAsync(roleCode),
+  ]);
   const isOwn =
     inState &&
     !isInStateOvertaken() &&

@@ -2,6 +2,7 @@
 import { act, renderHook } from '@testing-library/react';
 
 import { RoleCode } from '@/model/enumerations';
+import { sleep } from '@/model/utilities';
 
 import {
   calmDown,
@@ -44,6 +45,21 @@ test('a session acts in the role that it was given', async () => {
   expect(await doesRoleCodeMatchAsync(RoleCode.Checkin, '')).toBe(true);
 
   await calmDown();
+  await setRoleAsync(RoleCode.Checkin);
   expect(await doesRoleCodeMatchAsync(RoleCode.Irop, 'APIM')).toBe(true);
   expect(await getRequests('impersonate')).toEqual([]);
 });
+
+test.each(['cut', 'cutAfter', 'cutLate'] as const)(
+  'when a change of role is lost, the next one holds whenever the first takes effect: %s',
+  async kind => {
+    await setRoleAsync(RoleCode.Checkin);
+    const lateness = kind === 'cutLate' ? { kind, delayMs: 300 } : { kind };
+    await misbehave({ path: 'user/impersonate', ...lateness });
+    await expect(setRoleAsync(RoleCode.Pnrmod)).rejects.toThrow();
+    await setRoleAsync(RoleCode.Checkin);
+    await sleep(500);
+    await setRoleAsync(RoleCode.Checkin);
+    expect(await doesRoleCodeMatchAsync(RoleCode.Checkin)).toBe(true);
+  },
+);

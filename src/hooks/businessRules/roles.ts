@@ -1,4 +1,5 @@
 import { RoleCode } from '@/model/enumerations';
+import { createQueue } from '@/platform/queue';
 import { roleEndpoints } from '@/services/reservations';
 import { travellerTokens } from '@/services/session';
 
@@ -34,18 +35,38 @@ interface RoleInUse {
 
 let roleInUse: RoleInUse | undefined;
 
-/** What the session may do depends on its role. */
-export async function setRoleAsync(roleCode: RoleCode): Promise<unknown> {
+/** In its session the role is never taken for granted: a change of role without an answer may still take effect. */
+let doubtfulToken: string | undefined;
+
+/** For whoever is refused what the role should allow. */
+export function doubtRole(): void {
+  doubtfulToken = roleInUse?.token;
+}
+
+const inTurn = createQueue();
+
+/** What the session may do depends on its role. One that it is known to have is not asked for again. */
+export const setRoleAsync = (roleCode: RoleCode): Promise<void> => inTurn(() => takeRole(roleCode));
+
+async function takeRole(roleCode: RoleCode): Promise<void> {
   const traveller = travellerTokens.countTravellers();
-  const answer = await change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
-  roleInUse = { roleCode, token: await travellerTokens.get(), traveller };
-  return answer;
+  const token = await travellerTokens.get();
+  const isKnown = roleInUse?.token === token && token !== doubtfulToken;
+  if (isKnown && roleInUse?.roleCode === roleCode) return;
+  try {
+    await change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
+  } catch (failure) {
+    doubtfulToken = token;
+    throw failure;
+  }
+  roleInUse = { roleCode, token, traveller };
 }
 
 /** After a time-out the new token acts as anybody. This gives it the role that the traveller had before. */
-export async function renewRole(): Promise<void> {
-  if (!roleInUse) return;
-  const { roleCode, token, traveller } = roleInUse;
-  const isSameTraveller = travellerTokens.countTravellers() === traveller;
-  if (isSameTraveller && !travellerTokens.isStored(token)) await setRoleAsync(roleCode);
-}
+export const renewRole = (): Promise<void> =>
+  inTurn(async () => {
+    if (!roleInUse) return;
+    const { roleCode, token, traveller } = roleInUse;
+    const isSameTraveller = travellerTokens.countTravellers() === traveller;
+    if (isSameTraveller && !travellerTokens.isStored(token)) await takeRole(roleCode);
+  });

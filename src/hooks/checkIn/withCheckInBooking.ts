@@ -1,3 +1,4 @@
+import type { RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import {
   checkInBookingRead,
@@ -19,15 +20,20 @@ import { getSavedBooking } from '../bookings/savedBooking';
  */
 export async function withCheckInBooking<Result>(
   step: (booking: Booking) => Promise<Result>,
+  roleCode?: RoleCode,
 ): Promise<Result> {
   const checkIn = getCheckIn(reduxStore.getState());
   if (!checkIn.booking) throw new Error('There is no check-in');
   const canLoseChanges = hasUnsavedChanges();
   const doStep = (booking: Booking) =>
-    withOwnBooking(booking, inState => {
-      requireUnderWay(checkIn);
-      return step(inState);
-    });
+    withOwnBooking(
+      booking,
+      inState => {
+        requireUnderWay(checkIn);
+        return step(inState);
+      },
+      roleCode,
+    );
   try {
     return await doStep(checkIn.booking);
   } catch (failure) {

@@ -1,4 +1,5 @@
 import { signOfAmount } from '@/model/amounts';
+import type { RoleCode } from '@/model/enumerations';
 import { buildBookingDetailsParams } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
@@ -25,7 +26,9 @@ const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
 export const withExtrasBooking = <Result>(
   own: Booking,
   step: (booking: Booking) => Promise<Result>,
-): Promise<Result> => (isInCheckIn() ? withCheckInBooking(step) : withOwnBooking(own, step));
+  roleCode?: RoleCode,
+): Promise<Result> =>
+  isInCheckIn() ? withCheckInBooking(step, roleCode) : withOwnBooking(own, step, roleCode);
 
 /** Changes the booking in state in one step, which ends by reading it, whatever became of the change. */
 export const changeExtras = (

@@ -3,7 +3,6 @@ import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { getSavedBooking } from '../bookings/savedBooking';
-import { setRoleAsync } from '../businessRules/roles';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMaps } from './loadSeatMaps';
 import { restoreSavedSeats } from './sellSeats';
@@ -25,10 +24,11 @@ export async function openSeatSelection({
 }: SeatsToChoose): Promise<void> {
   const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const booking = await restoreSavedSeats(own);
-  const seatMaps = await withExtrasBooking(booking, async () => {
-    await setRoleAsync(RoleCode.Pnrmod);
-    return fetchSeatMaps(selectedJourneyKeys);
-  });
+  const seatMaps = await withExtrasBooking(
+    booking,
+    () => fetchSeatMaps(selectedJourneyKeys),
+    RoleCode.Pnrmod,
+  );
   openScreen(NavigationIdentifier.SeatSelectionScreen, {
     booking,
     savedBooking: getSavedBooking(booking.recordLocator) ?? booking,
