@@ -1,10 +1,8 @@
 import type { BookingCheckinSettings, PaymentSettings } from '@/model/records';
-import { getIdentityAccessTokenQuery } from '@/services/identity';
 import { checkInEndpoints, paymentEndpoints } from '@/services/reservations';
-import { reduxStore } from '@/state';
 
 import { loadBehind } from '../common/loads';
-import { read, readOnce } from '../common/requests';
+import { prepareClient, read, readOnce } from '../common/requests';
 import { useAnswer } from '../common/useAnswer';
 
 /** When check-in opens and closes, and who cannot use it. */
@@ -14,8 +12,7 @@ export const fetchBookingCheckinSettings = (): Promise<BookingCheckinSettings> =
 /** Call it while trips are still being found: what the airline lets travellers do is then known one answer sooner. */
 export function prepareForTrips() {
   loadBehind(fetchBookingCheckinSettings());
-  const client = 'businessRulesByRecordLocatorIdentity';
-  void reduxStore.dispatch(getIdentityAccessTokenQuery(client, { subscribe: false }));
+  prepareClient('businessRulesByRecordLocatorIdentity');
 }
 
 /** The settings are those that this component has loaded. */

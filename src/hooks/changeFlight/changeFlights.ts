@@ -24,7 +24,6 @@ import {
   fetchBusinessRulesByRecordLocator,
   fetchRulesIfPossible,
 } from '../businessRules/businessRules';
-import { setRoleAsync } from '../businessRules/roles';
 import { change } from '../common/requests';
 
 /**
@@ -35,16 +34,21 @@ export async function changeFlights(
   known: Booking,
   modifications: readonly FlightModification[],
 ): Promise<Booking> {
-  const originalBooking = await reloadBooking(known);
-  const { recordLocator = '' } = originalBooking;
-  const businessRules = await fetchBusinessRulesByRecordLocator(recordLocator);
+  const { recordLocator = '' } = known;
+  const [originalBooking, businessRules] = await Promise.all([
+    reloadBooking(known),
+    fetchBusinessRulesByRecordLocator(recordLocator),
+  ]);
   const entries = describeModifications(originalBooking, businessRules, modifications);
   const isDisrupted = isAnyDisrupted(businessRules);
-  const booking = await withOwnBooking(originalBooking, async () => {
-    await setRoleAsync(isDisrupted ? RoleCode.Irop : RoleCode.Pnrmod);
-    await sendFlightChange(recordLocator, entries);
-    return retrieveInStateBooking();
-  });
+  const booking = await withOwnBooking(
+    originalBooking,
+    async () => {
+      await sendFlightChange(recordLocator, entries);
+      return retrieveInStateBooking();
+    },
+    isDisrupted ? RoleCode.Irop : RoleCode.Pnrmod,
+  );
   const changeOptionSelection = Object.fromEntries(
     modifications.map(({ flight, option }) => [flight.journeyKey, option]),
   );

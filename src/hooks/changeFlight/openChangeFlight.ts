@@ -2,9 +2,9 @@ import { FlightDirection, SegmentType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { flightChangeLeft, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { openBookingDetails } from '../bookings/openBookingDetails';
 import { withOwnBooking } from '../bookings/ownBooking';
+import { prepareClient } from '../common/requests';
 
 /**
  * Lets the traveller change or cancel one or two flights. The booking is the one in state, without unpaid extras. What
@@ -14,7 +14,9 @@ export async function openChangeFlight(
   booking: Booking,
   flights: readonly ChangeFlightCardModel[],
 ): Promise<void> {
-  const inState = await withOwnBooking(booking, retrieveInStateBooking);
+  prepareClient('flightAvailability');
+  prepareClient('flightChange');
+  const inState = await withOwnBooking(booking, async now => now);
   reduxStore.dispatch(flightChangeLeft());
   openScreen(NavigationIdentifier.ChangeFlightScreen, {
     booking: inState,

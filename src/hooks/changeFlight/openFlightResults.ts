@@ -15,11 +15,14 @@ interface FlightChange {
 }
 
 /** Lets the traveller choose the next of the new flights. The way back leads over those chosen before. */
-export async function openFlightResults({ booking, modifications }: FlightChange): Promise<void> {
+export async function openFlightResults(
+  { booking, modifications }: FlightChange,
+  askingForRules = fetchRulesIfPossible(booking.recordLocator),
+): Promise<void> {
   const next = modifications.find(isFlightWanted);
   if (!next) throw new Error('There is no new flight to choose');
   const { direction, flight } = next;
-  const businessRules = await fetchRulesIfPossible(booking.recordLocator);
+  const businessRules = await askingForRules;
   if (!businessRules) throw new Error('Nobody knows which flights may be taken instead');
   const neighbours = findSettledNeighbours(booking.journeys, modifications, flight.journeyKey);
   const [earliestDeparture, latestArrival] = await Promise.all([

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import { graphClient, throwGraphError } from '@/graphql';
+import { type ClientName, getIdentityAccessTokenQuery } from '@/services/identity';
 import { throwRestError } from '@/services/request';
 import { reduxStore, type RootState } from '@/state';
 
@@ -40,6 +41,11 @@ export function readOnce<Argument, Answer>(
 ): Promise<Answer> {
   const request = endpoint.initiate(argument, { subscribe: false, forceRefetch: false });
   return reduxStore.dispatch(request).unwrap().catch(throwRestError);
+}
+
+/** So that the first request to a service of the airline need not wait for the token of its client. */
+export function prepareClient(client: ClientName): void {
+  void reduxStore.dispatch(getIdentityAccessTokenQuery(client, { subscribe: false }));
 }
 
 /** Some changes fail with the airline's own reasons: then say `throwNavitaireError`. */

@@ -6,5 +6,5 @@ export {
   leavePaymentForHome,
 } from './leavePayment';
 export { openPaymentDetails } from './openPaymentDetails';
-export { openPaymentReview } from './openPaymentReview';
+export { openPaymentReview, openReviewOfOwnBooking } from './openPaymentReview';
 export { type CardToCharge, payByCard, type PaymentOutcome } from './payByCard';

@@ -2,6 +2,7 @@ import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getChangeFlight, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
+import { withOwnBooking } from '../bookings/ownBooking';
 import { getSettledBooking } from '../bookings/savedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { restoreSavedSeats } from '../seats/sellSeats';
@@ -17,14 +18,17 @@ interface BookingToReview {
 }
 
 /** Shows what a change of the booking costs or brings back, to be paid or confirmed. */
-export async function openPaymentReview(review: BookingToReview): Promise<void> {
+export async function openPaymentReview(
+  review: BookingToReview,
+  askingForRules = fetchRulesIfPossible(review.booking.recordLocator),
+): Promise<void> {
   const { flowType } = review;
   const isFlightChange =
     flowType === PaymentFlowType.ChangeFlight || flowType === PaymentFlowType.CancelFlight;
   // Nobody pays for a booking in which a failed sale has cost somebody their seat.
   const booking = isFlightChange ? review.booking : await restoreSavedSeats(review.booking);
   const settledBooking = getSettledBooking(booking.recordLocator);
-  const businessRules = await fetchRulesIfPossible(booking.recordLocator);
+  const businessRules = await askingForRules;
   if (isFlightChange && !businessRules) throw new Error('Nobody knows where money goes back to');
   openScreen(NavigationIdentifier.PaymentReviewScreen, {
     ...review,
@@ -36,4 +40,11 @@ export async function openPaymentReview(review: BookingToReview): Promise<void> 
       : undefined,
     businessRules,
   });
+}
+
+/** The same for a booking that a page has shown for a while. If it is no longer so, this fails with `UnsavedChangesLost`. */
+export async function openReviewOfOwnBooking(review: BookingToReview): Promise<void> {
+  const askingForRules = fetchRulesIfPossible(review.booking.recordLocator);
+  const booking = await withOwnBooking(review.booking, async inState => inState);
+  await openPaymentReview({ ...review, booking }, askingForRules);
 }

@@ -1,1 +1,1 @@
-export { getIdentityAccessTokenQuery } from './identityApi';
+export { type ClientName, getIdentityAccessTokenQuery } from './identityApi';

@@ -7,16 +7,11 @@ import {
   BookingGone,
   ChangeFlightDisabledModal,
 } from '@/hooks/bookingDetails';
-import {
-  reloadBooking,
-  retrieveInStateBooking,
-  UnsavedChangesLost,
-  withOwnBooking,
-} from '@/hooks/bookings';
+import { reloadBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { openCheckIn } from '@/hooks/checkIn';
 import { logOpening, useEffectOnceWhenMet, useError, useVisits } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
-import { openPaymentReview } from '@/hooks/payment';
+import { openReviewOfOwnBooking } from '@/hooks/payment';
 import { loadFlightDetails } from '@/hooks/trips';
 import { type FareType, PaymentFlowType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
@@ -184,10 +179,10 @@ export function useBookingDetailsScreen() {
       });
     },
     navigateToPaymentReviewScreen: () =>
-      open(BookingDetailsModal.Loading, async shown =>
-        openPaymentReview({
+      open(BookingDetailsModal.Loading, shown =>
+        openReviewOfOwnBooking({
           flowType: PaymentFlowType.ManageBooking,
-          booking: await withOwnBooking(shown.booking, retrieveInStateBooking),
+          booking: shown.booking,
         }),
       ),
 

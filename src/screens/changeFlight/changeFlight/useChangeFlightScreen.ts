@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { BookingGone, retrieveTrips } from '@/hooks/bookingDetails';
+import { fetchRulesIfPossible } from '@/hooks/businessRules';
 import {
   changeFlights,
   getDirection,
@@ -51,6 +52,7 @@ export function useChangeFlightScreen() {
   useHeldNotifications(currentModal === ChangeFlightScreenModal.ChangeFlightError);
 
   async function goOn(isCheckInGivenUp: boolean) {
+    const askingForRules = fetchRulesIfPossible(booking.recordLocator);
     const trips = await retrieveTrips(buildBookingDetailsParams(booking));
     const tripsGivenUp = trips.filter(({ journeyKey }) =>
       givenUp.some(({ flight }) => flight.journeyKey === journeyKey),
@@ -61,7 +63,7 @@ export function useChangeFlightScreen() {
     } else if (!isCheckInGivenUp && tripsGivenUp.some(isAnybodyCheckedIn)) {
       setModal(ChangeFlightScreenModal.CancelCheckInVerificationModal);
     } else if (isNewFlightWanted) {
-      await openFlightResults({ booking: trip.booking, modifications });
+      await openFlightResults({ booking: trip.booking, modifications }, askingForRules);
     } else {
       await cancelFlights(trip.booking);
     }

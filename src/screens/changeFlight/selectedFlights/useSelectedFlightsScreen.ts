@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { useWrite } from '@/components';
-import { retrieveInStateBooking, UnsavedChangesLost, withOwnBooking } from '@/hooks/bookings';
+import { UnsavedChangesLost } from '@/hooks/bookings';
 import { leaveChangeFlight, openSelectedFlights } from '@/hooks/changeFlight';
 import { useError } from '@/hooks/common';
 import { openAddBags } from '@/hooks/extras';
 import { useHeldNotifications } from '@/hooks/notifications';
-import { openPaymentReview } from '@/hooks/payment';
+import { openReviewOfOwnBooking } from '@/hooks/payment';
 import { openSeatSelection } from '@/hooks/seats';
 import { toCurrencyVariant } from '@/model/amounts';
 import { FareType, FlightStatus, PaymentFlowType } from '@/model/enumerations';
@@ -75,10 +75,10 @@ export function useSelectedFlightsScreen() {
         openAddBags({ booking, journeyKey: flight?.journeyKey ?? '', isChangeFlightFlow: true }),
       ),
     onReview: () =>
-      write(SelectedFlightsModal.Loading, async () =>
-        openPaymentReview({
+      write(SelectedFlightsModal.Loading, () =>
+        openReviewOfOwnBooking({
           flowType: PaymentFlowType.ChangeFlight,
-          booking: await withOwnBooking(booking, retrieveInStateBooking),
+          booking,
           originalBooking,
           departureFlight,
           returnFlight,
