@@ -48,7 +48,7 @@ export async function getBoardingPasses(
 
   const asking = fetchTripNews({ booking, connectedJourneys: [journey] });
   const [{ passes, failures }] = await Promise.all([
-    renewPasses(booking, journey, skipLogHistory),
+    renewPasses(booking, journey, { skipLogHistory }),
     loadIfPossible(getAirports(), []),
   ]);
   const [failure] = failures;
@@ -87,7 +87,17 @@ const findHolders = (booking: Booking, { segments }: BookingJourney) =>
 /** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
 const inTurn = createQueue();
 
-const renewPasses = (booking: Booking, journey: BookingJourney, skipLogHistory: boolean) =>
+interface Renewal extends Pick<WantedPasses, 'skipLogHistory'> {
+  /** The phone does, unless this tells otherwise. */
+  canKeep?: (passes: readonly BoardingPass[]) => boolean;
+}
+
+/** The passes of a journey as the airline issues them now. Who gets none has those that are stored. */
+export const renewPasses = (
+  booking: Booking,
+  journey: BookingJourney,
+  { skipLogHistory, canKeep = () => true }: Renewal,
+) =>
   inTurn(async () => {
     const load = Cache.beginLoad();
     const stored = await readStoredPasses(booking, journey);
@@ -101,7 +111,7 @@ const renewPasses = (booking: Booking, journey: BookingJourney, skipLogHistory: 
     }
 
     const passes = renewals.flatMap(renewal => renewal.passes);
-    await storeIfPossible(storePasses(load, booking, passes));
+    if (canKeep(passes)) await storeIfPossible(storePasses(load, booking, passes));
     return { passes, failures };
   });
 

@@ -1,8 +1,9 @@
 import { findCheckedInPassengers, isBalanceDue } from '@/model/questions';
-import type { Booking } from '@/model/records';
+import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { getCheckIn, reduxStore } from '@/state';
 
 import { BookingRefused, readOwnBooking } from '../bookings/ownBooking';
 import { BookingNotFound, reloadBooking } from '../bookings/retrieveBooking';
@@ -17,10 +18,15 @@ import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
 export interface WantedPasses {
   booking: Booking;
   journeyKey: string;
+  /** As they were a moment ago, if somebody has asked for them. */
+  businessRules?: BusinessRulesByRecordLocator;
 }
 
 /** For the network, while the phone holds everybody's pass. */
 const PATIENCE_MS = 1000;
+
+/** Then the passes were issued a moment ago, for the booking that the page is given. */
+const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
 
 /** For the rules, once the passes are there. */
 const RULES_PATIENCE_MS = 2000;
@@ -40,9 +46,10 @@ export async function loadBoardingPasses(
     return;
   }
 
-  const patience = setTimeout(() => {
+  const showStored = () => {
     if (stored?.isComplete) show(stored.viewable);
-  }, PATIENCE_MS);
+  };
+  const patience = setTimeout(showStored, isInCheckIn() ? 0 : PATIENCE_MS);
   const { viewable, newest, failure } = await renew(wanted)
     .catch((error: unknown) => {
       if (!stored || error instanceof BookingRefused) throw error;
@@ -57,18 +64,18 @@ export async function loadBoardingPasses(
 }
 
 async function findStored(wanted: WantedPasses) {
-  const booking = await getSavedCopy(wanted.booking);
+  const booking = isInCheckIn() ? wanted.booking : await getSavedCopy(wanted.booking);
   const journey = findJourney(booking, wanted.journeyKey);
   const passes = journey ? await getStoredBoardingPasses(booking, journey) : [];
   if (!journey || passes.length === 0) return undefined;
   return {
-    viewable: selectViewablePasses(passes, booking, journey),
+    viewable: selectViewablePasses(passes, booking, journey, wanted.businessRules),
     isComplete: isComplete(passes, wanted),
     /** With the times as they are now. */
     async renew() {
       await fetchTripNews({ booking, connectedJourneys: [journey] });
       const newest = await getStoredBoardingPasses(booking, journey);
-      return selectViewablePasses(newest, booking, journey);
+      return selectViewablePasses(newest, booking, journey, wanted.businessRules);
     },
   };
 }

@@ -68,7 +68,7 @@ test(
     const { booking, journeyKey, passengerKey } = await prepareAlone('ONTIME');
     await misbehave({ path: 'booking/checkin/journey/*', method: 'POST', kind: 'cutAfter' });
     await saveAndCheckIn(booking, journeyKey, passengerKey);
-    const isSelected = await checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey]);
+    const isSelected = await checkForSelecteePassengersAsync(journeyKey, [passengerKey]);
     expect(isSelected).toBe(false);
     expect(getCheckIn(reduxStore.getState()).refreshMyTrips).toBe(true);
 
@@ -91,9 +91,7 @@ test('a traveller who is to be searched is sent to an agent, also when that is f
   const { booking, journeyKey, passengerKey } = await prepareAlone('SEARCH');
   await saveAndCheckIn(booking, journeyKey, passengerKey);
   const search = () =>
-    withOwnBooking(booking, () =>
-      checkForSelecteePassengersAsync(booking, journeyKey, [passengerKey]),
-    );
+    withOwnBooking(booking, () => checkForSelecteePassengersAsync(journeyKey, [passengerKey]));
 
   await misbehave({ path: 'boardingpasses/journey/*', kind: 'cut', times: 2 });
   await expect(search()).rejects.toThrow();

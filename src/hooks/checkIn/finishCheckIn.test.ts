@@ -1,6 +1,8 @@
 /** @sandbox */
+import { Cache } from '@/cache';
 import { RoleCode } from '@/model/enumerations';
 import type { BookingPassenger } from '@/model/records';
+import { roleEndpoints } from '@/services/reservations';
 import {
   checkInPassengersSelected,
   getCheckIn,
@@ -18,9 +20,12 @@ import {
   saveElsewhere,
 } from '../../../tests/support/airline';
 import { cancelElsewhere } from '../../../tests/support/otherPhone';
+import { endTokenAtAirline } from '../../../tests/support/session';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { loadBoardingPasses, type WantedPasses } from '../boardingPasses/loadBoardingPasses';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
+import { change } from '../common/requests';
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
 import { prepareCheckIn } from './checkInPreparation';
 import { finishCheckIn } from './finishCheckIn';
@@ -36,10 +41,14 @@ const { BoardingPassScreen, CheckInCompleteScreen } = NavigationIdentifier;
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 const CHECKING_IN = { path: 'booking/checkin/journey/*', method: 'POST' };
 const CHECKING_OUT = { path: 'booking/checkin/journey/*', method: 'DELETE' };
-const STATUS = { path: 'checkin/journey/*/status' };
+const ROLE = { path: 'user/impersonate' };
 const PASSES = { path: 'boardingpasses/journey/*' };
 
 beforeEach(calmDown);
+
+interface Given {
+  [GIVEN]: WantedPasses;
+}
 
 /** Everybody is selected. */
 async function prepare(recordLocator: string) {
@@ -96,6 +105,7 @@ test('one of three is to be searched and the others are checked in, though every
     },
   });
   expect(await countRequests(CHECKING_IN)).toBe(1);
+  expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
   expect(await findSaved('SUNSET')).toEqual({ middleName: 'May', checkedIn: ['Lou', 'Mae'] });
 });
 
@@ -103,15 +113,23 @@ test('after a failure, the next attempt does only what is left', async () => {
   await prepare('DOUBLE');
   await enterMiddleName();
   await setRoleAsync(RoleCode.Pnrmod); // as for choosing seats
-  await misbehave({ ...STATUS, kind: 'cut' });
+  await misbehave({ ...ROLE, kind: 'cutAfter' });
   await expect(finishCheckIn()).rejects.toThrow();
   expect(await countRequests(CHECKING_IN)).toBe(0);
 
   await misbehave({ ...PASSES, kind: 'cut', times: 3 });
   expect(await finishCheckIn()).toEqual({ kind: 'refused' });
-  expect(await finishCheckIn()).toEqual({ kind: 'done' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
   expect(await countRequests(CHECKING_IN)).toBe(1);
   expect(await findSaved('DOUBLE')).toEqual({ middleName: 'May', checkedIn: ['Sam', 'Sam'] });
+});
+
+test('whoever is refused because the session has lost its role can try again', async () => {
+  await endTokenAtAirline(); // in this one, a change of role was lost
+  await prepare('KITTEN');
+  await change(roleEndpoints.postImpersonateRoles, { roleCode: 'MMOD' });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
 });
 
 test('nobody is checked in before everything is paid', async () => {
@@ -161,7 +179,7 @@ test.each([
   jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
   const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
   await prepare(recordLocator);
-  expect(await finishCheckIn()).toEqual({ kind: 'done' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
   dispatch.mockClear();
   await openAfterCheckIn();
   const params = { [GIVEN]: expect.objectContaining(given) };
@@ -170,6 +188,21 @@ test.each([
   await misbehave({ path: 'businessRules/*', kind: 'cut', times: 9 });
   await openAfterCheckIn();
   expect(dispatch).toHaveBeenCalledTimes(2);
+});
+
+test('whoever is checked in has the pass, though the network is lost before its page opens', async () => {
+  const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+  await prepare('ONWARD');
+  const end = await finishCheckIn();
+  if (end.kind !== 'done') throw new Error('Nobody is checked in');
+  await end.askingForRules;
+  await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  dispatch.mockClear();
+  await openAfterCheckIn(end.askingForRules);
+  const [[action]] = dispatch.mock.calls as unknown as [[{ payload: { params: Given } }]];
+  const show = jest.fn();
+  await loadBoardingPasses(action.payload.params[GIVEN], show);
+  expect(show.mock.calls[0][0].passes).toHaveLength(2);
 });
 
 test.each([

@@ -8,23 +8,25 @@ import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 import { commitPersistently } from '../bookings/commitPersistently';
 import { BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
 import { BookingNotFound, reloadBooking } from '../bookings/retrieveBooking';
-import { setRoleAsync } from '../businessRules/roles';
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
+import { doubtRole, setRoleAsync } from '../businessRules/roles';
 import { restoreSavedSeats } from '../seats/sellSeats';
 import { isSpecialPaxError } from './checkInErrors';
 import {
   checkinPassengersForJourneyAsync,
   findJourney,
   getFlightNumber,
+  getLiftStatuses,
   isCheckedInThroughout,
   isPassengerCheckedIn,
-  retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
 import { seatEverybody } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 import { hasUnsavedChanges, readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
 
 export type CheckInResult =
-  | { kind: 'done' }
+  /** The airline's rules are on their way to `openAfterCheckIn`. */
+  | { kind: 'done'; askingForRules: ReturnType<typeof fetchRulesIfPossible> }
   | { kind: 'selectee'; selectee: Selectee }
   /** Another attempt may succeed. It does only what is left to do. */
   | { kind: 'refused' }
@@ -58,7 +60,7 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
     const end = await withCheckInBooking<CheckInEnd>(async booking => {
       if (isBalanceDue(booking)) return { kind: 'unpaid', booking };
       if (hasUnsavedChanges() && !(await isSavedNow(booking))) return { kind: 'refused' };
-      return checkInSelected(booking).finally(() => readCheckInBooking().catch(logFailure));
+      return checkInSelected(booking);
     });
     const isFinal =
       end.kind === 'refused' && own && !hasUnsavedChanges() && (await isFlightGone(own));
@@ -114,28 +116,31 @@ export async function checkInSelected(booking: Booking): Promise<CheckInResult> 
   const { journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
   // The traveller may have chosen seats or bags last, in another role.
   await setRoleAsync(RoleCode.Checkin);
-  const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
+  const statuses = getLiftStatuses(booking, journeyKey);
   const passengers = selectedPaxKeys
     .filter(passengerKey => !isCheckedInThroughout(passengerKey, statuses))
     .map(passengerKey => ({ passengerKey, transitType: TransitType.Default }));
   try {
     if (passengers.length > 0) await checkinPassengersForJourneyAsync(journeyKey, { passengers });
-    const hasSelectees = await checkForSelecteePassengersAsync(
-      booking,
-      journeyKey,
-      selectedPaxKeys,
-    );
-    if (!hasSelectees) return { kind: 'done' };
+    // Only from now on they tell who gets the pass from an agent.
+    const askingForRules = fetchRulesIfPossible(booking.recordLocator);
+    const hasSelectees = await checkForSelecteePassengersAsync(journeyKey, selectedPaxKeys);
+    if (!hasSelectees) return { kind: 'done', askingForRules };
   } catch (failure) {
     logFailure(failure);
-    if (!isSpecialPaxError(failure)) return { kind: 'refused' };
+    if (!isSpecialPaxError(failure)) {
+      doubtRole();
+      // Some may be checked in.
+      await readCheckInBooking().catch(logFailure);
+      return { kind: 'refused' };
+    }
   }
-  return { kind: 'selectee', selectee: await describeSelectee(booking) };
+  return { kind: 'selectee', selectee: describeSelectee(await readCheckInBooking()) };
 }
 
-async function describeSelectee(booking: Booking): Promise<Selectee> {
+function describeSelectee(booking: Booking): Selectee {
   const { journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
-  const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
+  const statuses = getLiftStatuses(booking, journeyKey);
   const isCheckedIn = ({ passengerKey = '' }: BookingPassenger) =>
     isPassengerCheckedIn(passengerKey, statuses);
   const selected = booking.passengers.filter(({ passengerKey = '' }) =>

@@ -31,22 +31,31 @@ export async function retrievePassengersLiftStatusForJourneyAsync(
   return read(checkInEndpoints.getBookingCheckInJourneyStatus, { journeyKey });
 }
 
+type LiftStatuses = Readonly<Record<string, readonly { status?: number }[]>>;
+
+/** The same as the booking tells it: enough for whoever has just read that in state. */
+export function getLiftStatuses(booking: Booking, journeyKey: string): LiftStatuses {
+  const flights = findJourney(booking, journeyKey)?.segments ?? [];
+  const people = flights.flatMap(({ passengerSegment }) => passengerSegment);
+  return Object.fromEntries(
+    booking.passengers.map(({ passengerKey = '' }) => [
+      passengerKey,
+      people
+        .filter(person => person.passengerKey === passengerKey)
+        .map(({ liftStatus }) => ({ status: liftStatus })),
+    ]),
+  );
+}
+
 function requireKey(journeyKey: string) {
   if (!journeyKey) throw new Error('The journey key must have a value.');
 }
 
-export function isPassengerCheckedIn(
-  passengerKey: string,
-  statuses: BookingCheckInJourneyStatus,
-): boolean {
-  return statuses[passengerKey]?.some(({ status }) => isLiftStatusCheckedIn(status)) ?? false;
-}
+export const isPassengerCheckedIn = (passengerKey: string, statuses: LiftStatuses): boolean =>
+  statuses[passengerKey]?.some(({ status }) => isLiftStatusCheckedIn(status)) ?? false;
 
 /** Somebody may hold a pass for the first flight and be refused on the next one. */
-export const isCheckedInThroughout = (
-  passengerKey: string,
-  statuses: BookingCheckInJourneyStatus,
-): boolean => {
+export const isCheckedInThroughout = (passengerKey: string, statuses: LiftStatuses): boolean => {
   const flights = statuses[passengerKey] ?? [];
   return flights.length > 0 && flights.every(({ status }) => isLiftStatusCheckedIn(status));
 };

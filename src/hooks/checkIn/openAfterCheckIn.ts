@@ -37,17 +37,23 @@ export function isAnybodyCheckedIn(): boolean {
 }
 
 /** Shows the boarding passes, or tells who has to see an agent for theirs. */
-export async function openAfterCheckIn(): Promise<void> {
+export async function openAfterCheckIn(
+  askingForRules?: ReturnType<typeof fetchRulesIfPossible>,
+): Promise<void> {
   const checkIn = getCheckIn(reduxStore.getState());
   const { booking, journeyKey = '', selectedPaxKeys } = checkIn;
   const journey = booking && findJourney(booking, journeyKey);
   if (!journey) throw new Error('There is no check-in');
 
-  const rules = await fetchRulesIfPossible(booking.recordLocator);
+  const rules = await (askingForRules ?? fetchRulesIfPossible(booking.recordLocator));
   requireUnderWay(checkIn);
   const checkedIn = { booking, journey, selectedPaxKeys, rules };
   if (canShowBoardingPasses(checkedIn)) {
-    openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey });
+    openScreen(NavigationIdentifier.BoardingPassScreen, {
+      booking,
+      journeyKey,
+      businessRules: rules,
+    });
   } else {
     openScreen(NavigationIdentifier.CheckInCompleteScreen, nameSentToAgent(checkedIn));
   }

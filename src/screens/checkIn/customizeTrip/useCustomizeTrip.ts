@@ -68,7 +68,7 @@ export function useCustomizeTrip() {
       const end = await finishCheckIn();
       switch (end.kind) {
         case 'done':
-          return openAfterCheckIn();
+          return openAfterCheckIn(end.askingForRules);
         case 'unpaid':
           return openPaymentReview({ flowType: PaymentFlowType.CheckIn, booking: end.booking });
         case 'selectee':

@@ -1,4 +1,4 @@
-import type { Booking } from '@/model/records';
+import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
 
 export const checkInRoutes = {
   CheckInScreen: 'checkIn',
@@ -32,5 +32,9 @@ export interface CheckInParams {
   };
   /** The names of those whom an agent hands their boarding pass, by the reason. */
   [checkInRoutes.CheckInCompleteScreen]: { blockSsr: string[]; basicFare: string[] };
-  [checkInRoutes.BoardingPassScreen]: { booking: Booking; journeyKey: string };
+  [checkInRoutes.BoardingPassScreen]: {
+    booking: Booking;
+    journeyKey: string;
+    businessRules?: BusinessRulesByRecordLocator;
+  };
 }
