@@ -30,6 +30,11 @@ const FLIGHTS: AvailableFlight[] = [
   { ...DELAYED, lowestClassicFare: from(100), lowestReserveFare: noFare },
   {
     ...DELAYED,
+    lowestClassicFare: from(100),
+    lowestReserveFare: { ...from(700), isUnavailable: true },
+  },
+  {
+    ...DELAYED,
     lowestClassicFare: { ...noFare, isUnavailable: true },
     lowestReserveFare: { ...noFare, isRebooked: true },
   },
