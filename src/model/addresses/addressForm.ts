@@ -2,16 +2,6 @@ import { CountryCode } from '../enumerations/locales';
 import { POSTAL_CODE_CA_POLICY, POSTAL_CODE_US_POLICY } from '../limits/patterns';
 import type { EnteredAddress } from './memberAddresses';
 
-/** Begins with what is known. */
-export const fillAddressForm = (known: Partial<EnteredAddress> = {}): EnteredAddress => ({
-  lineOne: known.lineOne ?? '',
-  lineTwo: known.lineTwo ?? '',
-  city: known.city ?? '',
-  countryCode: known.countryCode ?? '',
-  provinceState: known.provinceState ?? '',
-  postalCode: known.postalCode ?? '',
-});
-
 /** Whether a country's addresses name a province or a state. */
 export function hasProvinces(countryCode: string): boolean {
   return countryCode === CountryCode.CA || countryCode === CountryCode.US;

@@ -1,4 +1,4 @@
-export { fillAddressForm, findAddressErrors, hasProvinces } from './addressForm';
+export { findAddressErrors, hasProvinces } from './addressForm';
 export {
   type EnteredAddress,
   getUserAddressDeformattedPostalCode,

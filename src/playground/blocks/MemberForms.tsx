@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
-import { Button, useCheckedForm } from '@/components';
-import { fillAddressForm, findAddressErrors } from '@/model/addresses';
-import { AddressFields, ExistingEmailDialog } from '@/widgets/member';
+import { Button } from '@/components';
+import { AddressFields, ExistingEmailDialog, useAddressForm } from '@/widgets/member';
 
 import { Block } from '../Block';
 
 export function MemberForms() {
-  const address = useCheckedForm(() => fillAddressForm({ countryCode: 'CA' }), findAddressErrors);
+  const address = useAddressForm({ countryCode: 'CA' });
   const [isEmailTaken, setIsEmailTaken] = useState(false);
   return (
     <Block title="Member Forms">

@@ -1,4 +1,4 @@
-export { AddressFields } from './AddressFields';
+export { AddressFields, useAddressForm } from './AddressFields';
 export { CountryPicker } from './CountryPicker';
 export { ExistingEmailDialog } from './ExistingEmailDialog';
 export { MembershipCard } from './MembershipCard';

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 
-import { useCheckedForm, useWrite } from '@/components';
+import { useWrite } from '@/components';
 import { saveUserAddress } from '@/hooks/account';
 import { useError } from '@/hooks/common';
 import {
-  fillAddressForm,
-  findAddressErrors,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
@@ -13,6 +11,7 @@ import {
 } from '@/model/addresses';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+import { useAddressForm } from '@/widgets/member';
 
 import { useMembersOnly } from '../frame';
 import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
@@ -22,10 +21,10 @@ const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
 export function useMyAccountAddAddress() {
   const { addresses } = useRouteParams(SCREEN);
   const known = getUserDefaultAddress(addresses);
-  const address = useCheckedForm(
-    () => fillAddressForm({ ...known, postalCode: getUserAddressFormattedPostalCode(known) }),
-    findAddressErrors,
-  );
+  const address = useAddressForm({
+    ...known,
+    postalCode: getUserAddressFormattedPostalCode(known),
+  });
   const { form } = address;
   const entered = { ...form, postalCode: getUserAddressDeformattedPostalCode(form.postalCode) };
   useMembersOnly();

@@ -3,15 +3,11 @@ import { useState } from 'react';
 import { useCheckedForm } from '@/components';
 import { useSession } from '@/hooks/account';
 import { useNewestCallback } from '@/hooks/common';
-import {
-  type EnteredAddress,
-  fillAddressForm,
-  findAddressErrors,
-  getUserDefaultAddress,
-} from '@/model/addresses';
+import { type EnteredAddress, getUserDefaultAddress } from '@/model/addresses';
 import { roundToCents, toCurrencyVariant } from '@/model/amounts';
 import { getPaymentMethodCode } from '@/model/validation';
 import { NavigationIdentifier, useRouteParams } from '@/state';
+import { useAddressForm } from '@/widgets/member';
 
 import {
   type CardForm,
@@ -40,10 +36,7 @@ export function usePaymentDetailsScreen() {
     check,
     checkAll,
   } = useCheckedForm(() => EMPTY_CARD, findCardErrors);
-  const address = useCheckedForm(
-    () => fillAddressForm(getUserDefaultAddress(user?.addresses)),
-    findAddressErrors,
-  );
+  const address = useAddressForm(getUserDefaultAddress(user?.addresses));
   const billTo = address.form;
   const [refused, setRefused] = useState<Refused>();
   const isRefused =

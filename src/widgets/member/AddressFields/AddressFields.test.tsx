@@ -1,16 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
-import { useCheckedForm } from '@/components';
-import { fillAddressForm, findAddressErrors } from '@/model/addresses';
-
 import { AddressFields } from './AddressFields';
+import { useAddressForm } from './useAddressForm';
 
 test('another country brings its own provinces, and its own rules for the postal code', () => {
   const known = { countryCode: 'CA', provinceState: 'ON', postalCode: 'K1A 0A9' };
   function Address() {
-    return (
-      <AddressFields address={useCheckedForm(() => fillAddressForm(known), findAddressErrors)} />
-    );
+    return <AddressFields address={useAddressForm(known)} />;
   }
   render(<Address />);
   const getPicker = (name: RegExp) => screen.getByRole<HTMLSelectElement>('combobox', { name });

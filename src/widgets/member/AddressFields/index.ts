@@ -1,1 +1,2 @@
 export { AddressFields } from './AddressFields';
+export { useAddressForm } from './useAddressForm';

@@ -1,7 +1,6 @@
-import { useCheckedForm } from '@/components';
-import { fillAddressForm, findAddressErrors } from '@/model/addresses';
 import type { SignUpAccountInformation } from '@/model/records';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+import { useAddressForm } from '@/widgets/member';
 
 import { useSignUpFrame } from '../frame';
 
@@ -10,18 +9,14 @@ const SCREEN = NavigationIdentifier.CreateQuiloraAddressScreen;
 export function useCreateQuiloraAddress() {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
-  const address = useCheckedForm(
-    () =>
-      fillAddressForm({
-        lineOne: given.streetAddress,
-        lineTwo: given.addressLine2,
-        city: given.city,
-        countryCode: given.country,
-        provinceState: given.province,
-        postalCode: given.postalCode,
-      }),
-    findAddressErrors,
-  );
+  const address = useAddressForm({
+    lineOne: given.streetAddress,
+    lineTwo: given.addressLine2,
+    city: given.city,
+    countryCode: given.country,
+    provinceState: given.province,
+    postalCode: given.postalCode,
+  });
   const { lineOne, lineTwo, city, countryCode, provinceState, postalCode } = address.form;
 
   const handOn = (): SignUpAccountInformation => ({
