@@ -498,10 +498,14 @@ export const STORIES: readonly Story[] = [
   {
     recordLocator: 'SILENT',
     firstName: 'Lia',
-    story: 'Check-in is open, her contact does not tell how she wants to be notified',
+    story:
+      'Check-in is open, her contact has a Danish number and does not tell how she wants to be notified',
     write(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YOW')], 'FI');
-      for (const contact of booking.contacts) delete contact.notificationPreference;
+      for (const contact of booking.contacts) {
+        contact.phoneNumbers = [{ type: 'Home', number: '+45 12 34 56 78' }];
+        delete contact.notificationPreference;
+      }
       takeSeats(booking, ['16D']);
     },
   },

@@ -9,19 +9,20 @@ type ErrorsOf<Form> = { [Field in keyof Form]?: TextKey };
 export type CheckedForm<Form extends object> = ReturnType<typeof useCheckedForm<Form>>;
 
 /**
- * A form whose fields show what is wrong once the traveller has left them. It stays the same object until something in it
- * changes, if `findErrors` does.
+ * A form whose fields show what is wrong once the traveller has left them. `findErrors` is also told what the form was
+ * filled with. The form stays the same object until something in it changes, if `findErrors` does.
  */
 export function useCheckedForm<Form extends object>(
   fill: () => Form,
-  findErrors: (form: Form) => ErrorsOf<Form>,
+  findErrors: (form: Form, filledIn: Form) => ErrorsOf<Form>,
 ) {
   type Field = keyof Form;
-  const [form, setForm] = useState(fill);
+  const [filledIn] = useState(fill);
+  const [form, setForm] = useState(filledIn);
   const [checkedFields, setCheckedFields] = useState<readonly Field[]>([]);
 
   return useMemo(() => {
-    const allErrors = findErrors(form);
+    const allErrors = findErrors(form, filledIn);
     const errors: ErrorsOf<Form> = {};
     for (const field of checkedFields) errors[field] = allErrors[field];
 
@@ -45,5 +46,5 @@ export function useCheckedForm<Form extends object>(
         return isValid;
       },
     };
-  }, [form, checkedFields, findErrors]);
+  }, [form, filledIn, checkedFields, findErrors]);
 }

@@ -1,9 +1,12 @@
 import { MAX_PHONE_NUMBER_LENGTH } from '../limits/formLimits';
 import { NON_NUMERIC_REGEX, PHONE_NUMBER_REGEX } from '../limits/patterns';
 
-/** Ten digits, as numbers have them in Canada and the United States. */
-export function isPhoneNumberValid(phoneNumber: string | undefined): boolean {
-  return phoneNumber !== undefined && PHONE_NUMBER_REGEX.test(phoneNumber);
+/**
+ * Ten digits, as numbers have them in Canada and the United States. The one that the airline holds already may be foreign:
+ * nobody has to give another one instead.
+ */
+export function isPhoneNumberValid(phoneNumber: string, held = ''): boolean {
+  return PHONE_NUMBER_REGEX.test(phoneNumber) || (phoneNumber !== '' && phoneNumber === held);
 }
 
 /**

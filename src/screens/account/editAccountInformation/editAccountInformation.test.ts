@@ -15,7 +15,7 @@ import { useEditAccountInformationScreen } from './useEditAccountInformationScre
 
 afterEach(signOut);
 
-test('what was entered stays, everything else follows the profile and is not saved', async () => {
+test('what was entered stays, everything else follows the profile and is neither checked nor saved', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   const { result } = renderHook(useEditAccountInformationScreen, { wrapper: Screen });
   await waitFor(() => expect(result.current.information.form.phoneNumber).toBe('4165553333'));
@@ -24,14 +24,14 @@ test('what was entered stays, everything else follows the profile and is not sav
 
   const newer = {
     type: NavitairePhoneType.Home,
-    number: '+1 (902) 555-0123',
+    number: '+45 12 34 56 78',
     default: true,
   } as const;
   await createNavitaireUserPhoneNumber(newer);
   await act(fetchNavitaireUser);
   expect(result.current.information.form).toMatchObject({
     middleName: 'Ann',
-    phoneNumber: '9025550123',
+    phoneNumber: '+4512345678',
   });
 
   await calmDown();

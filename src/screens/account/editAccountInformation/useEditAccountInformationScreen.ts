@@ -81,13 +81,16 @@ export function useEditAccountInformationScreen() {
   };
 }
 
-const findErrors = ({ middleName, email, phoneNumber, dateOfBirth }: AccountInformation) =>
+const findErrors = (
+  { middleName, email, phoneNumber, dateOfBirth }: AccountInformation,
+  stored: AccountInformation,
+) =>
   ({
     middleName: isMiddleNameValid(middleName)
       ? undefined
       : 'editAccountInformation.middleName.error',
     email: isEmailValid(email) ? undefined : 'editAccountInformation.email.error',
-    phoneNumber: isPhoneNumberValid(phoneNumber)
+    phoneNumber: isPhoneNumberValid(phoneNumber, stored.phoneNumber)
       ? undefined
       : 'editAccountInformation.phoneNumber.error',
     dateOfBirth: isDateOfBirthValid(mapIfDefined(dateOfBirth, readDateOfBirth))

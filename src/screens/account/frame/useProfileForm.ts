@@ -11,7 +11,7 @@ export function useProfileForm<Profile extends object>(
 ): ProfileForm<Profile> {
   const { form: entered, ...fields } = useCheckedForm(
     (): Partial<Profile> => ({}),
-    newest => findErrors({ ...stored, ...newest }),
+    newest => findErrors({ ...stored, ...newest }, stored),
   );
   return { ...fields, entered, form: { ...stored, ...entered } };
 }

@@ -71,6 +71,20 @@ test('what the booking knows is not sent again, and without a contact nothing is
   expect(await getRequests()).toEqual([]);
 });
 
+test('whoever can be reached abroad goes on with that number, but enters no other like it', async () => {
+  await beginCheckIn('SILENT');
+  const step = await showStep(0);
+  const { phoneNumber } = step.current.contact.form;
+  enter(step, 'lia@new.test', '+4587654321');
+  expect(await pressContinue(step)).toBe(false);
+  enter(step, 'lia@new.test', phoneNumber);
+  expect(await pressContinue(step)).toBe(true);
+  const stepAgain = await showStep(0);
+  expect(getEntered(stepAgain)).toEqual(['lia@new.test', '+4512345678']);
+  expect(await pressContinue(stepAgain)).toBe(true);
+  expect(await countSaves()).toBe(1);
+});
+
 test.each<[string, Misbehaviour, number]>([
   ['cannot be read', { path: CONTACT, kind: 'status', status: 400, times: 9 }, 0],
   ['is refused', { path: CONTACT, method: 'PUT', kind: 'status', status: 400, times: 9 }, 2],

@@ -67,17 +67,13 @@ export function useCheckInContactInfo(paxIndex: number) {
   };
 }
 
-const findContactErrors = ({ email, phoneNumber }: ContactDetails) =>
+const findContactErrors = ({ email, phoneNumber }: ContactDetails, filledIn: ContactDetails) =>
   ({
-    email: findError('email', email, isEmailValid),
-    phoneNumber: findError('phoneNumber', phoneNumber, isPhoneNumberValid),
+    email: isEmailValid(email) ? undefined : describeError('email', email),
+    phoneNumber: isPhoneNumberValid(phoneNumber, filledIn.phoneNumber)
+      ? undefined
+      : describeError('phoneNumber', phoneNumber),
   }) as const;
 
-function findError(
-  field: keyof ContactDetails,
-  entered: string,
-  isValid: (text: string) => boolean,
-) {
-  if (!entered) return `checkInContactInfo.${field}.error.required` as const;
-  return isValid(entered) ? undefined : (`checkInContactInfo.${field}.error.invalid` as const);
-}
+const describeError = (field: keyof ContactDetails, entered: string) =>
+  `checkInContactInfo.${field}.error.${entered ? 'invalid' : 'required'}` as const;

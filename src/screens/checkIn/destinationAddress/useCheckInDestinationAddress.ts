@@ -46,7 +46,10 @@ export function useCheckInDestinationAddress(paxIndex: number) {
   };
 }
 
-function findDestinationErrors({ phone, ...address }: DestinationAddress) {
+function findDestinationErrors(
+  { phone, ...address }: DestinationAddress,
+  filledIn: DestinationAddress,
+) {
   const countryCode = CountryCode.US;
   const { lineOne, city, provinceState, postalCode } = findAddressErrors({
     ...address,
@@ -57,7 +60,9 @@ function findDestinationErrors({ phone, ...address }: DestinationAddress) {
     city: city && FIELD_REQUIRED,
     provinceState: provinceState && FIELD_REQUIRED,
     postalCode: postalCode && describeError(address.postalCode, 'zipCode'),
-    phone: isPhoneNumberValid(phone) ? undefined : describeError(phone, 'phoneNumber'),
+    phone: isPhoneNumberValid(phone, filledIn.phone)
+      ? undefined
+      : describeError(phone, 'phoneNumber'),
   } as const;
 }
 
