@@ -36,9 +36,9 @@ test.each([
 });
 
 test.each([
-  { Field: BaseTextInput, handedOn: 'New York' },
-  { Field: PasswordInput, handedOn: ' New York ' },
-])('blanks at the ends are shown, and $Field.name hands on "$handedOn"', ({ Field, handedOn }) => {
+  { Field: BaseTextInput, handedOn: "Val d'Or" },
+  { Field: PasswordInput, handedOn: ' Val d’Or ' },
+])('the text is shown as typed, and $Field.name hands on "$handedOn"', ({ Field, handedOn }) => {
   const onEndEditing = jest.fn();
   function Form() {
     const [text, setText] = useState('');
@@ -57,7 +57,7 @@ test.each([
   render(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>(/^Text/);
   fireEvent.focus(field);
-  for (const value of [' New ', ' New York ']) {
+  for (const value of [' Val ', ' Val d’Or ']) {
     fireEvent.change(field, { target: { value } });
     expect(field.value).toBe(value);
   }

@@ -4,7 +4,7 @@ import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
 
 /**
- * Gets the text without the prefix and without blanks at its ends. By answering false it tells that something is wrong:
+ * Gets the text without the prefix and without blanks at its ends, its apostrophes straight. By answering false it tells that something is wrong:
  * then the field shows the state that it was given, although somebody is typing.
  */
 export type TextCallback = (text: string) => boolean | void;
@@ -18,20 +18,23 @@ export interface TextFieldProps {
   maxLength?: number;
   /** Takes out of a typed or pasted text what does not belong there, before its length counts. */
   clean?: (text: string) => string;
-  /** For passwords: blanks at their ends are handed on, too. */
-  keepsBlanks?: boolean;
+  /** For passwords: they are handed on as typed. */
+  isVerbatim?: boolean;
   onFocus?: TextCallback;
   onChangeText?: TextCallback;
   onEndEditing?: TextCallback;
   onSubmitEditing?: TextCallback;
 }
 
+/** iPhones type a curly apostrophe, and would not find the booking of an O'Neil. */
+const tidy = (text: string) => text.trim().replace(/[‘’]/g, "'");
+
 export function useBaseTextInput(props: TextFieldProps) {
-  const { prefix = '', maxLength, clean, keepsBlanks = false } = props;
+  const { prefix = '', maxLength, clean, isVerbatim = false } = props;
   const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
   const isDisabled = givenState === BaseTextInputState.Disabled;
   const [typed, setTyped] = useState('');
-  const handOn = (shown: string) => (keepsBlanks ? shown : shown.trim());
+  const handOn = (shown: string) => (isVerbatim ? shown : tidy(shown));
   // A value that comes back from outside lacks the blanks: without them, no second word could be typed.
   const { baseTextInputValue = handOn(typed) } = props;
   const text = baseTextInputValue === handOn(typed) ? typed : baseTextInputValue;

@@ -36,7 +36,7 @@ export function PasswordInput({ isNew = false, onEndEditing, ...field }: Passwor
   return (
     <BaseTextInput
       {...field}
-      keepsBlanks
+      isVerbatim
       autoComplete={isNew ? 'new-password' : 'current-password'}
       secureTextEntry={isHidden}
       rightIcon={isHidden ? 'eye_off' : 'eye'}

@@ -20,13 +20,14 @@ export function readPhoneNumber(written: string): string {
 }
 
 /**
- * What a field holds after an edit. Typing ends at ten digits. What the phone fills in stays whole: a part of it would be
- * somebody else's number.
+ * What a field holds after an edit. Typing ends at ten digits, except in a foreign number. What the phone fills in stays
+ * whole: a part of it would be somebody else's number.
  */
 export function editPhoneNumber(before: string, edited: string): string {
   const phoneNumber = readPhoneNumber(edited);
   const isTyped = [...edited].some(
     (_, at) => edited.slice(0, at) + edited.slice(at + 1) === before,
   );
-  return isTyped && phoneNumber.length > MAX_PHONE_NUMBER_LENGTH ? before : phoneNumber;
+  const isTooLong = phoneNumber.length > MAX_PHONE_NUMBER_LENGTH && !phoneNumber.startsWith('+');
+  return isTyped && isTooLong ? before : phoneNumber;
 }
