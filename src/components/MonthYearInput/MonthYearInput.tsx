@@ -24,6 +24,7 @@ export function MonthYearInput(props: MonthYearInputProps) {
       baseTextInputValue={text}
       clean={purgeMonthYear}
       keyboardType="number-pad"
+      autoComplete="cc-exp"
       accessibilityLabel={[placeholder, spokenText].filter(Boolean).join(', ')}
       accessibilityRole={localize('monthYearInput.doubleTapToEditAccessibilityLabel')}
     />
