@@ -5,8 +5,8 @@ import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getCheckIn, reduxStore } from '@/state';
 
-import { BookingRefused, readOwnBooking } from '../bookings/ownBooking';
-import { BookingNotFound, reloadBooking } from '../bookings/retrieveBooking';
+import { BookingNotFound, BookingRefused, readOwnBooking } from '../bookings/ownBooking';
+import { reloadBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { findJourney } from '../checkIn/journeyCheckIn';

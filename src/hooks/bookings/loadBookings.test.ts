@@ -15,7 +15,6 @@ import {
   untilAsked,
 } from '../../../tests/support/airline';
 import { renameElsewhere } from '../../../tests/support/otherPhone';
-import { retrieveTrips } from '../bookingDetails/shownTrips';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchFlightInformation } from '../flights/flightInformation';
 import { getTimeZone } from '../reference/stations';
@@ -304,25 +303,25 @@ describe('a guest', () => {
 
 test.each([
   ['first', 'a guest', 'ONEWAY', { first: 'Mary' }],
-  ['last', 'a guest', 'RETURN', { last: 'Stone' }],
+  ['last', 'a guest', 'FAMILY', { last: 'Lake' }],
   ['first', 'a member', 'DOLLAR', { first: 'Rose' }],
-])(
-  'a trip whose %s name was corrected stays with %s, who learns it on opening it',
-  async (...row) => {
-    const [, traveller, recordLocator, name] = row;
-    const isAnonymousUser = traveller === 'a guest';
-    if (!isAnonymousUser) await signInUser(KIM);
-    const listNames = async () => {
-      const { future } = await fetchBookings({ isAnonymousUser });
-      const trips = future.filter(({ booking }) => booking.recordLocator === recordLocator);
-      return trips.map(({ booking }) => booking.passengers[0]?.name);
-    };
-    await retrieve(recordLocator);
-    const [former] = await listNames();
-    await renameElsewhere(recordLocator, name);
-    expect((await listNames())[0]).toEqual({ ...former });
-    await retrieveTrips({ reservationNumber: recordLocator, lastName: 'Reed' });
-    expect((await listNames())[0]).toMatchObject(name);
-    await signOutUser();
-  },
-);
+])('a trip whose %s name was corrected stays with %s, and shows the new one', async (...row) => {
+  const [, traveller, recordLocator, name] = row;
+  const isAnonymousUser = traveller === 'a guest';
+  if (!isAnonymousUser) await signInUser(KIM);
+  const listNames = async () => {
+    const { future } = await fetchBookings({ isAnonymousUser });
+    const trips = future.filter(({ booking }) => booking.recordLocator === recordLocator);
+    return trips.map(({ booking }) => booking.passengers[0]?.name);
+  };
+  await renameElsewhere(recordLocator, { last: 'Stone' }); // unlike all others in the booking
+  await retrieve(recordLocator);
+  const [former] = await listNames();
+  await renameElsewhere(recordLocator, name);
+
+  await misbehave({ path: 'v2/booking/retrieve', kind: 'status', status: 404, times: 2 });
+  expect((await listNames())[0]).toEqual({ ...former });
+  await calmDown();
+  expect((await listNames())[0]).toEqual({ ...former, ...name });
+  await signOutUser();
+});

@@ -4,15 +4,11 @@ import { networkState } from '@/platform/networkState';
 import { fanOut } from '@/services/request';
 
 import { getBookingTrips } from './bookingTrips';
+import { type BookingName, nameStored } from './findSavedBooking';
 import { askAboutLateFlights } from './lateFlights';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
 import { moveAllMoneyOn } from './moneyOnItsWay';
-import {
-  type BookingName,
-  type HowToRefresh,
-  refreshBookings,
-  type RefreshedBookings,
-} from './refreshBookings';
+import { type HowToRefresh, refreshBookings, type RefreshedBookings } from './refreshBookings';
 import { findStoredTimeZone, findTimeZone } from './stationTimes';
 import { forgetFlownBookings, getStoredBookings } from './storedBookings';
 import { listTrips, type TripLists } from './tripLists';
@@ -98,11 +94,6 @@ function loadTimeZones({ segments }: BookingByPassenger) {
     void findTimeZone(origin);
     void findTimeZone(destination);
   }
-}
-
-function nameStored({ recordLocator = '', passengers }: Booking): BookingName {
-  const { first, last } = passengers[0]?.name ?? {};
-  return { recordLocator, firstName: first, lastName: last };
 }
 
 const nameListed = ({ recordLocator, firstName, lastName }: BookingByPassenger): BookingName[] =>

@@ -144,7 +144,7 @@ async function resume(record: SentMoney): Promise<MoneyOutcome> {
     const held = await readHeldBooking(record.token);
     if (held?.recordLocator !== record.recordLocator) {
       const saved = await readSavedBooking(record.recordLocator, record.lastName);
-      const isSaved = countListed(record, saved) >= Math.max(record.arrived, 1);
+      const isSaved = !!saved && countListed(record, saved) >= Math.max(record.arrived, 1);
       return isSaved ? { kind: 'saved', sent: record } : { kind: 'lost' };
     }
 
@@ -238,7 +238,7 @@ async function save(
       if (moved.length === 0) return 'overtaken';
       // The answer to an earlier attempt may have been lost.
       const saved = await readSavedBooking(sent.recordLocator, sent.lastName);
-      const savedKeys = saved.payments.map(({ paymentKey }) => paymentKey);
+      const savedKeys = saved?.payments.map(({ paymentKey }) => paymentKey) ?? [];
       if (!moved.every(({ paymentKey }) => savedKeys.includes(paymentKey))) {
         await saveHeldBooking(sent.token, commit, { overOthers: true });
       }

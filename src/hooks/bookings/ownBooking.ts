@@ -62,7 +62,22 @@ export class PaymentPending extends ToldError {
   }
 }
 
-/** The airline has answered, and has no such booking, or does not save it as it is. */
+/**
+ * The airline finds no booking under the last name that the phone knows. Perhaps it is gone, perhaps only the name was
+ * corrected: nobody knows, so what is stored stays.
+ */
+export class BookingNotFound extends ToldError {
+  override name = 'BookingNotFound';
+
+  constructor() {
+    super({
+      title: 'myTrips.retrieveBooking.modal.noBookingFoundTitle',
+      message: 'myTrips.bookingNotFound.message',
+    });
+  }
+}
+
+/** The airline has answered, and has no booking in state, or does not save it as it is. */
 export class BookingRefused extends Error {
   override name = 'BookingRefused';
 }
@@ -183,8 +198,8 @@ async function saveChanges(update: BookingCommitRequest): Promise<void> {
 
 /** Part of a step, once others have saved the booking: it is put in state as they have left it. */
 export async function giveWay(inState: Booking): Promise<never> {
-  const now = await retrieve(nameBooking(inState)).catch(() => {
-    throw new SavedElsewhere();
+  const now = await retrieve(nameBooking(inState)).catch((failure: unknown) => {
+    throw failure instanceof BookingNotFound ? failure : new SavedElsewhere();
   });
   throw new UnsavedChangesLost(now);
 }
@@ -278,7 +293,7 @@ async function retrieve(retrieval: BookingRetrieval): Promise<Booking> {
   const isWanted = ({ recordLocator }: SentMoney) => recordLocator === retrieval.recordLocator;
   await isMoneyLeft(sent => isInState(sent) || isWanted(sent));
   if ((await listSentMoney()).some(isInState)) await reduxStore.dispatch(setToken(undefined));
-  const retrieving = read(bookingEndpoints.getBookingRetrieve, retrieval, throwBookingError);
+  const retrieving = read(bookingEndpoints.getBookingRetrieve, retrieval, throwRetrievalError);
   // It is a read, but afterwards another booking is in state.
   const booking = await retrieving.finally(noteChange);
   noteSaved(booking);
@@ -294,6 +309,11 @@ function nameBooking({ recordLocator = '', passengers }: Booking): BookingRetrie
 
 function throwBookingError(failure: RequestFailure | Error): never {
   if (isBookingRefusal(failure)) throw new BookingRefused(getRestErrorMessage(failure));
+  throwRestError(failure);
+}
+
+function throwRetrievalError(failure: RequestFailure | Error): never {
+  if (isBookingRefusal(failure)) throw new BookingNotFound();
   throwRestError(failure);
 }
 

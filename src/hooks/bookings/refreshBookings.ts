@@ -1,26 +1,16 @@
 import {
-  type BookingSource,
   Cache,
   CacheWriteMode,
   type Load,
-  mapBookingGraphResponseToMemory,
   mapCacheBookingToMemory,
   mergeRefreshedBooking,
   pastTime,
 } from '@/cache';
-import { GetBookings } from '@/graphql';
 import type { Booking } from '@/model/records';
 import { fanOut } from '@/services/request';
 
 import { storeIfPossible } from '../common/loads';
-import { readGraph } from '../common/requests';
-
-/** By these the airline finds a booking. */
-export interface BookingName {
-  recordLocator: string;
-  firstName?: string;
-  lastName?: string;
-}
+import { type BookingName, findSavedBooking, type FoundBooking } from './findSavedBooking';
 
 export interface RefreshedBookings {
   bookings: Booking[];
@@ -53,16 +43,12 @@ export async function refreshBookings(
 
   const result: RefreshedBookings = { bookings: [], unreadBookings: [] };
   const storing = load.write(transaction => {
-    const settle = ({ recordLocator, refreshed }: Answer): Booking | undefined => {
+    const settle = ({ recordLocator, found }: Answer): Booking | undefined => {
       const known = transaction.find('CacheBooking', recordLocator);
       const complete =
-        refreshed && known
-          ? mergeRefreshedBooking(
-              mapCacheBookingToMemory(known),
-              refreshed.booking,
-              refreshed.source,
-            )
-          : refreshed?.booking;
+        found?.part && known
+          ? mergeRefreshedBooking(mapCacheBookingToMemory(known), found.booking, found.part)
+          : found?.booking;
       if (complete && !updateCache) return complete;
       // Written only once without flights: from then on its time is counted before it is forgotten.
       const isStillEmpty = known?.journeys.length === 0 && complete?.journeys.length === 0;
@@ -86,26 +72,18 @@ export async function refreshBookings(
 }
 
 interface Answer extends BookingName {
-  refreshed?: {
-    booking: Booking;
-    /** The same as the airline wrote it. */
-    source: BookingSource;
-  };
+  found?: FoundBooking;
   failure?: unknown;
 }
 
 /**
- * One that was cancelled is still found, without flights. If none is found, a name in it may have been corrected: the stored
- * one stays, and whoever opens it learns more.
+ * One that was cancelled is still found, without flights. If none is found, the last name may have been corrected: the stored
+ * one stays, and whoever opens it learns why.
  */
 async function readBooking(name: BookingName): Promise<Answer> {
-  const { recordLocator, firstName, lastName } = name;
-  if (!firstName || !lastName) return name;
+  if (!name.firstName || !name.lastName) return name;
   try {
-    const answer = await readGraph(GetBookings, { recordLocator, firstName, lastName });
-    const source = answer?.bookingsv2;
-    if (!source) return name;
-    return { ...name, refreshed: { booking: mapBookingGraphResponseToMemory(source), source } };
+    return { ...name, found: await findSavedBooking(name) };
   } catch (failure) {
     return { ...name, failure };
   }

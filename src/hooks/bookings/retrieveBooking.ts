@@ -1,10 +1,9 @@
 import { CacheWriteMode } from '@/cache';
-import { ToldError } from '@/model/errors';
 import type { Booking } from '@/model/records';
 
 import { storeIfPossible } from '../common/loads';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
-import { BookingRefused, type LoadedBooking, loadIntoState } from './ownBooking';
+import { BookingNotFound, type LoadedBooking, loadIntoState } from './ownBooking';
 
 interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
@@ -24,26 +23,11 @@ export async function fetchBookingRetrieve(
   try {
     loaded = await loadIntoState({ recordLocator, firstName, lastName });
   } catch (error) {
-    const isUnanswered = !(error instanceof BookingRefused);
+    const isUnanswered = !(error instanceof BookingNotFound);
     return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
   }
   const isLost = isStored && !(await store(loaded));
   return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
-}
-
-/**
- * The airline finds no booking under the last name that the phone has stored. Perhaps it is gone, perhaps only the name was
- * corrected: nobody knows, so what is stored stays.
- */
-export class BookingNotFound extends ToldError {
-  override name = 'BookingNotFound';
-
-  constructor() {
-    super({
-      title: 'myTrips.retrieveBooking.modal.noBookingFoundTitle',
-      message: 'myTrips.bookingNotFound.message',
-    });
-  }
 }
 
 export async function fetchBookingRetrieveAsBooking(
@@ -51,11 +35,7 @@ export async function fetchBookingRetrieveAsBooking(
   firstName: string | undefined,
   lastName: string | undefined,
 ): Promise<Booking> {
-  const loaded = await loadIntoState({ recordLocator, firstName, lastName }).catch(
-    (error: unknown) => {
-      throw error instanceof BookingRefused ? new BookingNotFound() : error;
-    },
-  );
+  const loaded = await loadIntoState({ recordLocator, firstName, lastName });
   await store(loaded);
   return loaded.booking;
 }

@@ -1,34 +1,31 @@
-import { mapBookingGraphResponseToMemory } from '@/cache';
-import { GetBookings } from '@/graphql';
 import type { Booking } from '@/model/records';
-import { noop, sleep } from '@/model/utilities';
+import { sleep } from '@/model/utilities';
 
-import { readGraph } from '../common/requests';
+import { findSavedBooking, nameStored } from './findSavedBooking';
 
 /** A payment waits for the answer. */
 const PATIENCE_MS = 5000;
 
 /**
- * Whether somebody else has saved other flights, fees or payments since the booking was as given. It leaves the booking in
- * state alone. While the airline gives no answer, this is not assumed.
+ * Whether somebody else has saved other names, flights, fees or payments since the booking was as given. It leaves the booking
+ * in state alone. While the airline gives no answer, this is not assumed.
  */
 export async function isSavedElsewhere(saved: Booking): Promise<boolean> {
-  const { recordLocator = '', passengers } = saved;
-  const { first: firstName = '', last: lastName = '' } = passengers[0]?.name ?? {};
-  const answer = await Promise.race([
-    readGraph(GetBookings, { recordLocator, firstName, lastName }).catch(noop),
-    sleep(PATIENCE_MS),
+  const unchanged = { booking: saved };
+  const found = await Promise.race([
+    findSavedBooking(nameStored(saved)).catch(() => unchanged),
+    sleep(PATIENCE_MS).then(() => unchanged),
   ]);
-  const now = answer?.bookingsv2;
-  return !!now && describePrice(mapBookingGraphResponseToMemory(now)) !== describePrice(saved);
+  return !found || describeTerms(found.booking) !== describeTerms(saved);
 }
 
-/** What is bought, and what of it is still to be paid. */
-function describePrice({ breakdown, journeys, passengers }: Booking): string {
+/** Who flies, what is bought, and what of it is still to be paid. */
+function describeTerms({ breakdown, journeys, passengers }: Booking): string {
+  const names = passengers.map(({ name }) => [name?.first, name?.middle, name?.last].join(' '));
   const fares = journeys.map(({ journeyKey, segments }) => [
     journeyKey,
     segments.flatMap(segment => segment.fares).map(({ productClass }) => productClass),
   ]);
   const fees = passengers.flatMap(passenger => passenger.fees).map(fee => fee.passengerFeeKey);
-  return JSON.stringify([breakdown?.balanceDue?.toFixed(2), fares, fees.sort()]);
+  return JSON.stringify([names.sort(), breakdown?.balanceDue?.toFixed(2), fares, fees.sort()]);
 }

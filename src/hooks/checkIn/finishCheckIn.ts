@@ -6,8 +6,8 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
 import { commitPersistently } from '../bookings/commitPersistently';
-import { BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
-import { BookingNotFound, reloadBooking } from '../bookings/retrieveBooking';
+import { BookingNotFound, BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
+import { reloadBooking } from '../bookings/retrieveBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { doubtRole, setRoleAsync } from '../businessRules/roles';
 import { restoreSavedSeats } from '../seats/sellSeats';
@@ -101,7 +101,7 @@ async function isSavedNow(booking: Booking): Promise<boolean> {
     reduxStore.dispatch(checkInSaved(saved ?? booking));
     return true;
   } catch (failure) {
-    if (failure instanceof UnsavedChangesLost) throw failure;
+    if (failure instanceof UnsavedChangesLost || failure instanceof BookingNotFound) throw failure;
     logFailure(failure);
     if (failure instanceof BookingRefused) throw new CommitRefused(booking);
     return false;

@@ -12,7 +12,7 @@ import {
   type Misbehaviour,
   saveElsewhere,
 } from '../../../tests/support/airline';
-import { cancelElsewhere, payElsewhere } from '../../../tests/support/otherPhone';
+import { cancelElsewhere, payElsewhere, renameElsewhere } from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
@@ -70,6 +70,17 @@ test('a card is not charged again for what somebody else has saved away meanwhil
   await happenDuring(METHODS, () => saveElsewhere('AGENCY'));
   await expect(press(result, 'Declined Reed')).rejects.toThrow(UnsavedChangesLost);
   expect(await getRequests(PAYMENT)).toHaveLength(1);
+});
+
+test.each([
+  ['first', 'POINTS', { first: 'Maria' }],
+  ['last', 'PACKED', { last: 'Lake' }],
+])('no payment undoes that an agent has corrected the %s name', async (_which, story, name) => {
+  const result = await begin(story);
+  await renameElsewhere(story, name);
+  await expect(press(result)).rejects.toThrow(UnsavedChangesLost);
+  expect(await getRequests(PAYMENT)).toEqual([]);
+  expect((await open(story)).passengers[0]?.name).toMatchObject(name);
 });
 
 const LOST = { kind: 'cutAfter' } as const;

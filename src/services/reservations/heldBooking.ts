@@ -79,12 +79,16 @@ export async function saveHeldBooking(
   return 'saved';
 }
 
-/** The booking as everybody sees it. What is in state for the app stays there. */
-export async function readSavedBooking(recordLocator: string, lastName = ''): Promise<Booking> {
+/** The booking as everybody sees it, if there is one under this name. What is in state for the app stays there. */
+export async function readSavedBooking(
+  recordLocator: string,
+  lastName = '',
+): Promise<Booking | undefined> {
   const { token } = await requestAccessToken(null);
   const name = new URLSearchParams({ recordlocator: recordLocator, lastname: lastName });
   const outcome = await ask(token, `v2/booking/retrieve?${name}`);
   void deleteAccessToken(token);
-  if (outcome.error) throwRestError(outcome.error);
-  return readBooking(outcome.data, { endpoint: 'readSavedBooking' });
+  if (!outcome.error) return readBooking(outcome.data, { endpoint: 'readSavedBooking' });
+  if (isBookingRefusal(outcome.error)) return undefined;
+  return throwRestError(outcome.error);
 }
