@@ -63,9 +63,15 @@ test('a message says truly why it leads nowhere, and a notice that is pressed me
     await button(page, name).click();
     await closeDialog(page, 'Flight unavailable');
   }
-  await misbehave({ path: 'v2/booking/retrieve', kind: 'cut', times: 10 });
+  const retrieval = { path: 'v2/booking/retrieve', times: 10 };
+  await misbehave({ ...retrieval, kind: 'cut' });
   await button(page, /^Gate/).click();
   await closeDialog(page, 'Something went wrong');
+  await calmDown();
+  // The trip is still listed, and perhaps only the name in it was corrected.
+  await misbehave({ ...retrieval, kind: 'status', status: 404 });
+  await button(page, /^Gate/).click();
+  await closeDialog(page, 'No booking found');
   await calmDown();
 
   await misbehave({ path: 'v2/booking/retrieve', kind: 'delay', delayMs: 2000 });

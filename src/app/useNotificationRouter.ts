@@ -7,7 +7,7 @@ import {
   useAreNotificationsHeld,
   useNotifications,
 } from '@/hooks/notifications';
-import { type ApiError, getDefaultError } from '@/model/errors';
+import { type ApiError, describeFailure } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -59,7 +59,7 @@ export function useNotificationRouter() {
           setCurrentModal(worksOffline() ? NotificationModals.Offline : null);
         } else {
           setCurrentModal(null);
-          setError(getDefaultError());
+          setError(describeFailure(failure));
         }
       }
     });

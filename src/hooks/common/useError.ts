@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { type ApiError, createError, getDefaultError, ToldError } from '@/model/errors';
+import { type ApiError, describeFailure, ToldError } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
 
 /**
@@ -12,12 +12,9 @@ export function useError(setModal?: (none: null) => void) {
 
   const onFetchError = useCallback(
     async (failure: unknown) => {
-      if (failure instanceof ToldError) {
-        setError(createError(failure.texts));
-        // While there is no connection the app itself says so.
-      } else if (await isNetworkConnected()) {
-        setError(getDefaultError(failure instanceof Error ? failure.message : String(failure)));
-      }
+      // While there is no connection the app itself says so.
+      const isTold = failure instanceof ToldError || (await isNetworkConnected());
+      if (isTold) setError(describeFailure(failure));
       setModal?.(null);
     },
     [setModal],

@@ -4,9 +4,10 @@ import type { Notification, UserTrip } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getSessionUser } from '../account/memberSession';
+import { getBookingTrips } from '../bookings/bookingTrips';
 import { openBookingDetails } from '../bookings/openBookingDetails';
-import { hasChangesInState } from '../bookings/ownBooking';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { BookingNotFound, hasChangesInState } from '../bookings/ownBooking';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';
 import { openCheckIn } from '../checkIn/openCheckIn';
@@ -41,13 +42,19 @@ export async function followNotification(
   { origin = NavigationIdentifier.HomeScreen, isStillWanted = () => true }: Manner = {},
 ): Promise<boolean> {
   if (!leadsToTrip(notification)) return false;
-  const lastName = await findLastName(notification);
+  const stored = (await getStoredBookings()).find(
+    ({ recordLocator }) => recordLocator === notification.recordLocator,
+  );
+  // Until the booking is on the phone, a member's message is taken to be about their own flight; anybody else's cannot be found.
+  const lastName = stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
   if (lastName === undefined) {
     if (isStillWanted()) openRetrieveBooking();
     return false;
   }
   const losesChanges = await hasChangesInState();
-  const trip = await findTrip(notification, lastName);
+  const trip = await findTrip(notification, lastName).catch((failure: unknown) => {
+    throw failure instanceof BookingNotFound && !stored ? new TripNotReached() : failure;
+  });
   const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
   if (isToCheckIn && hasCancelledFlight(trip.journey)) throw new TripNotReached();
   const canCheckIn = isToCheckIn && (await isCheckInOpen(trip));
@@ -59,29 +66,14 @@ export async function followNotification(
   return losesChanges;
 }
 
-/**
- * Of somebody in the booking. Until it is on the phone, a member's message is taken to be about their own flight; anybody
- * else's booking cannot be found.
- */
-async function findLastName({ recordLocator }: Notification): Promise<string | undefined> {
-  const stored = (await getStoredBookings()).find(
-    booking => booking.recordLocator === recordLocator,
-  );
-  return stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
-}
-
 /** There the traveller adds the booking, with the last name that the phone does not know. */
 const openRetrieveBooking = () =>
   openScreen(NavigationIdentifier.RetrieveBookingScreen, { journeyKeys: [], recordLocators: [] });
 
 async function findTrip(notification: Notification, lastName: string): Promise<UserTrip> {
   const { recordLocator = '' } = notification;
-  const { userTrips, isUnanswered } = await fetchBookingRetrieve(
-    recordLocator,
-    undefined,
-    lastName,
-  );
-  if (isUnanswered) throw new Error('Nobody knows what became of the trip of a message');
+  const booking = await fetchBookingRetrieveAsBooking(recordLocator, undefined, lastName);
+  const { userTrips } = await getBookingTrips(booking);
   const trip =
     userTrips.find(candidate => isAbout(notification, candidate)) ??
     // The flight was changed since: then it is about the next trip.

@@ -33,6 +33,12 @@ export function createError(
   return { type: ApiErrorType.Default, code: CUSTOM_ERROR, ...texts };
 }
 
+/** What to tell the traveller of whatever was thrown. */
+export function describeFailure(failure: unknown): ApiError {
+  if (failure instanceof ToldError) return createError(failure.texts);
+  return getDefaultError(failure instanceof Error ? failure.message : String(failure));
+}
+
 /** A failure that has words of its own for the traveller. */
 export class ToldError extends Error {
   override name = 'ToldError';

@@ -1,2 +1,9 @@
-export { type ApiError, ApiErrorType, createError, getDefaultError, ToldError } from './apiError';
+export {
+  type ApiError,
+  ApiErrorType,
+  createError,
+  describeFailure,
+  getDefaultError,
+  ToldError,
+} from './apiError';
 export { NavitaireAggregateApiError, NavitaireApiError } from './navitaireErrors';
