@@ -126,9 +126,9 @@ export const account = {
   'editAddress.city.error': 'City is required',
   'editAddress.postalCode.error': 'Postal code / zip code is required',
   'editAddress.postalCode.invalidCAFormat.error':
-    'Invalid postal code, must be in A0A0A0 or A0A 0A0 format',
+    'Invalid postal code, must be in A0A0A0 or A0A\u00a00A0 format',
   'editAddress.postalCode.invalidUSFormat.error':
-    'Invalid zip code, must be in 00000 or 00000-0000 format',
+    'Invalid zip code, must be in 00000 or 00000\u20110000 format',
   'editAddress.province.error': 'Province / State is required',
   'editAddress.save': 'Save Changes',
   'editAddress.streetAddress.error': 'Address is required',

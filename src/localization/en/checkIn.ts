@@ -98,7 +98,7 @@ export const checkIn = {
   'checkInDestinationAddress.stepTitle': 'Passenger details',
   'checkInDestinationAddress.usAddress.label': 'U.S. Address/Hotel name/Destination',
   'checkInDestinationAddress.zipCode.error.invalid':
-    'Invalid zip code, must be in 00000 or 00000-0000 format',
+    'Invalid zip code, must be in 00000 or 00000\u20110000 format',
   'checkInDestinationAddress.zipCode.label': 'Zip code',
 
   'checkInPassengerSelection.checkedIn': '(already checked in)',

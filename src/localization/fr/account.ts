@@ -129,9 +129,9 @@ export const account = {
   'editAddress.city.error': 'La ville est obligatoire',
   'editAddress.postalCode.error': 'Le code postal ou le code ZIP est obligatoire',
   'editAddress.postalCode.invalidCAFormat.error':
-    'Code postal non valide, le format doit être A0A0A0 ou A0A 0A0',
+    'Code postal non valide, le format doit être A0A0A0 ou A0A\u00a00A0',
   'editAddress.postalCode.invalidUSFormat.error':
-    'Code ZIP non valide, le format doit être 00000 ou 00000-0000',
+    'Code ZIP non valide, le format doit être 00000 ou 00000\u20110000',
   'editAddress.province.error': "La province ou l'État est obligatoire",
   'editAddress.save': 'Enregistrer les changements',
   'editAddress.streetAddress.error': "L'adresse est obligatoire",

@@ -102,7 +102,7 @@ export const checkIn = {
   'checkInDestinationAddress.stepTitle': 'Détails du passager',
   'checkInDestinationAddress.usAddress.label': 'Adresse, hôtel ou destination aux É.-U.',
   'checkInDestinationAddress.zipCode.error.invalid':
-    'Code ZIP non valide. Format\u00a0: 00000 ou 00000-0000',
+    'Code ZIP non valide. Format\u00a0: 00000 ou 00000\u20110000',
   'checkInDestinationAddress.zipCode.label': 'Code ZIP',
 
   'checkInPassengerSelection.checkedIn': '(enregistrement déjà fait)',
