@@ -72,6 +72,7 @@ test.each([
   ['TOR', ['YYZ']],
   ['yu', ['YUL']],
   ['al', ['YHZ', 'YUL']],
+  ['Montréal', ['YUL']],
   [' tor', []],
   ['', ['YHZ', 'YUL', 'YYZ', 'XXX']],
 ])('"%s" finds airports by city or code', (typed, codes) => {

@@ -64,8 +64,15 @@ export function filterAirports(
   airports: readonly RouteSearchCriteria[],
   typed: string,
 ): RouteSearchCriteria[] {
-  const wanted = typed.toLowerCase();
+  const wanted = simplify(typed);
   return airports.filter(({ city = '', code }) =>
-    [city, code].some(text => text.toLowerCase().includes(wanted)),
+    [city, code].some(text => simplify(text).includes(wanted)),
   );
 }
+
+/** Whoever types "quebec" in a hurry looks for Québec. */
+const simplify = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
