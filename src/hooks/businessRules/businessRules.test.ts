@@ -11,6 +11,7 @@ import {
   misbehave,
   untilAsked,
 } from '../../../tests/support/airline';
+import { endTokenAtAirline } from '../../../tests/support/session';
 import { useBusinessRules } from './businessRules';
 import { doesRoleCodeMatchAsync, setRoleAsync } from './roles';
 import { fetchBookingCheckinSettings } from './settings';
@@ -50,12 +51,21 @@ test('a session acts in the role that it was given', async () => {
   expect(await getRequests('impersonate')).toEqual([]);
 });
 
-test.each(['cut', 'cutAfter', 'cutLate'] as const)(
-  'when a change of role is lost, the next one holds whenever the first takes effect: %s',
-  async kind => {
+test.each([
+  ['cut', false],
+  ['cutAfter', false],
+  ['cutLate', false],
+  ['cutLate', true],
+] as const)(
+  'when a change of role is lost, the next one holds whenever the first takes effect: %s, after a time-out: %s',
+  async (kind, hasTimedOut) => {
+    const path = 'user/impersonate';
     await setRoleAsync(RoleCode.Checkin);
-    const lateness = kind === 'cutLate' ? { kind, delayMs: 300 } : { kind };
-    await misbehave({ path: 'user/impersonate', ...lateness });
+    if (hasTimedOut) {
+      await endTokenAtAirline();
+      await misbehave({ path, kind: 'delay', delayMs: 1 }); // the refusal that brings a new token
+    }
+    await misbehave({ path, ...(kind === 'cutLate' ? { kind, delayMs: 300 } : { kind }) });
     await expect(setRoleAsync(RoleCode.Pnrmod)).rejects.toThrow();
     await setRoleAsync(RoleCode.Checkin);
     await sleep(500);

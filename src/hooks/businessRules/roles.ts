@@ -56,7 +56,8 @@ async function takeRole(roleCode: RoleCode): Promise<void> {
   try {
     await change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
   } catch (failure) {
-    doubtfulToken = token;
+    // After a time-out, the change was sent in the next session.
+    doubtfulToken = await travellerTokens.get().catch(() => token);
     throw failure;
   }
   roleInUse = { roleCode, token, traveller };
