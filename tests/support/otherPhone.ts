@@ -32,6 +32,16 @@ export async function renameElsewhere(
   await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
 
+/** An agent checks somebody in for the first flights of a booking. */
+export async function checkInElsewhere(recordLocator: string, passengerKey: string) {
+  const { ask, data } = await openElsewhere(recordLocator);
+  const [{ journeyKey }] = data.journeys;
+  await ask('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
+  await ask('reservations', 'POST', `api/nsk/v3/booking/checkin/journey/${journeyKey}`, {
+    passengers: [{ passengerKey }],
+  });
+}
+
 /** Somebody cancels the first flights of a booking, on another phone. */
 export async function cancelElsewhere(recordLocator: string) {
   const { phone, ask, data } = await openElsewhere(recordLocator);

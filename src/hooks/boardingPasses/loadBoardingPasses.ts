@@ -3,7 +3,6 @@ import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { getCheckIn, reduxStore } from '@/state';
 
 import { BookingNotFound, BookingRefused, readOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
@@ -25,9 +24,6 @@ export interface WantedPasses {
 /** For the network, while the phone holds everybody's pass. */
 const PATIENCE_MS = 1000;
 
-/** Then the passes were issued a moment ago, for the booking that the page is given. */
-const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
-
 /** For the rules, once the passes are there. */
 const RULES_PATIENCE_MS = 2000;
 
@@ -36,9 +32,11 @@ const RULES_PATIENCE_MS = 2000;
  * these have to do. It fails when somebody's pass could not be had, though those of the others are shown.
  */
 export async function loadBoardingPasses(
-  wanted: WantedPasses,
+  given: WantedPasses,
   show: (passes: ViewablePasses) => void,
 ): Promise<void> {
+  // While the page was open, others may have checked in.
+  const wanted = { ...given, booking: await getSavedCopy(given.booking) };
   const stored = await findStored(wanted);
   if ((await networkState.isOnline()) === false) {
     if (!stored) throw new Error('No boarding pass is stored');
@@ -49,7 +47,7 @@ export async function loadBoardingPasses(
   const showStored = () => {
     if (stored?.isComplete) show(stored.viewable);
   };
-  const patience = setTimeout(showStored, isInCheckIn() ? 0 : PATIENCE_MS);
+  const patience = setTimeout(showStored, wanted.businessRules ? 0 : PATIENCE_MS);
   const { viewable, newest, failure } = await renew(wanted)
     .catch((error: unknown) => {
       if (!stored || error instanceof BookingRefused) throw error;
@@ -64,18 +62,18 @@ export async function loadBoardingPasses(
 }
 
 async function findStored(wanted: WantedPasses) {
-  const booking = isInCheckIn() ? wanted.booking : await getSavedCopy(wanted.booking);
-  const journey = findJourney(booking, wanted.journeyKey);
+  const { booking, journeyKey, businessRules } = wanted;
+  const journey = findJourney(booking, journeyKey);
   const passes = journey ? await getStoredBoardingPasses(booking, journey) : [];
   if (!journey || passes.length === 0) return undefined;
   return {
-    viewable: selectViewablePasses(passes, booking, journey, wanted.businessRules),
+    viewable: selectViewablePasses(passes, booking, journey, businessRules),
     isComplete: isComplete(passes, wanted),
     /** With the times as they are now. */
     async renew() {
       await fetchTripNews({ booking, connectedJourneys: [journey] });
       const newest = await getStoredBoardingPasses(booking, journey);
-      return selectViewablePasses(newest, booking, journey, wanted.businessRules);
+      return selectViewablePasses(newest, booking, journey, businessRules);
     },
   };
 }
@@ -95,7 +93,7 @@ function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKe
   );
 }
 
-async function renew({ booking, journeyKey }: WantedPasses) {
+async function renew({ booking, journeyKey, businessRules }: WantedPasses) {
   // Nobody misses the flight because they cannot be had: then it is as without a network.
   const askingForRules = fetchRulesIfPossible(booking.recordLocator);
   const inState = await renewBooking(booking).catch((error: unknown) => {
@@ -108,10 +106,10 @@ async function renew({ booking, journeyKey }: WantedPasses) {
   if (!journey) throw new BookingRefused('The booking no longer has this journey');
 
   const { passes, newest, failures } = await getBoardingPasses(inState, journey);
-  const businessRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
+  const newestRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
   const saved = isBalanceDue(inState) ? await getSavedCopy(inState) : inState;
   const select = (issued: readonly BoardingPassDetails[]) =>
-    selectViewablePasses(issued, saved, journey, businessRules ?? undefined);
+    selectViewablePasses(issued, saved, journey, newestRules ?? businessRules);
   return {
     viewable: select(passes),
     newest: newest.then(select),

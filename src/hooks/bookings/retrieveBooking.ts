@@ -26,7 +26,7 @@ export async function fetchBookingRetrieve(
     const isUnanswered = !(error instanceof BookingNotFound);
     return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
   }
-  const isLost = isStored && !(await store(loaded));
+  const isLost = isStored && !(await storeBooking(loaded));
   return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
 }
 
@@ -36,7 +36,7 @@ export async function fetchBookingRetrieveAsBooking(
   lastName: string | undefined,
 ): Promise<Booking> {
   const loaded = await loadIntoState({ recordLocator, firstName, lastName });
-  await store(loaded);
+  await storeBooking(loaded);
   return loaded.booking;
 }
 
@@ -49,7 +49,7 @@ export function reloadBooking({
   return fetchBookingRetrieveAsBooking(recordLocator, undefined, passengers[0]?.name?.last);
 }
 
-const store = ({ load, booking }: LoadedBooking) =>
+export const storeBooking = ({ load, booking }: LoadedBooking) =>
   storeIfPossible(
     load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
   );

@@ -19,7 +19,7 @@ import {
   misbehave,
   saveElsewhere,
 } from '../../../tests/support/airline';
-import { cancelElsewhere } from '../../../tests/support/otherPhone';
+import { cancelElsewhere, checkInElsewhere } from '../../../tests/support/otherPhone';
 import { endTokenAtAirline } from '../../../tests/support/session';
 import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { loadBoardingPasses, type WantedPasses } from '../boardingPasses/loadBoardingPasses';
@@ -190,9 +190,9 @@ test.each([
   expect(dispatch).toHaveBeenCalledTimes(2);
 });
 
-test('whoever is checked in has the pass, though the network is lost before its page opens', async () => {
+/** Finishes the check-in, and answers with what the page of the passes is opened with. */
+async function openPasses(): Promise<WantedPasses> {
   const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
-  await prepare('ONWARD');
   const end = await finishCheckIn();
   if (end.kind !== 'done') throw new Error('Nobody is checked in');
   await end.askingForRules;
@@ -200,9 +200,34 @@ test('whoever is checked in has the pass, though the network is lost before its 
   dispatch.mockClear();
   await openAfterCheckIn(end.askingForRules);
   const [[action]] = dispatch.mock.calls as unknown as [[{ payload: { params: Given } }]];
-  const show = jest.fn();
-  await loadBoardingPasses(action.payload.params[GIVEN], show);
-  expect(show.mock.calls[0][0].passes).toHaveLength(2);
+  return action.payload.params[GIVEN];
+}
+
+/** How many passes the page shows, one time after the other. */
+async function countShown(wanted: WantedPasses): Promise<number[]> {
+  const counts: number[] = [];
+  await loadBoardingPasses(wanted, ({ passes }) => counts.push(passes.length)).catch(() => {});
+  return counts;
+}
+
+test('whoever is checked in has the pass, though the network is lost before its page opens', async () => {
+  await prepare('ONWARD');
+  const [first] = await countShown(await openPasses());
+  expect(first).toBe(2);
+});
+
+test('a child whom an agent checks in later stays on the page when the network is lost', async () => {
+  await prepare('FAMILY');
+  reduxStore.dispatch(checkInPassengersSelected(['P-1']));
+  const wanted = await openPasses();
+  await calmDown();
+  expect((await countShown(wanted)).at(-1)).toBe(2); // one for the infant on the lap
+  await checkInElsewhere('FAMILY', 'P-2');
+  expect((await countShown(wanted)).at(-1)).toBe(3);
+  for (const path of ['v2/booking/retrieve', '*']) {
+    await misbehave({ path, kind: 'cut', times: 1000 });
+    expect(new Set(await countShown(wanted))).toEqual(new Set([3]));
+  }
 });
 
 test.each([

@@ -22,7 +22,11 @@ import {
 } from './journeyCheckIn';
 import { seatEverybody } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
-import { hasUnsavedChanges, readCheckInBooking, withCheckInBooking } from './withCheckInBooking';
+import {
+  hasUnsavedChanges,
+  readSavedCheckInBooking,
+  withCheckInBooking,
+} from './withCheckInBooking';
 
 export type CheckInResult =
   /** The airline's rules are on their way to `openAfterCheckIn`. */
@@ -131,11 +135,11 @@ export async function checkInSelected(booking: Booking): Promise<CheckInResult> 
     if (!isSpecialPaxError(failure)) {
       doubtRole();
       // Some may be checked in.
-      await readCheckInBooking().catch(logFailure);
+      await readSavedCheckInBooking().catch(logFailure);
       return { kind: 'refused' };
     }
   }
-  return { kind: 'selectee', selectee: describeSelectee(await readCheckInBooking()) };
+  return { kind: 'selectee', selectee: describeSelectee(await readSavedCheckInBooking()) };
 }
 
 function describeSelectee(booking: Booking): Selectee {

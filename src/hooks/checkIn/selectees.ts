@@ -10,7 +10,7 @@ import {
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
-import { readCheckInBooking } from './withCheckInBooking';
+import { readSavedCheckInBooking } from './withCheckInBooking';
 
 /**
  * Whether some of the passengers who have just checked in are to be searched, which only their boarding passes tell. They
@@ -22,7 +22,7 @@ export async function checkForSelecteePassengersAsync(
   journeyKey: string,
   passengerKeys: readonly string[],
 ): Promise<boolean> {
-  const booking = await readCheckInBooking();
+  const booking = await readSavedCheckInBooking();
   const journey = findJourney(booking, journeyKey);
   if (!journey) throw new Error('The booking has no such journey');
 

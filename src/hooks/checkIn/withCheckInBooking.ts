@@ -1,3 +1,4 @@
+import { Cache } from '@/cache';
 import type { RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import {
@@ -11,6 +12,7 @@ import {
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
 import { describeContents, isSameButForPayments } from '../bookings/ownBookingContents';
+import { storeBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
 
 /**
@@ -77,6 +79,14 @@ export async function readCheckInBooking(): Promise<Booking> {
     reduxStore.dispatch(checkInChangeUnread());
     throw failure;
   }
+}
+
+/** The same once everything is saved. The phone keeps it: without a network it tells whose pass is shown. */
+export async function readSavedCheckInBooking(): Promise<Booking> {
+  const load = Cache.beginLoad();
+  const booking = await readCheckInBooking();
+  await storeBooking({ load, booking });
+  return booking;
 }
 
 /** Whether the check-in under way, or the traveller in its seats and bags, has changed what nobody has saved yet. */
