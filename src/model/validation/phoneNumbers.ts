@@ -16,7 +16,8 @@ export function isPhoneNumberValid(phoneNumber: string, held = ''): boolean {
 export function readPhoneNumber(written: string): string {
   const digits = written.replace(NON_NUMERIC_REGEX, '');
   if (/^1\d{10}$/.test(digits)) return digits.slice(1);
-  return digits && written.trim().startsWith('+') ? `+${digits}` : digits;
+  // iPhones copy a number with an invisible mark before it.
+  return digits && /^\D*\+/.test(written) ? `+${digits}` : digits;
 }
 
 /**
