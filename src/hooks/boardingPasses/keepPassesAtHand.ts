@@ -1,4 +1,4 @@
-import type { Booking, BookingJourney, UserTrip } from '@/model/records';
+import type { Booking, UserTrip } from '@/model/records';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { travellerTokens } from '@/services/session';
@@ -17,9 +17,9 @@ const inTurn = createQueue();
 const fetched = new Set<string>();
 
 /**
- * Fetches the passes of trips behind the traveller's back, and again when somebody has checked in or got another seat:
- * whoever has checked in on the web, or has just signed in, may open theirs for the first time at the gate, without a
- * network. It never fails.
+ * Fetches the passes of trips behind the traveller's back, and again when somebody has checked in or got another seat or
+ * name: whoever has checked in on the web, or has just signed in, may open theirs for the first time at the gate, without
+ * a network. It never fails.
  */
 export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   if ((await networkState.isOnline()) === false) return;
@@ -27,7 +27,7 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   const bookings = trips.map(({ booking }) => booking);
   for (const trip of trips) {
     if (travellerTokens.countTravellers() !== traveller) return;
-    const name = [traveller, trip.booking.recordLocator, describeHolders(trip.journey)].join();
+    const name = [traveller, trip.booking.recordLocator, describeHolders(trip)].join();
     if (fetched.has(name)) continue;
     fetched.add(name);
     const fetching = inTurn(() => fetchPasses(trip, bookings));
@@ -44,10 +44,11 @@ async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly 
   return failures.length === 0;
 }
 
-const describeHolders = ({ journeyKey, segments }: BookingJourney): string =>
+const describeHolders = ({ booking, journey, journeyKey }: Trip): string =>
   JSON.stringify([
     journeyKey,
-    segments.map(({ passengerSegment }) =>
+    booking.passengers.map(({ name }) => name),
+    journey.segments.map(({ passengerSegment }) =>
       passengerSegment.map(({ liftStatus, seats }) => [
         liftStatus,
         seats.map(({ unitDesignator }) => unitDesignator),

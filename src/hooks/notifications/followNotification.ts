@@ -45,7 +45,8 @@ export async function followNotification(
   const stored = (await getStoredBookings()).find(
     ({ recordLocator }) => recordLocator === notification.recordLocator,
   );
-  // Until the booking is on the phone, a member's message is taken to be about their own flight; anybody else's cannot be found.
+  // Until the booking is on the phone, a member's message is taken to be about their own flight; anybody else's cannot be
+  // found.
   const lastName = stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
   if (lastName === undefined) {
     if (isStillWanted()) openRetrieveBooking();
