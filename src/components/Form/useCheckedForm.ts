@@ -33,10 +33,12 @@ export function useCheckedForm<Form extends object>(
       errors,
       enter,
       check,
-      /** Enters what is not complete yet. */
-      type(entered: Partial<Form>) {
+      /** Enters what is not complete yet. Fields that are held against it show no error either until they are left. */
+      type(entered: Partial<Form>, ...dependents: Field[]) {
         enter(entered);
-        setCheckedFields(checked => checked.filter(field => !(field in entered)));
+        setCheckedFields(checked =>
+          checked.filter(field => !(field in entered) && !dependents.includes(field)),
+        );
       },
       /** For the press that sends the form: answers whether all of it is valid, or else leads to what is not. */
       checkAll(): boolean {

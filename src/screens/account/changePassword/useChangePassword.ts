@@ -25,7 +25,7 @@ export function useChangePassword() {
     (): PasswordForm => ({ oldPassword: '', newPassword: '', confirmPassword: '' }),
     findPasswordErrors,
   );
-  const { oldPassword, newPassword, confirmPassword } = passwords.form;
+  const { oldPassword, newPassword } = passwords.form;
   useMembersOnly();
 
   const [currentModal, setModal] = useState<ChangePasswordModal | null>(null);
@@ -54,9 +54,8 @@ export function useChangePassword() {
       Object.values(passwords.form).every(text => text !== '') &&
       Object.values(passwords.errors).every(fieldError => !fieldError),
 
-    // The confirmation is held against the new password once it is left again.
     onNewPasswordValueChange: (text: string) =>
-      passwords.type({ newPassword: text, confirmPassword }),
+      passwords.type({ newPassword: text }, 'confirmPassword'),
     onChangePassword() {
       if (passwords.checkAll()) void write(ChangePasswordModal.Loading, save);
     },

@@ -81,8 +81,12 @@ const ENTERED: SignUpAccountInformation = {
 test('no entry is lost on the way through the steps, back, and forward again', async () => {
   openSteps();
   act(() => openScreen(SignUpCreateAccountScreen, {}));
-  act(() => account.read().onPasswordChange('Abcdefg1'));
-  act(() => account.read().account.type({ confirmation: 'Abcdefg1' }));
+  act(() => {
+    // A phone fills in both at once, in any order.
+    const fields = account.read();
+    fields.account.type({ confirmation: 'Abcdefg1' });
+    fields.onPasswordChange('Abcdefg1');
+  });
   await enterAccount('kim@brevan.test');
   expect(account.read().frame.currentModal).toBe('existingEmail');
   await enterAccount('joe@example.ca');

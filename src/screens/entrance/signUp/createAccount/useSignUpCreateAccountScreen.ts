@@ -38,7 +38,7 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
   // The other steps lie above this one: they are all left.
   useEffectOnce(() => endJoining);
 
-  const { email, password, confirmation } = account.form;
+  const { email, password } = account.form;
   const goOn = async () => {
     const isTaken = !isJoiningWith(email) && (await checkEmailOrPhoneNumberExists(email, true));
     if (!navigation.isFocused()) return; // The network was lost, and the traveller has gone home.
@@ -56,8 +56,7 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
       Object.values(account.form).every(text => text !== '') &&
       Object.values(account.errors).every(error => !error),
 
-    // A confirmation is held against the new password once it is left again.
-    onPasswordChange: (text: string) => account.type({ password: text, confirmation }),
+    onPasswordChange: (text: string) => account.type({ password: text }, 'confirmation'),
     onContinue() {
       if (!account.checkAll()) return;
       void logEvent({ event: 'StepOneOfSignUpButtonTag' });
