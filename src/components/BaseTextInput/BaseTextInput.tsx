@@ -1,4 +1,5 @@
-import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type Ref, type RefObject, use, useImperativeHandle, useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -12,6 +13,7 @@ import {
 
 import type { IconName } from '@/assets';
 import { useLocalization } from '@/localization';
+import { lastPress } from '@/platform/lastPress';
 import { useTheme } from '@/theme';
 
 import { AssistiveText, BaseTextInputState, getFieldStyles } from '../Field';
@@ -57,6 +59,7 @@ export interface BaseTextInputRef {
 export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
   const { placeholder, placeholderHeader, assistiveText, maxLength } = props;
   const { localize } = useLocalization();
+  const navigation = use(NavigationContext);
   const theme = useTheme();
   const field = useBaseTextInput(props);
   const fieldStyles = getFieldStyles(theme, field.state);
@@ -122,7 +125,10 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             autoComplete={props.autoComplete}
             autoCorrect={false}
             returnKeyType="done"
-            onFocus={field.onFocus}
+            onFocus={event => {
+              lastPress.current = { control: event.currentTarget, navigation };
+              field.onFocus();
+            }}
             onBlur={field.onBlur}
             onChangeText={field.onChangeText}
             onSubmitEditing={field.onSubmitEditing}

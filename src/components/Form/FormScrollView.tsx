@@ -3,8 +3,8 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type HostInstance, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { keyboard } from '@/platform/keyboard';
+import { focusLater } from '@/platform/lastPress';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { screenReader } from '@/platform/screenReader';
 
 import { refusedPresses, RefusedFormContext } from './refusedForm';
 
@@ -32,8 +32,7 @@ export function FormScrollView(props: ScrollViewProps) {
     const y = view.scrollTop + getTop(first) - getTop(view) - view.clientHeight / 3;
     page.current?.scrollTo({ y: Math.max(0, y) });
     const delay = operatingSystem === 'android' ? ANDROID_DELAY_MS : 0;
-    const timer = setTimeout(() => screenReader.focusOn(first), delay);
-    return () => clearTimeout(timer);
+    return focusLater(() => first, delay);
   }, [refusals, wrongFields]);
 
   return (

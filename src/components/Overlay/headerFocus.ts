@@ -1,7 +1,7 @@
 import { use, useCallback, useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
-import { screenReader } from '@/platform/screenReader';
+import { focusLater, lastPress } from '@/platform/lastPress';
 
 import { IsPageCoveredContext } from './layer';
 import { useIsScreenFocused } from './useIsScreenFocused';
@@ -28,11 +28,17 @@ export function useHeaderFocus({ afterMs = 1000, subject = '' }: HeaderFocus = {
   useEffect(() => {
     if (!isFocused) readSubject.current = undefined;
     if (!isFocused || isCovered || readSubject.current === subject) return;
-    const timer = setTimeout(() => {
+    const pressBefore = lastPress.current;
+    const readHeading = () => {
       readSubject.current = subject;
-      if (heading.current) screenReader.focusOn(heading.current);
-    }, afterMs);
-    return () => clearTimeout(timer);
+      return heading.current;
+    };
+    const stop = focusLater(readHeading, afterMs);
+    return () => {
+      stop();
+      // Whoever was faster than the title, and is in a dialog now, goes on from there.
+      if (lastPress.current !== pressBefore) readSubject.current = subject;
+    };
   }, [isFocused, isCovered, subject, afterMs]);
 
   return useCallback((header: Header | null) => {

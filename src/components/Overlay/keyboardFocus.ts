@@ -1,9 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { lastPress } from '@/platform/lastPress';
 import { screenReader } from '@/platform/screenReader';
-
-import { lastPress } from '../PressArea';
 
 /** In the browser, the keyboard's focus goes into the overlay that has come to the front. */
 export function useHeldFocus(_frame: RefObject<View | null>, _isReachable: boolean) {}

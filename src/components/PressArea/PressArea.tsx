@@ -2,7 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ComponentProps, use } from 'react';
 import { type GestureResponderEvent, Pressable, type Role } from 'react-native';
 
-import { lastPress } from './lastPress';
+import { lastPress } from '@/platform/lastPress';
+
 import { useSpokenControl } from './spokenControl';
 
 type PressableProps = ComponentProps<typeof Pressable>;

@@ -1,9 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import type { HostInstance } from 'react-native';
 
+import { noop } from '@/model/utilities';
+import { focusLater } from '@/platform/lastPress';
 import { createListeners } from '@/platform/listeners';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { screenReader } from '@/platform/screenReader';
 import type { NavigationIdentifier } from '@/state';
 
 /** Android first reads the pressed tab out. */
@@ -20,14 +21,13 @@ export function usePageFocusAccessibility(
   heading: RefObject<HostInstance | null>,
 ) {
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    let stop = noop;
     const unsubscribe = tabSwitches.add(selectedTab => {
-      clearTimeout(timer);
-      if (selectedTab !== tab) return;
-      timer = setTimeout(() => heading.current && screenReader.focusOn(heading.current), DELAY_MS);
+      stop();
+      if (selectedTab === tab) stop = focusLater(() => heading.current, DELAY_MS);
     });
     return () => {
-      clearTimeout(timer);
+      stop();
       unsubscribe();
     };
   }, [tab, heading]);

@@ -17,7 +17,7 @@ import {
 } from '@/components';
 import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { screenReader } from '@/platform/screenReader';
+import { focusLater } from '@/platform/lastPress';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
@@ -42,10 +42,7 @@ export function SignInScreen() {
   const dismissErrorModal = () => {
     screen.dismissModal();
     // The screen reader first tells that the dialog has gone.
-    setTimeout(() => {
-      const field = userNameField.current?.containerRef.current;
-      if (field) screenReader.focusOn(field);
-    }, 1000);
+    focusLater(() => userNameField.current?.containerRef.current, 1000);
   };
 
   return (

@@ -17,8 +17,8 @@ import {
 } from '@/components';
 import { usePageFocusAccessibility } from '@/hooks/common';
 import { useLocalization } from '@/localization';
+import { focusLater } from '@/platform/lastPress';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { screenReader } from '@/platform/screenReader';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';
 import { FlightStatusLoading } from '@/widgets/flights';
@@ -49,10 +49,10 @@ export function FlightStatusScreen() {
   const flightNumberField = useRef<BaseTextInputRef>(null);
   const closeError = () => {
     screen.onErrorClose();
-    setTimeout(() => {
-      const field = flyingFromField.current ?? flightNumberField.current?.containerRef.current;
-      if (field) screenReader.focusOn(field);
-    }, FOCUS_DELAY_MS);
+    focusLater(
+      () => flyingFromField.current ?? flightNumberField.current?.containerRef.current,
+      FOCUS_DELAY_MS,
+    );
   };
 
   const byRoute = {
