@@ -62,12 +62,13 @@ async function lookThroughSteps(page: Page) {
 }
 
 test('somebody joins on the first launch, and signs in again with the new number', async () => {
-  const { page } = await openApp();
+  const { page } = await openApp({ phone: { isScreenReaderOn: true } });
   await page.getByRole('link', { name: 'Join Quilora' }).click();
   await fillInSteps(page);
   await lookThroughSteps(page);
   await doubleTap(button(page, 'Join Now'));
   await page.getByText('Welcome Pat!').waitFor();
+  await page.locator('[role=img]:focus').waitFor(); // the logo, where the page begins
   const number = await page.getByText(/^\d{10}$/).innerText();
 
   await pressBackKey(page);

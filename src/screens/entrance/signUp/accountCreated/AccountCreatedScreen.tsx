@@ -1,15 +1,13 @@
-import { useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SpinningMembershipCard } from '@/assets';
-import { AppBar, Button, HeadingText, Title, usePageTitle } from '@/components';
-import { openBrowser, useEffectOnce, useScreenLog } from '@/hooks/common';
+import { AppBar, Button, HeadingText, Title, useHeaderFocus, usePageTitle } from '@/components';
+import { openBrowser, useScreenLog } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { accessibleAbbreviation } from '@/model/utilities';
-import { screenReader } from '@/platform/screenReader';
 import { NavigationIdentifier, returnToTabs, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
 
@@ -27,22 +25,12 @@ export function AccountCreatedScreen() {
   usePageTitle(title);
   useScreenLog(SCREEN);
   useHeldNotifications();
-
-  const logo = useRef<View>(null);
-  useEffectOnce(() => {
-    if (logo.current) screenReader.focusOn(logo.current);
-  });
+  const header = useHeaderFocus();
 
   return (
     <View style={styles.page}>
       <AppBar iconVariant="NoIcons" onBackKey={returnToTabs}>
-        <Title
-          ref={title => {
-            logo.current = title?.logoRef ?? null;
-          }}
-          variant="Logo"
-          isLogoAccessible
-        />
+        <Title ref={title => header(title?.logoRef ?? null)} variant="Logo" isLogoAccessible />
       </AppBar>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}>
         <View style={styles.card}>
