@@ -52,7 +52,7 @@ export function SignInScreen() {
           <Title
             ref={title => {
               logo.current = title?.logoRef ?? null;
-              header(logo.current);
+              if (isAppLaunch) header(logo.current); // otherwise the switch to its tab leads there
             }}
             variant="Logo"
             isLogoAccessible
