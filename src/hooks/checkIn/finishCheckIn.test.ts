@@ -3,6 +3,7 @@ import { Cache } from '@/cache';
 import { RoleCode } from '@/model/enumerations';
 import type { BookingPassenger } from '@/model/records';
 import { roleEndpoints } from '@/services/reservations';
+import { signOutUser } from '@/services/session';
 import {
   checkInPassengersSelected,
   getCheckIn,
@@ -16,6 +17,7 @@ import {
   calmDown,
   changeFlight,
   getRequests,
+  happenDuring,
   misbehave,
   saveElsewhere,
 } from '../../../tests/support/airline';
@@ -188,6 +190,14 @@ test.each([
   await misbehave({ path: 'businessRules/*', kind: 'cut', times: 9 });
   await openAfterCheckIn();
   expect(dispatch).toHaveBeenCalledTimes(2);
+});
+
+test('the booking of whoever is signed out meanwhile does not come back to the phone', async () => {
+  await prepare('WINDOW');
+  const { journeyKey } = getCheckIn(reduxStore.getState());
+  await happenDuring(`v3/booking/checkin/journey/${journeyKey}`, signOutUser);
+  await finishCheckIn();
+  expect(await Cache.objects('CacheBooking')).toEqual([]);
 });
 
 /** Finishes the check-in, and answers with what the page of the passes is opened with. */

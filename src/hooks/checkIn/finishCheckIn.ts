@@ -83,7 +83,9 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
  * step that was refused, when nothing is unsaved.
  */
 export async function isFlightGone(own: Booking): Promise<boolean> {
-  const { journeyKey = '' } = getCheckIn(reduxStore.getState());
+  const { journeyKey } = getCheckIn(reduxStore.getState());
+  // The booking of whoever was signed out meanwhile must not come back to the phone.
+  if (!journeyKey) return false;
   const saved = await reloadBooking(own).catch((failure: unknown) => {
     logFailure(failure);
     return failure instanceof BookingNotFound ? undefined : own;
