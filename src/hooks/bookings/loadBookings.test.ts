@@ -15,6 +15,7 @@ import {
   untilAsked,
 } from '../../../tests/support/airline';
 import { renameElsewhere } from '../../../tests/support/otherPhone';
+import { retrieveTrips } from '../bookingDetails/shownTrips';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchFlightInformation } from '../flights/flightInformation';
 import { getTimeZone } from '../reference/stations';
@@ -323,5 +324,7 @@ test.each([
   expect((await listNames())[0]).toEqual({ ...former });
   await calmDown();
   expect((await listNames())[0]).toEqual({ ...former, ...name });
+  // As another page still lists it.
+  await retrieveTrips({ reservationNumber: recordLocator, lastName: former?.last });
   await signOutUser();
 });

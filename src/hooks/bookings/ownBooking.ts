@@ -223,11 +223,13 @@ export interface LoadedBooking {
   load: Load;
 }
 
-/** Puts a booking in state as it was last saved, once no step is at work on the one that is there. */
-export function loadIntoState(retrieval: BookingRetrieval): Promise<LoadedBooking> {
+/** Puts a booking in state as it was last saved, once no step is at work on the one that is there. Only then is it named. */
+export function loadIntoState(
+  name: () => BookingRetrieval | Promise<BookingRetrieval>,
+): Promise<LoadedBooking> {
   return inTurnOfTraveller(async () => {
     const load = Cache.beginLoad();
-    return { load, booking: await retrieve(retrieval) };
+    return { load, booking: await retrieve(await name()) };
   });
 }
 

@@ -4,6 +4,7 @@ import type { Booking } from '@/model/records';
 import { storeIfPossible } from '../common/loads';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
 import { BookingNotFound, type LoadedBooking, loadIntoState } from './ownBooking';
+import { getStoredBookings } from './storedBookings';
 
 interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
@@ -21,7 +22,7 @@ export async function fetchBookingRetrieve(
 ): Promise<RetrievedTrips> {
   let loaded: LoadedBooking;
   try {
-    loaded = await loadIntoState({ recordLocator, firstName, lastName });
+    loaded = await loadIntoState(() => ({ recordLocator, firstName, lastName }));
   } catch (error) {
     const isUnanswered = !(error instanceof BookingNotFound);
     return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
@@ -30,12 +31,17 @@ export async function fetchBookingRetrieve(
   return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
 }
 
+/** For a booking that the app has shown. Since then its last name may have been corrected, and the phone may have learned it. */
 export async function fetchBookingRetrieveAsBooking(
   recordLocator: string,
   firstName: string | undefined,
-  lastName: string | undefined,
+  shownLastName: string | undefined,
 ): Promise<Booking> {
-  const loaded = await loadIntoState({ recordLocator, firstName, lastName });
+  const loaded = await loadIntoState(async () => {
+    const stored = (await getStoredBookings()).find(it => it.recordLocator === recordLocator);
+    const lastName = stored?.passengers[0]?.name?.last ?? shownLastName;
+    return { recordLocator, firstName, lastName };
+  });
   await storeBooking(loaded);
   return loaded.booking;
 }
