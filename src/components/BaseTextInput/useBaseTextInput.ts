@@ -4,8 +4,8 @@ import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
 
 /**
- * Gets the text without the prefix and without blanks at its ends, its apostrophes straight. By answering false it tells that something is wrong:
- * then the field shows the state that it was given, although somebody is typing.
+ * Gets the text without the prefix and without blanks at its ends, its apostrophes straight. By answering false it tells
+ * that something is wrong: then the field shows the state that it was given, although somebody is typing.
  */
 export type TextCallback = (text: string) => boolean | void;
 
