@@ -64,6 +64,11 @@ test('a guest whose first name was corrected has the trip, and the pass with the
   await page.getByRole('group').filter({ hasText: 'Zola Reed' }).first().waitFor();
 });
 
+test('whoever gets the pass from an agent alone is told so', async () => {
+  const { page } = await openApp({ address: '?screen=boardingPass&booking=BASICS' });
+  await page.getByText('Please pick up your boarding pass at the airport.').waitFor();
+});
+
 test('a pass goes into the wallet of a phone that has one', async () => {
   const { page } = await openApp({
     address: '?screen=boardingPass&booking=BORDER',

@@ -9,6 +9,7 @@ import type {
   BookingPassenger,
   BusinessRulesByRecordLocator,
 } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
@@ -36,6 +37,9 @@ export function isAnybodyCheckedIn(): boolean {
   );
 }
 
+/** For the rules. The page of the passes asks for them again. */
+const PATIENCE_MS = 5000;
+
 /** Shows the boarding passes, or tells who has to see an agent for theirs. */
 export async function openAfterCheckIn(
   askingForRules?: ReturnType<typeof fetchRulesIfPossible>,
@@ -45,7 +49,8 @@ export async function openAfterCheckIn(
   const journey = booking && findJourney(booking, journeyKey);
   if (!journey) throw new Error('There is no check-in');
 
-  const rules = await (askingForRules ?? fetchRulesIfPossible(booking.recordLocator));
+  const asking = askingForRules ?? fetchRulesIfPossible(booking.recordLocator);
+  const rules = (await Promise.race([asking, sleep(PATIENCE_MS)])) ?? undefined;
   requireUnderWay(checkIn);
   const checkedIn = { booking, journey, selectedPaxKeys, rules };
   if (canShowBoardingPasses(checkedIn)) {

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppBar, Title, useHeaderFocus } from '@/components';
+import { AppBar, InfoMessageView, Title, useHeaderFocus } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { BoardingPassCard, CardFailure, CheckInCompleteLoading } from '@/widgets/trips';
@@ -41,9 +41,9 @@ export function BoardingPassScreen() {
           variant="SmallSubline"
           title={localize('boardingPass.title')}
           subtitle={
-            viewable && [
-              localize('boardingPass.page.subline.label', { count: viewable.passengerCount }),
-            ]
+            viewable && passes.length > 0
+              ? [localize('boardingPass.page.subline.label', { count: viewable.passengerCount })]
+              : undefined
           }
         />
       </AppBar>
@@ -65,6 +65,13 @@ export function BoardingPassScreen() {
           <View style={styles.failure}>
             <CardFailure onRefresh={screen.retry} />
           </View>
+        )}
+        {viewable && passes.length === 0 && (
+          <InfoMessageView
+            type="General"
+            title={localize('bookingDetails.boardingPass.ineligible')}
+            containerStyle={styles.notice}
+          />
         )}
         {passes.length === 1 && onlyPass && (
           <BoardingPassCard boardingPass={onlyPass} onWalletTap={() => onWalletTap(onlyPass)} />

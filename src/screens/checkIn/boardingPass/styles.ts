@@ -7,6 +7,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background },
     content: { alignItems: 'center', gap: spacing.xl, paddingVertical: spacing.xl },
+    notice: { marginHorizontal: 20 },
     failure: { alignSelf: 'stretch', paddingHorizontal: 20 },
     loadingCard: {
       justifyContent: 'center',

@@ -31,7 +31,9 @@ export function useLoadedPasses(wanted: Wanted, onFailure: (failure: unknown) =>
     }).catch((failure: unknown) => {
       if (!isLatest) return;
       // Passes that are on show stay: the traveller may be holding them to the scanner.
-      setAnswer(known => (known?.wanted === wanted ? known : { wanted }));
+      setAnswer(known =>
+        known?.wanted === wanted && known.viewable?.passes.length ? known : { wanted },
+      );
       onLatestFailure(failure);
     });
     return () => {
