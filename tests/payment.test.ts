@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, misbehave, untilAsked } from './support/airline';
+import { getRequests, happenDuring, misbehave, untilAsked } from './support/airline';
 import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -90,8 +90,8 @@ test('nobody leaves without hearing that the card may have been charged', async 
   await fillInForm(page, 'Kay Reed');
   // Both when it is paid, and when the traveller leaves.
   await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
+  await happenDuring(PAYMENT, () => page.keyboard.press('Escape'));
   await button(page, 'Complete Payment').click();
-  await page.keyboard.press('Escape');
   await closeDialog(page, 'Something went wrong');
   await page.evaluate(() => Object.assign(brevanPhone ?? {}, { network: 'offline' }));
   await closeDialog(page, 'Connection lost');
