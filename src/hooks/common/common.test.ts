@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { BrowserLink } from '@/model/limits';
 import { phone } from '@/platform/phone.web';
+import { logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
 import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
@@ -18,10 +19,14 @@ test.each([
 ] as const)('work that fails %s closes the loading page and shows %s', async (network, detail) => {
   phone.network = network;
   const setModal = jest.fn();
-  const { result } = renderHook(() => useError(setModal));
+  const { result } = renderHook(() => useError('seatSelection', setModal));
 
   await act(() => result.current.onFetchError(new Error('No seats left')));
 
+  expect(log).toHaveBeenCalledTimes(1);
+  expect(log.mock.lastCall).toMatchObject([
+    { level: 'error', message: 'No seats left', attributes: { pageName: 'seatSelection' } },
+  ]);
   expect(result.current.error?.detail).toBe(detail);
   expect(setModal).toHaveBeenCalledWith(null);
 });

@@ -2,26 +2,34 @@ import { useCallback, useState } from 'react';
 
 import { type ApiError, describeFailure, ToldError } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
+import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 /**
- * The error that a screen shows. Give it the setter of the screen's modal: `onFetchError`, for whatever the screen's
- * work throws, then also closes the loading page.
+ * The error that a screen shows. `onFetchError`, for whatever the screen's work throws, logs and shows it; given the setter
+ * of the screen's modal, it also closes the loading page. A failure that the screen tells in its own way goes to
+ * `logFailure`.
  */
-export function useError(setModal?: (none: null) => void) {
+export function useError(pageName: string, setModal?: (none: null) => void) {
   const [error, setError] = useState<ApiError>();
+
+  const logFailure = useCallback(
+    (failure: unknown) => logger.log(convertErrorToLoggerEvent(pageName, failure)),
+    [pageName],
+  );
 
   const onFetchError = useCallback(
     async (failure: unknown) => {
+      logFailure(failure);
       // While there is no connection the app itself says so.
       const isTold = failure instanceof ToldError || (await isNetworkConnected());
       if (isTold) setError(describeFailure(failure));
       setModal?.(null);
     },
-    [setModal],
+    [logFailure, setModal],
   );
   const onErrorClose = useCallback(() => setError(undefined), []);
 
-  return { error, setError, onFetchError, onErrorClose };
+  return { error, setError, onFetchError, logFailure, onErrorClose };
 }
 
 /** Not known counts as no. */

@@ -9,7 +9,6 @@ import {
   getUserDefaultAddress,
   listAddressChanges,
 } from '@/model/addresses';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
 
@@ -30,11 +29,8 @@ export function useMyAccountAddAddress() {
   useMembersOnly();
 
   const [currentModal, setModal] = useState<MyAccountAddAddressModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
-    return onFetchError(failure);
-  });
+  const { error, onFetchError, onErrorClose } = useError(SCREEN);
+  const write = useWrite(setModal, onFetchError);
 
   async function save() {
     const saved = { addresses: await saveUserAddress(addresses, entered) };

@@ -10,7 +10,6 @@ import {
 } from '@/hooks/account';
 import { useError } from '@/hooks/common';
 import { writeDay } from '@/model/dates';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { useMembersOnly, useProfileForm } from '../frame';
@@ -32,11 +31,8 @@ export function useAddTravelId() {
   );
 
   const [currentModal, setModal] = useState<TravelIDModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
-    return onFetchError(failure);
-  });
+  const { error, onFetchError, onErrorClose } = useError(SCREEN);
+  const write = useWrite(setModal, onFetchError);
 
   async function save() {
     const saved = { documents: await saveTravelIdentification(documents, entered) };

@@ -7,7 +7,6 @@ import { useHeldNotifications } from '@/hooks/notifications';
 import type { TextKey } from '@/localization';
 import { getDefaultError } from '@/model/errors';
 import { isValidPassword } from '@/model/validation';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { CredentialsUnchanged } from '@/services/session';
 import { NavigationIdentifier, openScreen } from '@/state';
 
@@ -30,9 +29,11 @@ export function useChangePassword() {
 
   const [currentModal, setModal] = useState<ChangePasswordModal | null>(null);
   useHeldNotifications(currentModal !== null);
-  const { error, setError, onErrorClose } = useError();
+  const { error, setError, logFailure, onErrorClose } = useError(
+    NavigationIdentifier.ChangePasswordScreen,
+  );
   const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(NavigationIdentifier.ChangePasswordScreen, failure));
+    logFailure(failure);
     // Also without a network, when other screens leave it to the app to say so: the new password may hold.
     setError(getDefaultError());
   });

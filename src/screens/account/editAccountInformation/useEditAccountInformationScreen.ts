@@ -21,7 +21,6 @@ import {
   readDateOfBirth,
   writeDateOfBirth,
 } from '@/model/validation';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { goBack, NavigationIdentifier, openScreen } from '@/state';
 
 import { useMembersOnly, useProfileForm } from '../frame';
@@ -39,11 +38,8 @@ export function useEditAccountInformationScreen() {
 
   const [currentModal, setModal] = useState<EditAccountInformationModal | null>(null);
   useHeldNotifications(currentModal === EditAccountInformationModal.EmailExistsError);
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
-    return onFetchError(failure);
-  });
+  const { error, onFetchError, onErrorClose } = useError(SCREEN);
+  const write = useWrite(setModal, onFetchError);
 
   async function save() {
     try {

@@ -16,7 +16,7 @@ interface EditProfileButtonProps {
 export function EditProfileButton({ text, openForm }: EditProfileButtonProps) {
   const { localize } = useLocalization();
   const [currentModal, setModal] = useState<'loading' | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, onFetchError, onErrorClose } = useError('EditProfileButton');
   const write = useWrite(setModal, onFetchError);
   const renewAndOpen = async () => {
     await getRenewedUser();

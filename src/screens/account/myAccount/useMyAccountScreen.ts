@@ -5,7 +5,6 @@ import { fetchNavitaireUserAddresses, fetchTravelDocuments } from '@/hooks/accou
 import { openBrowser, useError } from '@/hooks/common';
 import { getUserFormattedFullAddress } from '@/model/addresses';
 import { BrowserLink } from '@/model/limits';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { useMembersOnly, useRenewedProfile } from '../frame';
@@ -13,15 +12,12 @@ import { MyAccountPopupModal } from './myAccountPopupModal';
 
 export function useMyAccountScreen() {
   const [currentModal, setModal] = useState<MyAccountPopupModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, onFetchError, onErrorClose } = useError(NavigationIdentifier.MyAccountScreen);
   const user = useRenewedProfile(onFetchError);
   const isSigningOut = currentModal === MyAccountPopupModal.SignOut;
   useMembersOnly(isSigningOut);
 
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(NavigationIdentifier.MyAccountScreen, failure));
-    return onFetchError(failure);
-  });
+  const write = useWrite(setModal, onFetchError);
   const openLoaded = (loadAndOpen: () => Promise<void>) =>
     write(MyAccountPopupModal.Loading, loadAndOpen);
 

@@ -13,7 +13,7 @@ import {
   useNotifications,
 } from '@/hooks/notifications';
 import type { Notification } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
 import { NotificationsModal } from './notificationsModal';
@@ -24,11 +24,11 @@ export function useNotificationsScreen() {
   const navigation = useNavigation();
   const { notifications } = useNotifications();
   const [currentModal, setModal] = useState<NotificationsModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, async failure => {
+  const { error, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
+  const write = useWrite(setModal, failure => {
+    if (!(failure instanceof TripNotReached)) return onFetchError(failure);
     logFailure(failure);
-    if (failure instanceof TripNotReached) setModal(NotificationsModal.FlightUnavailable);
-    else await onFetchError(failure);
+    setModal(NotificationsModal.FlightUnavailable);
   });
   useEffectOnce(() => {
     logger.log({
@@ -63,5 +63,3 @@ export function useNotificationsScreen() {
     onErrorClose,
   };
 }
-
-const logFailure = (failure: unknown) => logger.log(convertErrorToLoggerEvent(SCREEN, failure));

@@ -7,6 +7,7 @@ import { useConnectivity } from '@/hooks/device';
 import { useNotifications } from '@/hooks/notifications';
 import { BrowserLink } from '@/model/limits';
 import { firebaseEventLogger } from '@/services/logger';
+import { NavigationIdentifier } from '@/state';
 
 import { describeMembership } from './describeMembership';
 import { QuiloraModal } from './quiloraModal';
@@ -17,7 +18,10 @@ export function useQuiloraScreen(logEvent = firebaseEventLogger) {
   const { hasUnreadNotifications } = useNotifications();
   const [currentModal, setModal] = useState<QuiloraModal | null>(null);
   const [copyingToClipboard, setCopyingToClipboard] = useState(false);
-  const { error, onFetchError, onErrorClose } = useError(setModal);
+  const { error, onFetchError, onErrorClose } = useError(
+    NavigationIdentifier.QuiloraScreen,
+    setModal,
+  );
 
   const isFocused = useIsFocused();
   const canRenew = isFocused && isNetworkConnected === true;

@@ -5,7 +5,6 @@ import { useSession } from '@/hooks/account';
 import { useError } from '@/hooks/common';
 import { areNotificationsWanted, changeNotifications } from '@/hooks/notifications';
 import { createError } from '@/model/errors';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
 import { SettingsModal } from './settingsModal';
@@ -15,28 +14,21 @@ const NOT_ALLOWED = createError({
   message: 'settings.notifications.notAllowed.body',
 });
 
-const logFailure = (failure: unknown) =>
-  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.SettingsScreen, failure));
-
 export function useSettingsScreen() {
   const { user } = useSession();
   const [savedChoice, setSavedChoice] = useState(false);
   /** None until the traveller has touched the switch: then it shows what is saved. */
   const [choice, setChoice] = useState<boolean>();
   const notificationToggle = choice ?? savedChoice;
-  const { error, setError, onFetchError, onErrorClose } = useError();
+  const { error, setError, onFetchError, onErrorClose } = useError(
+    NavigationIdentifier.SettingsScreen,
+  );
   useEffect(() => {
-    areNotificationsWanted().then(setSavedChoice, (failure: unknown) => {
-      logFailure(failure);
-      return onFetchError(failure);
-    });
+    areNotificationsWanted().then(setSavedChoice, onFetchError);
   }, [onFetchError]);
 
   const [currentModal, setModal] = useState<SettingsModal | null>(null);
-  const write = useWrite(setModal, failure => {
-    logFailure(failure);
-    return onFetchError(failure);
-  });
+  const write = useWrite(setModal, onFetchError);
 
   return {
     notificationToggle,

@@ -16,7 +16,7 @@ import { loadFlightDetails } from '@/hooks/trips';
 import { type FareType, PaymentFlowType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { inAppReview } from '@/platform/inAppReview';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { logger } from '@/services/logger';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import {
@@ -43,11 +43,13 @@ export function useBookingDetailsScreen() {
   const { user } = useSession();
 
   const [currentModal, setModal] = useState<BookingDetailsModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(
+    NavigationIdentifier.BookingDetailsScreen,
+  );
   const onFailure = async (failure: unknown) => {
+    if (!(failure instanceof BookingGone)) return onFetchError(failure);
     logFailure(failure);
-    if (failure instanceof BookingGone) setError(BOOKING_GONE);
-    else await onFetchError(failure);
+    setError(BOOKING_GONE);
   };
   const startWrite = useWrite(setModal, onFailure);
 
@@ -81,7 +83,7 @@ export function useBookingDetailsScreen() {
   useVisitLog(booking);
   useEffect(() => {
     if (params.requestInAppReview) inAppReview.request().catch(logFailure);
-  }, [params]);
+  }, [params, logFailure]);
 
   /** For a press that needs the booking in state. When that is no longer as it shows, it is first shown as it is now. */
   const open = (
@@ -215,9 +217,6 @@ export function useBookingDetailsScreen() {
     },
   };
 }
-
-const logFailure = (failure: unknown) =>
-  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.BookingDetailsScreen, failure));
 
 /** Once the airline has told what the traveller can do. */
 function useVisitLog(booking: ShownBooking | undefined) {

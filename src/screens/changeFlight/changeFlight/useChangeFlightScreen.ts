@@ -16,7 +16,6 @@ import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumera
 import { buildBookingDetailsParams, isLiftStatusCheckedIn } from '@/model/questions';
 import type { Booking, ChangeFlightCardModel, FlightModification, UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getChangeFlight, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
 
 import { ChangeFlightScreenModal } from './changeFlightScreenModal';
@@ -43,12 +42,16 @@ export function useChangeFlightScreen() {
 
   const [flightOfFare, setFlightOfFare] = useState<ChangeFlightCardModel>();
   const [currentModal, setModal] = useState<ChangeFlightScreenModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, async failure => {
+  const { error, onFetchError, logFailure, onErrorClose } = useError(
+    NavigationIdentifier.ChangeFlightScreen,
+  );
+  function refuse(failure: unknown) {
     logFailure(failure);
-    if (failure instanceof BookingGone) setModal(ChangeFlightScreenModal.ChangeFlightError);
-    else await onFetchError(failure);
-  });
+    setModal(ChangeFlightScreenModal.ChangeFlightError);
+  }
+  const write = useWrite(setModal, failure =>
+    failure instanceof BookingGone ? refuse(failure) : onFetchError(failure),
+  );
   useHeldNotifications(currentModal === ChangeFlightScreenModal.ChangeFlightError);
 
   async function goOn(isCheckInGivenUp: boolean) {
@@ -74,8 +77,7 @@ export function useChangeFlightScreen() {
     try {
       changedBooking = await changeFlights(savedBooking, modifications);
     } catch (failure) {
-      logFailure(failure);
-      return setModal(ChangeFlightScreenModal.ChangeFlightError);
+      return refuse(failure);
     }
     await openPaymentReview({
       flowType: PaymentFlowType.CancelFlight,
@@ -114,9 +116,6 @@ export function useChangeFlightScreen() {
     onErrorClose,
   };
 }
-
-const logFailure = (failure: unknown) =>
-  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.ChangeFlightScreen, failure));
 
 const isAnybodyCheckedIn = ({ journey }: UserTrip): boolean =>
   journey.segments.some(({ passengerSegment }) =>

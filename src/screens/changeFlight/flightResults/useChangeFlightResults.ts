@@ -21,7 +21,7 @@ import type {
   FareUnavailableMessageId,
   FlightModification,
 } from '@/model/records';
-import { convertErrorToLoggerEvent, logger, type LoggerEvent } from '@/services/logger';
+import { logger, type LoggerEvent } from '@/services/logger';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import type { FaresInSheet } from '@/widgets/fares';
 
@@ -55,11 +55,8 @@ export function useChangeFlightResults() {
   const closeModal = () => setModal(null);
   const [tapped, setTapped] = useState<TappedFare>();
   const [openedDetails, setOpenedDetails] = useState<OpenedDetails>();
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, failure => {
-    logFailure(failure);
-    return onFetchError(failure);
-  });
+  const { error, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
+  const write = useWrite(setModal, onFetchError);
   useHeldNotifications(currentModal === ChangeFlightResultsModal.ChangeFlightError);
 
   function refuse(failure: unknown) {
@@ -163,5 +160,3 @@ export function useChangeFlightResults() {
 const findFares = ({ classicFares, reserveFares }: AvailableFlight): FaresInSheet => ({
   isClassic: classicFares.length > 0 || reserveFares.length === 0,
 });
-
-const logFailure = (failure: unknown) => logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));

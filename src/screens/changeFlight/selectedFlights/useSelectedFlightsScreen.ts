@@ -11,7 +11,6 @@ import { openSeatSelection } from '@/hooks/seats';
 import { toCurrencyVariant } from '@/model/amounts';
 import { FareType, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { SelectedFlightsModal } from './selectedFlightsModal';
@@ -38,12 +37,15 @@ export function useSelectedFlightsScreen() {
   );
   const currentModal = change ? openedModal : SelectedFlightsModal.ChangesLost;
   useHeldNotifications(!change);
-  const { error, onFetchError, onErrorClose } = useError();
-  const writeOnce = useWrite(setModal, failure => {
-    logFailure(failure);
-    return onFetchError(failure);
-  });
+  const { error, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
+  const writeOnce = useWrite(setModal, onFetchError);
 
+  /** The booking in state has changed meanwhile: before going on, the traveller sees its flights, and what is due now. */
+  async function showWhatIsLeft(failure: unknown) {
+    if (!(failure instanceof UnsavedChangesLost)) throw failure;
+    logFailure(failure);
+    await openSelectedFlights(failure.booking);
+  }
   const write = (loadingModal: SelectedFlightsModal, work: () => Promise<unknown>) =>
     writeOnce(loadingModal, () => work().catch(showWhatIsLeft));
 
@@ -95,12 +97,3 @@ export function useSelectedFlightsScreen() {
     onErrorClose,
   };
 }
-
-/** The booking in state has changed meanwhile: before going on, the traveller sees its flights, and what is due now. */
-async function showWhatIsLeft(failure: unknown) {
-  if (!(failure instanceof UnsavedChangesLost)) throw failure;
-  logFailure(failure);
-  await openSelectedFlights(failure.booking);
-}
-
-const logFailure = (failure: unknown) => logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));

@@ -6,7 +6,6 @@ import { exitCheckIn } from '@/hooks/checkIn';
 import { openBrowser, useError, useScreenLog } from '@/hooks/common';
 import { BrowserLink } from '@/model/limits';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getCheckIn, goBack, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
 
 import { BoardingPassModal } from './boardingPassModal';
@@ -16,13 +15,9 @@ const PAGE_NAME = NavigationIdentifier.BoardingPassScreen;
 
 export function useBoardingPassScreen() {
   const [currentModal, setModal] = useState<BoardingPassModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
-  const onFailure = (failure: unknown) => {
-    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
-    return onFetchError(failure);
-  };
-  const write = useWrite(setModal, onFailure);
-  const loaded = useLoadedPasses(useRouteParams(PAGE_NAME), onFailure);
+  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME);
+  const write = useWrite(setModal, onFetchError);
+  const loaded = useLoadedPasses(useRouteParams(PAGE_NAME), onFetchError);
   useScreenLog(PAGE_NAME);
 
   const isInCheckIn = getCheckIn(reduxStore.getState()).inCheckIn;

@@ -7,7 +7,6 @@ import { openBrowser } from '@/hooks/common';
 import { BrowserLink } from '@/model/limits';
 import type { ContactDetails } from '@/model/records';
 import { isEmailValid, isPhoneNumberValid } from '@/model/validation';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInContactGiven, NavigationIdentifier, useAppDispatch } from '@/state';
 
 import { useCheckInFrame } from '../frame';
@@ -59,7 +58,7 @@ export function useCheckInContactInfo(paxIndex: number) {
             hasFailed.current = true;
             throw failure;
           }
-          logger.log(convertErrorToLoggerEvent(SCREEN, failure));
+          frame.logFailure(failure);
         }
       };
       void frame.goOn(held => (isContactSaved(held, passenger, details) ? [] : [save]));

@@ -14,7 +14,6 @@ import {
 } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 export enum FrameModal {
   Loading = 'loading',
@@ -25,11 +24,11 @@ export enum FrameModal {
 /** What all steps of a check-in do alike. A step names its own modals by texts, too. */
 export function useCheckInFrame<OwnModal extends string = never>(step: CheckInStep) {
   const [currentModal, setModal] = useState<FrameModal | OwnModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
-  const write = useWrite<FrameModal | OwnModal>(setModal, async failure => {
-    logger.log(convertErrorToLoggerEvent(step.screen, failure));
-    if (failure instanceof UnsavedChangesLost) setModal(FrameModal.ChangesLost);
-    else await onFetchError(failure);
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(step.screen);
+  const write = useWrite<FrameModal | OwnModal>(setModal, failure => {
+    if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
+    logFailure(failure);
+    setModal(FrameModal.ChangesLost);
   });
   useHeldNotifications(currentModal === FrameModal.ChangesLost);
   const closeModal = () => setModal(null);
@@ -41,6 +40,7 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
     closeModal,
     error,
     setError,
+    logFailure,
     onErrorClose,
     write,
 

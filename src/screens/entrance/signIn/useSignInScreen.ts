@@ -7,7 +7,7 @@ import { useConnectivity } from '@/hooks/device';
 import { createError, getDefaultError } from '@/model/errors';
 import { BrowserLink, EMAIL_TOKEN_PLUS, MAX_PASSWORD_LENGTH } from '@/model/limits';
 import { isUserNameValid } from '@/model/validation';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, returnToTabs } from '@/state';
 
 import { SignInModal } from './signInModal';
@@ -28,10 +28,10 @@ export function useSignInScreen(isAppLaunch: boolean) {
   const credentials = useCheckedForm(() => ({ userName: '', password: '' }), findErrors);
   const { userName, password } = credentials.form;
   const [currentModal, setModal] = useState<SignInModal | null>(null);
-  const { error, setError, onErrorClose } = useError();
+  const { error, setError, logFailure, onErrorClose } = useError(PAGE_NAME);
 
   const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
+    logFailure(failure);
     setError(getDefaultError());
   });
 

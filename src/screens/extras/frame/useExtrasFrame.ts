@@ -6,7 +6,6 @@ import { returnToFirstStep } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import type { Booking } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
 
 export enum ExtrasModal {
@@ -26,10 +25,10 @@ interface ExtrasFrame {
 /** What the screens that sell seats, bags and bundles do alike. A screen names its own modals by texts, too. */
 export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFrom }: ExtrasFrame) {
   const [currentModal, setModal] = useState<ExtrasModal | OwnModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, onFetchError, logFailure, onErrorClose } = useError(screen);
   const write = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
-    logger.log(convertErrorToLoggerEvent(screen, failure));
     if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
+    logFailure(failure);
     try {
       const isAnythingLost = isInCheckIn() || (await goOnFrom(failure.booking));
       if (isAnythingLost) setModal(ExtrasModal.ChangesLost);

@@ -7,7 +7,6 @@ import { getAirports, getMarkets } from '@/hooks/reference';
 import { getLocale } from '@/model/dates';
 import { AirportSelectionIntent } from '@/model/enumerations';
 import type { RouteSearchCriteria } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { AirportSelectionModal } from './airportSelectionModal';
@@ -27,18 +26,12 @@ export function useAirportSelectionScreen() {
   const [currentModal, setModal] = useState<AirportSelectionModal | null>(
     AirportSelectionModal.Loading,
   );
-  const { error, onFetchError, onErrorClose } = useError(setModal);
+  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME, setModal);
 
   // What failed without a network is tried again with it.
   useEffect(() => {
     if (isNetworkConnected === undefined) return;
-    load(isNetworkConnected, fromAirportCode).then(
-      () => setModal(null),
-      (failure: unknown) => {
-        logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
-        return onFetchError(failure);
-      },
-    );
+    load(isNetworkConnected, fromAirportCode).then(() => setModal(null), onFetchError);
   }, [isNetworkConnected, fromAirportCode, attempt, load, onFetchError]);
 
   return {

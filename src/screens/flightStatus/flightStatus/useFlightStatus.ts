@@ -9,7 +9,7 @@ import { AirportSelectionIntent } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import type { RouteSearchCriteria } from '@/model/records';
 import { clock } from '@/platform/clock';
-import { convertErrorToLoggerEvent, logger, type LoggerEvent } from '@/services/logger';
+import { logger, type LoggerEvent } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { FlightStatusDepartureDate, getDateFrom } from './departureDate';
@@ -65,11 +65,8 @@ export function useFlightStatus() {
   }
 
   const [currentModal, setModal] = useState<FlightStatusModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
-    return onFetchError(failure);
-  });
+  const { error, setError, onFetchError, onErrorClose } = useError(PAGE_NAME);
+  const write = useWrite(setModal, onFetchError);
 
   const isByRouteSearch = searchType === FlightStatusSearchType.Route;
   const search = isByRouteSearch

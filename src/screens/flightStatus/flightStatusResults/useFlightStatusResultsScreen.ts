@@ -5,7 +5,6 @@ import { lookUpFlights } from '@/hooks/flights';
 import { fetchAirports, useAirports } from '@/hooks/reference';
 import { convertLocalToUtc } from '@/model/dates';
 import { getCityName } from '@/model/flights';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { buildFlightDetails, buildFlightModel } from './flightModel';
@@ -15,25 +14,21 @@ const PAGE_NAME = NavigationIdentifier.FlightStatusResultsScreen;
 export function useFlightStatusResultsScreen() {
   const { statusInfo, journeys, isThrough } = useRouteParams(PAGE_NAME);
   const { flyingFrom, flyingTo, date } = statusInfo;
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME);
   const airports = useAirports();
   const [found, lookUp] = useAnswer(lookUpFlights);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
-  const tell = (failure: unknown) => {
-    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
-    return onFetchError(failure);
-  };
   const load = async () => {
     setHasFailed(false);
-    if (airports.length === 0) fetchAirports().catch(tell);
+    if (airports.length === 0) fetchAirports().catch(onFetchError);
     try {
       const { failure } = await lookUp({ date, journeys, isThrough, shown: found?.flights });
-      if (failure) await tell(failure);
+      if (failure) await onFetchError(failure);
     } catch (failure) {
       setHasFailed(true);
-      await tell(failure);
+      await onFetchError(failure);
     }
   };
   useEffectOnce(() => void load());

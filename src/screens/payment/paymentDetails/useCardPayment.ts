@@ -16,7 +16,6 @@ import {
 import { PaymentFlowType, PaymentType } from '@/model/enumerations';
 import { createError, getDefaultError } from '@/model/errors';
 import type { Booking } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { isMoneyOnItsWay } from '@/services/session';
 import {
   goBack,
@@ -45,7 +44,7 @@ export function useCardPayment() {
   const { flowType, booking: opened } = useRouteParams(SCREEN);
   const [booking, setBooking] = useState(opened);
   const [currentModal, setModal] = useState<PaymentDetailsModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
   const [declines, setDeclines] = useState(0);
   const [success, setSuccess] = useState<Success>();
   const [selectee, setSelectee] = useState<Selectee>();
@@ -64,12 +63,11 @@ export function useCardPayment() {
     setModal(isListed ? PaymentDetailsModal.Pending : PaymentDetailsModal.Unknown);
   }
 
-  const write = useWrite(setModal, async failure => {
-    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
-    if (failure instanceof UnsavedChangesLost) {
-      setBooking(failure.booking);
-      setModal(PaymentDetailsModal.ChangesLost);
-    } else await onFetchError(failure);
+  const write = useWrite(setModal, failure => {
+    if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
+    logFailure(failure);
+    setBooking(failure.booking);
+    setModal(PaymentDetailsModal.ChangesLost);
   });
 
   function finish(

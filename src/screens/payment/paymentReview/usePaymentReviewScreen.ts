@@ -25,7 +25,6 @@ import { BrowserLink } from '@/model/limits';
 import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { holdNotifications } from '@/platform/heldNotifications';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { isMoneyOnItsWay } from '@/services/session';
 import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';
 
@@ -53,11 +52,13 @@ export function usePaymentReviewScreen() {
   useEffect(() => () => held.current?.release(), []);
 
   const [currentModal, setModal] = useState<PaymentReviewModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
-  const write = useWrite(setModal, async failure => {
-    logger.log(convertErrorToLoggerEvent(NavigationIdentifier.PaymentReviewScreen, failure));
-    if (failure instanceof UnsavedChangesLost) setModal(PaymentReviewModal.ChangesLost);
-    else await onFetchError(failure);
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(
+    NavigationIdentifier.PaymentReviewScreen,
+  );
+  const write = useWrite(setModal, failure => {
+    if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
+    logFailure(failure);
+    setModal(PaymentReviewModal.ChangesLost);
   });
 
   const { stayDuring, letGo } = useInsteadOfLeaving(

@@ -12,7 +12,6 @@ import {
 import { toCurrencyVariant } from '@/model/amounts';
 import { PaymentFlowType } from '@/model/enumerations';
 import { sleep } from '@/model/utilities';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { PaymentSuccessModal } from './paymentSuccessModal';
@@ -24,11 +23,10 @@ const READING_TIME_MS = 1000;
 export function usePaymentSuccess() {
   const { flowType, booking, paymentType, amount } = useRouteParams(SCREEN);
   const [currentModal, setModal] = useState<PaymentSuccessModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, onFetchError, onErrorClose } = useError(SCREEN);
   /** The boarding passes could not be opened: the booking has them too. */
   const [isPassOutOfReach, setIsPassOutOfReach] = useState(false);
   const write = useWrite(setModal, async failure => {
-    logger.log(convertErrorToLoggerEvent(SCREEN, failure));
     setIsPassOutOfReach(true);
     await onFetchError(failure);
   });

@@ -38,20 +38,16 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
 
   const [currentModal, setModal] = useState<HomeModal | null>(null);
   const [flightDetails, setFlightDetails] = useState<ShownFlight>();
-  const { error, setError, onFetchError, onErrorClose } = useError();
-  const onFailure = (failure: unknown) => {
-    logFailure(failure);
-    return onFetchError(failure);
-  };
-  const write = useWrite(setModal, onFailure);
+  const { error, setError, onFetchError, onErrorClose } = useError(NavigationIdentifier.HomeScreen);
+  const write = useWrite(setModal, onFetchError);
 
   const { cards, loading, loadCards, refreshCard } = useTripCards();
   const { travelAdvisories, loadAdvisories, markAsRead } = useAdvisories();
-  const advisoryError = useError();
+  const advisoryError = useError(NavigationIdentifier.HomeScreen);
   const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, renewIfOld } =
     useLoads(async isAskedFor => {
       loadAdvisories().catch(advisoryError.onFetchError);
-      await loadCards(isAskedFor).catch(onFailure);
+      await loadCards(isAskedFor).catch(onFetchError);
     });
   const isUnfolded = useIsUnfolded(loading);
   useFirstVisit();
@@ -76,7 +72,7 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
     isNetworkConnected,
     showOnlineBanner,
     handleRefresh,
-    onCardRefresh: ({ trip }: TripCard) => void refreshCard(trip).catch(onFailure),
+    onCardRefresh: ({ trip }: TripCard) => void refreshCard(trip).catch(onFetchError),
 
     travelAdvisories,
     generalTravelAlertType: GENERAL_TRAVEL_ALERT_TYPE,

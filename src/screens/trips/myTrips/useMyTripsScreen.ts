@@ -6,7 +6,6 @@ import { useError } from '@/hooks/common';
 import { useNotifications } from '@/hooks/notifications';
 import type { UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, openTab, type RouteParams } from '@/state';
 
 import { MyTripsModal } from './myTripsModal';
@@ -21,11 +20,8 @@ type Given = RouteParams[typeof PAGE_NAME] & {
 export function useMyTripsScreen({ retrievedTrips, initialCurrentModal, scrollToItem }: Given) {
   const { isAnonymousUser } = useSession();
   const { hasUnreadNotifications } = useNotifications();
-  const { error, onFetchError, onErrorClose } = useError();
-  const { listedTrips, addTrips, ...trips } = useTrips(failure => {
-    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
-    void onFetchError(failure);
-  });
+  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME);
+  const { listedTrips, addTrips, ...trips } = useTrips(onFetchError);
 
   const takeIn = useEffectEvent((retrieved: UserTrip[]) => {
     const [position, isPast] = addTrips(retrieved);

@@ -6,7 +6,7 @@ import { useError } from '@/hooks/common';
 import { getFCMToken, updateDeviceBookingPreference } from '@/hooks/notifications';
 import { createError } from '@/model/errors';
 import type { Booking } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, type RouteParams } from '@/state';
 
 import { MyTripsModal } from '../myTrips';
@@ -30,12 +30,9 @@ export function useRetrieveBookingScreen({
   const [lastName, setLastName] = useState('');
   const [confirmationNumber, setConfirmationNumber] = useState('');
   const [currentModal, setModal] = useState<RetrieveBookingModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError();
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
 
-  const write = useWrite(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
-    return onFetchError(failure);
-  });
+  const write = useWrite(setModal, onFetchError);
 
   const retrieve = async () => {
     logger.log({ level: 'info', attributes: { pageName: PAGE_NAME, eventType: 'initialize' } });
@@ -69,7 +66,7 @@ export function useRetrieveBookingScreen({
       const device = await getFCMToken();
       if (device) await updateDeviceBookingPreference(device, recordLocator, info.bookedDate);
     } catch (failure) {
-      logger.log(convertErrorToLoggerEvent(PAGE_NAME, failure));
+      logFailure(failure);
     }
   };
 

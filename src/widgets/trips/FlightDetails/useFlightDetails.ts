@@ -8,7 +8,7 @@ import { buildFlightDetailItems } from './flightDetailItems';
 
 export function useFlightDetails({ flightDetails, journeyLegs, journey }: ShownFlight) {
   const airports = useAirports();
-  const { error, onFetchError, onErrorClose } = useError();
+  const { error, onFetchError, onErrorClose } = useError('FlightDetails');
 
   const hasAirports = airports.length > 0;
   useEffect(() => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { useError } from '@/hooks/common';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import type { NavigationIdentifier } from '@/state';
 
 export enum SignUpModal {
@@ -15,11 +14,8 @@ export enum SignUpModal {
 /** What all steps of joining do alike. A step names its own modals by texts, too. */
 export function useSignUpFrame<OwnModal extends string = never>(screen: NavigationIdentifier) {
   const [currentModal, setModal] = useState<SignUpModal | OwnModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError();
-  const write = useWrite<SignUpModal | OwnModal>(setModal, failure => {
-    logger.log(convertErrorToLoggerEvent(screen, failure));
-    return onFetchError(failure);
-  });
+  const { error, onFetchError, onErrorClose } = useError(screen);
+  const write = useWrite<SignUpModal | OwnModal>(setModal, onFetchError);
   return {
     screen,
     currentModal,
