@@ -16,20 +16,24 @@ test.each([
   ['online', 'No seats left'],
   ['offline', undefined],
   ['unknown', undefined],
-] as const)('work that fails %s closes the loading page and shows %s', async (network, detail) => {
-  phone.network = network;
-  const setModal = jest.fn();
-  const { result } = renderHook(() => useError('seatSelection', setModal));
+] as const)(
+  'work that fails %s is logged once, closes the loading page and shows %s',
+  async (network, detail) => {
+    phone.network = network;
+    const log = jest.spyOn(logger, 'log').mockClear();
+    const setModal = jest.fn();
+    const { result } = renderHook(() => useError('seatSelection', setModal));
 
-  await act(() => result.current.onFetchError(new Error('No seats left')));
+    await act(() => result.current.onFetchError(new Error('No seats left')));
 
-  expect(log).toHaveBeenCalledTimes(1);
-  expect(log.mock.lastCall).toMatchObject([
-    { level: 'error', message: 'No seats left', attributes: { pageName: 'seatSelection' } },
-  ]);
-  expect(result.current.error?.detail).toBe(detail);
-  expect(setModal).toHaveBeenCalledWith(null);
-});
+    expect(log).toHaveBeenCalledTimes(1);
+    expect(log.mock.lastCall).toMatchObject([
+      { level: 'error', message: 'No seats left', attributes: { pageName: 'seatSelection' } },
+    ]);
+    expect(result.current.error?.detail).toBe(detail);
+    expect(setModal).toHaveBeenCalledWith(null);
+  },
+);
 
 test.each([
   [BrowserLink.iOSAppStore, { location: 'ca' }, /\/ca\/app\/[^?]+\?mt=8$/],
