@@ -21,9 +21,9 @@ export function useScreenLog(
 }
 
 /** Of a screen, or of a dialog that is counted too. */
-export const logOpening = (pageName: string, subject?: ScreenSubject) =>
+export const logOpening = (pageName: string, context?: LoggerEvent['context']) =>
   logger.log({
     level: 'info',
     attributes: { pageName, eventType: 'initialize' },
-    context: subject,
+    context,
   });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useWrite } from '@/components';
-import { useEffectOnce, useError } from '@/hooks/common';
+import { logOpening, useEffectOnce, useError } from '@/hooks/common';
 import {
   clearAllNotifications,
   followNotification,
@@ -13,7 +13,6 @@ import {
   useNotifications,
 } from '@/hooks/notifications';
 import type { Notification } from '@/model/records';
-import { logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
 import { NotificationsModal } from './notificationsModal';
@@ -31,11 +30,7 @@ export function useNotificationsScreen() {
     setModal(NotificationsModal.FlightUnavailable);
   });
   useEffectOnce(() => {
-    logger.log({
-      level: 'info',
-      attributes: { pageName: SCREEN, eventType: 'initialize' },
-      context: { AllNotifications: String(notifications.length) },
-    });
+    logOpening(SCREEN, { AllNotifications: String(notifications.length) });
     purgeExpiredNotifications().catch(logFailure);
   });
 

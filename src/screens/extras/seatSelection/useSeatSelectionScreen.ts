@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { getNewSeatsTotal } from '@/hooks/changeFlight';
-import { useEffectOnce, useNewestCallback } from '@/hooks/common';
+import { useEffectOnce, useNewestCallback, useScreenLog } from '@/hooks/common';
 import { returnFromExtras } from '@/hooks/extras';
 import { useAirports } from '@/hooks/reference';
 import { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from '@/hooks/seats';
@@ -29,7 +29,6 @@ import { SeatSelectionModal } from './seatSelectionModal';
 import { useFlightFacts } from './useFlightFacts';
 import { useSeatNotice } from './useSeatNotice';
 import { listJourneys, useSeatVisit } from './useSeatVisit';
-import { useVisitLog } from './useVisitLog';
 
 const SCREEN = NavigationIdentifier.SeatSelectionScreen;
 
@@ -73,7 +72,8 @@ export function useSeatSelectionScreen() {
   const seatCredit = Math.min(0, changedSeatsTotal ?? 0);
   const facts = useFlightFacts(booking, journey, segment, params.fareType);
   useSeatNotice(selection, frame.currentModal === null && !frame.error, setModal);
-  useVisitLog(SCREEN, { PassengerKey: passengerKey, JourneyKey: segmentKey });
+  // The airline's reports know a flight's key by this name.
+  useScreenLog(SCREEN, { PassengerKey: passengerKey, JourneyKey: segmentKey });
 
   async function showFlight(flight: (typeof flights)[number] | undefined) {
     if (!flight) return;

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { AppBar, Title } from '@/components';
+import { logOpening } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { logger } from '@/services/logger';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { FlightDetails } from '@/widgets/trips';
 
@@ -16,13 +16,10 @@ export function FlightDetailsScreen() {
   const { localize } = useLocalization();
   const params = useRouteParams(PAGE_NAME);
   const { departureCity, arrivalCity } = params.flightDetails;
-  useEffect(() => {
-    logger.log({
-      level: 'info',
-      attributes: { pageName: PAGE_NAME, eventType: 'initialize' },
-      context: { DepartureCode: departureCity, ArrivalCode: arrivalCity },
-    });
-  }, [departureCity, arrivalCity]);
+  useEffect(
+    () => logOpening(PAGE_NAME, { DepartureCode: departureCity, ArrivalCode: arrivalCity }),
+    [departureCity, arrivalCity],
+  );
   return (
     <View style={styles.page}>
       <AppBar iconVariant="BackClose" rightIcons={null}>

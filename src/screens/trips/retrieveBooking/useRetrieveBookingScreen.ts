@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { useWrite } from '@/components';
 import { fetchBookingRetrieve } from '@/hooks/bookings';
-import { useError } from '@/hooks/common';
+import { logOpening, useError } from '@/hooks/common';
 import { getFCMToken, updateDeviceBookingPreference } from '@/hooks/notifications';
 import { createError } from '@/model/errors';
 import type { Booking } from '@/model/records';
-import { logger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, type RouteParams } from '@/state';
 
 import { MyTripsModal } from '../myTrips';
@@ -35,7 +34,7 @@ export function useRetrieveBookingScreen({
   const write = useWrite(setModal, onFetchError);
 
   const retrieve = async () => {
-    logger.log({ level: 'info', attributes: { pageName: PAGE_NAME, eventType: 'initialize' } });
+    logOpening(PAGE_NAME);
     const { userTrips, isPastBooking, isUnanswered, isLost } = await fetchBookingRetrieve(
       confirmationNumber,
       undefined,
