@@ -3,7 +3,7 @@ import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { travellerTokens } from '@/services/session';
 
-import { loadIfIdle } from '../bookings/ownBooking';
+import { loadIfIdle } from '../bookings/retrieveBooking';
 import { findJourney } from '../checkIn/journeyCheckIn';
 import { loadIfPossible } from '../common/loads';
 import { getBoardingPasses } from './boardingPass';

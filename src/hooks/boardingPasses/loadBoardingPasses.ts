@@ -4,7 +4,8 @@ import { sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
-import { BookingNotFound, BookingRefused, readOwnBooking } from '../bookings/ownBooking';
+import { BookingNotFound, BookingRefused } from '../bookings/bookingErrors';
+import { readOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';

@@ -1,16 +1,33 @@
 import type { Booking, PaymentSettings, UserTrip } from '@/model/records';
 import { sleep } from '@/model/utilities';
-import { bookingEndpoints, type FeeOverrides } from '@/services/reservations';
+import { noteChange } from '@/services/request';
+import {
+  bookingEndpoints,
+  type BookingRetrieval,
+  type FeeOverrides,
+} from '@/services/reservations';
+import { listSentMoney } from '@/services/session';
+import { reduxStore, setToken } from '@/state';
 
 import { getPaymentSettings } from '../businessRules/settings';
 import { change, read } from '../common/requests';
+import { BookingRefused, throwBookingError, throwRetrievalError } from './bookingErrors';
 import { getBookingTrips } from './bookingTrips';
+import { isSentInThisSession, moveAllMoneyOn } from './moneyOnItsWay';
+import { noteSaved } from './savedBooking';
 
 /** The booking that the airline holds for this session, with its unsaved changes. */
 export const retrieveInStateBooking = (): Promise<Booking> =>
   read(bookingEndpoints.getBooking, undefined);
 
-/** For steps after which there may be none. */
+/** Nothing when the airline has answered that it holds none. Without an answer it fails. */
+export const findInStateBooking = (): Promise<Booking | undefined> =>
+  read(bookingEndpoints.getBooking, undefined, throwBookingError).catch((failure: unknown) => {
+    if (!(failure instanceof BookingRefused)) throw failure;
+    return undefined;
+  });
+
+/** Nothing also without an answer. */
 export const fetchBookingInStateAsBooking = (): Promise<Booking | undefined> =>
   retrieveInStateBooking().catch(() => undefined);
 
@@ -18,6 +35,32 @@ export async function fetchBookingInState(): Promise<UserTrip[]> {
   const booking = await fetchBookingInStateAsBooking();
   return booking ? (await getBookingTrips(booking)).userTrips : [];
 }
+
+/**
+ * Puts a booking in state as it was last saved. Call it only in turn: what was changed on the booking there before, and not
+ * saved, is dropped. Money on its way needs that booking, so then the session is left to it, and the app takes a new one.
+ */
+export async function putInState(name: BookingRetrieval): Promise<Booking> {
+  await moveAllMoneyOn(
+    sent => isSentInThisSession(sent) || sent.recordLocator === name.recordLocator,
+  );
+  const isSessionNeeded = (await listSentMoney()).some(isSentInThisSession);
+  if (isSessionNeeded) await reduxStore.dispatch(setToken(undefined));
+  const retrieving = read(bookingEndpoints.getBookingRetrieve, name, throwRetrievalError);
+  // It is a read, but afterwards another booking is in state.
+  const booking = await retrieving.finally(noteChange);
+  noteSaved(booking);
+  return booking;
+}
+
+/** The last name finds it. The first name may have been changed, and not saved. */
+export const nameBooking = ({
+  recordLocator = '',
+  passengers,
+}: Pick<Booking, 'recordLocator' | 'passengers'>): BookingRetrieval => ({
+  recordLocator,
+  lastName: passengers[0]?.name?.last,
+});
 
 export const overrideFees = (fees: FeeOverrides): Promise<unknown> =>
   change(bookingEndpoints.putBookingFees, fees);

@@ -1,3 +1,4 @@
+export { UnsavedChangesLost } from './bookingErrors';
 export {
   fetchBookingInState,
   fetchBookingInStateAsBooking,
@@ -6,18 +7,19 @@ export {
   retrieveInStateBooking,
 } from './bookingInState';
 export { getBookingTrips } from './bookingTrips';
+export { commitBooking } from './commitBooking';
 export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
 export { fetchBookingsByPassenger } from './memberBookings';
 export { moveAllMoneyOn } from './moneyOnItsWay';
 export { openBookingDetails } from './openBookingDetails';
-export { commitBooking, readOwnBooking, UnsavedChangesLost, withOwnBooking } from './ownBooking';
-export { getSavedBooking, isSavedBooking } from './savedBooking';
+export { readOwnBooking, withOwnBooking } from './ownBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,
   reloadBooking,
 } from './retrieveBooking';
+export { getSavedBooking, isSavedBooking } from './savedBooking';
 export { deleteCachedBooking } from './storedBookings';
 export type { TripLists } from './tripLists';
 export { useBookings } from './useBookings';

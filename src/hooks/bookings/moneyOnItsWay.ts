@@ -53,7 +53,7 @@ const finish = (recordLocator: string) => async (outcome: MoneyOutcome) => {
     return outcome;
   }
   if (outcome.kind === 'saved') {
-    if (travellerTokens.isStored(record.token)) noteSaved(outcome.booking);
+    if (isSentInThisSession(record)) noteSaved(outcome.booking);
     else noteSavedInOtherSession(recordLocator);
     reduxStore.dispatch(tripsChanged());
   }
@@ -116,6 +116,18 @@ export async function moveAllMoneyOn(isMeant: (sent: SentMoney) => boolean = () 
   const moving = Promise.all(meant.map(({ recordLocator }) => moveMoneyOn(recordLocator)));
   await Promise.race([moving, sleep(PATIENCE_MS)]);
 }
+
+/** Whether some is on its way even then. */
+export async function isMoneyStillOnItsWay(
+  isMeant: (sent: SentMoney) => boolean,
+): Promise<boolean> {
+  await moveAllMoneyOn(isMeant);
+  return (await listSentMoney()).some(sent => !sent.isLost && isMeant(sent));
+}
+
+/** Then the booking in state has to stay there until it is saved with the money. */
+export const isSentInThisSession = ({ token }: SentMoney): boolean =>
+  travellerTokens.isStored(token);
 
 /** The same for a press, which tells the traveller of it. */
 export const askAboutMoney = async ({

@@ -1,10 +1,14 @@
-import { CacheWriteMode } from '@/cache';
+import { Cache, CacheWriteMode, type Load } from '@/cache';
 import type { Booking } from '@/model/records';
+import type { BookingRetrieval } from '@/services/reservations';
 
 import { storeIfPossible } from '../common/loads';
+import { BookingNotFound } from './bookingErrors';
+import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
-import { BookingNotFound, type LoadedBooking, loadIntoState } from './ownBooking';
+import { getSavedBooking, hasUnsavedContents } from './savedBooking';
 import { getStoredBookings } from './storedBookings';
+import { inTurnOfTraveller } from './turns';
 
 interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
@@ -47,13 +51,45 @@ export async function fetchBookingRetrieveAsBooking(
 }
 
 /** Puts the booking in state as it was last saved, without what was changed since, and stores it. */
-export function reloadBooking({
-  recordLocator = '',
-  passengers,
-}: Pick<Booking, 'recordLocator' | 'passengers'>): Promise<Booking> {
-  // The first name may have been changed, and not saved.
-  return fetchBookingRetrieveAsBooking(recordLocator, undefined, passengers[0]?.name?.last);
+export function reloadBooking(
+  booking: Pick<Booking, 'recordLocator' | 'passengers'>,
+): Promise<Booking> {
+  const { recordLocator, lastName } = nameBooking(booking);
+  return fetchBookingRetrieveAsBooking(recordLocator, undefined, lastName);
 }
+
+/**
+ * For work behind the traveller's back: puts a booking in state as it was last saved, if that takes the place of none or of
+ * a `replaceable` one without changes. Otherwise the traveller may be busy with it, and nothing is done.
+ */
+export function loadIfIdle(
+  wanted: Booking,
+  replaceable: readonly Booking[],
+): Promise<Booking | undefined> {
+  return inTurnOfTraveller(async () => {
+    const inState = await findInStateBooking();
+    const isReplaceable = ({ recordLocator }: Booking) =>
+      replaceable.some(booking => booking.recordLocator === recordLocator) &&
+      getSavedBooking(recordLocator) !== undefined; // or else nobody knows what has changed
+    const isIdle = !inState || (isReplaceable(inState) && !hasUnsavedContents(inState));
+    return isIdle ? putInState(nameBooking(wanted)) : undefined;
+  });
+}
+
+interface LoadedBooking {
+  booking: Booking;
+  /** With this it is stored. */
+  load: Load;
+}
+
+/** Asks for the booking's name only in its turn: while it waits, the phone may learn that the name was corrected. */
+const loadIntoState = (
+  name: () => BookingRetrieval | Promise<BookingRetrieval>,
+): Promise<LoadedBooking> =>
+  inTurnOfTraveller(async () => {
+    const load = Cache.beginLoad();
+    return { load, booking: await putInState(await name()) };
+  });
 
 export const storeBooking = ({ load, booking }: LoadedBooking) =>
   storeIfPossible(

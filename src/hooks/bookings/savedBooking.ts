@@ -10,7 +10,7 @@ let savedBooking: Booking | undefined;
 /** The last one that had no debts, or else the saved one without them. */
 let settledBooking: Booking | undefined;
 
-/** It lacks what money has brought that was sent in another session, and could not be saved. */
+/** A payment of an earlier session was saved after the booking in state had been retrieved, which therefore lacks it. */
 let isOvertaken = false;
 
 /** Call it whenever the booking in state has been retrieved or saved. */

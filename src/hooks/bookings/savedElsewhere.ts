@@ -1,16 +1,28 @@
 import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 
+import { BookingNotFound, UnsavedChangesLost } from './bookingErrors';
+import { nameBooking, putInState } from './bookingInState';
 import { findSavedBooking, nameStored } from './findSavedBooking';
-
-/** A payment waits for the answer. */
-const PATIENCE_MS = 5000;
+import { describeContents } from './ownBookingContents';
+import { getSavedBooking } from './savedBooking';
 
 /**
- * Whether somebody else has saved other names, flights, fees or payments since the booking was as given. It leaves the booking
- * in state alone. While the airline gives no answer, this is not assumed.
+ * For a step that is about to move money: once it has moved, the booking is saved over whatever others have changed. If they
+ * have saved the booking already, theirs is put in state instead, and `UnsavedChangesLost` is thrown.
  */
-export async function isSavedElsewhere(saved: Booking): Promise<boolean> {
+export async function requireNotSavedElsewhere(inState: Booking): Promise<void> {
+  const saved = getSavedBooking(inState.recordLocator);
+  if (!saved || !(await isSavedElsewhere(saved))) return;
+  const now = await putInState(nameBooking(saved));
+  if (describeContents(now) !== describeContents(inState)) throw new UnsavedChangesLost(now);
+}
+
+/** So long a payment waits for the answer. */
+const PATIENCE_MS = 5000;
+
+/** Whether others have changed names, flights, fees or payments since. When the airline does not answer, they have not. */
+async function isSavedElsewhere(saved: Booking): Promise<boolean> {
   const unchanged = { booking: saved };
   const found = await Promise.race([
     findSavedBooking(nameStored(saved)).catch(() => unchanged),
@@ -28,4 +40,18 @@ function describeTerms({ breakdown, journeys, passengers }: Booking): string {
   ]);
   const fees = passengers.flatMap(passenger => passenger.fees).map(fee => fee.passengerFeeKey);
   return JSON.stringify([names.sort(), breakdown?.balanceDue?.toFixed(2), fares, fees.sort()]);
+}
+
+/**
+ * The airline has refused a commit because somebody else has saved the booking since it was put in state, and theirs cannot be
+ * read. Nobody knows which of the two is in state now: another commit could save nothing, and seem to save the changes.
+ */
+export class SavedElsewhere extends Error {}
+
+/** Part of a step in which others have saved the booking first: puts theirs in state, and throws `UnsavedChangesLost`. */
+export async function giveWay(inState: Booking): Promise<never> {
+  const theirs = await putInState(nameBooking(inState)).catch((failure: unknown) => {
+    throw failure instanceof BookingNotFound ? failure : new SavedElsewhere();
+  });
+  throw new UnsavedChangesLost(theirs);
 }

@@ -16,8 +16,9 @@ import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airlin
 import { dropSession, travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { readOwnBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { readOwnBooking, withOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking, isSavedBooking } from '../bookings/savedBooking';
 import {

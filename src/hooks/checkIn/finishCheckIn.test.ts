@@ -23,8 +23,8 @@ import {
 } from '../../../tests/support/airline';
 import { cancelElsewhere, checkInElsewhere } from '../../../tests/support/otherPhone';
 import { endTokenAtAirline } from '../../../tests/support/session';
-import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { loadBoardingPasses, type WantedPasses } from '../boardingPasses/loadBoardingPasses';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { change } from '../common/requests';

@@ -5,8 +5,8 @@ import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
-import { commitPersistently } from '../bookings/commitPersistently';
-import { BookingNotFound, BookingRefused, UnsavedChangesLost } from '../bookings/ownBooking';
+import { BookingNotFound, BookingRefused, UnsavedChangesLost } from '../bookings/bookingErrors';
+import { commitPersistently } from '../bookings/commitBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { doubtRole, setRoleAsync } from '../businessRules/roles';

@@ -3,7 +3,8 @@ import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { cancelElsewhere } from '../../../tests/support/otherPhone';
-import { commitBooking, UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
+import { commitBooking } from '../bookings/commitBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from './checkInPreparation';
 import { seatEverybody } from './seating';

@@ -5,7 +5,7 @@ import { noop, sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
 
-import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import {
   assignSeatsByNavitaire,

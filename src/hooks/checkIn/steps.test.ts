@@ -17,7 +17,7 @@ import {
   timeOutTokens,
   untilAsked,
 } from '../../../tests/support/airline';
-import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from './checkInPreparation';
 import { exitCheckIn } from './exitCheckIn';

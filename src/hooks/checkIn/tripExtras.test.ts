@@ -8,7 +8,7 @@ import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
-import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { createAncillarySellRequest, exchangeBundles, sellAncillary } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';

@@ -9,8 +9,9 @@ import {
   reduxStore,
 } from '@/state';
 
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { describeContents, isSameButForPayments } from '../bookings/ownBookingContents';
 import { storeBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';

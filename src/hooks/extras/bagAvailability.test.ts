@@ -3,7 +3,8 @@ import { getPassengerBags } from '@/model/bags';
 import type { Booking } from '@/model/records';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { commitBooking, withOwnBooking } from '../bookings/ownBooking';
+import { commitBooking } from '../bookings/commitBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getPassengerSsrAvailability } from './bagAvailability';
 import { synchronizeWithServerAsync } from './ssrChanges';

@@ -5,8 +5,9 @@ import type { Booking, ShoppingCart } from '@/model/records';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { sumSections } from '../../../tests/support/sumSections';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getPassengerSsrAvailability } from './bagAvailability';
 import { synchronizeWithServerAsync } from './ssrChanges';

@@ -5,10 +5,10 @@ import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { commitPersistently } from '../bookings/commitPersistently';
+import { commitPersistently } from '../bookings/commitBooking';
 import { withOwnBooking } from '../bookings/ownBooking';
-import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
 import { describeContents } from '../bookings/ownBookingContents';
+import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
 import { openSelectedFlights } from '../changeFlight/openSelectedFlights';
 import { loadTripExtras } from '../checkIn/tripExtras';
 import {

@@ -2,7 +2,7 @@ import { getBagKeysToRemove } from '@/model/bags';
 import type { Booking } from '@/model/records';
 import { getCheckIn, reduxStore } from '@/state';
 
-import { UnsavedChangesLost } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeExtras } from './changeExtras';

@@ -4,9 +4,10 @@ import type { Notification, UserTrip } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getSessionUser } from '../account/memberSession';
+import { BookingNotFound } from '../bookings/bookingErrors';
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { openBookingDetails } from '../bookings/openBookingDetails';
-import { BookingNotFound, hasChangesInState } from '../bookings/ownBooking';
+import { hasChangesInState } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';

@@ -12,8 +12,9 @@ import {
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import type { FinalizationOutcome } from './finalizeBooking';
 

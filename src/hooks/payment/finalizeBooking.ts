@@ -16,10 +16,10 @@ import {
 } from '@/services/reservations';
 
 import { retrieveBookingStatusAsync } from '../bookings/bookingInState';
-import { commitPersistently } from '../bookings/commitPersistently';
+import { commitPersistently } from '../bookings/commitBooking';
 import { askAboutMoney, type MoneyOutcome, sendMoney } from '../bookings/moneyOnItsWay';
-import { giveWay, requireNotSavedElsewhere } from '../bookings/ownBooking';
 import { isSameButForMoney } from '../bookings/ownBookingContents';
+import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
 import { logCommit, logRefund } from './logFinalization';
 import { getDue } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';

@@ -20,10 +20,11 @@ import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { PaymentPending } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookings } from '../bookings/loadBookings';
 import { moveAllMoneyOn } from '../bookings/moneyOnItsWay';
-import { PaymentPending, withOwnBooking } from '../bookings/ownBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { doesRoleCodeMatchAsync, setRoleAsync } from '../businessRules/roles';
 

@@ -15,8 +15,8 @@ import {
 import { cancelElsewhere, payElsewhere, renameElsewhere } from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost } from '../bookings/ownBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';

@@ -19,16 +19,12 @@ import {
   fetchBookingInStateAsBooking,
   retrieveBookingStatusAsync,
 } from '../bookings/bookingInState';
+import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
 import { askAboutMoney, type MoneyOutcome, sendMoney } from '../bookings/moneyOnItsWay';
-import {
-  commitBooking,
-  DEFAULT_COMMIT,
-  giveWay,
-  requireNotSavedElsewhere,
-} from '../bookings/ownBooking';
 import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
+import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
 import { checkInSelected, type CheckInResult, isFlightGone } from '../checkIn/finishCheckIn';
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { change, read } from '../common/requests';

@@ -1,7 +1,8 @@
 import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 
-import { UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { withCheckInBooking } from '../checkIn/withCheckInBooking';
 
 interface BookingToPay {

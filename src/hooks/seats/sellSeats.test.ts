@@ -21,10 +21,12 @@ import {
 } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { commitBooking, UnsavedChangesLost, withOwnBooking } from '../bookings/ownBooking';
-import { getSavedBooking } from '../bookings/savedBooking';
+import { commitBooking } from '../bookings/commitBooking';
+import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { getSavedBooking } from '../bookings/savedBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatSelection';

@@ -13,10 +13,10 @@ import {
 import { noop } from '@/model/utilities';
 import { getCheckIn, reduxStore } from '@/state';
 
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
-import { UnsavedChangesLost } from '../bookings/ownBooking';
-import { getSavedBooking } from '../bookings/savedBooking';
 import { describeContents } from '../bookings/ownBookingContents';
+import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeExtras, saveWhatIsFree } from '../extras/changeExtras';
 import { deleteAndSellSeats } from './seatSelection';

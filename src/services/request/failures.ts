@@ -72,6 +72,10 @@ export const isRefusal = (failure: RequestFailure | Error): boolean =>
 export const isBookingRefusal = (failure: RequestFailure | Error): boolean =>
   isRefusedWith([400, 404], failure);
 
+/** The answer to a commit when somebody else has saved the booking since it was put in state. Then nothing is saved. */
+export const isOvertakenCommit = (failure: RequestFailure | Error): boolean =>
+  isRefusedWith([409], failure);
+
 /** `Array.isArray` does not narrow lists that are read only. */
 function isList<Item, Other>(value: readonly Item[] | Other): value is readonly Item[] {
   return Array.isArray(value);

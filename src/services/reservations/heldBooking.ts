@@ -7,7 +7,7 @@ import {
   getHttpStatus,
   getRestErrorMessage,
   isBookingRefusal,
-  isRefusedWith,
+  isOvertakenCommit,
   type RequestFailure,
   throwRestError,
   transformNavitaireEndpointErrorResponse,
@@ -64,8 +64,6 @@ export async function moveMoney(token: string, { url, ...request }: MoneyRequest
   if (error) throwMoneyError(error);
 }
 
-const SAVED_ELSEWHERE = 409;
-
 /** Answers "elsewhere" when somebody else has saved the booking since it was put in state. Then nothing is done. */
 export async function saveHeldBooking(
   token: string,
@@ -74,7 +72,7 @@ export async function saveHeldBooking(
 ): Promise<'saved' | 'elsewhere'> {
   const path = `v3/booking?allowConcurrentChanges=${overOthers}`;
   const { error } = await ask(token, path, { method: 'PUT', body: commit });
-  if (error && isRefusedWith([SAVED_ELSEWHERE], error)) return 'elsewhere';
+  if (error && isOvertakenCommit(error)) return 'elsewhere';
   if (error) throwRestError(error);
   return 'saved';
 }

@@ -1,0 +1,37 @@
+import { createQueue } from '@/platform/queue';
+import { travellerTokens } from '@/services/session';
+
+const queue = createQueue();
+
+/** A step that starts another one inside would wait for it for ever: after this time the inner one fails. */
+const PATIENCE_MS = 60_000;
+
+/**
+ * Does a job on the booking in state when all earlier ones have ended. The whole app shares that booking: two jobs at once
+ * would save or drop each other's changes.
+ */
+export function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    let hasGivenUp = false;
+    const patience = setTimeout(() => {
+      hasGivenUp = true;
+      reject(new Error('The booking in state is in use'));
+    }, PATIENCE_MS);
+
+    void queue(async () => {
+      clearTimeout(patience);
+      if (!hasGivenUp) await job().then(resolve, reject);
+    });
+  });
+}
+
+/** Fails if the traveller has signed in or out while waiting: whoever uses the phone next must not get their booking. */
+export function inTurnOfTraveller<Result>(job: () => Promise<Result>): Promise<Result> {
+  const traveller = travellerTokens.countTravellers();
+  return inTurn(async () => {
+    if (travellerTokens.countTravellers() !== traveller) {
+      throw new Error('Whoever asked for the booking has signed in or out');
+    }
+    return job();
+  });
+}
