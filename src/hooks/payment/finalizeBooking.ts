@@ -17,7 +17,8 @@ import {
 
 import { retrieveBookingStatusAsync } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitBooking';
-import { askAboutMoney, type MoneyOutcome, sendMoney } from '../bookings/moneyOnItsWay';
+import { askAboutMoney, sendMoney } from '../bookings/moneyOnItsWay';
+import type { MoneyOutcome } from '../bookings/moneyTransfers';
 import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
 import { logCommit, logRefund } from './logFinalization';

@@ -20,7 +20,8 @@ import {
   retrieveBookingStatusAsync,
 } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
-import { askAboutMoney, type MoneyOutcome, sendMoney } from '../bookings/moneyOnItsWay';
+import { askAboutMoney, sendMoney } from '../bookings/moneyOnItsWay';
+import type { MoneyOutcome } from '../bookings/moneyTransfers';
 import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
