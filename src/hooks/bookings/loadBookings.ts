@@ -8,12 +8,12 @@ import { type BookingName, nameStored } from './findSavedBooking';
 import { askAboutLateFlights } from './lateFlights';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
 import { moveAllMoneyOn } from './moneyOnItsWay';
-import { type HowToRefresh, refreshBookings, type RefreshedBookings } from './refreshBookings';
+import { refreshBookings, type RefreshedBookings } from './refreshBookings';
 import { findStoredTimeZone, findTimeZone } from './stationTimes';
 import { forgetFlownBookings, getStoredBookings } from './storedBookings';
 import { listTrips, type TripLists } from './tripLists';
 
-export interface WantedTrips extends HowToRefresh {
+export interface WantedTrips {
   isAnonymousUser?: boolean;
   /**
    * For a quick first look: only so many of a member's bookings, those that depart next. Nothing is asked for about their
@@ -22,8 +22,8 @@ export interface WantedTrips extends HowToRefresh {
   maxBookings?: number;
   /** Only what is stored, without a request. */
   fromCache?: boolean;
-  /** False: only the trips that are still to come. */
-  buildPastTrips?: boolean;
+  /** Bookings that were stored since then are not asked for again. */
+  freshSince?: Date;
 }
 
 export interface LoadedTrips extends TripLists {
@@ -40,8 +40,7 @@ export async function fetchBookings(wanted: WantedTrips = {}): Promise<LoadedTri
   // "There are no trips" would be a lie when they could not be read.
   if (failure && trips.length === 0) throw failure;
 
-  const { future, past } = listTrips(trips);
-  return { future, past: wanted.buildPastTrips === false ? [] : past, unreadBookings, failure };
+  return { ...listTrips(trips), unreadBookings, failure };
 }
 
 async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
@@ -67,7 +66,7 @@ async function getTripsOf(bookings: readonly Booking[], { fromCache, maxBookings
 
 async function refreshStoredBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   const load = Cache.beginLoad();
-  return refreshBookings(load, (await getStoredBookings()).map(nameStored), wanted);
+  return refreshBookings(load, (await getStoredBookings()).map(nameStored), wanted.freshSince);
 }
 
 async function loadMemberBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
@@ -81,11 +80,11 @@ async function loadMemberBookings(wanted: WantedTrips): Promise<RefreshedBooking
   if (wanted.maxBookings) {
     const next = pickNextDepartures(listed, wanted.maxBookings);
     next.forEach(loadTimeZones);
-    return refreshBookings(load, next.flatMap(nameListed), wanted);
+    return refreshBookings(load, next.flatMap(nameListed), wanted.freshSince);
   }
   // Members also see the bookings of others that they have retrieved.
   const names = [...listed.flatMap(nameListed), ...(await getStoredBookings()).map(nameStored)];
-  return refreshBookings(load, names.filter(isFirst), wanted);
+  return refreshBookings(load, names.filter(isFirst), wanted.freshSince);
 }
 
 /** The trips will need them. Asked for now, they come while the bookings are still being read. */

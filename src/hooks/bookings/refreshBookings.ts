@@ -20,66 +20,53 @@ export interface RefreshedBookings {
   failure?: unknown;
 }
 
-export interface HowToRefresh {
-  /** Bookings that were stored since then are not asked for again. */
-  freshSince?: Date;
-  /** False: to look without storing anything. */
-  updateCache?: boolean;
-}
-
 /**
- * Reads bookings anew, stores them, and resolves to them as they are stored then. So what cannot be read stays as it
- * was, what has come by another way meanwhile is not undone, and who has signed out meanwhile gets nothing.
+ * Asks the airline for bookings, stores its answers, and resolves to the bookings as they are stored then. So one that cannot
+ * be read stays as it was, and one that a retrieval has stored meanwhile is kept. Whoever has signed out meanwhile gets none.
+ * Those that were stored since `freshSince` are not asked for again.
  */
 export async function refreshBookings(
   load: Load,
   names: readonly BookingName[],
-  { freshSince, updateCache = true }: HowToRefresh,
+  freshSince?: Date,
 ): Promise<RefreshedBookings> {
-  const fresh = freshSince ? await findStoredSince(freshSince) : [];
+  const fresh = freshSince ? await listStoredSince(freshSince) : [];
   const answers = await fanOut(names, async (name): Promise<Answer> =>
     fresh.includes(name.recordLocator) ? name : readBooking(name),
   );
 
   const result: RefreshedBookings = { bookings: [], unreadBookings: [] };
   const storing = load.write(transaction => {
-    const settle = ({ recordLocator, found }: Answer): Booking | undefined => {
+    for (const { recordLocator, found, failure } of answers) {
       const known = transaction.find('CacheBooking', recordLocator);
-      const complete =
-        found?.part && known
-          ? mergeRefreshedBooking(mapCacheBookingToMemory(known), found.booking, found.part)
-          : found?.booking;
-      if (complete && !updateCache) return complete;
-      // Written only once without flights: from then on its time is counted before it is forgotten.
-      const isStillEmpty = known?.journeys.length === 0 && complete?.journeys.length === 0;
-      if (complete && !isStillEmpty) {
-        transaction.create('CacheBooking', complete, CacheWriteMode.LOOSE);
+      const booking = found && complete(found, known && mapCacheBookingToMemory(known));
+      // A cancelled booking has no flights, and is forgotten a month after it was stored so. That month begins only once.
+      const isStillEmpty = known?.journeys.length === 0 && booking?.journeys.length === 0;
+      if (booking && !isStillEmpty) {
+        transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE);
       }
-      const stored = transaction.find('CacheBooking', recordLocator);
-      return stored && mapCacheBookingToMemory(stored);
-    };
 
-    for (const answer of answers) {
-      const booking = settle(answer);
-      if (booking) result.bookings.push(booking);
-      if (!answer.failure) continue;
-      result.failure = answer.failure;
-      if (!booking) result.unreadBookings.push(answer.recordLocator);
+      const stored = transaction.find('CacheBooking', recordLocator);
+      if (stored) result.bookings.push(mapCacheBookingToMemory(stored));
+      if (!failure) continue;
+      result.failure = failure;
+      if (!stored) result.unreadBookings.push(recordLocator);
     }
   });
   await storeIfPossible(storing);
   return result;
 }
 
+/** Some answers tell only a part of the booking. The rest is what the phone knows of it. */
+const complete = ({ booking, part }: FoundBooking, known: Booking | undefined): Booking =>
+  part && known ? mergeRefreshedBooking(known, booking, part) : booking;
+
 interface Answer extends BookingName {
+  /** Nothing when the airline was not asked, or has no booking under these names: an agent may have corrected them. */
   found?: FoundBooking;
   failure?: unknown;
 }
 
-/**
- * One that was cancelled is still found, without flights. If none is found, the last name may have been corrected: the stored
- * one stays, and whoever opens it learns why.
- */
 async function readBooking(name: BookingName): Promise<Answer> {
   if (!name.firstName || !name.lastName) return name;
   try {
@@ -89,7 +76,7 @@ async function readBooking(name: BookingName): Promise<Answer> {
   }
 }
 
-async function findStoredSince(time: Date): Promise<(string | undefined)[]> {
+async function listStoredSince(time: Date): Promise<(string | undefined)[]> {
   const stored = await Cache.objects('CacheBooking');
   return stored
     .filter(({ lastModified }) => pastTime(lastModified) >= time.getTime())
