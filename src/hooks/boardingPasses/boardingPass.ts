@@ -78,12 +78,6 @@ async function describePasses(
   return passes.flatMap(pass => describeBoardingPass(pass, surroundings));
 }
 
-const findHolders = (booking: Booking, { segments }: BookingJourney) =>
-  findCheckedInPassengers(
-    segments.flatMap(({ passengerSegment }) => passengerSegment),
-    booking,
-  );
-
 /** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
 const inTurn = createQueue();
 
@@ -101,7 +95,7 @@ export const renewPasses = (
   inTurn(async () => {
     const load = Cache.beginLoad();
     const stored = await readStoredPasses(booking, journey);
-    const holders = findHolders(booking, journey);
+    const holders = findCheckedInPassengers(journey.segments, booking);
     const renewals = await fanOut(holders, passenger =>
       renewPassesOf({ booking, journey, passenger, skipLogHistory }, stored),
     );

@@ -1,10 +1,10 @@
+import { findJourney } from '@/model/questions';
 import type { Booking, UserTrip } from '@/model/records';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { travellerTokens } from '@/services/session';
 
 import { loadIfIdle } from '../bookings/retrieveBooking';
-import { findJourney } from '../checkIn/journeyCheckIn';
 import { loadIfPossible } from '../common/loads';
 import { getBoardingPasses } from './boardingPass';
 

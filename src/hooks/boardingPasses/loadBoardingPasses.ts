@@ -1,4 +1,9 @@
-import { findCheckedInPassengers, isBalanceDue } from '@/model/questions';
+import {
+  findCheckedInPassengers,
+  findJourney,
+  isAnybodyCheckedIn,
+  isBalanceDue,
+} from '@/model/questions';
 import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
@@ -9,7 +14,6 @@ import { readOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getStoredBookings } from '../bookings/storedBookings';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
-import { findJourney } from '../checkIn/journeyCheckIn';
 import { fetchTripNews } from '../flights/tripNews';
 import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 import type { BoardingPassDetails } from './boardingPassDetails';
@@ -68,13 +72,13 @@ async function findStored(wanted: WantedPasses) {
   const passes = journey ? await getStoredBoardingPasses(booking, journey) : [];
   if (!journey || passes.length === 0) return undefined;
   return {
-    viewable: selectViewablePasses(passes, booking, journey, businessRules),
+    viewable: selectViewablePasses(passes, { booking, journey, businessRules }),
     isComplete: isComplete(passes, wanted),
     /** With the times as they are now. */
     async renew() {
       await fetchTripNews({ booking, connectedJourneys: [journey] });
       const newest = await getStoredBoardingPasses(booking, journey);
-      return selectViewablePasses(newest, booking, journey, businessRules);
+      return selectViewablePasses(newest, { booking, journey, businessRules });
     },
   };
 }
@@ -85,10 +89,12 @@ const getSavedCopy = async (booking: Booking): Promise<Booking> =>
 /** Somebody may have checked in since the passes were stored. */
 function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKey }: WantedPasses) {
   const segments = findJourney(booking, journeyKey)?.segments ?? [];
-  return segments.every(({ designator, passengerSegment }) =>
-    findCheckedInPassengers(passengerSegment, booking).every(({ passengerKey }) =>
+  return segments.every(segment =>
+    findCheckedInPassengers([segment], booking).every(({ passengerKey }) =>
       passes.some(
-        pass => pass.passengerKey === passengerKey && pass.departureStation === designator?.origin,
+        pass =>
+          pass.passengerKey === passengerKey &&
+          pass.departureStation === segment.designator?.origin,
       ),
     ),
   );
@@ -99,7 +105,11 @@ async function renew({ booking, journeyKey, businessRules }: WantedPasses) {
   const askingForRules = fetchRulesIfPossible(booking.recordLocator);
   const inState = await renewBooking(booking).catch((error: unknown) => {
     // The check-in has read it just now.
-    if (error instanceof BookingNotFound || !isAnybodyCheckedIn(booking, journeyKey)) throw error;
+    if (
+      error instanceof BookingNotFound ||
+      !isAnybodyCheckedIn(findJourney(booking, journeyKey)?.segments ?? [])
+    )
+      throw error;
     logFailure(error);
     return booking;
   });
@@ -110,7 +120,11 @@ async function renew({ booking, journeyKey, businessRules }: WantedPasses) {
   const newestRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
   const saved = isBalanceDue(inState) ? await getSavedCopy(inState) : inState;
   const select = (issued: readonly BoardingPassDetails[]) =>
-    selectViewablePasses(issued, saved, journey, newestRules ?? businessRules);
+    selectViewablePasses(issued, {
+      booking: saved,
+      journey,
+      businessRules: newestRules ?? businessRules,
+    });
   return {
     viewable: select(passes),
     newest: newest.then(select),
@@ -125,11 +139,6 @@ async function renewBooking(booking: Booking): Promise<Booking> {
   const inState = await readOwnBooking(booking.recordLocator ?? '');
   return inState && isBalanceDue(inState) ? inState : reloadBooking(booking);
 }
-
-const isAnybodyCheckedIn = (booking: Booking, journeyKey: string): boolean =>
-  findJourney(booking, journeyKey)?.segments.some(
-    ({ passengerSegment }) => findCheckedInPassengers(passengerSegment, booking).length > 0,
-  ) ?? false;
 
 const logFailure = (error: unknown) =>
   logger.log(convertErrorToLoggerEvent('loadBoardingPasses', error));

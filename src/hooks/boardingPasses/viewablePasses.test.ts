@@ -74,7 +74,7 @@ function select(circumstances: Circumstances) {
     { passengerKey: 'first', passengerFullName: 'Ivy Reed', isSelectee: false },
     { passengerKey: 'second', passengerFullName: 'Ann Reed', isSelectee: false },
   ] as BoardingPassDetails[];
-  const viewable = selectViewablePasses(passes, booking, journey, rules);
+  const viewable = selectViewablePasses(passes, { booking, journey, businessRules: rules });
   return viewable.passes.map(({ passengerKey, passengerFullName }) =>
     [passengerKey, passengerFullName].join(': '),
   );

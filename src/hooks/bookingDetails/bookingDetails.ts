@@ -10,7 +10,7 @@ import type {
   ShoppingCart,
 } from '@/model/records';
 
-import type { CheckInFacts } from '../trips/checkInFacts';
+import type { CheckInFacts } from '../eligibility/checkInFacts';
 import type { CartBar } from './cartBar';
 
 /** All that a booking's page shows. It is loaded and replaced as a whole. */

@@ -1,6 +1,5 @@
 export type { BookingDetails, TripDetails } from './bookingDetails';
 export { type BookingMessage, getBookingMessage } from './bookingMessage';
-export { getCheckInBoardingPassValues } from './checkInValues';
 export { loadBookingDetails } from './loadBookingDetails';
 export {
   ChangeFlightDisabledModal,

@@ -9,13 +9,12 @@ import type {
 } from '@/model/records';
 import { filterOptionals, noop } from '@/model/utilities';
 
-import { readStoredPasses } from '../boardingPasses/storedPasses';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { loadIfPossible } from '../common/loads';
+import { getCheckInFacts, recallCheckInFacts } from '../eligibility/checkInFacts';
 import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
 import { getAirports } from '../reference/airports';
-import { type CheckInFacts, getCheckInFacts, getOfflineCheckInFacts } from '../trips/checkInFacts';
 import { getTripFlightStatus } from '../trips/flightStatus';
 import { getBusinessRule } from '../trips/journeySegments';
 import {
@@ -130,7 +129,7 @@ async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetai
     journeyRules: getBusinessRule(trip.booking, trip.journey, businessRules),
     checkInFacts: businessRules
       ? getCheckInFacts({ ...flightStatus, trip, businessRules, settings })
-      : await getStoredCheckInFacts(trip),
+      : await recallCheckInFacts(trip),
     iropInfo: getTripIropInfo(trip, news),
   };
 }
@@ -152,13 +151,8 @@ async function getStoredTripDetails(
   return {
     ...buildCards({ trip, airports, legs }, status),
     status,
-    checkInFacts: await getStoredCheckInFacts(trip),
+    checkInFacts: await recallCheckInFacts(trip),
   };
-}
-
-async function getStoredCheckInFacts(trip: UserTrip): Promise<CheckInFacts> {
-  const passes = await readStoredPasses(trip.booking, trip.journey);
-  return getOfflineCheckInFacts(trip, passes.length > 0);
 }
 
 function buildCards(facts: TripFacts, status: FlightStatus | undefined) {

@@ -5,7 +5,7 @@ import {
   mapStringTypeToPassengerType,
   PassengerType,
 } from '@/model/enumerations';
-import { describeListedPassenger } from '@/model/questions';
+import { describeListedPassenger, findJourney } from '@/model/questions';
 import type {
   Booking,
   BookingCheckInJourneyRequirements,
@@ -17,8 +17,6 @@ import type {
   PassengerTravelDocument,
 } from '@/model/records';
 import type { getCheckIn } from '@/state';
-
-import { findJourney } from './journeyCheckIn';
 
 /** Everybody on the journey of a check-in, for the list from which the traveller selects who checks in. */
 export function populatePassengersForSelection({

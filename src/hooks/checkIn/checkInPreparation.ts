@@ -1,4 +1,5 @@
 import { RoleCode } from '@/model/enumerations';
+import { findJourney } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { travellerTokens } from '@/services/session';
 import {
@@ -13,7 +14,6 @@ import { setRoleAsync } from '../businessRules/roles';
 import { loadCheckInKnowledge } from './checkInKnowledge';
 import { hasRestrictedSsrs } from './checkInPassengers';
 import { exitCheckIn } from './exitCheckIn';
-import { findJourney } from './journeyCheckIn';
 import { assignSeatsBehind } from './seating';
 
 /**

@@ -1,6 +1,6 @@
 import { RoleCode, TransitType } from '@/model/enumerations';
 import { hasCancelledFlight } from '@/model/flights';
-import { isBalanceDue } from '@/model/questions';
+import { findJourney, isBalanceDue } from '@/model/questions';
 import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
@@ -14,7 +14,6 @@ import { restoreSavedSeats } from '../seats/sellSeats';
 import { isSpecialPaxError } from './checkInErrors';
 import {
   checkinPassengersForJourneyAsync,
-  findJourney,
   getFlightNumber,
   getLiftStatuses,
   isCheckedInThroughout,

@@ -1,4 +1,4 @@
-import { isLiftStatusCheckedIn } from '@/model/questions';
+import { findJourney, isLiftStatusCheckedIn } from '@/model/questions';
 import type {
   Booking,
   BookingCheckInJourneyRequirements,
@@ -9,9 +9,6 @@ import { checkInEndpoints, type CheckInRequest } from '@/services/reservations';
 import { reduxStore, tripsChanged } from '@/state';
 
 import { change, read } from '../common/requests';
-
-export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
-  journeys.find(journey => journey.journeyKey === journeyKey);
 
 // What follows is about the booking in state.
 

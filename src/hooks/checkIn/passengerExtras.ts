@@ -8,7 +8,7 @@ import {
   SeatType,
   ShoppingCartType,
 } from '@/model/enumerations';
-import type { BookingSnapshot } from '@/model/questions';
+import { type BookingSnapshot, findJourney } from '@/model/questions';
 import type {
   Booking,
   BookingJourney,
@@ -18,8 +18,6 @@ import type {
   ShoppingCart,
   ShownSeat,
 } from '@/model/records';
-
-import { findJourney } from './journeyCheckIn';
 
 interface ExtrasOfCheckIn {
   booking: Booking;

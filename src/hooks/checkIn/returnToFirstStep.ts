@@ -1,3 +1,4 @@
+import { findJourney } from '@/model/questions';
 import {
   getCheckIn,
   navigationContainer,
@@ -8,7 +9,6 @@ import {
 } from '@/state';
 
 import { exitCheckIn } from './exitCheckIn';
-import { findJourney } from './journeyCheckIn';
 import { openFirstStep, STEP_SCREENS } from './steps';
 
 /** When what was entered is lost. What the last step has opened, such as the seats, closes with it. */

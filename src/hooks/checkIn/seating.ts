@@ -1,5 +1,5 @@
 import { SeatAssignmentMode } from '@/model/enumerations';
-import { allPassengersHaveSeats, shouldAssignSeats } from '@/model/questions';
+import { allPassengersHaveSeats, findJourney, shouldAssignSeats } from '@/model/questions';
 import type { Booking, BookingJourney } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -12,7 +12,6 @@ import {
   assignSeatsByUsher,
   getBookingPassengerSeats,
 } from '../seats/seatSelection';
-import { findJourney } from './journeyCheckIn';
 import {
   hasUnsavedChanges,
   changeAndRead,

@@ -1,3 +1,4 @@
+import { findJourney } from '@/model/questions';
 import type { BoardingPass } from '@/model/records';
 import { checkInEndpoints } from '@/services/reservations';
 
@@ -5,7 +6,6 @@ import { renewPasses } from '../boardingPasses/boardingPass';
 import { isSelectee } from '../boardingPasses/screening';
 import { change } from '../common/requests';
 import {
-  findJourney,
   getLiftStatuses,
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,

@@ -1,3 +1,4 @@
+import { findJourney } from '@/model/questions';
 import { PassengerType } from '@/model/enumerations';
 import {
   checkInStepCompleted,
@@ -9,7 +10,6 @@ import {
 } from '@/state';
 
 import { hasRestrictedSsrs, listCheckInPassengers } from './checkInPassengers';
-import { findJourney } from './journeyCheckIn';
 
 const {
   CheckInPassengerSelectionScreen,

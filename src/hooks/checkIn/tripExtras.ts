@@ -1,6 +1,6 @@
 import { canBuyBundles, getBundlesOfJourney } from '@/model/bundles';
 import { ExternalAncillaryType, PNRStage } from '@/model/enumerations';
-import { shouldAssignSeats } from '@/model/questions';
+import { findJourney, shouldAssignSeats } from '@/model/questions';
 import type {
   AncillaryWrapper,
   Booking,
@@ -17,7 +17,6 @@ import { areBagsSsrsAvailableAsync, areSeatsAvailableAsync } from '../extras/ssr
 import { fetchSsrInfoAsync } from '../extras/ssrInfo';
 import { getJourneyInfo } from '../trips/journeyInfo';
 import { getBusinessRule } from '../trips/journeySegments';
-import { findJourney } from './journeyCheckIn';
 import { listPassengerExtras } from './passengerExtras';
 import { readCheckInBooking, requireUnderWay, withCheckInBooking } from './withCheckInBooking';
 

@@ -2,7 +2,6 @@ export { loadFlightDetails } from './flightDetails';
 export { areCardsOld } from './cardAge';
 export { createCardList, FIRST_CARDS } from './cardList';
 export { getCardTimes } from './cardTimes';
-export { getOfflineCheckInFacts } from './checkInFacts';
 export { getTripFlightStatus } from './flightStatus';
 export { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 export { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';

@@ -5,8 +5,8 @@ import type { Booking, BookingJourney, BusinessRulesByRecordLocator } from '@/mo
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
+import { getCheckInFacts } from '../eligibility/checkInFacts';
 import { fetchTripNews } from '../flights/tripNews';
-import { getCheckInFacts } from './checkInFacts';
 import { getTripFlightStatus } from './flightStatus';
 import { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';
 

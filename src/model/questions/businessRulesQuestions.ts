@@ -3,11 +3,7 @@ import { addTimespan } from '../dates/durations';
 import { convertLocalToUtc, fromUtc, toUtc, type WallClock } from '../dates/wallClock';
 import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
-import type {
-  BusinessRulesByRecordLocator,
-  JourneyRules,
-  UpcomingFlight,
-} from '../records/businessRules';
+import type { BusinessRulesByRecordLocator, UpcomingFlight } from '../records/businessRules';
 
 /** Flown journeys are not listed. Where several leave the same station, their flights tell them apart. */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
@@ -29,22 +25,6 @@ const isOfJourney = ({ sellKey }: UpcomingFlight, journey: BookingJourney | unde
   journey?.segments.some(({ flightReference = '' }) =>
     doesFlightReferenceMatchSellKey(flightReference, sellKey),
   );
-
-/** Whether a service booked for a passenger, counted from 0, keeps the app from showing a boarding pass. */
-export function passengerHasBlockBoardingPassSSRs(
-  upcomingFlight: UpcomingFlight | undefined,
-  journeyRules: JourneyRules | undefined,
-  passengerNumber: number,
-): boolean {
-  if (!journeyRules?.showBoardingPassCheckIn) return false;
-  const criterion = upcomingFlight?.checkinCriteria?.find(
-    ({ passenger }) => passenger.passengerNumber === passengerNumber,
-  );
-  return (
-    criterion?.passengerJourneys.some(({ hasBlockBoardingPassSSRs }) => hasBlockBoardingPassSSRs) ??
-    false
-  );
-}
 
 export function isStaffTravelBooking(businessRules: BusinessRulesByRecordLocator): boolean {
   const { bookingDetails } = businessRules.result.accessRules;

@@ -1,47 +1,38 @@
-import { ALLOWED_BOARDING_PASS_SSRS } from '../codes/bundles';
 import { FlightStatus, LiftStatus } from '../enumerations/flights';
 import { CountryCode } from '../enumerations/locales';
 import type { Booking } from '../records/booking';
-import type { BookingJourney, BookingSegmentPassengerSegment } from '../records/bookingJourney';
+import type { BookingSegment } from '../records/bookingJourney';
 import type { BookingPassenger } from '../records/bookingPassenger';
 import type { Station } from '../records/station';
-import { isBalanceDue } from './bookingQuestions';
 
 export function isLiftStatusCheckedIn(liftStatus: number | undefined): boolean {
   return liftStatus === LiftStatus.CheckedIn || liftStatus === LiftStatus.Boarded;
 }
 
+type Flight = Pick<BookingSegment, 'passengerSegment'>;
+
+export const isAnybodyCheckedIn = (flights: readonly Flight[]): boolean =>
+  flights.some(({ passengerSegment }) =>
+    passengerSegment.some(({ liftStatus }) => isLiftStatusCheckedIn(liftStatus)),
+  );
+
+export const isEverybodyCheckedIn = (flights: readonly Flight[]): boolean =>
+  flights.every(
+    ({ passengerSegment }) =>
+      passengerSegment.length > 0 &&
+      passengerSegment.every(({ liftStatus }) => isLiftStatusCheckedIn(liftStatus)),
+  );
+
+/** On one of the flights at least. */
 export function findCheckedInPassengers(
-  passengerSegments: readonly Pick<BookingSegmentPassengerSegment, 'passengerKey' | 'liftStatus'>[],
-  booking: Booking | undefined,
+  flights: readonly Flight[],
+  { passengers }: Booking,
 ): BookingPassenger[] {
-  const passengers = passengerSegments
+  const checkedIn = flights
+    .flatMap(({ passengerSegment }) => passengerSegment)
     .filter(({ liftStatus }) => isLiftStatusCheckedIn(liftStatus))
-    .flatMap(
-      ({ passengerKey }) =>
-        booking?.passengers.find(passenger => passenger.passengerKey === passengerKey) ?? [],
-    );
-  return [...new Set(passengers)];
-}
-
-/**
- * On a Basic fare only those see their boarding pass who hold a higher loyalty tier, or have paid for a carry-on bag on
- * the journey's first flight and owe nothing.
- */
-export function passengerCanViewBoardingPassForBasicFare(
-  booking: Booking,
-  hasTierPrivilege: boolean,
-  journey: BookingJourney | undefined,
-  passengerKey: string,
-): boolean {
-  if (hasTierPrivilege) return true;
-  const flightReference = journey?.segments[0]?.flightReference;
-  const passenger = booking.passengers.find(candidate => candidate.passengerKey === passengerKey);
-  if (!flightReference || !passenger) return false;
-
-  const fees = passenger.fees.filter(fee => fee.flightReference === flightReference);
-  const hasCarryOnBag = fees.some(({ code = '' }) => ALLOWED_BOARDING_PASS_SSRS.includes(code));
-  return hasCarryOnBag && fees.every(({ isConfirmed }) => isConfirmed) && !isBalanceDue(booking);
+    .flatMap(({ passengerKey }) => passengers.find(it => it.passengerKey === passengerKey) ?? []);
+  return [...new Set(checkedIn)];
 }
 
 /** "7" becomes "007". */

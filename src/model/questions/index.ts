@@ -5,16 +5,16 @@ export {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getChangeFlightDates,
   isStaffTravelBooking,
-  passengerHasBlockBoardingPassSSRs,
 } from './businessRulesQuestions';
 export {
   findCheckedInPassengers,
   formatSequenceNumber,
+  isAnybodyCheckedIn,
+  isEverybodyCheckedIn,
   isLiftStatusCheckedIn,
   isRestrictedBasedOnFlightStatus,
   isTravelingFromUS,
   isTravelingToCA,
-  passengerCanViewBoardingPassForBasicFare,
 } from './checkInQuestions';
 export {
   type ConfirmationNumber,
@@ -43,6 +43,7 @@ export {
   type JourneyListItemSegment,
 } from './journeyListItems';
 export {
+  findJourney,
   getConnectedJourneys,
   getDesignatorFromSegments,
   getGoverningSegment,

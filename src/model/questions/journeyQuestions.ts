@@ -1,7 +1,11 @@
 import { convertLocalToUtc, toUtc } from '../dates/wallClock';
 import { FareApplicationType } from '../enumerations/fares';
 import { BrevanCarrierCode, ChangeReasonCode, SegmentType } from '../enumerations/flights';
+import type { Booking } from '../records/booking';
 import type { BookingDesignator, BookingJourney, BookingSegment } from '../records/bookingJourney';
+
+export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
+  journeys.find(journey => journey.journeyKey === journeyKey);
 
 /** Where and when a row of flights starts and ends. */
 export function getDesignatorFromSegments(

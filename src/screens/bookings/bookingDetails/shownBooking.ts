@@ -1,10 +1,10 @@
 import {
   type BookingDetails,
   getBookingMessage,
-  getCheckInBoardingPassValues,
   getManageOptions,
   type TripDetails,
 } from '@/hooks/bookingDetails';
+import { getCheckInBoardingPassValues } from '@/hooks/eligibility';
 import { isDeparturePast } from '@/model/questions';
 
 interface Circumstances {

@@ -13,8 +13,8 @@ import { useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import { openPaymentReview } from '@/hooks/payment';
 import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
-import { buildBookingDetailsParams, isLiftStatusCheckedIn } from '@/model/questions';
-import type { Booking, ChangeFlightCardModel, FlightModification, UserTrip } from '@/model/records';
+import { buildBookingDetailsParams, isAnybodyCheckedIn } from '@/model/questions';
+import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { getChangeFlight, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
 
@@ -63,7 +63,10 @@ export function useChangeFlightScreen() {
     const [trip] = tripsGivenUp;
     if (!trip || tripsGivenUp.length < givenUp.length) {
       setModal(ChangeFlightScreenModal.ChangeFlightError);
-    } else if (!isCheckInGivenUp && tripsGivenUp.some(isAnybodyCheckedIn)) {
+    } else if (
+      !isCheckInGivenUp &&
+      tripsGivenUp.some(({ journey }) => isAnybodyCheckedIn(journey.segments))
+    ) {
       setModal(ChangeFlightScreenModal.CancelCheckInVerificationModal);
     } else if (isNewFlightWanted) {
       await openFlightResults({ booking: trip.booking, modifications }, askingForRules);
@@ -116,11 +119,6 @@ export function useChangeFlightScreen() {
     onErrorClose,
   };
 }
-
-const isAnybodyCheckedIn = ({ journey }: UserTrip): boolean =>
-  journey.segments.some(({ passengerSegment }) =>
-    passengerSegment.some(({ liftStatus }) => isLiftStatusCheckedIn(liftStatus)),
-  );
 
 /** The review shows only what is given up. */
 const showCancelled = (

@@ -1,3 +1,4 @@
+import { getHomeCheckInBoardingPassValues } from '@/hooks/eligibility';
 import type { JourneyInformation } from '@/hooks/trips';
 import { FlightStatus } from '@/model/enumerations';
 import type { CheckInNotOpenTime } from '@/widgets/trips';
@@ -18,7 +19,7 @@ export type JourneyFacts = Pick<
 
 /** What the card says and offers besides the flights themselves. */
 export function getGeneralCardData(journey: JourneyFacts, isActionRequired: boolean) {
-  const buttons = getCheckInBoardingPassValues(journey, isActionRequired);
+  const buttons = isActionRequired ? NO_BUTTONS : getHomeCheckInBoardingPassValues(journey);
   const showCheckInNotOpenYet =
     !isActionRequired && !buttons.showCheckIn && !buttons.showBoardingPass;
   return {
@@ -30,47 +31,12 @@ export function getGeneralCardData(journey: JourneyFacts, isActionRequired: bool
   };
 }
 
-const NOTHING = {
+const NO_BUTTONS = {
   showCheckIn: false,
   canCheckIn: false,
   showBoardingPass: false,
   canViewBoardingPass: false,
 };
-
-export function getCheckInBoardingPassValues(journey: JourneyFacts, isActionRequired: boolean) {
-  if (isActionRequired) return NOTHING;
-  const isActive = isTripActive(journey.status);
-  const checkIn = getCheckInStatus(journey);
-  const canCheckIn =
-    journey.brevanBusinessRulesCanCheckIn ||
-    (checkIn === 'open' && journey.secondsUntilCheckin > 0);
-  return {
-    showCheckIn: checkIn !== 'none',
-    canCheckIn: checkIn !== 'none' && isActive && canCheckIn,
-    showBoardingPass: journey.isBoardingPassReady,
-    canViewBoardingPass: isActive && journey.brevanBusinessRulesCanViewBoardingPass,
-  };
-}
-
-export function getCheckInStatus({
-  isBoardingPassReady,
-  isFlyingIn24Hours,
-  isPastCutOff,
-  secondsUntilDeparture,
-}: JourneyFacts): 'open' | 'closed' | 'none' {
-  if (isBoardingPassReady) return 'none';
-  if (isFlyingIn24Hours && !isPastCutOff) return 'open';
-  return isPastCutOff || secondsUntilDeparture < 0 ? 'closed' : 'none';
-}
-
-const INACTIVE: readonly (FlightStatus | undefined)[] = [
-  FlightStatus.Cancelled,
-  FlightStatus.Completed,
-  FlightStatus.OtherAirline,
-];
-
-/** Whether the traveller can still fly on it, with this airline. */
-export const isTripActive = (status: FlightStatus | undefined) => !INACTIVE.includes(status);
 
 /** Nothing in the last day, when check-in is open. */
 export function getCheckInNotOpenTime({

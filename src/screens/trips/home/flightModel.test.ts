@@ -27,11 +27,22 @@ describe('offline', () => {
       transaction.create('CacheFlightInformation', feed, CacheWriteMode.LOOSE);
     });
 
+  const identifier = { carrierCode: 'QB', identifier: '1' };
+
+  const storePass = () =>
+    Cache.beginLoad().write(transaction => {
+      const passenger = { name: {}, infant: { name: {} } };
+      const segment = { identifier, designator: {}, legs: [] };
+      const boardingPasses = [{ passengerKey: 'P-1', passenger, segments: [segment] }];
+      const passes = { recordLocator: 'ABC123', boardingPasses };
+      transaction.create('CacheBoardingPasses', passes, CacheWriteMode.LOOSE);
+    });
+
   /** Checked in, from Toronto to Ottawa and perhaps on to Quebec. */
   function makeCheckedInTrip(departureStatuses: number[], retrievedAt: number) {
     const stations = ['YYZ', 'YOW', 'YQB'];
     const segment = makeSegment({
-      identifier: { carrierCode: 'QB', identifier: '1' },
+      identifier,
       legs: departureStatuses.map((departureStatus, index) => ({
         designator: {
           origin: stations[index],
@@ -86,8 +97,9 @@ describe('offline', () => {
 
     const trip = makeCheckedInTrip(departureStatuses, minutesAgo(retrievedMinutesAgo));
     const card = buildFlightModel(trip, []);
-    expect(await getOfflineBookingModel(card, false)).toMatchObject({ canViewBoardingPass: false });
-    expect(await getOfflineBookingModel(card, true)).toMatchObject({
+    expect(await getOfflineBookingModel(card)).toMatchObject({ canViewBoardingPass: false });
+    await storePass();
+    expect(await getOfflineBookingModel(card)).toMatchObject({
       status,
       isCancelled: status === Cancelled,
       isDepartureTimeChanged: flight === delayed,
@@ -102,6 +114,6 @@ describe('offline', () => {
     const identifier = { carrierCode: 'BA', identifier: '92' };
     const segments = [makeSegment({ identifier, legs: [{}] })];
     const card = buildFlightModel(makeTrip({ journey: makeJourney({ segments }) }), []);
-    expect((await getOfflineBookingModel(card, false)).status).toBe(SeeDetails);
+    expect((await getOfflineBookingModel(card)).status).toBe(SeeDetails);
   });
 });

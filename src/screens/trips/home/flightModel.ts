@@ -1,10 +1,6 @@
+import { isTripActive, recallCheckInFacts } from '@/hooks/eligibility';
 import { type LegNews, recallTripNews } from '@/hooks/flights';
-import {
-  getCardTimes,
-  getOfflineCheckInFacts,
-  getTripFlightStatus,
-  type JourneyInformation,
-} from '@/hooks/trips';
+import { getCardTimes, getTripFlightStatus, type JourneyInformation } from '@/hooks/trips';
 import { toUtc, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
 import { describeRoute } from '@/model/flights';
@@ -12,7 +8,7 @@ import { isBalanceDue } from '@/model/questions';
 import type { Airport, UserTrip } from '@/model/records';
 import type { HomeCardData } from '@/widgets/trips';
 
-import { getGeneralCardData, isTripActive, type JourneyFacts } from './checkInState';
+import { getGeneralCardData, type JourneyFacts } from './checkInState';
 
 /** A card of Home, with the trip that it is about. */
 export interface TripCard extends HomeCardData {
@@ -60,14 +56,11 @@ const isSameTime = (one: WallClock, other: WallClock) =>
   toUtc(one).getTime() === toUtc(other).getTime();
 
 /** What can be told and done without a network: above all, show a stored boarding pass. */
-export async function getOfflineBookingModel(
-  card: TripCard,
-  hasStoredBoardingPass: boolean,
-): Promise<TripCard> {
+export async function getOfflineBookingModel(card: TripCard): Promise<TripCard> {
   const { trip } = card;
   const legs = await recallTripNews(trip);
   const { status } = getTripFlightStatus(trip, undefined, legs);
-  const facts = getOfflineCheckInFacts(trip, hasStoredBoardingPass);
+  const facts = await recallCheckInFacts(trip);
   return {
     ...card,
     ...UNKNOWN,
@@ -84,10 +77,7 @@ export async function getOfflineBookingModel(
 }
 
 /** A card as it was, with what the phone has heard of its flights since. */
-export async function recallFlights(
-  card: TripCard,
-  hasStoredBoardingPass: boolean,
-): Promise<TripCard> {
+export async function recallFlights(card: TripCard): Promise<TripCard> {
   const { trip } = card;
   const legs = await recallTripNews(trip);
   const told = getTripFlightStatus(trip, undefined, legs);
@@ -97,7 +87,7 @@ export async function recallFlights(
   // While the flight was cancelled, nobody could see a pass.
   const canBoard =
     card.canViewBoardingPass ||
-    getOfflineCheckInFacts(trip, hasStoredBoardingPass).brevanBusinessRulesCanViewBoardingPass;
+    (await recallCheckInFacts(trip)).brevanBusinessRulesCanViewBoardingPass;
   return {
     ...card,
     ...getTimes(trip, legs),

@@ -1,5 +1,5 @@
 import { getRenewedUser, getSessionUser } from '@/hooks/account';
-import { getStoredBoardingPasses, keepPassesAtHand } from '@/hooks/boardingPasses';
+import { keepPassesAtHand } from '@/hooks/boardingPasses';
 import { fetchBookings } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
@@ -21,7 +21,7 @@ export function createTripCards() {
     async sketchCard(trip, airports) {
       return { ...(await describeStoredTrip(trip, airports)), loading: true };
     },
-    recallNews: async former => recallFlights(former, await hasStoredPass(former.trip)),
+    recallNews: recallFlights,
     async completeCard(trip, airports, show, inquire) {
       if (!(await untilNetworkIsKnown())) return show(await describeStoredTrip(trip, airports));
       await inquire(trip, info => show(buildFlightModel(trip, airports, info)));
@@ -62,8 +62,5 @@ export function createTripCards() {
   };
 }
 
-const describeStoredTrip = async (trip: UserTrip, airports: readonly Airport[]) =>
-  getOfflineBookingModel(buildFlightModel(trip, airports), await hasStoredPass(trip));
-
-const hasStoredPass = async ({ booking, journey }: UserTrip): Promise<boolean> =>
-  (await getStoredBoardingPasses(booking, journey)).length > 0;
+const describeStoredTrip = (trip: UserTrip, airports: readonly Airport[]) =>
+  getOfflineBookingModel(buildFlightModel(trip, airports));

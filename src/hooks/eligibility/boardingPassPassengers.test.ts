@@ -50,7 +50,11 @@ function makeJourneyOfThree({ productClass = 'BS', tier, balanceDue, comment }: 
       makePassengerSegment({ passengerKey, liftStatus: liftStatuses[index] }),
     ),
   });
-  const journey = makeJourney({ designator: { origin: 'YYZ' }, segments: [segment] });
+  const journey = makeJourney({
+    journeyKey: 'key',
+    designator: { origin: 'YYZ' },
+    segments: [segment],
+  });
   const booking = makeBooking({
     journeys: [journey],
     passengers,
@@ -77,11 +81,9 @@ function sort(circumstances: Circumstances, passengerKeys?: string[]) {
       return { passenger: { passengerNumber }, passengerJourneys: [passengerJourney] };
     }),
   };
+  rules.result.upComingFlights = [flight];
   const sorted = getBrevanBusinessRulesBoardingPassPassengers(
-    flight,
-    rules,
-    booking,
-    journey,
+    { booking, journey, businessRules: rules },
     passengerKeys,
   );
   const groups = Object.entries<BookingPassenger[]>({ ...sorted }).flatMap(([group, passengers]) =>

@@ -9,12 +9,12 @@ import {
   makeSegment,
   makeTrip,
 } from '../../../tests/support/bookings';
-import { type CheckInFacts, getOfflineCheckInFacts } from '../trips/checkInFacts';
+import { type CheckInFacts, getCheckInFacts } from './checkInFacts';
 import { getCheckInBoardingPassValues } from './checkInValues';
 
 const trip = makeTrip({ journey: makeJourney({ segments: [makeSegment()] }) });
 const asUsual = {
-  ...getOfflineCheckInFacts(trip, false),
+  ...getCheckInFacts({ trip }),
   trip,
   fareType: FareType.Corvo,
   status: FlightStatus.OnTime,

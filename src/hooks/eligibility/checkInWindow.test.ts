@@ -7,13 +7,9 @@ import {
   makeTrip,
 } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
-import {
-  checkPassengersHaveCheckedIn,
-  getCheckinEnabled,
-  getIsBookingAvailableForCheckin,
-} from './checkInWindow';
+import { getCheckinEnabled, getIsBookingAvailableForCheckin } from './checkInWindow';
 
-const { CheckedIn, Boarded, Default, NoShow } = LiftStatus;
+const { CheckedIn, Boarded, Default } = LiftStatus;
 const { OnTime, Delayed, Cancelled, Early, Rebooked, OtherAirline } = FlightStatus;
 
 const passengers = (...statuses: LiftStatus[]) =>
@@ -44,19 +40,6 @@ test.each([
   expect(getIsBookingAvailableForCheckin(trip, status, knownSettings, new Date(now))).toBe(
     expected,
   );
-});
-
-test.each([
-  [[[CheckedIn, Boarded], [CheckedIn]], true, true],
-  [[[CheckedIn, Default]], false, true],
-  [[[CheckedIn], []], false, true],
-  [[[Default, NoShow]], false, false],
-  [[], true, false],
-])('of passengers with the lift statuses %j all are checked in: %s, some: %s', (...row) => {
-  const [liftStatuses, all, some] = row;
-  const segments = liftStatuses.map(each => passengers(...each));
-  expect(checkPassengersHaveCheckedIn(segments)).toBe(all);
-  expect(checkPassengersHaveCheckedIn(segments, false)).toBe(some);
 });
 
 test.each([

@@ -1,23 +1,26 @@
-import { getBrevanBusinessRulesJourneyByJourneyKeyAsync } from '@/model/questions';
+import {
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  isAnybodyCheckedIn,
+  isEverybodyCheckedIn,
+} from '@/model/questions';
 import type {
   BookingCheckinSettings,
   BusinessRulesByRecordLocator,
   UserTrip,
 } from '@/model/records';
 
+import { readStoredPasses } from '../boardingPasses/storedPasses';
+import type { TripFlightStatus } from '../trips/flightStatus';
+import { getBusinessRule } from '../trips/journeySegments';
 import {
   getBoardingPassMessages,
   getBrevanBusinessRulesBoardingPassPassengers,
 } from './boardingPassPassengers';
 import {
-  checkPassengersHaveCheckedIn,
   getCheckinEnabled,
   getIsBookingAvailableForCheckin,
-  getPassengerSegments,
   getSecondsUntilCheckin,
 } from './checkInWindow';
-import type { TripFlightStatus } from './flightStatus';
-import { getBusinessRule } from './journeySegments';
 
 /** All on which it depends what a traveller may do with a trip. What is not loaded yet is absent. */
 interface TripKnowledge extends TripFlightStatus {
@@ -28,7 +31,7 @@ interface TripKnowledge extends TripFlightStatus {
 
 export type CheckInFacts = ReturnType<typeof getCheckInFacts>;
 
-/** Who may check in, and who may see a boarding pass. */
+/** Whether somebody may check in for a trip, and who may see a boarding pass. */
 export function getCheckInFacts({
   trip,
   businessRules,
@@ -36,55 +39,44 @@ export function getCheckInFacts({
   status,
   underlyingStatus,
 }: TripKnowledge) {
-  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(
-    businessRules,
-    trip.booking,
-    trip.journeyKey,
-  );
-  const rules = getBusinessRule(trip.booking, trip.journey, businessRules);
+  const { booking, journey, journeyKey, utcDeparture } = trip;
+  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(businessRules, booking, journeyKey);
   const canSomebodyCheckIn = flight?.checkinCriteria?.some(({ passengerJourneys }) =>
     passengerJourneys.some(({ canCheckIn }) => canCheckIn),
   );
   const brevanBusinessRulesCanCheckIn = (flight?.canCheckIn && canSomebodyCheckIn) ?? false;
   const isPastCutOff = flight?.isPastCutOff ?? false;
 
-  const { boardingPassAvailablePassengers } = getBrevanBusinessRulesBoardingPassPassengers(
-    flight,
-    businessRules,
-    trip.booking,
-    trip.journey,
-  );
+  const booked = { booking, journey, businessRules };
+  const { boardingPassAvailablePassengers } = getBrevanBusinessRulesBoardingPassPassengers(booked);
   const brevanBusinessRulesCanViewBoardingPass = boardingPassAvailablePassengers.length > 0;
-  const passengerSegments = getPassengerSegments(trip);
-  const isBoardingPassReady = checkPassengersHaveCheckedIn(passengerSegments, false);
+  const isBoardingPassReady = isAnybodyCheckedIn(journey.segments);
 
   return {
     isAvailableForCheckin:
-      getCheckinEnabled(status, rules) &&
+      getCheckinEnabled(status, getBusinessRule(booking, journey, businessRules)) &&
       getIsBookingAvailableForCheckin(trip, underlyingStatus, settings) &&
       brevanBusinessRulesCanCheckIn &&
       !isPastCutOff,
     brevanBusinessRulesCanCheckIn,
     isPastCutOff,
     isFlyingIn24Hours: flight?.flyingIn24Hours ?? false,
-    secondsUntilCheckin: getSecondsUntilCheckin(settings, trip.utcDeparture),
+    secondsUntilCheckin: getSecondsUntilCheckin(settings, utcDeparture),
     isBoardingPassReady,
     brevanBusinessRulesCanViewBoardingPass,
     boardingPassAvailable: isBoardingPassReady && brevanBusinessRulesCanViewBoardingPass,
-    allPassengersCheckedIn: checkPassengersHaveCheckedIn(passengerSegments),
+    allPassengersCheckedIn: isEverybodyCheckedIn(journey.segments),
     ...getBoardingPassMessages(boardingPassAvailablePassengers, trip),
   };
 }
 
 /** Without the airline nobody can check in, but a boarding pass that the phone holds can be shown. */
-export function getOfflineCheckInFacts(
-  trip: UserTrip,
-  hasStoredBoardingPass: boolean,
-): CheckInFacts {
+export async function recallCheckInFacts(trip: UserTrip): Promise<CheckInFacts> {
   const facts = getCheckInFacts({ trip });
+  const storedPasses = await readStoredPasses(trip.booking, trip.journey);
   return {
     ...facts,
     brevanBusinessRulesCanViewBoardingPass:
-      hasStoredBoardingPass && facts.brevanBusinessRulesCanViewBoardingPass,
+      storedPasses.length > 0 && facts.brevanBusinessRulesCanViewBoardingPass,
   };
 }

@@ -1,0 +1,6 @@
+export { type CheckInFacts, recallCheckInFacts } from './checkInFacts';
+export {
+  getCheckInBoardingPassValues,
+  getHomeCheckInBoardingPassValues,
+  isTripActive,
+} from './checkInValues';
