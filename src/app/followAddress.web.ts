@@ -24,6 +24,7 @@ import { openSeatSelection } from '@/hooks/seats';
 import { loadFlightDetails } from '@/hooks/trips';
 import { addTimespan } from '@/model/dates';
 import { ChangeOptionEnum, FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
+import { getPassengerKeys } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {
@@ -194,7 +195,7 @@ async function openFlightStatus({ origin, destination, departure }: UserTrip) {
 /** Of everybody, without the steps in which they enter their details. */
 async function openEndOfCheckIn(trip: UserTrip) {
   await openCheckIn(trip, NavigationIdentifier.HomeScreen);
-  const everybody = trip.booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const everybody = getPassengerKeys(trip.booking);
   reduxStore.dispatch(checkInPassengersSelected(everybody));
   await loadTripExtras();
   replaceScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
@@ -204,7 +205,7 @@ async function openBags(
   { booking, journeyKey = '' }: UserTrip,
   open: typeof openCheckedBaggage,
 ): Promise<void> {
-  const passengerKeys = booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const passengerKeys = getPassengerKeys(booking);
   const isChangeFlightFlow = false;
   const bags = await loadJourneyBags({ booking, journeyKey, passengerKeys, isChangeFlightFlow });
   await open({ bags, isChangeFlightFlow, passedJourneyKeys: [], isBookingChanged: false });

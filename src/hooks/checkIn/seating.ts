@@ -1,5 +1,10 @@
 import { SeatAssignmentMode } from '@/model/enumerations';
-import { allPassengersHaveSeats, findJourney, shouldAssignSeats } from '@/model/questions';
+import {
+  allPassengersHaveSeats,
+  findJourney,
+  getPassengerKeys,
+  shouldAssignSeats,
+} from '@/model/questions';
 import type { Booking, BookingJourney } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -11,7 +16,7 @@ import {
   assignSeatsByNavitaire,
   assignSeatsByUsher,
   getBookingPassengerSeats,
-} from '../seats/seatSelection';
+} from '../seats/seatRequests';
 import {
   hasUnsavedChanges,
   changeAndRead,
@@ -56,9 +61,9 @@ export async function seatEverybody(): Promise<boolean> {
     if (!findJourney(saved, journeyKey)) throw new UnsavedChangesLost(saved);
   }
 
-  return withCheckInBooking(async ({ passengers }) => {
+  return withCheckInBooking(async inState => {
     const [primaryPassengerKey = ''] = selectedPaxKeys;
-    const seatedNearPrimary = passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+    const seatedNearPrimary = getPassengerKeys(inState);
     const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
     const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
     // Refused or without an answer: the booking tells who has a seat now.

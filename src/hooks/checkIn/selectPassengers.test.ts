@@ -11,7 +11,7 @@ import { getPassengerSsrAvailability } from '../extras/bagAvailability';
 import { exchangeBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
 import { synchronizeWithServerAsync } from '../extras/ssrChanges';
-import { deleteAndSellSeats } from '../seats/seatSelection';
+import { deleteAndSellSeats } from '../seats/seatRequests';
 import { prepareCheckIn } from './checkInPreparation';
 import { selectPassengers } from './selectPassengers';
 

@@ -12,7 +12,7 @@ import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { createAncillarySellRequest, exchangeBundles, sellAncillary } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
-import { deleteAndSellSeats } from '../seats/seatSelection';
+import { deleteAndSellSeats } from '../seats/seatRequests';
 import { prepareCheckIn } from './checkInPreparation';
 import { finishCheckIn } from './finishCheckIn';
 import { areBagsSoldHere, loadTripExtras } from './tripExtras';

@@ -1,3 +1,4 @@
+import { getPassengerKeys } from '@/model/questions';
 import type { Booking, BookingJourney, SsrByJourney } from '@/model/records';
 
 import {
@@ -34,6 +35,3 @@ export async function findJourneyWithBags(
     areSsrsAvailable(journeySsrs.filter(it => it.journeyKey === journeyKey)),
   );
 }
-
-const getPassengerKeys = ({ passengers }: Booking) =>
-  passengers.flatMap(({ passengerKey }) => passengerKey ?? []);

@@ -1,6 +1,6 @@
 import { signOfAmount } from '@/model/amounts';
 import type { RoleCode } from '@/model/enumerations';
-import { buildBookingDetailsParams } from '@/model/questions';
+import { buildBookingDetailsParams, getPassengerKeys } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
@@ -17,7 +17,12 @@ import {
   withCheckInBooking,
 } from '../checkIn/withCheckInBooking';
 
-const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
+/** Whether seats and bags are chosen in a check-in, and not in booking details or a flight change. */
+export const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
+
+/** For whom seats and bags are chosen: for those who check in, or else for everybody. */
+export const getSelectedPassengerKeys = (booking: Booking): string[] =>
+  isInCheckIn() ? getCheckIn(reduxStore.getState()).selectedPaxKeys : getPassengerKeys(booking);
 
 /**
  * A step of `withOwnBooking` for the screens that sell seats and bags: with the booking of the check-in under way, or else

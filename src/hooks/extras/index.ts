@@ -1,5 +1,11 @@
 export { exchangeBundles } from './bundles';
-export { changeExtras, returnFromExtras, saveWhatIsFree, withExtrasBooking } from './changeExtras';
+export {
+  changeExtras,
+  isInCheckIn,
+  returnFromExtras,
+  saveWhatIsFree,
+  withExtrasBooking,
+} from './changeExtras';
 export { loadJourneyBags } from './journeyBags';
 export { openAddBags } from './openAddBags';
 export { openBundleSelection, returnFromBundles } from './openBundleSelection';

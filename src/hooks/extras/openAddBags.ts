@@ -1,7 +1,8 @@
 import type { Booking } from '@/model/records';
-import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getAirports } from '../reference/airports';
+import { getSelectedPassengerKeys, isInCheckIn } from './changeExtras';
 import { loadJourneyBags } from './journeyBags';
 
 interface BagsToAdd {
@@ -13,7 +14,7 @@ interface BagsToAdd {
   isBookingChanged?: boolean;
 }
 
-/** Lets the traveller add bags on a journey: for everybody, or for those who check in. */
+/** Lets the traveller add bags on a journey of the booking in state. */
 export async function openAddBags({
   booking,
   journeyKey,
@@ -21,10 +22,8 @@ export async function openAddBags({
   passedJourneyKeys = [],
   isBookingChanged = false,
 }: BagsToAdd): Promise<void> {
-  const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
-  const passengerKeys = inCheckIn
-    ? selectedPaxKeys
-    : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const inCheckIn = isInCheckIn();
+  const passengerKeys = getSelectedPassengerKeys(booking);
   const [bags, airports] = await Promise.all([
     loadJourneyBags({ booking, journeyKey, passengerKeys, isChangeFlightFlow }),
     getAirports(),

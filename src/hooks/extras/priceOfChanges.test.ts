@@ -16,7 +16,7 @@ import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { getSettledBooking } from '../bookings/savedBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { deleteAndSellSeats, fetchSeatMapByJourney } from '../seats/seatSelection';
+import { deleteAndSellSeats, fetchSeatMapByJourney } from '../seats/seatRequests';
 import { getPassengerSsrAvailability } from './bagAvailability';
 import { sellAncillary } from './bundles';
 import { synchronizeWithServerAsync } from './ssrChanges';

@@ -14,7 +14,6 @@ import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import {
   areBagsSsrsAvailableAsync,
-  areSeatsAvailableAsync,
   areSsrsAvailable,
   initializeBagsSsrAvailability,
   retrieveBagsSsrAvailabilityAsync,
@@ -23,7 +22,6 @@ import { synchronizeWithServerAsync } from './ssrChanges';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
 const PATH = 'v2/booking/ssrs/availability';
-const HOUR_MS = 3_600_000;
 
 const open = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
@@ -98,14 +96,4 @@ test.each<[string, boolean, Partial<SsrDetail>[][]]>([
   const detail = { ssrType: 0, inventoryControlled: false, passengersAvailability: {} };
   const offers = places.map(ssrs => ({ ssrs: ssrs.map(ssr => ({ ...detail, ...ssr })) }));
   expect(areSsrsAvailable(offers)).toBe(expected);
-});
-
-test.each([
-  [23, FlightStatus.Delayed, true],
-  [25, FlightStatus.Delayed, false],
-  [23, FlightStatus.Cancelled, false],
-])('%p hours before a flight that is %p, seats can be chosen: %p', async (...row) => {
-  const [hours, status, expected] = row;
-  const departure = new Date(Date.now() + hours * HOUR_MS);
-  expect(await areSeatsAvailableAsync(departure, status)).toBe(expected);
 });

@@ -1,5 +1,4 @@
 import { Cache, CacheWriteMode, mapCacheSsrAvailabilityToMemory } from '@/cache';
-import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
 import type { FlightStatus } from '@/model/enumerations';
 import { isRestrictedBasedOnFlightStatus } from '@/model/questions';
 import type {
@@ -15,7 +14,6 @@ import { ssrEndpoints } from '@/services/reservations';
 
 import { storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
-import { getSeatAssignmentTimeLimitAsync } from '../seats/seatSelection';
 
 /** Which bags the booking in state can still buy, with each passenger's key and price. No keys ask for everybody. */
 export async function retrieveBagsSsrAvailabilityAsync(
@@ -120,14 +118,4 @@ export function areSsrsAvailable(places: readonly { ssrs: SsrDetail[] }[]): bool
   const counted = places.filter(({ ssrs }) => ssrs.some(ssr => ssr.inventoryControlled));
   if (counted.length === 0) return places.some(({ ssrs }) => ssrs.length > 0);
   return counted.some(({ ssrs }) => ssrs.some(({ available = 0 }) => available > 0));
-}
-
-/** Whether the time for choosing seats has come. */
-export async function areSeatsAvailableAsync(
-  utcDeparture: Date | undefined,
-  flightStatus: FlightStatus | undefined,
-): Promise<boolean> {
-  if (!utcDeparture || isRestrictedBasedOnFlightStatus(flightStatus)) return false;
-  const limit = convertStringOffsetToTimespan(await getSeatAssignmentTimeLimitAsync());
-  return utcDeparture < addTimespan(clock.now(), negateTimespan(limit));
 }

@@ -1,11 +1,10 @@
 import { getBagKeysToRemove } from '@/model/bags';
 import type { Booking } from '@/model/records';
-import { getCheckIn, reduxStore } from '@/state';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
-import { changeExtras } from './changeExtras';
+import { changeExtras, isInCheckIn } from './changeExtras';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**
@@ -17,8 +16,7 @@ export async function takeBagsBack(own: Booking): Promise<ChangedBooking> {
     return await changeExtras(own, removeAddedBags);
   } catch (failure) {
     // In a check-in, more than bags is lost then.
-    const { inCheckIn } = getCheckIn(reduxStore.getState());
-    if (inCheckIn || !(failure instanceof UnsavedChangesLost)) throw failure;
+    if (isInCheckIn() || !(failure instanceof UnsavedChangesLost)) throw failure;
     return changeExtras(failure.booking, removeAddedBags);
   }
 }

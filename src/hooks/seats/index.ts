@@ -1,16 +1,3 @@
 export { loadSeatMaps } from './loadSeatMaps';
 export { openSeatSelection } from './openSeatSelection';
-export {
-  assignSeatsByNavitaire,
-  assignSeatsByUsher,
-  deleteAndSellSeats,
-  getBookingPassengerSeats,
-  getSeatAssignmentTimeLimitAsync,
-} from './seatSelection';
-export {
-  doOnlySeatsDiffer,
-  giveSeatsBack,
-  restoreSavedSeats,
-  sellSeats,
-  type SoldSeats,
-} from './sellSeats';
+export { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from './sellSeats';

@@ -1,22 +1,25 @@
+import { RoleCode } from '@/model/enumerations';
 import type { Booking, SeatMap } from '@/model/records';
 
 import { withExtrasBooking } from '../extras/changeExtras';
-import { fetchSeatMapByJourney } from './seatSelection';
-
-/** The seat maps of journeys of the booking in state, which show its own seats as such. */
-export const loadSeatMaps = (booking: Booking, journeyKeys: readonly string[]) =>
-  withExtrasBooking(booking, () => fetchSeatMaps(journeyKeys));
+import { fetchSeatMapByJourney } from './seatRequests';
 
 /**
- * The same as part of a step. One journey without an answer does not hold up the others: the screen asks again when its turn
- * comes. Without any answer, this fails.
+ * The seat maps of journeys of the booking in state, which show its own seats as such. One journey without an answer does not
+ * hold up the others: the screen asks again when its turn comes. Without any answer, this fails.
  */
-export async function fetchSeatMaps(journeyKeys: readonly string[]): Promise<SeatMap[]> {
-  const loads = await Promise.allSettled(
-    journeyKeys.map(journeyKey => fetchSeatMapByJourney({ journeyKey })),
+export function loadSeatMaps(booking: Booking, journeyKeys: readonly string[]): Promise<SeatMap[]> {
+  return withExtrasBooking(
+    booking,
+    async () => {
+      const loads = await Promise.allSettled(
+        journeyKeys.map(journeyKey => fetchSeatMapByJourney({ journeyKey })),
+      );
+      const seatMaps = loads.flatMap(load => (load.status === 'fulfilled' ? load.value : []));
+      const failure = loads.find(load => load.status === 'rejected');
+      if (failure && seatMaps.length === 0) throw failure.reason;
+      return seatMaps;
+    },
+    RoleCode.Pnrmod,
   );
-  const seatMaps = loads.flatMap(load => (load.status === 'fulfilled' ? load.value : []));
-  const failure = loads.find(load => load.status === 'rejected');
-  if (failure && seatMaps.length === 0) throw failure.reason;
-  return seatMaps;
 }

@@ -1,10 +1,10 @@
-import { type FareType, RoleCode } from '@/model/enumerations';
+import type { FareType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getSavedBooking } from '../bookings/savedBooking';
-import { withExtrasBooking } from '../extras/changeExtras';
-import { fetchSeatMaps } from './loadSeatMaps';
+import { getSelectedPassengerKeys } from '../extras/changeExtras';
+import { loadSeatMaps } from './loadSeatMaps';
 import { restoreSavedSeats } from './sellSeats';
 
 interface SeatsToChoose {
@@ -15,28 +15,22 @@ interface SeatsToChoose {
   isChangeFlightFlow?: boolean;
 }
 
-/** Lets the traveller choose seats on journeys of the booking in state: for everybody, or for those who check in. */
+/** Lets the traveller choose seats on journeys of the booking in state. */
 export async function openSeatSelection({
   booking: own,
   selectedJourneyKeys,
   fareType,
   isChangeFlightFlow = false,
 }: SeatsToChoose): Promise<void> {
-  const { inCheckIn, selectedPaxKeys } = getCheckIn(reduxStore.getState());
+  const selectedPassengerKeys = getSelectedPassengerKeys(own);
   const booking = await restoreSavedSeats(own);
-  const seatMaps = await withExtrasBooking(
-    booking,
-    () => fetchSeatMaps(selectedJourneyKeys),
-    RoleCode.Pnrmod,
-  );
+  const seatMaps = await loadSeatMaps(booking, selectedJourneyKeys);
   openScreen(NavigationIdentifier.SeatSelectionScreen, {
     booking,
     savedBooking: getSavedBooking(booking.recordLocator) ?? booking,
     seatMaps,
     selectedJourneyKeys,
-    selectedPassengerKeys: inCheckIn
-      ? selectedPaxKeys
-      : booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []),
+    selectedPassengerKeys,
     fareType,
     isChangeFlightFlow,
   });

@@ -29,7 +29,7 @@ import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings
 import { getSavedBooking } from '../bookings/savedBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';
-import { fetchSeatMapByJourney } from './seatSelection';
+import { fetchSeatMapByJourney } from './seatRequests';
 import { giveSeatsBack, restoreSavedSeats, sellSeats } from './sellSeats';
 
 const retrieve = (recordLocator: string) =>

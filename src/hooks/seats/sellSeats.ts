@@ -1,4 +1,5 @@
 import { SeatAssignmentMode } from '@/graphql';
+import { getPassengerKeys } from '@/model/questions';
 import type { Booking, SeatRecords } from '@/model/records';
 import {
   checkIfSeatChanged,
@@ -19,7 +20,7 @@ import { describeContents } from '../bookings/ownBookingContents';
 import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeExtras, saveWhatIsFree } from '../extras/changeExtras';
-import { deleteAndSellSeats } from './seatSelection';
+import { deleteAndSellSeats } from './seatRequests';
 
 interface SeatVisit {
   /** As it was last read in state. */
@@ -95,7 +96,7 @@ export const giveSeatsBack = (visit: SeatVisit): Promise<ChangedBooking> =>
 export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   const savedBooking = getSavedBooking(booking.recordLocator);
   if (!savedBooking || !hasLostSeat(booking, savedBooking)) return booking;
-  const passengerKeys = booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  const passengerKeys = getPassengerKeys(booking);
   const inState = { booking, savedBooking, seatMaps: [], passengerKeys };
   const records = Object.entries(getPassengerSeatsFromBooking(inState)).map(
     ([segmentKey, people]) => [

@@ -50,7 +50,7 @@ export {
   getProductClass,
   isJourneyRebooked,
 } from './journeyQuestions';
-export { describeListedPassenger } from './passengerQuestions';
+export { describeListedPassenger, getPassengerKeys } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
 export type { JourneyLegDetails, ShownFlight } from './shownFlight';
 export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './tripQuestions';

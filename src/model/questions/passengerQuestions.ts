@@ -1,4 +1,5 @@
 import { mapStringTypeToPassengerType } from '../enumerations/passengers';
+import type { Booking } from '../records/booking';
 import type { BookingPassenger } from '../records/bookingPassenger';
 import { isNullOrUndefinedOrEmptyObject } from '../utilities/values';
 
@@ -17,3 +18,6 @@ export const describeListedPassenger = (
     !isNullOrUndefinedOrEmptyObject(infant),
   ),
 });
+
+export const getPassengerKeys = ({ passengers }: Booking): string[] =>
+  passengers.flatMap(({ passengerKey }) => passengerKey ?? []);

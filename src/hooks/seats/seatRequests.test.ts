@@ -1,11 +1,12 @@
 /** @sandbox */
 import { SeatAssignmentMode } from '@/graphql';
+import { FlightStatus } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 
 import { misbehave } from '../../../tests/support/airline';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { deleteAndSellSeats } from './seatSelection';
+import { areSeatsAvailableAsync, deleteAndSellSeats } from './seatRequests';
 
 const getSeats = ({ journeys }: Booking) =>
   (journeys[0]?.segments[0]?.passengerSegment ?? []).map(({ seats }) => seats[0]);
@@ -28,4 +29,16 @@ test('passengers exchange their seats; if that fails, the booking tells who has 
   await misbehave({ path: 'graph/SellSeats', kind: 'status', status: 503 });
   await expect(deleteAndSellSeats(held, exchanged, request)).rejects.toThrow();
   expect((await readSeats()).filter(Boolean)).toHaveLength(1);
+});
+
+const HOUR_MS = 3_600_000;
+
+test.each([
+  [23, FlightStatus.Delayed, true],
+  [25, FlightStatus.Delayed, false],
+  [23, FlightStatus.Cancelled, false],
+])('%p hours before a flight that is %p, seats can be chosen: %p', async (...row) => {
+  const [hours, status, expected] = row;
+  const departure = new Date(Date.now() + hours * HOUR_MS);
+  expect(await areSeatsAvailableAsync(departure, status)).toBe(expected);
 });

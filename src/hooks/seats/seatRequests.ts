@@ -6,7 +6,11 @@ import {
   GetBookingPassengerSeats,
   SellSeats,
 } from '@/graphql';
+import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
+import type { FlightStatus } from '@/model/enumerations';
+import { isRestrictedBasedOnFlightStatus } from '@/model/questions';
 import type { Booking } from '@/model/records';
+import { clock } from '@/platform/clock';
 import { type SeatAssignPaxByPNRRequest, seatManagerEndpoints } from '@/services/airline';
 import { type AutomaticSeating, seatEndpoints } from '@/services/reservations';
 
@@ -59,8 +63,14 @@ export async function getBookingPassengerSeats(traveller: BookingQueryVariables)
   return mapBookingGraphResponseToMemory(answer.bookingsv2);
 }
 
-/** From when on seats can be chosen, as what is added to the departure: "-1.00:00:00" is a day before. */
-export async function getSeatAssignmentTimeLimitAsync(): Promise<string> {
+/** Whether the time for choosing seats has come. */
+export async function areSeatsAvailableAsync(
+  utcDeparture: Date | undefined,
+  flightStatus: FlightStatus | undefined,
+): Promise<boolean> {
+  if (!utcDeparture || isRestrictedBasedOnFlightStatus(flightStatus)) return false;
   const settings = await readOnce(seatEndpoints.getReserveFlightsSettings, undefined);
-  return settings.seatAssignmentTimeLimit;
+  // It is added to the departure: "-1.00:00:00" is a day before.
+  const limit = convertStringOffsetToTimespan(settings.seatAssignmentTimeLimit);
+  return utcDeparture < addTimespan(clock.now(), negateTimespan(limit));
 }
