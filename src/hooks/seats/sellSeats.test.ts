@@ -16,6 +16,7 @@ import {
   calmDown,
   changeFlight,
   getRequests,
+  happenDuring,
   misbehave,
   saveElsewhere,
 } from '../../../tests/support/airline';
@@ -277,6 +278,22 @@ test('a lost seat is back before anything else is done with the booking', async 
   const { booking } = await sell(selection);
   expect(getSeats(booking)).toEqual([undefined]);
   expect(getSeats(await restoreSavedSeats(booking))).toEqual([undefined]);
+
+  await calmDown();
+  const restored = await restoreSavedSeats(booking);
+  expect(getSeats(restored)).toEqual(getSeats(saved));
+  expect(getDue(restored)).toBeCloseTo(getDue(saved));
+});
+
+test('a lost seat comes back although a companion sits there by now', async () => {
+  const saved = await retrieve('FAMILY');
+  const selection = choose(await openSeats(saved), '20B', '6A');
+  await changeFlight('FAMILY', { soldSeats: ['6A'] });
+  await happenDuring('graph/SellSeats', () =>
+    misbehave({ path: 'graph/DeleteSeats', kind: 'status', status: 503, times: 10 }),
+  );
+  const { booking } = await sell(selection);
+  expect(getSeats(booking)).toEqual(['20B', undefined, undefined]);
 
   await calmDown();
   const restored = await restoreSavedSeats(booking);

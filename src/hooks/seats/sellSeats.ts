@@ -96,19 +96,15 @@ export const giveSeatsBack = (visit: SeatVisit): Promise<ChangedBooking> =>
 export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   const savedBooking = getSavedBooking(booking.recordLocator);
   if (!savedBooking || !hasLostSeat(booking, savedBooking)) return booking;
-  const passengerKeys = getPassengerKeys(booking);
-  const inState = { booking, savedBooking, seatMaps: [], passengerKeys };
-  const records = Object.entries(getPassengerSeatsFromBooking(inState)).map(
-    ([segmentKey, people]) => [
-      segmentKey,
-      people.map(record => ({
-        ...record,
-        selectedUnitKey: record.inStateUnitKey ?? record.committedUnitKey,
-      })),
-    ],
-  );
-  const restoring = changeSeats(booking, now =>
-    takeSeats(now, { savedBooking, records: Object.fromEntries(records) }),
+  const records = getPassengerSeatsFromBooking({
+    booking,
+    savedBooking,
+    seatMaps: [],
+    passengerKeys: getPassengerKeys(booking),
+  });
+  const savedSeats = chooseEarlierSeats(booking, records, 'committedUnitKey');
+  const restoring = changeSeats(booking, inState =>
+    takeSeats(inState, { savedBooking, records: savedSeats }),
   );
   return restoring.then(
     changed => changed.booking,
@@ -133,7 +129,10 @@ async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) 
 
 /** Only of those who have lost theirs: the others have got the ones that they wanted. */
 const takeEarlierSeats = (inState: Booking, { savedBooking, openedRecords }: SeatVisit) =>
-  takeSeats(inState, { savedBooking, records: chooseEarlierSeats(inState, openedRecords) });
+  takeSeats(inState, {
+    savedBooking,
+    records: chooseEarlierSeats(inState, openedRecords, 'inStateUnitKey'),
+  });
 
 /** Resolves to the booking as it is in state then. */
 async function takeSeats(

@@ -14,7 +14,7 @@ test.each<[string, (string | undefined)[], (string | undefined)[]]>([
   ['leads to another', [undefined, '1A', '2A'], ['1A', '2A', undefined]],
 ])('a lost seat that %s', (_which, inState, expected) => {
   const { records } = sitOn(['1A', '2A', undefined]);
-  const earlier = chooseEarlierSeats(sitOn(inState).booking, records);
+  const earlier = chooseEarlierSeats(sitOn(inState).booking, records, 'inStateUnitKey');
   expect(earlier.F?.map(({ selectedUnitKey }) => selectedUnitKey)).toEqual(expected);
 });
 

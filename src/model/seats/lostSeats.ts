@@ -1,36 +1,34 @@
 import type { Booking } from '../records/booking';
-import type { BookingSegment } from '../records/bookingJourney';
-import type { SeatRecords, SegmentSeatState } from '../records/seatSelection';
+import type { SeatRecords } from '../records/seatSelection';
 import { findBookedSeat, getSeatInState, mapRecords } from './seatSelection';
 
-/**
- * After half a sale: whoever gave up a seat and has none goes back to it, and so does a companion who sits there by now.
- * Everybody else stays where they are. `records` tell the earlier seats as those in state.
- */
-export const chooseEarlierSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
-  mapRecords(booking, records, chooseEarlierSeatsOnFlight);
+type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
-function chooseEarlierSeatsOnFlight(
-  segment: BookingSegment,
-  people: SegmentSeatState,
-): SegmentSeatState {
-  const returning = people.filter(
-    record => record.inStateUnitKey && !getSeatInState(segment, record),
-  );
-  // The list grows on the way: whoever has to make room goes back as well.
-  for (const { inStateUnitKey } of returning) {
-    const holder = people.find(
-      record => inStateUnitKey && getSeatInState(segment, record) === inStateUnitKey,
+/**
+ * After half a sale: whoever has no seat any more goes back to the one that `records` tell under that name, and so does a
+ * companion who sits there by now. Everybody else stays where they are.
+ */
+export const chooseEarlierSeats = (
+  booking: Booking,
+  records: SeatRecords,
+  earlierSeat: EarlierSeat,
+): SeatRecords =>
+  mapRecords(booking, records, (segment, people) => {
+    const returning = people.filter(
+      record => record[earlierSeat] && !getSeatInState(segment, record),
     );
-    if (holder && !returning.includes(holder)) returning.push(holder);
-  }
-  return people.map(record => ({
-    ...record,
-    selectedUnitKey: returning.includes(record)
-      ? record.inStateUnitKey
-      : getSeatInState(segment, record),
-  }));
-}
+    // The list grows on the way: whoever has to make room goes back as well.
+    for (const { [earlierSeat]: unitKey } of returning) {
+      const holder = people.find(record => unitKey && getSeatInState(segment, record) === unitKey);
+      if (holder && !returning.includes(holder)) returning.push(holder);
+    }
+    return people.map(record => ({
+      ...record,
+      selectedUnitKey: returning.includes(record)
+        ? record[earlierSeat]
+        : getSeatInState(segment, record),
+    }));
+  });
 
 /** Whom the traveller has not touched stays where somebody else has seated them meanwhile. */
 export const keepForeignSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
