@@ -12,14 +12,13 @@ import {
   withoutSeats,
 } from '@/model/seats';
 import { noop } from '@/model/utilities';
-import { getCheckIn, reduxStore } from '@/state';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
 import { describeContents } from '../bookings/ownBookingContents';
 import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
-import { changeExtras, saveWhatIsFree } from '../extras/changeExtras';
+import { changeExtras, isInCheckIn, saveWhatIsFree } from '../extras/changeExtras';
 import { deleteAndSellSeats } from './seatRequests';
 
 interface SeatVisit {
@@ -61,8 +60,7 @@ export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
 
 async function sellOnce(sale: SeatSale): Promise<SoldSeats> {
   const { booking, records, isChangeFlightFlow } = sale;
-  const { inCheckIn } = getCheckIn(reduxStore.getState());
-  const isToBeSaved = !inCheckIn && !isChangeFlightFlow && checkIfSeatChanged(records);
+  const isToBeSaved = !isInCheckIn() && !isChangeFlightFlow && checkIfSeatChanged(records);
   if (!isToBeSaved && isEverybodySeated(sale)) return { booking, isSaved: false };
 
   let isSaved = false;

@@ -4,9 +4,10 @@ import { useWrite } from '@/components';
 import { UnsavedChangesLost } from '@/hooks/bookings';
 import { returnToFirstStep } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
+import { isInCheckIn } from '@/hooks/extras';
 import { useHeldNotifications } from '@/hooks/notifications';
 import type { Booking } from '@/model/records';
-import { getCheckIn, type NavigationIdentifier, reduxStore } from '@/state';
+import type { NavigationIdentifier } from '@/state';
 
 export enum ExtrasModal {
   Loading = 'loading',
@@ -49,5 +50,3 @@ export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFr
     onChangesLostClose: () => (isInCheckIn() ? returnToFirstStep() : closeModal()),
   };
 }
-
-const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { getNewSeatsTotal } from '@/hooks/changeFlight';
 import { useEffectOnce, useNewestCallback, useScreenLog } from '@/hooks/common';
-import { returnFromExtras } from '@/hooks/extras';
+import { isInCheckIn, returnFromExtras } from '@/hooks/extras';
 import { useAirports } from '@/hooks/reference';
 import { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from '@/hooks/seats';
 import { toCurrencyVariant } from '@/model/amounts';
@@ -22,7 +22,7 @@ import {
   selectSeat,
   updateSelectedSeats,
 } from '@/model/seats';
-import { getCheckIn, goBack, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
+import { goBack, NavigationIdentifier, useRouteParams } from '@/state';
 
 import { ExtrasModal, pauseToRead, useExtrasFrame } from '../frame';
 import { SeatSelectionModal } from './seatSelectionModal';
@@ -116,8 +116,7 @@ export function useSeatSelectionScreen() {
     });
 
   async function returnWith(sold: SoldSeats) {
-    const isFromBookingDetails =
-      !isChangeFlightFlow && !getCheckIn(reduxStore.getState()).inCheckIn;
+    const isFromBookingDetails = !isChangeFlightFlow && !isInCheckIn();
     if (isFromBookingDetails) {
       setModal(SeatSelectionModal.SelectionComplete);
       await pauseToRead();
