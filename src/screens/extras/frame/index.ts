@@ -1,3 +1,3 @@
 export { HEADER_DELAY_MS } from './headerDelay';
 export { pauseToRead } from './pauseToRead';
-export { ExtrasModal, useExtrasFrame } from './useExtrasFrame';
+export { type ExtrasFrame, ExtrasModal, useExtrasFrame } from './useExtrasFrame';

@@ -14,7 +14,7 @@ export enum ExtrasModal {
   ChangesLost = 'changesLost',
 }
 
-interface ExtrasFrame {
+interface ExtrasScreen {
   screen: NavigationIdentifier;
   /**
    * Shows the booking as it is in state now, and not as the screen has left it. Answers whether something is gone that the
@@ -24,7 +24,10 @@ interface ExtrasFrame {
 }
 
 /** What the screens that sell seats, bags and bundles do alike. A screen names its own modals by texts, too. */
-export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFrom }: ExtrasFrame) {
+export function useExtrasFrame<OwnModal extends string = never>({
+  screen,
+  goOnFrom,
+}: ExtrasScreen) {
   const [currentModal, setModal] = useState<ExtrasModal | OwnModal | null>(null);
   const { error, onFetchError, logFailure, onErrorClose } = useError(screen);
   const write = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
@@ -50,3 +53,7 @@ export function useExtrasFrame<OwnModal extends string = never>({ screen, goOnFr
     onChangesLostClose: () => (isInCheckIn() ? returnToFirstStep() : closeModal()),
   };
 }
+
+export type ExtrasFrame<OwnModal extends string = never> = ReturnType<
+  typeof useExtrasFrame<OwnModal>
+>;

@@ -75,6 +75,8 @@ export function useSeatVisit(params: Params) {
   };
 }
 
+export type SeatVisit = ReturnType<typeof useSeatVisit>;
+
 export const listJourneys = (
   { journeys }: Booking,
   { selectedJourneyKeys }: Params,
