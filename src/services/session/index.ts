@@ -1,10 +1,10 @@
 export type { UserToken } from './accessTokens';
+export { changeCredentials, CredentialsUnchanged } from './changeCredentials';
 export { forgetReads } from './forgetReads';
+export { forgetCredentials } from './keptCredentials';
+export { forgetSentMoney, isMoneyOnItsWay, keepSentMoney, listSentMoney } from './sentMoney';
 export {
-  changeCredentials,
-  CredentialsUnchanged,
   dropSession,
-  forgetCredentials,
   getCachedUserToken,
   getNewUserToken,
   signInUser,
@@ -12,5 +12,4 @@ export {
   startSession,
   travellerTokens,
 } from './session';
-export { forgetSentMoney, isMoneyOnItsWay, keepSentMoney, listSentMoney } from './sentMoney';
 export { unregisterDevice } from './unregisterDevice';

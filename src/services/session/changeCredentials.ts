@@ -1,0 +1,84 @@
+import { sleep } from '@/model/utilities';
+import type { Credentials } from '@/platform/keychain';
+import { untilNetwork } from '@/platform/untilNetwork';
+
+import { includes, keepFor, listCredentials, reportUnkept, without } from './keptCredentials';
+import { getFreshUserToken } from './session';
+import { countTravellers } from './traveller';
+
+/** The airline has not changed the password or the user name: the old ones hold. */
+export class CredentialsUnchanged extends Error {
+  override name = 'CredentialsUnchanged';
+}
+
+/** The last change that this traveller has asked for. The next one begins when it has ended. */
+let lastChange: { traveller: number; end: Promise<unknown> } | undefined;
+
+/**
+ * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
+ * and the new ones, so the member stays signed in whatever becomes of the change, and whenever. Fails with
+ * `CredentialsUnchanged` when the old ones still hold, as `send` does when the airline refuses; otherwise when nobody knows.
+ */
+export function changeCredentials(
+  change: Partial<Credentials>,
+  send: () => Promise<unknown>,
+): Promise<void> {
+  const traveller = countTravellers();
+  const earlier = lastChange?.traveller === traveller ? lastChange.end : undefined;
+  const current = waitFor(earlier).then(() => changeNow(traveller, change, send));
+  lastChange = { traveller, end: Promise.allSettled([earlier, current]) };
+  return current;
+}
+
+/** A change that starts another one inside would wait for ever; after this time it fails instead. */
+const TURN_PATIENCE_MS = 60_000;
+
+const waitFor = (earlier: Promise<unknown> | undefined) =>
+  Promise.race([
+    earlier,
+    sleep(TURN_PATIENCE_MS).then(() => {
+      throw new CredentialsUnchanged();
+    }),
+  ]);
+
+async function changeNow(
+  traveller: number,
+  change: Partial<Credentials>,
+  send: () => Promise<unknown>,
+): Promise<void> {
+  const known = await listCredentials();
+  const changed = known.map(old => ({ ...old, ...change }));
+  const added = without(changed, known);
+  await keepFor(traveller, kept => [...kept, ...added]);
+  // Whoever has signed in meanwhile would get the change.
+  if (traveller !== countTravellers()) throw new CredentialsUnchanged();
+  try {
+    await send();
+  } catch (failure) {
+    const isRefused = failure instanceof CredentialsUnchanged;
+    if (isRefused) await keepFor(traveller, kept => without(kept, added));
+    await confirmChange(changed, failure);
+    return;
+  }
+  // An earlier user name whose answer was lost may take effect even now. An earlier password cannot: it names the old one.
+  const isPending = ({ username }: Credentials) => username !== known[0]?.username;
+  const pending = change.username ? known.filter(isPending) : [];
+  // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.
+  await keepFor(traveller, () => [...changed, ...pending]).catch(reportUnkept);
+}
+
+const NETWORK_PATIENCE_MS = 10_000;
+
+/**
+ * A new token tells whether the change holds. It may do so though the airline has refused it, when an earlier attempt had
+ * taken effect without an answer.
+ */
+async function confirmChange(changed: Credentials[], failure: unknown): Promise<void> {
+  const kept = await listCredentials();
+  if (!kept.some(pair => includes(changed, pair))) throw failure;
+  // Often the answer was lost with the network, which is back a moment later.
+  await Promise.race([untilNetwork(isOnline => isOnline !== false), sleep(NETWORK_PATIENCE_MS)]);
+  await getFreshUserToken();
+  const [holding] = await listCredentials();
+  if (!holding || !includes(changed, holding)) throw new CredentialsUnchanged();
+}
