@@ -14,26 +14,28 @@ import {
 } from './memberSession';
 import { type CompleteSignUp, createNavitaireUser, EmailTaken } from './signUp';
 
-/** The account that the airline was asked to create, until somebody is welcomed to it. */
+/** The account that an earlier press has begun, until somebody is welcomed to it. */
 interface BegunAccount {
-  /** As it was sent: it is also the name to sign in with. */
-  email: string;
-  /** False when the answer was lost: then there may or may not be an account. */
-  isCreated: boolean;
+  /**
+   * - `asked`: the airline has not answered, so there may or may not be one.
+   * - `created`: there is one.
+   * - `credited`: somebody was signed in to it, and its welcome points have been asked for.
+   */
+  stage: 'asked' | 'created' | 'credited';
+  /** What to sign in with: the address as it was sent, or the member number once the points are asked for. */
+  name: string;
   /** The account has one of these: between two presses, somebody can go back and choose another one. */
   passwords: Set<string>;
-  /** Known once somebody was signed in. By then the welcome points have been asked for, too. */
-  customerNumber?: string;
 }
 
 let begun: BegunAccount | undefined;
 
-const hasAddress = (account: BegunAccount, email: string) =>
-  account.email.toLowerCase() === email.toLowerCase();
+const hasAddress = ({ name }: BegunAccount, email: string) =>
+  name.toLowerCase() === email.toLowerCase();
 
 /** Whether the address may be that of the account which an earlier press has begun. Then it is not taken. */
 export const isJoiningWith = (email: string): boolean =>
-  begun !== undefined && (begun.customerNumber !== undefined || hasAddress(begun, email));
+  begun !== undefined && (begun.stage === 'credited' || hasAddress(begun, email));
 
 /**
  * Call it when the steps of joining close: passwords are forgotten. The address is not, since a lost connection leads out
@@ -41,8 +43,8 @@ export const isJoiningWith = (email: string): boolean =>
  */
 export function endJoining() {
   if (!begun) return;
-  const { email, customerNumber } = begun;
-  begun = customerNumber ? undefined : { email, isCreated: false, passwords: new Set() };
+  const { stage, name } = begun;
+  begun = stage === 'credited' ? undefined : { stage: 'asked', name, passwords: new Set() };
 }
 
 /**
@@ -55,8 +57,9 @@ export async function joinQuilora(entered: CompleteSignUp) {
   const { firstName, customerNumber, email } = member;
   if (!firstName || !customerNumber || !email?.address) throw new Error('The profile has gaps');
 
-  if (!account.customerNumber) {
-    account.customerNumber = customerNumber;
+  if (account.stage !== 'credited') {
+    account.stage = 'credited';
+    account.name = customerNumber;
     await applyBonusCodeToNewUser(customerNumber);
   }
   const naming = loadIfPossible(signInByNumber(customerNumber), undefined);
@@ -75,24 +78,20 @@ export async function joinQuilora(entered: CompleteSignUp) {
 }
 
 async function signInNewMember(entered: CompleteSignUp) {
-  if (begun && !hasAddress(begun, entered.email)) {
-    // If there is an account, it gets the new address afterwards. A second one would leave it without an owner.
-    const account = begun;
-    const member = await signIn(account);
-    if (member) return { account, member };
-  }
-  const account = await createAccount(entered);
-  const member = await signIn(account);
-  if (!member) throw new EmailTaken();
-  return { account, member };
+  // Asked for an account with the same address again, the airline tells whether there is one.
+  const isAskedAgain = begun?.stage === 'asked' && hasAddress(begun, entered.email);
+  // An account with another address gets the new one afterwards. A second account would leave it without an owner.
+  const earlier = begun && !isAskedAgain ? await signIn(begun) : undefined;
+  const signedIn = earlier ?? (await signIn(await createAccount(entered)));
+  if (!signedIn) throw new EmailTaken();
+  return signedIn;
 }
 
 async function createAccount(entered: CompleteSignUp): Promise<BegunAccount> {
   const { email, password } = entered;
-  if (begun?.isCreated) return begun;
   // `endJoining` has forgotten the password. The one entered now may be the same.
   if (begun?.passwords.size === 0) begun.passwords.add(password);
-  const account = (begun ??= { email, isCreated: false, passwords: new Set() });
+  const account = (begun ??= { stage: 'asked', name: email, passwords: new Set() });
   try {
     await createNavitaireUser(entered);
   } catch (failure) {
@@ -101,7 +100,10 @@ async function createAccount(entered: CompleteSignUp): Promise<BegunAccount> {
     account.passwords.add(password);
     throw failure;
   }
-  return Object.assign(account, { email, isCreated: true, passwords: new Set([password]) });
+  account.stage = 'created';
+  account.name = email;
+  account.passwords = new Set([password]);
+  return account;
 }
 
 const isTaken = (failure: unknown) =>
@@ -109,20 +111,21 @@ const isTaken = (failure: unknown) =>
   (failure.code === AGENT_NAME_EXISTS || failure.code === EXISTING_EMAIL_ERROR);
 
 /** Answers with nobody if the account is not there, or somebody else's. Then it is forgotten. */
-async function signIn(account: BegunAccount): Promise<NavitaireUser | undefined> {
-  const { email, customerNumber } = account;
-  for (const password of account.passwords) {
-    const member = await (customerNumber
-      ? authenticateUser(customerNumber, password)
-      : signInMember({ username: email, password }));
+async function signIn(account: BegunAccount) {
+  const { stage, name, passwords } = account;
+  for (const password of passwords) {
+    const member = await (stage === 'credited'
+      ? authenticateUser(name, password)
+      : signInMember({ username: name, password }));
     if (member) {
-      Object.assign(account, { isCreated: true, passwords: new Set([password]) });
-      return member;
+      if (stage === 'asked') account.stage = 'created';
+      account.passwords = new Set([password]);
+      return { account, member };
     }
     // The airline locks an account to which the same wrong password is sent again and again.
-    if (account.passwords.size > 1) account.passwords.delete(password);
+    if (passwords.size > 1) passwords.delete(password);
   }
-  if (account.isCreated) throw new Error('The airline refuses the new account');
+  if (stage !== 'asked') throw new Error('The airline refuses the new account');
   begun = undefined;
   return undefined;
 }
@@ -134,22 +137,7 @@ async function saveNewerEntries(
   entered: CompleteSignUp,
 ): Promise<void> {
   await saveNewerPassword(account, entered.password);
-  const {
-    email,
-    middleName = '',
-    phoneNumber,
-    phoneType,
-    dateOfBirth,
-    preferredLanguage,
-  } = entered;
-  await saveAccountInformation({
-    email,
-    middleName,
-    phoneNumber,
-    phoneType,
-    dateOfBirth,
-    preferredLanguage,
-  });
+  await saveAccountInformation({ ...entered, middleName: entered.middleName ?? '' });
   await saveUserAddress(member.addresses, {
     lineOne: entered.streetAddress ?? '',
     lineTwo: entered.addressLine2 ?? '',
@@ -170,9 +158,12 @@ async function saveNewerPassword(account: BegunAccount, entered: string): Promis
 
 /** The account's name, if another one was entered since it was created. Only the airline can change it. */
 function findFormerName(member: NavitaireUser, entered: CompleteSignUp): string | undefined {
-  const [held, wanted] = [member, entered].map(it => `${it.firstName} ${it.lastName ?? ''}`);
-  return held?.toLowerCase() === wanted?.toLowerCase() ? undefined : held;
+  const held = joinName(member);
+  return held.toLowerCase() === joinName(entered).toLowerCase() ? undefined : held;
 }
+
+const joinName = ({ firstName, lastName = '' }: Pick<CompleteSignUp, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`;
 
 /** From now on the user name is the member number. If that fails, it stays the e-mail address. */
 async function signInByNumber(customerNumber: string): Promise<void> {
