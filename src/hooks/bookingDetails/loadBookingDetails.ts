@@ -1,6 +1,6 @@
 import { getCart } from '@/model/cart';
 import { FareType, FlightStatus, ShoppingCartType } from '@/model/enumerations';
-import { takeSnapshot } from '@/model/questions';
+import { isBalanceDue, takeSnapshot } from '@/model/questions';
 import type {
   Airport,
   BookingCheckinSettings,
@@ -9,6 +9,7 @@ import type {
 } from '@/model/records';
 import { filterOptionals, noop } from '@/model/utilities';
 
+import { getSavedBooking } from '../bookings/savedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { loadIfPossible } from '../common/loads';
@@ -128,11 +129,17 @@ async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetai
     status: flightStatus.status,
     journeyRules: getBusinessRule(trip.booking, trip.journey, businessRules),
     checkInFacts: businessRules
-      ? getCheckInFacts({ ...flightStatus, trip, businessRules, settings })
-      : await recallCheckInFacts(trip),
+      ? getCheckInFacts({ ...flightStatus, trip: asSaved(trip), businessRules, settings })
+      : await recallCheckInFacts(asSaved(trip)),
     iropInfo: getTripIropInfo(trip, news),
   };
 }
+
+/** Extras that are still to be paid cost nobody their boarding pass. */
+const asSaved = (trip: UserTrip): UserTrip =>
+  isBalanceDue(trip.booking)
+    ? { ...trip, booking: getSavedBooking(trip.booking.recordLocator) ?? trip.booking }
+    : trip;
 
 const getStatus = (trip: UserTrip, { businessRules, legs }: Answers) =>
   getTripFlightStatus(
@@ -151,7 +158,7 @@ async function getStoredTripDetails(
   return {
     ...buildCards({ trip, airports, legs }, status),
     status,
-    checkInFacts: await recallCheckInFacts(trip),
+    checkInFacts: await recallCheckInFacts(asSaved(trip)),
   };
 }
 
