@@ -6,7 +6,6 @@ export {
   type AppBarActions,
   AppBarActionsContext,
   type AppBarIcon,
-  AppBarIconButton,
   ScreenStatusBar,
   useStatusBarKey,
 } from './AppBar';
@@ -21,23 +20,22 @@ export { DatePicker } from './DatePicker';
 export { DropdownLinkField } from './DropdownLinkField';
 export { DropdownPicker } from './DropdownPicker';
 export { EmptyState } from './EmptyState';
-export { ErrorDialog } from './ErrorDialog';
 export { ExitFlowDialog } from './ExitFlowDialog';
 export { BaseTextInputState, getFieldState } from './Field';
 export { FlightUnavailableDialog } from './FlightUnavailableDialog';
 export { type CheckedForm, FormScrollView, useCheckedForm, useFields } from './Form';
 export { HeaderSafeScrollView } from './HeaderSafeScrollView';
-export { type HeadingLevel, HeadingText, usePageTitle } from './HeadingText';
+export { HeadingText, usePageTitle } from './HeadingText';
 export { IconButton } from './IconButton';
 export { ImageBackground } from './ImageBackground';
 export { InfoMessageView } from './InfoMessageView';
-export { InformativeDialog, type InformativeDialogProps } from './InformativeDialog';
+export { InformativeDialog } from './InformativeDialog';
 export { InlineLink } from './InlineLink';
 export { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 export { LoadingPage } from './LoadingPage';
 export { LoadingScene } from './LoadingScene';
 export { LoadingText } from './LoadingText';
-export { Markdown, markdownrenderRules, type MarkdownStyles } from './Markdown';
+export { Markdown } from './Markdown';
 export { Modal } from './Modal';
 export { Modals, useWrite } from './Modals';
 export { MonthYearInput } from './MonthYearInput';
@@ -74,4 +72,4 @@ export { Toast } from './Toast';
 export { ToggleButton } from './ToggleButton';
 export { UnderlinedTabView } from './UnderlinedTabView';
 export { onAnimationFade, onAnimationSlideToTop } from './animation';
-export { getCurrentSeason, getSeasonOfPictures } from './season';
+export { getSeasonOfPictures } from './season';

@@ -8,7 +8,6 @@ export {
   GetBookings,
 } from './operations/bookingOperations';
 export { GetPaymentFees } from './operations/paymentFeeOperations';
-export { documentsByText, gql } from './operations/registry';
 export {
   GetMarketV2BusinessModel,
   PassengerTypeBusinessModel,
@@ -22,8 +21,6 @@ export {
   GetTripInfos,
   GetTripStatusByLegKeys,
   type TripInfoVariables,
-  type TripOperationTimes,
-  type TripStatus,
 } from './operations/tripOperations';
 export {
   BookingMessageHistoryType,

@@ -3,5 +3,5 @@ export { ColorPalette } from './colorPalette';
 export { FontFamily } from './fonts';
 export { type Shadow, Shadows } from './shadows';
 export { baseTheme, type Theme } from './theme';
-export { ThemeContext, ThemeProvider, useTheme } from './ThemeContext';
+export { ThemeProvider, useTheme } from './ThemeContext';
 export { useAppFonts } from './useAppFonts';

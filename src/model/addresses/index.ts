@@ -7,10 +7,4 @@ export {
   getUserFormattedFullAddress,
   listAddressChanges,
 } from './memberAddresses';
-export {
-  getCountryList,
-  getCountryName,
-  getLocationName,
-  getProvinceList,
-  getProvinceName,
-} from './places';
+export { getCountryList, getCountryName, getProvinceList, getProvinceName } from './places';

@@ -1,4 +1,4 @@
-export { DECIMAL_NUMBERS, isSameAmount, roundToCents, signOfAmount } from './compareAmounts';
+export { isSameAmount, roundToCents, signOfAmount } from './compareAmounts';
 export {
   AmountCurrencySymbol,
   AmountCurrencyVariant,

@@ -1,9 +1,4 @@
-export {
-  filterShoppingCartPriceDetails,
-  getBundlesTotal,
-  getCart,
-  getPriceDetailsTotal,
-} from './cart';
+export { filterShoppingCartPriceDetails, getBundlesTotal, getCart } from './cart';
 export { getJourneysFeeBreakDown } from './journeySections';
 export { getPriceDetails, getPriceTotalAmount } from './priceDetails';
 export { getPriceDetailsTypeLocalizableId, getPriceTitleLocalizableId } from './priceLabels';

@@ -1,6 +1,5 @@
 export {
   type ApiError,
-  ApiErrorType,
   createError,
   describeFailure,
   getDefaultError,

@@ -1,6 +1,6 @@
 export { type BookingDetailsParams, buildBookingDetailsParams } from './bookingDetails';
 export { isBalanceDue } from './bookingQuestions';
-export { type BookingSnapshot, getJourneyFromSnapshot, takeSnapshot } from './bookingSnapshot';
+export { type BookingSnapshot, takeSnapshot } from './bookingSnapshot';
 export {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getChangeFlightDates,
@@ -19,18 +19,15 @@ export {
 export {
   type ConfirmationNumber,
   getConfirmationNumber,
-  getConfirmationNumberForCarrierCode,
   getConfirmationNumberForConnectedJourneys,
 } from './confirmationNumbers';
 export {
   getFareCategoryByCode,
   getFareType,
   getIsCrewdeadHeading,
-  hasAllDowngradedSegments,
   hasDowngradedSegments,
   hasMixedFares,
   isBrevanReserveCertificateBooking,
-  isCrewDeadHeading,
   isDowngradedSegment,
   isUpgradedSegment,
   journeyHasUpgradedSegments,
@@ -39,8 +36,6 @@ export {
   bookingJourneyToJourneyListItem,
   flightAvailabilityJourneyToJourneyListItem,
   type JourneyListItem,
-  type JourneyListItemLeg,
-  type JourneyListItemSegment,
 } from './journeyListItems';
 export {
   findJourney,

@@ -13,7 +13,6 @@ export {
   isLastNameValid,
   isMiddleNameValid,
   isUserNameValid,
-  isValidEmail,
   isValidPassword,
   readDateOfBirth,
   writeDateOfBirth,

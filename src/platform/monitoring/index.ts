@@ -2,15 +2,6 @@ import { type Beacons, createBeacons } from '../beacons';
 import { operatingSystem } from '../operatingSystem';
 import { createAgent, type MonitoringAgent, type MonitoringReport } from './agent';
 
-export type {
-  MonitoringAgent,
-  MonitoringConfiguration,
-  MonitoringPrivacy,
-  MonitoringReport,
-  ReportedError,
-  ReportedErrorCode,
-} from './agent';
-
 let beacons: Beacons<MonitoringReport> | undefined;
 
 const agent = createAgent(report => beacons?.add(report));

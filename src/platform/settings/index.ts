@@ -4,7 +4,7 @@ import { bundleAddress } from './bundleAddress';
 import { reachableFrom } from './reachableFrom';
 import type { Settings } from './settings';
 
-export type { ClientCredentials, ServiceSettings, Settings } from './settings';
+export type { Settings } from './settings';
 
 /** A page or a test may bring settings of its own, to talk to an airline of its own. */
 const provided = (globalThis as { brevanSettings?: Settings }).brevanSettings;

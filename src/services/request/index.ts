@@ -11,6 +11,5 @@ export {
 } from './failures';
 export { fanOut } from './fanOut';
 export { countChanges, noteChange, watchLateReads } from './freshReads';
-export { TOKEN_TIMED_OUT } from './nextStep';
 export { persist } from './persist';
 export { send } from './send';

@@ -1,5 +1,5 @@
 export { CartSummary } from './CartSummary';
-export { CartSummaryBreakdown, CartSummaryDropdown } from './CartSummaryBreakdown';
+export { CartSummaryBreakdown } from './CartSummaryBreakdown';
 export { ClearCartDialog } from './ClearCartDialog';
 export { CARD_NAMES, PaymentFact } from './PaymentFact';
 export { PaymentReviewAccordion, type PaymentReviewSubItem } from './PaymentReviewAccordion';

@@ -1,4 +1,4 @@
-export { ChangeFlightCardView, YourFareCardView } from './ChangeFlightCardView';
+export { ChangeFlightCardView } from './ChangeFlightCardView';
 export { ChangeFlightInfoBottomSheet } from './ChangeFlightInfoBottomSheet';
 export { type AdvisoryInfo, ChangeFlightSectionView } from './ChangeFlightSectionView';
 export {

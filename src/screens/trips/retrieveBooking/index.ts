@@ -1,2 +1,1 @@
-export { RetrieveBookingModal } from './retrieveBookingModal';
 export { RetrieveBookingScreen } from './RetrieveBookingScreen';
