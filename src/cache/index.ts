@@ -1,11 +1,6 @@
 export { pastTime } from './classes/age';
 export { CacheFlightInformation } from './classes/cacheFlightInformation';
-export {
-  CACHE_SESSION_DEFAULTS_ID,
-  CacheFlightSearchQuery,
-  CacheSessionBookingInfo,
-} from './classes/cacheSession';
-export { cloneBoardingPasses, cloneBooking, cloneServiceCharge } from './mappers/cached/clones';
+export { CacheFlightSearchQuery, CacheSessionBookingInfo } from './classes/cacheSession';
 export {
   mapCacheAirportsToMemory,
   mapCacheBoardingPassesToMemory,
@@ -15,7 +10,6 @@ export {
   mapCacheMarketToMemory,
   mapCacheNavitaireUserToMemory,
   mapCacheNotificationToMemory,
-  mapCacheSessionDefaultsToMemory,
   mapCacheSsrAvailabilityToMemory,
   mapCacheSsrInfoToMemory,
   mapCacheStationToMemory,
@@ -31,7 +25,6 @@ export {
   mapBookingGraphResponseToMemory,
   mapBookingResponseToMemory,
 } from './mappers/responses/mapBooking';
-export { mapBookingPassengerResponseToMemory } from './mappers/responses/mapBookingPassenger';
 export type { BookingSource } from './mappers/responses/bookingSource';
 export { mapBookingsByPassengerResponseToMemory } from './mappers/responses/mapBookingsByPassenger';
 export {
@@ -42,7 +35,6 @@ export {
   mapBookingCheckInJourneyRequirementsResponseToMemory,
   mapBookingCheckInJourneyStatusResponseToMemory,
   mapBookingCheckinSettingsResponseToMemory,
-  mapImpersonateRolesResponseToMemory,
 } from './mappers/responses/mapCheckIn';
 export { mapErrorResponseToMemory } from './mappers/responses/mapErrors';
 export {
@@ -101,7 +93,6 @@ export {
 export {
   type JourneyGraphResponse,
   mapJourneyResponseToMemory,
-  mapSegmentResponseToMemory,
   mapTripInfoByLegResponseToMemory,
   mapTripStatusResponseToMemory,
   type TripInfoByLegGraphResponse,

@@ -1,9 +1,5 @@
 export { StateProvider } from './StateProvider';
-export { endSession, setToken, TaskStatus } from './authentication/authenticationSlice';
-export {
-  useAuthenticationSelector,
-  useAuthenticationStatusSelector,
-} from './authentication/selectors';
+export { endSession, setToken } from './authentication/authenticationSlice';
 export {
   flightChangeLeft,
   flightsChanged,
@@ -40,5 +36,5 @@ export {
 } from './navigation/navigator';
 export type { RouteParams } from './navigation/routeParams';
 export { useRouteParams } from './navigation/useRouteParams';
-export { isReleased, ReleaseToggle, toggles, useReleaseToggles } from './releaseToggles';
+export { isReleased, ReleaseToggle, toggles } from './releaseToggles';
 export { reduxStore } from './store';

@@ -9,8 +9,6 @@ export const toggles: Record<ReleaseToggle, boolean> = {
   [ReleaseToggle.Playground]: settings.playground === 'on',
 };
 
-export const useReleaseToggles = () => toggles;
-
 /** A part that the table does not name is not released. */
 export const isReleased = (name: string): boolean =>
   Object.entries(toggles).some(([toggle, isOn]) => toggle === name && isOn);

@@ -14,7 +14,7 @@ import { getGenderIdentifier } from '@/model/validation';
 import { getLoyaltyUserByNumberOrEmailQuery } from '@/services/airline';
 import { throwNavitaireError } from '@/services/request';
 import * as services from '@/services/reservations';
-import { signInUser } from '@/services/session';
+import { signInUser, travellerTokens } from '@/services/session';
 
 import { getRequests, misbehave } from '../../tests/support/airline';
 import { ask, type CalledEndpoint } from '../../tests/support/ask';
@@ -179,12 +179,6 @@ const calls: Row[] = [
     answer: including({ recordLocator: 'TRIP01' }),
   },
   {
-    request: 'GET v1/booking/passengers/P-1',
-    endpoint: 'getBookingPassengerByKey',
-    argument: 'P-1',
-    answer: { passengerKey: 'P-1' },
-  },
-  {
     request: 'GET v1/booking/contacts/primary',
     endpoint: 'getBookingPrimaryContact',
     answer: { emailAddress: 'fay@brevan.test' },
@@ -212,11 +206,6 @@ const calls: Row[] = [
     argument: { journeyKey: '{journeyKey}', body: passesOfOne },
     body: passesOfOne,
     answer: family,
-  },
-  {
-    request: 'GET v1/user/impersonate',
-    endpoint: 'getImpersonateRoles',
-    answer: { acting: { roleCode: 'MANO' } },
   },
   {
     request: 'GET v4/booking/seatmaps/journey/{journeyKey}',
@@ -409,33 +398,6 @@ const calls: Row[] = [
     body: payment,
   },
   {
-    request: 'POST v4/booking/payments/refunds',
-    endpoint: 'postPaymentRefund',
-    argument: {
-      parentPaymentKey: '{paymentKey}',
-      amount: -10,
-      currencyCode: 'CAD',
-      paymentMethodCode: 'CS',
-      accountTransactionCode: '1YR',
-      paymentFields: { ACCTNO: 'FAMILY' },
-    },
-    body: {
-      ParentPaymentKey: '{paymentKey}',
-      Amount: -10,
-      CurrencyCode: 'CAD',
-      PaymentMethodCode: 'CS',
-      AccountTransactionCode: '1YR',
-      PaymentFields: { ACCTNO: 'FAMILY' },
-      Comment: null,
-    },
-  },
-  {
-    request: 'DELETE v2/booking/payments/voucher/8000012345',
-    endpoint: 'deleteVoucherPayment',
-    argument: { voucherPaymentReference: '8000012345' },
-    recordLocator: 'COUPON',
-  },
-  {
     request: 'PATCH v1/user/person',
     endpoint: 'patchNavitaireUser',
     argument: { details: { nationality: 'FR' } },
@@ -533,6 +495,37 @@ test.each(calls)('$request', async ({ endpoint, argument, answer = null, ...row 
   const received = await ask(called, fill(argument) as never);
   expect({ received }).toMatchObject({ received: answer });
   expect(await getLastRequest()).toEqual(fill({ request: row.request, body: row.body }));
+});
+
+test('money goes back as a refund, or to the voucher that paid', async () => {
+  const { paymentKey = '' } = await findKeys('COUPON');
+  const token = await travellerTokens.get();
+  const refund = {
+    parentPaymentKey: paymentKey,
+    amount: -10,
+    currencyCode: 'CAD',
+    paymentMethodCode: 'CS',
+    accountTransactionCode: '1YR',
+    paymentFields: { ACCTNO: 'COUPON' },
+  };
+  await services.moveMoney(token, services.describeRefund(refund));
+  expect(await getLastRequest()).toEqual({
+    request: 'POST v4/booking/payments/refunds',
+    body: {
+      ParentPaymentKey: paymentKey,
+      Amount: -10,
+      CurrencyCode: 'CAD',
+      PaymentMethodCode: 'CS',
+      AccountTransactionCode: '1YR',
+      PaymentFields: { ACCTNO: 'COUPON' },
+      Comment: null,
+    },
+  });
+
+  const voucher = { voucherPaymentReference: '8000012345' };
+  await services.moveMoney(token, services.describeVoucherReturn(voucher));
+  const { request } = await getLastRequest();
+  expect(request).toBe('DELETE v2/booking/payments/voucher/8000012345');
 });
 
 describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {

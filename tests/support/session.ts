@@ -1,14 +1,25 @@
 import { Cache, CacheWriteMode } from '../../src/cache';
 import { settings } from '../../src/platform/settings';
+import { travellerTokens } from '../../src/services/session';
 import { reduxStore } from '../../src/state';
 import { makeBooking } from './bookings';
 
+async function askAirline(method: string, path: string, authorization = ''): Promise<Response> {
+  const { url, apiKey } = settings.services.reservations;
+  const headers = { 'x-api-key': apiKey, authorization };
+  return fetch(`${url}/api/nsk/${path}`, { method, headers });
+}
+
 /** As after twenty idle minutes. */
 export async function endTokenAtAirline() {
-  const { url, apiKey } = settings.services.reservations;
   const { token } = reduxStore.getState().authenticationState;
-  const headers = { 'x-api-key': apiKey, authorization: `${token?.token}` };
-  await fetch(`${url}/api/nsk/v1/token`, { method: 'DELETE', headers });
+  await askAirline('DELETE', 'v1/token', token?.token);
+}
+
+/** "MANO" for anybody, "MCHI" for whoever checks in. */
+export async function readActingRole(): Promise<string> {
+  const answer = await askAirline('GET', 'v1/user/impersonate', await travellerTokens.get());
+  return (await answer.json()).data.acting.roleCode;
 }
 
 export const storeTrip = () =>

@@ -4,12 +4,10 @@ import { found, findPassenger } from '../../airline/find';
 import type { Address, TravelDocument } from '../../airline/booking';
 import { newKey } from '../../airline/keys';
 import { bookingInState } from '../../airline/session';
-import { type Call, data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { type Call, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
 import { Refusal } from '../../refusals';
 import { sessionOf } from '../access';
 import { address, dateTime, gender } from './bodies';
-import { describePassenger } from './describePassenger';
-import { REST } from './form';
 
 const name = z.strictObject({
   first: z.string(),
@@ -46,11 +44,6 @@ const newDocument = documentChange.extend({
 });
 
 export const passengers: Endpoint[] = [
-  endpoint('GET', 'v1/booking/passengers/:passengerKey', call => {
-    const { currencyCode } = bookingInState(sessionOf(call));
-    return data(describePassenger(REST, currencyCode, passengerOf(call)));
-  }),
-
   endpoint('PATCH', 'v3/booking/passengers/:passengerKey', call => {
     const passenger = passengerOf(call);
     const { name: newName, info } = readBody(call, passengerChange);

@@ -41,7 +41,12 @@ import {
   patchNavitaireUserByUserKey,
   useSession,
 } from './memberSession';
-import { useTravelDocuments } from './memberTravelDocuments';
+import {
+  createTravelDocument,
+  deleteTravelDocument,
+  fetchTravelDocuments,
+  updateTravelDocument,
+} from './memberTravelDocuments';
 import { createNavitaireUser } from './signUp';
 
 const PASSWORD = 'Brevan123';
@@ -354,22 +359,20 @@ test('screens follow the profile, and keep an old one until a new one is there',
 
 test('a member adds, changes and removes a document', async () => {
   await authenticateUser('bea@brevan.test', PASSWORD);
-  const { result } = renderHook(useTravelDocuments);
-  const read = () => act(result.current.fetchTravelDocuments);
-  const known = (await read()).length;
+  const known = await fetchTravelDocuments();
 
-  await result.current.createTravelDocument({
+  await createTravelDocument({
     documentTypeCode: TravelDocumentType.RedressNumber,
     number: '1234567',
   });
-  await read();
-  expect(result.current.travelDocuments).toHaveLength(known + 1);
-  const documentKey = `${result.current.travelDocuments?.at(-1)?.personTravelDocumentKey}`;
+  const documents = await fetchTravelDocuments();
+  expect(documents).toHaveLength(known.length + 1);
+  const documentKey = `${documents.at(-1)?.personTravelDocumentKey}`;
 
-  await result.current.updateTravelDocument({ documentKey, number: '7654321' });
-  expect((await read()).at(-1)).toMatchObject({ number: '7654321' });
+  await updateTravelDocument({ documentKey, number: '7654321' });
+  expect((await fetchTravelDocuments()).at(-1)).toMatchObject({ number: '7654321' });
 
-  await result.current.deleteTravelDocument({ documentKey });
-  await expect(result.current.deleteTravelDocument({ documentKey })).rejects.toThrow('NotFound');
-  expect(await read()).toHaveLength(known);
+  await deleteTravelDocument({ documentKey });
+  await expect(deleteTravelDocument({ documentKey })).rejects.toThrow('NotFound');
+  expect(await fetchTravelDocuments()).toHaveLength(known.length);
 });

@@ -8,11 +8,9 @@ export { fetchNavitaireUserAddresses, saveUserAddress } from './addresses';
 export {
   authenticateUser,
   checkEmailOrPhoneNumberExists,
-  getLoyaltyUser,
   openSession,
   signOut,
 } from './authentication';
-export { applyBonusCodeToNewUser } from './bonusCode';
 export { endJoining, isJoiningWith, joinQuilora } from './joinQuilora';
 export {
   changeNavitaireUserPassword,
@@ -20,22 +18,12 @@ export {
   fetchNavitaireUser,
   getRenewedUser,
   getSessionUser,
-  patchNavitaireUser,
-  patchNavitaireUserByUserKey,
-  patchNavitaireUserEmail,
-  patchNavitaireUserPhoneNumber,
   type SessionUser,
   useSession,
 } from './memberSession';
 export { saveTravelIdentification } from './saveTravelIdentification';
-export { createNavitaireUser, EmailTaken } from './signUp';
-export {
-  createTravelDocument,
-  deleteTravelDocument,
-  fetchTravelDocuments,
-  updateTravelDocument,
-  useTravelDocuments,
-} from './memberTravelDocuments';
+export { EmailTaken } from './signUp';
+export { fetchTravelDocuments } from './memberTravelDocuments';
 export {
   findTravelIdentificationErrors,
   hasExpired,

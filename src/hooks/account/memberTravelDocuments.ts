@@ -5,7 +5,6 @@ import {
 } from '@/services/reservations';
 
 import { change, read } from '../common/requests';
-import { useAnswer } from '../common/useAnswer';
 
 export const fetchTravelDocuments = () =>
   read(travelDocumentEndpoints.getTravelDocuments, undefined);
@@ -18,16 +17,3 @@ export const updateTravelDocument = (document: TravelDocumentChange) =>
 
 export const deleteTravelDocument = (document: { documentKey: string }) =>
   change(travelDocumentEndpoints.deleteTravelDocument, document);
-
-/** The documents in the member's profile. */
-export function useTravelDocuments() {
-  const [travelDocuments, fetch] = useAnswer(fetchTravelDocuments);
-  return {
-    /** None until this component has fetched them. */
-    travelDocuments,
-    fetchTravelDocuments: fetch,
-    createTravelDocument,
-    updateTravelDocument,
-    deleteTravelDocument,
-  };
-}

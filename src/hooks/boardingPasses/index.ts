@@ -2,6 +2,5 @@ export { getStoredBoardingPasses } from './boardingPass';
 export type { BoardingPassDetails } from './boardingPassDetails';
 export { keepPassesAtHand } from './keepPassesAtHand';
 export { loadBoardingPasses } from './loadBoardingPasses';
-export { useBoardingPasses } from './storedPasses';
 export type { ViewablePasses } from './viewablePasses';
 export { addToWallet } from './walletPass';

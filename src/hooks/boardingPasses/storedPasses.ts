@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import {
   Cache,
   CacheWriteMode,
@@ -8,7 +6,6 @@ import {
   mapCacheBoardingPassesToMemory,
   mapCacheBookingToMemory,
   mergeBoardingPasses,
-  useCacheQuery,
 } from '@/cache';
 import type { BoardingPass, BoardingPasses, Booking, BookingJourney } from '@/model/records';
 
@@ -78,14 +75,4 @@ function withLiftStatuses(stored: BookingJourney[], inState: Booking): BookingJo
       })),
     })),
   }));
-}
-
-/** What can be shown without a network. */
-export function useBoardingPasses() {
-  const stored = useCacheQuery('CacheBoardingPasses');
-  const storedBoardingPassCollection = useMemo(
-    () => stored.map(mapCacheBoardingPassesToMemory),
-    [stored],
-  );
-  return { storedBoardingPassCollection };
 }

@@ -1,6 +1,6 @@
 /** @sandbox */
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { fetchBookingInState, retrieveBookingStatusAsync } from './bookingInState';
+import { retrieveBookingStatusAsync } from './bookingInState';
 import { fetchBookingRetrieve } from './retrieveBooking';
 
 const STATUS = 'v2/booking/status';
@@ -31,9 +31,4 @@ describe('the outcome of a payment', () => {
     expect(await getRequests(STATUS)).toHaveLength(requests);
     expect(waits.filter(wait => wait === 1000)).toHaveLength(requests);
   });
-});
-
-test('a session without a booking has no trips', async () => {
-  await misbehave({ path: 'v1/booking', kind: 'status', status: 404 });
-  expect(await fetchBookingInState()).toEqual([]);
 });

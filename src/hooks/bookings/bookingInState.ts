@@ -1,4 +1,4 @@
-import type { Booking, PaymentSettings, UserTrip } from '@/model/records';
+import type { Booking, PaymentSettings } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { noteChange } from '@/services/request';
 import {
@@ -12,7 +12,6 @@ import { reduxStore, setToken } from '@/state';
 import { getPaymentSettings } from '../businessRules/settings';
 import { change, read } from '../common/requests';
 import { BookingRefused, throwBookingError, throwRetrievalError } from './bookingErrors';
-import { getBookingTrips } from './bookingTrips';
 import { isSentInThisSession, moveAllMoneyOn } from './moneyOnItsWay';
 import { noteSaved } from './savedBooking';
 
@@ -30,11 +29,6 @@ export const findInStateBooking = (): Promise<Booking | undefined> =>
 /** Nothing also without an answer. */
 export const fetchBookingInStateAsBooking = (): Promise<Booking | undefined> =>
   retrieveInStateBooking().catch(() => undefined);
-
-export async function fetchBookingInState(): Promise<UserTrip[]> {
-  const booking = await fetchBookingInStateAsBooking();
-  return booking ? (await getBookingTrips(booking)).userTrips : [];
-}
 
 /**
  * Puts a booking in state as it was last saved. Call it only in turn: what was changed on the booking there before, and not

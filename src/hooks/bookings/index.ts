@@ -1,19 +1,12 @@
 export { UnsavedChangesLost } from './bookingErrors';
-export {
-  fetchBookingInState,
-  fetchBookingInStateAsBooking,
-  overrideFees,
-  retrieveBookingStatusAsync,
-  retrieveInStateBooking,
-} from './bookingInState';
+export { retrieveInStateBooking } from './bookingInState';
 export { getBookingTrips } from './bookingTrips';
 export { commitBooking } from './commitBooking';
 export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
-export { fetchBookingsByPassenger } from './memberBookings';
 export { moveAllMoneyOn } from './moneyOnItsWay';
 export { openBookingDetails } from './openBookingDetails';
-export { readOwnBooking, withOwnBooking } from './ownBooking';
+export { withOwnBooking } from './ownBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,

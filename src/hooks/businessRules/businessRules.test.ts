@@ -1,36 +1,14 @@
 /** @sandbox */
-import { act, renderHook } from '@testing-library/react';
 
 import { RoleCode } from '@/model/enumerations';
 import { sleep } from '@/model/utilities';
 
-import {
-  calmDown,
-  getRequests,
-  holdAnswer,
-  misbehave,
-  untilAsked,
-} from '../../../tests/support/airline';
-import { endTokenAtAirline } from '../../../tests/support/session';
-import { useBusinessRules } from './businessRules';
-import { doesRoleCodeMatchAsync, setRoleAsync } from './roles';
+import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { endTokenAtAirline, readActingRole } from '../../../tests/support/session';
+import { setRoleAsync } from './roles';
 import { fetchBookingCheckinSettings } from './settings';
 
 beforeEach(calmDown);
-
-test('the rules that a component shows are those of the last booking asked for', async () => {
-  const { result } = renderHook(useBusinessRules);
-  const letGo = await holdAnswer('BusinessRules');
-  await act(async () => {
-    const late = result.current.fetchBusinessRulesByRecordLocator('CANCEL');
-    await untilAsked('BusinessRules');
-    await result.current.fetchBusinessRulesByRecordLocator('ONTIME');
-    await letGo();
-    await late;
-  });
-  const shown = result.current.businessRules?.result.upComingFlights;
-  expect(shown).toEqual(await result.current.getBrevanBusinessRulesJourneys('ONTIME'));
-});
 
 test('check-in settings are asked for until they are known, then never again', async () => {
   await misbehave({ path: 'settings/booking/checkin', kind: 'malformed' });
@@ -41,13 +19,12 @@ test('check-in settings are asked for until they are known, then never again', a
 });
 
 test('a session acts in the role that it was given', async () => {
-  expect(await doesRoleCodeMatchAsync(RoleCode.Checkin)).toBe(false);
+  expect(await readActingRole()).toBe('MANO');
   await setRoleAsync(RoleCode.Checkin);
-  expect(await doesRoleCodeMatchAsync(RoleCode.Checkin, '')).toBe(true);
+  expect(await readActingRole()).toBe('MCHI');
 
   await calmDown();
   await setRoleAsync(RoleCode.Checkin);
-  expect(await doesRoleCodeMatchAsync(RoleCode.Irop, 'APIM')).toBe(true);
   expect(await getRequests('impersonate')).toEqual([]);
 });
 
@@ -70,6 +47,6 @@ test.each([
     await setRoleAsync(RoleCode.Checkin);
     await sleep(500);
     await setRoleAsync(RoleCode.Checkin);
-    expect(await doesRoleCodeMatchAsync(RoleCode.Checkin)).toBe(true);
+    expect(await readActingRole()).toBe('MCHI');
   },
 );

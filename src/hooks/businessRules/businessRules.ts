@@ -1,9 +1,8 @@
-import type { BusinessRulesByRecordLocator, UpcomingFlight } from '@/model/records';
+import type { BusinessRulesByRecordLocator } from '@/model/records';
 import { businessRulesEndpoints } from '@/services/airline';
 
 import { loadIfPossible } from '../common/loads';
 import { read } from '../common/requests';
-import { useAnswer } from '../common/useAnswer';
 
 /** What the airline lets the traveller do with a booking. */
 export const fetchBusinessRulesByRecordLocator = (
@@ -17,21 +16,4 @@ export async function fetchRulesIfPossible(
 ): Promise<BusinessRulesByRecordLocator | undefined> {
   const rules = await loadIfPossible(fetchBusinessRulesByRecordLocator(recordLocator), undefined);
   return rules?.success ? rules : undefined;
-}
-
-export async function getBrevanBusinessRulesJourneys(
-  recordLocator: string,
-): Promise<UpcomingFlight[]> {
-  const { result } = await fetchBusinessRulesByRecordLocator(recordLocator);
-  return result.upComingFlights;
-}
-
-/** The rules are those that this component has loaded last. */
-export function useBusinessRules() {
-  const [businessRules, fetchRules] = useAnswer(fetchBusinessRulesByRecordLocator);
-  return {
-    businessRules,
-    fetchBusinessRulesByRecordLocator: fetchRules,
-    getBrevanBusinessRulesJourneys,
-  };
 }

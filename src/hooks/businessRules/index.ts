@@ -1,8 +1,2 @@
-export {
-  fetchBusinessRulesByRecordLocator,
-  fetchRulesIfPossible,
-  getBrevanBusinessRulesJourneys,
-  useBusinessRules,
-} from './businessRules';
-export { doesRoleCodeMatchAsync, setRoleAsync } from './roles';
-export { getPaymentSettings, prepareForTrips, useBookingCheckinSettings } from './settings';
+export { fetchBusinessRulesByRecordLocator, fetchRulesIfPossible } from './businessRules';
+export { prepareForTrips } from './settings';

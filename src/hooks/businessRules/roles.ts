@@ -3,7 +3,7 @@ import { createQueue } from '@/platform/queue';
 import { roleEndpoints } from '@/services/reservations';
 import { travellerTokens } from '@/services/session';
 
-import { change, read } from '../common/requests';
+import { change } from '../common/requests';
 
 /** What the reservation system calls the roles. */
 const ROLES: Record<RoleCode, string> = {
@@ -12,19 +12,6 @@ const ROLES: Record<RoleCode, string> = {
   [RoleCode.Irop]: 'APIM',
   [RoleCode.Pnrmod]: 'MMOD',
 };
-
-/** Whether the traveller's session acts in a role. Who knows how it acts can say so and save a request. */
-export async function doesRoleCodeMatchAsync(
-  roleCode: RoleCode,
-  actingRoleCode?: string,
-): Promise<boolean> {
-  return ROLES[roleCode] === (actingRoleCode || (await readActingRole()));
-}
-
-async function readActingRole(): Promise<string> {
-  const { acting } = await read(roleEndpoints.getImpersonateRoles, undefined);
-  return acting.roleCode;
-}
 
 interface RoleInUse {
   roleCode: RoleCode;

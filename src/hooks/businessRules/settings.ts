@@ -3,7 +3,6 @@ import { checkInEndpoints, paymentEndpoints } from '@/services/reservations';
 
 import { loadBehind } from '../common/loads';
 import { prepareClient, read, readOnce } from '../common/requests';
-import { useAnswer } from '../common/useAnswer';
 
 /** When check-in opens and closes, and who cannot use it. */
 export const fetchBookingCheckinSettings = (): Promise<BookingCheckinSettings> =>
@@ -13,12 +12,6 @@ export const fetchBookingCheckinSettings = (): Promise<BookingCheckinSettings> =
 export function prepareForTrips() {
   loadBehind(fetchBookingCheckinSettings());
   prepareClient('businessRulesByRecordLocatorIdentity');
-}
-
-/** The settings are those that this component has loaded. */
-export function useBookingCheckinSettings() {
-  const [bookingCheckinSettings, fetchSettings] = useAnswer(fetchBookingCheckinSettings);
-  return { bookingCheckinSettings, fetchBookingCheckinSettings: fetchSettings };
 }
 
 /** How often and how patiently to ask whether a payment went through. */

@@ -13,11 +13,7 @@ export { openCheckIn } from './openCheckIn';
 export { listPassportChanges } from './passportDocuments';
 export { COUNTRIES_OF_ISSUANCE, fillPassportForm, findPassportErrors } from './passportForm';
 export { listPersonalInfoChanges } from './personalInfo';
-export {
-  fillPersonalInfoForm,
-  findPersonalInfoErrors,
-  type PersonalInfoForm,
-} from './personalInfoForm';
+export { fillPersonalInfoForm, findPersonalInfoErrors } from './personalInfoForm';
 export { returnToFirstStep } from './returnToFirstStep';
 export { seatEverybody } from './seating';
 export { selectPassengers } from './selectPassengers';

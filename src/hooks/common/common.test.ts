@@ -8,6 +8,7 @@ import { NavigationIdentifier } from '@/state';
 import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
 import { openBrowser } from './openBrowser';
 import { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
+import { useAnswer } from './useAnswer';
 import { useDebounceCallback } from './useDebounceCallback';
 import { useError } from './useError';
 import { usePrevious } from './usePrevious';
@@ -108,4 +109,14 @@ test('the screen reader goes to the heading of the tab that stays in front', () 
   jest.advanceTimersByTime(1000);
   expect(document.activeElement).toBe(headings[0]);
   jest.useRealTimers();
+});
+
+test('a late answer does not take the place of a newer one', async () => {
+  const waits: Record<string, number> = { first: 20, second: 0 };
+  const load = (name: string) =>
+    new Promise<string>(resolve => setTimeout(resolve, waits[name], name));
+  const { result } = renderHook(() => useAnswer(load));
+  const [, ask] = result.current;
+  await act(() => Promise.all([ask('first'), ask('second')]));
+  expect(result.current[0]).toBe('second');
 });

@@ -1,4 +1,4 @@
 export { getAppNeedsUpdate } from './appUpdate';
 export { untilNetworkIsKnown, useConnectivity } from './connectivity';
 export { type FlightSearch, persistStatusQuery, useFlightStatusQueryCache } from './flightSearches';
-export { createSessionDefaults, useSessionBookingInfo, useSessionDefaults } from './shownOnce';
+export { useSessionBookingInfo, useSessionDefaults } from './shownOnce';

@@ -1,4 +1,4 @@
-export { getJourneys, getTripInfoByLeg, searchJourneys } from './journeys';
+export { getJourneys, searchJourneys } from './journeys';
 export type { FoundFlight } from './foundFlight';
 export type { LegNews } from './legNews';
 export { lookUpFlights } from './lookUpFlights';

@@ -8,7 +8,6 @@ export {
 } from './preferenceCentre';
 export {
   getFCMToken,
-  handleNotificationTap,
   listenToForegroundEvent,
   listenToForegroundNotifications,
   onNotificationOpenedAppFromQuit,

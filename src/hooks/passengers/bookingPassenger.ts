@@ -5,12 +5,9 @@ import {
   passengerEndpoints,
 } from '@/services/reservations';
 
-import { change, read } from '../common/requests';
+import { change } from '../common/requests';
 
 // All of it is about the passengers of the booking in state.
-
-export const retrieveBookingPassengerByKeyAsync = (passengerKey: string) =>
-  read(passengerEndpoints.getBookingPassengerByKey, passengerKey);
 
 export const updateBookingPassengerByKeyAsync = (
   passengerKey: string,

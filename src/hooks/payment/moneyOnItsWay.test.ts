@@ -20,13 +20,14 @@ import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
+import { readActingRole } from '../../../tests/support/session';
 import { PaymentPending } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookings } from '../bookings/loadBookings';
 import { moveAllMoneyOn } from '../bookings/moneyOnItsWay';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { doesRoleCodeMatchAsync, setRoleAsync } from '../businessRules/roles';
+import { setRoleAsync } from '../businessRules/roles';
 
 const PAYMENT = 'v4/booking/payments';
 const REFUND = 'v4/booking/payments/refunds';
@@ -87,8 +88,8 @@ test('whoever checks in acts as before when another payment keeps its session', 
   await setRoleAsync(RoleCode.Checkin);
   await misbehave({ ...NOT_SAVED, times: 4 });
   await addBagAndPay('ONEWAY');
-  const isActing = withOwnBooking(other, () => doesRoleCodeMatchAsync(RoleCode.Checkin));
-  expect(await isActing).toBe(true);
+  const role = withOwnBooking(other, readActingRole);
+  expect(await role).toBe('MCHI');
 });
 
 test('while the airline does not save a payment, its booking only opens, and others can be paid', async () => {

@@ -1,4 +1,3 @@
 export { fetchAirports, getAirports, useAirports } from './airports';
 export { getMarkets } from './markets';
-export { retrievePassengerTypesStatelessAsync } from './passengerTypes';
-export { fetchStation, fetchTimeZone, getTimeZone } from './stations';
+export { getTimeZone } from './stations';

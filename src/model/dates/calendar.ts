@@ -13,11 +13,6 @@ export function countMidnights(from: WallClock, to: WallClock): number {
   return dayNumber(to) - dayNumber(from);
 }
 
-/** How many midnights lie between two station clocks, whichever comes first. */
-export function getDayShift(first: WallClock, second: WallClock): number {
-  return Math.abs(countMidnights(first, second));
-}
-
 /** "07/27" is the first of July 2027 on the device's calendar. */
 export function parseDateFromMMYY(text: string, separator: string): Date {
   const [month = NaN, year = NaN] = text.split(separator).map(Number);

@@ -1,7 +1,7 @@
 import { runInThisContext } from 'node:vm';
 
 import type { TimeZone } from '../records/station';
-import { addDaysToDate, getDayShift, parseDateFromMMYY } from './calendar';
+import { addDaysToDate, countMidnights, parseDateFromMMYY } from './calendar';
 import { DateFormatVariant } from './dateFormats';
 import { getFormattedDate } from './formattedDate';
 import { convertToTimeZone } from './timeZones';
@@ -64,8 +64,8 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a devi
   test('midnights between two station clocks are counted', () => {
     const newYearsEve = convertLocalToUtc('2024-12-31T23:30:00');
     const newYear = convertLocalToUtc('2025-01-01T01:10:00');
-    expect(getDayShift(newYearsEve, newYear)).toBe(1);
-    expect(getDayShift(newYear, newYearsEve)).toBe(1);
-    expect(getDayShift(newYear, convertLocalToUtc('2025-01-01T23:59:00'))).toBe(0);
+    expect(countMidnights(newYearsEve, newYear)).toBe(1);
+    expect(countMidnights(newYear, newYearsEve)).toBe(-1);
+    expect(countMidnights(newYear, convertLocalToUtc('2025-01-01T23:59:00'))).toBe(0);
   });
 });

@@ -2,7 +2,6 @@ import {
   addTimespan,
   convertStringOffsetToTimespan,
   getDuration,
-  isTimespanLessThan,
   negateTimespan,
 } from './durations';
 
@@ -48,14 +47,4 @@ test.each([
   const duration = getDuration(time(start), time(end));
   expect(duration).toEqual(expected);
   expect(addTimespan(time(start), duration)).toEqual(time(end));
-});
-
-test('spans compare with all their units', () => {
-  const inAYear = { years: 1, days: 0, hours: 0, minutes: 0 };
-  const twoDays = { days: 2, hours: 0, minutes: 0 };
-  expect(isTimespanLessThan(inAYear, twoDays, now)).toBe(false);
-  expect(isTimespanLessThan({ days: 1, hours: 23, minutes: 59, seconds: 59 }, twoDays, now)).toBe(
-    true,
-  );
-  expect(isTimespanLessThan(twoDays, twoDays, now)).toBe(false);
 });

@@ -1,5 +1,3 @@
-import { clock } from '@/platform/clock';
-
 import { toUtc, type WallClock } from './wallClock';
 
 /** A span of time. A span that goes back has its sign on the first unit that is not 0, as in "-1.12:00:00". */
@@ -16,10 +14,6 @@ export interface Duration extends Timespan {
   months?: number;
 }
 
-export function convertMinutesToMilliseconds({ minutes }: Pick<Timespan, 'minutes'>): number {
-  return minutes * 60_000;
-}
-
 /** Reads the reservation system's offsets: "00:45:00", "1.12:00:00", "-2.00:00:00". */
 export function convertStringOffsetToTimespan(offset: string): Timespan {
   const unsigned = offset.replace(/^-/, '');
@@ -32,11 +26,6 @@ export function convertStringOffsetToTimespan(offset: string): Timespan {
 export function negateTimespan(timespan: Timespan): Timespan {
   const leading = (['days', 'hours', 'minutes', 'seconds'] as const).find(unit => timespan[unit]);
   return leading ? { ...timespan, [leading]: -(timespan[leading] ?? 0) } : timespan;
-}
-
-/** Whether now and the first span together come before now and the second. */
-export function isTimespanLessThan(first: Duration, second: Duration, now = clock.now()): boolean {
-  return addTimespan(now, first) < addTimespan(now, second);
 }
 
 export function addTimespan(instant: Date, timespan: Partial<Duration>): Date;

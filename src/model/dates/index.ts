@@ -1,14 +1,11 @@
-export { addDaysToDate, countMidnights, getDayShift, parseDateFromMMYY } from './calendar';
+export { addDaysToDate, countMidnights, parseDateFromMMYY } from './calendar';
 export { DateFormatVariant } from './dateFormats';
 export {
   addTimespan,
-  convertMinutesToMilliseconds,
   convertStringOffsetToTimespan,
   type Duration,
   getDuration,
-  isTimespanLessThan,
   negateTimespan,
-  type Timespan,
 } from './durations';
 export {
   getDateAndTime,

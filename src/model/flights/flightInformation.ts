@@ -13,14 +13,6 @@ export function getFlightIdentifier({
   return carrierCode + flightNumber;
 }
 
-export function getJourneyLegCount({
-  segments,
-}: {
-  segments: readonly { legs: readonly unknown[] }[];
-}): number {
-  return segments.reduce((count, { legs }) => count + legs.length, 0);
-}
-
 /** The live status; only the airline's own flights have one. */
 export function getFlightStatus(
   item: Pick<FlightInformationItem, 'departureStatus' | 'arrivalStatus'> | undefined,

@@ -13,7 +13,6 @@ export {
   getFlightIdentifier,
   getFlightStatus,
   getFlightStatusFromDepartureStatus,
-  getJourneyLegCount,
   getRadarFlightStatus,
   hasCancelledFlight,
 } from './flightInformation';

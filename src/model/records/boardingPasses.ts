@@ -7,14 +7,10 @@ export const boardingPassPassengerName = record('BoardingPassPassengerName', {
   title: Type.OptionalString,
   suffix: Type.OptionalString,
 });
-export interface BoardingPassPassengerName extends RecordOf<typeof boardingPassPassengerName> {}
-
 /** Its name is empty when the passenger travels without an infant. */
 export const boardingPassInfantDetails = record('BoardingPassInfantDetails', {
   name: one(boardingPassPassengerName),
 });
-export interface BoardingPassInfantDetails extends RecordOf<typeof boardingPassInfantDetails> {}
-
 export const boardingPassPassengerDetails = record('BoardingPassPassengerDetails', {
   infant: one(boardingPassInfantDetails),
   name: one(boardingPassPassengerName),
@@ -23,10 +19,6 @@ export const boardingPassPassengerDetails = record('BoardingPassPassengerDetails
   /** The same text with the signature that security in the United States asks for. */
   signedBarcode: Type.OptionalString,
 });
-export interface BoardingPassPassengerDetails extends RecordOf<
-  typeof boardingPassPassengerDetails
-> {}
-
 export const boardingPassTransportationDesignator = record('BoardingPassTransportationDesignator', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
@@ -35,38 +27,26 @@ export const boardingPassTransportationDesignator = record('BoardingPassTranspor
   destinationStationName: Type.OptionalString,
   originStationName: Type.OptionalString,
 });
-export interface BoardingPassTransportationDesignator extends RecordOf<
-  typeof boardingPassTransportationDesignator
-> {}
-
 export const transportationIdentifier = record('TransportationIdentifier', {
   /** The flight number. */
   identifier: Type.String,
   carrierCode: Type.String,
   opSuffix: Type.OptionalString,
 });
-export interface TransportationIdentifier extends RecordOf<typeof transportationIdentifier> {}
-
 export const boardingPassSeatDetails = record('BoardingPassSeatDetails', {
   /** Row and letter. */
   designator: Type.OptionalString,
 });
-export interface BoardingPassSeatDetails extends RecordOf<typeof boardingPassSeatDetails> {}
-
 export const boardingPassBoardingDetails = record('BoardingPassBoardingDetails', {
   boardingSequence: Type.OptionalInt,
   boardingZone: Type.OptionalInt,
 });
-export interface BoardingPassBoardingDetails extends RecordOf<typeof boardingPassBoardingDetails> {}
-
 export const boardingPassDesignator = record('BoardingPassDesignator', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   arrival: Type.OptionalString,
   departure: Type.OptionalString,
 });
-export interface BoardingPassDesignator extends RecordOf<typeof boardingPassDesignator> {}
-
 export const boardingPassTransportationIdentifier = record('BoardingPassTransportationIdentifier', {
   /** The flight number. */
   identifier: Type.String,
@@ -74,10 +54,6 @@ export const boardingPassTransportationIdentifier = record('BoardingPassTranspor
   opSuffix: Type.OptionalString,
   carrierName: Type.OptionalString,
 });
-export interface BoardingPassTransportationIdentifier extends RecordOf<
-  typeof boardingPassTransportationIdentifier
-> {}
-
 export const boardingPassLeg = record('BoardingPassLeg', {
   seat: one(boardingPassSeatDetails),
   boarding: one(boardingPassBoardingDetails),
@@ -86,8 +62,6 @@ export const boardingPassLeg = record('BoardingPassLeg', {
   bppr: Type.OptionalString,
   identifier: one(boardingPassTransportationIdentifier),
 });
-export interface BoardingPassLeg extends RecordOf<typeof boardingPassLeg> {}
-
 export const boardingPassSegment = record('BoardingPassSegment', {
   designator: one(boardingPassTransportationDesignator),
   departureGate: Type.OptionalString,

@@ -48,8 +48,6 @@ export const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
   type: Type.OptionalInt,
   number: Type.OptionalString,
 });
-export interface BookingContactPhoneNumber extends RecordOf<typeof bookingContactPhoneNumber> {}
-
 export const bookingContact = record('BookingContact', {
   /** `PRIMARY_TYPE_CODE` or `EMERGENCY_TYPE_CODE`. */
   contactTypeCode: Type.OptionalString,
@@ -65,8 +63,6 @@ export const recordLocator = record('RecordLocator', {
   recordCode: Type.OptionalString,
   owningSystemCode: Type.OptionalString,
 });
-export interface RecordLocator extends RecordOf<typeof recordLocator> {}
-
 export const bookingRecordLocator = record('BookingRecordLocator', {
   recordLocators: listOf(recordLocator),
 });

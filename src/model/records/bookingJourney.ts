@@ -37,8 +37,6 @@ export const legOperationsInfo = record('LegOperationsInfo', {
   /** 0 default, 1 cancelled, 2 boarding, 3 see agent, 4 delayed, 5 departed. */
   departureStatus: Type.Int,
 });
-export interface LegOperationsInfo extends RecordOf<typeof legOperationsInfo> {}
-
 export const bookingSegmentLeg = record('BookingSegmentLeg', {
   designator: optional(bookingDesignator),
   legKey: Type.OptionalString,
@@ -54,8 +52,6 @@ export const passengerFare = record('PassengerFare', {
   passengerType: Type.String,
   serviceCharges: optionalListOf(serviceCharge),
 });
-export interface PassengerFare extends RecordOf<typeof passengerFare> {}
-
 export const bookingSegmentFare = record('BookingSegmentFare', {
   /** A `FareApplicationType`. */
   fareApplicationType: Type.OptionalInt,
@@ -76,20 +72,12 @@ export const passengerSegmentPassengerSsrMarketIdentifier = record(
     carrierCode: Type.OptionalString,
   },
 );
-export interface PassengerSegmentPassengerSsrMarketIdentifier extends RecordOf<
-  typeof passengerSegmentPassengerSsrMarketIdentifier
-> {}
-
 export const passengerSegmentPassengerSsrMarket = record('PassengerSegmentPassengerSsrMarket', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   departureDate: Type.OptionalString,
   identifier: optional(passengerSegmentPassengerSsrMarketIdentifier),
 });
-export interface PassengerSegmentPassengerSsrMarket extends RecordOf<
-  typeof passengerSegmentPassengerSsrMarket
-> {}
-
 export const passengerSegmentPassengerSsr = record('PassengerSegmentPassengerSsr', {
   note: Type.OptionalString,
   count: Type.OptionalInt,
@@ -110,8 +98,6 @@ export const passengerSeatInformation = record('PassengerSeatInformation', {
   /** By `SeatProperties` code; the seat has a property when its text is "TRUE". */
   propertyList: texts,
 });
-export interface PassengerSeatInformation extends RecordOf<typeof passengerSeatInformation> {}
-
 export const passengerSeat = record('PassengerSeat', {
   unitKey: Type.OptionalString,
   passengerKey: Type.OptionalString,

@@ -78,8 +78,6 @@ export const passengerInfant = record('PassengerInfant', {
   travelDocuments: listOf(passengerTravelDocument),
   fees: listOf(passengerInfantFee),
 });
-export interface PassengerInfant extends RecordOf<typeof passengerInfant> {}
-
 export const bookingPassenger = record('BookingPassenger', {
   passengerKey: Type.OptionalString,
   /** The passenger's loyalty number. */

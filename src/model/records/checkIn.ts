@@ -29,11 +29,6 @@ interface SegmentCheckInStatus {
   identifier: { carrierCode: string; identifier: string; opSuffix?: string };
 }
 
-/** The role under which the session acts on the booking. */
-export interface ImpersonateRoles {
-  acting: { roleCode: string };
-}
-
 /** Where the airline tells passengers of changes to their flights, as entered on a step. */
 export interface ContactDetails {
   email: string;

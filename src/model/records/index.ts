@@ -1,31 +1,11 @@
-export {
-  airport,
-  type Airport,
-  type AirportCarrier,
-  type AirportCity,
-  type AirportCountry,
-  type AirportName,
-  type AirportSecurityGate,
-  type AirportTerminal,
-  type LocalizedValue,
-} from './airport';
-export type { AncillaryItem, AncillaryWrapper, AvailableAncillaries } from './ancillaries';
+export { airport, type Airport } from './airport';
+export type { AncillaryWrapper, AvailableAncillaries } from './ancillaries';
 export type { AppUpdate } from './appUpdate';
 export {
   type BoardingPass,
-  type BoardingPassBoardingDetails,
-  type BoardingPassDesignator,
   boardingPasses,
   type BoardingPasses,
-  type BoardingPassInfantDetails,
-  type BoardingPassLeg,
-  type BoardingPassPassengerDetails,
-  type BoardingPassPassengerName,
-  type BoardingPassSeatDetails,
   type BoardingPassSegment,
-  type BoardingPassTransportationDesignator,
-  type BoardingPassTransportationIdentifier,
-  type TransportationIdentifier,
 } from './boardingPasses';
 export {
   booking,
@@ -35,10 +15,8 @@ export {
   type BookingComment,
   type BookingContact,
   type BookingContactName,
-  type BookingContactPhoneNumber,
   type BookingRecordLocator,
   type BookingRetrieveInfo,
-  type RecordLocator,
 } from './booking';
 export type { BookingByPassenger } from './bookingByPassenger';
 export type {
@@ -57,19 +35,13 @@ export type {
   BookingSegmentLeg,
   BookingSegmentPassengerSegment,
   LegInformation,
-  LegOperationsInfo,
-  PassengerFare,
   PassengerSeat,
-  PassengerSeatInformation,
   PassengerSegmentPassengerSsr,
-  PassengerSegmentPassengerSsrMarket,
-  PassengerSegmentPassengerSsrMarketIdentifier,
 } from './bookingJourney';
 export type {
   BookingPassenger,
   PassengerAddress,
   PassengerFee,
-  PassengerInfant,
   PassengerInfantFee,
   PassengerInfo,
   PassengerName,
@@ -89,18 +61,14 @@ export type {
   BookingCheckinSettings,
   CheckInKnowledge,
   ContactDetails,
-  ImpersonateRoles,
 } from './checkIn';
 export type {
   FlightAvailability,
   FlightAvailabilityFare,
-  FlightAvailabilityItem,
   FlightAvailabilityJourney,
   FlightAvailabilityLeg,
-  FlightAvailabilityLegInfo,
   FlightAvailabilitySegment,
   FlightChange,
-  LowFareAvailability,
   LowFareAvailabilityList,
 } from './flightAvailability';
 export type {
@@ -123,13 +91,10 @@ export {
 } from './flightInformation';
 export { market, type Market } from './market';
 export {
-  type NavitaireEmail,
-  type NavitairePhone,
   navitaireUser,
   type NavitaireUser,
   type NavitaireUserAddress,
   type NavitaireUserBasicInformation,
-  type NavitaireUserProgram,
   type TravelDocument,
 } from './navitaireUser';
 export {
@@ -138,11 +103,7 @@ export {
   type Notification,
   notification,
 } from './notification';
-export type {
-  AncillarySelection,
-  PassengerSegmentAncillary,
-  PassengerSegmentBagsState,
-} from './passengerBags';
+export type { PassengerSegmentBagsState } from './passengerBags';
 export type { PassengerTypeAgeRange } from './passengerType';
 export type {
   AvailablePaymentMethod,
@@ -162,27 +123,18 @@ export type { BundleOffer, BundleOfferItem } from './bundleOffer';
 export type { JourneyBags } from './journeyBags';
 export type {
   ReserveFlightsSettings,
-  SeatAssignment,
   SeatAssignmentList,
   SeatCharge,
-  SeatFee,
   SeatMap,
   SeatMapUnit,
 } from './seatMap';
-export type {
-  PassengerSeatState,
-  SeatRecords,
-  SeatRow,
-  SeatRowUnit,
-  SegmentSeatState,
-} from './seatSelection';
+export type { PassengerSeatState, SeatRecords, SeatRow, SeatRowUnit } from './seatSelection';
 export type { ServiceCharge } from './serviceCharge';
 export {
   flightSearchQuery,
   type FlightSearchQuery,
   type RouteSearchCriteria,
   sessionBookingInfo,
-  type SessionBookingInfo,
   sessionDefaults,
   type SessionDefaults,
 } from './session';
@@ -191,33 +143,21 @@ export type {
   PriceAmount,
   PriceDetails,
   ShoppingCart,
-  ShoppingCartBreakdownItem,
   ShoppingCartJourney,
 } from './shoppingCart';
 export type { SignUpAccountInformation } from './signUp';
 export {
   type MarketInformation,
-  type MarketInformationIdentifier,
   type Ssr,
   ssrAvailability,
   type SsrAvailability,
   type SsrByJourney,
-  type SsrByLeg,
-  type SsrBySegment,
   type SsrDetail,
   type SsrGroup,
   ssrInfo,
   type SsrInfo,
-  type SsrOffer,
 } from './ssr';
-export {
-  station,
-  type Station,
-  type StationLocationDetails,
-  timeZone,
-  type TimeZone,
-  type TimeZoneVariation,
-} from './station';
+export { station, type Station, timeZone, type TimeZone } from './station';
 export type { TravelAlert } from './travelAlert';
 export type { UserTrip } from './trip';
 export type { PassengerBagCounts, PassengerExtras, ShownSeat, TripExtras } from './tripExtras';

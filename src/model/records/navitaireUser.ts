@@ -9,8 +9,6 @@ export const navitaireUserProgram = record('NavitaireUserProgram', {
   /** When the member joined. */
   createdDate: Type.OptionalString,
 });
-export interface NavitaireUserProgram extends RecordOf<typeof navitaireUserProgram> {}
-
 export const navitaireUserAddress = record('NavitaireUserAddress', {
   default: Type.Bool,
   lineOne: Type.OptionalString,
@@ -43,14 +41,10 @@ export const navitairePhone = record('NavitairePhone', {
   type: Type.OptionalInt,
   key: Type.OptionalString,
 });
-export interface NavitairePhone extends RecordOf<typeof navitairePhone> {}
-
 export const navitaireEmail = record('NavitaireEmail', {
   address: Type.OptionalString,
   key: Type.OptionalString,
 });
-export interface NavitaireEmail extends RecordOf<typeof navitaireEmail> {}
-
 /** The signed-in member's profile in the reservation system. */
 export const navitaireUser = record('NavitaireUser', {
   firstName: Type.OptionalString,

@@ -11,8 +11,6 @@ export interface SessionDefaults extends RecordOf<typeof sessionDefaults> {}
 export const sessionBookingInfo = record('SessionBookingInfo', {
   journeyKey: Type.String,
 });
-export interface SessionBookingInfo extends RecordOf<typeof sessionBookingInfo> {}
-
 export const routeSearchCriteria = record('RouteSearchCriteria', {
   /** The airport's code. */
   code: Type.String,

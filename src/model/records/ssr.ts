@@ -51,8 +51,6 @@ export const marketInformationIdentifier = record('MarketInformationIdentifier',
   identifier: Type.OptionalString,
   carrierCode: Type.OptionalString,
 });
-export interface MarketInformationIdentifier extends RecordOf<typeof marketInformationIdentifier> {}
-
 /** The flight that an SSR is offered on. */
 export const marketInformation = record('MarketInformation', {
   destination: Type.OptionalString,
@@ -74,15 +72,11 @@ export const ssrBySegment = record('SsrBySegment', {
   ssrs: listOf(ssrDetail),
   segmentDetails: one(marketInformation),
 });
-export interface SsrBySegment extends RecordOf<typeof ssrBySegment> {}
-
 export const ssrByLeg = record('SsrByLeg', {
   legKey: Type.OptionalString,
   ssrs: listOf(ssrDetail),
   legDetails: one(marketInformation),
 });
-export interface SsrByLeg extends RecordOf<typeof ssrByLeg> {}
-
 export const ssrAvailability = record('SsrAvailability', {
   journeySsrs: listOf(ssrByJourney),
   segmentSsrs: listOf(ssrBySegment),

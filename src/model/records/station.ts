@@ -4,8 +4,6 @@ export const stationLocationDetails = record('StationLocationDetails', {
   timeZoneCode: Type.String,
   countryCode: Type.OptionalString,
 });
-export interface StationLocationDetails extends RecordOf<typeof stationLocationDetails> {}
-
 export const station = record('Station', {
   stationCode: Type.String,
   locationDetails: one(stationLocationDetails),
@@ -20,8 +18,6 @@ export const timeZoneVariation = record('TimeZoneVariation', {
   /** The offset from UTC, in minutes. */
   variation: Type.Double,
 });
-export interface TimeZoneVariation extends RecordOf<typeof timeZoneVariation> {}
-
 export const timeZone = record('TimeZone', {
   timeZoneCode: Type.String,
   /** The offset from UTC, in minutes. */

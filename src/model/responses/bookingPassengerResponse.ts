@@ -1,14 +1,4 @@
-import {
-  type Accepted,
-  flag,
-  list,
-  nullable,
-  number,
-  object,
-  optional,
-  sparse,
-  text,
-} from './format';
+import { flag, list, nullable, number, object, optional, sparse, text } from './format';
 import { addressFields, travelDocumentFields } from './personalFields';
 import { serviceChargeSchema } from './serviceChargeResponse';
 
@@ -63,8 +53,3 @@ export const bookingPassengerSchema = object({
   addresses: nullable(list(address)),
   travelDocuments: nullable(list(travelDocument)),
 });
-
-export const bookingPassengerByKeySchema = object({ data: bookingPassengerSchema });
-export interface BookingPassengerByKeyResponse extends Accepted<
-  typeof bookingPassengerByKeySchema
-> {}

@@ -39,8 +39,3 @@ export const bookingCheckInJourneyStatusResponseSchema = object({
 export interface BookingCheckInJourneyStatusResponse extends Accepted<
   typeof bookingCheckInJourneyStatusResponseSchema
 > {}
-
-export const impersonateRolesResponseSchema = object({
-  data: object({ acting: object({ roleCode: text }) }),
-});
-export interface ImpersonateRolesResponse extends Accepted<typeof impersonateRolesResponseSchema> {}

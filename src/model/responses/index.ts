@@ -18,10 +18,6 @@ export {
 } from './boardingPassesResponse';
 export { type BookingResponse, bookingSchema } from './bookingResponse';
 export {
-  type BookingPassengerByKeyResponse,
-  bookingPassengerByKeySchema,
-} from './bookingPassengerResponse';
-export {
   type BookingsByPassengerResponse,
   bookingsByPassengerResponseSchema,
 } from './bookingsByPassengerResponse';
@@ -29,7 +25,6 @@ export {
   type AppUpdateResponse,
   appUpdateResponseSchema,
   type BusinessRulesByRecordLocatorResponse,
-  businessRulesByRecordLocatorResponseSchema,
 } from './businessRulesResponse';
 export {
   type BookingCheckInJourneyRequirementsResponse,
@@ -38,27 +33,13 @@ export {
   bookingCheckInJourneyStatusResponseSchema,
   type BookingCheckinSettingsResponse,
   bookingCheckinSettingsResponseSchema,
-  type ImpersonateRolesResponse,
-  impersonateRolesResponseSchema,
 } from './checkInResponse';
 export { checked } from './checked';
-export { errorListResponseSchema, type ErrorResponse, errorResponseSchema } from './errorsResponse';
+export { type ErrorResponse, errorResponseSchema } from './errorsResponse';
 export {
-  flightAvailabilityAmenityResponseSchema,
-  flightAvailabilityDesignatorResponseSchema,
-  flightAvailabilityDurationResponseSchema,
   type FlightAvailabilityFareResponse,
-  flightAvailabilityFareResponseSchema,
-  flightAvailabilityItemResponseSchema,
-  flightAvailabilityJourneyFareChargeResponseSchema,
   type FlightAvailabilityJourneyResponse,
-  flightAvailabilityJourneyResponseSchema,
-  flightAvailabilityJourneySegmentLegInfoResponseSchema,
-  flightAvailabilityJourneySegmentLegResponseSchema,
-  flightAvailabilityJourneySegmentLegSSRResponseSchema,
-  flightAvailabilityJourneySegmentResponseSchema,
   type FlightAvailabilityLegResponse,
-  flightAvailabilityLowFareResponseSchema,
   type FlightAvailabilityResponse,
   flightAvailabilityResponseSchema,
   type FlightAvailabilitySegmentResponse,
@@ -75,7 +56,6 @@ export {
   type NavitaireUserAddressDataResponse,
   navitaireUserAddressDataResponseSchema,
   type NavitaireUserAddressResponse,
-  navitaireUserAddressResponseSchema,
   type NavitaireUserResponse,
   navitaireUserResponseSchema,
   type TravelDocumentsResponse,
@@ -109,12 +89,8 @@ export {
   type SeatMapsResponse,
   seatMapsResponseSchema,
 } from './seatMapResponse';
+export { type BookingSsrsAvailabilityResponse } from './ssrAvailabilityResponse';
 export {
-  type BookingSsrsAvailabilityResponse,
-  bookingSsrsAvailabilityResponseSchema,
-} from './ssrAvailabilityResponse';
-export {
-  stationDataResponseSchema,
   type StationResponse,
   stationResponseSchema,
   type TimeZoneResponse,

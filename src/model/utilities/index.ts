@@ -8,14 +8,11 @@ export {
   accessibleAbbreviation,
   apiStringToBoolean,
   capitalized,
-  isNullOrEmptyString,
   removeHTML,
   removeWhitepaces,
   separateWords,
 } from './texts';
 export {
-  areOptionalValuesEqual,
-  assertNever,
   isNullOrUndefinedOrEmptyObject,
   mapIfDefined,
   mapRecordValues,

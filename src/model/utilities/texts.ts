@@ -7,12 +7,6 @@ export function capitalized(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-export function isNullOrEmptyString(
-  text: string | null | undefined,
-): text is '' | null | undefined {
-  return !text;
-}
-
 /** Removes tags that arrive escaped: "&lt;b&gt;". */
 export function removeHTML(text: string): string {
   return text.replace(/&lt;[^&]+&gt;/g, '');

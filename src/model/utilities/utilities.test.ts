@@ -1,6 +1,6 @@
 import { arrayDifference, arrayMax, chunks } from './lists';
 import { apiStringToBoolean, removeHTML, separateWords } from './texts';
-import { areOptionalValuesEqual, isNullOrUndefinedOrEmptyObject } from './values';
+import { isNullOrUndefinedOrEmptyObject } from './values';
 import { withOpacity } from './withOpacity';
 import { xmlToJSON } from './xmlToJSON';
 
@@ -42,8 +42,6 @@ test('what counts as nothing', () => {
     [null, [], {}, { name: { first: undefined }, fees: [] }].every(isNullOrUndefinedOrEmptyObject),
   ).toBe(true);
   expect(['', 0, { name: '' }, [0]].some(isNullOrUndefinedOrEmptyObject)).toBe(false);
-  expect(areOptionalValuesEqual(null, undefined)).toBe(true);
-  expect(areOptionalValuesEqual(0, undefined)).toBe(false);
 });
 
 describe('an XML document', () => {

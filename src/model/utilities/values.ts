@@ -1,8 +1,3 @@
-/** For the default branch of a switch over a closed set: a forgotten case does not compile. */
-export function assertNever(_value: never): never {
-  throw new Error('This should never happen!');
-}
-
 export function mapIfDefined<T, Result>(
   value: T,
   map: (value: NonNullable<T>) => Result,
@@ -15,11 +10,6 @@ export function mapRecordValues<T, Result>(
   map: (value: T) => Result,
 ): Record<string, Result> {
   return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value)]));
-}
-
-/** Missing is missing, be it null or undefined. */
-export function areOptionalValuesEqual(first: unknown, second: unknown): boolean {
-  return (first ?? undefined) === (second ?? undefined);
 }
 
 /** Whether there is nothing in a value: missing, or a record or list of such values. A text or number is something. */

@@ -1,7 +1,5 @@
-import { mapBookingPassengerResponseToMemory } from '@/cache';
 import type { ApisAddressStatus } from '@/model/enumerations';
-import type { BookingPassenger, PassengerAddress, PassengerName } from '@/model/records';
-import { bookingPassengerByKeySchema, checked } from '@/model/responses';
+import type { PassengerAddress, PassengerName } from '@/model/records';
 
 import { path } from '../request/path';
 import { navitaireApi } from './navitaireApi';
@@ -34,11 +32,6 @@ export interface PassengerAddressChange {
 
 export const { endpoints: passengerEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
-    getBookingPassengerByKey: build.query<BookingPassenger, string>({
-      query: passengerKey => ({ url: path`v1/booking/passengers/${passengerKey}` }),
-      transformResponse: checked(bookingPassengerByKeySchema, mapBookingPassengerResponseToMemory),
-    }),
-
     patchBookingPassenger: build.mutation<unknown, PassengerChange>({
       query: ({ passengerKey, params, body }) => ({
         url: path`v3/booking/passengers/${passengerKey}`,

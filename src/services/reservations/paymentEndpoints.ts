@@ -88,10 +88,6 @@ export const { endpoints: paymentEndpoints } = navitaireApi.injectEndpoints({
         },
       }),
     }),
-
-    postPaymentRefund: build.mutation<unknown, PaymentRefund>({ query: describeRefund }),
-
-    deleteVoucherPayment: build.mutation<unknown, VoucherPayment>({ query: describeVoucherReturn }),
   }),
 });
 

@@ -7,7 +7,6 @@ import type {
   Market,
   NavitaireUser,
   Notification,
-  SessionDefaults,
   SsrAvailability,
   SsrInfo,
   Station,
@@ -21,7 +20,7 @@ import type { CacheFlightInformation } from '../../classes/cacheFlightInformatio
 import type { CacheMarket } from '../../classes/cacheMarket';
 import type { CacheNavitaireUser } from '../../classes/cacheNavitaireUser';
 import type { CacheNotification } from '../../classes/cacheNotification';
-import type { CacheFlightSearchQuery, CacheSessionDefaults } from '../../classes/cacheSession';
+import type { CacheFlightSearchQuery } from '../../classes/cacheSession';
 import type { CacheSsrAvailability, CacheSsrInfo } from '../../classes/cacheSsr';
 import type { CacheStation, CacheTimeZone } from '../../classes/cacheStation';
 
@@ -73,10 +72,6 @@ export const mapCacheNavitaireUserToMemory = sharedRecord(
 
 export const mapCacheNotificationToMemory = sharedRecord(
   ({ ...notification }: CacheNotification): Notification => notification,
-);
-
-export const mapCacheSessionDefaultsToMemory = sharedRecord(
-  ({ id, ...defaults }: CacheSessionDefaults): SessionDefaults => defaults,
 );
 
 export const mapCacheSsrAvailabilityToMemory = sharedRecord(

@@ -6,7 +6,6 @@ import type {
   PassengerName,
   PassengerTravelDocument,
 } from '@/model/records';
-import type { BookingPassengerByKeyResponse } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 import { readPhoneNumber } from '@/model/validation';
 
@@ -25,12 +24,6 @@ enum GenderInReservations {
   XX = 0,
   Male = 1,
   Female = 2,
-}
-
-export function mapBookingPassengerResponseToMemory({
-  data,
-}: BookingPassengerByKeyResponse): BookingPassenger {
-  return mapPassenger(data);
 }
 
 export function mapPassenger(passenger: PassengerSource): BookingPassenger {

@@ -2,13 +2,11 @@ import type {
   BookingCheckInJourneyRequirements,
   BookingCheckInJourneyStatus,
   BookingCheckinSettings,
-  ImpersonateRoles,
 } from '@/model/records';
 import type {
   BookingCheckInJourneyRequirementsResponse,
   BookingCheckInJourneyStatusResponse,
   BookingCheckinSettingsResponse,
-  ImpersonateRolesResponse,
 } from '@/model/responses';
 import { mapRecordValues } from '@/model/utilities';
 
@@ -40,10 +38,4 @@ export function mapBookingCheckInJourneyStatusResponseToMemory({
       identifier: pick(identifier, 'carrierCode', 'identifier', 'opSuffix'),
     })),
   );
-}
-
-export function mapImpersonateRolesResponseToMemory({
-  data,
-}: ImpersonateRolesResponse): ImpersonateRoles {
-  return { acting: pick(data.acting, 'roleCode') };
 }
