@@ -47,6 +47,8 @@ export interface BaseTextInputProps
   rightIconAccessibilityLabel?: string;
   rightIconOnPress?: () => void;
   isRightIconVisible?: boolean;
+  /** Explains the field. Given, an icon at its end leads there. */
+  onInfoPress?: () => void;
 }
 
 export interface BaseTextInputRef {
@@ -140,6 +142,14 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             label={props.rightIconAccessibilityLabel}
             onPress={props.rightIconOnPress}
             style={[styles.rightIcon, props.rightIconStyle]}
+          />
+        )}
+        {props.onInfoPress && (
+          <FieldIcon
+            icon="info"
+            label={localize('baseTextInput.rightIconAccessibilityLabel.info')}
+            onPress={props.onInfoPress}
+            style={styles.rightIcon}
           />
         )}
       </Pressable>

@@ -19,12 +19,6 @@ export function AddTravelId() {
     autoCapitalize: 'characters' as const,
     ...text(field),
   });
-  const describeInfoIcon = (modal: TravelIDModal) => ({
-    rightIcon: 'info' as const,
-    isRightIconVisible: true,
-    rightIconAccessibilityLabel: localize('baseTextInput.rightIconAccessibilityLabel.info'),
-    rightIconOnPress: () => screen.openBottomSheet(modal),
-  });
   return (
     <AccountPage
       title={hasTravelDocuments ? 'addTravelId.editTitle' : 'addTravelId.title'}
@@ -77,12 +71,12 @@ export function AddTravelId() {
         placeholder={localize('addTravelId.label.travellerNo')}
         accessibilityLabel={localize('addTravelId.label.travellerNo.accessibilityLabel')}
         {...describeNumber('knownTravellerNumber')}
-        {...describeInfoIcon(TravelIDModal.TravellerNo)}
+        onInfoPress={() => screen.openBottomSheet(TravelIDModal.TravellerNo)}
       />
       <BaseTextInput
         placeholder={localize('addTravelId.label.redressNo')}
         {...describeNumber('redressNumber')}
-        {...describeInfoIcon(TravelIDModal.RedressNo)}
+        onInfoPress={() => screen.openBottomSheet(TravelIDModal.RedressNo)}
       />
     </AccountPage>
   );

@@ -96,10 +96,7 @@ export function EditAccountInformationScreen() {
       <PhoneNumberInput
         placeholder={localize('accountInformation.phone')}
         {...text('phoneNumber')}
-        rightIcon="info"
-        isRightIconVisible
-        rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
-        rightIconOnPress={screen.onPhoneNumberTooltipPress}
+        onInfoPress={screen.onPhoneNumberTooltipPress}
       />
       <DatePicker
         isLocalDate

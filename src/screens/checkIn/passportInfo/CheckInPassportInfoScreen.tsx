@@ -62,10 +62,7 @@ export function CheckInPassportInfoScreen() {
       <BaseTextInput
         placeholder={localize('checkInPassportInfo.redressNumber.label')}
         {...text('redressNumber')}
-        rightIcon="info"
-        isRightIconVisible
-        rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
-        rightIconOnPress={screen.openRedressNumberSheet}
+        onInfoPress={screen.openRedressNumberSheet}
       />
       <Button
         variant="secondary"

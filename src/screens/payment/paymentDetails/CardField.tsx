@@ -17,6 +17,7 @@ interface CardFieldProps extends Look, CardFieldCallbacks {
   field: keyof CardForm;
   label: TextKey;
   error?: TextKey;
+  onInfoPress?: () => void;
 }
 
 /** Of the card's fields, only the one in which somebody types is drawn again. */

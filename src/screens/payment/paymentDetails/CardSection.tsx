@@ -70,10 +70,7 @@ export function CardSection(props: CardSectionProps) {
           error={errors.cardCVV}
           baseTextInputValue={card.cardCVV}
           autoComplete="cc-csc"
-          isRightIconVisible
-          rightIcon="info"
-          rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
-          rightIconOnPress={onCVVInfoPress}
+          onInfoPress={onCVVInfoPress}
         />
       )}
     </View>

@@ -53,10 +53,7 @@ export function RetrieveBookingScreen() {
           clean={removeWhitepaces}
           baseTextInputValue={screen.confirmationNumber}
           onChangeText={screen.handleConfirmationNumberChangeText}
-          rightIcon="info"
-          isRightIconVisible
-          rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
-          rightIconOnPress={screen.handleOnInfoIconPress}
+          onInfoPress={screen.handleOnInfoIconPress}
         />
         <Button
           text={localize('myTrips.retrieveBooking.ctaButton')}

@@ -51,10 +51,7 @@ export function SignUpPhoneNumberScreen() {
       <PhoneNumberInput
         placeholder={localize('signUp.phoneNumber.textInput.placeholder')}
         {...text('phoneNumber')}
-        rightIcon="info"
-        isRightIconVisible
-        rightIconAccessibilityLabel={localize('baseTextInput.rightIconAccessibilityLabel.info')}
-        rightIconOnPress={screen.openBottomSheet}
+        onInfoPress={screen.openBottomSheet}
       />
       <TextWithLinks
         items={[
