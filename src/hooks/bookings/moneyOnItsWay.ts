@@ -1,6 +1,7 @@
 import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import type { MoneyRequest, SentMoney } from '@/platform/keychain';
+import { type BookingCommit, describeCommit } from '@/services/reservations';
 import { forgetSentMoney, keepSentMoney, listSentMoney, travellerTokens } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
 
@@ -12,7 +13,7 @@ interface MoneyToSend {
   booking: Booking;
   transfers: readonly (MoneyRequest | 'charge')[];
   /** With this the booking is saved. */
-  commit: object;
+  commit: BookingCommit;
   /** Sends the "charge". */
   charge?: Charge;
 }
@@ -26,7 +27,7 @@ export async function sendMoney({ booking, charge, ...money }: MoneyToSend): Pro
     token: await travellerTokens.get(),
     earlierKeys: payments.flatMap(({ paymentKey }) => paymentKey ?? []),
     transfers: [...money.transfers],
-    commit: money.commit,
+    commit: describeCommit(money.commit),
     arrived: 0,
     isInDoubt: false,
     sentAt: 0,
@@ -36,11 +37,13 @@ export async function sendMoney({ booking, charge, ...money }: MoneyToSend): Pro
   return outcome;
 }
 
-/** For a press that pays: what became of money that was sent for the booking before. Nothing when none is on its way. */
-export async function askAboutMoney({ recordLocator }: Booking): Promise<MoneyOutcome | undefined> {
+export type EarlierMoney = Extract<MoneyOutcome, { kind: 'saved' | 'open' | 'lost' }>;
+
+/** What became of the money that an earlier press has sent for the booking. Nothing when none has moved: a press may send it. */
+export async function askAboutMoney({ recordLocator }: Booking): Promise<EarlierMoney | undefined> {
   const outcome = await moveMoneyOn(recordLocator);
   await forgetIfLost(recordLocator);
-  return outcome;
+  return outcome?.kind === 'unsent' || outcome?.kind === 'overtaken' ? undefined : outcome;
 }
 
 /** The traveller is told of it now. */

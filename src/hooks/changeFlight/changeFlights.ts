@@ -13,7 +13,7 @@ import type {
   FlightModification,
 } from '@/model/records';
 import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
-import { dropSession, travellerTokens } from '@/services/session';
+import { dropSession, isMoneyOnItsWay, travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
@@ -65,8 +65,8 @@ const isAnyDisrupted = ({ result }: BusinessRulesByRecordLocator): boolean =>
  * what is free by now, or for a new flight that will not leave: the change has to be made anew.
  */
 export async function requireSameTerms(booking: Booking): Promise<void> {
-  // A card that was declined has left the change saved.
-  if (isSavedBooking(booking)) return;
+  // A card that was declined has left the change saved. What money was sent for cannot be made anew.
+  if (isSavedBooking(booking) || isMoneyOnItsWay(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const businessRules =
     isDisrupted === false ? await fetchRulesIfPossible(booking.recordLocator) : undefined;

@@ -1,4 +1,4 @@
-export { canBeGivenBack, finalizeBooking } from './finalizeBooking';
+export { finalizeBooking } from './finalizeBooking';
 export {
   hasTripsToShow,
   leavePaymentForBookingDetails,
@@ -8,3 +8,4 @@ export {
 export { openPaymentDetails } from './openPaymentDetails';
 export { openPaymentReview, openReviewOfOwnBooking } from './openPaymentReview';
 export { type CardToCharge, payByCard, type PaymentOutcome } from './payByCard';
+export { canBeGivenBack } from './planRefund';

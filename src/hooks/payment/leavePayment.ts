@@ -35,13 +35,6 @@ export function leavePaymentForBookingDetails(
   );
 }
 
-/** Of a booking whose last flight left days ago, there are no details to show. When nobody knows, they tell so themselves. */
-export const hasTripsToShow = (booking: Booking): Promise<boolean> =>
-  getBookingTrips(booking).then(
-    ({ userTrips }) => userTrips.length > 0,
-    () => booking.journeys.length > 0,
-  );
-
 /** The same, and tells what a cancellation has brought back. */
 export function leavePaymentForCancellation(
   cancellation: RouteParams[typeof NavigationIdentifier.CancellationProcessedScreen],
@@ -50,6 +43,13 @@ export function leavePaymentForCancellation(
   returnToOpenTab();
   openScreen(NavigationIdentifier.CancellationProcessedScreen, cancellation);
 }
+
+/** Whether there are details to show: not of a booking whose last flight left days ago. When nobody knows, they tell so themselves. */
+export const hasTripsToShow = (booking: Booking): Promise<boolean> =>
+  getBookingTrips(booking).then(
+    ({ userTrips }) => userTrips.length > 0,
+    () => booking.journeys.length > 0,
+  );
 
 function endFlows() {
   reduxStore.dispatch(checkInLeft());

@@ -46,12 +46,12 @@ async function begin(recordLocator: string): Promise<PaymentResult> {
   await open(recordLocator);
   await addUnpaidBag();
   await calmDown();
-  return { booking: await retrieveInStateBooking(), outcome: { kind: 'refused' } };
+  return { booking: await retrieveInStateBooking(), outcome: { kind: 'unsent' } };
 }
 
 const beginUnchanged = async (recordLocator: string): Promise<PaymentResult> => ({
   booking: await open(recordLocator),
-  outcome: { kind: 'refused' },
+  outcome: { kind: 'unsent' },
 });
 
 test.each([
@@ -193,7 +193,7 @@ test('whoever pays while checking in is not told to try again once the flight is
   await addUnpaidBag(1);
   const booking = await readCheckInBooking();
   await changeFlight('SUNSET', { isCancelled: true });
-  const begun: PaymentResult = { booking, outcome: { kind: 'refused' } };
+  const begun: PaymentResult = { booking, outcome: { kind: 'unsent' } };
   const { outcome } = await press(begun, 'Lou Reed', PaymentFlowType.CheckIn);
   expect(outcome).toMatchObject({ kind: 'approved', checkIn: { kind: 'seeAgent' } });
 });

@@ -7,12 +7,10 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import {
   type CardFields,
   type CardPayment,
-  describeCommit,
   paymentEndpoints,
   type PrimaryContactBody,
   throwMoneyError,
 } from '@/services/reservations';
-import { travellerTokens } from '@/services/session';
 import { checkInSaved, reduxStore } from '@/state';
 
 import {
@@ -20,7 +18,12 @@ import {
   retrieveBookingStatusAsync,
 } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
-import { askAboutMoney, sendMoney } from '../bookings/moneyOnItsWay';
+import {
+  askAboutMoney,
+  type EarlierMoney,
+  isSentInThisSession,
+  sendMoney,
+} from '../bookings/moneyOnItsWay';
 import type { MoneyOutcome } from '../bookings/moneyTransfers';
 import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
@@ -56,7 +59,7 @@ export type PaymentOutcome =
   | { kind: 'pending' }
   | { kind: 'unknown' }
   /** The card was not charged. */
-  | { kind: 'refused' }
+  | { kind: 'unsent' }
   /** The card was not charged: somebody else has paid or changed the booking, so that another amount is due. */
   | { kind: 'outdated' }
   /** The card may have been charged, or the booking is not saved yet. The next press asks, and charges nothing. */
@@ -74,36 +77,33 @@ export interface PaymentResult {
  */
 export async function payByCard(request: PaymentRequest): Promise<PaymentResult> {
   const earlier = await askAboutMoney(request.booking);
-  const result =
-    earlier && earlier.kind !== 'unsent'
-      ? await tellOfEarlier(request, earlier)
-      : await charge(request);
-  const { outcome } = result;
+  const result = earlier ? await tellOfEarlier(request, earlier) : await charge(request);
+  const { outcome, booking } = result;
+  // Asked only now: it retrieves the booking, which no step may do.
   const isRefused = outcome.kind === 'approved' && outcome.checkIn?.kind === 'refused';
-  if (isRefused && (await isFlightGone(result.booking))) outcome.checkIn = { kind: 'seeAgent' };
+  if (isRefused && (await isFlightGone(booking))) outcome.checkIn = { kind: 'seeAgent' };
   return result;
 }
 
 async function tellOfEarlier(
   request: PaymentRequest,
-  earlier: MoneyOutcome,
+  earlier: EarlierMoney,
 ): Promise<PaymentResult> {
   const { booking } = request;
-  if (earlier.kind !== 'saved') return tellOutcome(request, booking, earlier);
-  const { sent } = earlier;
-  if (!travellerTokens.isStored(sent.token)) {
+  if (earlier.kind !== 'saved') return { outcome: describeUnsaved(earlier), booking };
+  const { sent, booking: saved = booking } = earlier;
+  if (!isSentInThisSession(sent)) {
     return { outcome: { kind: 'outdated' }, booking: await reloadBooking(booking) };
   }
   const isOwnChange = (now: Booking) => findPayment(now, sent) !== undefined;
-  return withBookingToPay(
-    { ...request, booking: earlier.booking ?? booking, isOwnChange },
-    async known => tellOutcome(request, known, earlier),
+  return withBookingToPay({ ...request, booking: saved, isOwnChange }, known =>
+    settle(request, sent, known),
   );
 }
 
 async function charge(request: PaymentRequest): Promise<PaymentResult> {
   const { card } = request;
-  if (!card) return { outcome: { kind: 'refused' }, booking: request.booking };
+  if (!card) return { outcome: { kind: 'unsent' }, booking: request.booking };
   const booking = await renewSavedDebt(request);
   return withBookingToPay({ ...request, booking }, async known => {
     if (!isSameAmount(getDue(known), getDue(request.booking))) {
@@ -116,19 +116,28 @@ async function charge(request: PaymentRequest): Promise<PaymentResult> {
       payment = await describePayment(card, known);
     } catch (failure) {
       logFailure(failure);
-      return { outcome: { kind: 'refused' }, booking: known };
+      return { outcome: { kind: 'unsent' }, booking: known };
     }
     const money = await sendMoney({
       booking: known,
       transfers: ['charge'],
       charge: () => change(paymentEndpoints.postPayment, payment, throwMoneyError),
-      commit: describeCommit(DEFAULT_COMMIT),
+      commit: DEFAULT_COMMIT,
     });
-    return tellOutcome(request, known, money);
+    if (money.kind === 'overtaken') return giveWay(known);
+    if (money.kind !== 'saved') return { outcome: describeUnsaved(money), booking: known };
+    return settle(request, money.sent, money.booking ?? known);
   });
 }
 
-/** When all is saved, as after a decline, others can pay it too. Then nothing is lost by asking. */
+function describeUnsaved(
+  money: Exclude<MoneyOutcome, { kind: 'saved' | 'overtaken' }>,
+): PaymentOutcome {
+  if (money.kind === 'open') return { kind: 'open', isListed: money.isListed };
+  return { kind: money.kind === 'lost' ? 'unknown' : 'unsent' };
+}
+
+/** A declined card has left all changes saved, and due: others may have paid them since, and a retrieval loses nothing. */
 async function renewSavedDebt({ flowType, booking }: PaymentRequest): Promise<Booking> {
   const saved = getSavedBooking(booking.recordLocator);
   if (!saved || !isSameButForPayments(saved, booking)) return booking;
@@ -148,35 +157,15 @@ async function describePayment({ amount, fields }: CardToCharge, { currencyCode 
   return { amount, currencyCode, installments: 1, paymentMethodCode, paymentFields: fields };
 }
 
-/** As part of a step, if the money has arrived. */
-async function tellOutcome(
-  request: PaymentRequest,
-  before: Booking,
-  money: MoneyOutcome,
-): Promise<PaymentResult> {
-  switch (money.kind) {
-    case 'saved':
-      return settle(request, money.sent, money.booking ?? before);
-    case 'open':
-      return { outcome: { kind: 'open', isListed: money.isListed }, booking: before };
-    case 'unsent':
-      return { outcome: { kind: 'refused' }, booking: before };
-    case 'overtaken':
-      return giveWay(before);
-    case 'lost':
-      return { outcome: { kind: 'unknown' }, booking: before };
-  }
-}
-
-/** The payment is saved by now: whatever fails here, no money is lost. */
+/** All that follows once the payment is saved. Whatever fails here, no money is lost. */
 async function settle(
   { flowType, card }: PaymentRequest,
   sent: SentMoney,
   saved: Booking,
 ): Promise<PaymentResult> {
-  const complete = card ? await saveContact(card, saved) : saved;
+  const billed = card ? await saveContact(card, saved) : saved;
   const isCheckIn = flowType === PaymentFlowType.CheckIn;
-  if (isCheckIn) reduxStore.dispatch(checkInSaved(complete));
+  if (isCheckIn) reduxStore.dispatch(checkInSaved(billed));
 
   const settled = (await retrieveBookingStatusAsync()) ?? (await fetchBookingInStateAsBooking());
   const outcome = describeOutcome(settled, sent);
@@ -186,7 +175,7 @@ async function settle(
       return { kind: 'refused' } as const;
     });
   }
-  return { outcome, booking: await readCheckInBooking().catch(() => settled ?? complete) };
+  return { outcome, booking: await readCheckInBooking().catch(() => settled ?? billed) };
 }
 
 async function saveContact({ contact }: CardToCharge, booking: Booking): Promise<Booking> {

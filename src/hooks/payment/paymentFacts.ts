@@ -14,7 +14,7 @@ export const isPending = ({ status }: BookingPayment): boolean => PENDING.includ
 
 export const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
 
-/** A card is charged all that is due, which then includes what other payments are about to pay. */
+/** Nothing is due, or a payment is pending. A card would be charged all that is due, and so pay the same again. */
 export function isCovered(booking: Booking): boolean {
   const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
   return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));

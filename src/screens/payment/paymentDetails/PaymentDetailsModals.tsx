@@ -78,12 +78,12 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
             onPrimaryButtonPress={payment.onCheckInErrorClose}
           />
         ),
-        [PaymentDetailsModal.NotCharged]: () => (
+        [PaymentDetailsModal.Outdated]: () => (
           <InformativeDialog
             titleText={localize('paymentDetails.modal.notCharged.title')}
             secondaryText={localize('paymentDetails.modal.notCharged.body')}
             primaryButtonText={localize('paymentDetails.modal.notCharged.cta')}
-            onPrimaryButtonPress={payment.onNotChargedClose}
+            onPrimaryButtonPress={payment.onOutdatedClose}
           />
         ),
         [PaymentDetailsModal.ChangesLost]: () => (

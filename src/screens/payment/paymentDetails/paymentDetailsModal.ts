@@ -14,6 +14,6 @@ export enum PaymentDetailsModal {
   SeeAgent,
   /** What was to be paid is no longer in the booking. */
   ChangesLost,
-  /** Somebody else has paid, or an earlier payment has just been saved. */
-  NotCharged,
+  /** The card was not charged: somebody else has paid, or an earlier payment has just been saved. */
+  Outdated,
 }

@@ -58,11 +58,6 @@ export function useCardPayment() {
     currentModal === PaymentDetailsModal.CVVInfo;
   useHeldNotifications(!isFormInUse || isOpen || !!error);
 
-  function tellDoubt(isListed: boolean) {
-    letGo();
-    setModal(isListed ? PaymentDetailsModal.Pending : PaymentDetailsModal.Unknown);
-  }
-
   const write = useWrite(setModal, failure => {
     if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
     logFailure(failure);
@@ -93,25 +88,22 @@ export function useCardPayment() {
     }
   }
 
-  async function charge(card?: CardToCharge) {
-    if (!isMoneyOnItsWay(booking)) await requireSameTerms(booking);
-    return payByCard({ flowType, booking, card });
-  }
-
-  /** Answers whether the card was declined. Without one, this only asks what became of the last payment. */
-  async function pay(card?: CardToCharge): Promise<boolean> {
-    let isDeclined = false;
-    await write(PaymentDetailsModal.Loading, async () => {
+  /** Without a card, this only asks what became of the last payment. */
+  function pay(card?: CardToCharge, onDeclined?: () => void) {
+    return write(PaymentDetailsModal.Loading, async () => {
       const wasOpen = isMoneyOnItsWay(booking);
-      const result = await stayDuring(() => charge(card));
+      const result = await stayDuring(async () => {
+        await requireSameTerms(booking);
+        return payByCard({ flowType, booking, card });
+      });
       const { outcome } = result;
-      // What was open may have been another card.
-      isDeclined = outcome.kind === 'declined' && !wasOpen;
       setBooking(result.booking);
       switch (outcome.kind) {
         case 'approved':
           return finish(outcome, result.booking);
         case 'declined':
+          // What was open may have been another card.
+          if (!wasOpen) onDeclined?.();
           setDeclines(declines + 1);
           return setModal(
             declines + 1 < MAX_DECLINES
@@ -122,15 +114,18 @@ export function useCardPayment() {
           return setModal(PaymentDetailsModal.Pending);
         case 'unknown':
           return setModal(PaymentDetailsModal.Unknown);
-        case 'refused':
+        case 'unsent':
           return card ? setError(NOT_CHARGED) : goBack();
         case 'outdated':
-          return setModal(PaymentDetailsModal.NotCharged);
+          return setModal(PaymentDetailsModal.Outdated);
         case 'open':
-          return wasOpen ? tellDoubt(outcome.isListed) : setError(getDefaultError());
+          if (!wasOpen) return setError(getDefaultError());
+          letGo();
+          return setModal(
+            outcome.isListed ? PaymentDetailsModal.Pending : PaymentDetailsModal.Unknown,
+          );
       }
     });
-    return isDeclined;
   }
 
   /** After a decline the changes are saved, and the page before this one is out of date. */
@@ -162,7 +157,7 @@ export function useCardPayment() {
       flowType === PaymentFlowType.CheckIn
         ? returnToFirstStep()
         : leavePaymentForBookingDetails(booking),
-    onNotChargedClose: () =>
+    onOutdatedClose: () =>
       write(PaymentDetailsModal.Loading, () =>
         returnFromExtras({ booking, isSaved: true, isChangeFlightFlow: false }),
       ),

@@ -19,7 +19,7 @@ import {
 } from './cardForm';
 import { useCardPayment } from './useCardPayment';
 
-/** What did not do at the last press: the button waits until some of it is changed. */
+/** The form at a press that found mistakes in it or, without the address, whose card was declined. */
 interface Refused {
   card: CardForm;
   billTo?: EnteredAddress;
@@ -39,6 +39,7 @@ export function usePaymentDetailsScreen() {
   const address = useAddressForm(getUserDefaultAddress(user?.addresses));
   const billTo = address.form;
   const [refused, setRefused] = useState<Refused>();
+  // Then the button waits for a change.
   const isRefused =
     refused?.card === card && (refused.billTo === undefined || refused.billTo === billTo);
 
@@ -53,12 +54,12 @@ export function usePaymentDetailsScreen() {
   const due = (booking.breakdown?.balanceDue ?? 0) + (fee?.feeAmount ?? 0);
   const totalPrice = roundToCents(due);
 
-  async function onSubmit() {
+  function onSubmit() {
     const areValid = [checkAll(), address.checkAll()];
     if (areValid.includes(false)) return setRefused({ card, billTo });
     const contact = { emailAddress: user?.email?.address, address: billTo };
     const toCharge = { amount: totalPrice, fields: toCardFields(card), contact };
-    if (await payment.pay(toCharge)) setRefused({ card });
+    void payment.pay(toCharge, () => setRefused({ card }));
   }
 
   return {
@@ -72,6 +73,6 @@ export function usePaymentDetailsScreen() {
     totalPrice,
     summaryCartCurrency: toCurrencyVariant(booking.currencyCode ?? ''),
     submitButtonEnabled: isCardComplete(card) && !isRefused,
-    onSubmit: () => void onSubmit(),
+    onSubmit,
   };
 }

@@ -141,7 +141,7 @@ export function usePaymentReviewScreen() {
     setAgreedToFareRules,
     onReviewTap: () =>
       write(PaymentReviewModal.Loading, async () => {
-        if (!isMoneyOnItsWay(booking)) await requireSameTerms(booking);
+        await requireSameTerms(booking);
         await (signOfAmount(review.amountDue) > 0 ? pay() : finalize());
       }),
 
