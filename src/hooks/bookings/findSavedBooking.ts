@@ -38,6 +38,7 @@ export async function findSavedBooking(name: BookingName): Promise<FoundBooking 
   return undefined;
 }
 
+/** By all names that the phone knows: an agent may have corrected some of them. */
 export function nameStored({ recordLocator = '', passengers }: Booking): BookingName {
   const [name, ...others] = passengers.map(passenger => passenger.name);
   return {

@@ -4,8 +4,8 @@ import type { Booking } from '@/model/records';
 import { renewRole, setRoleAsync } from '../businessRules/roles';
 import { PaymentPending, UnsavedChangesLost } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
+import { hasSameContents, hasSameFlights } from './compareBookings';
 import { isMoneyStillOnItsWay, isSentInThisSession } from './moneyOnItsWay';
-import { describeContents, hasSameFlights } from './ownBookingContents';
 import { hasUnsavedContents, isAnyBookingKnown, isInStateOvertaken } from './savedBooking';
 import { inTurn } from './turns';
 
@@ -28,7 +28,7 @@ export const withOwnBooking = <Result>(
     );
     if (isBeingPaid) throw new PaymentPending();
     const inState = await bringBack(own, roleCode);
-    if (describeContents(inState) !== describeContents(own)) throw new UnsavedChangesLost(inState);
+    if (!hasSameContents(inState, own)) throw new UnsavedChangesLost(inState);
     return step(inState);
   });
 

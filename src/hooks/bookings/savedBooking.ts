@@ -3,7 +3,7 @@ import { BookingPaymentStatus } from '@/model/enumerations';
 import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 
-import { describeContents, hasSameFlights, isSameButForMoney } from './ownBookingContents';
+import { hasSameContents, hasSameFlights, isSameButForBill } from './compareBookings';
 
 /** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
 let savedBooking: Booking | undefined;
@@ -50,13 +50,13 @@ export const getSavedBooking = (recordLocator: string | undefined): Booking | un
 /** Whether all that was added or changed is saved, be it paid or not. */
 export function isSavedBooking(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
-  return !saved || isSameButForMoney(saved, booking);
+  return !saved || isSameButForBill(saved, booking);
 }
 
 /** Whether something was added or changed since, or paid. */
 export function hasUnsavedContents(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
-  return !!saved && describeContents(booking) !== describeContents(saved);
+  return !!saved && !hasSameContents(booking, saved);
 }
 
 export function hasUnsavedFlights(booking: Booking): boolean {

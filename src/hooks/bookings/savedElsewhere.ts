@@ -3,8 +3,8 @@ import { sleep } from '@/model/utilities';
 
 import { BookingNotFound, UnsavedChangesLost } from './bookingErrors';
 import { nameBooking, putInState } from './bookingInState';
+import { hasSameContents } from './compareBookings';
 import { findSavedBooking, nameStored } from './findSavedBooking';
-import { describeContents } from './ownBookingContents';
 import { getSavedBooking } from './savedBooking';
 
 /**
@@ -15,7 +15,7 @@ export async function requireNotSavedElsewhere(inState: Booking): Promise<void> 
   const saved = getSavedBooking(inState.recordLocator);
   if (!saved || !(await isSavedElsewhere(saved))) return;
   const now = await putInState(nameBooking(saved));
-  if (describeContents(now) !== describeContents(inState)) throw new UnsavedChangesLost(now);
+  if (!hasSameContents(now, inState)) throw new UnsavedChangesLost(now);
 }
 
 /** So long a payment waits for the answer. */

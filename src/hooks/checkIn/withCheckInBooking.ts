@@ -11,8 +11,8 @@ import {
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { hasSameContents, isSameButForPayments } from '../bookings/compareBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
-import { describeContents, isSameButForPayments } from '../bookings/ownBookingContents';
 import { storeBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
 
@@ -94,7 +94,7 @@ export async function readSavedCheckInBooking(): Promise<Booking> {
 export function hasUnsavedChanges(): boolean {
   const { booking, bookingSnapshot } = getCheckIn(reduxStore.getState());
   if (!booking || !bookingSnapshot) return false;
-  return describeContents(booking) !== describeContents(bookingSnapshot.committedSnapshot);
+  return !hasSameContents(booking, bookingSnapshot.committedSnapshot);
 }
 
 /** For work that waits: meanwhile a pressed notice, or a sign-out, may have ended the check-in that began it. */

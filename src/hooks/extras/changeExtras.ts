@@ -6,8 +6,8 @@ import { hasLostSeat } from '@/model/seats';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
 import { commitPersistently } from '../bookings/commitBooking';
+import { hasSameContents } from '../bookings/compareBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
-import { describeContents } from '../bookings/ownBookingContents';
 import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
 import { openSelectedFlights } from '../changeFlight/openSelectedFlights';
 import { loadTripExtras } from '../checkIn/tripExtras';
@@ -82,5 +82,5 @@ export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }:
 /** Whoever has taken everything back sees the booking as it is saved. */
 function isUnchanged(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
-  return !!saved && describeContents(saved) === describeContents(booking);
+  return !!saved && hasSameContents(saved, booking);
 }

@@ -5,9 +5,9 @@ import type { BookingCommit } from '@/services/reservations';
 
 import { retrieveBookingStatusAsync } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitBooking';
+import { isSameButForBill } from '../bookings/compareBookings';
 import { askAboutMoney, sendMoney } from '../bookings/moneyOnItsWay';
 import type { MoneyOutcome } from '../bookings/moneyTransfers';
-import { isSameButForMoney } from '../bookings/ownBookingContents';
 import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
 import { logCommit, logRefund } from './logFinalization';
 import { getDue } from './paymentFacts';
@@ -35,7 +35,7 @@ export async function finalizeBooking(request: Finalization): Promise<Finalizati
   if (isLeaving) return { kind: 'unsent' };
 
   // A refund may be listed long after its connection broke.
-  const isOwnChange = (now: Booking) => isSameButForMoney(now, booking);
+  const isOwnChange = (now: Booking) => isSameButForBill(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {
     const transfers = planRefund(known, request);
     const commit = { notifyContacts: isFlightCancelled };

@@ -3,9 +3,9 @@ import type { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
-import { isSameButForMoney } from '../bookings/ownBookingContents';
-import { fetchPaymentFees } from './paymentFees';
+import { isSameButForBill } from '../bookings/compareBookings';
 import { getDue, isCovered } from './paymentFacts';
+import { fetchPaymentFees } from './paymentFees';
 import { withBookingToPay } from './withBookingToPay';
 
 interface DueBooking {
@@ -18,7 +18,7 @@ interface DueBooking {
 export async function openPaymentDetails(due: DueBooking): Promise<'opened' | 'pending'> {
   // A card that was declined has left the booking saved, with the address for its bill.
   const isOwnChange = (now: Booking) =>
-    isSameButForMoney(now, due.booking) && isSameAmount(getDue(now), getDue(due.booking));
+    isSameButForBill(now, due.booking) && isSameAmount(getDue(now), getDue(due.booking));
   const { booking, paymentFees } = await withBookingToPay({ ...due, isOwnChange }, async known => ({
     booking: known,
     paymentFees: isCovered(known) ? [] : await fetchPaymentFees(known),

@@ -18,6 +18,7 @@ import {
   retrieveBookingStatusAsync,
 } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
+import { isSameButForPayments } from '../bookings/compareBookings';
 import {
   askAboutMoney,
   type EarlierMoney,
@@ -25,7 +26,6 @@ import {
   sendMoney,
 } from '../bookings/moneyOnItsWay';
 import type { MoneyOutcome } from '../bookings/moneyTransfers';
-import { isSameButForPayments } from '../bookings/ownBookingContents';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
 import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';

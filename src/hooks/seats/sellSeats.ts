@@ -15,7 +15,7 @@ import { noop } from '@/model/utilities';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
-import { describeContents } from '../bookings/ownBookingContents';
+import { hasSameContents } from '../bookings/compareBookings';
 import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeExtras, isInCheckIn, saveWhatIsFree } from '../extras/changeExtras';
@@ -163,4 +163,4 @@ async function takeSeats(
  * of this traveller's own sale, whose answer was lost.
  */
 export const doOnlySeatsDiffer = (booking: Booking, known: Booking): boolean =>
-  describeContents(withoutSeats(booking)) === describeContents(withoutSeats(known));
+  hasSameContents(withoutSeats(booking), withoutSeats(known));

@@ -1,0 +1,60 @@
+import { BookingPaymentStatus } from '@/model/enumerations';
+import type { Booking, BookingJourney } from '@/model/records';
+
+/** Whether a flow has added, taken away and changed nothing. Live facts, such as who has boarded, do not count. */
+export const hasSameContents = (one: Booking, other: Booking): boolean =>
+  isSameButForPayments(one, other) && isEqual(describeMoney(one), describeMoney(other));
+
+/** The same, whatever was paid or given back. */
+export const isSameButForPayments = (one: Booking, other: Booking): boolean =>
+  isSameButForBill(one, other) && isEqual(one.contacts, other.contacts);
+
+/** The same, whatever was paid, and whoever gets the bill. */
+export const isSameButForBill = (one: Booking, other: Booking): boolean =>
+  isEqual(describePeople(one), describePeople(other)) &&
+  isEqual(describeExtras(one), describeExtras(other)) &&
+  hasSameFlights(one, other);
+
+/** On the same fares, too: another one is a change of flight. */
+export const hasSameFlights = (one: Booking, other: Booking): boolean =>
+  isEqual(one.journeys.map(describeFlight), other.journeys.map(describeFlight));
+
+const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** A payment that is still pending shows in no balance. */
+const describeMoney = ({ breakdown, payments }: Booking) => [
+  breakdown?.balanceDue,
+  payments
+    .filter(({ status }) => status !== BookingPaymentStatus.Declined)
+    .map(({ paymentKey }) => paymentKey),
+];
+
+const describePeople = ({ recordLocator, passengers }: Booking) => [
+  recordLocator,
+  passengers.map(passenger => [
+    passenger.passengerKey,
+    passenger.name,
+    passenger.customerNumber,
+    passenger.info,
+    passenger.infant,
+    passenger.addresses,
+    passenger.travelDocuments,
+  ]),
+];
+
+const describeExtras = ({ journeys }: Booking) =>
+  journeys.map(({ segments }) =>
+    segments.map(({ passengerSegment }) =>
+      passengerSegment.map(({ seats, ssrs }) => [
+        seats.map(({ unitDesignator }) => unitDesignator),
+        ssrs.map(({ ssrCode, count }) => [ssrCode, count]),
+      ]),
+    ),
+  );
+
+const describeFlight = ({ journeyKey, segments }: BookingJourney) => [
+  journeyKey,
+  segments.map(({ fares }) =>
+    fares.map(({ productClass, classOfService }) => [productClass, classOfService]),
+  ),
+];
