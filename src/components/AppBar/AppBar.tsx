@@ -5,27 +5,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorPalette, useTheme } from '@/theme';
 
 import { AppBarIconButton } from './AppBarIconButton';
-import type { AppBarIcon, AppBarIconVariant, AppBarMode, GivenIcons } from './icons';
-import { ScreenStatusBar } from './ScreenStatusBar';
+import type { AppBarIcon, AppBarMode } from './icons';
+import { ScreenStatusBar, useStatusBarKey } from './ScreenStatusBar';
 import { type AppBarSizeVariant, getStyles, type IconsAlignment } from './styles';
-import { useAppBar } from './useAppBar';
+import { type AppBarIconsProps, useAppBar } from './useAppBar';
 
-export interface AppBarProps {
-  iconVariant?: AppBarIconVariant;
+export interface AppBarProps extends AppBarIconsProps {
   sizeVariant?: AppBarSizeVariant;
   mode?: AppBarMode;
   backgroundColor?: string;
-  showNotificationsBadge?: boolean;
   /** The bar scrolls with the page, which keeps clear of the phone's status bar itself. */
   isHeaderScrollable?: boolean;
   ignoreStatusBarStyle?: boolean;
-  leftIcons?: GivenIcons;
-  rightIcons?: GivenIcons;
-  disableIcons?: boolean;
-  /** What a press does while the icons are disabled. */
-  onDisableIcons?: () => void;
-  /** For a bar without an arrow: otherwise Android's back key does what the arrow does. */
-  onBackKey?: () => void;
   iconsAlignment?: IconsAlignment;
   /** The title. */
   children?: ReactNode;
@@ -33,17 +24,9 @@ export interface AppBarProps {
 
 export function AppBar(props: AppBarProps) {
   const theme = useTheme();
-  const { iconVariant = 'Home', sizeVariant = 'Default', mode = theme.scheme } = props;
-  const { statusBarKey, leftIcons, rightIcons, showLeftIcons, showRightIcons } = useAppBar(
-    iconVariant,
-    mode,
-    props.showNotificationsBadge,
-    props.leftIcons,
-    props.rightIcons,
-    props.disableIcons,
-    props.onDisableIcons,
-    props.onBackKey,
-  );
+  const { sizeVariant = 'Default', mode = theme.scheme } = props;
+  const { leftIcons, rightIcons, showLeftIcons, showRightIcons } = useAppBar(props);
+  const statusBarKey = useStatusBarKey();
   const insets = useSafeAreaInsets();
   const hasIcons = showLeftIcons || showRightIcons;
   const styles = getStyles(
@@ -58,9 +41,9 @@ export function AppBar(props: AppBarProps) {
       <View
         style={[styles.bar, { backgroundColor: props.backgroundColor ?? ColorPalette.transparent }]}
       >
-        {showLeftIcons && <Icons icons={leftIcons} style={styles.icons} />}
+        {showLeftIcons && <Icons icons={leftIcons} mode={mode} style={styles.icons} />}
         {props.children}
-        {showRightIcons && <Icons icons={rightIcons} style={styles.icons} />}
+        {showRightIcons && <Icons icons={rightIcons} mode={mode} style={styles.icons} />}
       </View>
     </>
   );
@@ -68,14 +51,15 @@ export function AppBar(props: AppBarProps) {
 
 interface IconsProps {
   icons: AppBarIcon[];
+  mode: AppBarMode;
   style: ReturnType<typeof getStyles>['icons'];
 }
 
-function Icons({ icons, style }: IconsProps) {
+function Icons({ icons, mode, style }: IconsProps) {
   return (
     <View style={style}>
       {icons.map((icon, place) => (
-        <AppBarIconButton key={place} {...icon} />
+        <AppBarIconButton key={place} {...icon} mode={icon.mode ?? mode} />
       ))}
     </View>
   );

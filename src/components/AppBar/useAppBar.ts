@@ -3,29 +3,34 @@ import { use, useCallback, useLayoutEffect, useRef } from 'react';
 
 import { getLocale } from '@/model/dates';
 import { LanguageCode } from '@/model/enumerations';
+import { noop } from '@/model/utilities';
 import { backKey } from '@/platform/backKey';
 
 import { AppBarActionsContext } from './AppBarActions';
-import {
-  type AppBarIcon,
-  type AppBarIconVariant,
-  type AppBarMode,
-  combineIcons,
-  type GivenIcons,
-} from './icons';
-import { useStatusBarKey } from './ScreenStatusBar';
+import { type AppBarIcon, type AppBarIconVariant, combineIcons, type GivenIcons } from './icons';
 
-/** Which icons the bar shows and what they do. Android's back key does what the arrow does. */
-export function useAppBar(
-  iconVariant: AppBarIconVariant,
-  mode: AppBarMode,
+export interface AppBarIconsProps {
+  iconVariant?: AppBarIconVariant;
+  showNotificationsBadge?: boolean;
+  leftIcons?: GivenIcons;
+  rightIcons?: GivenIcons;
+  disableIcons?: boolean;
+  /** What a press does while the icons are disabled. */
+  onDisableIcons?: () => void;
+  /** For a bar without an arrow: otherwise Android's back key does what the arrow does. */
+  onBackKey?: () => void;
+}
+
+/** Which icons the bar shows and what they do. */
+export function useAppBar({
+  iconVariant = 'Home',
   showNotificationsBadge = false,
-  leftIcons?: GivenIcons,
-  rightIcons?: GivenIcons,
+  leftIcons,
+  rightIcons,
   disableIcons = false,
-  onDisableIcons: () => void = () => {},
-  onBackKey?: () => void,
-) {
+  onDisableIcons = noop,
+  onBackKey,
+}: AppBarIconsProps) {
   const { openMenu, openNotifications, openChat, goBack } = use(AppBarActionsContext);
   const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
 
@@ -58,7 +63,7 @@ export function useAppBar(
   const info: AppBarIcon = {
     icon: 'info',
     localizableAccessibilityLabelKey: 'appBar.actions.info',
-    onPress: unlessDisabled(() => {}),
+    onPress: unlessDisabled(noop),
   };
   const question: AppBarIcon = {
     icon: 'question_mark',
@@ -85,12 +90,9 @@ export function useAppBar(
   const right = combineIcons(own.right, rightIcons).map(onceInFront).reverse();
   useBackKey(onBackKey ?? (iconVariant.startsWith('Back') ? left[0]?.onPress : undefined));
 
-  const inMode = (icon: AppBarIcon) => ({ ...icon, mode: icon.mode ?? mode });
-
   return {
-    statusBarKey: useStatusBarKey(),
-    leftIcons: left.map(inMode),
-    rightIcons: right.map(inMode),
+    leftIcons: left,
+    rightIcons: right,
     showLeftIcons: left.length > 0 || leftIcons === null,
     showRightIcons: right.length > 0 || rightIcons === null,
   };
