@@ -1,21 +1,16 @@
 import { isSameTrip } from '@/model/questions';
 import type { Airport, UserTrip } from '@/model/records';
-import { createListeners } from '@/platform/listeners';
+import { noop } from '@/model/utilities';
 import { fanOut } from '@/services/request';
 
 import { getAirports } from '../reference/airports';
+import { beginLoading, createShownCards, type ShownCard, type TripCard } from './shownCards';
 import { createTripInquiry, type TripInquiry } from './tripInquiry';
-
-interface TripCard {
-  trip: UserTrip;
-  loading: boolean;
-  error: boolean;
-}
 
 interface CardKind<Card extends TripCard> {
   /** What a card shows while it loads. */
   sketchCard: (trip: UserTrip, airports: readonly Airport[]) => Card | Promise<Card>;
-  /** What has become known meanwhile is told also by a card that goes back to what it showed. */
+  /** Adds what the phone has heard of the trip since to a card that goes back to what it showed. */
   recallNews?: (former: Card) => Card | Promise<Card>;
   /** Asks for the rest, and shows it as it comes. */
   completeCard: (
@@ -26,76 +21,62 @@ interface CardKind<Card extends TripCard> {
   ) => Promise<void>;
 }
 
-type Listed<Card> = Card & {
-  /** What the card showed before it was loaded anew, in case that fails. */
-  former?: Card;
-};
+interface Load {
+  inquire: TripInquiry;
+  /** Whether what it finds still shows. */
+  isWanted: () => boolean;
+}
 
 /** So many cards are completed while the rest of the trips is still being found. */
 export const FIRST_CARDS = 4;
 
-/** The cards of a screen that lists trips. Each stays the same record until something on it changes. */
+/** Loads the cards of a screen that lists trips. */
 export function createCardList<Card extends TripCard>({
   sketchCard,
   recallNews = card => card,
   completeCard,
 }: CardKind<Card>) {
-  let cards: readonly Listed<Card>[] = [];
+  const { subscribe, getCards, findCard, show, replaceCard, list } = createShownCards<Card>();
   let loads = 0;
-  const changes = createListeners<void>();
 
-  function show(next: readonly Listed<Card>[]) {
-    cards = next;
-    changes.tell();
+  async function sketchCards(trips: readonly UserTrip[]): Promise<Card[]> {
+    const airports = getKnownAirports(); // awaited only when there is a trip to describe
+    return Promise.all(trips.map(async trip => sketchCard(trip, await airports)));
   }
-  const findCard = (trip: UserTrip) => cards.find(card => isSameTrip(card.trip, trip));
-  /** A mere sketch does not stay: the next one may be of a newer booking. */
-  function findFilledCard(trip: UserTrip) {
-    const card = findCard(trip);
-    return card?.loading && !card.former ? undefined : card;
+
+  /** A card that is loading shows each answer as it comes, any other only the last one. */
+  async function fillCard(trip: UserTrip, airports: readonly Airport[], load: Load) {
+    let newest: Card | undefined;
+    const showNewest = () => newest && load.isWanted() && replaceCard(newest);
+    const take = (card: Card) => {
+      newest = card;
+      if (findCard(trip)?.loading) showNewest();
+    };
+    await completeCard(trip, airports, take, load.inquire).finally(showNewest);
   }
-  const replaceCard = (next: Listed<Card>) =>
-    show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card)));
 
   /** The trip as it was found last may be newer than the card. */
-  async function giveUp(card: Listed<Card>, trip = card.trip): Promise<Listed<Card>> {
+  async function giveUp(card: ShownCard<Card>, trip = card.trip): Promise<ShownCard<Card>> {
     if (!card.loading) return card;
     if (!card.former) return { ...card, loading: false, error: true };
     return recallNews({ ...card.former, trip });
   }
 
-  /** A card that is loading shows each answer as it comes, any other changes once. */
-  async function fillCard(
-    trip: UserTrip,
-    airports: readonly Airport[],
-    inquire: TripInquiry,
-    isWanted: () => boolean,
-  ) {
-    let newest: Card | undefined;
-    const showNewest = () => newest && isWanted() && replaceCard(newest);
-    const take = (card: Card) => {
-      newest = card;
-      if (findCard(trip)?.loading) showNewest();
-    };
-    await completeCard(trip, airports, take, inquire).finally(showNewest);
-  }
-
   /** Fails when a card has gone back to what it showed before: nothing on it tells so. */
   async function complete(
     trips: readonly UserTrip[],
-    inquire = createTripInquiry(),
-    isLatest = () => true,
+    load: Load = { inquire: createTripInquiry(), isWanted: () => true },
   ) {
     if (trips.length === 0) return;
     const airports = await getKnownAirports();
     const failures = await fanOut(trips, async trip => {
       try {
-        await fillCard(trip, airports, inquire, isLatest);
+        await fillCard(trip, airports, load);
       } catch (failure) {
         const card = findCard(trip);
-        if (!card?.loading || !isLatest()) return [];
+        if (!card?.loading || !load.isWanted()) return [];
         const former = await giveUp(card, trip);
-        if (isLatest()) replaceCard(former);
+        if (load.isWanted()) replaceCard(former);
         if (!former.error) return [failure];
       }
       return [];
@@ -105,58 +86,47 @@ export function createCardList<Card extends TripCard>({
   }
 
   /** A failure is told when these cards are completed with all the others. */
-  async function completeFirst(
-    trips: readonly UserTrip[],
-    inquire: TripInquiry,
-    isWanted: () => boolean,
-  ) {
+  async function completeFirst(trips: readonly UserTrip[], load: Load) {
     const airports = await getKnownAirports();
-    for (const trip of trips.slice(0, FIRST_CARDS)) {
-      fillCard(trip, airports, inquire, isWanted).catch(() => {});
-    }
-  }
-
-  async function list(trips: readonly UserTrip[], isLatest: () => boolean) {
-    const airports = getKnownAirports(); // awaited only when there is a trip to describe
-    const isFirst = (trip: UserTrip, index: number) =>
-      trips.findIndex(other => isSameTrip(other, trip)) === index;
-    const sketches = await Promise.all(
-      trips.filter(isFirst).map(async trip => sketchCard(trip, await airports)),
-    );
-    if (isLatest()) show(sketches.map(sketch => findFilledCard(sketch.trip) ?? sketch));
+    for (const trip of trips.slice(0, FIRST_CARDS)) fillCard(trip, airports, load).catch(noop);
   }
 
   return {
-    subscribe: changes.add,
-    getCards: (): readonly Card[] => cards,
+    subscribe,
+    getCards: (): readonly Card[] => getCards(),
     /** For what the cards tell of the time that is left. */
-    redraw: () => show(cards.map(card => ({ ...card }))),
+    redraw: () => show(getCards().map(card => ({ ...card }))),
 
     /**
-     * Loads all cards anew as soon as their trips are found. What is listed on the way shows already, the next trips first
-     * with all that can be done about them. Only the latest load shows what it finds. If it fails, the cards go back to
-     * what they showed.
+     * Loads all cards anew: first those of the trips that are listed while the rest is being found, then all of them. Only
+     * the latest load shows what it finds. If it fails, the cards go back to what they showed.
      */
     async load(
       findTrips: (
         list: (trips: readonly UserTrip[]) => Promise<void>,
       ) => Promise<readonly UserTrip[]>,
     ) {
-      const load = ++loads;
-      let isFound = false;
-      const isLatest = () => load === loads;
+      const number = ++loads;
+      const isLatest = () => number === loads;
       const inquire = createTripInquiry();
-      show(cards.map(beginLoading));
+      let areAllFound = false;
+
+      async function listTrips(trips: readonly UserTrip[]) {
+        const sketches = await sketchCards(trips.filter(isFirstOfItsTrip));
+        if (isLatest()) list(sketches);
+      }
+
+      show(getCards().map(beginLoading));
       try {
         const trips = await findTrips(async found => {
-          await list(found, isLatest);
-          void completeFirst(found, inquire, () => isLatest() && !isFound);
+          await listTrips(found);
+          void completeFirst(found, { inquire, isWanted: () => isLatest() && !areAllFound });
         });
-        isFound = true;
-        await list(trips, isLatest);
-        await complete(trips, inquire, isLatest);
+        areAllFound = true;
+        await listTrips(trips);
+        await complete(trips, { inquire, isWanted: isLatest });
       } catch (failure) {
-        const former = await Promise.all(cards.map(card => giveUp(card)));
+        const former = await Promise.all(getCards().map(card => giveUp(card)));
         if (!isLatest()) return;
         show(former);
         throw failure;
@@ -164,10 +134,8 @@ export function createCardList<Card extends TripCard>({
     },
 
     async add(trips: readonly UserTrip[]) {
-      const airports = await getKnownAirports();
-      const sketches = await Promise.all(trips.map(trip => sketchCard(trip, airports)));
-      const added = sketches.filter(({ trip }) => !findCard(trip));
-      show([...cards, ...added]);
+      const added = (await sketchCards(trips)).filter(({ trip }) => !findCard(trip));
+      show([...getCards(), ...added]);
       await complete(added.map(({ trip }) => trip));
     },
 
@@ -181,8 +149,8 @@ export function createCardList<Card extends TripCard>({
   };
 }
 
-const beginLoading = <Card extends TripCard>(card: Listed<Card>): Listed<Card> =>
-  card.loading ? card : { ...card, loading: true, error: false, former: card };
+const isFirstOfItsTrip = (trip: UserTrip, index: number, trips: readonly UserTrip[]) =>
+  trips.findIndex(other => isSameTrip(other, trip)) === index;
 
 /** Without them the cards do not name the cities. */
 const getKnownAirports = (): Promise<Airport[]> => getAirports().catch(() => []);
