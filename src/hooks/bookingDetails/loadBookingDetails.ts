@@ -24,7 +24,7 @@ import {
   getMixedFareSegments,
   getMixedFareTypeTabs,
   type TripFacts,
-} from './bookingCards';
+} from './buildCardModels';
 import type { BookingDetails, TripDetails } from './bookingDetails';
 import { getCartBar } from './cartBar';
 import { getTripIropInfo } from './iropInfo';

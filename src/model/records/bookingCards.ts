@@ -6,14 +6,16 @@ import type { FlightStatus } from '../enumerations/flights';
 import type { ConfirmationNumber } from '../questions/confirmationNumbers';
 import type { UserTrip } from './trip';
 
-/** What every card of a booked trip tells. "Estimated" times are the scheduled ones, "actual" times the current ones. */
+/** What both cards below tell of a trip. */
 interface TripCardModel {
-  /** Of every flight, with its carrier. */
+  /** Such as "QB101", one for each flight. */
   flightIds: readonly string[];
   departureAirportId: string;
-  /** A city is empty when its airport is not known. */
+  /** Empty when the phone does not know the airport, as is `arrivalCity`. */
   departureCity: string;
+  /** By the timetable, as are all "estimated" times. */
   departureTimeEstimated: WallClock;
+  /** As the flight stands now, as are all "actual" times. */
   departureTimeActual: WallClock;
   arrivalAirportId: string;
   arrivalCity: string;
@@ -21,27 +23,28 @@ interface TripCardModel {
   arrivalTimeActual: WallClock;
   stopsCount: number;
   duration: Duration;
-  /** Absent when the trip has no single one. */
+  /** Absent when the flights have different ones, and while the airline's rules are not known. */
   fareCategory?: BREVAN_FARE_CATEGORIES;
   fareType: FareType;
   isAgencyBooking: boolean;
+  /** Made when the fares still had other conditions. */
   isLegacyBooking: boolean;
 }
 
-/** One direction of a booking, as its details show it. */
+/** The way out or the way back, in booking details. */
 export interface BookingCardModel extends TripCardModel {
   trip: UserTrip;
   boardingTimeEstimated: WallClock;
   boardingTimeActual: WallClock;
-  /** One for each carrier when others fly too; else the booking's own, without a carrier's name. */
+  /** With several airlines on the way one for each, with its name. Otherwise just the booking's own, without a name. */
   confirmationNumbers: readonly ConfirmationNumber[];
-  /** The fare that was booked, whatever became of it. */
+  /** The fare as it was booked, while `fareType` also tells of another cabin. */
   governingFareType?: FareType;
+  /** The airline has disrupted this trip or another one of the booking. */
   isAnyJourneyIrop: boolean;
-  hasPassiveJourneys: boolean;
 }
 
-/** One direction of a booking, with what decides whether its flights can be changed or cancelled. */
+/** The way out or the way back, for those who want to change or cancel it. */
 export interface ChangeFlightCardModel extends TripCardModel {
   journeyKey: string;
   productClass?: string;
@@ -52,11 +55,12 @@ export interface ChangeFlightCardModel extends TripCardModel {
   canCancelFlight: boolean;
   isTooClose: boolean;
   isBasicFare: boolean;
+  /** The airline has disrupted the trip. */
   isIrop: boolean;
-  isPotentialIrop: boolean;
+  /** A change costs nothing, since the trip may yet be disrupted. */
   isComplimentaryChange: boolean;
   isStaffTravel: boolean;
-  /** Paid with a certificate for the better cabin. */
+  /** The better cabin comes from a certificate. */
   isBrevanReserve: boolean;
   isBrevanPass: boolean;
   /** Paid with points. */
@@ -74,44 +78,4 @@ export interface MixedFareTab extends MixedFareSegment {
   /** Absent when the airport is not known. */
   originCityName?: string;
   destinationCityName?: string;
-}
-
-/** What the airline has changed on a trip, or lets the traveller change for nothing. */
-export type IropInfo = TravelAdvisoryInfo | RebookedInfo | CancelledInfo | DelayedInfo;
-
-interface AffectedFlight {
-  /** The city; empty when its airport is not known. */
-  arrivalStationName: string;
-  flightNumber: string;
-}
-
-interface TravelAdvisoryInfo extends AffectedFlight {
-  kind: 'travelAdvisory';
-  reason?: string;
-  /** Changes go through the travel planners of the holiday brand. */
-  isBrevanJauntra: boolean;
-}
-
-/** `flightNumber` and `departureTime` are those of the new flight. */
-interface RebookedInfo extends AffectedFlight {
-  kind: 'rebooked';
-  departureTime: WallClock;
-  originalFlightNumber?: string;
-  originalDepartureTime?: WallClock;
-  /** A seat in a lower cabin than the one booked, on some flight. */
-  isIropDowngrade: boolean;
-}
-
-interface CancelledInfo extends AffectedFlight {
-  kind: 'cancelled';
-  reason?: string;
-  category?: string;
-}
-
-interface DelayedInfo extends AffectedFlight {
-  kind: 'delayed';
-  reason?: string;
-  category?: string;
-  /** The new one. */
-  departureTime?: WallClock;
 }

@@ -22,7 +22,6 @@ export type { BookingByPassenger } from './bookingByPassenger';
 export type {
   BookingCardModel,
   ChangeFlightCardModel,
-  IropInfo,
   MixedFareSegment,
   MixedFareTab,
 } from './bookingCards';
@@ -120,6 +119,7 @@ export {
   type RecordShape,
 } from './record';
 export type { BundleOffer, BundleOfferItem } from './bundleOffer';
+export type { IropInfo } from './iropInfo';
 export type { JourneyBags } from './journeyBags';
 export type {
   ReserveFlightsSettings,

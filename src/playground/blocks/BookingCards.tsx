@@ -54,7 +54,6 @@ const ON_TIME: BookingCardModel = {
   isAgencyBooking: false,
   isLegacyBooking: false,
   isAnyJourneyIrop: false,
-  hasPassiveJourneys: false,
 };
 
 const DELAYED: BookingCardModel = {

@@ -43,7 +43,6 @@ function makeCard(times: Times = {}, parts: Partial<BookingCardModel> = {}): Boo
     isAgencyBooking: false,
     isLegacyBooking: false,
     isAnyJourneyIrop: false,
-    hasPassiveJourneys: false,
     ...parts,
   };
 }

@@ -9,7 +9,7 @@ import {
   buildFlightModel,
   getMixedFareSegments,
   getMixedFareTypeTabs,
-} from './bookingCards';
+} from './buildCardModels';
 
 const { Corvo, Mixed, ReAccommodation, Unavailable, Upgraded } = FareType;
 

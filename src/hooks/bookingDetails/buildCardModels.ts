@@ -39,7 +39,7 @@ import { listLegs } from '../flights/tripNews';
 import { getCardTimes, getTripDuration } from '../trips/cardTimes';
 import { getBusinessRule } from '../trips/journeySegments';
 
-/** What a card is made of. What could not be had is missing. */
+/** What is known of a trip. What the airline has not told is missing. */
 export interface TripFacts {
   trip: UserTrip;
   airports: readonly Airport[];
@@ -60,7 +60,6 @@ export function buildFlightModel(facts: TripFacts): BookingCardModel {
     governingFareType: BREVAN_FARE_TYPE_CODES[getProductClass(trip.journey) ?? ''],
     isAnyJourneyIrop:
       businessRules?.result.accessRules.journeys.some(({ isIROP }) => isIROP) ?? false,
-    hasPassiveJourneys: hasPassiveJourneys(trip.booking),
   };
 }
 
@@ -69,7 +68,7 @@ interface ChangeFacts extends TripFacts {
   status?: FlightStatus;
 }
 
-/** For those who want to change or cancel the flights. Without business rules they can do neither. */
+/** Without business rules, the flights can neither be changed nor cancelled. */
 export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCardModel {
   const { trip, businessRules, fareTypeTabs, status } = facts;
   const { booking, journey, journeyKey } = trip;
@@ -87,7 +86,6 @@ export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCard
     isTooClose: flight?.isPastCutOff ?? false,
     isBasicFare: rule?.isBasicFare ?? false,
     isIrop: rule?.isIROP ?? false,
-    isPotentialIrop: rule?.isPotentialIROP ?? false,
     isComplimentaryChange: (rule?.isPotentialIROP || rule?.isSameDayComp) ?? false,
     isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
     isBrevanReserve: isBrevanReserveCertificateBooking(booking),
@@ -113,9 +111,9 @@ function summarizeTrip({ trip, airports, businessRules, legs = [] }: TripFacts) 
 }
 
 function countStops(trip: UserTrip, isAgencyBooking: boolean): number {
-  // The reservation system counts them within one journey, and an agency may have booked several for one trip.
-  const areCounted = !isAgencyBooking && !hasPassiveJourneys(trip.booking);
-  return areCounted ? (trip.journey.stops ?? 0) : listLegs(trip).length - 1;
+  // The reservation system counts the stops of one journey. These bookings may hold several journeys for one trip.
+  const isSplit = isAgencyBooking || hasPassiveJourneys(trip.booking);
+  return isSplit ? listLegs(trip).length - 1 : (trip.journey.stops ?? 0);
 }
 
 function getFare(
@@ -125,7 +123,7 @@ function getFare(
 ) {
   const productClass = getProductClass(journey);
   const rule = getBusinessRule(booking, journey, businessRules);
-  // A lower cabin is a fare of its own only when the airline has disrupted the journey.
+  // The traveller may also have chosen the lower cabin. Then the fare is the one that was booked.
   const isDowngraded = rule?.isIROP && hasDowngradedSegments(journey);
   const isMixed = rule?.isIROP && hasMixedFares(journey);
   const isUpgraded = journeyHasUpgradedSegments(journey);
@@ -149,11 +147,11 @@ function getConfirmationNumbers(
     : getConfirmationNumber(journey, booking, localize);
 }
 
-/** They hold the flights of another airline. */
+/** A passive journey holds the flights of another airline. */
 const hasPassiveJourneys = ({ journeys }: Booking): boolean =>
   journeys.some(({ segments }) => segments[0]?.segmentType === SegmentType.Passive);
 
-/** Since then, fares have had other conditions. */
+/** Bookings made earlier have fares with other conditions. */
 const FIRST_DAY_OF_NEW_FARES = '2023-11-25';
 
 function isLegacyBooking({ info }: Booking): boolean {
