@@ -3,36 +3,45 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/theme';
 import { CardBoundary, HomeFlightCard } from '@/widgets/trips';
 
+import type { TripCard } from './flightModel';
 import { CARD_GAP, getStyles } from './styles';
-import type { useHomeScreen } from './useHomeScreen';
 
 const CARD_WIDTH = 312;
 
+interface CardRowProps {
+  cards: readonly TripCard[];
+  onCardRefresh: (card: TripCard) => void;
+  onManageBooking: (card: TripCard) => void;
+  onBoardingPassTap: (card: TripCard) => void;
+  onCheckIn: (card: TripCard) => void;
+  onViewFlightDetails: (card: TripCard) => void;
+}
+
 /** A single card fills the width; several stand side by side. */
-export function CardRow({ screen }: { screen: ReturnType<typeof useHomeScreen> }) {
+export function CardRow({ cards, ...actions }: CardRowProps) {
   const styles = getStyles(useTheme());
   const window = useWindowDimensions();
-  const isRow = screen.cards.length > 1;
+  const isRow = cards.length > 1;
   const width = Math.min(CARD_WIDTH, window.width - 2 * styles.cards.paddingHorizontal);
-  const cards = screen.cards.map(card => {
+  const views = cards.map(card => {
     const common = {
       cardData: card,
       cardWidth: isRow ? width : undefined,
-      onRefresh: () => screen.onCardRefresh(card),
+      onRefresh: () => actions.onCardRefresh(card),
     };
     return (
       <CardBoundary key={`${card.trip.booking.recordLocator}-${card.trip.journeyKey}`} {...common}>
         <HomeFlightCard
           {...common}
-          onManageBooking={() => screen.onManageBooking(card)}
-          onBoardingPassTap={() => screen.onBoardingPassTap(card)}
-          onCheckIn={() => screen.onCheckIn(card)}
-          onSeeDetails={() => screen.onViewFlightDetails(card)}
+          onManageBooking={() => actions.onManageBooking(card)}
+          onBoardingPassTap={() => actions.onBoardingPassTap(card)}
+          onCheckIn={() => actions.onCheckIn(card)}
+          onSeeDetails={() => actions.onViewFlightDetails(card)}
         />
       </CardBoundary>
     );
   });
-  if (!isRow) return <View style={styles.cards}>{cards}</View>;
+  if (!isRow) return <View style={styles.cards}>{views}</View>;
   return (
     <ScrollView
       horizontal
@@ -41,7 +50,7 @@ export function CardRow({ screen }: { screen: ReturnType<typeof useHomeScreen> }
       decelerationRate="fast"
       contentContainerStyle={styles.cards}
     >
-      {cards}
+      {views}
     </ScrollView>
   );
 }

@@ -1,16 +1,24 @@
 import { View } from 'react-native';
 
 import { CompactText } from '@/components';
+import type { BrevanProgramLevel } from '@/model/enumerations';
 import { accessibleAbbreviation } from '@/model/utilities';
+import { getFormattedQuiloraNumber } from '@/model/validation';
 import { useTheme } from '@/theme';
 import { QuiloraBadge } from '@/widgets/member';
 
 import { getStyles } from './styles';
-import type { useHomeScreen } from './useHomeScreen';
 
-export function Greeting({ screen }: { screen: ReturnType<typeof useHomeScreen> }) {
+interface GreetingProps {
+  firstName?: string;
+  customerNumber?: string;
+  programLevel: BrevanProgramLevel;
+  navigateToQuilora: () => void;
+}
+
+export function Greeting(props: GreetingProps) {
+  const { firstName = '', customerNumber = '', programLevel, navigateToQuilora } = props;
   const styles = getStyles(useTheme());
-  const { firstName, customerNumber } = screen;
   return (
     <View style={styles.greeting}>
       <View
@@ -21,12 +29,11 @@ export function Greeting({ screen }: { screen: ReturnType<typeof useHomeScreen> 
         <CompactText numberOfLines={1} style={styles.firstName}>
           {firstName}
         </CompactText>
-        <CompactText style={styles.memberNumber}>{screen.formattedCustomerNumber}</CompactText>
+        <CompactText style={styles.memberNumber}>
+          {getFormattedQuiloraNumber(customerNumber)}
+        </CompactText>
       </View>
-      <QuiloraBadge
-        programLevel={screen.programLevel}
-        navigateToQuilora={screen.navigateToQuilora}
-      />
+      <QuiloraBadge programLevel={programLevel} navigateToQuilora={navigateToQuilora} />
     </View>
   );
 }

@@ -1,13 +1,21 @@
 import { AppBottomSheet, LoadingPage, Modals, OfflineModal } from '@/components';
 import { useLocalization } from '@/localization';
+import type { ApiError } from '@/model/errors';
+import type { ShownFlight } from '@/model/questions';
 import { FlightDetails } from '@/widgets/trips';
 
 import { HomeModal } from './homeModal';
-import type { useHomeScreen } from './useHomeScreen';
 
-export function HomeModals({ screen }: { screen: ReturnType<typeof useHomeScreen> }) {
+interface HomeModalsProps {
+  currentModal: HomeModal | null;
+  closeModal: () => void;
+  flightDetails?: ShownFlight;
+  error?: ApiError;
+  onErrorClose: () => void;
+}
+
+export function HomeModals({ flightDetails, closeModal, ...current }: HomeModalsProps) {
   const { localize } = useLocalization();
-  const { flightDetails, closeModal } = screen;
   return (
     <Modals
       modals={{
@@ -20,9 +28,7 @@ export function HomeModals({ screen }: { screen: ReturnType<typeof useHomeScreen
             </AppBottomSheet>
           ),
       }}
-      currentModal={screen.currentModal}
-      error={screen.error}
-      onErrorClose={screen.onErrorClose}
+      {...current}
     />
   );
 }

@@ -21,18 +21,18 @@ import {
 } from '@/components';
 import { logOpening, useEffectOnceWhenMet, usePageFocusAccessibility } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { BrowserLink } from '@/model/limits';
 import { NavigationIdentifier } from '@/state';
 import { ColorPalette, useTheme } from '@/theme';
 import { SignInBanner } from '@/widgets/member';
 import { HomeQuickActions, TravelAdvisoryBanner } from '@/widgets/trips';
 
-import { BrevanExperienceTouchable } from './BrevanExperienceTouchable';
 import { CardRow } from './CardRow';
+import { Experiences } from './Experiences';
 import { Greeting } from './Greeting';
 import { HomeModals } from './HomeModals';
 import { NetworkBanners } from './NetworkBanners';
 import { getStyles, GREETING_HEIGHT } from './styles';
+import { GENERAL_TRAVEL_ALERT_TYPE } from './useAdvisories';
 import { useHomeScreen } from './useHomeScreen';
 import { useIntro } from './useIntro';
 
@@ -44,7 +44,8 @@ export function HomeScreen() {
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const screen = useHomeScreen();
-  const { cards, loading, isAnonymousUser, isNetworkConnected } = screen;
+  const { user, cards, loading, isOffline } = screen;
+  const isAnonymousUser = user === undefined;
   const hasBookings = cards.length > 0;
 
   usePageTitle(localize('bottomNavigation.home'));
@@ -85,7 +86,7 @@ export function HomeScreen() {
             isHeaderScrollable
             ignoreStatusBarStyle
             showNotificationsBadge={screen.hasUnreadNotifications}
-            disableIcons={isNetworkConnected === false}
+            disableIcons={isOffline}
             onDisableIcons={screen.openOfflineModal}
           >
             <Title
@@ -96,19 +97,26 @@ export function HomeScreen() {
               accessibilityText={localize('home.title.AccessibilityLabel')}
             />
           </AppBar>
-          {!isAnonymousUser && <Greeting screen={screen} />}
+          {user && (
+            <Greeting
+              firstName={user.firstName}
+              customerNumber={user.customerNumber}
+              programLevel={user.programLevel}
+              navigateToQuilora={screen.navigateToQuilora}
+            />
+          )}
 
           <Animated.View style={intro.contentStyle}>
             <Animated.View style={[styles.advisories, intro.advisoriesStyle]}>
               <TravelAdvisoryBanner
                 travelAdvisories={screen.travelAdvisories}
-                generalTravelAlertType={screen.generalTravelAlertType}
+                generalTravelAlertType={GENERAL_TRAVEL_ALERT_TYPE}
                 openTravelAdvisoryLink={screen.openTravelAdvisoryLink}
               />
             </Animated.View>
             <Animated.View style={intro.restStyle}>
               {hasBookings ? (
-                <CardRow screen={screen} />
+                <CardRow cards={cards} {...screen.cardActions} />
               ) : (
                 <View style={[styles.quickActions, isAnonymousUser && styles.quickActionsOfGuest]}>
                   <HomeQuickActions
@@ -120,20 +128,10 @@ export function HomeScreen() {
               {isAnonymousUser && (
                 <SignInBanner hasBookings={hasBookings} onPress={screen.onSignInCtaPress} />
               )}
-              <View style={styles.experiences}>
-                <BrevanExperienceTouchable
-                  title={localize('home.quiloraSection.brevanExperience.title')}
-                  description={localize('home.quiloraSection.brevanExperience.description')}
-                  image="promo_beer"
-                  onPress={() => screen.onBrowserLinkPress(BrowserLink.BrevanExperience)}
-                />
-                <BrevanExperienceTouchable
-                  title={localize('home.quiloraSection.freeWiFi.title')}
-                  description={localize('home.quiloraSection.freeWiFi.description')}
-                  image="promo_wifi"
-                  onPress={screen.onFreeWifi}
-                />
-              </View>
+              <Experiences
+                onBrevanExperience={screen.onBrevanExperience}
+                onFreeWifi={screen.onFreeWifi}
+              />
             </Animated.View>
           </Animated.View>
 
@@ -151,8 +149,12 @@ export function HomeScreen() {
         </ImageBackground>
       </HeaderSafeScrollView>
 
-      <NetworkBanners screen={screen} />
-      <HomeModals screen={screen} />
+      <NetworkBanners
+        isOffline={isOffline}
+        showOnlineBanner={screen.showOnlineBanner}
+        onRefresh={screen.handleRefresh}
+      />
+      <HomeModals {...screen.modals} />
     </View>
   );
 }

@@ -7,12 +7,14 @@ import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { clock } from '@/platform/clock';
 import { screenReader } from '@/platform/screenReader';
 
-import type { useHomeScreen } from './useHomeScreen';
+interface NetworkBannersProps {
+  isOffline: boolean;
+  showOnlineBanner: boolean;
+  onRefresh: () => void;
+}
 
-export function NetworkBanners({ screen }: { screen: ReturnType<typeof useHomeScreen> }) {
+export function NetworkBanners({ isOffline, showOnlineBanner, onRefresh }: NetworkBannersProps) {
   const { localize } = useLocalization();
-  const { isNetworkConnected, showOnlineBanner, handleRefresh } = screen;
-  const isOffline = isNetworkConnected === false;
   const onlineBanner = useRef<View>(null);
 
   useEffect(() => {
@@ -32,7 +34,7 @@ export function NetworkBanners({ screen }: { screen: ReturnType<typeof useHomeSc
   if (isOffline) return <NetworkConnectionBanner type="Offline" />;
   return (
     showOnlineBanner && (
-      <NetworkConnectionBanner ref={onlineBanner} type="Online" onPress={handleRefresh} />
+      <NetworkConnectionBanner ref={onlineBanner} type="Online" onPress={onRefresh} />
     )
   );
 }

@@ -1,14 +1,21 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { openBrowser, useError } from '@/hooks/common';
 import { untilNetworkIsKnown } from '@/hooks/device';
 import { getTravelAdvisories, type TravelAdvisory } from '@/hooks/trips';
 import { useLocalization } from '@/localization';
+import { BrowserLink } from '@/model/limits';
+import { NavigationIdentifier } from '@/state';
 
 /** Of advisories that are for everybody. */
 export const GENERAL_TRAVEL_ALERT_TYPE = 6;
 
-export function useAdvisories() {
+const UNFOLDING_MS = 2000;
+
+export function useAdvisories(isScreenLoading: boolean) {
   const { localize } = useLocalization();
+  const { error, onFetchError, onErrorClose } = useError(NavigationIdentifier.HomeScreen);
+  const isUnfolded = useIsUnfolded(isScreenLoading);
   const [travelAdvisories, setTravelAdvisories] = useState<readonly TravelAdvisory[]>([
     {
       id: '0',
@@ -18,17 +25,36 @@ export function useAdvisories() {
       isNew: false,
     },
   ]);
+
+  async function load() {
+    const isOnline = await untilNetworkIsKnown();
+    const loaded = isOnline ? await getTravelAdvisories() : [];
+    // Requirements for travellers hold also when there is no news.
+    if (loaded.length > 0) setTravelAdvisories(loaded);
+  }
+
   return {
     travelAdvisories,
-    async loadAdvisories() {
-      const isOnline = await untilNetworkIsKnown();
-      const loaded = isOnline ? await getTravelAdvisories() : [];
-      // Requirements for travellers hold also when there is no news.
-      if (loaded.length > 0) setTravelAdvisories(loaded);
-    },
-    markAsRead: ({ id }: TravelAdvisory) =>
+    loadAdvisories: () => void load().catch(onFetchError),
+    readAdvisory({ id, alertType }: TravelAdvisory) {
+      const isGeneral = alertType === GENERAL_TRAVEL_ALERT_TYPE;
+      openBrowser(isGeneral ? BrowserLink.TravelInformation : BrowserLink.TravelAdvisories);
       setTravelAdvisories(advisories =>
         advisories.map(each => (each.id === id ? { ...each, isNew: false } : each)),
-      ),
+      );
+    },
+    /** Why there are none. It waits until the screen has unfolded. */
+    advisoryError: isUnfolded ? error : undefined,
+    closeAdvisoryError: onErrorClose,
   };
+}
+
+function useIsUnfolded(isScreenLoading: boolean): boolean {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  useEffect(() => {
+    if (isScreenLoading) return;
+    const timer = setTimeout(() => setIsUnfolded(true), UNFOLDING_MS);
+    return () => clearTimeout(timer);
+  }, [isScreenLoading]);
+  return isUnfolded;
 }

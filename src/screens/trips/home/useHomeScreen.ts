@@ -8,18 +8,17 @@ import { openBrowser, useEffectOnce, useError } from '@/hooks/common';
 import { useSessionDefaults } from '@/hooks/device';
 import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
 import { loadFlightDetails, type TravelAdvisory } from '@/hooks/trips';
-import { BrevanProgramLevel } from '@/model/enumerations';
-import { createError } from '@/model/errors';
+import { type ApiError, createError } from '@/model/errors';
 import { hasCancelledFlight } from '@/model/flights';
 import { BrowserLink } from '@/model/limits';
 import type { ShownFlight } from '@/model/questions';
-import { getFormattedQuiloraNumber } from '@/model/validation';
-import { convertErrorToLoggerEvent, firebaseEventLogger, logger } from '@/services/logger';
+import type { UserTrip } from '@/model/records';
+import { firebaseEventLogger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, openTab } from '@/state';
 
 import type { TripCard } from './flightModel';
 import { HomeModal } from './homeModal';
-import { GENERAL_TRAVEL_ALERT_TYPE, useAdvisories } from './useAdvisories';
+import { useAdvisories } from './useAdvisories';
 import { useLoads } from './useLoads';
 import { useTripCards } from './useTripCards';
 
@@ -32,87 +31,72 @@ const TRIP_GONE = createError({
   message: 'checkIn.cancelledBooking.modal.body',
 });
 
-export function useHomeScreen(logEvent = firebaseEventLogger) {
-  const { user, isAnonymousUser } = useSession();
+export function useHomeScreen() {
+  const { user } = useSession();
   const { hasUnreadNotifications } = useNotifications();
 
   const [currentModal, setModal] = useState<HomeModal | null>(null);
   const [flightDetails, setFlightDetails] = useState<ShownFlight>();
-  const { error, setError, onFetchError, onErrorClose } = useError(NavigationIdentifier.HomeScreen);
+  const closeModal = () => setModal(null);
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(
+    NavigationIdentifier.HomeScreen,
+  );
   const write = useWrite(setModal, onFetchError);
 
   const { cards, loading, loadCards, refreshCard } = useTripCards();
-  const { travelAdvisories, loadAdvisories, markAsRead } = useAdvisories();
-  const advisoryError = useError(NavigationIdentifier.HomeScreen);
+  const advisories = useAdvisories(loading);
   const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, renewIfOld } =
     useLoads(async isAskedFor => {
-      loadAdvisories().catch(advisoryError.onFetchError);
+      advisories.loadAdvisories();
       await loadCards(isAskedFor).catch(onFetchError);
     });
-  const isUnfolded = useIsUnfolded(loading);
-  useFirstVisit();
-  useMessages(isNetworkConnected === true, user?.customerNumber);
+  useFirstVisit(logFailure);
+  useMessages(isNetworkConnected === true, user?.customerNumber, logFailure);
 
+  const isOffline = isNetworkConnected === false;
   const openOfflineModal = () => setModal(HomeModal.Offline);
-  if (isNetworkConnected && currentModal === HomeModal.Offline) setModal(null);
-  const navigate = (action: () => void) =>
-    isNetworkConnected === false ? openOfflineModal() : action();
+  if (isNetworkConnected && currentModal === HomeModal.Offline) closeModal();
+  const unlessOffline = (action: () => void) => (isOffline ? openOfflineModal() : action());
 
   return {
-    firstName: user?.firstName ?? '',
-    customerNumber: user?.customerNumber ?? '',
-    formattedCustomerNumber: getFormattedQuiloraNumber(user?.customerNumber ?? ''),
-    programLevel: user?.programLevel ?? BrevanProgramLevel.Basic,
-    isAnonymousUser,
+    user,
     hasUnreadNotifications,
 
-    cards,
     loading,
+    isOffline,
     isRefreshing,
-    isNetworkConnected,
     showOnlineBanner,
     handleRefresh,
-    onCardRefresh: ({ trip }: TripCard) => void refreshCard(trip).catch(onFetchError),
 
-    travelAdvisories,
-    generalTravelAlertType: GENERAL_TRAVEL_ALERT_TYPE,
+    travelAdvisories: advisories.travelAdvisories,
     openTravelAdvisoryLink(advisory: TravelAdvisory) {
-      void logEvent({ event: 'TravelAdvisoryTag' });
-      navigate(() => {
-        const isGeneral = advisory.alertType === GENERAL_TRAVEL_ALERT_TYPE;
-        openBrowser(isGeneral ? BrowserLink.TravelInformation : BrowserLink.TravelAdvisories);
-        markAsRead(advisory);
-      });
+      void firebaseEventLogger({ event: 'TravelAdvisoryTag' });
+      unlessOffline(() => advisories.readAdvisory(advisory));
     },
 
-    onManageBooking: ({ trip }: TripCard) =>
-      navigate(() => openBookingDetails(trip.booking, trip.journeyKey)),
-    onBoardingPassTap: ({ trip: { booking, journeyKey } }: TripCard) =>
-      openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey }),
-    onCheckIn: ({ trip }: TripCard) =>
-      write(HomeModal.Loading, async () => {
-        // The airline may have changed the booking since the card was drawn.
-        const booking = await reloadBooking(trip.booking);
-        const journey = booking.journeys.find(({ journeyKey }) => journeyKey === trip.journeyKey);
-        if (journey && hasCancelledFlight(journey)) {
-          setError(FLIGHT_CANCELLED);
+    cards,
+    cardActions: {
+      onCardRefresh: ({ trip }: TripCard) => void refreshCard(trip).catch(onFetchError),
+      onManageBooking: ({ trip }: TripCard) =>
+        unlessOffline(() => openBookingDetails(trip.booking, trip.journeyKey)),
+      onBoardingPassTap: ({ trip: { booking, journeyKey } }: TripCard) =>
+        openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey }),
+      onCheckIn: ({ trip }: TripCard) =>
+        write(HomeModal.Loading, async () => {
+          const obstacle = await beginCheckIn(trip);
+          if (!obstacle) return;
+          setError(obstacle);
           void handleRefresh();
-          return;
-        }
-        if (!(await openCheckIn({ ...trip, booking }, NavigationIdentifier.HomeScreen))) {
-          setError(TRIP_GONE);
-          void handleRefresh();
-        }
-      }),
-    onViewFlightDetails: (card: TripCard) =>
-      write(HomeModal.Loading, async () => {
-        setFlightDetails(await loadFlightDetails(card));
-        setModal(HomeModal.FlightDetailsSheet);
-        renewIfOld(); // they may have brought news
-      }),
-    flightDetails,
+        }),
+      onViewFlightDetails: (card: TripCard) =>
+        write(HomeModal.Loading, async () => {
+          setFlightDetails(await loadFlightDetails(card));
+          setModal(HomeModal.FlightDetailsSheet);
+          renewIfOld(); // they may have brought news
+        }),
+    },
 
-    onSignInCtaPress: () => navigate(() => openTab(NavigationIdentifier.QuiloraTabScreen)),
+    onSignInCtaPress: () => unlessOffline(() => openTab(NavigationIdentifier.QuiloraTabScreen)),
     navigateToQuilora: () => openTab(NavigationIdentifier.QuiloraTabScreen),
     navigateToFlightStatus: () =>
       openScreen(NavigationIdentifier.FlightStatusScreen, { shouldAnimateMascot: true }),
@@ -121,28 +105,40 @@ export function useHomeScreen(logEvent = firebaseEventLogger) {
         journeyKeys: [],
         recordLocators: [],
       }),
-    onBrowserLinkPress: openBrowser,
+    onBrevanExperience: () => openBrowser(BrowserLink.BrevanExperience),
     onFreeWifi() {
       void firebaseEventLogger({ event: 'IFETag' });
       openBrowser(BrowserLink.FreeWifi);
     },
 
-    currentModal,
     openOfflineModal,
-    closeModal: () => setModal(null),
-    error: error ?? (isUnfolded ? advisoryError.error : undefined),
-    onErrorClose() {
-      onErrorClose();
-      advisoryError.onErrorClose();
+    modals: {
+      currentModal,
+      flightDetails,
+      closeModal,
+      error: error ?? advisories.advisoryError,
+      onErrorClose() {
+        onErrorClose();
+        advisories.closeAdvisoryError();
+      },
     },
   };
 }
 
-const logFailure = (failure: unknown) =>
-  logger.log(convertErrorToLoggerEvent(NavigationIdentifier.HomeScreen, failure));
+/** Answers with the reason when nobody can check in. */
+async function beginCheckIn(trip: UserTrip): Promise<ApiError | undefined> {
+  // The airline may have changed the booking since the card was drawn.
+  const booking = await reloadBooking(trip.booking);
+  const journey = booking.journeys.find(({ journeyKey }) => journeyKey === trip.journeyKey);
+  if (journey && hasCancelledFlight(journey)) return FLIGHT_CANCELLED;
+  const isOpen = await openCheckIn({ ...trip, booking }, NavigationIdentifier.HomeScreen);
+  return isOpen ? undefined : TRIP_GONE;
+}
+
+type LogFailure = (failure: unknown) => void;
 
 /** The next launch goes straight to this screen. */
-function useFirstVisit() {
+function useFirstVisit(logFailure: LogFailure) {
   const { hasSeenHomepage, createSessionDefaults } = useSessionDefaults();
   useEffectOnce(() => {
     if (!hasSeenHomepage) createSessionDefaults().catch(logFailure);
@@ -150,28 +146,20 @@ function useFirstVisit() {
 }
 
 /** Asks the airline once for its messages: if that fails, again each time the network is back. */
-function useMessages(isNetworkConnected: boolean, customerNumber: string | undefined) {
+function useMessages(
+  isNetworkConnected: boolean,
+  customerNumber: string | undefined,
+  logFailure: LogFailure,
+) {
   const isAsked = useRef(false);
-  const ask = useEffectEvent(() => subscribeToBrevanNotificationsService(customerNumber));
-  useEffect(() => {
-    if (!isNetworkConnected || isAsked.current) return;
+  const ask = useEffectEvent(() => {
     isAsked.current = true;
-    ask().catch(failure => {
+    subscribeToBrevanNotificationsService(customerNumber).catch(failure => {
       isAsked.current = false;
       logFailure(failure);
     });
-  }, [isNetworkConnected]);
-}
-
-const UNFOLDING_MS = 2000;
-
-/** While the screen first unfolds, no advisory that could not be loaded gets in the way. */
-function useIsUnfolded(loading: boolean): boolean {
-  const [isUnfolded, setIsUnfolded] = useState(false);
+  });
   useEffect(() => {
-    if (loading) return;
-    const timer = setTimeout(() => setIsUnfolded(true), UNFOLDING_MS);
-    return () => clearTimeout(timer);
-  }, [loading]);
-  return isUnfolded;
+    if (isNetworkConnected && !isAsked.current) ask();
+  }, [isNetworkConnected]);
 }
