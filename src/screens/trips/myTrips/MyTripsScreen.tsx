@@ -45,7 +45,16 @@ export function MyTripsScreen() {
       </AppBar>
       <View style={styles.page}>
         {hasCards && (
-          <TripList ref={list} screen={screen} onScrollToIndexFailed={onScrollToIndexFailed} />
+          <TripList
+            ref={list}
+            futureTrips={screen.futureTrips}
+            pastTrips={screen.pastTrips}
+            isRefreshing={screen.isRefreshing}
+            onRefresh={screen.onRefresh}
+            onCardPress={screen.navigateToBookingDetails}
+            onCardRefresh={screen.onCardRefresh}
+            onScrollToIndexFailed={onScrollToIndexFailed}
+          />
         )}
         {!hasCards && screen.isLoading && (
           <View

@@ -3,32 +3,36 @@ import { RefreshControl, SectionList, View } from 'react-native';
 
 import { InfoMessageView } from '@/components';
 import { useLocalization } from '@/localization';
+import type { UserTrip } from '@/model/records';
 import { useTheme } from '@/theme';
 import { CardBoundary, MyTripsCard, type MyTripsCardData } from '@/widgets/trips';
 
 import { getStyles } from './styles';
-import type { useMyTripsScreen } from './useMyTripsScreen';
 
 interface TripListProps {
   ref: Ref<SectionList<MyTripsCardData>>;
-  screen: ReturnType<typeof useMyTripsScreen>;
+  futureTrips: readonly MyTripsCardData[];
+  pastTrips: readonly MyTripsCardData[];
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onCardPress: (trip: UserTrip) => void;
+  onCardRefresh: (trip: UserTrip) => void;
   onScrollToIndexFailed: () => void;
 }
 
 /** The trips to come, below them those of the last days. */
-export function TripList({ ref, screen, onScrollToIndexFailed }: TripListProps) {
+export function TripList({ ref, futureTrips, pastTrips, ...props }: TripListProps) {
   const { localize } = useLocalization();
   const theme = useTheme();
   const styles = getStyles(theme);
-  const { futureTrips, pastTrips, isRefreshing, onRefresh } = screen;
   return (
     <SectionList
       ref={ref}
       contentContainerStyle={styles.list}
       refreshControl={
         <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={onRefresh}
+          refreshing={props.isRefreshing}
+          onRefresh={props.onRefresh}
           tintColor={theme.colors.brand}
         />
       }
@@ -49,18 +53,18 @@ export function TripList({ ref, screen, onScrollToIndexFailed }: TripListProps) 
       }
       renderItem={({ item }) => (
         <View style={styles.item}>
-          <CardBoundary cardData={item} onRefresh={() => screen.onCardRefresh(item.trip)}>
+          <CardBoundary cardData={item} onRefresh={() => props.onCardRefresh(item.trip)}>
             <MyTripsCard
               cardData={item}
-              onPress={() => screen.navigateToBookingDetails(item.trip)}
-              onRefresh={() => screen.onCardRefresh(item.trip)}
+              onPress={() => props.onCardPress(item.trip)}
+              onRefresh={() => props.onCardRefresh(item.trip)}
             />
           </CardBoundary>
         </View>
       )}
       stickySectionHeadersEnabled={false}
       initialNumToRender={4}
-      onScrollToIndexFailed={onScrollToIndexFailed}
+      onScrollToIndexFailed={props.onScrollToIndexFailed}
     />
   );
 }
