@@ -120,7 +120,7 @@ describe('a sign-in that fails', () => {
   );
 });
 
-const fetchAnonymousToken = () => checkEmailOrPhoneNumberExists('kim@brevan.test', true);
+const fetchAnonymousToken = () => checkEmailOrPhoneNumberExists('kim@brevan.test');
 
 test('a member who changed password and user name stays signed in', async () => {
   const zoe = await authenticateUser('zoe@brevan.test', PASSWORD);
@@ -231,7 +231,7 @@ describe('a change that takes effect when nobody waits for it any more', () => {
   const NEW = 'Better456';
   const setPassword = (old: string) => changeNavitaireUserPassword(old, NEW);
   async function setName(username: string) {
-    const { userKey = '' } = (await getLoyaltyUser(NUMBER, true)) ?? {};
+    const { userKey = '' } = (await getLoyaltyUser(NUMBER)) ?? {};
     await patchNavitaireUserByUserKey({ userKey, body: { username } });
   }
 
@@ -302,7 +302,7 @@ test('somebody who joins can sign in at once, and nobody else with the same addr
   await createNavitaireUser(entered);
   expect(await checkEmailOrPhoneNumberExists(entered.email)).toBe(true);
   await misbehave({ path: 'v1/users/*', kind: 'cut' });
-  expect(await checkEmailOrPhoneNumberExists(entered.email, true)).toBe(false);
+  expect(await checkEmailOrPhoneNumberExists(entered.email)).toBe(false);
   await expect(createNavitaireUser(entered)).rejects.toMatchObject({ code: AGENT_NAME_EXISTS });
 
   await authenticateUser(entered.email, entered.password);

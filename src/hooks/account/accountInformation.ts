@@ -87,8 +87,8 @@ interface EmailKeys {
 
 async function findKeysForNewEmail(member: NavitaireUser, address: string): Promise<EmailKeys> {
   const [user, holder] = await Promise.all([
-    getLoyaltyUser(member.customerNumber ?? '', true),
-    getLoyaltyUser(address, true),
+    getLoyaltyUser(member.customerNumber ?? ''),
+    getLoyaltyUser(address),
   ]);
   const emailKey = member.email?.key;
   if (!user || !emailKey) throw new Error('The e-mail address cannot be changed');

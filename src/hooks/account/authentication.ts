@@ -28,9 +28,8 @@ export async function authenticateUser(
   numberOrEmail: string,
   password: string,
 ): Promise<NavitaireUser | undefined> {
-  const { isSuccess, data: member, error } = await findMember(numberOrEmail, true);
-  if (error && getHttpStatus(error) !== NOT_FOUND) throwRestError(error);
-  return isSuccess ? signInMember({ username: member.username, password }) : undefined;
+  const member = await findMember(numberOrEmail);
+  return member && signInMember({ username: member.username, password });
 }
 
 /** The same for somebody whose user name is known. */
@@ -62,25 +61,24 @@ async function rememberTripsOfGuest(): Promise<() => Promise<unknown>> {
 }
 
 /** The name and key that the reservation system has for a member, if one can be found. */
-export async function getLoyaltyUser(
-  numberOrEmail: string,
-  forceRefetch?: boolean,
-): Promise<LoyaltyUserResponse | undefined> {
-  const { isSuccess, data } = await findMember(numberOrEmail, forceRefetch);
-  return isSuccess ? data : undefined;
+export const getLoyaltyUser = (numberOrEmail: string): Promise<LoyaltyUserResponse | undefined> =>
+  findMember(numberOrEmail).catch(() => undefined);
+
+export const checkEmailOrPhoneNumberExists = async (value: string): Promise<boolean> =>
+  (await getLoyaltyUser(value)) !== undefined;
+
+async function findMember(numberOrEmail: string): Promise<LoyaltyUserResponse | undefined> {
+  const member = await askForMember(numberOrEmail);
+  if (member || !numberOrEmail.includes('+')) return member;
+  // The loyalty service takes a plus for a blank unless it is spelled out.
+  return askForMember(numberOrEmail.replaceAll('+', EMAIL_TOKEN_PLUS));
 }
 
-export const checkEmailOrPhoneNumberExists = async (value: string, forceRefetch?: boolean) =>
-  (await getLoyaltyUser(value, forceRefetch)) !== undefined;
-
-/** The loyalty service takes a plus for a blank unless it is spelled out. */
-async function findMember(numberOrEmail: string, forceRefetch?: boolean) {
-  const ask = (name: string) =>
-    reduxStore.dispatch(getLoyaltyUserByNumberOrEmailQuery(name, forceRefetch));
-  const answer = await ask(numberOrEmail);
-  const isNobodyFound = answer.error && getHttpStatus(answer.error) === NOT_FOUND;
-  if (!isNobodyFound || !numberOrEmail.includes('+')) return answer;
-  return ask(numberOrEmail.replaceAll('+', EMAIL_TOKEN_PLUS));
+async function askForMember(name: string): Promise<LoyaltyUserResponse | undefined> {
+  const request = getLoyaltyUserByNumberOrEmailQuery(name, true);
+  const { data, error } = await reduxStore.dispatch(request);
+  if (error && getHttpStatus(error) !== NOT_FOUND) throwRestError(error);
+  return error ? undefined : data;
 }
 
 /** Fails when something of the member may still be on the phone, which is signed out all the same. */

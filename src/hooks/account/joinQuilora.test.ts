@@ -173,7 +173,7 @@ test.each([
     );
     const email = 'pat@example.org';
     expect(await joinQuilora({ ...PAT, email })).toMatchObject({ email });
-    expect(await getLoyaltyUser(PAT.email, true)).toBeUndefined();
+    expect(await getLoyaltyUser(PAT.email)).toBeUndefined();
     expect(await getRequests(CREATION)).toHaveLength(creations);
   },
 );

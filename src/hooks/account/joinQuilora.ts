@@ -167,7 +167,7 @@ const joinName = ({ firstName, lastName = '' }: Pick<CompleteSignUp, 'firstName'
 
 /** From now on the user name is the member number. If that fails, it stays the e-mail address. */
 async function signInByNumber(customerNumber: string): Promise<void> {
-  const user = await getLoyaltyUser(customerNumber, true);
+  const user = await getLoyaltyUser(customerNumber);
   if (!user || user.username === customerNumber) return;
   await patchNavitaireUserByUserKey({
     userKey: user.userKey,

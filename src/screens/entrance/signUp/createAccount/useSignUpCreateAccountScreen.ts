@@ -40,7 +40,7 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
 
   const { email, password } = account.form;
   const goOn = async () => {
-    const isTaken = !isJoiningWith(email) && (await checkEmailOrPhoneNumberExists(email, true));
+    const isTaken = !isJoiningWith(email) && (await checkEmailOrPhoneNumberExists(email));
     if (!navigation.isFocused()) return; // The network was lost, and the traveller has gone home.
     if (isTaken) frame.setModal(SignUpModal.ExistingEmail);
     else openScreen(SECOND_STEP, { ...given, email, password });
