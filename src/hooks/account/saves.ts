@@ -1,4 +1,4 @@
-import { travellerTokens } from '@/services/session';
+import { countTravellers } from '@/services/session';
 
 /** Answers as the request does. */
 export type SaveStep = <Answer>(request: Promise<Answer>) => Promise<Answer>;
@@ -8,10 +8,10 @@ export type SaveStep = <Answer>(request: Promise<Answer>) => Promise<Answer>;
  * the save fails there. Its other requests would change the account of whoever is signed in by then.
  */
 export function beginSave(): SaveStep {
-  const traveller = travellerTokens.countTravellers();
+  const traveller = countTravellers();
   return async request => {
     const answer = await request;
-    if (travellerTokens.countTravellers() !== traveller) {
+    if (countTravellers() !== traveller) {
       throw new Error('Whoever began the save has signed in or out');
     }
     return answer;

@@ -2,7 +2,7 @@ import { findJourney } from '@/model/questions';
 import type { Booking, UserTrip } from '@/model/records';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
-import { travellerTokens } from '@/services/session';
+import { countTravellers } from '@/services/session';
 
 import { loadIfIdle } from '../bookings/retrieveBooking';
 import { loadIfPossible } from '../common/loads';
@@ -23,10 +23,10 @@ const fetched = new Set<string>();
  */
 export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   if ((await networkState.isOnline()) === false) return;
-  const traveller = travellerTokens.countTravellers();
+  const traveller = countTravellers();
   const bookings = trips.map(({ booking }) => booking);
   for (const trip of trips) {
-    if (travellerTokens.countTravellers() !== traveller) return;
+    if (countTravellers() !== traveller) return;
     const name = [traveller, trip.booking.recordLocator, describeHolders(trip)].join();
     if (fetched.has(name)) continue;
     fetched.add(name);

@@ -1,5 +1,5 @@
 import { createQueue } from '@/platform/queue';
-import { travellerTokens } from '@/services/session';
+import { countTravellers } from '@/services/session';
 
 const queue = createQueue();
 
@@ -27,9 +27,9 @@ export function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
 
 /** Fails if the traveller has signed in or out while waiting: whoever uses the phone next must not get their booking. */
 export function inTurnOfTraveller<Result>(job: () => Promise<Result>): Promise<Result> {
-  const traveller = travellerTokens.countTravellers();
+  const traveller = countTravellers();
   return inTurn(async () => {
-    if (travellerTokens.countTravellers() !== traveller) {
+    if (countTravellers() !== traveller) {
       throw new Error('Whoever asked for the booking has signed in or out');
     }
     return job();

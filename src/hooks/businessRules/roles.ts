@@ -1,7 +1,7 @@
 import { RoleCode } from '@/model/enumerations';
 import { createQueue } from '@/platform/queue';
 import { roleEndpoints } from '@/services/reservations';
-import { travellerTokens } from '@/services/session';
+import { countTravellers, travellerTokens } from '@/services/session';
 
 import { change } from '../common/requests';
 
@@ -36,7 +36,7 @@ const inTurn = createQueue();
 export const setRoleAsync = (roleCode: RoleCode): Promise<void> => inTurn(() => takeRole(roleCode));
 
 async function takeRole(roleCode: RoleCode): Promise<void> {
-  const traveller = travellerTokens.countTravellers();
+  const traveller = countTravellers();
   const token = await travellerTokens.get();
   const isKnown = roleInUse?.token === token && token !== doubtfulToken;
   if (isKnown && roleInUse?.roleCode === roleCode) return;
@@ -55,6 +55,6 @@ export const renewRole = (): Promise<void> =>
   inTurn(async () => {
     if (!roleInUse) return;
     const { roleCode, token, traveller } = roleInUse;
-    const isSameTraveller = travellerTokens.countTravellers() === traveller;
+    const isSameTraveller = countTravellers() === traveller;
     if (isSameTraveller && !travellerTokens.isStored(token)) await takeRole(roleCode);
   });

@@ -1,7 +1,7 @@
 import { RoleCode } from '@/model/enumerations';
 import { findJourney } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
-import { travellerTokens } from '@/services/session';
+import { countTravellers } from '@/services/session';
 import {
   checkInPrepared,
   flightChangeLeft,
@@ -26,13 +26,13 @@ export async function prepareCheckIn(
 ): Promise<boolean> {
   const journey = findJourney(booking, journeyKey);
   if (!journey) return false;
-  const traveller = travellerTokens.countTravellers();
+  const traveller = countTravellers();
   await setRoleAsync(RoleCode.Checkin);
   assignSeatsBehind(booking, journey);
 
   const knowledge = await loadCheckInKnowledge(booking, journey);
   // It holds the passports of the member who was signed in then.
-  if (travellerTokens.countTravellers() !== traveller) {
+  if (countTravellers() !== traveller) {
     throw new Error('Whoever asked for the check-in has signed in or out');
   }
   const [onlyPassenger, ...others] = booking.passengers;

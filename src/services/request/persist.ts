@@ -1,3 +1,4 @@
+import { countTravellers } from '../session/traveller';
 import { getHttpStatus } from './failures';
 import { type Effect, getNextStep, type Resends } from './nextStep';
 import type { Outcome } from './send';
@@ -8,8 +9,6 @@ export interface TravellerTokens {
   get(): Promise<string>;
   isStored(token: string): boolean;
   renew(): Promise<unknown>;
-  /** Rises with every sign-in and sign-out. */
-  countTravellers(): number;
 }
 
 interface PersistentRequest {
@@ -27,7 +26,7 @@ export async function persist(
   { effect, resends, tokens }: PersistentRequest,
   sendOnce: (token: string | undefined) => Promise<Outcome>,
 ): Promise<Outcome> {
-  const traveller = tokens?.countTravellers();
+  const traveller = countTravellers();
   const statuses: (number | undefined)[] = [];
   let hasRenewed = false;
 
@@ -49,7 +48,7 @@ export async function persist(
         statuses,
         token: compare(token, tokens),
         hasRenewed,
-        isSameTraveller: tokens?.countTravellers() === traveller,
+        isSameTraveller: countTravellers() === traveller,
       });
     let step = decide();
     if (step === 'renewToken') {

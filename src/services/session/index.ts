@@ -12,4 +12,5 @@ export {
   startSession,
   travellerTokens,
 } from './session';
+export { countTravellers } from './traveller';
 export { unregisterDevice } from './unregisterDevice';

@@ -74,7 +74,6 @@ export const travellerTokens: TravellerTokens = {
   get: async () => (await getCachedUserToken()).token,
   isStored: token => getSurroundings().getToken()?.token === token,
   renew: getNewUserToken,
-  countTravellers,
 };
 
 /** The traveller's token; a new one if none is stored. */

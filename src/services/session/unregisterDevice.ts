@@ -13,7 +13,7 @@ import { throwRestError } from '../request/failures';
 
 type Member = StoredObject<'CacheNavitaireUser'>;
 
-/** Ends the notifications that this phone gets for a member who has signed out. A failure is not the last word. */
+/** Ends the notifications that this phone gets for a member who has signed out. If that fails, it tries once more. */
 export async function unregisterDevice(
   dispatch: BaseQueryApi['dispatch'],
   member: Member,
