@@ -16,7 +16,7 @@ import type { UserTrip } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
-interface Opening {
+export interface Opening {
   params: BookingDetailsParams;
   isNetworkConnected: boolean | undefined;
   onFailure: (failure: unknown) => unknown;
