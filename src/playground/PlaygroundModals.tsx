@@ -147,9 +147,7 @@ const SeatMapFlights = () => (
     journeyList={[journey]}
     currentSegmentKey={usePlaygroundScreen('currentSegmentKey')}
     airports={airports}
-    onFlightSegmentChange={(_journeyKey, currentSegmentKey) =>
-      changePlayground({ currentSegmentKey })
-    }
+    onFlightSegmentChange={currentSegmentKey => changePlayground({ currentSegmentKey })}
     onClose={closeModal}
   />
 );

@@ -25,13 +25,7 @@ export function SeatMapButtons() {
     <Block title="Seat selection buttons" isRow>
       <SeatMapButton {...seat} isAvailable={false} />
       <SeatMapButton {...seat} {...FAY} isWindowSeat />
-      <SeatMapButton
-        {...seat}
-        {...FAY}
-        currentPassengerFirstName="Fay"
-        currentPassengerLastName="Reed"
-        isLastAvailableSeat
-      />
+      <SeatMapButton {...seat} {...FAY} isOwnSeat isLastAvailableSeat />
       <SeatMapButton {...seat} {...FAY} isSSRAssigned />
       <SeatMapButton {...seat} seatFareType={Reserve} price={0} />
       <SeatMapButton {...seat} seatFareType={Amplo} price={40} isLastAvailableSeat />

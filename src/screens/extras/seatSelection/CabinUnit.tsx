@@ -63,7 +63,6 @@ interface Place extends Pick<Onlooker, 'isE195Aircraft' | 'isGrey'> {
 
 function Seat({ unit, currentPassenger, isAnySeatOpen, onSeatTap }: CabinUnitProps) {
   const { unitKey = '', passengerFirstName, passengerLastName } = unit;
-  const isOwn = unitKey !== '' && unitKey === currentPassenger?.selectedUnitKey;
   return (
     <SeatMapButton
       unitKey={unitKey}
@@ -76,9 +75,7 @@ function Seat({ unit, currentPassenger, isAnySeatOpen, onSeatTap }: CabinUnitPro
       wasSSRAssigned={unit.wasSSRAssigned}
       passengerFirstName={passengerFirstName}
       passengerLastName={passengerLastName}
-      // A namesake's seat is not outlined.
-      currentPassengerFirstName={isOwn ? passengerFirstName : undefined}
-      currentPassengerLastName={isOwn ? passengerLastName : undefined}
+      isOwnSeat={unitKey !== '' && unitKey === currentPassenger?.selectedUnitKey}
       isLastAvailableSeat={!isAnySeatOpen && !!passengerFirstName && !!passengerLastName}
       onTap={onSeatTap}
     />

@@ -94,7 +94,7 @@ export function useSeatSelectionScreen() {
     currencyCode: toCurrencyVariant(booking.currencyCode ?? ''),
 
     /** The list stays open, so that the traveller sees what they have chosen. */
-    async onFlightSegmentChange(_journeyKey: string, nextKey: string) {
+    async onFlightSegmentChange(nextKey: string) {
       await showFlight(flights.findIndex(it => it.segment.segmentKey === nextKey));
       setModal(current => current ?? SeatSelectionModal.FlightDropdown);
     },

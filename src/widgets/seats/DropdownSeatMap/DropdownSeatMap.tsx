@@ -16,7 +16,7 @@ interface DropdownSeatMapProps {
   currentSegmentKey?: string;
   airports: readonly Airport[];
   /** The list stays open until its owner closes it. */
-  onFlightSegmentChange: (journeyKey: string, segmentKey: string) => void;
+  onFlightSegmentChange: (segmentKey: string) => void;
   onClose: () => void;
 }
 
@@ -58,14 +58,14 @@ function Panel(props: DropdownSeatMapProps) {
           style={styles.list}
           contentContainerStyle={styles.flights}
         >
-          {journeyList.flatMap(({ journeyKey = '', segments }) =>
+          {journeyList.flatMap(({ segments }) =>
             segments.map(segment => (
               <FlightLine
                 key={segment.segmentKey}
                 segment={segment}
                 airports={airports}
                 isSelected={segment.segmentKey === currentSegmentKey}
-                onPress={() => onFlightSegmentChange(journeyKey, segment.segmentKey ?? '')}
+                onPress={() => onFlightSegmentChange(segment.segmentKey ?? '')}
               />
             )),
           )}

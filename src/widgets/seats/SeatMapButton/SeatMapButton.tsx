@@ -12,9 +12,8 @@ import { getStyles } from './styles';
 interface SeatMapButtonProps extends ShownSeat {
   /** Handed back by a press, so that one callback serves the whole cabin. */
   unitKey: string;
-  /** Of the passenger who is being seated: the seat held under the same names is outlined. */
-  currentPassengerFirstName?: string;
-  currentPassengerLastName?: string;
+  /** Whoever is being seated holds it: it is outlined. */
+  isOwnSeat?: boolean;
   /** Also called for a seat that cannot be taken. Keep it the same, or every tap draws the whole cabin anew. */
   onTap: (unitKey: string) => void;
 }
@@ -25,17 +24,12 @@ const LARGEST_SCALE = 1.2;
 /** A seat on the map. Its colour tells what it is, its text who holds it or what it costs. */
 export const SeatMapButton = memo(function SeatMapButton({
   unitKey,
-  currentPassengerFirstName,
-  currentPassengerLastName,
+  isOwnSeat = false,
   onTap,
   ...seat
 }: SeatMapButtonProps) {
   useLocalization(); // draws the texts anew in another language
   const isShown = isShownAsSeat(seat);
-  const isOwnSeat =
-    isHeld(seat) &&
-    seat.passengerFirstName === currentPassengerFirstName &&
-    seat.passengerLastName === currentPassengerLastName;
   const styles = getStyles(
     useTheme(),
     isHeld(seat),
