@@ -125,6 +125,7 @@ test('a notice leads a guest to where they add its booking, and late flight deta
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONTIME' });
   const flightDetails = button(page, 'Flight details');
   await flightDetails.waitFor();
+  await untilQuiet();
   // By then nobody knows any more how the flight stands.
   await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { clockAheadMs: 120_000 }));
   await misbehave({ path: 'graph/tripStatusByLegKeys', kind: 'delay', delayMs: 3000 });

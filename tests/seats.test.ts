@@ -119,7 +119,8 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
 
   await press(/^Seat, .* 27A/);
   const focused = page.locator(':focus');
-  await focused.and(page.getByRole('heading', { name: 'Seat selection' })).waitFor();
+  const title = focused.and(page.getByRole('heading', { name: 'Seat selection' }));
+  await title.waitFor();
   await page.getByLabel('Seat 27B, unavailable').waitFor(); // Art's
   await press(/^Seat 26A, \$/);
   await page.keyboard.press('Tab');
@@ -128,6 +129,7 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
   await page.getByText('Review').waitFor(); // the seat is to be paid
 
   await press(/^Seat, .* 26A/);
+  await title.waitFor(); // or else it takes the focus from the seat
   await press(/^Seat 27A, \$0/);
   await page.getByLabel(/^Seat 27A, Bea Reed, .* Selected/).waitFor();
   await press('Done');
