@@ -1,16 +1,9 @@
-import { useRef } from 'react';
-
-import { reloadBooking } from '@/hooks/bookings';
 import { useScreenLog } from '@/hooks/common';
 import {
   loadJourneyBags,
   openAddBags,
   openCarryOnBaggage,
   openCheckedBaggage,
-  returnFromExtras,
-  saveWhatIsFree,
-  takeBagsBack,
-  withExtrasBooking,
 } from '@/hooks/extras';
 import { toCurrencyVariant } from '@/model/amounts';
 import {
@@ -24,13 +17,14 @@ import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
 import { FareType } from '@/model/enumerations';
 import { getCityName } from '@/model/flights';
 import { getDesignatorFromSegments } from '@/model/questions';
-import type { Booking, JourneyBags } from '@/model/records';
+import type { JourneyBags } from '@/model/records';
 import { arrayDifference } from '@/model/utilities';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { formatName } from '@/widgets/bags';
 
-import { ExtrasModal, pauseToRead, useExtrasFrame } from '../frame';
+import { ExtrasModal, useExtrasFrame } from '../frame';
 import { AddBagsModal } from './addBagsModal';
+import { useBagSale } from './useBagSale';
 
 const SCREEN = NavigationIdentifier.AddBagsScreen;
 
@@ -39,16 +33,9 @@ export function useAddBagsScreen() {
   const { bags, airports, inCheckIn, isChangeFlightFlow } = params;
   const { passedJourneyKeys, isBookingChanged } = params;
   const { booking, snapshot, journeyKey, nextJourneyKey } = bags;
-  const isFromBookingDetails = !inCheckIn && !isChangeFlightFlow;
   // Who checks in does so for one journey.
   const hasNextJourney = !inCheckIn && nextJourneyKey !== undefined;
   useScreenLog(SCREEN);
-
-  /** Nobody knows what a save has done whose answer was lost. */
-  const isSaveOpen = useRef(false);
-
-  /** The booking that could not be rid of its new bags. */
-  const keptBooking = useRef<Booking>(undefined);
 
   const show = (now: JourneyBags) =>
     openScreen(SCREEN, { ...params, bags: now, isBookingChanged: true });
@@ -68,45 +55,7 @@ export function useAddBagsScreen() {
       openAddBags({ ...params, booking, journeyKey: key, passedJourneyKeys: passedKeys }),
     );
 
-  async function save(own: Booking) {
-    isSaveOpen.current = true;
-    const saved = await saveWhatIsFree(own);
-    isSaveOpen.current = false;
-    return saved;
-  }
-
-  const finish = () =>
-    write(ExtrasModal.Loading, async () => {
-      const isChanged = isFromBookingDetails && !hasSameBagSelection(booking, snapshot);
-      const saved = isChanged ? await withExtrasBooking(booking, save) : undefined;
-      if (isChanged) {
-        setModal(AddBagsModal.SelectionComplete);
-        await pauseToRead();
-      }
-      await returnFromExtras({
-        booking: saved ?? booking,
-        isSaved: saved !== undefined,
-        isChangeFlightFlow,
-      });
-    });
-
-  const leave = () =>
-    write(ExtrasModal.Loading, async () => {
-      // The airline does not answer: what was added is not saved, and the page before tells of it.
-      if (keptBooking.current === booking) return goBack();
-      keptBooking.current = booking;
-      if (isSaveOpen.current) {
-        const saved = await reloadBooking(booking);
-        return returnFromExtras({ booking: saved, isSaved: true, isChangeFlightFlow });
-      }
-      const { booking: left, failure } = await takeBagsBack(booking);
-      if (failure) {
-        keptBooking.current = left;
-        show({ ...bags, booking: left });
-        throw failure;
-      }
-      await returnFromExtras({ booking: left, isSaved: false, isChangeFlightFlow });
-    });
+  const { finish, leave, leaveWithoutBags } = useBagSale(params, frame, show);
 
   const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
   const { origin = '', destination = '' } = getDesignatorFromSegments(journey?.segments) ?? {};
@@ -144,10 +93,7 @@ export function useAddBagsScreen() {
         return void openJourney(previousKey, passedJourneyKeys.slice(0, -1));
       }
       if (!hasSameBagSelection(booking, snapshot)) return setModal(AddBagsModal.ExitAddBags);
-      if (!isBookingChanged) return goBack();
-      return void write(ExtrasModal.Loading, () =>
-        returnFromExtras({ booking, isSaved: false, isChangeFlightFlow }),
-      );
+      return isBookingChanged ? void leaveWithoutBags() : goBack();
     },
     onConfirmBack: leave,
     onBaggageGuidelinesPressed: () => openScreen(NavigationIdentifier.BaggageGuidelinesScreen),
