@@ -16,8 +16,10 @@ let lastChange: { traveller: number; end: Promise<unknown> } | undefined;
 
 /**
  * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
- * and the new ones, so the member stays signed in whatever becomes of the change, and whenever. Fails with
- * `CredentialsUnchanged` when the old ones still hold, as `send` does when the airline refuses; otherwise when nobody knows.
+ * and the new ones, so the member stays signed in whatever becomes of the change, and whenever.
+ *
+ * `send` throws `CredentialsUnchanged` when the airline refuses. So does this when the old ones still hold; after any other
+ * failure nobody knows which ones do.
  */
 export function changeCredentials(
   change: Partial<Credentials>,
@@ -60,7 +62,8 @@ async function changeNow(
     await confirmChange(changed, failure);
     return;
   }
-  // An earlier user name whose answer was lost may take effect even now. An earlier password cannot: it names the old one.
+  // An earlier user name whose answer was lost may take effect even now. An earlier password cannot: the airline wants the
+  // old one with it, which no longer holds.
   const isPending = ({ username }: Credentials) => username !== known[0]?.username;
   const pending = change.username ? known.filter(isPending) : [];
   // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.

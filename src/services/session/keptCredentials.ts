@@ -10,7 +10,7 @@ let areVoid = false;
 /** The likeliest first: there are several while nobody knows what became of a change. A guest has none. */
 export const listCredentials = (): Promise<Credentials[]> => inTurn(read);
 
-/** Answers with what is kept from then on, for nobody else than that traveller. */
+/** Keeps what is chosen, and answers with it. Once that traveller has gone, it does nothing and answers with none. */
 export const keepFor = (
   traveller: number,
   choose: (kept: Credentials[]) => Credentials[],
