@@ -5,7 +5,6 @@ const makeFare = (productIdentifier: string, productClass: string, totalAmount: 
   productIdentifier,
   productClass,
   totalAmount,
-  availableFareCharges: [],
 });
 
 const CLASSIC_FARES: ChangeFlightFare[] = [
@@ -28,19 +27,11 @@ const makeLowestFare = (startingPrice: number): LowestFare => ({
 });
 
 const makeSegment = (carrierCode: string, equipmentType: string) => ({
-  departureStationAmenity: {},
   flightDesignator: { carrierCode },
-  duration: {},
-  layover: {},
   legs: [
     {
-      departureStationAmenity: {},
       flightDesignator: { carrierCode },
-      legInfo: { legSSRs: [], equipmentType },
-      duration: {},
-      estimatedDuration: {},
-      layover: {},
-      estimatedLayover: {},
+      legInfo: { equipmentType },
     },
   ],
 });
@@ -68,7 +59,6 @@ export const sampleOffer: AvailableFlight = {
   reserveFares: RESERVE_FARES,
   currencyCode: 'CAD',
   availableJourney: {
-    departureStationAmenity: {},
     fares: [],
     segments: [makeSegment('QB', '295')],
   },
@@ -119,5 +109,5 @@ export const soldOutOffer: AvailableFlight = {
   lowestReserveFare: NO_FARE,
   classicFares: [],
   reserveFares: [],
-  availableJourney: { departureStationAmenity: {}, fares: [], segments: [] },
+  availableJourney: { fares: [], segments: [] },
 };

@@ -287,7 +287,10 @@ const calls: Record<string, (flight: Flight) => Call> = {
       }),
       query: { ...query, returnDate: flight.departure },
       tokens: { authorization: 'flightAvailability', authentication: 'traveller' },
-      mapped: { success: true, result: [expect.objectContaining({ inboundOutbound: 2 })] },
+      mapped: {
+        success: true,
+        result: [{ availableJourneys: expect.any(Array), lowFareAvailability: expect.any(Array) }],
+      },
     };
   },
   'POST flightChange/FlightChange': ({ flightNumber, origin, destination, departure }) => {

@@ -8,7 +8,6 @@ export const makeFare = (
   productClass,
   productIdentifier: '',
   totalAmount: 88.5,
-  availableFareCharges: [],
   ...parts,
 });
 
@@ -26,6 +25,6 @@ export const makeAvailableFlight = (parts: Partial<AvailableFlight> = {}): Avail
   lowestReserveFare: LOWEST_FARE,
   classicFares: [],
   reserveFares: [],
-  availableJourney: { departureStationAmenity: {}, fares: [], segments: [] },
+  availableJourney: { fares: [], segments: [] },
   ...parts,
 });

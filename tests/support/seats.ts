@@ -17,7 +17,6 @@ import {
 
 export function makeSeatMapUnit(parts: Partial<SeatMapUnit> = {}): SeatMapUnit {
   return {
-    assignable: true,
     type: UnitType.NormalSeat,
     availability: SeatAvailability.Open,
     unitKey: parts.designator,
@@ -105,14 +104,7 @@ export function makeSeatMap({
       equipmentType,
       decks: [
         {
-          number: 1,
-          compartments: compartments.map((units, index) => ({
-            availableUnits: 0,
-            length: 0,
-            width: 0,
-            sequence: index + 1,
-            units: [...units],
-          })),
+          compartments: compartments.map(units => ({ units: [...units] })),
         },
       ],
     },

@@ -1,6 +1,6 @@
 import { FlightStatus, SegmentType } from '../enumerations/flights';
 import type {
-  FlightAvailabilityLegInfo,
+  FlightAvailabilityLeg,
   FlightAvailabilitySegment,
 } from '../records/flightAvailability';
 import type { Localize } from '../utilities/localize';
@@ -31,21 +31,10 @@ const localize: Localize = (key, options = {}) =>
 
 const makeSegment = (
   carrierCode: string | undefined,
-  legInfo: Omit<FlightAvailabilityLegInfo, 'legSSRs'>,
+  legInfo: FlightAvailabilityLeg['legInfo'],
 ): FlightAvailabilitySegment => {
-  const common = {
-    departureStationAmenity: {},
-    flightDesignator: { carrierCode },
-    duration: {},
-    layover: {},
-  };
-  const leg = {
-    ...common,
-    legInfo: { legSSRs: [], ...legInfo },
-    estimatedDuration: {},
-    estimatedLayover: {},
-  };
-  return { ...common, legs: [leg] };
+  const flightDesignator = { carrierCode };
+  return { flightDesignator, legs: [{ flightDesignator, legInfo }] };
 };
 const jet = makeSegment('QB', { equipmentType: '295' });
 const turboprop = makeSegment('QB', { operatingCarrier: 'Q3', equipmentType: 'DH4' });

@@ -21,7 +21,6 @@ export function mapBusinessRulesByRecordLocatorResponseToMemory(
   }
   return {
     ...readFlags(response, 'success'),
-    ...pick(response, 'error'),
     result: {
       upComingFlights: itemsOf(result?.upComingFlights).map(mapUpcomingFlight),
       accessRules: mapAccessRules(result?.accessRules),
@@ -62,9 +61,7 @@ function mapAccessRules(rules: Sparse<AccessRules> | null | undefined): AccessRu
       'showContactBrevanJauntra',
       'showContactTravelAgency',
       'showContactGroups',
-      'showMustSignIn',
       'showBasicFareMessage',
-      'showStaffTravel',
       'showChangeUnavailable',
       'showUpgradeDowngrade',
       'isEligibleForCreditCardRefund',

@@ -1,16 +1,12 @@
 import type {
   FlightAvailability,
-  FlightAvailabilityFare,
   FlightAvailabilityJourney,
-  FlightAvailabilityLeg,
   FlightAvailabilitySegment,
   FlightChange,
   LowFareAvailabilityList,
 } from '@/model/records';
 import type {
-  FlightAvailabilityFareResponse,
   FlightAvailabilityJourneyResponse,
-  FlightAvailabilityLegResponse,
   FlightAvailabilityResponse,
   FlightAvailabilitySegmentResponse,
   FlightChangeResponse,
@@ -20,17 +16,6 @@ import { mapIfDefined } from '@/model/utilities';
 
 import { pick } from './answers';
 
-const STATION_NAMES = [
-  'arrivalStation',
-  'arrivalStationName',
-  'arrivalAirportLongName',
-  'departureStation',
-  'departureStationName',
-  'departureAirportLongName',
-] as const;
-
-const DURATION = ['days', 'hours', 'minutes'] as const;
-
 export function mapFlightAvailabilityResponseToMemory(
   response: FlightAvailabilityResponse,
 ): FlightAvailability {
@@ -38,18 +23,10 @@ export function mapFlightAvailabilityResponseToMemory(
     success: response.success ?? false,
     ...pick(response, 'error'),
     result: (response.result ?? []).map(item => ({
-      ...pick(
-        item,
-        ...STATION_NAMES,
-        'inboundOutbound',
-        'selectedDepartureDate',
-        'flightSearchType',
-      ),
       availableJourneys: (item.availableJourneys ?? []).map(mapJourney),
-      lowFareAvailability: (item.lowFareAvailability ?? []).map(lowFare => ({
-        ...pick(lowFare, 'departureDate', 'journeySellKey', 'isIROPFreeMove'),
-        fare: mapFare(lowFare.fare),
-      })),
+      lowFareAvailability: (item.lowFareAvailability ?? []).map(lowFare =>
+        pick(lowFare, 'departureDate', 'isIROPFreeMove'),
+      ),
     })),
   };
 }
@@ -57,8 +34,10 @@ export function mapFlightAvailabilityResponseToMemory(
 function mapJourney(journey: FlightAvailabilityJourneyResponse): FlightAvailabilityJourney {
   return {
     ...mapFlight(journey),
-    ...pick(journey, 'journeySellKey', 'flightType', 'international', 'stops'),
-    fares: (journey.fares ?? []).map(mapFare),
+    ...pick(journey, 'journeySellKey', 'stops'),
+    fares: (journey.fares ?? []).map(fare =>
+      pick(fare, 'fareSellKey', 'productClass', 'totalAmount', 'pointsAmount', 'downgraded'),
+    ),
     segments: (journey.segments ?? []).map(mapSegment),
   };
 }
@@ -66,76 +45,28 @@ function mapJourney(journey: FlightAvailabilityJourneyResponse): FlightAvailabil
 function mapSegment(segment: FlightAvailabilitySegmentResponse): FlightAvailabilitySegment {
   return {
     ...mapFlight(segment),
-    ...pick(segment, 'arrivalStationTerminal', 'departureStationTerminal', 'international'),
     flightDesignator: pick(segment.flightDesignator, 'carrierCode', 'flightNumber'),
-    duration: pick(segment.duration, ...DURATION),
-    layover: pick(segment.layover, ...DURATION),
-    legs: (segment.legs ?? []).map(mapLeg),
-  };
-}
-
-function mapLeg(leg: FlightAvailabilityLegResponse): FlightAvailabilityLeg {
-  return {
-    ...mapFlight(leg),
-    estimatedTimeArrivalUTC: leg.etA_UTC ?? undefined,
-    estimatedTimeDepartureUTC: leg.etD_UTC ?? undefined,
-    flightDesignator: pick(leg.flightDesignator, 'carrierCode', 'flightNumber'),
-    legInfo: {
-      ...pick(leg.legInfo, 'status', 'equipmentType'),
-      legSSRs: (leg.legInfo?.legSSRs ?? []).map(ssr =>
-        pick(ssr, 'ssrNestCode', 'ssrLid', 'ssrSold', 'ssrValueSold'),
-      ),
-    },
-    duration: pick(leg.duration, ...DURATION),
-    estimatedDuration: pick(leg.estimatedDuration, ...DURATION),
-    layover: pick(leg.layover, ...DURATION),
-    estimatedLayover: pick(leg.estimatedLayover, ...DURATION),
+    legs: (segment.legs ?? []).map(leg => ({
+      ...mapFlight(leg),
+      flightDesignator: pick(leg.flightDesignator, 'carrierCode', 'flightNumber'),
+      legInfo: pick(leg.legInfo, 'equipmentType'),
+    })),
   };
 }
 
 /** What journeys, segments and legs have in common. */
 function mapFlight(
   flight: Pick<
-    FlightAvailabilityLegResponse,
-    (typeof STATION_NAMES)[number] | 'sta' | 'eta' | 'std' | 'etd' | 'departureStationAmenity'
+    FlightAvailabilitySegmentResponse,
+    'arrivalStation' | 'departureStation' | 'sta' | 'eta' | 'std' | 'etd'
   >,
 ) {
   return {
-    ...pick(flight, ...STATION_NAMES),
+    ...pick(flight, 'arrivalStation', 'departureStation'),
     scheduledTimeArrival: flight.sta ?? undefined,
     estimatedTimeArrival: flight.eta ?? undefined,
     scheduledTimeDeparture: flight.std ?? undefined,
     estimatedTimeDeparture: flight.etd ?? undefined,
-    departureStationAmenity: pick(flight.departureStationAmenity, 'wifi', 'snacks', 'drinks'),
-  };
-}
-
-function mapFare(fare: FlightAvailabilityFareResponse | null | undefined): FlightAvailabilityFare {
-  return {
-    ...pick(
-      fare,
-      'fareSellKey',
-      'productClass',
-      'classOfService',
-      'fareDiscountCode',
-      'baseFareAmount',
-      'taxesAmount',
-      'totalAmount',
-      'pointsAmount',
-      'availableCount',
-      'downgraded',
-    ),
-    availableFareCharges: (fare?.availableFareCharges ?? []).map(charge =>
-      pick(
-        charge,
-        'chargeCode',
-        'chargeDetail',
-        'chargeType',
-        'chargeClass',
-        'amount',
-        'currencyCode',
-      ),
-    ),
   };
 }
 
@@ -147,7 +78,7 @@ export function mapLowFareAvailabilityResponseListToMemory({
     success,
     result: {
       lowFareAvailability: (result?.lowFareAvailability ?? []).map(day => ({
-        ...pick(day, 'departureDate', 'isIROPFreeMove', 'inboundOutbound', 'fareAvailability'),
+        ...pick(day, 'departureDate', 'isIROPFreeMove', 'fareAvailability'),
         fare: mapIfDefined(day.fare, fare => pick(fare, 'totalAmount')),
       })),
     },
