@@ -1,7 +1,6 @@
 import { Cache } from '@/cache';
 import { findCheckedInPassengers, isTravelingFromUS } from '@/model/questions';
 import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
-import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { fanOut } from '@/services/request';
 
@@ -31,8 +30,7 @@ export interface PassFailure {
 }
 
 /**
- * The passes of a journey as the airline issues them now, or without a network the stored ones. The booking has to be
- * the one in state, read since its passengers have checked in. Fails when there is nothing to show because the airline
+ * The passes of a journey as the airline issues them now. The booking has to be the one in state, read since its passengers have checked in. Fails when there is nothing to show because the airline
  * could not be asked. The airline notes who has got a pass, unless nobody has asked for it.
  */
 export async function getBoardingPasses(
@@ -40,12 +38,6 @@ export async function getBoardingPasses(
   journey: BookingJourney,
   skipLogHistory = false,
 ): Promise<FoundBoardingPasses> {
-  const isOffline = (await networkState.isOnline()) === false;
-  if (isOffline) {
-    const passes = await getStoredBoardingPasses(booking, journey);
-    return { passes, newest: Promise.resolve(passes), failures: [] };
-  }
-
   const asking = fetchTripNews({ booking, connectedJourneys: [journey] });
   const [{ passes, failures }] = await Promise.all([
     renewPasses(booking, journey, { skipLogHistory }),

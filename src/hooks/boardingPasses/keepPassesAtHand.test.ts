@@ -1,9 +1,10 @@
 /** @sandbox */
 import { Cache } from '@/cache';
 import { sleep } from '@/model/utilities';
+import { phone } from '@/platform/phone.web';
 import { endSession, reduxStore } from '@/state';
 
-import { calmDown, getRequests } from '../../../tests/support/airline';
+import { calmDown, getRequests, happenDuring, misbehave } from '../../../tests/support/airline';
 import { renameElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
@@ -52,6 +53,20 @@ test('once a name was corrected, the pass that the phone holds has the new one',
   await keepPassesAtHand([trip]);
   const passes = await getStoredBoardingPasses(trip.booking, trip.journey);
   expect(passes.map(({ passengerFullName }) => passengerFullName)).toEqual(['Raymond Reed']);
+});
+
+test('whoever has lost the network while they were fetched has them once it is back', async () => {
+  const trip = await findTrip('ERRAND');
+  await calmDown();
+  await happenDuring('v2/booking/retrieve', async () => {
+    phone.network = 'offline';
+    await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  });
+  await keepPassesAtHand([trip]);
+  phone.network = 'online';
+  await calmDown();
+  await keepPassesAtHand([trip]);
+  expect(await getStoredBoardingPasses(trip.booking, trip.journey)).toHaveLength(2);
 });
 
 test('whoever signs out while another step is at work leaves no passes behind', async () => {
