@@ -1,10 +1,8 @@
 import { Cache } from '@/cache';
-import { findCheckedInPassengers, isTravelingFromUS } from '@/model/questions';
-import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
-import { createQueue } from '@/platform/queue';
-import { fanOut } from '@/services/request';
+import { isTravelingFromUS } from '@/model/questions';
+import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
 
-import { loadIfPossible, storeIfPossible } from '../common/loads';
+import { loadIfPossible } from '../common/loads';
 import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
 import { getAirports } from '../reference/airports';
 import {
@@ -12,33 +10,27 @@ import {
   describeBoardingPass,
   type PassSurroundings,
 } from './boardingPassDetails';
-import { requestBoardingPasses, type WantedPasses } from './issuedPasses';
-import { signIfNeeded } from './signature';
-import { readStoredPasses, storePasses } from './storedPasses';
+import { type PassFailure, renewPasses } from './issuedPasses';
+import { readStoredPasses } from './storedPasses';
 
 export interface FoundBoardingPasses {
   passes: BoardingPassDetails[];
-  /** The same once it is known how the flights stand now. Nobody waits for that to board. */
+  /** The same with the times as they are now. Nobody waits for them to board. */
   newest: Promise<BoardingPassDetails[]>;
   /** One for each passenger whose pass could not be renewed: `passes` has the stored one, if there is any. */
   failures: PassFailure[];
 }
 
-export interface PassFailure {
-  passenger: BookingPassenger;
-  error: unknown;
-}
-
 /**
- * The passes of a journey as the airline issues them now. The booking has to be the one in state, read since its passengers have checked in. Fails when there is nothing to show because the airline
- * could not be asked. The airline notes who has got a pass, unless nobody has asked for it.
+ * The passes of a journey as the airline issues them now, for the page that shows them. The phone keeps them, with all that
+ * the page tells besides. Fails when nobody has a pass because the airline could not be asked.
  */
 export async function getBoardingPasses(
   booking: Booking,
   journey: BookingJourney,
   skipLogHistory = false,
 ): Promise<FoundBoardingPasses> {
-  const asking = fetchTripNews({ booking, connectedJourneys: [journey] });
+  const askingForNews = fetchTripNews({ booking, connectedJourneys: [journey] });
   const [{ passes, failures }] = await Promise.all([
     renewPasses(booking, journey, { skipLogHistory }),
     loadIfPossible(getAirports(), []),
@@ -47,7 +39,7 @@ export async function getBoardingPasses(
   if (failure && passes.length === 0) throw failure.error;
   return {
     passes: await describePasses(passes, booking, journey),
-    newest: asking.then(legs => describePasses(passes, booking, journey, legs)),
+    newest: askingForNews.then(legs => describePasses(passes, booking, journey, legs)),
     failures,
   };
 }
@@ -68,53 +60,6 @@ async function describePasses(
 ): Promise<BoardingPassDetails[]> {
   const surroundings = await readSurroundings(booking, journey, legs);
   return passes.flatMap(pass => describeBoardingPass(pass, surroundings));
-}
-
-/** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
-const inTurn = createQueue();
-
-interface Renewal extends Pick<WantedPasses, 'skipLogHistory'> {
-  /** The phone does, unless this tells otherwise. */
-  canKeep?: (passes: readonly BoardingPass[]) => boolean;
-}
-
-/** The passes of a journey as the airline issues them now. Who gets none has those that are stored. */
-export const renewPasses = (
-  booking: Booking,
-  journey: BookingJourney,
-  { skipLogHistory, canKeep = () => true }: Renewal,
-) =>
-  inTurn(async () => {
-    const load = Cache.beginLoad();
-    const stored = await readStoredPasses(booking, journey);
-    const holders = findCheckedInPassengers(journey.segments, booking);
-    const renewals = await fanOut(holders, passenger =>
-      renewPassesOf({ booking, journey, passenger, skipLogHistory }, stored),
-    );
-    const failures = renewals.flatMap(renewal => renewal.failures);
-    if (failures.length > 0 && failures.length === holders.length) {
-      return { passes: stored, failures };
-    }
-
-    const passes = renewals.flatMap(renewal => renewal.passes);
-    if (canKeep(passes)) await storeIfPossible(storePasses(load, booking, passes));
-    return { passes, failures };
-  });
-
-/** Who gets no new passes keeps the stored ones. */
-async function renewPassesOf(
-  wanted: WantedPasses,
-  stored: readonly BoardingPass[],
-): Promise<{ passes: BoardingPass[]; failures: PassFailure[] }> {
-  const { journey, passenger } = wanted;
-  const own = stored.filter(({ passengerKey }) => passengerKey === passenger.passengerKey);
-  try {
-    const issued = await requestBoardingPasses(wanted);
-    const passes = await fanOut(issued, pass => signIfNeeded(pass, journey, own));
-    return { passes: passes.length > 0 ? passes : own, failures: [] };
-  } catch (error) {
-    return { passes: own, failures: [{ passenger, error }] };
-  }
 }
 
 async function readSurroundings(

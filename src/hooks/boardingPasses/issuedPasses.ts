@@ -1,27 +1,94 @@
+import { Cache } from '@/cache';
+import { findCheckedInPassengers } from '@/model/questions';
 import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
+import { createQueue } from '@/platform/queue';
+import { fanOut } from '@/services/request';
 import { checkInEndpoints } from '@/services/reservations';
 
+import { storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
+import { signIfNeeded } from './signature';
+import { readStoredPasses, storePasses } from './storedPasses';
 
-export interface WantedPasses {
-  /** The one in state. */
+export interface RenewedPasses {
+  /** Whoever gets no new one has the one that is stored. */
+  passes: BoardingPass[];
+  /** One for each passenger whose pass could not be renewed. */
+  failures: PassFailure[];
+}
+
+export interface PassFailure {
+  passenger: BookingPassenger;
+  error: unknown;
+}
+
+interface Renewal {
+  /** The airline notes who has got a pass, unless nobody will see it. */
+  skipLogHistory: boolean;
+  /** Asked before the phone stores the passes. */
+  canKeep?: (passes: readonly BoardingPass[]) => boolean;
+}
+
+/** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
+const inTurn = createQueue();
+
+/**
+ * Asks the airline for the passes of all who are checked in on a journey, and stores them. The booking has to be the one in
+ * state, read since they have checked in.
+ */
+export const renewPasses = (
+  booking: Booking,
+  journey: BookingJourney,
+  { skipLogHistory, canKeep = () => true }: Renewal,
+): Promise<RenewedPasses> =>
+  inTurn(async () => {
+    const load = Cache.beginLoad();
+    const stored = await readStoredPasses(booking, journey);
+    const holders = findCheckedInPassengers(journey.segments, booking);
+    const renewals = await fanOut(holders, passenger =>
+      renewPassesOf({ booking, journey, passenger, skipLogHistory }, stored),
+    );
+    const failures = renewals.flatMap(renewal => renewal.failures);
+    if (failures.length > 0 && failures.length === holders.length) {
+      return { passes: stored, failures };
+    }
+
+    const passes = renewals.flatMap(renewal => renewal.passes);
+    if (canKeep(passes)) await storeIfPossible(storePasses(load, booking, passes));
+    return { passes, failures };
+  });
+
+interface PassRequest extends Pick<Renewal, 'skipLogHistory'> {
   booking: Booking;
   journey: BookingJourney;
   passenger: BookingPassenger;
-  /** For passes that nobody will see. */
-  skipLogHistory: boolean;
+}
+
+async function renewPassesOf(
+  request: PassRequest,
+  stored: readonly BoardingPass[],
+): Promise<RenewedPasses> {
+  const { journey, passenger } = request;
+  const own = stored.filter(({ passengerKey }) => passengerKey === passenger.passengerKey);
+  try {
+    const issued = await requestBoardingPasses(request);
+    const passes = await fanOut(issued, pass => signIfNeeded(pass, journey, own));
+    return { passes: passes.length > 0 ? passes : own, failures: [] };
+  } catch (error) {
+    return { passes: own, failures: [{ passenger, error }] };
+  }
 }
 
 /**
- * A passenger's passes as the airline issues them now, and those of the infant on their lap; nothing is stored. The
- * airline does not say whose a pass is, and two passengers may bear the same name, so it is asked about one at a time.
+ * A passenger's passes, and those of the infant on their lap. The airline does not say whose a pass is, and two passengers
+ * may bear the same name, so it is asked about one at a time.
  */
-export async function requestBoardingPasses({
+async function requestBoardingPasses({
   booking,
   journey,
   passenger,
   skipLogHistory,
-}: WantedPasses): Promise<BoardingPass[]> {
+}: PassRequest): Promise<BoardingPass[]> {
   const { passengerKey } = passenger;
   if (!passengerKey) return [];
   const { journeyKey = '', segments } = journey;

@@ -2,7 +2,7 @@ import { findJourney } from '@/model/questions';
 import type { BoardingPass } from '@/model/records';
 import { checkInEndpoints } from '@/services/reservations';
 
-import { renewPasses } from '../boardingPasses/boardingPass';
+import { renewPasses } from '../boardingPasses/issuedPasses';
 import { isSelectee } from '../boardingPasses/screening';
 import { change } from '../common/requests';
 import {
