@@ -4,92 +4,91 @@ import {
   isAnybodyCheckedIn,
   isBalanceDue,
 } from '@/model/questions';
-import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
+import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import type { NavigationIdentifier, RouteParams } from '@/state';
 
 import { BookingNotFound, BookingRefused } from '../bookings/bookingErrors';
 import { readOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
-import { getStoredBookings } from '../bookings/storedBookings';
+import { findStoredBooking } from '../bookings/storedBookings';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
+import type { BookedJourney } from '../eligibility/boardingPassPassengers';
+import { leaveOutUnpaidExtras } from '../eligibility/unpaidExtras';
 import { fetchTripNews } from '../flights/tripNews';
 import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
 
-export interface WantedPasses {
-  booking: Booking;
-  journeyKey: string;
-  /** As they were a moment ago, if somebody has asked for them. */
-  businessRules?: BusinessRulesByRecordLocator;
-}
+export type WantedPasses = RouteParams[typeof NavigationIdentifier.BoardingPassScreen];
 
-/** For the network, while the phone holds everybody's pass. */
+/** How long the traveller waits for the airline while the phone holds everybody's pass. */
 const PATIENCE_MS = 1000;
 
-/** For the rules, once the passes are there. */
+/** How long passes that have come wait for the airline's rules, which tell whose can be shown. */
 const RULES_PATIENCE_MS = 2000;
 
 /**
- * `show` gets the passes of a journey, in a slow network first those that are stored. Without an answer from the airline
- * these have to do. It fails when somebody's pass could not be had, though those of the others are shown.
+ * Loads the passes of a journey for their page. `show` is called each time there is something newer to show:
+ *
+ * 1. the passes that the phone holds, when the airline is slow and nobody's is missing;
+ * 2. those that the airline issues now, or without an answer again those that the phone holds;
+ * 3. the same with the newest times of the flights.
+ *
+ * It fails when somebody's pass could not be had; those of the others show nevertheless.
  */
 export async function loadBoardingPasses(
-  given: WantedPasses,
+  wanted: WantedPasses,
   show: (passes: ViewablePasses) => void,
 ): Promise<void> {
-  // While the page was open, others may have checked in.
-  const wanted = { ...given, booking: await getSavedCopy(given.booking) };
-  const stored = await findStored(wanted);
+  // Since the page was opened, others may have checked in.
+  const booking = (await findStoredBooking(wanted.booking.recordLocator)) ?? wanted.booking;
+  const stored = await findStoredPasses({ ...wanted, booking });
   if ((await networkState.isOnline()) === false) {
     if (!stored) throw new Error('No boarding pass is stored');
-    show(stored.viewable);
-    return;
+    return show(stored.viewable);
   }
 
-  const showStored = () => {
-    if (stored?.isComplete) show(stored.viewable);
-  };
-  const patience = setTimeout(showStored, wanted.businessRules ? 0 : PATIENCE_MS);
-  const { viewable, newest, failure } = await renew(wanted)
+  // A check-in hands on its rules, and has just stored the passes.
+  const patience = wanted.businessRules ? 0 : PATIENCE_MS;
+  const showingStored = setTimeout(() => stored?.isComplete && show(stored.viewable), patience);
+  const { viewable, newest, failure } = await fetchPasses({ ...wanted, booking })
     .catch((error: unknown) => {
       if (!stored || error instanceof BookingRefused) throw error;
       logFailure(error);
-      return { viewable: stored.viewable, newest: stored.renew(), failure: undefined };
+      return { viewable: stored.viewable, newest: stored.fetchTimes(), failure: undefined };
     })
-    .finally(() => clearTimeout(patience));
+    .finally(() => clearTimeout(showingStored));
   show(viewable);
-  const showing = newest.then(show);
+  const showingNewest = newest.then(show);
   if (failure) throw failure.error;
-  await showing;
+  await showingNewest;
 }
 
-async function findStored(wanted: WantedPasses) {
-  const { booking, journeyKey, businessRules } = wanted;
+async function findStoredPasses({ booking, journeyKey, businessRules }: WantedPasses) {
   const journey = findJourney(booking, journeyKey);
   const passes = journey ? await getStoredBoardingPasses(booking, journey) : [];
   if (!journey || passes.length === 0) return undefined;
+  const booked = { booking, journey, businessRules };
   return {
-    viewable: selectViewablePasses(passes, { booking, journey, businessRules }),
-    isComplete: isComplete(passes, wanted),
-    /** With the times as they are now. */
-    async renew() {
+    viewable: selectViewablePasses(passes, booked),
+    isComplete: hasPassForEverybody(passes, booked),
+    /** The same passes with the newest times of the flights. */
+    async fetchTimes() {
       await fetchTripNews({ booking, connectedJourneys: [journey] });
-      const newest = await getStoredBoardingPasses(booking, journey);
-      return selectViewablePasses(newest, { booking, journey, businessRules });
+      return selectViewablePasses(await getStoredBoardingPasses(booking, journey), booked);
     },
   };
 }
 
-const getSavedCopy = async (booking: Booking): Promise<Booking> =>
-  (await getStoredBookings()).find(it => it.recordLocator === booking.recordLocator) ?? booking;
-
 /** Somebody may have checked in since the passes were stored. */
-function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKey }: WantedPasses) {
-  const segments = findJourney(booking, journeyKey)?.segments ?? [];
-  return segments.every(segment =>
+const hasPassForEverybody = (
+  passes: readonly BoardingPassDetails[],
+  { booking, journey }: BookedJourney,
+): boolean =>
+  journey.segments.every(segment =>
     findCheckedInPassengers([segment], booking).every(({ passengerKey }) =>
       passes.some(
         pass =>
@@ -98,46 +97,46 @@ function isComplete(passes: readonly BoardingPassDetails[], { booking, journeyKe
       ),
     ),
   );
-}
 
-async function renew({ booking, journeyKey, businessRules }: WantedPasses) {
-  // Nobody misses the flight because they cannot be had: then it is as without a network.
+async function fetchPasses(wanted: WantedPasses) {
+  const { booking, journeyKey } = wanted;
   const askingForRules = fetchRulesIfPossible(booking.recordLocator);
-  const inState = await renewBooking(booking).catch((error: unknown) => {
-    // The check-in has read it just now.
-    if (
-      error instanceof BookingNotFound ||
-      !isAnybodyCheckedIn(findJourney(booking, journeyKey)?.segments ?? [])
-    )
-      throw error;
-    logFailure(error);
-    return booking;
-  });
+  const inState = await renewBooking(wanted);
   const journey = findJourney(inState, journeyKey);
   if (!journey) throw new BookingRefused('The booking no longer has this journey');
 
   const { passes, newest, failures } = await getBoardingPasses(inState, journey);
+  // Nobody misses the flight because the rules cannot be had: then the passes show as they do without a network.
   const newestRules = await Promise.race([askingForRules, sleep(RULES_PATIENCE_MS)]);
-  const saved = isBalanceDue(inState) ? await getSavedCopy(inState) : inState;
-  const select = (issued: readonly BoardingPassDetails[]) =>
-    selectViewablePasses(issued, {
-      booking: saved,
-      journey,
-      businessRules: newestRules ?? businessRules,
-    });
+  const booked = {
+    booking: await leaveOutUnpaidExtras(inState),
+    journey,
+    businessRules: newestRules ?? wanted.businessRules,
+  };
+  const select = (issued: readonly BoardingPassDetails[]) => selectViewablePasses(issued, booked);
   return {
     viewable: select(passes),
     newest: newest.then(select),
+    /** Of somebody whose pass the phone does not hold either. */
     failure: failures.find(
       ({ passenger }) => !passes.some(pass => pass.passengerKey === passenger.passengerKey),
     ),
   };
 }
 
-/** The one in state, if a retrieval would drop what the traveller has added and not paid yet. */
-async function renewBooking(booking: Booking): Promise<Booking> {
-  const inState = await readOwnBooking(booking.recordLocator ?? '');
-  return inState && isBalanceDue(inState) ? inState : reloadBooking(booking);
+/** The airline issues passes for the booking in state alone, and the newest one tells who is checked in. */
+async function renewBooking({ booking, journeyKey }: WantedPasses): Promise<Booking> {
+  try {
+    const inState = await readOwnBooking(booking.recordLocator ?? '');
+    // A retrieval would drop what the traveller has added and not paid yet.
+    return inState && isBalanceDue(inState) ? inState : await reloadBooking(booking);
+  } catch (error) {
+    const isCheckedIn = isAnybodyCheckedIn(findJourney(booking, journeyKey)?.segments ?? []);
+    if (error instanceof BookingNotFound || !isCheckedIn) throw error;
+    // Probably it is in state all the same, as it is after a check-in. If not, the airline's answer tells.
+    logFailure(error);
+    return booking;
+  }
 }
 
 const logFailure = (error: unknown) =>

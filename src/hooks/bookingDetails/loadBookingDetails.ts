@@ -1,6 +1,6 @@
 import { getCart } from '@/model/cart';
 import { FareType, FlightStatus, ShoppingCartType } from '@/model/enumerations';
-import { isBalanceDue, takeSnapshot } from '@/model/questions';
+import { takeSnapshot } from '@/model/questions';
 import type {
   Airport,
   BookingCheckinSettings,
@@ -9,11 +9,11 @@ import type {
 } from '@/model/records';
 import { filterOptionals, noop } from '@/model/utilities';
 
-import { getSavedBooking } from '../bookings/savedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { loadIfPossible } from '../common/loads';
 import { getCheckInFacts, recallCheckInFacts } from '../eligibility/checkInFacts';
+import { leaveOutUnpaidExtras } from '../eligibility/unpaidExtras';
 import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
 import { getAirports } from '../reference/airports';
 import { getTripFlightStatus } from '../trips/flightStatus';
@@ -124,22 +124,17 @@ async function getTripDetails(trip: UserTrip, news: TripNews): Promise<TripDetai
   const { airports, businessRules, settings, legs } = news;
   const flightStatus = getStatus(trip, news);
   const facts = { trip, airports, businessRules, legs: legs.get(trip) ?? [] };
+  const savedTrip = { ...trip, booking: await leaveOutUnpaidExtras(trip.booking) };
   return {
     ...buildCards(facts, flightStatus.status),
     status: flightStatus.status,
     journeyRules: getBusinessRule(trip.booking, trip.journey, businessRules),
     checkInFacts: businessRules
-      ? getCheckInFacts({ ...flightStatus, trip: asSaved(trip), businessRules, settings })
-      : await recallCheckInFacts(asSaved(trip)),
+      ? getCheckInFacts({ ...flightStatus, trip: savedTrip, businessRules, settings })
+      : await recallCheckInFacts(trip),
     iropInfo: getTripIropInfo(trip, news),
   };
 }
-
-/** Extras that are still to be paid cost nobody their boarding pass. */
-const asSaved = (trip: UserTrip): UserTrip =>
-  isBalanceDue(trip.booking)
-    ? { ...trip, booking: getSavedBooking(trip.booking.recordLocator) ?? trip.booking }
-    : trip;
 
 const getStatus = (trip: UserTrip, { businessRules, legs }: Answers) =>
   getTripFlightStatus(
@@ -158,7 +153,7 @@ async function getStoredTripDetails(
   return {
     ...buildCards({ trip, airports, legs }, status),
     status,
-    checkInFacts: await recallCheckInFacts(asSaved(trip)),
+    checkInFacts: await recallCheckInFacts(trip),
   };
 }
 

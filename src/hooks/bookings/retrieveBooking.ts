@@ -7,7 +7,7 @@ import { BookingNotFound } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
 import { getSavedBooking, hasUnsavedContents } from './savedBooking';
-import { getStoredBookings } from './storedBookings';
+import { findStoredBooking } from './storedBookings';
 import { inTurnOfTraveller } from './turns';
 
 interface RetrievedTrips extends BookingTrips {
@@ -42,7 +42,7 @@ export async function fetchBookingRetrieveAsBooking(
   shownLastName: string | undefined,
 ): Promise<Booking> {
   const loaded = await loadIntoState(async () => {
-    const stored = (await getStoredBookings()).find(it => it.recordLocator === recordLocator);
+    const stored = await findStoredBooking(recordLocator);
     const lastName = stored?.passengers[0]?.name?.last ?? shownLastName;
     return { recordLocator, firstName, lastName };
   });

@@ -12,6 +12,11 @@ export async function getStoredBookings(): Promise<Booking[]> {
   return (await Cache.objects('CacheBooking')).map(mapCacheBookingToMemory);
 }
 
+export const findStoredBooking = async (
+  recordLocator: string | undefined,
+): Promise<Booking | undefined> =>
+  (await getStoredBookings()).find(booking => booking.recordLocator === recordLocator);
+
 export function useStoredBookings(): Booking[] {
   const stored = useCacheQuery('CacheBooking');
   return useMemo(() => stored.map(mapCacheBookingToMemory), [stored]);

@@ -21,6 +21,7 @@ import {
   getIsBookingAvailableForCheckin,
   getSecondsUntilCheckin,
 } from './checkInWindow';
+import { leaveOutUnpaidExtras } from './unpaidExtras';
 
 /** All on which it depends what a traveller may do with a trip. What is not loaded yet is absent. */
 interface TripKnowledge extends TripFlightStatus {
@@ -72,7 +73,8 @@ export function getCheckInFacts({
 
 /** Without the airline nobody can check in, but a boarding pass that the phone holds can be shown. */
 export async function recallCheckInFacts(trip: UserTrip): Promise<CheckInFacts> {
-  const facts = getCheckInFacts({ trip });
+  const booking = await leaveOutUnpaidExtras(trip.booking);
+  const facts = getCheckInFacts({ trip: { ...trip, booking } });
   const storedPasses = await readStoredPasses(trip.booking, trip.journey);
   return {
     ...facts,

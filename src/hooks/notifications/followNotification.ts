@@ -9,7 +9,7 @@ import { getBookingTrips } from '../bookings/bookingTrips';
 import { openBookingDetails } from '../bookings/openBookingDetails';
 import { hasChangesInState } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { getStoredBookings } from '../bookings/storedBookings';
+import { findStoredBooking } from '../bookings/storedBookings';
 import { listTrips } from '../bookings/tripLists';
 import { openCheckIn } from '../checkIn/openCheckIn';
 import { loadIfPossible } from '../common/loads';
@@ -43,9 +43,7 @@ export async function followNotification(
   { origin = NavigationIdentifier.HomeScreen, isStillWanted = () => true }: Manner = {},
 ): Promise<boolean> {
   if (!leadsToTrip(notification)) return false;
-  const stored = (await getStoredBookings()).find(
-    ({ recordLocator }) => recordLocator === notification.recordLocator,
-  );
+  const stored = await findStoredBooking(notification.recordLocator);
   // Until the booking is on the phone, a member's message is taken to be about their own flight; anybody else's cannot be
   // found.
   const lastName = stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
