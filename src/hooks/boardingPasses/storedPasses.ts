@@ -28,8 +28,8 @@ export async function readStoredPasses(
 }
 
 /**
- * The passes take the place of all that are stored for their flights, and of those that no longer serve. The stored booking
- * learns who is checked in: it may be from before, and without a network it decides whose passes are shown.
+ * Replaces all passes that are stored for the same flights, and drops those with which nobody can board any more. The stored
+ * booking may be from before the check-in. It learns who is checked in, since without a network it decides whose passes show.
  */
 export async function storePasses(
   load: Load,
@@ -52,7 +52,7 @@ export async function storePasses(
     if (!storedBooking) return;
     const known = mapCacheBookingToMemory(storedBooking).journeys;
     const informed = withLiftStatuses(known, booking);
-    // A newer answer for the booking may be on its way: only what is older than the check-in is kept out.
+    // The store refuses whatever was asked for before its last write, so nothing is written that is known.
     if (JSON.stringify(informed) === JSON.stringify(known)) return;
     transaction.amend('CacheBooking', storedBooking, { journeys: informed });
   });

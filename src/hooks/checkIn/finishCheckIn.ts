@@ -56,8 +56,8 @@ type CheckInEnd =
  */
 export async function finishCheckIn(): Promise<CheckInEnd> {
   try {
-    // They were, before the first change. A sale that failed may have cost somebody their seat since.
     const { booking: own } = getCheckIn(reduxStore.getState());
+    // Everybody had a seat before the first change, but a sale that failed may have cost somebody theirs.
     if (own) await restoreSavedSeats(own);
     if (hasUnsavedChanges()) await seatEverybody();
     const end = await withCheckInBooking<CheckInEnd>(async booking => {

@@ -13,10 +13,12 @@ import {
 import { readSavedCheckInBooking } from './withCheckInBooking';
 
 /**
- * Whether some of the passengers who have just checked in are to be searched, which only their boarding passes tell. They
- * have to go to an agent and are checked out again, while the others stay checked in. If there is nobody, the phone keeps
- * the passes. Call it in a step of `withOwnBooking`: with a relative's booking in state, nobody would seem to be checked in.
- * When it fails, nothing is known: repeat it alone, without another check-in.
+ * Finds out whether security wants to search somebody who has just checked in, which only the boarding passes tell. Whoever
+ * it is has to see an agent and is checked out again; the others stay checked in. If it is nobody, the phone keeps the passes
+ * that were asked for.
+ *
+ * Call it in a step of `withOwnBooking`: with a relative's booking in state, nobody would seem to be checked in. When it
+ * fails, nothing is known: repeat it alone, without another check-in.
  */
 export async function checkForSelecteePassengersAsync(
   journeyKey: string,
@@ -39,10 +41,10 @@ export async function checkForSelecteePassengersAsync(
     passes.some(pass => pass.passengerKey === passengerKey && isOfSelectee(pass)),
   );
   if (selectees.length > 0) await checkOut(journeyKey, selectees);
-  // The others were checked out by a search whose answer was lost.
+  // An earlier attempt may have checked somebody out, and only its answer was lost.
   const statuses = getLiftStatuses(booking, journeyKey);
-  const hasSearchedBefore = !passengerKeys.every(key => isPassengerCheckedIn(key, statuses));
-  return selectees.length > 0 || hasSearchedBefore;
+  const isAnybodyCheckedOut = !passengerKeys.every(key => isPassengerCheckedIn(key, statuses));
+  return selectees.length > 0 || isAnybodyCheckedOut;
 }
 
 const isOfSelectee = ({ segments }: BoardingPass): boolean => segments.some(isSelectee);
