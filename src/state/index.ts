@@ -1,4 +1,3 @@
-export { StateProvider } from './StateProvider';
 export { endSession, setToken } from './authentication/authenticationSlice';
 export {
   flightChangeLeft,
@@ -20,7 +19,6 @@ export {
   tripsChanged,
   tripsRefreshed,
 } from './checkIn/checkInSlice';
-export { type RootState, useAppDispatch } from './hooks';
 export type { FlowScreens, ScreenRoute } from './navigation/flowScreens';
 export { GIVEN } from './navigation/givenParams';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
@@ -37,4 +35,4 @@ export {
 export type { RouteParams } from './navigation/routeParams';
 export { useRouteParams } from './navigation/useRouteParams';
 export { isReleased, ReleaseToggle, toggles } from './releaseToggles';
-export { reduxStore } from './store';
+export { reduxStore, type RootState } from './store';
