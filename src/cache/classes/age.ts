@@ -2,8 +2,6 @@ import { addDaysToDate } from '@/model/dates';
 import { CachePropertyType as Type } from '@/model/records';
 import { clock } from '@/platform/clock';
 
-import type { CacheQuery } from '../store/cacheQuery';
-
 /** When an object was written, in milliseconds since 1970. */
 export const writeTime = { lastModified: Type.Double } as const;
 
@@ -16,11 +14,3 @@ export const minutesAgo = (minutes: number): number => secondsAgo(minutes * 60);
 
 /** The same time of day on an earlier day of the device's calendar. */
 export const daysAgo = (days: number): number => addDaysToDate(clock.now(), -days).getTime();
-
-export const writtenSince = (time: number): CacheQuery => ({
-  predicate: 'lastModified >= $0 && lastModified <= $1',
-  // A live query is asked again long after it was made.
-  get args() {
-    return [time, clock.now().getTime()];
-  },
-});

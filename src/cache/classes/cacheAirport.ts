@@ -1,8 +1,7 @@
 import { airport } from '@/model/records';
 
-import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, pastTime, writeTime, writtenSince } from './age';
+import { minutesAgo, pastTime, writeTime } from './age';
 
 export class CacheAirport extends storedClass(airport, {
   primaryKey: 'iataCode',
@@ -10,10 +9,6 @@ export class CacheAirport extends storedClass(airport, {
 }) {
   /** In minutes. */
   static readonly expiry = 30;
-
-  static filterByExpirationQuery(): CacheQuery {
-    return writtenSince(minutesAgo(CacheAirport.expiry));
-  }
 
   isExpired(): boolean {
     return pastTime(this.lastModified) < minutesAgo(CacheAirport.expiry);

@@ -1,8 +1,7 @@
 import { navitaireUser } from '@/model/records';
 
-import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, pastTime, writeTime, writtenSince } from './age';
+import { minutesAgo, pastTime, writeTime } from './age';
 
 /** The signed-in member. While one is stored, of whatever age, the app is not used anonymously. */
 export class CacheNavitaireUser extends storedClass(navitaireUser, {
@@ -12,15 +11,7 @@ export class CacheNavitaireUser extends storedClass(navitaireUser, {
   /** In minutes. */
   static readonly expiry = 30;
 
-  static expirationTime(): number {
-    return minutesAgo(CacheNavitaireUser.expiry);
-  }
-
-  static filterByExpirationQuery(): CacheQuery {
-    return writtenSince(CacheNavitaireUser.expirationTime());
-  }
-
   isExpired(): boolean {
-    return pastTime(this.lastModified) < CacheNavitaireUser.expirationTime();
+    return pastTime(this.lastModified) < minutesAgo(CacheNavitaireUser.expiry);
   }
 }

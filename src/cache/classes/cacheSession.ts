@@ -9,17 +9,13 @@ import { clock } from '@/platform/clock';
 import type { CacheQuery } from '../store/cacheQuery';
 import { storedClass } from '../store/storedClass';
 
-export const CACHE_SESSION_DEFAULTS_ID = 'cacheSessionDefaults';
+const CACHE_SESSION_DEFAULTS_ID = 'cacheSessionDefaults';
 
 /** One object, which outlives every sign-in and sign-out. */
 export class CacheSessionDefaults extends storedClass(sessionDefaults, {
   primaryKey: 'id',
   storeFields: { id: { type: Type.String, default: CACHE_SESSION_DEFAULTS_ID } },
-}) {
-  static filterById(): CacheQuery {
-    return { predicate: 'id == $0', args: [CACHE_SESSION_DEFAULTS_ID] };
-  }
-}
+}) {}
 
 export class CacheSessionBookingInfo extends storedClass(sessionBookingInfo, {
   primaryKey: 'journeyKey',

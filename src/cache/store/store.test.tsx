@@ -3,9 +3,9 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { useEffect } from 'react';
 
 import { openDatabase } from '@/platform/database';
+import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone.web';
 
-import { CacheAirport } from '../classes/cacheAirport';
 import { Cache, CacheImpl } from './cache';
 import { CacheProvider } from './CacheProvider';
 import { ObjectStore } from './objectStore';
@@ -137,7 +137,8 @@ test('a live query renders once for each write that changes its result', async (
   const effects: number[] = [];
   function useAirports() {
     // The query's limit moves at every render.
-    const airports = useCacheQuery('CacheAirport', CacheAirport.filterByExpirationQuery());
+    const args = [clock.now().getTime() - 30 * 60_000];
+    const airports = useCacheQuery('CacheAirport', { predicate: 'lastModified >= $0', args });
     useEffect(() => void effects.push(airports.length), [airports]);
     renders.push(airports.length);
   }

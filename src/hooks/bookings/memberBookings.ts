@@ -5,10 +5,9 @@ import { bookingEndpoints, type BookingPeriod } from '@/services/reservations';
 
 import { read } from '../common/requests';
 
-/** The bookings in which the member flies, in the period that the app shows unless another one is given. */
-export const fetchBookingsByPassenger = (
-  period = getShownPeriod(),
-): Promise<BookingByPassenger[]> => read(bookingEndpoints.getBookingsByPassenger, period);
+/** The bookings in which the member flies, in the period that the app shows. */
+export const fetchBookingsByPassenger = (): Promise<BookingByPassenger[]> =>
+  read(bookingEndpoints.getBookingsByPassenger, getShownPeriod());
 
 function getShownPeriod(): BookingPeriod {
   const now = clock.now();

@@ -26,10 +26,9 @@ export function getCountryName(
 export function getProvinceName(
   countryCode: string | undefined,
   provinceCode: string | undefined,
-  isLongForm = false,
 ): string | undefined {
   const provinces = loadTables().PROVINCES[countryCode ?? ''];
-  return getLocationName(isLongForm, provinces?.[provinceCode ?? '']);
+  return getLocationName(false, provinces?.[provinceCode ?? '']);
 }
 
 /** For a picker. Without codes it offers every country, the two that most passengers live in first. */

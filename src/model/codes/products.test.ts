@@ -25,7 +25,6 @@ test.each([
   expect(BREVAN_FARE_CATEGORIES_CODES[code]).toBe(category);
 });
 
-test('a moved or mixed journey has no fare family of its own', () => {
+test('a moved journey has no fare family of its own', () => {
   expect(getProductIdentifierByCode('SI', true)).toBe('Reaccommodation');
-  expect(getProductIdentifierByCode('SI', true, true)).toBe('MixedFares');
 });

@@ -103,9 +103,7 @@ export function getJourneyProductClass(booking: Booking | undefined, journeyKey:
 export function getProductIdentifierByCode(
   code: string | undefined,
   isReaccommodation = false,
-  isMixedFares = false,
 ): string {
-  if (isMixedFares) return BrevanProductClasses.MixedFares;
   if (isReaccommodation) return BrevanProductClasses.Reaccommodation;
   return BREVAN_PRODUCT_CODES[code ?? ''] ?? BrevanProductClasses.Unavailable;
 }

@@ -17,12 +17,12 @@ export interface ApiError {
 
 const CUSTOM_ERROR = 'CUSTOM_ERROR';
 
-export function getDefaultError(detail?: string, code = CUSTOM_ERROR): ApiError {
+export function getDefaultError(detail?: string): ApiError {
   return {
     type: ApiErrorType.Default,
     title: 'error.defaultTitle',
     message: 'error.defaultMessage',
-    code,
+    code: CUSTOM_ERROR,
     detail,
   };
 }

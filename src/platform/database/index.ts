@@ -20,7 +20,7 @@ export interface Database {
    * With `leavesNoTrace`, what was deleted until then cannot be read in any file of the database either.
    */
   write(statements: Statement[], options?: { leavesNoTrace: boolean }): Promise<void>;
-  read<Row>(sql: string, parameters?: SqlValue[]): Promise<Row[]>;
+  read<Row>(sql: string): Promise<Row[]>;
   close(): Promise<void>;
   /** Closes the database and deletes its file: for one that `isDamaged`, or that a newer app has written. */
   discard(): Promise<void>;
@@ -51,7 +51,7 @@ function createAdapter(name: string, engine: SQLiteDatabase): Database {
         await runAll(engine, statements);
         if (options?.leavesNoTrace) await emptyLog(engine);
       }),
-    read: (sql, parameters) => inOrder(() => run(engine, sql, parameters)),
+    read: sql => inOrder(() => run(engine, sql)),
     close: () => inOrder(() => engine.closeAsync()),
     discard: () =>
       inOrder(async () => {

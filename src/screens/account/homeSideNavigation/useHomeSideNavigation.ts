@@ -8,7 +8,7 @@ import { NavigationIdentifier, openTab, replaceScreen } from '@/state';
 
 import { HomeSideNavigationModal } from './homeSideNavigationModal';
 
-export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
+export function useHomeSideNavigation() {
   const { isAnonymousUser } = useSession();
   const [currentModal, setModal] = useState<HomeSideNavigationModal | null>(null);
 
@@ -24,7 +24,9 @@ export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
     onAppTermsPress: () => replaceScreen(NavigationIdentifier.AppTermsScreen),
 
     onBookAFlightPress() {
-      void logEvent({ event: isAnonymousUser ? 'UnauthBookaFlightTag' : 'AuthBookaFlightTag' });
+      void firebaseEventLogger({
+        event: isAnonymousUser ? 'UnauthBookaFlightTag' : 'AuthBookaFlightTag',
+      });
       setModal(HomeSideNavigationModal.BookAFlight);
     },
     onBookAFlightModalPrimaryPress() {
@@ -32,7 +34,7 @@ export function useHomeSideNavigation(logEvent = firebaseEventLogger) {
       openBrowser(BrowserLink.BookAFlight);
     },
     onHelpContactPress() {
-      void logEvent({ event: 'HelpContactTag' });
+      void firebaseEventLogger({ event: 'HelpContactTag' });
       openBrowser(BrowserLink.HelpAndContact);
     },
 

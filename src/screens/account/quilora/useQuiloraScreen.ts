@@ -12,7 +12,7 @@ import { NavigationIdentifier } from '@/state';
 import { describeMembership } from './describeMembership';
 import { QuiloraModal } from './quiloraModal';
 
-export function useQuiloraScreen(logEvent = firebaseEventLogger) {
+export function useQuiloraScreen() {
   const { user } = useSession();
   const { isNetworkConnected } = useConnectivity();
   const { hasUnreadNotifications } = useNotifications();
@@ -41,15 +41,15 @@ export function useQuiloraScreen(logEvent = firebaseEventLogger) {
     showWayfarerModal: () => setModal(QuiloraModal.Wayfarer),
     showPointsModal: () => setModal(QuiloraModal.Points),
     showQualifyingSpendModal() {
-      void logEvent({ event: 'QuiloraQSinfoTag' });
+      void firebaseEventLogger({ event: 'QuiloraQSinfoTag' });
       setModal(QuiloraModal.QualifyingSpend);
     },
     openQuiloraBenefitsURL() {
-      void logEvent({ event: 'QuiloraBenefitsTag' });
+      void firebaseEventLogger({ event: 'QuiloraBenefitsTag' });
       openBrowser(BrowserLink.QuiloraBenefits);
     },
     openFlybrevanURL() {
-      void logEvent({ event: 'MoreAccountDetailsTag' });
+      void firebaseEventLogger({ event: 'MoreAccountDetailsTag' });
       openBrowser(BrowserLink.SignIn);
     },
     openAboutURL: () => openBrowser(BrowserLink.QuiloraAbout),

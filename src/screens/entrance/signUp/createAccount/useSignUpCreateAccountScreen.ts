@@ -22,7 +22,7 @@ interface AccountForm {
 
 type AccountFormErrors = { [Field in keyof AccountForm]?: TextKey };
 
-export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
+export function useSignUpCreateAccountScreen() {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
   const navigation = useNavigation();
@@ -59,7 +59,7 @@ export function useSignUpCreateAccountScreen(logEvent = firebaseEventLogger) {
     onPasswordChange: (text: string) => account.type({ password: text }, 'confirmation'),
     onContinue() {
       if (!account.checkAll()) return;
-      void logEvent({ event: 'StepOneOfSignUpButtonTag' });
+      void firebaseEventLogger({ event: 'StepOneOfSignUpButtonTag' });
       void frame.write(goOn);
     },
   };

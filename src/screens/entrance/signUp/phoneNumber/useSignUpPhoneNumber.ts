@@ -24,7 +24,7 @@ type NewMember = Awaited<ReturnType<typeof joinQuilora>>;
 const welcome = ({ firstName, quiloraNumber, email }: NewMember) =>
   openScreen(NavigationIdentifier.SignUpAccountCreatedScreen, { firstName, quiloraNumber, email });
 
-export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
+export function useSignUpPhoneNumber() {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame<SignUpPhoneNumberModal>(SCREEN);
   const phone = useCheckedForm(
@@ -69,7 +69,7 @@ export function useSignUpPhoneNumber(logEvent = firebaseEventLogger) {
     onBackPressed: () =>
       openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...given, ...phone.form }),
     onJoinCtaPress() {
-      void logEvent({ event: 'FinalStepOfSignUpButtonTag' });
+      void firebaseEventLogger({ event: 'FinalStepOfSignUpButtonTag' });
       void frame.write(join);
     },
   };
