@@ -1,6 +1,7 @@
 import { Cache } from '@/cache';
 import { isTravelingFromUS } from '@/model/questions';
 import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
+import { networkState } from '@/platform/networkState';
 
 import { loadIfPossible } from '../common/loads';
 import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
@@ -23,13 +24,19 @@ export interface FoundBoardingPasses {
 
 /**
  * The passes of a journey as the airline issues them now, for the page that shows them. The phone keeps them, with all that
- * the page tells besides. Fails when nobody has a pass because the airline could not be asked.
+ * the page tells besides. Without a network nobody is asked, and the stored ones have to do. Fails when nobody has a pass
+ * because the airline could not be asked.
  */
 export async function getBoardingPasses(
   booking: Booking,
   journey: BookingJourney,
   skipLogHistory = false,
 ): Promise<FoundBoardingPasses> {
+  if ((await networkState.isOnline()) === false) {
+    const passes = await getStoredBoardingPasses(booking, journey);
+    return { passes, newest: Promise.resolve(passes), failures: [] };
+  }
+
   const askingForNews = fetchTripNews({ booking, connectedJourneys: [journey] });
   const [{ passes, failures }] = await Promise.all([
     renewPasses(booking, journey, { skipLogHistory }),

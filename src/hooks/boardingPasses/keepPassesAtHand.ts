@@ -41,7 +41,8 @@ async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly 
   if (!journey) return false;
   const { failures, newest } = await getBoardingPasses(inState, journey, true);
   await newest;
-  return failures.length === 0;
+  // If the network was lost on the way, these are only the passes that were stored before.
+  return failures.length === 0 && (await networkState.isOnline()) !== false;
 }
 
 const describeHolders = ({ booking, journey, journeyKey }: Trip): string =>
