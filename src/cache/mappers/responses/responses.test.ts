@@ -47,7 +47,6 @@ test.each<[string, object | undefined, object]>([
     mapBusinessRulesByRecordLocatorResponseToMemory({ success: false, error: null, result: null }),
     {
       success: false,
-      error: undefined,
       result: {
         upComingFlights: [],
         accessRules: {
