@@ -19,7 +19,7 @@ export function createTripInquiry(): TripInquiry {
   return async ({ booking, journey }, tell) => {
     const [rules] = await Promise.all([
       getRules(booking.recordLocator ?? ''),
-      // On a slow network the settings, and the time zones of the trip, would be waited for again.
+      // `getJourneyInfo` needs the settings and the time zones of the trip too. Asked for now, they come with the rules.
       fetchBookingCheckinSettings(),
       getBookingTrips(booking),
     ]);

@@ -84,7 +84,7 @@ export async function recallFlights(card: TripCard): Promise<TripCard> {
   // Only with the airline's rules it is known that a trip is rebooked.
   const status = card.status === FlightStatus.Rebooked ? card.status : told.status;
   const isActive = isTripActive(status);
-  // While the flight was cancelled, nobody could see a pass.
+  // A card that was drawn while the flight was cancelled offers no pass, though the phone may hold one.
   const canBoard =
     card.canViewBoardingPass ||
     (await recallCheckInFacts(trip)).brevanBusinessRulesCanViewBoardingPass;

@@ -32,8 +32,8 @@ export function createTripCards() {
     ...cards,
 
     /**
-     * Stored trips show at once, whether there is a network or not. Who asked for news is told when there are none, anybody
-     * else only when trips may be missing.
+     * Shows the stored trips at once, then reads all of them anew. When some cannot be read, this fails if the traveller has
+     * asked for news, or if trips may be missing. Otherwise the stored ones stand in for them, and nobody is told.
      */
     async load(isAskedFor: boolean) {
       const startedAt = clock.now();
@@ -51,8 +51,8 @@ export function createTripCards() {
           if (first) await list(first.future);
         }
         const found = await fetchBookings({ isAnonymousUser, freshSince: startedAt });
-        const isComplete = stored.length > 0 && found.unreadBookings.length === 0;
-        if (isAskedFor || !isComplete) failure = found.failure;
+        const mayLackTrips = stored.length === 0 || found.unreadBookings.length > 0;
+        if (isAskedFor || mayLackTrips) failure = found.failure;
         return found.future;
       });
       const withPasses = cards.getCards().filter(({ canViewBoardingPass }) => canViewBoardingPass);

@@ -9,8 +9,8 @@ import { appState } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 
 /**
- * Loads a screen when it is shown, when the traveller comes back to the app after a while or asks for it, and when the
- * connection is lost or somebody signs out. The connection's return is only told.
+ * Loads Home each time that it is shown, when the traveller comes back to the app after a while or asks for news, when the
+ * connection is lost, and when somebody signs in or out. When the connection returns, a banner offers to load.
  */
 export function useLoads(load: (isAskedFor: boolean) => Promise<void>) {
   const { isNetworkConnected, isNetworkRestored } = useConnectivity();
