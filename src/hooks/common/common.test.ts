@@ -96,7 +96,7 @@ test('the screen reader goes to the heading of the tab that stays in front', () 
   const headings = [NavigationIdentifier.HomeTabScreen, NavigationIdentifier.MyTripsTabScreen].map(
     tab => {
       const heading = document.body.appendChild(document.createElement('h1'));
-      renderHook(() => usePageFocusAccessibility(tab, { current: heading as never }));
+      renderHook(() => usePageFocusAccessibility(tab)).result.current(heading as never);
       return heading;
     },
   );

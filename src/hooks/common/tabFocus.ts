@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
 import { noop } from '@/model/utilities';
@@ -15,11 +15,12 @@ const tabSwitches = createListeners<NavigationIdentifier>();
 /** For the tab bar: a tab has come to the front. */
 export const setSelectedTab = tabSwitches.tell;
 
-/** Whenever this tab comes to the front, the screen reader goes on at the page's heading. */
-export function usePageFocusAccessibility(
-  tab: NavigationIdentifier,
-  heading: RefObject<HostInstance | null>,
-) {
+/** A heading, or the `Title` around it. */
+type Header = HostInstance | { headerRef: HostInstance | null };
+
+/** For the `ref` of a page's title. Whenever this tab comes to the front, the screen reader goes on there. */
+export function usePageFocusAccessibility(tab: NavigationIdentifier) {
+  const heading = useRef<HostInstance>(null);
   useEffect(() => {
     let stop = noop;
     const unsubscribe = tabSwitches.add(selectedTab => {
@@ -30,5 +31,9 @@ export function usePageFocusAccessibility(
       stop();
       unsubscribe();
     };
-  }, [tab, heading]);
+  }, [tab]);
+
+  return useCallback((header: Header | null) => {
+    heading.current = header && 'headerRef' in header ? header.headerRef : header;
+  }, []);
 }

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { type HostInstance, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 
 import { Icon, Picture } from '@/assets';
 import {
@@ -32,14 +31,11 @@ export function QuiloraScreen() {
   const styles = getStyles(useTheme(), screen.programLevel);
   usePageTitle(localize('bottomNavigation.quilora'));
   useScreenLog(NavigationIdentifier.QuiloraScreen);
-  const heading = useRef<HostInstance>(null);
-  usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen, heading);
+  const heading = usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen);
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
-        ref={title => {
-          heading.current = title?.headerRef ?? null;
-        }}
+        ref={heading}
         ScrollComponent={ScrollView}
         fixedHeaderBackgroundColor={styles.header.backgroundColor}
         mode="light"

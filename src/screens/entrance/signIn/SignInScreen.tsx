@@ -34,8 +34,7 @@ export function SignInScreen() {
 
   usePageTitle(localize('signIn.title'));
   useScreenLog(NavigationIdentifier.SignInScreen);
-  const logo = useRef<View>(null);
-  usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen, logo);
+  const tabFocus = usePageFocusAccessibility(NavigationIdentifier.QuiloraTabScreen);
   const header = useHeaderFocus();
 
   const userNameField = useRef<BaseTextInputRef>(null);
@@ -51,8 +50,9 @@ export function SignInScreen() {
         <AppBar iconVariant="NoIcons">
           <Title
             ref={title => {
-              logo.current = title?.logoRef ?? null;
-              if (isAppLaunch) header(logo.current); // otherwise the switch to its tab leads there
+              const logo = title?.logoRef ?? null;
+              tabFocus(logo);
+              if (isAppLaunch) header(logo); // otherwise the switch to its tab leads there
             }}
             variant="Logo"
             isLogoAccessible

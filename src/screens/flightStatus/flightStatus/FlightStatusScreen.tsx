@@ -42,8 +42,7 @@ export function FlightStatusScreen() {
   const styles = getStyles(useTheme());
   const screen = useFlightStatus();
 
-  const heading = useRef<Text>(null);
-  usePageFocusAccessibility(NavigationIdentifier.FlightStatusTabScreen, heading);
+  const heading = usePageFocusAccessibility(NavigationIdentifier.FlightStatusTabScreen);
 
   const flyingFromField = useRef<View>(null);
   const flightNumberField = useRef<BaseTextInputRef>(null);
@@ -85,13 +84,7 @@ export function FlightStatusScreen() {
         backgroundColor={styles.page.backgroundColor}
         showNotificationsBadge={screen.hasUnreadNotifications}
       >
-        <Title
-          ref={title => {
-            heading.current = title?.headerRef ?? null;
-          }}
-          variant="Large"
-          title={localize('flightStatus.title')}
-        />
+        <Title ref={heading} variant="Large" title={localize('flightStatus.title')} />
       </AppBar>
       <FormScrollView style={styles.page} contentContainerStyle={styles.form}>
         <View style={styles.searchType}>

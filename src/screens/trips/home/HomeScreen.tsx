@@ -1,11 +1,4 @@
-import { useRef } from 'react';
-import {
-  type HostInstance,
-  RefreshControl,
-  ScrollView,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { RefreshControl, ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -50,8 +43,7 @@ export function HomeScreen() {
 
   usePageTitle(localize('bottomNavigation.home'));
   useEffectOnceWhenMet(() => logOpening(NavigationIdentifier.HomeScreen), !isAnonymousUser);
-  const heading = useRef<HostInstance>(null);
-  usePageFocusAccessibility(NavigationIdentifier.HomeTabScreen, heading);
+  const heading = usePageFocusAccessibility(NavigationIdentifier.HomeTabScreen);
 
   const headerHeight = insets.top + APP_BAR_HEIGHT + (isAnonymousUser ? 0 : GREETING_HEIGHT);
   const middle = (window.height - headerHeight) / 2;
@@ -90,9 +82,7 @@ export function HomeScreen() {
             onDisableIcons={screen.openOfflineModal}
           >
             <Title
-              ref={title => {
-                heading.current = title?.headerRef ?? null;
-              }}
+              ref={heading}
               title=" "
               accessibilityText={localize('home.title.AccessibilityLabel')}
             />

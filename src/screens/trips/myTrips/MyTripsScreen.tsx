@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { type Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppBar, InformativeDialog, Modals, Title, Toast } from '@/components';
 import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
@@ -24,8 +23,7 @@ export function MyTripsScreen() {
   const screen = useMyTripsScreen({ ...params, scrollToItem });
 
   useScreenLog(NavigationIdentifier.MyTripsScreen);
-  const heading = useRef<Text>(null);
-  usePageFocusAccessibility(NavigationIdentifier.MyTripsTabScreen, heading);
+  const heading = usePageFocusAccessibility(NavigationIdentifier.MyTripsTabScreen);
 
   const hasCards = screen.futureTrips.length + screen.pastTrips.length > 0;
   return (
@@ -35,13 +33,7 @@ export function MyTripsScreen() {
         sizeVariant="Large"
         showNotificationsBadge={screen.hasUnreadNotifications}
       >
-        <Title
-          ref={title => {
-            heading.current = title?.headerRef ?? null;
-          }}
-          variant="Large"
-          title={localize('mytrips.title')}
-        />
+        <Title ref={heading} variant="Large" title={localize('mytrips.title')} />
       </AppBar>
       <View style={styles.page}>
         {hasCards && (
