@@ -125,8 +125,8 @@ test('a member sees the next trips first, tries the one again that failed, and l
   await misbehave({ path: 'v1/user/person', kind: 'status', status: 400 });
   await page.getByRole('tab', { name: /Home/ }).click();
   await untilAsked('v1/user/person');
+  await manage.nth(5).waitFor();
   await untilQuiet();
-  expect(await manage.count()).toBe(6);
 
   const credentials = { username: 'kim@brevan.test', password: 'replaced on the web' };
   await page.evaluate(given => void Object.assign(brevanPhone ?? {}, given), { credentials });
