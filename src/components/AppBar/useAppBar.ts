@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { use, useCallback, useLayoutEffect, useRef } from 'react';
 
+import type { IconName } from '@/assets';
 import { getLocale } from '@/model/dates';
 import { LanguageCode } from '@/model/enumerations';
 import { noop } from '@/model/utilities';
@@ -34,41 +35,14 @@ export function useAppBar({
   const { openMenu, openNotifications, openChat, goBack } = use(AppBarActionsContext);
   const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
 
-  const menu: AppBarIcon = {
-    icon: 'menu',
-    localizableAccessibilityLabelKey: 'appBar.actions.menu',
-    onPress: unlessDisabled(openMenu),
-  };
-  const chat: AppBarIcon = {
-    icon: 'chat',
-    localizableAccessibilityLabelKey: 'appBar.actions.chat',
-    isLink: true,
-    onPress: openChat,
-  };
-  const notifications: AppBarIcon = {
-    icon: showNotificationsBadge ? 'bell_with_count' : 'bell',
-    localizableAccessibilityLabelKey: 'appBar.actions.notifications',
-    onPress: unlessDisabled(openNotifications),
-  };
-  const back: AppBarIcon = {
-    icon: 'arrow_back',
-    localizableAccessibilityLabelKey: 'appBar.actions.back',
-    onPress: unlessDisabled(goBack),
-  };
-  const close: AppBarIcon = {
-    icon: 'close',
-    localizableAccessibilityLabelKey: 'appBar.actions.close',
-    onPress: unlessDisabled(goBack),
-  };
-  const info: AppBarIcon = {
-    icon: 'info',
-    localizableAccessibilityLabelKey: 'appBar.actions.info',
-    onPress: unlessDisabled(noop),
-  };
-  const question: AppBarIcon = {
-    icon: 'question_mark',
-    localizableAccessibilityLabelKey: 'appBar.actions.question',
-  };
+  const menu = describeIcon('menu', 'menu', unlessDisabled(openMenu));
+  const chat = { ...describeIcon('chat', 'chat', openChat), isLink: true };
+  const bell = showNotificationsBadge ? 'bell_with_count' : 'bell';
+  const notifications = describeIcon(bell, 'notifications', unlessDisabled(openNotifications));
+  const back = describeIcon('arrow_back', 'back', unlessDisabled(goBack));
+  const close = describeIcon('close', 'close', unlessDisabled(goBack));
+  const info = describeIcon('info', 'info', unlessDisabled(noop));
+  const question = describeIcon('question_mark', 'question');
 
   const canChat = getLocale().languageCode === LanguageCode.EN; // the airline answers in English only
   const own = {
@@ -97,6 +71,12 @@ export function useAppBar({
     showRightIcons: right.length > 0 || rightIcons === null,
   };
 }
+
+const describeIcon = (icon: IconName, action: string, onPress?: () => void): AppBarIcon => ({
+  icon,
+  localizableAccessibilityLabelKey: `appBar.actions.${action}`,
+  onPress,
+});
 
 /** While the screen has the focus. Without something to do, the key is left to the navigator. */
 function useBackKey(onPress: (() => void) | undefined) {
