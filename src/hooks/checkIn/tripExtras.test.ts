@@ -10,7 +10,7 @@ import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
-import { createAncillarySellRequest, exchangeBundles, sellAncillary } from '../extras/bundles';
+import { exchangeBundles, sellBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
 import { deleteAndSellSeats } from '../seats/seatRequests';
 import { prepareCheckIn } from './checkInPreparation';
@@ -75,7 +75,7 @@ test('bundles of an earlier visit are dropped, and later everybody keeps what th
   const { booking, journeyKey = '' } = getState();
   if (!booking) throw new Error('There is no check-in');
   const findBundles = () => getPendingBundles(getState().booking ?? booking, journeyKey);
-  await sellAncillary(createAncillarySellRequest(booking, journeyKey, { 'P-1': 'BB05' }));
+  await sellBundles(booking, journeyKey, { 'P-1': 'BB05' });
   await calmDown();
   await loadTripExtras();
   expect(findBundles()).toEqual({});

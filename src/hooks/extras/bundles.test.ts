@@ -1,23 +1,19 @@
 /** @sandbox */
-import { AncillaryAvailabilityType, ExternalAncillaryType, PNRStage } from '@/model/enumerations';
+import { ExternalAncillaryType, PNRStage } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 
+import { getRequests } from '../../../tests/support/airline';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import {
-  createAncillaryDeleteRequest,
-  deleteAncillary,
-  getAncillaryAvailability,
-  sellAncillary,
-} from './bundles';
+import { deleteBundles, getAncillaryAvailability, sellBundles } from './bundles';
 
 const getBundle = ({ journeys }: Booking) =>
   journeys[0]?.segments[0]?.passengerSegment[0]?.bundleCode;
 
 test('a bundle is offered in French, sold and withdrawn', async () => {
   phone.locale = 'fr_CA';
-  const { journeys } = await fetchBookingRetrieveAsBooking('ONTIME', undefined, 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking('ONTIME', undefined, 'Reed');
   const { ancillaryWrappers } = await getAncillaryAvailability({
     externalAncillaryType: ExternalAncillaryType.Bundle,
     pnrStage: PNRStage.CheckInMode,
@@ -26,33 +22,11 @@ test('a bundle is offered in French, sold and withdrawn', async () => {
   const code = offer?.code ?? '';
   expect(offer?.ancillaryItems[0]?.name).toBe('Siège au choix');
 
-  const { identifier, designator } = journeys[0]?.segments[0] ?? {};
-  await sellAncillary({
-    cultureCode: 'fr-CA',
-    passengers: [
-      {
-        customerNumber: '',
-        paxIndex: 0,
-        paxType: 'ADT',
-        journey: [
-          {
-            departureDate: designator?.departure ?? '',
-            destination: designator?.destination ?? '',
-            flightNumber: identifier?.identifier ?? '',
-            operatingCarrierCode: identifier?.carrierCode ?? '',
-            origin: designator?.origin ?? '',
-            ancillaryWrappersToPurchase: [
-              { ancillaryType: AncillaryAvailabilityType.Bundle, code },
-            ],
-          },
-        ],
-      },
-    ],
-  });
+  await sellBundles(booking, booking.journeys[0]?.journeyKey ?? '', { 'P-1': code });
   expect(getBundle(await retrieveInStateBooking())).toBe(code);
 
-  const request = createAncillaryDeleteRequest([code, 'FB01', code]);
-  expect(request.ancillaryDefinitions.map(definition => definition.code)).toEqual([code, 'FB01']);
-  await deleteAncillary(request);
+  await deleteBundles([code, 'FB01', code]);
+  const [request] = await getRequests('ancillaries/deleteDotrez');
+  expect(request?.body).toMatchObject({ ancillaryDefinitions: [{ code }, { code: 'FB01' }] });
   expect(getBundle(await retrieveInStateBooking())).toBeUndefined();
 });

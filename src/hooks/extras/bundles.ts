@@ -7,51 +7,9 @@ import {
 import { getLocale } from '@/model/dates';
 import { AncillaryAvailabilityType, Locales } from '@/model/enumerations';
 import type { AvailableAncillaries, Booking } from '@/model/records';
-import {
-  type AncillaryDeleteRequest,
-  ancillaryEndpoints,
-  type AncillarySellRequest,
-  type AvailableAncillariesRequest,
-} from '@/services/airline';
+import { ancillaryEndpoints, type AvailableAncillariesRequest } from '@/services/airline';
 
 import { change, read } from '../common/requests';
-
-/** Names every bundle once. */
-export const createAncillaryDeleteRequest = (
-  bundleCodes: readonly string[],
-): AncillaryDeleteRequest => ({
-  ancillaryDefinitions: [...new Set(bundleCodes)].map(nameBundle),
-});
-
-const nameBundle = (code: string) => ({ ancillaryType: AncillaryAvailabilityType.Bundle, code });
-
-/** A bundle on a journey for each passenger who has chosen one. */
-export function createAncillarySellRequest(
-  { journeys, passengers }: Booking,
-  journeyKey: string,
-  choices: BundleChoices,
-): AncillarySellRequest {
-  const journey = journeys.find(it => it.journeyKey === journeyKey);
-  const { origin = '', destination = '', departure = '' } = journey?.designator ?? {};
-  const { identifier = '', carrierCode = '' } = journey?.segments[0]?.identifier ?? {};
-  const flight = {
-    departureDate: departure,
-    destination,
-    flightNumber: identifier.trim(),
-    operatingCarrierCode: carrierCode,
-    origin,
-  };
-  return {
-    cultureCode: Locales.languageTag(getLocale()),
-    passengers: passengers.flatMap((passenger, paxIndex) => {
-      const { passengerKey = '', customerNumber = '', passengerTypeCode: paxType = '' } = passenger;
-      const code = choices[passengerKey];
-      if (!code) return [];
-      const journeyToSell = { ...flight, ancillaryWrappersToPurchase: [nameBundle(code)] };
-      return { customerNumber, paxIndex, paxType, journey: [journeyToSell] };
-    }),
-  };
-}
 
 /** The bundles that the booking in state can buy, described in the traveller's language. */
 export const getAncillaryAvailability = (
@@ -62,17 +20,10 @@ export const getAncillaryAvailability = (
     body,
   });
 
-export const sellAncillary = (request: AncillarySellRequest): Promise<unknown> =>
-  change(ancillaryEndpoints.sellAncillary, request);
-
-export const deleteAncillary = (request: AncillaryDeleteRequest): Promise<unknown> =>
-  change(ancillaryEndpoints.deleteAncillary, request);
-
 /** Takes back all bundles that nobody has saved, as part of a step of `withOwnBooking`. */
 export async function dropPendingBundles({ passengers }: Booking): Promise<void> {
   const pending = passengers.flatMap(({ fees }) => fees).filter(isPendingBundle);
-  const codes = pending.flatMap(({ code }) => code ?? []);
-  if (codes.length > 0) await deleteAncillary(createAncillaryDeleteRequest(codes));
+  await deleteBundles(pending.flatMap(({ code }) => code ?? []));
 }
 
 /**
@@ -86,9 +37,44 @@ export async function exchangeBundles(
 ): Promise<void> {
   const pending = getPendingBundles(booking, journeyKey);
   if (compareBundles(pending, choices) === 'same') return;
-  // The airline takes a bundle from everybody who has it. Whoever keeps theirs buys it again.
-  const codes = Object.values(pending);
-  if (codes.length > 0) await deleteAncillary(createAncillaryDeleteRequest(codes));
-  const request = createAncillarySellRequest(booking, journeyKey, choices);
-  if (request.passengers.length > 0) await sellAncillary(request);
+  // Whoever keeps theirs buys it again.
+  await deleteBundles(Object.values(pending));
+  await sellBundles(booking, journeyKey, choices);
 }
+
+/** The airline takes each of them from everybody who has it. */
+export async function deleteBundles(codes: readonly string[]): Promise<void> {
+  const ancillaryDefinitions = [...new Set(codes)].map(nameBundle);
+  if (ancillaryDefinitions.length === 0) return;
+  await change(ancillaryEndpoints.deleteAncillary, { ancillaryDefinitions });
+}
+
+/** A bundle on a journey for each passenger who has chosen one. */
+export async function sellBundles(
+  { journeys, passengers }: Booking,
+  journeyKey: string,
+  choices: BundleChoices,
+): Promise<void> {
+  const journey = journeys.find(it => it.journeyKey === journeyKey);
+  const { origin = '', destination = '', departure = '' } = journey?.designator ?? {};
+  const { identifier = '', carrierCode = '' } = journey?.segments[0]?.identifier ?? {};
+  const flight = {
+    departureDate: departure,
+    destination,
+    flightNumber: identifier.trim(),
+    operatingCarrierCode: carrierCode,
+    origin,
+  };
+  const buyers = passengers.flatMap((passenger, paxIndex) => {
+    const { passengerKey = '', customerNumber = '', passengerTypeCode: paxType = '' } = passenger;
+    const code = choices[passengerKey];
+    if (!code) return [];
+    const journeyToSell = { ...flight, ancillaryWrappersToPurchase: [nameBundle(code)] };
+    return { customerNumber, paxIndex, paxType, journey: [journeyToSell] };
+  });
+  if (buyers.length === 0) return;
+  const cultureCode = Locales.languageTag(getLocale());
+  await change(ancillaryEndpoints.sellAncillary, { cultureCode, passengers: buyers });
+}
+
+const nameBundle = (code: string) => ({ ancillaryType: AncillaryAvailabilityType.Bundle, code });

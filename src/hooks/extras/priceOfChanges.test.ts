@@ -1,11 +1,7 @@
 /** @sandbox */
 import { SeatAssignmentMode } from '@/graphql';
 import { getCart, getJourneysFeeBreakDown } from '@/model/cart';
-import {
-  AncillaryAvailabilityType,
-  SeatAvailability,
-  ShoppingCartType,
-} from '@/model/enumerations';
+import { SeatAvailability, ShoppingCartType } from '@/model/enumerations';
 import type { BookingSnapshot } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { arraySum } from '@/model/utilities';
@@ -18,7 +14,7 @@ import { getSettledBooking } from '../bookings/savedBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { deleteAndSellSeats, fetchSeatMapByJourney } from '../seats/seatRequests';
 import { getPassengerSsrAvailability } from './bagAvailability';
-import { sellAncillary } from './bundles';
+import { sellBundles } from './bundles';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /** Changes the booking in state. Extras are the first passenger's, on the first journey. */
@@ -80,21 +76,8 @@ const giveBagBack: Change = booking => {
 
 const addBundle =
   (code: string): Change =>
-  booking => {
-    const { segment, origin, destination, departure } = getJourney(booking);
-    const flight = {
-      departureDate: departure,
-      destination,
-      flightNumber: segment.identifier?.identifier ?? '',
-      operatingCarrierCode: segment.identifier?.carrierCode ?? '',
-      origin,
-      ancillaryWrappersToPurchase: [{ ancillaryType: AncillaryAvailabilityType.Bundle, code }],
-    };
-    return sellAncillary({
-      cultureCode: 'en-CA',
-      passengers: [{ customerNumber: '', paxIndex: 0, paxType: 'ADT', journey: [flight] }],
-    });
-  };
+  booking =>
+    sellBundles(booking, getJourney(booking).journey.journeyKey ?? '', { [PASSENGER]: code });
 
 async function makeChange(recordLocator: string, make: Change) {
   const saved = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');

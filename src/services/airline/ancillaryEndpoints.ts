@@ -19,11 +19,11 @@ interface AncillaryDefinition {
   code: string;
 }
 
-export interface AncillaryDeleteRequest {
+interface AncillaryDeleteRequest {
   ancillaryDefinitions: AncillaryDefinition[];
 }
 
-export interface AncillarySellRequest {
+interface AncillarySellRequest {
   cultureCode: string;
   passengers: AncillaryPassenger[];
 }

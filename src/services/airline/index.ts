@@ -1,10 +1,5 @@
 export { airportEndpoints } from './airportEndpoints';
-export {
-  type AncillaryDeleteRequest,
-  ancillaryEndpoints,
-  type AncillarySellRequest,
-  type AvailableAncillariesRequest,
-} from './ancillaryEndpoints';
+export { ancillaryEndpoints, type AvailableAncillariesRequest } from './ancillaryEndpoints';
 export { barcodeSigningEndpoints } from './barcodeSigningEndpoints';
 export { businessRulesEndpoints } from './businessRulesEndpoints';
 export { loyaltyApi } from './definitions';
