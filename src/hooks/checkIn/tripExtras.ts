@@ -12,8 +12,8 @@ import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
 
 import { getSavedBooking } from '../bookings/savedBooking';
 import { loadIfPossible } from '../common/loads';
+import { areBagsSsrsAvailableAsync } from '../extras/bagAvailability';
 import { dropPendingBundles, getAncillaryAvailability } from '../extras/bundles';
-import { areBagsSsrsAvailableAsync } from '../extras/ssrAvailability';
 import { fetchSsrInfoAsync } from '../extras/ssrInfo';
 import { areSeatsAvailableAsync } from '../seats/seatRequests';
 import { getJourneyInfo } from '../trips/journeyInfo';
@@ -93,7 +93,7 @@ const canChooseSeats = async ({ trip, status }: JourneyAnswers) =>
 /** Asks about the booking in state. */
 const canAddBags = async ({ trip, status, ssrInfo, rules }: JourneyAnswers) =>
   areBagsSoldHere(rules) &&
-  areBagsSsrsAvailableAsync(ssrInfo, [], trip.journeyKey, status, trip.booking.recordLocator);
+  areBagsSsrsAvailableAsync(ssrInfo, trip.journeyKey, status, trip.booking.recordLocator);
 
 /** On a journey with a partner airline, perhaps only the partner sells them. */
 export function areBagsSoldHere(rules: JourneyRules | undefined): boolean {

@@ -1,12 +1,13 @@
-import { getPassengerKeys } from '@/model/questions';
-import type { Booking, BookingJourney, SsrByJourney } from '@/model/records';
+import type { FlightStatus } from '@/model/enumerations';
+import { getPassengerKeys, isRestrictedBasedOnFlightStatus } from '@/model/questions';
+import type { Booking, BookingJourney, SsrByJourney, SsrDetail, SsrInfo } from '@/model/records';
 
-import {
-  areSsrsAvailable,
-  initializeBagsSsrAvailability,
-  retrieveBagsSsrAvailabilityAsync,
-} from './ssrAvailability';
+import { retrieveBagsSsrAvailabilityAsync } from './ssrAvailability';
 import { fetchSsrInfoAsync } from './ssrInfo';
+
+export class NoAvailableSsrsException extends Error {
+  override name = 'NoAvailableSsrsException';
+}
 
 /**
  * The bags that everybody in the booking in state can still buy for a journey, as part of a step of `withOwnBooking`.
@@ -14,11 +15,17 @@ import { fetchSsrInfoAsync } from './ssrInfo';
  */
 export async function getPassengerSsrAvailability(
   booking: Booking,
-  journey: BookingJourney,
+  { journeyKey }: BookingJourney,
 ): Promise<SsrByJourney> {
-  const ssrInfo = await fetchSsrInfoAsync();
-  const passengerKeys = getPassengerKeys(booking);
-  return initializeBagsSsrAvailability(journey, ssrInfo, passengerKeys, booking.recordLocator);
+  const offers = await readOffers(booking);
+  const [onJourney, ...others] = offers.filter(offer => offer.journeyKey === journeyKey);
+  if (!onJourney || others.length > 0) {
+    throw new Error('ssrAvailabilityByJourneyKeys must only have one element');
+  }
+  if (!areSsrsAvailable([onJourney])) {
+    throw new NoAvailableSsrsException('No bags are left for the journey');
+  }
+  return onJourney;
 }
 
 /** The first of some journeys for which bags are sold. It is found in the same answer. */
@@ -26,12 +33,36 @@ export async function findJourneyWithBags(
   booking: Booking,
   journeys: readonly BookingJourney[],
 ): Promise<BookingJourney | undefined> {
+  const offers = await readOffers(booking);
+  return journeys.find(({ journeyKey }) =>
+    areSsrsAvailable(offers.filter(offer => offer.journeyKey === journeyKey)),
+  );
+}
+
+async function readOffers(booking: Booking): Promise<readonly SsrByJourney[]> {
   const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(
     await fetchSsrInfoAsync(),
     getPassengerKeys(booking),
     booking.recordLocator,
   );
-  return journeys.find(({ journeyKey }) =>
-    areSsrsAvailable(journeySsrs.filter(it => it.journeyKey === journeyKey)),
-  );
+  return journeySsrs;
+}
+
+/** Whether bags can be added to a journey of the booking in state. */
+export async function areBagsSsrsAvailableAsync(
+  ssrInfo: SsrInfo,
+  journeyKey: string | undefined,
+  flightStatus: FlightStatus | undefined,
+  recordLocator: string | undefined,
+): Promise<boolean> {
+  if (isRestrictedBasedOnFlightStatus(flightStatus)) return false;
+  const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(ssrInfo, [], recordLocator);
+  return areSsrsAvailable(journeySsrs.filter(offer => offer.journeyKey === journeyKey));
+}
+
+/** Of some SSRs the airline has only so many. Where it counts them, one must be left. */
+export function areSsrsAvailable(places: readonly { ssrs: SsrDetail[] }[]): boolean {
+  const counted = places.filter(({ ssrs }) => ssrs.some(ssr => ssr.inventoryControlled));
+  if (counted.length === 0) return places.some(({ ssrs }) => ssrs.length > 0);
+  return counted.some(({ ssrs }) => ssrs.some(({ available = 0 }) => available > 0));
 }

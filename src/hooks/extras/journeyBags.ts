@@ -5,9 +5,12 @@ import type { Booking, JourneyBags } from '@/model/records';
 
 import { getSavedBooking } from '../bookings/savedBooking';
 import { loadBehind } from '../common/loads';
-import { findJourneyWithBags, getPassengerSsrAvailability } from './bagAvailability';
+import {
+  findJourneyWithBags,
+  getPassengerSsrAvailability,
+  NoAvailableSsrsException,
+} from './bagAvailability';
 import { withExtrasBooking } from './changeExtras';
-import { NoAvailableSsrsException } from './ssrAvailability';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
 interface WantedBags {

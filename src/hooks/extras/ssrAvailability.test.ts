@@ -15,9 +15,9 @@ import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import {
   areBagsSsrsAvailableAsync,
   areSsrsAvailable,
-  initializeBagsSsrAvailability,
-  retrieveBagsSsrAvailabilityAsync,
-} from './ssrAvailability';
+  getPassengerSsrAvailability,
+} from './bagAvailability';
+import { retrieveBagsSsrAvailabilityAsync } from './ssrAvailability';
 import { synchronizeWithServerAsync } from './ssrChanges';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
@@ -67,11 +67,12 @@ test('what was asked for before a change is not given after it', async () => {
 });
 
 test('bags that cannot be asked about are not sold out, and old answers do not stand in', async () => {
-  const [journey] = (await open('FAMILY')).journeys;
+  const booking = await open('FAMILY');
+  const [journey] = booking.journeys;
   if (!journey) throw new Error('The journey is missing');
   const ssrInfo = await fetchSsrInfoAsync();
   const ask = () =>
-    areBagsSsrsAvailableAsync(ssrInfo, [], journey.journeyKey, FlightStatus.OnTime, 'FAMILY');
+    areBagsSsrsAvailableAsync(ssrInfo, journey.journeyKey, FlightStatus.OnTime, 'FAMILY');
   expect(await ask()).toBe(true);
 
   phone.clockAheadMs = 61_000;
@@ -79,7 +80,7 @@ test('bags that cannot be asked about are not sold out, and old answers do not s
   await expect(ask()).rejects.toThrow();
   expect(await ask()).toBe(true);
 
-  const { ssrs } = await initializeBagsSsrAvailability(journey, ssrInfo, ['P-2'], 'FAMILY');
+  const { ssrs } = await getPassengerSsrAvailability(booking, journey);
   expect(ssrs.map(({ ssrCode }) => ssrCode)).toContain('1BAG');
 });
 

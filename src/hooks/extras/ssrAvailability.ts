@@ -1,13 +1,5 @@
 import { Cache, CacheWriteMode, mapCacheSsrAvailabilityToMemory } from '@/cache';
-import type { FlightStatus } from '@/model/enumerations';
-import { isRestrictedBasedOnFlightStatus } from '@/model/questions';
-import type {
-  BookingJourney,
-  SsrAvailability,
-  SsrByJourney,
-  SsrDetail,
-  SsrInfo,
-} from '@/model/records';
+import type { SsrAvailability, SsrDetail, SsrInfo } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { countChanges } from '@/services/request';
 import { ssrEndpoints } from '@/services/reservations';
@@ -64,58 +56,4 @@ function keepCodes(onOffer: SsrAvailability, ssrCodes: readonly string[]): SsrAv
     segmentSsrs: onOffer.segmentSsrs.map(keepIn),
     legSsrs: onOffer.legSsrs.map(keepIn),
   };
-}
-
-export class NoAvailableSsrsException extends Error {
-  override name = 'NoAvailableSsrsException';
-}
-
-/** The bags for sale on a journey. Fails when there are none. */
-export async function initializeBagsSsrAvailability(
-  journey: BookingJourney,
-  ssrInfo: SsrInfo,
-  passengerKeys: readonly string[],
-  recordLocator: string | undefined,
-): Promise<SsrByJourney> {
-  const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(
-    ssrInfo,
-    passengerKeys,
-    recordLocator,
-  );
-  const [onJourney, ...others] = journeySsrs.filter(isOnJourney(journey.journeyKey));
-  if (!onJourney || others.length > 0) {
-    throw new Error('ssrAvailabilityByJourneyKeys must only have one element');
-  }
-  if (!areSsrsAvailable([onJourney]))
-    throw new NoAvailableSsrsException('No bags are left for the journey');
-  return onJourney;
-}
-
-/** Whether bags can be added to a journey. */
-export async function areBagsSsrsAvailableAsync(
-  ssrInfo: SsrInfo,
-  passengerKeys: readonly string[],
-  journeyKey: string | undefined,
-  flightStatus: FlightStatus | undefined,
-  recordLocator: string | undefined,
-): Promise<boolean> {
-  if (isRestrictedBasedOnFlightStatus(flightStatus)) return false;
-  const { journeySsrs } = await retrieveBagsSsrAvailabilityAsync(
-    ssrInfo,
-    passengerKeys,
-    recordLocator,
-  );
-  return areSsrsAvailable(journeySsrs.filter(isOnJourney(journeyKey)));
-}
-
-const isOnJourney =
-  (wanted = '') =>
-  ({ journeyKey = '' }: SsrByJourney) =>
-    journeyKey === wanted;
-
-/** Of some SSRs the airline has only so many. Where it counts them, one must be left. */
-export function areSsrsAvailable(places: readonly { ssrs: SsrDetail[] }[]): boolean {
-  const counted = places.filter(({ ssrs }) => ssrs.some(ssr => ssr.inventoryControlled));
-  if (counted.length === 0) return places.some(({ ssrs }) => ssrs.length > 0);
-  return counted.some(({ ssrs }) => ssrs.some(({ available = 0 }) => available > 0));
 }
