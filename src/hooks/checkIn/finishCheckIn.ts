@@ -10,7 +10,7 @@ import { commitPersistently } from '../bookings/commitBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { doubtRole, setRoleAsync } from '../businessRules/roles';
-import { restoreSavedSeats } from '../seats/sellSeats';
+import { restoreSavedSeats } from '../seats/giveSeatsBack';
 import { isSpecialPaxError } from './checkInErrors';
 import {
   checkinPassengersForJourneyAsync,

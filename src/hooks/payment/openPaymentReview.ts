@@ -5,7 +5,7 @@ import { getChangeFlight, NavigationIdentifier, openScreen, reduxStore } from '@
 import { withOwnBooking } from '../bookings/ownBooking';
 import { getSettledBooking } from '../bookings/savedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
-import { restoreSavedSeats } from '../seats/sellSeats';
+import { restoreSavedSeats } from '../seats/giveSeatsBack';
 
 interface BookingToReview {
   flowType: PaymentFlowType;

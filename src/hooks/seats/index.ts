@@ -1,3 +1,5 @@
+export { giveSeatsBack } from './giveSeatsBack';
 export { loadSeatMaps } from './loadSeatMaps';
 export { openSeatSelection } from './openSeatSelection';
-export { doOnlySeatsDiffer, giveSeatsBack, sellSeats, type SoldSeats } from './sellSeats';
+export { sellSeats } from './sellSeats';
+export { doOnlySeatsDiffer } from './takeSeats';

@@ -5,7 +5,7 @@ import { NavigationIdentifier, openScreen } from '@/state';
 import { getSavedBooking } from '../bookings/savedBooking';
 import { getSelectedPassengerKeys } from '../extras/changeExtras';
 import { loadSeatMaps } from './loadSeatMaps';
-import { restoreSavedSeats } from './sellSeats';
+import { restoreSavedSeats } from './giveSeatsBack';
 
 interface SeatsToChoose {
   /** As it is in state. */

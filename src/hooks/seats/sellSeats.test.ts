@@ -31,7 +31,8 @@ import { getSavedBooking } from '../bookings/savedBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatRequests';
-import { giveSeatsBack, restoreSavedSeats, sellSeats } from './sellSeats';
+import { giveSeatsBack, restoreSavedSeats } from './giveSeatsBack';
+import { sellSeats } from './sellSeats';
 
 const retrieve = (recordLocator: string) =>
   fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');

@@ -1,34 +1,19 @@
-import { SeatAssignmentMode } from '@/graphql';
-import { getPassengerKeys } from '@/model/questions';
 import type { Booking, SeatRecords } from '@/model/records';
 import {
   checkIfSeatChanged,
   chooseEarlierSeats,
-  getPassengerSeatsFromBooking,
   getSeatFeeOverrides,
-  hasLostSeat,
   keepForeignSeats,
   planSeatSale,
-  withoutSeats,
 } from '@/model/seats';
 import { noop } from '@/model/utilities';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
-import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
-import { hasSameContents } from '../bookings/compareBookings';
-import { getSavedBooking } from '../bookings/savedBooking';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
-import { changeExtras, isInCheckIn, saveWhatIsFree } from '../extras/changeExtras';
-import { deleteAndSellSeats } from './seatRequests';
-
-interface SeatVisit {
-  /** As it was last read in state. */
-  booking: Booking;
-  /** As it was last saved, with the seats that are paid for. */
-  savedBooking: Booking;
-  /** As they were when the screen was opened: whoever loses a seat gets back the one that was in state then. */
-  openedRecords: SeatRecords;
-}
+import { isInCheckIn, saveWhatIsFree } from '../extras/changeExtras';
+import type { SeatVisit } from './giveSeatsBack';
+import { changeSeats, doOnlySeatsDiffer, takeSeats } from './takeSeats';
 
 interface SeatSale extends SeatVisit {
   /** With the traveller's choices. */
@@ -36,7 +21,7 @@ interface SeatSale extends SeatVisit {
   isChangeFlightFlow: boolean;
 }
 
-export interface SoldSeats extends ChangedBooking {
+interface SoldSeats extends ChangedBooking {
   /** Nothing was due, and the booking is saved. Hand it to `returnFromExtras`. */
   isSaved: boolean;
 }
@@ -65,13 +50,7 @@ async function sellOnce(sale: SeatSale): Promise<SoldSeats> {
 
   let isSaved = false;
   const changed = await changeSeats(booking, async inState => {
-    const sold = await takeSeats(inState, sale).catch(async (failure: unknown) => {
-      // If this fails too, `giveSeatsBack` does it later.
-      await retrieveInStateBooking()
-        .then(left => takeEarlierSeats(left, sale))
-        .catch(noop);
-      throw failure;
-    });
+    const sold = await takeChosenSeats(inState, sale);
     if (isToBeSaved) isSaved = (await saveWhatIsFree(sold)) !== undefined;
   });
   if (changed.failure instanceof UnsavedChangesLost) throw changed.failure;
@@ -81,86 +60,16 @@ async function sellOnce(sale: SeatSale): Promise<SoldSeats> {
 const isEverybodySeated = (sale: SeatSale) =>
   planSeatSale(sale.booking, sale.records).length === 0 && getSeatFeeOverrides(sale).length === 0;
 
-/** After a failed sale, before the screen is left: everybody has the seat that they came with. */
-export const giveSeatsBack = (visit: SeatVisit): Promise<ChangedBooking> =>
-  changeSeats(visit.booking, inState =>
-    takeSeats(inState, { savedBooking: visit.savedBooking, records: visit.openedRecords }),
-  );
-
-/**
- * Whoever has lost a saved seat to a sale that failed gets it back, if it is still free. Call it before the booking goes on to
- * where it could be paid or saved as it is. It fails only with `UnsavedChangesLost`.
- */
-export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
-  const savedBooking = getSavedBooking(booking.recordLocator);
-  if (!savedBooking || !hasLostSeat(booking, savedBooking)) return booking;
-  const records = getPassengerSeatsFromBooking({
-    booking,
-    savedBooking,
-    seatMaps: [],
-    passengerKeys: getPassengerKeys(booking),
-  });
-  const savedSeats = chooseEarlierSeats(booking, records, 'committedUnitKey');
-  const restoring = changeSeats(booking, inState =>
-    takeSeats(inState, { savedBooking, records: savedSeats }),
-  );
-  return restoring.then(
-    changed => changed.booking,
-    (failure: unknown) => {
-      if (failure instanceof UnsavedChangesLost) throw failure;
-      return booking;
-    },
-  );
-}
-
-/** Goes on also from a sale that was done although its answer was lost. */
-async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) {
+async function takeChosenSeats(inState: Booking, sale: SeatSale): Promise<Booking> {
+  const { savedBooking, records, openedRecords } = sale;
   try {
-    return await changeExtras(known, change);
+    return await takeSeats(inState, savedBooking, records);
   } catch (failure) {
-    const isOwnSale =
-      failure instanceof UnsavedChangesLost && doOnlySeatsDiffer(failure.booking, known);
-    if (!isOwnSale) throw failure;
-    return changeExtras(failure.booking, change);
+    // Those who have lost theirs get them back; the others have got the ones that they wanted.
+    const returnLost = (left: Booking) =>
+      takeSeats(left, savedBooking, chooseEarlierSeats(left, openedRecords, 'inStateUnitKey'));
+    // If this fails too, `giveSeatsBack` does it later.
+    await retrieveInStateBooking().then(returnLost).catch(noop);
+    throw failure;
   }
 }
-
-/** Only of those who have lost theirs: the others have got the ones that they wanted. */
-const takeEarlierSeats = (inState: Booking, { savedBooking, openedRecords }: SeatVisit) =>
-  takeSeats(inState, {
-    savedBooking,
-    records: chooseEarlierSeats(inState, openedRecords, 'inStateUnitKey'),
-  });
-
-/** Resolves to the booking as it is in state then. */
-async function takeSeats(
-  inState: Booking,
-  { savedBooking, records }: Pick<SeatSale, 'savedBooking' | 'records'>,
-): Promise<Booking> {
-  const { currencyCode: collectedCurrencyCode = '' } = inState;
-  const plan = planSeatSale(inState, records);
-  for (const { journeyKey, toDelete, toSell, toWaive } of plan) {
-    const request = {
-      collectedCurrencyCode,
-      seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment,
-      journeyKey,
-    };
-    await deleteAndSellSeats(toSell, toDelete, request);
-    await deleteAndSellSeats(toWaive, {}, { ...request, waiveFee: true });
-  }
-
-  const booking = plan.length > 0 ? await retrieveInStateBooking() : inState;
-  const overrides = getSeatFeeOverrides({ booking, savedBooking, records });
-  if (overrides.length === 0) return booking;
-  await overrideFees({
-    feeRequests: overrides.map(override => ({ ...override, collectedCurrencyCode })),
-  });
-  return retrieveInStateBooking();
-}
-
-/**
- * For the booking of `UnsavedChangesLost`: whether it is the known one but for the seats and what they cost. Then it may tell
- * of this traveller's own sale, whose answer was lost.
- */
-export const doOnlySeatsDiffer = (booking: Booking, known: Booking): boolean =>
-  hasSameContents(withoutSeats(booking), withoutSeats(known));
