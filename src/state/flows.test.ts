@@ -41,7 +41,7 @@ test('a check-in takes nothing over from the last one, and My trips hears of bot
     inCheckIn: true,
     origin,
     booking,
-    bookingSnapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    bookingSnapshot: { committedSnapshot: booking },
     knowledge,
     journeyKey: 'home',
     refreshMyTrips: true,

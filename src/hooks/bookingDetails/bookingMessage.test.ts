@@ -24,7 +24,7 @@ function tell({ ssrCode, balanceDue, hasNewSeat = false, ...story }: Story) {
   const booking = makeBooking({ journeys: [journey], breakdown });
   const cart = getCart({
     booking,
-    snapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    snapshot: { committedSnapshot: booking },
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   return getBookingMessage({

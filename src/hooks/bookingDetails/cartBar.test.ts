@@ -28,7 +28,7 @@ function showBar(seatPrices: readonly number[], balanceDue: number) {
   });
   const cart = getCart({
     booking,
-    snapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    snapshot: { committedSnapshot: booking },
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   const { isVisible, currencyCode, totalAmount } = getCartBar(booking, cart);

@@ -1,6 +1,5 @@
 import { getCart } from '@/model/cart';
 import { FareType, FlightStatus, ShoppingCartType } from '@/model/enumerations';
-import { takeSnapshot } from '@/model/questions';
 import type {
   Airport,
   BookingCheckinSettings,
@@ -60,7 +59,7 @@ export async function loadBookingDetails(
 
   const cart = getCart({
     booking,
-    snapshot: takeSnapshot(booking),
+    snapshot: { committedSnapshot: booking },
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };

@@ -48,7 +48,7 @@ function manage(story: Story) {
   });
   const cart = getCart({
     booking,
-    snapshot: { committedSnapshot: booking, changeFlightSnapshot: booking },
+    snapshot: { committedSnapshot: booking },
     shoppingCartType: ShoppingCartType.BookingManagement,
   });
   const businessRules = makeBusinessRules([story.journey ?? {}]);

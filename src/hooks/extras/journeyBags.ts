@@ -1,6 +1,6 @@
 import { hasSameBagSelection } from '@/model/bags';
 import { RoleCode } from '@/model/enumerations';
-import { type BookingSnapshot, getConnectedJourneys, takeSnapshot } from '@/model/questions';
+import { type BookingSnapshot, getConnectedJourneys } from '@/model/questions';
 import type { Booking, JourneyBags } from '@/model/records';
 
 import { getSavedBooking } from '../bookings/savedBooking';
@@ -35,7 +35,7 @@ async function readJourneyBags(wanted: WantedBags): Promise<JourneyBags> {
   const { booking, journeyKey, passengerKeys, isChangeFlightFlow } = wanted;
   const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
   if (!journey) throw new Error('The journey is no longer in its booking');
-  const snapshot = getBagsSnapshot(booking, isChangeFlightFlow);
+  const snapshot = getSavedSnapshot(booking);
   const { ssrs: onOffer } = await getPassengerSsrAvailability(booking, journey).catch(
     (failure: unknown) => {
       // Whoever has just bought the last bag can still pay it, or give it back.
@@ -58,11 +58,10 @@ async function readJourneyBags(wanted: WantedBags): Promise<JourneyBags> {
   };
 }
 
-/** The booking as last saved, as part of a step of `withOwnBooking`. On new flights everything is new, and counts. */
-export function getBagsSnapshot(booking: Booking, isChangeFlightFlow: boolean): BookingSnapshot {
-  const saved = getSavedBooking(booking.recordLocator) ?? booking;
-  return isChangeFlightFlow ? { committedSnapshot: saved } : takeSnapshot(saved);
-}
+/** What new bags are told by, as part of a step of `withOwnBooking`. */
+export const getSavedSnapshot = (booking: Booking): BookingSnapshot => ({
+  committedSnapshot: getSavedBooking(booking.recordLocator) ?? booking,
+});
 
 /** Bags go along on connected journeys. Whoever changes flights chooses bags for the new ones only. */
 function listLaterJourneys({ journeys }: Booking, journeyKey: string, isChangeFlightFlow: boolean) {

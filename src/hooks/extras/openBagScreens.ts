@@ -2,7 +2,7 @@ import type { JourneyBags } from '@/model/records';
 import { NavigationIdentifier, openScreen, type RouteParams } from '@/state';
 
 import { withExtrasBooking } from './changeExtras';
-import { getBagsSnapshot } from './journeyBags';
+import { getSavedSnapshot } from './journeyBags';
 
 type BagsVisit = RouteParams[typeof NavigationIdentifier.CheckedBaggageScreen];
 
@@ -13,11 +13,11 @@ export const openCarryOnBaggage = async (visit: BagsVisit) =>
   openScreen(NavigationIdentifier.CarryOnBaggageScreen, await renewBooking(visit));
 
 /** Only the booking is read again. All else that the page before has loaded serves the next one, too. */
-async function renewBooking({ bags, isChangeFlightFlow, ...visit }: BagsVisit) {
+async function renewBooking({ bags, ...visit }: BagsVisit) {
   const renewed = await withExtrasBooking(bags.booking, async (booking): Promise<JourneyBags> => ({
     ...bags,
     booking,
-    snapshot: getBagsSnapshot(booking, isChangeFlightFlow),
+    snapshot: getSavedSnapshot(booking),
   }));
-  return { ...visit, isChangeFlightFlow, bags: renewed };
+  return { ...visit, bags: renewed };
 }

@@ -2,9 +2,9 @@ import { getBagKeysToRemove } from '@/model/bags';
 import type { Booking } from '@/model/records';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
-import { getSavedBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeExtras, isInCheckIn } from './changeExtras';
+import { getSavedSnapshot } from './journeyBags';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**
@@ -22,7 +22,6 @@ export async function takeBagsBack(own: Booking): Promise<ChangedBooking> {
 }
 
 function removeAddedBags(booking: Booking) {
-  const committedSnapshot = getSavedBooking(booking.recordLocator) ?? booking;
-  const toRemove = getBagKeysToRemove(booking, { committedSnapshot });
+  const toRemove = getBagKeysToRemove(booking, getSavedSnapshot(booking));
   return synchronizeWithServerAsync({ toAdd: [], toRemove });
 }

@@ -1,5 +1,5 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
-import { type BookingSnapshot, getJourneyFromSnapshot } from '../questions/bookingSnapshot';
+import type { BookingSnapshot } from '../questions/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
@@ -36,7 +36,7 @@ function generateBreakdownFromJourneys(
   const { journeys, passengers } = booking;
   const passengerTypes = new Set(passengers.map(passenger => passenger.passengerTypeCode));
   return journeys.flatMap(journey => {
-    const earlier = snapshot && getJourneyFromSnapshot(booking, snapshot, journey.journeyKey);
+    const earlier = findCommittedJourney(snapshot, journey.journeyKey);
     const chargesByType = new Map(
       [...passengerTypes].map(type => [
         type,
@@ -50,6 +50,11 @@ function generateBreakdownFromJourneys(
     );
   });
 }
+
+const findCommittedJourney = (
+  snapshot: BookingSnapshot | undefined,
+  journeyKey: string | undefined,
+) => snapshot?.committedSnapshot.journeys.find(it => journeyKey && it.journeyKey === journeyKey);
 
 /** What each passenger of the type pays for the flights. */
 const getChargesOfType = (journey: BookingJourney | undefined, type: string | undefined) =>
@@ -100,7 +105,7 @@ function generateBreakdownFromPassengers(
 function getJourneyKeysByFlight(booking: Booking, snapshot: BookingSnapshot | undefined) {
   const journeyKeys = new Map<string, string | undefined>();
   for (const { journeyKey, segments } of booking.journeys) {
-    const earlier = snapshot && getJourneyFromSnapshot(booking, snapshot, journeyKey);
+    const earlier = findCommittedJourney(snapshot, journeyKey);
     if (journeyKeys.size === 0) journeyKeys.set('', journeyKey);
     for (const segment of [...segments, ...(earlier?.segments ?? [])]) {
       for (const { flightReference } of [segment, ...segment.legs]) {

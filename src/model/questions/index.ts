@@ -1,6 +1,6 @@
 export { type BookingDetailsParams, buildBookingDetailsParams } from './bookingDetails';
 export { isBalanceDue } from './bookingQuestions';
-export { type BookingSnapshot, takeSnapshot } from './bookingSnapshot';
+export type { BookingSnapshot } from './bookingSnapshot';
 export {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getChangeFlightDates,

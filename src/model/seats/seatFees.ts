@@ -2,7 +2,6 @@ import { isSameAmount } from '../amounts/compareAmounts';
 import { getCart } from '../cart/cart';
 import { getItems, sumAmounts } from '../cart/chargeItems';
 import { ShoppingCartType } from '../enumerations/charges';
-import { takeSnapshot } from '../questions/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { SeatMap, SeatMapUnit } from '../records/seatMap';
 import type { PassengerSeatState, SeatRecords } from '../records/seatSelection';
@@ -35,7 +34,7 @@ export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): nu
 export function getFlightChangeSeatsTotal({ booking, savedBooking }: Bookings): number {
   const { seatsTotal } = getCart({
     booking,
-    snapshot: takeSnapshot(savedBooking),
+    snapshot: { committedSnapshot: savedBooking },
     shoppingCartType: ShoppingCartType.ChangeFlight,
   });
   // A sum that is off by a trifle is no credit.

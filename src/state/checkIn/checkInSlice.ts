@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { type BookingSnapshot, takeSnapshot } from '@/model/questions';
+import type { BookingSnapshot } from '@/model/questions';
 import type {
   Booking,
   CheckInKnowledge,
@@ -76,7 +76,7 @@ export const checkInSlice = createSlice({
       ...startOver(state),
       ...payload,
       inCheckIn: true,
-      bookingSnapshot: takeSnapshot(payload.booking),
+      bookingSnapshot: { committedSnapshot: payload.booking },
     }),
 
     checkInPassengersSelected(state, { payload }: PayloadAction<string[]>) {
@@ -98,7 +98,7 @@ export const checkInSlice = createSlice({
     checkInSaved(state, { payload }: PayloadAction<Booking>) {
       if (!isOfCheckIn(payload, state)) return;
       state.booking = payload;
-      state.bookingSnapshot = takeSnapshot(payload);
+      state.bookingSnapshot = { committedSnapshot: payload };
     },
 
     checkInStepCompleted(state, { payload: step }: PayloadAction<string>) {
