@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { useWrite } from '@/components';
 import {
@@ -10,6 +10,7 @@ import {
 import { requireSameTerms } from '@/hooks/changeFlight';
 import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
 import { openBrowser, useError } from '@/hooks/common';
+import { useHeldNotifications } from '@/hooks/notifications';
 import {
   finalizeBooking,
   hasTripsToShow,
@@ -24,7 +25,6 @@ import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
 import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
 import { sleep } from '@/model/utilities';
-import { holdNotifications } from '@/platform/heldNotifications';
 import { isMoneyOnItsWay } from '@/services/session';
 import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';
 
@@ -48,8 +48,9 @@ export function usePaymentReviewScreen() {
   const [agreedToFareRules, setAgreedToFareRules] = useState(false);
   const [fareRules, setFareRules] = useState<readonly Category50FareRules[]>([]);
   const [flightOfFare, setFlightOfFare] = useState<ChangeFlightCardModel>();
-  const held = useRef<ReturnType<typeof holdNotifications>>(undefined);
-  useEffect(() => () => held.current?.release(), []);
+  const [isFinalizing, setIsFinalizing] = useState(false);
+  // Following a notice would hide what became of the money.
+  useHeldNotifications(isFinalizing);
 
   const [currentModal, setModal] = useState<PaymentReviewModal | null>(null);
   const { error, setError, onFetchError, logFailure, onErrorClose } = useError(
@@ -76,35 +77,15 @@ export function usePaymentReviewScreen() {
     if (answer === 'pending') setModal(PaymentReviewModal.Pending);
   }
 
-  async function showEnd(saved: Booking) {
-    reduxStore.dispatch(tripsChanged());
-    if (!review.isFlightCancelled) {
-      setModal(PaymentReviewModal.ChangeFlightInterstitial);
-      await sleep(INTERSTITIAL_MS);
-      return leavePaymentForBookingDetails(saved);
-    }
-    if (signOfAmount(review.amountDue) !== 0) {
-      await storeTrips(saved);
-      return leavePaymentForCancellation({
-        ...describeCancellation(review, saved),
-        hasTrips: await hasTripsToShow(saved),
-      });
-    }
-    setModal(PaymentReviewModal.CancelFlightInterstitial);
-    await Promise.all([storeTrips(saved), sleep(INTERSTITIAL_MS)]);
-    leavePaymentForHome();
-  }
-
   async function finalize({ isLeaving = false } = {}) {
-    // Following a notice would hide what became of the money.
-    held.current ??= holdNotifications();
+    setIsFinalizing(true);
     const wasOpen = isMoneyOnItsWay(booking);
     const outcome = await stayDuring(() =>
       finalizeBooking({ ...review, flowType, booking, isLeaving }),
     );
     switch (outcome.kind) {
       case 'done':
-        return showEnd(outcome.booking);
+        return showEnd(review, outcome.booking, setModal);
       case 'unsent':
         if (isLeaving) return goBack();
         throw outcome.failure ?? new Error('Nothing was given back');
@@ -116,6 +97,12 @@ export function usePaymentReviewScreen() {
         return setModal(PaymentReviewModal.Unknown);
     }
   }
+
+  const onReviewTap = () =>
+    write(PaymentReviewModal.Loading, async () => {
+      await requireSameTerms(booking);
+      await (signOfAmount(review.amountDue) > 0 ? pay() : finalize());
+    });
 
   const openTerms: Record<TermsAndRules, () => void> = {
     [TermsAndRules.TravelCreditInformation]: () => setModal(PaymentReviewModal.TravelCreditInfo),
@@ -139,11 +126,7 @@ export function usePaymentReviewScreen() {
     canContinue: params.booking !== undefined && (agreedToFareRules || !review.isFlightChanged),
     agreedToFareRules,
     setAgreedToFareRules,
-    onReviewTap: () =>
-      write(PaymentReviewModal.Loading, async () => {
-        await requireSameTerms(booking);
-        await (signOfAmount(review.amountDue) > 0 ? pay() : finalize());
-      }),
+    onReviewTap,
 
     onBackPress: goBack,
     onCloseButtonTap() {
@@ -164,6 +147,30 @@ export function usePaymentReviewScreen() {
     error,
     onErrorClose,
   };
+}
+
+/** For a change that is saved, and of which nothing is due or owed any more. */
+async function showEnd(
+  review: ReturnType<typeof describeReview>,
+  saved: Booking,
+  setModal: (interstitial: PaymentReviewModal) => void,
+): Promise<void> {
+  reduxStore.dispatch(tripsChanged());
+  if (!review.isFlightCancelled) {
+    setModal(PaymentReviewModal.ChangeFlightInterstitial);
+    await sleep(INTERSTITIAL_MS);
+    leavePaymentForBookingDetails(saved);
+  } else if (signOfAmount(review.amountDue) !== 0) {
+    await storeTrips(saved);
+    leavePaymentForCancellation({
+      ...describeCancellation(review, saved),
+      hasTrips: await hasTripsToShow(saved),
+    });
+  } else {
+    setModal(PaymentReviewModal.CancelFlightInterstitial);
+    await Promise.all([storeTrips(saved), sleep(INTERSTITIAL_MS)]);
+    leavePaymentForHome();
+  }
 }
 
 /** For Home, which shows what the phone has stored. */
