@@ -1,11 +1,7 @@
 import type { Booking } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { isOvertakenCommit, type RequestFailure } from '@/services/request';
-import {
-  type BookingCommit,
-  type BookingCommitRequest,
-  bookingEndpoints,
-} from '@/services/reservations';
+import { type BookingCommit, bookingEndpoints } from '@/services/reservations';
 
 import { change } from '../common/requests';
 import { BookingRefused, throwBookingError, UnsavedChangesLost } from './bookingErrors';
@@ -27,21 +23,18 @@ export const DEFAULT_COMMIT: BookingCommit = {
  */
 export async function commitBooking(
   recordLocator?: string,
-  newBooking = DEFAULT_COMMIT,
-  update: BookingCommitRequest = {
-    params: { allowConcurrentChanges: false },
-    body: DEFAULT_COMMIT,
-  },
+  commit = DEFAULT_COMMIT,
 ): Promise<Booking | undefined> {
-  await (recordLocator ? saveChanges(update) : change(bookingEndpoints.postBooking, newBooking));
+  await (recordLocator ? saveChanges(commit) : change(bookingEndpoints.postBooking, commit));
   const booking = await fetchBookingInStateAsBooking();
   noteSaved(booking);
   return booking;
 }
 
-async function saveChanges(update: BookingCommitRequest): Promise<void> {
+async function saveChanges(body: BookingCommit): Promise<void> {
+  const params = { allowConcurrentChanges: false };
   try {
-    await change(bookingEndpoints.putBooking, update, throwCommitError);
+    await change(bookingEndpoints.putBooking, { params, body }, throwCommitError);
   } catch (failure) {
     if (!(failure instanceof SavedElsewhere)) throw failure;
     const inState = await findInStateBooking();

@@ -43,10 +43,9 @@ export async function finalizeBooking(request: Finalization): Promise<Finalizati
   });
 }
 
-async function save(booking: Booking, body: BookingCommit): Promise<FinalizationOutcome> {
+async function save(booking: Booking, commit: BookingCommit): Promise<FinalizationOutcome> {
   logCommit();
-  const params = { allowConcurrentChanges: false };
-  const saved = await commitPersistently(booking.recordLocator, undefined, { params, body });
+  const saved = await commitPersistently(booking.recordLocator, commit);
   return { kind: 'done', booking: saved ?? booking };
 }
 

@@ -25,7 +25,7 @@ export interface BookingCommit {
   contactTypesToNotify?: string[];
 }
 
-export interface BookingCommitRequest {
+interface BookingCommitRequest {
   params?: { allowConcurrentChanges?: boolean };
   body: BookingCommit;
 }
