@@ -97,3 +97,15 @@ export async function payElsewhere(recordLocator: string, holder: string) {
   });
   await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
+
+/** An agent charges only a dollar for what was added to a booking last. */
+export async function lowerFeeElsewhere(recordLocator: string) {
+  const { ask, data } = await openElsewhere(recordLocator);
+  const fees = Object.keys(data.passengers).flatMap(key => data.passengers[key].fees);
+  const { passengerFeeKey: feeKey } = fees.at(-1);
+  const collectedCurrencyCode = data.currencyCode;
+  await ask('reservations', 'PUT', 'api/nsk/v1/booking/fees', {
+    feeRequests: [{ feeKey, amount: 1, collectedCurrencyCode }],
+  });
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+}

@@ -3,15 +3,17 @@ import { PaymentFlowType } from '../../src/model/enumerations';
 import type { Booking } from '../../src/model/records';
 
 /** Pays by card what is due. The holder's name tells the airline what becomes of it. */
-export const pressPay = (
+export function pressPay(
   booking: Booking,
   { holder = 'Ada Reed', flowType = PaymentFlowType.ManageBooking, contact = {} } = {},
-) =>
-  payByCard({
+) {
+  const due = booking.breakdown?.balanceDue ?? 0;
+  return payByCard({
     flowType,
     booking,
     card: {
-      amount: booking.breakdown?.balanceDue ?? 0,
+      due,
+      amount: due,
       fields: {
         ACCTNO: '4111111111111111',
         'CC::AccountHolderName': holder,
@@ -21,6 +23,7 @@ export const pressPay = (
       contact,
     },
   });
+}
 
 /** The phone's clock runs ahead of the airline's from now on. */
 export const passTime = (minutes: number) =>

@@ -37,7 +37,9 @@ import { getDue, isCovered, isPending } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 
 export interface CardToCharge {
-  /** What is due, with the fee for this kind of card. */
+  /** What was due when the traveller was told the amount. Nothing is charged once it is something else. */
+  due: number;
+  /** The same with the fee for this kind of card. */
   amount: number;
   fields: CardFields;
   /** Where the bill goes. */
@@ -106,7 +108,7 @@ async function charge(request: PaymentRequest): Promise<PaymentResult> {
   if (!card) return { outcome: { kind: 'unsent' }, booking: request.booking };
   const booking = await renewSavedDebt(request);
   return withBookingToPay({ ...request, booking }, async known => {
-    if (!isSameAmount(getDue(known), getDue(request.booking))) {
+    if (!isSameAmount(getDue(known), card.due)) {
       return { outcome: { kind: 'outdated' }, booking: known };
     }
     if (isCovered(known)) return { outcome: { kind: 'pending' }, booking: known };

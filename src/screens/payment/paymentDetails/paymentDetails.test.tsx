@@ -11,6 +11,7 @@ import { getDefaultError } from '@/model/errors';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
 import { beginAnew, calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import { lowerFeeElsewhere } from '../../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { PaymentDetailsModal } from './paymentDetailsModal';
 import { usePaymentDetailsScreen } from './usePaymentDetailsScreen';
@@ -130,6 +131,17 @@ test('as long as nobody knows whether the card was charged, the next press asks,
   expect(await getRequests(PAYMENT)).toHaveLength(1);
   act(leavePaymentForHome);
   expect(getOpenScreen()).toBe(BottomTabs);
+});
+
+test('a total that is no longer right is not charged, however often the button is pressed', async () => {
+  const form = await openForm();
+  await pay(form, 'Declined Reed');
+  await lowerFeeElsewhere('AGENCY');
+  await calmDown();
+  for (const holder of ['Kay Reed', 'Val Reed']) {
+    expect((await pay(form, holder)).currentModal).toBe(PaymentDetailsModal.Outdated);
+  }
+  expect(await getRequests(PAYMENT)).toEqual([]);
 });
 
 test('who pays for what is no longer there hears so, and sees the booking as it is', async () => {

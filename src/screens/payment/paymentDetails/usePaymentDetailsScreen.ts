@@ -51,14 +51,14 @@ export function usePaymentDetailsScreen() {
 
   const paymentType = getPaymentMethodCode(card.cardNumber);
   const fee = paymentFees.find(({ paymentMethodCode }) => paymentMethodCode === paymentType);
-  const due = (booking.breakdown?.balanceDue ?? 0) + (fee?.feeAmount ?? 0);
-  const totalPrice = roundToCents(due);
+  const due = booking.breakdown?.balanceDue ?? 0;
+  const totalPrice = roundToCents(due + (fee?.feeAmount ?? 0));
 
   function onSubmit() {
     const areValid = [checkAll(), address.checkAll()];
     if (areValid.includes(false)) return setRefused({ card, billTo });
     const contact = { emailAddress: user?.email?.address, address: billTo };
-    const toCharge = { amount: totalPrice, fields: toCardFields(card), contact };
+    const toCharge = { due, amount: totalPrice, fields: toCardFields(card), contact };
     void payment.pay(toCharge, () => setRefused({ card }));
   }
 
