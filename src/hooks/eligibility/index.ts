@@ -1,4 +1,4 @@
-export { type CheckInFacts, recallCheckInFacts } from './checkInFacts';
+export { recallCheckInFacts } from './checkInFacts';
 export {
   getCheckInBoardingPassValues,
   getHomeCheckInBoardingPassValues,
