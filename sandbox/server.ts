@@ -3,7 +3,7 @@ import { developerTools } from './control';
 import { createSandboxServer, type Exchange } from './http/listener';
 import { SERVICES } from './services';
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** 0 takes a free one. */
   port: number;
   /** "0.0.0.0" lets the local network in. */

@@ -29,7 +29,7 @@ export function journeyPoints(booking: Booking, journey: Journey): number {
   );
 }
 
-export interface Balance {
+interface Balance {
   balanceDue: number;
   /** What would be left if every pending payment were approved. */
   authorizedBalanceDue: number;

@@ -28,7 +28,7 @@ export interface Booking {
   partnerLocators: PartnerLocator[];
 }
 
-export interface PartnerLocator {
+interface PartnerLocator {
   recordCode: string;
   owningSystemCode: string;
 }
@@ -76,7 +76,7 @@ export interface Address {
   countryCode?: string;
 }
 
-export interface PassengerAddress extends Address {
+interface PassengerAddress extends Address {
   addressKey: string;
   phone?: string;
   stationCode?: string;
@@ -141,7 +141,6 @@ export interface Fare {
   classOfService: string;
   fareBasisCode: string;
   applicationType: FareApplicationType;
-  /** What one passenger of the type pays. */
   passengerFares: { passengerType: string; charges: Charge[] }[];
 }
 
@@ -162,7 +161,7 @@ export interface PassengerSegment {
   ssrs: Ssr[];
 }
 
-export interface Seat {
+interface Seat {
   designator: string;
   isSaved: boolean;
 }

@@ -154,7 +154,7 @@ export function nextFlight(
   throw new Error(`Nobody flies from ${origin} to ${destination}: see data/timetable.ts`);
 }
 
-export type DepartureStatus = 'Default' | 'Cancelled' | 'Boarding' | 'Delayed' | 'Departed';
+type DepartureStatus = 'Default' | 'Cancelled' | 'Boarding' | 'Delayed' | 'Departed';
 
 const BOARDING_MINUTES = 30;
 

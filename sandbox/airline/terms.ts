@@ -33,7 +33,6 @@ export interface JourneyTerms {
   canChange: boolean;
   changeFees: { advance: number; sameDay: number };
   isRefundable: boolean;
-  /** The days of a free move. */
   freeMoveDays: { first: string; last: string };
 }
 
@@ -85,7 +84,6 @@ export function isAgencyBooking({ contacts }: Booking): boolean {
   return contacts.some(({ sourceOrganization }) => sourceOrganization);
 }
 
-/** What a move to a flight of that day costs. */
 export function priceOfMove(
   { isMoveOffered, isSameDay, flight, freeMoveDays }: JourneyTerms,
   date: string,

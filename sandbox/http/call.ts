@@ -5,7 +5,7 @@ import type { z } from 'zod';
 import type { World } from '../airline/world';
 import { Mistake } from '../refusals';
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 /** One request as an endpoint sees it. */
 export interface Call<Param extends string = string> {

@@ -5,7 +5,7 @@ import { pipeline } from 'node:stream/promises';
 import { Mistake, Refusal } from '../refusals';
 import { type Answer, json } from './call';
 
-export type Reply = Answer & { status: number };
+type Reply = Answer & { status: number };
 
 /** Runs an endpoint and gives its answer or its refusal the form in which it is sent. */
 export async function replyOf(name: string, run: () => Answer | Promise<Answer>): Promise<Reply> {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-export interface Frame {
+interface Frame {
   x: number;
   y: number;
   width: number;

@@ -1,7 +1,7 @@
 export type Unsubscribe = () => void;
 
 /** Functions that want to hear of something, told in the order in which they came. */
-export interface Listeners<T> {
+interface Listeners<T> {
   add(listener: (value: T) => void): Unsubscribe;
   tell(value: T): void;
 }

@@ -2,7 +2,7 @@ import { createContext, useContext, type ReactNode } from 'react';
 
 import { baseTheme, darkTheme, type Theme } from './theme';
 
-export const ThemeContext = createContext<Theme>(baseTheme);
+const ThemeContext = createContext<Theme>(baseTheme);
 
 interface ThemeProviderProps {
   theme?: string;

@@ -15,7 +15,7 @@ interface Circumstances {
   phone?: Partial<PhoneTraits>;
 }
 
-export interface Traveller {
+interface Traveller {
   page: Page;
   /** Where the traveller's own airline answers. */
   airline: string;

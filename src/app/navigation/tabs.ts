@@ -12,7 +12,7 @@ import {
   QuiloraStackNavigator,
 } from './tabStacks';
 
-export interface TabItem {
+interface TabItem {
   routeName: NavigationIdentifier;
   getComponent: () => ComponentType;
   /** The key of its text. The playground is for us alone, and its name is no key. */

@@ -8,7 +8,7 @@ export interface Air {
 }
 
 /** Draws one thing that stands on the zero point. A landmark is some 100 high. */
-export type Drawing = (air: Air) => ReactNode;
+type Drawing = (air: Air) => ReactNode;
 
 export interface Scene {
   sky: SkyName;

@@ -10,7 +10,7 @@ export interface Face {
   rightEye?: EyeState;
 }
 
-export type EyeState = 'open' | 'closed' | 'none';
+type EyeState = 'open' | 'closed' | 'none';
 
 interface HeadProps extends Face {
   /** How far the face is turned: -1 to the left, 1 to the right. */

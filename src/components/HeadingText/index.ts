@@ -1,2 +1,2 @@
-export { type HeadingLevel, HeadingText } from './HeadingText';
+export { HeadingText } from './HeadingText';
 export { usePageTitle } from './usePageTitle';

@@ -1,1 +1,1 @@
-export { InformativeDialog, type InformativeDialogProps } from './InformativeDialog';
+export { InformativeDialog } from './InformativeDialog';

@@ -1,1 +1,1 @@
-export { Markdown, markdownrenderRules, type MarkdownStyles } from './Markdown';
+export { Markdown } from './Markdown';

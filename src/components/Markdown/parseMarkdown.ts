@@ -4,7 +4,7 @@ export type Inline =
   | { kind: 'link'; address: string; content: Inline[] }
   | { kind: 'html_inline'; tag: string };
 
-export interface Block {
+interface Block {
   kind: 'heading' | 'paragraph' | 'listItem';
   text: string;
 }

@@ -14,7 +14,7 @@ export interface OverlayEntry {
 }
 
 /** Where overlays are drawn: above everything that stands in the window. */
-export interface OverlayLayer {
+interface OverlayLayer {
   show(entry: Omit<OverlayEntry, 'isLeaving'>): void;
   /** The overlay gets the time to leave visibly. */
   remove(id: string): void;

@@ -1,1 +1,1 @@
-export { getCurrentSeason, getSeasonOfPictures } from './getCurrentSeason';
+export { getSeasonOfPictures } from './getCurrentSeason';

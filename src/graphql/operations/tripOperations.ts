@@ -117,7 +117,7 @@ export const GetTripInfoByLegSimpleV2 = operation<
 `);
 
 /** How a leg stands at the moment. Times are wall clocks of its stations, as texts. */
-export interface TripStatus {
+interface TripStatus {
   operationDetails: {
     status: LegStatus | null;
     equipmentType: string | null;
@@ -125,7 +125,7 @@ export interface TripStatus {
   } | null;
 }
 
-export interface TripOperationTimes {
+interface TripOperationTimes {
   departureTimes: { scheduled: string | null; estimated: string | null } | null;
   airborneTime: string | null;
   scheduledArrivalTime: string | null;

@@ -14,7 +14,7 @@ import {
 import { type PassFailure, renewPasses } from './issuedPasses';
 import { readStoredPasses } from './storedPasses';
 
-export interface FoundBoardingPasses {
+interface FoundBoardingPasses {
   passes: BoardingPassDetails[];
   /** The same with the times as they are now. Nobody waits for them to board. */
   newest: Promise<BoardingPassDetails[]>;

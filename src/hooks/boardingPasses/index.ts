@@ -1,4 +1,3 @@
-export { getStoredBoardingPasses } from './boardingPass';
 export type { BoardingPassDetails } from './boardingPassDetails';
 export { keepPassesAtHand } from './keepPassesAtHand';
 export { loadBoardingPasses } from './loadBoardingPasses';

@@ -10,7 +10,7 @@ import { read } from '../common/requests';
 import { signIfNeeded } from './signature';
 import { readStoredPasses, storePasses } from './storedPasses';
 
-export interface RenewedPasses {
+interface RenewedPasses {
   /** Whoever gets no new one has the one that is stored. */
   passes: BoardingPass[];
   /** One for each passenger whose pass could not be renewed. */

@@ -9,7 +9,7 @@ import { hasChangesInState, readOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { hasUnsavedFlights } from '../bookings/savedBooking';
 
-export type BookingName = Pick<BookingDetailsParams, 'reservationNumber' | 'lastName'>;
+type BookingName = Pick<BookingDetailsParams, 'reservationNumber' | 'lastName'>;
 
 /** All flights of the booking were cancelled. */
 export class BookingGone extends Error {

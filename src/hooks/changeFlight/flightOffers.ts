@@ -28,7 +28,7 @@ import { getTimeZone } from '../reference/stations';
 import { getBusinessRule } from '../trips/journeySegments';
 import { addOperatingCarriers } from './operatingCarriers';
 
-export interface DaysToChoose {
+interface DaysToChoose {
   minDate: WallClock;
   maxDate: WallClock;
 }

@@ -8,7 +8,7 @@ import {
   useCacheQuery,
 } from '@/cache';
 
-export const createSessionDefaults = (): Promise<void> =>
+const createSessionDefaults = (): Promise<void> =>
   Cache.write(transaction =>
     transaction.create('CacheSessionDefaults', { hasSeenHomepage: true }, CacheWriteMode.LOOSE),
   );

@@ -24,7 +24,7 @@ export interface BookedJourney {
 }
 
 /** The checked-in passengers of a journey, by what keeps their boarding passes from being shown, if anything does. */
-export interface BoardingPassPassengers {
+interface BoardingPassPassengers {
   blockBoardingPassSsrPassengers: BookingPassenger[];
   basicFarePassengers: BookingPassenger[];
   /** They have reported an illness. */

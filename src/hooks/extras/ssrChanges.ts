@@ -7,7 +7,7 @@ import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { change, changeGraph } from '../common/requests';
 
 /** The keys of SSRs as they are on offer: see `ssrAvailability.ts`. */
-export interface SsrChanges {
+interface SsrChanges {
   toAdd: readonly string[];
   toRemove: readonly string[];
 }

@@ -57,7 +57,6 @@ function chooseBetterKnown(answer: FoundFlight | undefined, former: FoundFlight 
   return countStatuses(answer) < countStatuses(former) ? former : answer;
 }
 
-/** Of the flight and of its legs. */
 const countStatuses = ({ status, legs }: FoundFlight) =>
   [status, ...legs.map(leg => leg.flightStatus)].filter(filterOptionals).length;
 

@@ -15,7 +15,7 @@ import { getFCMToken } from './pushMessages';
 export const fetchDevicePreference = (device: string) =>
   change(endpoints.getDevicePreference, device);
 
-export const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
+const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
 /** Subscribes to the news of a booking, at the second attempt if need be: nothing asks for them later. */

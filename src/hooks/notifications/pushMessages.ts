@@ -31,7 +31,7 @@ export async function processNotification(message: PushMessage): Promise<void> {
 }
 
 /** Marks a message as pressed. The app does what it asks for as soon as its tabs are shown. */
-export async function handleNotificationTap(pressed: PressedNotification): Promise<void> {
+async function handleNotificationTap(pressed: PressedNotification): Promise<void> {
   const record = readMessage(pressed, pressed.messageId ?? pressed.id);
   if (record) await store({ ...record, isRead: true, isPendingAction: true }, CacheWriteMode.LOOSE);
 }

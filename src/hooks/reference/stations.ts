@@ -37,7 +37,6 @@ const loadTimeZone = shareLoads(async (timeZoneCode: string) => {
   return timeZone;
 });
 
-/** In which time zone a station lies. */
 export async function getTimeZone(stationCode: string): Promise<TimeZone> {
   const { locationDetails } = await fetchStation(stationCode);
   return fetchTimeZone(locationDetails.timeZoneCode);

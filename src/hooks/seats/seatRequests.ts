@@ -17,7 +17,7 @@ import { type AutomaticSeating, seatEndpoints } from '@/services/reservations';
 import { change, changeGraph, read, readGraph, readOnce } from '../common/requests';
 
 /** By passenger key: the unit key of a seat. */
-export type SeatChoices = Record<string, string>;
+type SeatChoices = Record<string, string>;
 
 /** A seat map for each flight of a journey of the booking in state. */
 export const fetchSeatMapByJourney = ({ journeyKey }: { journeyKey: string }) =>

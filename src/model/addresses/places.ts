@@ -6,7 +6,7 @@ import type * as Tables from './countries';
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- long tables that only a few forms need
 const loadTables = (): typeof Tables => require('./countries');
 
-export function getLocationName(
+function getLocationName(
   isLongForm: boolean,
   names: Tables.LocationNames | undefined,
 ): string | undefined {

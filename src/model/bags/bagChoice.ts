@@ -44,7 +44,7 @@ export function listChoosableBags(journeyBags: JourneyBags, kind: BagKind): Choo
   });
 }
 
-export interface BagChange {
+interface BagChange {
   ssrCode: string;
   ssrKey: string;
   price: number;

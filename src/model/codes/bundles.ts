@@ -43,7 +43,6 @@ export const MAX_BINDLE_BUNDLE_FEE_CODES: readonly string[] = [
   BagBundleFeeCode.FlexibleMaxCheckInBindle,
 ];
 
-/** The Basic bundles with a carry-on bag. */
 export const ALL_BASIC_CARRY_ON_BUNDLE_CODES: readonly string[] = [
   BagBundleFeeCode.BasicPlusBindle,
   BagBundleFeeCode.BasicMaxBindle,

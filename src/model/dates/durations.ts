@@ -1,7 +1,7 @@
 import { toUtc, type WallClock } from './wallClock';
 
 /** A span of time. A span that goes back has its sign on the first unit that is not 0, as in "-1.12:00:00". */
-export interface Timespan {
+interface Timespan {
   days: number;
   hours: number;
   minutes: number;

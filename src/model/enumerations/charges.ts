@@ -74,7 +74,6 @@ export enum ShoppingCartType {
   ChangeFlight = 2,
 }
 
-/** The flow that led to the payment. */
 export enum PaymentFlowType {
   CheckIn = 0,
   ChangeFlight = 1,

@@ -19,7 +19,6 @@ export enum BagFeeCodes {
   ThirdBagFeeCode = '3BG',
 }
 
-/** The SSR codes of special bags. */
 export enum SpecialBagCodes {
   Bike = 'BIKE',
   Weapon = 'WEAP',

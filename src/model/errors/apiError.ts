@@ -1,4 +1,4 @@
-export enum ApiErrorType {
+enum ApiErrorType {
   Default = 'Default',
 }
 

@@ -49,7 +49,7 @@ export function joinNews(
 }
 
 /** Whether no single status holds for a flight, because its legs depart differently. */
-export const isSeeDetails = (legs: readonly (FlightNews | undefined)[]): boolean =>
+const isSeeDetails = (legs: readonly (FlightNews | undefined)[]): boolean =>
   new Set(legs.flatMap(leg => leg?.departureStatus || [])).size > 1;
 
 /** Nothing when nobody has told anything: that does not mean "On time". */

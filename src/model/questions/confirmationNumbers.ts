@@ -10,7 +10,7 @@ export interface ConfirmationNumber {
   confirmationNumber: string;
 }
 
-export function getConfirmationNumberForCarrierCode(
+function getConfirmationNumberForCarrierCode(
   booking: Booking,
   carrierCode: string,
 ): string | undefined {

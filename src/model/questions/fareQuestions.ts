@@ -45,7 +45,7 @@ export function hasDowngradedSegments(journey: BookingJourney | undefined): bool
   return journey?.segments.some(isDowngradedSegment) ?? false;
 }
 
-export function hasAllDowngradedSegments(journey: BookingJourney | undefined): boolean {
+function hasAllDowngradedSegments(journey: BookingJourney | undefined): boolean {
   return journey?.segments.every(isDowngradedSegment) ?? false;
 }
 
@@ -62,7 +62,7 @@ export function journeyHasUpgradedSegments(journey: BookingJourney): boolean {
 }
 
 /** Whether the passengers are a crew on its way to work. */
-export function isCrewDeadHeading(segment: BookingSegment): boolean {
+function isCrewDeadHeading(segment: BookingSegment): boolean {
   return segment.fares[0]?.classOfService === ClassOfService.CrewDeadHeading;
 }
 

@@ -1,30 +1,30 @@
 import { CachePropertyType as Type, listOf, optionalListOf, record, type RecordOf } from './record';
 
 /** A text and its language, "en" or "fr". */
-export const localizedValue = record('LocalizedValue', {
+const localizedValue = record('LocalizedValue', {
   lang: Type.String,
   value: Type.String,
 });
-export const airportCountry = record('AirportCountry', {
+const airportCountry = record('AirportCountry', {
   countryName: Type.String,
 });
-export const airportCity = record('AirportCity', {
+const airportCity = record('AirportCity', {
   names: listOf(localizedValue),
 });
-export const airportName = record('AirportName', {
+const airportName = record('AirportName', {
   name: Type.String,
   longName: Type.String,
   lang: Type.String,
 });
-export const airportCarrier = record('AirportCarrier', {
+const airportCarrier = record('AirportCarrier', {
   /** The carrier's code. */
   value: Type.String,
 });
-export const airportTerminal = record('AirportTerminal', {
+const airportTerminal = record('AirportTerminal', {
   carrierCode: Type.OptionalString,
   value: Type.OptionalString,
 });
-export const airportSecurityGate = record('AirportSecurityGate', {
+const airportSecurityGate = record('AirportSecurityGate', {
   destination: Type.String,
   value: Type.String,
 });

@@ -1,6 +1,6 @@
 import { CachePropertyType as Type, listOf, one, record, type RecordOf } from './record';
 
-export const boardingPassPassengerName = record('BoardingPassPassengerName', {
+const boardingPassPassengerName = record('BoardingPassPassengerName', {
   first: Type.OptionalString,
   middle: Type.OptionalString,
   last: Type.OptionalString,
@@ -8,10 +8,10 @@ export const boardingPassPassengerName = record('BoardingPassPassengerName', {
   suffix: Type.OptionalString,
 });
 /** Its name is empty when the passenger travels without an infant. */
-export const boardingPassInfantDetails = record('BoardingPassInfantDetails', {
+const boardingPassInfantDetails = record('BoardingPassInfantDetails', {
   name: one(boardingPassPassengerName),
 });
-export const boardingPassPassengerDetails = record('BoardingPassPassengerDetails', {
+const boardingPassPassengerDetails = record('BoardingPassPassengerDetails', {
   infant: one(boardingPassInfantDetails),
   name: one(boardingPassPassengerName),
   /** As the airline issued it. */
@@ -19,7 +19,7 @@ export const boardingPassPassengerDetails = record('BoardingPassPassengerDetails
   /** The same text with the signature that security in the United States asks for. */
   signedBarcode: Type.OptionalString,
 });
-export const boardingPassTransportationDesignator = record('BoardingPassTransportationDesignator', {
+const boardingPassTransportationDesignator = record('BoardingPassTransportationDesignator', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   arrival: Type.OptionalString,
@@ -27,34 +27,34 @@ export const boardingPassTransportationDesignator = record('BoardingPassTranspor
   destinationStationName: Type.OptionalString,
   originStationName: Type.OptionalString,
 });
-export const transportationIdentifier = record('TransportationIdentifier', {
+const transportationIdentifier = record('TransportationIdentifier', {
   /** The flight number. */
   identifier: Type.String,
   carrierCode: Type.String,
   opSuffix: Type.OptionalString,
 });
-export const boardingPassSeatDetails = record('BoardingPassSeatDetails', {
+const boardingPassSeatDetails = record('BoardingPassSeatDetails', {
   /** Row and letter. */
   designator: Type.OptionalString,
 });
-export const boardingPassBoardingDetails = record('BoardingPassBoardingDetails', {
+const boardingPassBoardingDetails = record('BoardingPassBoardingDetails', {
   boardingSequence: Type.OptionalInt,
   boardingZone: Type.OptionalInt,
 });
-export const boardingPassDesignator = record('BoardingPassDesignator', {
+const boardingPassDesignator = record('BoardingPassDesignator', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   arrival: Type.OptionalString,
   departure: Type.OptionalString,
 });
-export const boardingPassTransportationIdentifier = record('BoardingPassTransportationIdentifier', {
+const boardingPassTransportationIdentifier = record('BoardingPassTransportationIdentifier', {
   /** The flight number. */
   identifier: Type.String,
   carrierCode: Type.String,
   opSuffix: Type.OptionalString,
   carrierName: Type.OptionalString,
 });
-export const boardingPassLeg = record('BoardingPassLeg', {
+const boardingPassLeg = record('BoardingPassLeg', {
   seat: one(boardingPassSeatDetails),
   boarding: one(boardingPassBoardingDetails),
   designator: one(boardingPassDesignator),
@@ -62,7 +62,7 @@ export const boardingPassLeg = record('BoardingPassLeg', {
   bppr: Type.OptionalString,
   identifier: one(boardingPassTransportationIdentifier),
 });
-export const boardingPassSegment = record('BoardingPassSegment', {
+const boardingPassSegment = record('BoardingPassSegment', {
   designator: one(boardingPassTransportationDesignator),
   departureGate: Type.OptionalString,
   identifier: one(transportationIdentifier),
@@ -70,7 +70,7 @@ export const boardingPassSegment = record('BoardingPassSegment', {
 });
 export interface BoardingPassSegment extends RecordOf<typeof boardingPassSegment> {}
 
-export const boardingPass = record('BoardingPass', {
+const boardingPass = record('BoardingPass', {
   /** Whose pass it is; for an infant's, the adult who carries it. */
   passengerKey: Type.OptionalString,
   isInfant: Type.OptionalBool,
@@ -79,7 +79,6 @@ export const boardingPass = record('BoardingPass', {
 });
 export interface BoardingPass extends RecordOf<typeof boardingPass> {}
 
-/** The boarding passes of a booking. */
 export const boardingPasses = record('BoardingPasses', {
   recordLocator: Type.OptionalString,
   currencyCode: Type.OptionalString,

@@ -10,12 +10,12 @@ import {
   type RecordOf,
 } from './record';
 
-export const bookingBreakdownJourney = record('BookingBreakdownJourney', {
+const bookingBreakdownJourney = record('BookingBreakdownJourney', {
   totalPoints: Type.OptionalDouble,
 });
 export interface BookingBreakdownJourney extends RecordOf<typeof bookingBreakdownJourney> {}
 
-export const bookingBreakdown = record('BookingBreakdown', {
+const bookingBreakdown = record('BookingBreakdown', {
   balanceDue: Type.OptionalDouble,
   pointsBalanceDue: Type.OptionalDouble,
   authorizedBalanceDue: Type.OptionalDouble,
@@ -26,29 +26,29 @@ export const bookingBreakdown = record('BookingBreakdown', {
 });
 export interface BookingBreakdown extends RecordOf<typeof bookingBreakdown> {}
 
-export const bookingRetrieveInfo = record('BookingRetrieveInfo', {
+const bookingRetrieveInfo = record('BookingRetrieveInfo', {
   expirationDate: Type.OptionalString,
   bookedDate: Type.OptionalString,
 });
 export interface BookingRetrieveInfo extends RecordOf<typeof bookingRetrieveInfo> {}
 
-export const bookingComment = record('BookingComment', {
+const bookingComment = record('BookingComment', {
   text: Type.OptionalString,
 });
 export interface BookingComment extends RecordOf<typeof bookingComment> {}
 
-export const bookingContactName = record('BookingContactName', {
+const bookingContactName = record('BookingContactName', {
   first: Type.OptionalString,
   last: Type.OptionalString,
 });
 export interface BookingContactName extends RecordOf<typeof bookingContactName> {}
 
-export const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
+const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
   /** A `PhoneNumberType`. */
   type: Type.OptionalInt,
   number: Type.OptionalString,
 });
-export const bookingContact = record('BookingContact', {
+const bookingContact = record('BookingContact', {
   /** `PRIMARY_TYPE_CODE` or `EMERGENCY_TYPE_CODE`. */
   contactTypeCode: Type.OptionalString,
   customerNumber: Type.OptionalString,
@@ -59,11 +59,11 @@ export const bookingContact = record('BookingContact', {
 export interface BookingContact extends RecordOf<typeof bookingContact> {}
 
 /** The booking's name in another carrier's system. */
-export const recordLocator = record('RecordLocator', {
+const recordLocator = record('RecordLocator', {
   recordCode: Type.OptionalString,
   owningSystemCode: Type.OptionalString,
 });
-export const bookingRecordLocator = record('BookingRecordLocator', {
+const bookingRecordLocator = record('BookingRecordLocator', {
   recordLocators: listOf(recordLocator),
 });
 export interface BookingRecordLocator extends RecordOf<typeof bookingRecordLocator> {}

@@ -11,7 +11,7 @@ import {
 import { serviceCharge } from './serviceCharge';
 
 /** Where and when a journey, a segment or a leg starts and ends. The times are station clocks, as texts. */
-export const bookingDesignator = record('BookingDesignator', {
+const bookingDesignator = record('BookingDesignator', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   arrival: Type.OptionalString,
@@ -19,25 +19,25 @@ export const bookingDesignator = record('BookingDesignator', {
 });
 export interface BookingDesignator extends RecordOf<typeof bookingDesignator> {}
 
-export const bookingSegmentIdentifier = record('BookingSegmentIdentifier', {
+const bookingSegmentIdentifier = record('BookingSegmentIdentifier', {
   /** The flight number. */
   identifier: Type.OptionalString,
   carrierCode: Type.OptionalString,
 });
 export interface BookingSegmentIdentifier extends RecordOf<typeof bookingSegmentIdentifier> {}
 
-export const legInformation = record('LegInformation', {
+const legInformation = record('LegInformation', {
   departureTerminal: Type.OptionalString,
   arrivalTerminal: Type.OptionalString,
   operatingCarrier: Type.OptionalString,
 });
 export interface LegInformation extends RecordOf<typeof legInformation> {}
 
-export const legOperationsInfo = record('LegOperationsInfo', {
+const legOperationsInfo = record('LegOperationsInfo', {
   /** 0 default, 1 cancelled, 2 boarding, 3 see agent, 4 delayed, 5 departed. */
   departureStatus: Type.Int,
 });
-export const bookingSegmentLeg = record('BookingSegmentLeg', {
+const bookingSegmentLeg = record('BookingSegmentLeg', {
   designator: optional(bookingDesignator),
   legKey: Type.OptionalString,
   operationsInfo: optional(legOperationsInfo),
@@ -46,13 +46,12 @@ export const bookingSegmentLeg = record('BookingSegmentLeg', {
 });
 export interface BookingSegmentLeg extends RecordOf<typeof bookingSegmentLeg> {}
 
-/** What one passenger of a type pays. */
-export const passengerFare = record('PassengerFare', {
+const passengerFare = record('PassengerFare', {
   /** Equals the `passengerTypeCode` of the passengers whom it concerns. */
   passengerType: Type.String,
   serviceCharges: optionalListOf(serviceCharge),
 });
-export const bookingSegmentFare = record('BookingSegmentFare', {
+const bookingSegmentFare = record('BookingSegmentFare', {
   /** A `FareApplicationType`. */
   fareApplicationType: Type.OptionalInt,
   /** Two letters: `getProductIdentifierByCode` tells the fare family. */
@@ -64,7 +63,7 @@ export const bookingSegmentFare = record('BookingSegmentFare', {
 });
 export interface BookingSegmentFare extends RecordOf<typeof bookingSegmentFare> {}
 
-export const passengerSegmentPassengerSsrMarketIdentifier = record(
+const passengerSegmentPassengerSsrMarketIdentifier = record(
   'PassengerSegmentPassengerSsrMarketIdentifier',
   {
     /** The flight number. */
@@ -72,13 +71,13 @@ export const passengerSegmentPassengerSsrMarketIdentifier = record(
     carrierCode: Type.OptionalString,
   },
 );
-export const passengerSegmentPassengerSsrMarket = record('PassengerSegmentPassengerSsrMarket', {
+const passengerSegmentPassengerSsrMarket = record('PassengerSegmentPassengerSsrMarket', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   departureDate: Type.OptionalString,
   identifier: optional(passengerSegmentPassengerSsrMarketIdentifier),
 });
-export const passengerSegmentPassengerSsr = record('PassengerSegmentPassengerSsr', {
+const passengerSegmentPassengerSsr = record('PassengerSegmentPassengerSsr', {
   note: Type.OptionalString,
   count: Type.OptionalInt,
   inBundle: Type.OptionalBool,
@@ -94,11 +93,11 @@ export interface PassengerSegmentPassengerSsr extends RecordOf<
   typeof passengerSegmentPassengerSsr
 > {}
 
-export const passengerSeatInformation = record('PassengerSeatInformation', {
+const passengerSeatInformation = record('PassengerSeatInformation', {
   /** By `SeatProperties` code; the seat has a property when its text is "TRUE". */
   propertyList: texts,
 });
-export const passengerSeat = record('PassengerSeat', {
+const passengerSeat = record('PassengerSeat', {
   unitKey: Type.OptionalString,
   passengerKey: Type.OptionalString,
   arrivalStation: Type.OptionalString,
@@ -112,8 +111,7 @@ export const passengerSeat = record('PassengerSeat', {
 });
 export interface PassengerSeat extends RecordOf<typeof passengerSeat> {}
 
-/** What one passenger has on a segment. */
-export const bookingSegmentPassengerSegment = record('BookingSegmentPassengerSegment', {
+const bookingSegmentPassengerSegment = record('BookingSegmentPassengerSegment', {
   passengerKey: Type.OptionalString,
   /** A `LiftStatus`. */
   liftStatus: Type.OptionalInt,
@@ -126,7 +124,7 @@ export interface BookingSegmentPassengerSegment extends RecordOf<
   typeof bookingSegmentPassengerSegment
 > {}
 
-export const bookingSegment = record('BookingSegment', {
+const bookingSegment = record('BookingSegment', {
   designator: optional(bookingDesignator),
   /** A `SegmentType`. */
   segmentType: Type.OptionalInt,

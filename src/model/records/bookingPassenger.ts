@@ -1,7 +1,7 @@
 import { CachePropertyType as Type, listOf, one, optional, record, type RecordOf } from './record';
 import { serviceCharge } from './serviceCharge';
 
-export const passengerInfantFee = record('PassengerInfantFee', {
+const passengerInfantFee = record('PassengerInfantFee', {
   flightReference: Type.OptionalString,
   code: Type.OptionalString,
   detail: Type.OptionalString,
@@ -11,7 +11,7 @@ export const passengerInfantFee = record('PassengerInfantFee', {
 });
 export interface PassengerInfantFee extends RecordOf<typeof passengerInfantFee> {}
 
-export const passengerFee = record('PassengerFee', {
+const passengerFee = record('PassengerFee', {
   ...passengerInfantFee.fields,
   /** A `FeeType`. */
   type: Type.OptionalInt,
@@ -21,27 +21,27 @@ export const passengerFee = record('PassengerFee', {
 });
 export interface PassengerFee extends RecordOf<typeof passengerFee> {}
 
-export const passengerProgram = record('PassengerProgram', {
+const passengerProgram = record('PassengerProgram', {
   levelCode: Type.OptionalString,
 });
 export interface PassengerProgram extends RecordOf<typeof passengerProgram> {}
 
 /** Of a passenger, an infant or a travel document. */
-export const passengerName = record('PassengerName', {
+const passengerName = record('PassengerName', {
   first: Type.OptionalString,
   middle: Type.OptionalString,
   last: Type.OptionalString,
 });
 export interface PassengerName extends RecordOf<typeof passengerName> {}
 
-export const passengerInfo = record('PassengerInfo', {
+const passengerInfo = record('PassengerInfo', {
   /** In the reservation system's numbering: read it with `mapGenderNumberToGenderEnum`. */
   gender: Type.OptionalInt,
   dateOfBirth: Type.OptionalString,
 });
 export interface PassengerInfo extends RecordOf<typeof passengerInfo> {}
 
-export const passengerAddress = record('PassengerAddress', {
+const passengerAddress = record('PassengerAddress', {
   lineOne: Type.OptionalString,
   lineTwo: Type.OptionalString,
   lineThree: Type.OptionalString,
@@ -54,7 +54,7 @@ export const passengerAddress = record('PassengerAddress', {
 });
 export interface PassengerAddress extends RecordOf<typeof passengerAddress> {}
 
-export const passengerTravelDocument = record('PassengerTravelDocument', {
+const passengerTravelDocument = record('PassengerTravelDocument', {
   /** A `TravelDocumentType`, or a code that the app does not know. */
   documentTypeCode: Type.String,
   issuedByCode: Type.OptionalString,
@@ -70,7 +70,7 @@ export const passengerTravelDocument = record('PassengerTravelDocument', {
 });
 export interface PassengerTravelDocument extends RecordOf<typeof passengerTravelDocument> {}
 
-export const passengerInfant = record('PassengerInfant', {
+const passengerInfant = record('PassengerInfant', {
   /** In the reservation system's numbering, like a passenger's. */
   gender: Type.OptionalInt,
   dateOfBirth: Type.OptionalString,

@@ -1,6 +1,6 @@
 import { CachePropertyType as Type, one, record, type RecordOf } from './record';
 
-export const bookingPaymentAmount = record('BookingPaymentAmount', {
+const bookingPaymentAmount = record('BookingPaymentAmount', {
   amount: Type.Double,
   currencyCode: Type.OptionalString,
   collected: Type.Double,
@@ -10,7 +10,7 @@ export const bookingPaymentAmount = record('BookingPaymentAmount', {
 });
 export interface BookingPaymentAmount extends RecordOf<typeof bookingPaymentAmount> {}
 
-export const bookingPaymentDetail = record('BookingPaymentDetail', {
+const bookingPaymentDetail = record('BookingPaymentDetail', {
   accountNumberId: Type.Int,
   /** The payment that this one belongs to. */
   parentPaymentId: Type.OptionalInt,

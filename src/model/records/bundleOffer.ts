@@ -19,7 +19,7 @@ export interface BundleOfferItem {
   iconType: BundleItemIconType;
 }
 
-export interface BundlePassenger {
+interface BundlePassenger {
   key: string;
   name: string;
   selected: boolean;

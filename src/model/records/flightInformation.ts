@@ -1,6 +1,6 @@
 import { CachePropertyType as Type, listOf, record, type RecordOf } from './record';
 
-export const flightInformationItem = record('FlightInformationItem', {
+const flightInformationItem = record('FlightInformationItem', {
   flightNumber: Type.String,
   flightDate: Type.String,
   /** Read both status texts with `radarStatustoFlightStatus`. */

@@ -63,7 +63,6 @@ export type {
 } from './checkIn';
 export type {
   FlightAvailability,
-  FlightAvailabilityFare,
   FlightAvailabilityJourney,
   FlightAvailabilityLeg,
   FlightAvailabilitySegment,

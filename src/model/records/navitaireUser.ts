@@ -1,6 +1,6 @@
 import { CachePropertyType as Type, listOf, optional, record, type RecordOf } from './record';
 
-export const navitaireUserProgram = record('NavitaireUserProgram', {
+const navitaireUserProgram = record('NavitaireUserProgram', {
   default: Type.Bool,
   /** Read it with `getBrevanProgramLevel`. */
   programLevelCode: Type.OptionalString,
@@ -9,7 +9,7 @@ export const navitaireUserProgram = record('NavitaireUserProgram', {
   /** When the member joined. */
   createdDate: Type.OptionalString,
 });
-export const navitaireUserAddress = record('NavitaireUserAddress', {
+const navitaireUserAddress = record('NavitaireUserAddress', {
   default: Type.Bool,
   lineOne: Type.OptionalString,
   lineTwo: Type.OptionalString,
@@ -22,7 +22,7 @@ export const navitaireUserAddress = record('NavitaireUserAddress', {
 });
 export interface NavitaireUserAddress extends RecordOf<typeof navitaireUserAddress> {}
 
-export const navitaireUserBasicInformation = record('NavitaireUserBasicInformation', {
+const navitaireUserBasicInformation = record('NavitaireUserBasicInformation', {
   nationality: Type.OptionalString,
   residentCountry: Type.OptionalString,
   /** A `Gender`, unlike the gender numbers of a booking's passengers. */
@@ -35,13 +35,13 @@ export interface NavitaireUserBasicInformation extends RecordOf<
   typeof navitaireUserBasicInformation
 > {}
 
-export const navitairePhone = record('NavitairePhone', {
+const navitairePhone = record('NavitairePhone', {
   number: Type.OptionalString,
   /** A `NavitairePhoneType`. */
   type: Type.OptionalInt,
   key: Type.OptionalString,
 });
-export const navitaireEmail = record('NavitaireEmail', {
+const navitaireEmail = record('NavitaireEmail', {
   address: Type.OptionalString,
   key: Type.OptionalString,
 });

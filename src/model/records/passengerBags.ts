@@ -12,7 +12,6 @@ export interface AncillarySelection {
   note?: string;
 }
 
-/** The bags of one passenger on a journey. */
 export interface PassengerSegmentAncillary {
   /** As last saved. While flights are being changed, those on the journey that is replaced. */
   purchasedAncillarySelections: readonly AncillarySelection[];

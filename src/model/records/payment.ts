@@ -8,7 +8,6 @@ export interface PaymentSettings {
 export interface AvailablePaymentMethod {
   paymentMethodCode: string;
   name: string;
-  /** The code of the fee that the method costs. */
   feeCode?: string;
   paymentMethodFields: { paymentMethodFieldCode: string }[];
 }

@@ -48,7 +48,7 @@ interface SeatFeeGroup {
   fees: SeatFee[];
 }
 
-export interface SeatFee {
+interface SeatFee {
   code: string;
   serviceCharges?: SeatCharge[];
 }
@@ -65,7 +65,7 @@ export interface SeatAssignmentList {
   result: SeatAssignment[];
 }
 
-export interface SeatAssignment {
+interface SeatAssignment {
   recordLocator?: string;
   passengerID?: string;
   inventoryLegKey?: string;

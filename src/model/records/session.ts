@@ -11,7 +11,7 @@ export interface SessionDefaults extends RecordOf<typeof sessionDefaults> {}
 export const sessionBookingInfo = record('SessionBookingInfo', {
   journeyKey: Type.String,
 });
-export const routeSearchCriteria = record('RouteSearchCriteria', {
+const routeSearchCriteria = record('RouteSearchCriteria', {
   /** The airport's code. */
   code: Type.String,
   name: Type.OptionalString,

@@ -8,7 +8,7 @@ import {
   type RecordOf,
 } from './record';
 
-export const ssr = record('Ssr', {
+const ssr = record('Ssr', {
   ssrCode: Type.OptionalString,
 });
 export interface Ssr extends RecordOf<typeof ssr> {}
@@ -26,14 +26,14 @@ export const ssrInfo = record('SsrInfo', {
 });
 export interface SsrInfo extends RecordOf<typeof ssrInfo> {}
 
-export const ssrOffer = record('SsrOffer', {
+const ssrOffer = record('SsrOffer', {
   /** The key under which the SSR is sold to this passenger. */
   ssrKey: Type.OptionalString,
   price: Type.OptionalDouble,
 });
 export interface SsrOffer extends RecordOf<typeof ssrOffer> {}
 
-export const ssrDetail = record('SsrDetail', {
+const ssrDetail = record('SsrDetail', {
   ssrCode: Type.OptionalString,
   feeCode: Type.OptionalString,
   /** A `SsrTypeEnum`. */
@@ -46,13 +46,13 @@ export const ssrDetail = record('SsrDetail', {
 });
 export interface SsrDetail extends RecordOf<typeof ssrDetail> {}
 
-export const marketInformationIdentifier = record('MarketInformationIdentifier', {
+const marketInformationIdentifier = record('MarketInformationIdentifier', {
   /** The flight number. */
   identifier: Type.OptionalString,
   carrierCode: Type.OptionalString,
 });
 /** The flight that an SSR is offered on. */
-export const marketInformation = record('MarketInformation', {
+const marketInformation = record('MarketInformation', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
   departureDate: Type.OptionalString,
@@ -60,19 +60,19 @@ export const marketInformation = record('MarketInformation', {
 });
 export interface MarketInformation extends RecordOf<typeof marketInformation> {}
 
-export const ssrByJourney = record('SsrByJourney', {
+const ssrByJourney = record('SsrByJourney', {
   journeyKey: Type.OptionalString,
   ssrs: listOf(ssrDetail),
   journeyDetails: one(marketInformation),
 });
 export interface SsrByJourney extends RecordOf<typeof ssrByJourney> {}
 
-export const ssrBySegment = record('SsrBySegment', {
+const ssrBySegment = record('SsrBySegment', {
   segmentKey: Type.OptionalString,
   ssrs: listOf(ssrDetail),
   segmentDetails: one(marketInformation),
 });
-export const ssrByLeg = record('SsrByLeg', {
+const ssrByLeg = record('SsrByLeg', {
   legKey: Type.OptionalString,
   ssrs: listOf(ssrDetail),
   legDetails: one(marketInformation),

@@ -1,6 +1,6 @@
 import { CachePropertyType as Type, listOf, one, record, type RecordOf } from './record';
 
-export const stationLocationDetails = record('StationLocationDetails', {
+const stationLocationDetails = record('StationLocationDetails', {
   timeZoneCode: Type.String,
   countryCode: Type.OptionalString,
 });
@@ -11,7 +11,7 @@ export const station = record('Station', {
 export interface Station extends RecordOf<typeof station> {}
 
 /** A period with another offset than the standard one: daylight saving. */
-export const timeZoneVariation = record('TimeZoneVariation', {
+const timeZoneVariation = record('TimeZoneVariation', {
   startUtc: Type.String,
   /** Absent when the period has no end. */
   endUtc: Type.OptionalString,

@@ -29,7 +29,6 @@ export interface SegmentLeg {
   legKey?: string;
 }
 
-/** Who operates a leg. */
 export interface TripInfoByLeg {
   operatingInformation?: FlightIdentifier;
 }

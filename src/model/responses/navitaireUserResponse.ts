@@ -1,7 +1,7 @@
 import { type Accepted, flag, list, nullable, number, object, sparse, text } from './format';
 import { addressFields, travelDocumentFields } from './personalFields';
 
-export const navitaireUserAddressResponseSchema = object({
+const navitaireUserAddressResponseSchema = object({
   default: flag,
   personAddressKey: nullable(text),
   ...addressFields,

@@ -11,7 +11,6 @@ export const addressFields = {
   postalCode: nullable(text),
 };
 
-/** What all travel documents have. */
 export const travelDocumentFields = {
   documentTypeCode: text,
   issuedByCode: nullable(text),

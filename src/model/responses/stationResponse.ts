@@ -1,6 +1,6 @@
 import { type Accepted, list, nullable, number, object, text } from './format';
 
-export const stationDataResponseSchema = object({
+const stationDataResponseSchema = object({
   stationCode: text,
   locationDetails: object({ timeZoneCode: text, countryCode: nullable(text) }),
 });

@@ -11,7 +11,7 @@ import { arrayDifference } from '../utilities/lists';
 import { getRecords, getSeatInState, mapRecords } from './seatSelection';
 
 /** What has to happen to the seats of one flight: the unit keys, by passenger key. */
-export interface SegmentSeatSale {
+interface SegmentSeatSale {
   journeyKey: string | undefined;
   toDelete: Record<string, string>;
   toSell: Record<string, string>;
@@ -68,7 +68,7 @@ interface Sale {
   records: SeatRecords;
 }
 
-export interface SeatFeeOverride {
+interface SeatFeeOverride {
   feeKey: string;
   /** Before tax. */
   amount: number;

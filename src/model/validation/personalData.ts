@@ -22,7 +22,7 @@ export const isMiddleNameValid = (name: string) => isNameValid(name, MAX_MIDDLE_
 export const isLastNameValid = (name: string) => isNameValid(name, MAX_LAST_NAME_LENGTH);
 
 /** Long enough to be worth a try; `isEmailValid` looks at the form, too. */
-export function isValidEmail(email: string): boolean {
+function isValidEmail(email: string): boolean {
   return email.length >= MIN_EMAIL_LENGTH;
 }
 

@@ -1,6 +1,6 @@
 import type { Unsubscribe } from '../listeners';
 
-export interface BackKey {
+interface BackKey {
   /** The newest handler is asked first; one that returns true keeps the press from the others and from the phone. */
   subscribe(handler: () => boolean): Unsubscribe;
   /** Until it is let go, the key does this or nothing, whoever subscribes meanwhile. */

@@ -3,7 +3,7 @@ import { deleteDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import { createQueue } from '../queue';
 import { openEngine } from './engine';
 
-export type SqlValue = string | number | null;
+type SqlValue = string | number | null;
 
 export interface Statement {
   sql: string;

@@ -1,7 +1,7 @@
 import type { OperatingSystem } from '../operatingSystem';
 import { withoutPrivateData } from '../withoutPrivateData';
 
-export interface MonitoringConfiguration {
+interface MonitoringConfiguration {
   beaconUrl: string;
   applicationId: string;
   /** Nothing leaves the phone until the traveller's choice is known. */
@@ -9,12 +9,12 @@ export interface MonitoringConfiguration {
 }
 
 /** What the traveller lets the airline know. */
-export interface MonitoringPrivacy {
+interface MonitoringPrivacy {
   actions: boolean;
   errors: boolean;
 }
 
-export interface ReportedError {
+interface ReportedError {
   name: string;
   value: string;
   reason: string;
@@ -22,7 +22,7 @@ export interface ReportedError {
   platform: OperatingSystem;
 }
 
-export interface ReportedErrorCode {
+interface ReportedErrorCode {
   name: string;
   code: string | number;
   platform: OperatingSystem;
@@ -40,7 +40,7 @@ export type MonitoringReport =
   | ({ kind: 'error'; at: number; isCrash: boolean } & ReportedError)
   | ({ kind: 'errorCode'; at: number } & ReportedErrorCode);
 
-export interface MonitoringAction {
+interface MonitoringAction {
   reportValue(name: string, value: string): void;
   /** Ends the action. Only then it is reported. */
   leave(): void;

@@ -20,7 +20,7 @@ import {
 
 export type { NotificationContent, PressedNotification };
 
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
 }

@@ -60,7 +60,7 @@ const ALL_SETTINGS: readonly SettingPath[] = [
 type Environment = Readonly<Record<string, string | undefined>>;
 
 /** "services.loyalty.apiKey" is read from BREVAN_SERVICES_LOYALTY_API_KEY. */
-export function variableName(path: SettingPath): string {
+function variableName(path: SettingPath): string {
   const words = path.replace(/([a-z])([A-Z])/g, '$1_$2').replaceAll('.', '_');
   return `BREVAN_${words.toUpperCase()}`;
 }

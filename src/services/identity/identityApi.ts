@@ -10,7 +10,7 @@ import { send } from '../request/send';
 export type ClientName = keyof Settings['clients'];
 
 /** What the app itself is known by at the airline's own services, whoever uses it. */
-export interface ClientToken {
+interface ClientToken {
   token: string;
   /** In milliseconds since 1970. */
   expiresAt: number;

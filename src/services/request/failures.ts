@@ -57,7 +57,7 @@ export function transformNavitaireEndpointErrorResponse(failure: unknown): Refus
  * Whether the reservation system itself has clearly said no, with one of these statuses. A gateway's refusal says nothing
  * about what was asked for, and after a breakdown nobody knows what was done.
  */
-export const isRefusedWith = (
+const isRefusedWith = (
   statuses: readonly (number | undefined)[],
   failure: RequestFailure | Error,
 ): boolean =>

@@ -37,7 +37,7 @@ export interface PaymentRefund {
   paymentFields?: Pick<CardFields, 'ACCTNO'>;
 }
 
-export interface VoucherPayment {
+interface VoucherPayment {
   /** The payment's account number. */
   voucherPaymentReference: string;
 }

@@ -23,7 +23,7 @@ import { listSentMoney } from './sentMoney';
 import { changeTraveller, countTravellers, inTurn } from './traveller';
 
 /** What the session uses of the rooms above it. They hand it over when the store is built. */
-export interface SessionSurroundings {
+interface SessionSurroundings {
   getToken(): UserToken | undefined;
   setToken(token: UserToken | undefined): Promise<unknown>;
   /** Forgets what the app holds in memory of the traveller whose session ends. */

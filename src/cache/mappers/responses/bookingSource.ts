@@ -76,7 +76,7 @@ export type PassengerSource = Sparse<{
   travelDocuments: TravelDocumentSource[];
 }>;
 
-export type InfantSource = Sparse<{
+type InfantSource = Sparse<{
   gender: Member;
   dateOfBirth: string;
   name: PassengerName;

@@ -34,7 +34,7 @@ export function mapJourneyResponseToMemory(
   };
 }
 
-export function mapSegmentResponseToMemory(segment: SegmentGraphResponse): Segment {
+function mapSegmentResponseToMemory(segment: SegmentGraphResponse): Segment {
   return {
     designator: pick(segment.designator, 'origin', 'destination'),
     identifier: pick(segment.identifier, 'carrierCode', 'identifier'),

@@ -9,7 +9,7 @@ const MINIMUMS: [BrevanProgramLevel, number][] = [
   [BrevanProgramLevel.Zalen, 10_000],
 ];
 
-export interface TierProgress {
+interface TierProgress {
   /** This year's spend does not yet keep the tier that the member has. */
   isRequalifying: boolean;
   /** The tier to keep, or the next one to earn. None above the highest. */

@@ -2,7 +2,7 @@ import { AmountCurrencyVariant, formatAmount, roundToCents } from '@/model/amoun
 
 import type { BundleOffer } from '@/model/records';
 
-export interface BundlePrices {
+interface BundlePrices {
   formattedTotalPrice: string;
   /** Only when it is higher. */
   formattedUnbundledPrice?: string;

@@ -1,2 +1,1 @@
 export { CartSummaryBreakdown } from './CartSummaryBreakdown';
-export { CartSummaryDropdown } from './CartSummaryDropdown';

@@ -7,7 +7,7 @@ export interface SeatTypeDescription {
   benefits: readonly Benefit[];
 }
 
-export interface Benefit {
+interface Benefit {
   text: TextKey;
   /** What a screen reader says instead. */
   label?: TextKey;

@@ -6,7 +6,7 @@ import {
   type WallClock,
 } from '@/model/dates';
 
-export interface ShownTime {
+interface ShownTime {
   time: string;
   /** Behind the day from which the card counts. */
   daysLater: number;

@@ -27,7 +27,7 @@ interface ShownTime {
   label: string;
 }
 
-export interface StopTimes {
+interface StopTimes {
   current: ShownTime;
   /** The scheduled time, where it no longer holds. */
   replaced?: ShownTime;

@@ -17,7 +17,7 @@ import {
 } from '@/model/validation';
 
 /** What is not chosen yet is missing. */
-export interface PersonalInformationForm {
+interface PersonalInformationForm {
   firstName: string;
   middleName: string;
   lastName: string;
