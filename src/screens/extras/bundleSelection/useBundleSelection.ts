@@ -9,8 +9,8 @@ import {
   getTotalWithBundles,
   listBundleOffers,
 } from '@/model/bundles';
-import { NavigationIdentifier, useRouteParams } from '@/state';
 import type { BundleOffer } from '@/model/records';
+import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { ExtrasModal, useExtrasFrame } from '../frame';
 import { BundleSelectionModal } from './bundleSelectionModal';

@@ -4,10 +4,10 @@ import { Icon } from '@/assets';
 import { CompactText, PressArea, TextColumn, ToggleButton } from '@/components';
 import { useLocalization } from '@/localization';
 import type { AmountCurrencyVariant } from '@/model/amounts';
+import type { BundleOffer } from '@/model/records';
 import { useTheme } from '@/theme';
 
 import { BundleItem } from '../BundleItem';
-import type { BundleOffer } from '@/model/records';
 import { getBundleName } from '../getBundleName';
 import { getBundlePrices } from './bundlePrices';
 import { getStyles } from './styles';

@@ -1,5 +1,4 @@
 import { AmountCurrencyVariant, formatAmount, roundToCents } from '@/model/amounts';
-
 import type { BundleOffer } from '@/model/records';
 
 interface BundlePrices {

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
 import { BundleItemIconType } from '@/model/enumerations';
+import type { BundleOfferItem } from '@/model/records';
 import { useTheme } from '@/theme';
 
-import type { BundleOfferItem } from '@/model/records';
 import { getStyles } from './styles';
 
 const ICONS: Record<BundleItemIconType, IconName> = {

@@ -2,10 +2,10 @@ import { ScrollView, Text, View } from 'react-native';
 
 import { AppBottomSheet, Markdown, SwitchTabView } from '@/components';
 import { useLocalization } from '@/localization';
+import type { BundleOffer } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { useTheme } from '@/theme';
 
-import type { BundleOffer } from '@/model/records';
 import { getBundleName } from '../getBundleName';
 import { getStyles } from './styles';
 
