@@ -27,7 +27,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const loadedAt = useRef(0);
   const loadsUnderWay = useRef(0);
 
-  /** Stored trips stand in for those that cannot be read. Only who asked for news is told so. */
+  /** Stored trips stand in for those that cannot be read. That is told to those who asked for news, or who lack trips. */
   const load = async (isAskedFor = false) => {
     const now = clock.now().getTime();
     const freshSince = isAskedFor ? undefined : new Date(now - NEW_FOR_MS);
