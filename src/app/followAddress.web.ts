@@ -216,7 +216,7 @@ async function signIn(userName: string) {
 }
 
 async function findTrip(recordLocator: string): Promise<UserTrip> {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, LAST_NAME);
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, LAST_NAME);
   if (!userTrips[0]) throw new Error(`No trip is ahead in a booking ${recordLocator}.`);
   return userTrips[0];
 }

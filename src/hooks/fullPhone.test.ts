@@ -18,7 +18,7 @@ async function fillPhone() {
 test('who has a full phone still finds a trip, and boards with its passes', async () => {
   await calmDown();
   await fillPhone();
-  const { userTrips, isLost } = await fetchBookingRetrieve('PASSES', undefined, 'Reed');
+  const { userTrips, isLost } = await fetchBookingRetrieve('PASSES', 'Reed');
   expect(isLost).toBe(true);
   const [trip] = userTrips;
   if (!trip) throw new Error('The trip is missing');

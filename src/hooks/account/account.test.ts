@@ -241,7 +241,7 @@ describe('a change that takes effect when nobody waits for it any more', () => {
   ])('a new %s costs its member no trip and no pass', async (_what, save, changed) => {
     await beginAnew();
     await authenticateUser('zoe@brevan.test', PASSWORD);
-    const { userTrips } = await fetchBookingRetrieve('PASSES', undefined, 'Reed');
+    const { userTrips } = await fetchBookingRetrieve('PASSES', 'Reed');
     await keepPassesAtHand(userTrips);
 
     await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'cut' });

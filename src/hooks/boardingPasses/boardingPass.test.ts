@@ -22,7 +22,7 @@ import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 beforeEach(calmDown);
 
 async function findJourney(recordLocator: string) {
-  const booking = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
   const [journey] = booking.journeys;
   if (!journey) throw new Error(`${recordLocator} has no journey`);
   return { booking, journey, journeyKey: journey.journeyKey ?? '' };

@@ -13,7 +13,7 @@ import { getStoredBoardingPasses } from './boardingPass';
 import { keepPassesAtHand } from './keepPassesAtHand';
 
 async function findTrip(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error(`No trip is ahead in ${recordLocator}`);
   return trip;

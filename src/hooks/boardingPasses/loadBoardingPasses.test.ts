@@ -19,8 +19,7 @@ jest.setTimeout(30_000);
 
 beforeEach(calmDown);
 
-const retrieve = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const retrieve = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 /** What the page shows, one after the other: everybody's time of departure, and at last a failure. */
 async function look(booking: Booking): Promise<string[]> {

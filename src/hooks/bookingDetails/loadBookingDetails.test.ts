@@ -13,7 +13,7 @@ import { loadBookingDetails } from './loadBookingDetails';
 const { Cancelled, Delayed, OnTime, Rebooked, SeeDetails } = FlightStatus;
 
 async function findTrips(recordLocator: string): Promise<UserTrip[]> {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   await calmDown();
   return userTrips;
 }

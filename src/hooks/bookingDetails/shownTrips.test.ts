@@ -8,7 +8,7 @@ test.each([
   ['was cancelled', 'ONEWAY', 'BookingGone'],
 ])('when the only trip in state %s, the page hears so', async (_what, recordLocator, told) => {
   if (recordLocator === 'ONEWAY') await cancelElsewhere(recordLocator);
-  await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  await fetchBookingRetrieve(recordLocator, 'Reed');
   const reading = readUnsavedTrips({ reservationNumber: recordLocator, lastName: 'Reed' });
   expect(await reading.catch(String)).toContain(told);
 });

@@ -40,7 +40,7 @@ export async function retrieveTrips({
   lastName,
 }: BookingName): Promise<UserTrip[]> {
   // The airline may have corrected the first name.
-  const saved = await fetchBookingRetrieveAsBooking(reservationNumber, undefined, lastName);
+  const saved = await fetchBookingRetrieveAsBooking(reservationNumber, lastName);
   reduxStore.dispatch(flightChangeLeft());
   const { userTrips, isPastBooking } = await getBookingTrips(saved);
   if (userTrips.length > 0) return userTrips;

@@ -23,7 +23,7 @@ describe('the outcome of a payment', () => {
     ['as soon as there is one', 2, 'ONEWAY', 3],
     ['five times at most', 9, undefined, 5],
   ])('is asked for without settings too, %s', async (_until, failures, found, requests) => {
-    await fetchBookingRetrieve('ONEWAY', undefined, 'Reed');
+    await fetchBookingRetrieve('ONEWAY', 'Reed');
     await misbehave({ path: 'settings/booking/payment', kind: 'status', status: 400 });
     await misbehave({ path: STATUS, kind: 'status', status: 404, times: failures });
 

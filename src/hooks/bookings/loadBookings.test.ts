@@ -32,7 +32,7 @@ const LIST = 'v1/user/bookingsbypassenger';
 const BOOKING = 'graph/GetBooking';
 
 const retrieve = (recordLocator: string, lastName = 'Reed') =>
-  fetchBookingRetrieve(recordLocator, undefined, lastName);
+  fetchBookingRetrieve(recordLocator, lastName);
 
 const getNames = ({ past, future }: TripLists) =>
   [...past, ...future].map(({ booking }) => booking.recordLocator);

@@ -42,8 +42,7 @@ beforeEach(async () => {
   await Cache.write(transaction => transaction.reset());
 });
 
-const open = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const open = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 async function addBagAndPay(recordLocator: string, place = 0) {
   await open(recordLocator);

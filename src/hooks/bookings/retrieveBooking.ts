@@ -20,31 +20,28 @@ interface RetrievedTrips extends BookingTrips {
 /** The trips of a booking that the traveller names. It never fails: `isUnanswered` tells when it is not known. */
 export async function fetchBookingRetrieve(
   recordLocator: string,
-  firstName: string | undefined,
   lastName: string | undefined,
-  isStored = true,
 ): Promise<RetrievedTrips> {
   let loaded: LoadedBooking;
   try {
-    loaded = await loadIntoState(() => ({ recordLocator, firstName, lastName }));
+    loaded = await loadIntoState(() => ({ recordLocator, lastName }));
   } catch (error) {
     const isUnanswered = !(error instanceof BookingNotFound);
     return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
   }
-  const isLost = isStored && !(await storeBooking(loaded));
+  const isLost = !(await storeBooking(loaded));
   return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
 }
 
 /** For a booking that the app has shown. Since then its last name may have been corrected, and the phone may have learned it. */
 export async function fetchBookingRetrieveAsBooking(
   recordLocator: string,
-  firstName: string | undefined,
   shownLastName: string | undefined,
 ): Promise<Booking> {
   const loaded = await loadIntoState(async () => {
     const stored = await findStoredBooking(recordLocator);
     const lastName = stored?.passengers[0]?.name?.last ?? shownLastName;
-    return { recordLocator, firstName, lastName };
+    return { recordLocator, lastName };
   });
   await storeBooking(loaded);
   return loaded.booking;
@@ -55,7 +52,7 @@ export function reloadBooking(
   booking: Pick<Booking, 'recordLocator' | 'passengers'>,
 ): Promise<Booking> {
   const { recordLocator, lastName } = nameBooking(booking);
-  return fetchBookingRetrieveAsBooking(recordLocator, undefined, lastName);
+  return fetchBookingRetrieveAsBooking(recordLocator, lastName);
 }
 
 /**

@@ -12,7 +12,7 @@ const BOOKING = 'graph/GetBooking';
 const asGuest = { isAnonymousUser: true };
 
 const retrieve = async (recordLocator: string) =>
-  (await fetchBookingRetrieve(recordLocator, undefined, 'Reed')).userTrips;
+  (await fetchBookingRetrieve(recordLocator, 'Reed')).userTrips;
 
 beforeEach(calmDown);
 

@@ -38,7 +38,7 @@ async function cancelFlightOf({ journeys }: Booking) {
 
 /** What somebody who has opened a booking wants of its flights, out and back. */
 async function want(recordLocator: string, ...options: ChangeOptionEnum[]) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const selectedJourneyKey = userTrips[1]?.journeyKey;
   const details = await loadBookingDetails(userTrips, true, { selectedJourneyKey });
   if (!details) throw new Error(`${recordLocator} has no flights`);
@@ -114,7 +114,7 @@ test('a cancelled flight can be changed for another one, unless that is cancelle
 test('a check-in ends a change of flights, and can be paid though the airline has moved a flight', async () => {
   const { booking, modifications } = await want('RETURN', Cancel, NoChange);
   await changeFlights(booking, modifications);
-  const { userTrips } = await fetchBookingRetrieve('REBOOK', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('REBOOK', 'Reed');
   if (!userTrips[0]) throw new Error('There is no trip');
   await prepareCheckIn(userTrips[0], NavigationIdentifier.HomeScreen);
   await addUnpaidBag(1);

@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 
 async function findTrip(recordLocator: string): Promise<UserTrip> {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error(`${recordLocator} has no trip`);
   return trip;

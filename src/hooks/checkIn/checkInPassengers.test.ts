@@ -7,7 +7,7 @@ import { listCheckInPassengers, populatePassengersForSelection } from './checkIn
 import { prepareCheckIn } from './checkInPreparation';
 
 test('a family selects who checks in, and goes through their details with the infant', async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error('There is no trip');
 

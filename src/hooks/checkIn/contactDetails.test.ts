@@ -29,7 +29,7 @@ test.each<[string, string, object | undefined, PassengerAddress[], object]>([
     DEFAULT,
   ],
 ])('a contact %s', async (_rule, recordLocator, address, addresses, expected) => {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const { booking } = userTrips[0]!;
   const [passenger] = listCheckInPassengers(booking, ['P-1']);
   if (address) await updateBookingPrimaryContactAsync({ address });

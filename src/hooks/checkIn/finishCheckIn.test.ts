@@ -54,7 +54,7 @@ interface Given {
 
 /** Everybody is selected. */
 async function prepare(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error(`${recordLocator} has no trip`);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
@@ -73,7 +73,7 @@ const enterMiddleName = () =>
 
 /** As the airline has it. */
 async function findSaved(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const { booking, journeyKey = '' } = userTrips[0] ?? {};
   const passengers = booking?.passengers ?? [];
   const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);

@@ -18,7 +18,7 @@ const AMERICAN = {
 };
 
 async function openStep(recordLocator: string, paxIndex: number) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error(`${recordLocator} has no trip`);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);

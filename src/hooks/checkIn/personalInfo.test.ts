@@ -15,7 +15,7 @@ const ADULT: CheckInStep = { screen: NavigationIdentifier.CheckInPersonalInfoScr
 const INFANT: CheckInStep = { ...ADULT, paxIndex: 1 };
 
 beforeEach(async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error('There is no trip');
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);

@@ -12,7 +12,7 @@ import { seatEverybody } from './seating';
 const SEATING_MS = 20_000;
 
 async function beginCheckIn(recordLocator: string, passengerKey: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error('There is no trip');
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);

@@ -63,7 +63,7 @@ const addBundles = (booking: Booking) =>
 beforeEach(async () => {
   await beginAnew();
   await calmDown();
-  const { userTrips } = await fetchBookingRetrieve('COUPLE', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('COUPLE', 'Reed');
   await prepareCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   await selectPassengers(EVERYBODY);
 });

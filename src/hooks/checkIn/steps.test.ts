@@ -47,7 +47,7 @@ async function enter(paxIndex: number, middleName: string) {
 }
 
 /** As a pressed notice does. It drops what is not saved. */
-const reload = () => fetchBookingRetrieve('SUNSET', undefined, 'Reed');
+const reload = () => fetchBookingRetrieve('SUNSET', 'Reed');
 
 beforeEach(async () => {
   await calmDown();

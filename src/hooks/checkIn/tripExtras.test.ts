@@ -22,7 +22,7 @@ const { Default, Upgraded } = CustomizationState;
 const getState = () => getCheckIn(reduxStore.getState());
 
 async function findTrip(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error(`${recordLocator} has no trip`);
   return trip;

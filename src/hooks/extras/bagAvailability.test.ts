@@ -23,7 +23,7 @@ test.each([
   ['a checked bag', '1BAG', 'FAMILY', 'P-2'],
   ['a carry-on bag', 'BDL', 'BASICS', 'P-1'],
 ])('%s is sold to one passenger as offered, and saved', async (_bag, code, recordLocator, key) => {
-  const shown = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+  const shown = await fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
   const [journey] = shown.journeys;
   if (!journey) throw new Error(`The story ${recordLocator} has lost its flight`);
 

@@ -13,7 +13,7 @@ const getBundle = ({ journeys }: Booking) =>
 
 test('a bundle is offered in French, sold and withdrawn', async () => {
   phone.locale = 'fr_CA';
-  const booking = await fetchBookingRetrieveAsBooking('ONTIME', undefined, 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
   const { ancillaryWrappers } = await getAncillaryAvailability({
     externalAncillaryType: ExternalAncillaryType.Bundle,
     pnrStage: PNRStage.CheckInMode,

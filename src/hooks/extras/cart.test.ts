@@ -21,8 +21,7 @@ interface Choice {
   remove?: string[];
 }
 
-const open = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const open = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 /** The screen on which Bea, on a basic fare, chooses her bags. */
 async function openBagScreen() {

@@ -12,7 +12,7 @@ test.each([
   ['nowhere when no bags are left on the way back', 'BAGOUT', false, undefined],
   ['nowhere when only other flights are being changed', 'RETURN', true, undefined],
 ])('after the first flight, bags lead to %s', async (_where, recordLocator, isChange, origin) => {
-  const booking = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
   const { nextJourneyKey } = await loadJourneyBags({
     booking,
     journeyKey: booking.journeys[0]?.journeyKey ?? '',
@@ -24,7 +24,7 @@ test.each([
 });
 
 test('whoever has bought the last bag still finds it, and nobody else finds any', async () => {
-  await fetchBookingRetrieveAsBooking('DELAYS', undefined, 'Reed');
+  await fetchBookingRetrieveAsBooking('DELAYS', 'Reed');
   const load = (booking: Booking) =>
     loadJourneyBags({
       booking,
@@ -36,6 +36,6 @@ test('whoever has bought the last bag still finds it, and nobody else finds any'
   await changeFlight('DELAYS', { areBagsSoldOut: true });
   expect((await load(await retrieveInStateBooking())).onOffer).toEqual([]);
 
-  const unchanged = await fetchBookingRetrieveAsBooking('DELAYS', undefined, 'Reed');
+  const unchanged = await fetchBookingRetrieveAsBooking('DELAYS', 'Reed');
   await expect(load(unchanged)).rejects.toThrow('No bags are left');
 });

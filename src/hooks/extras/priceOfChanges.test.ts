@@ -80,7 +80,7 @@ const addBundle =
     sellBundles(booking, getJourney(booking).journey.journeyKey ?? '', { [PASSENGER]: code });
 
 async function makeChange(recordLocator: string, make: Change) {
-  const saved = await fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+  const saved = await fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
   const booking = await withOwnBooking(saved, async () => {
     await make(saved);
     return retrieveInStateBooking();

@@ -23,8 +23,7 @@ import { fetchSsrInfoAsync } from './ssrInfo';
 
 const PATH = 'v2/booking/ssrs/availability';
 
-const open = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const open = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 const findBags = async (recordLocator = 'FAMILY') =>
   retrieveBagsSsrAvailabilityAsync(await fetchSsrInfoAsync(), ['P-1', 'P-2'], recordLocator);

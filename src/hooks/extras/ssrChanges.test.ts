@@ -28,7 +28,7 @@ async function countHeldBags(keys: string[]): Promise<number> {
 }
 
 beforeEach(async () => {
-  await fetchBookingRetrieveAsBooking('FAMILY', undefined, 'Reed');
+  await fetchBookingRetrieveAsBooking('FAMILY', 'Reed');
   await calmDown();
 });
 

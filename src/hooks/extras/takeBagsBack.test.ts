@@ -31,7 +31,7 @@ test.each([
   ['', true],
   [', also when the last answer about them was lost', false],
 ])('new bags are taken back on all flights, and saved ones stay%s', async (_when, isKnown) => {
-  const saved = await fetchBookingRetrieveAsBooking('RETURN', undefined, 'Reed');
+  const saved = await fetchBookingRetrieveAsBooking('RETURN', 'Reed');
   const changed = await addBags(saved);
   expect(countBags(changed)).toEqual(countBags(saved).map(count => (count ?? 0) + 1));
 

@@ -29,7 +29,7 @@ beforeEach(() => {
 afterEach(() => Cache.write(transaction => transaction.reset()));
 
 test('a message about a flight that was changed leads to the check-in of the next one', async () => {
-  const { userTrips } = await fetchBookingRetrieve('POCKET', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('POCKET', 'Reed');
   const changed = { carrierCode: 'QB', flightNumber: '0000', origin: 'YYZ' };
   await followNotification(makeMessage('POCKET', changed));
   const { journeyKey } = getCheckIn(reduxStore.getState());
@@ -42,7 +42,7 @@ test.each([
   ['has everybody checked in', 'PASSES', 0],
 ])('when the flight %s, "Check-in is open" leads to its booking', async (...row) => {
   const [, recordLocator, index] = row;
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const { journey, journeyKey } = userTrips[index]!;
   const { identifier, designator } = journey.segments[0]!;
   await followNotification(

@@ -72,7 +72,7 @@ const openRetrieveBooking = () =>
 
 async function findTrip(notification: Notification, lastName: string): Promise<UserTrip> {
   const { recordLocator = '' } = notification;
-  const booking = await fetchBookingRetrieveAsBooking(recordLocator, undefined, lastName);
+  const booking = await fetchBookingRetrieveAsBooking(recordLocator, lastName);
   const { userTrips } = await getBookingTrips(booking);
   const trip =
     userTrips.find(candidate => isAbout(notification, candidate)) ??

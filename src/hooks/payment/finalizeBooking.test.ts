@@ -24,8 +24,7 @@ const SAVING = { path: 'v3/booking', method: 'PUT' };
 
 beforeEach(beginAnew);
 
-const open = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const open = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 /** The whole booking is cancelled, and the traveller presses until nothing is left to do. */
 async function cancelAndFinalize(

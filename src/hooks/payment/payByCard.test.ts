@@ -32,8 +32,7 @@ beforeEach(async () => {
   await calmDown();
 });
 
-const open = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const open = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 const press = (
   { booking }: PaymentResult,
@@ -186,7 +185,7 @@ test.each([
 });
 
 test('whoever pays while checking in is not told to try again once the flight is cancelled', async () => {
-  const { userTrips } = await fetchBookingRetrieve('SUNSET', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('SUNSET', 'Reed');
   if (!userTrips[0]) throw new Error('There is no trip');
   await prepareCheckIn(userTrips[0], NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1']));

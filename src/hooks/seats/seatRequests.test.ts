@@ -12,7 +12,7 @@ const getSeats = ({ journeys }: Booking) =>
   (journeys[0]?.segments[0]?.passengerSegment ?? []).map(({ seats }) => seats[0]);
 
 test('passengers exchange their seats; if that fails, the booking tells who has none', async () => {
-  const booking = await fetchBookingRetrieveAsBooking('FAMILY', undefined, 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking('FAMILY', 'Reed');
   const [parent, child] = getSeats(booking).map(seat => seat?.unitKey ?? '');
   const held = { 'P-1': `${parent}`, 'P-2': `${child}` };
   const exchanged = { 'P-1': `${child}`, 'P-2': `${parent}` };

@@ -34,8 +34,7 @@ import { fetchSeatMapByJourney } from './seatRequests';
 import { giveSeatsBack, restoreSavedSeats } from './giveSeatsBack';
 import { sellSeats } from './sellSeats';
 
-const retrieve = (recordLocator: string) =>
-  fetchBookingRetrieveAsBooking(recordLocator, undefined, 'Reed');
+const retrieve = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
 /** What the seats of a booking cost. */
 const getSeatPrice = (booking: Booking) => getDue(booking) - getDue(withoutSeats(booking));
@@ -139,7 +138,7 @@ test('a cheaper seat brings nothing back', async () => {
 });
 
 test('during a check-in the seats wait for its end, which goes on from them', async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error('The story FAMILY has lost its flight');
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);

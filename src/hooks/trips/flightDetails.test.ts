@@ -3,7 +3,7 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { loadFlightDetails } from './flightDetails';
 
 test('a flight lasts as long as it does, whatever the clocks say where it leaves and arrives', async () => {
-  const { userTrips } = await fetchBookingRetrieve('DETOUR', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('DETOUR', 'Reed');
   const describe = async (trip: (typeof userTrips)[number]) => {
     const details = await loadFlightDetails({ trip, departureCity: '', arrivalCity: '' });
     const [leg] = details.journeyLegs;

@@ -15,7 +15,7 @@ import { getJourneyProductIdentifier } from './journeySegments';
 const { Cancelled, Completed, Delayed, OnTime, OtherAirline, Rebooked, SeeDetails } = FlightStatus;
 
 async function findTrip(recordLocator: string): Promise<UserTrip> {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
   if (!trip) throw new Error(`${recordLocator} has no trip`);
   return trip;

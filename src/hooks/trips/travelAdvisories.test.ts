@@ -16,8 +16,8 @@ test('somebody without an account hears of the airports of the bookings on the p
   expect(await getAirportsAskedAbout()).toBe('');
 
   await calmDown();
-  await fetchBookingRetrieve('CANCEL', 'Ida', 'Reed');
-  await fetchBookingRetrieve('REBOOK', 'Jon', 'Reed');
+  await fetchBookingRetrieve('CANCEL', 'Reed');
+  await fetchBookingRetrieve('REBOOK', 'Reed');
   expect(await getTravelAdvisories()).toMatchObject([
     { id: '0', title: 'Toronto: Snow storm', description: expect.stringContaining('late') },
   ]);

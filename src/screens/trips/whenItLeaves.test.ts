@@ -64,7 +64,7 @@ async function readEverywhere(recordLocator: string) {
   };
 }
 
-const retrieve = (recordLocator: string) => fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+const retrieve = (recordLocator: string) => fetchBookingRetrieve(recordLocator, 'Reed');
 
 interface Story {
   recordLocator?: string;

@@ -12,7 +12,7 @@ import { useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 
 const findParams = async (recordLocator: string, direction: 'out' | 'back') => {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const trip = userTrips[direction === 'out' ? 0 : 1];
   if (!trip) throw new Error(`${recordLocator} has no way ${direction}`);
   return buildBookingDetailsParams(trip.booking, trip.journeyKey);

@@ -49,7 +49,7 @@ async function open({
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const selectedJourneyKey = userTrips[pressedTrip]?.journeyKey;
   const details = await loadBookingDetails(userTrips, true, { selectedJourneyKey });
   if (!details) throw new Error('The booking has no flights');
@@ -145,7 +145,7 @@ test('only what reaches the onward flight of a partner is offered, under the nam
   const screen = await open({ recordLocator: 'LONDON' });
   expect(screen().route).toMatchObject({ departureCity: 'Ottawa', arrivalCity: 'Toronto' });
   const { day, days } = screen();
-  const { userTrips } = await fetchBookingRetrieve('LONDON', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('LONDON', 'Reed');
   const onward = userTrips[0]?.connectedJourneys[1]?.designator?.departure;
   expect(days.maxDate).toEqual(day.date);
   expect(day.flights.length).toBeGreaterThan(0);

@@ -34,7 +34,7 @@ async function change(
   options: readonly ChangeOptionEnum[],
   { soldSeats = [] as readonly string[], daysLater = 1 } = {},
 ): Promise<Booking> {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const details = await loadBookingDetails(userTrips, true);
   if (!details?.businessRules) throw new Error(`${recordLocator} has no flights`);
   const { booking, trips, businessRules } = details;
@@ -163,8 +163,8 @@ test.each([
 );
 
 test.each([
-  ['another booking', () => fetchBookingRetrieveAsBooking('DOLLAR', undefined, 'Reed')],
-  ['the same one', () => fetchBookingRetrieveAsBooking('RETURN', undefined, 'Reed')],
+  ['another booking', () => fetchBookingRetrieveAsBooking('DOLLAR', 'Reed')],
+  ['the same one', () => fetchBookingRetrieveAsBooking('RETURN', 'Reed')],
 ])('nobody pays for %s, opened meanwhile', async (_what, meanwhile) => {
   const getScreen = await open(await change('RETURN', [NoChange, Change]));
   await meanwhile();

@@ -27,7 +27,7 @@ const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
 jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
 
 async function beginCheckIn(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2', 'P-3']));
   await calmDown();

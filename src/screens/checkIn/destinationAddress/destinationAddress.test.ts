@@ -16,7 +16,7 @@ import { Screen } from '../../../../tests/support/screen';
 import { useCheckInDestinationAddress } from './useCheckInDestinationAddress';
 
 async function beginCheckIn() {
-  const { userTrips } = await fetchBookingRetrieve('SUNSET', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('SUNSET', 'Reed');
   await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2', 'P-3']));
   await calmDown();

@@ -11,7 +11,7 @@ import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { useCheckInPassengerSelection } from './useCheckInPassengerSelection';
 
 test('whoever can check in is selected, until the traveller leaves somebody out, who then costs nothing', async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', undefined, 'Reed');
+  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
   await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   const openStep = () =>
     act(async () => renderHook(useCheckInPassengerSelection, { wrapper: Screen }).result);

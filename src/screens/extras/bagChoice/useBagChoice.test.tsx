@@ -45,7 +45,7 @@ async function openBags() {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const booking = await fetchBookingRetrieveAsBooking('COUPLE', undefined, 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking('COUPLE', 'Reed');
   const bags = await loadJourneyBags({
     booking,
     journeyKey: booking.journeys[0]?.journeyKey ?? '',
@@ -124,7 +124,7 @@ test('whoever goes back after something was sent finds the hub with it', async (
 
 test('bags that another booking has dropped are forgotten, and the traveller hears of it', async () => {
   const screen = await buyOneAndStay();
-  await fetchBookingRetrieveAsBooking('RETURN', undefined, 'Reed');
+  await fetchBookingRetrieveAsBooking('RETURN', 'Reed');
   screen.choose(2);
   await screen.confirm();
   expect(screen.choice).toMatchObject({

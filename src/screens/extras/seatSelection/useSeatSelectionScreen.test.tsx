@@ -16,7 +16,7 @@ import { useSeatSelectionScreen } from './useSeatSelectionScreen';
 const { SeatSelectionScreen } = NavigationIdentifier;
 const Stack = createNativeStackNavigator();
 
-const retrieve = () => fetchBookingRetrieveAsBooking('DOLLAR', undefined, 'Reed');
+const retrieve = () => fetchBookingRetrieveAsBooking('DOLLAR', 'Reed');
 
 test('a flight that is gone when its seats are asked for again does not come to the front', async () => {
   let page: ReturnType<typeof useSeatSelectionScreen> | undefined;

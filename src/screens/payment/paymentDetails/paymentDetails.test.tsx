@@ -28,7 +28,7 @@ beforeEach(beginAnew);
 
 type Form = ReturnType<typeof usePaymentDetailsScreen>;
 
-const retrieveAnew = () => fetchBookingRetrieveAsBooking('AGENCY', undefined, 'Reed');
+const retrieveAnew = () => fetchBookingRetrieveAsBooking('AGENCY', 'Reed');
 
 /** With a bag that is not paid. */
 async function openForm() {

@@ -175,4 +175,4 @@ async function showEnd(
 
 /** For Home, which shows what the phone has stored. */
 const storeTrips = ({ recordLocator = '', passengers }: Booking) =>
-  fetchBookingRetrieve(recordLocator, undefined, passengers[0]?.name?.last);
+  fetchBookingRetrieve(recordLocator, passengers[0]?.name?.last);

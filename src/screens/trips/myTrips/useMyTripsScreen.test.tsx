@@ -55,7 +55,7 @@ test('trips are loaded again when the last load failed or is old, and when the f
 });
 
 test('bookings are read anew when the traveller asks for it, and after a check-in', async () => {
-  await fetchBookingRetrieve('ONTIME', undefined, 'Reed');
+  await fetchBookingRetrieve('ONTIME', 'Reed');
   const screen = showScreen();
   const untilLoaded = () =>
     waitFor(() => expect(screen.current.futureTrips[0]).toMatchObject({ loading: false }));

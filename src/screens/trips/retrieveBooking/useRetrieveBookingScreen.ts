@@ -37,7 +37,6 @@ export function useRetrieveBookingScreen({
     logOpening(PAGE_NAME);
     const { userTrips, isPastBooking, isUnanswered, isLost } = await fetchBookingRetrieve(
       confirmationNumber,
-      undefined,
       lastName,
     );
     const booking = userTrips[0]?.booking;
