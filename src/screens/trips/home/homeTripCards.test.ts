@@ -1,8 +1,11 @@
 /** @sandbox */
+import { Cache } from '@/cache';
 import { authenticateUser, signOut } from '@/hooks/account';
+import { commitBooking, fetchBookingRetrieveAsBooking } from '@/hooks/bookings';
 import { phone } from '@/platform/phone.web';
 
-import { calmDown, happenDuring, misbehave } from '../../../../tests/support/airline';
+import { calmDown, happenDuring, misbehave, untilQuiet } from '../../../../tests/support/airline';
+import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { createTripCards } from './homeTripCards';
 
 const LIST = 'v1/user/bookingsbypassenger';
@@ -33,4 +36,15 @@ test('a member is told when the first look remains the only one', async () => {
   const loading = load(false);
   await expect(loading).rejects.toThrow();
   expect(getCards()).toHaveLength(4);
+});
+
+test('whoever is checked in and still owes something has the pass at the gate, too', async () => {
+  await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
+  await addUnpaidBag(1);
+  await commitBooking('PASSES');
+  const { load, getCards } = createTripCards();
+  await load(false);
+  await untilQuiet();
+  expect(getCards()[0]).toMatchObject({ isActionRequired: true, showBoardingPass: false });
+  expect(await Cache.objects('CacheBoardingPasses')).toMatchObject([{ recordLocator: 'PASSES' }]);
 });

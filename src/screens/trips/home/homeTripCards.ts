@@ -4,6 +4,7 @@ import { fetchBookings } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
 import { createCardList, FIRST_CARDS } from '@/hooks/trips';
+import { isAnybodyCheckedIn } from '@/model/questions';
 import type { Airport, UserTrip } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { clock } from '@/platform/clock';
@@ -55,12 +56,16 @@ export function createTripCards() {
         if (isAskedFor || mayLackTrips) failure = found.failure;
         return found.future;
       });
-      const withPasses = cards.getCards().filter(({ canViewBoardingPass }) => canViewBoardingPass);
+      const withPasses = cards.getCards().filter(hasPass);
       void keepPassesAtHand(withPasses.map(({ trip }) => trip));
       if (failure) throw failure;
     },
   };
 }
+
+/** A card with something to pay offers the pass only without a network. By then the phone must hold it. */
+const hasPass = ({ canViewBoardingPass, isActionRequired, trip }: TripCard): boolean =>
+  canViewBoardingPass || (isActionRequired && isAnybodyCheckedIn(trip.journey.segments));
 
 const describeStoredTrip = (trip: UserTrip, airports: readonly Airport[]) =>
   getOfflineBookingModel(buildFlightModel(trip, airports));
