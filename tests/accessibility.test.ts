@@ -141,7 +141,8 @@ test.each([
     phone: { isScreenReaderOn: true },
   });
   for (const [index, heading] of headings.entries()) {
-    if (index > 0) await page.getByRole('button', { name: /^(Continue$|Finalize)/ }).click();
+    if (index > 0)
+      await page.getByRole('button', { name: /^(Continue(?! as guest)|Finalize)/ }).click();
     await page.getByRole('heading', { name: heading }).waitFor();
     await untilReadAt(page, /^Heading level /);
     await page.evaluate(CHECKER);

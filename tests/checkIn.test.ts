@@ -20,7 +20,7 @@ const untilShown = (page: Page, heading: string) =>
 /** Presses what leads on, once for each of the pages that follow. */
 async function goOn(page: Page, ...headings: string[]) {
   for (const heading of headings) {
-    await page.getByRole('button', { name: /^(Continue$|Finalize)/ }).click();
+    await page.getByRole('button', { name: /^(Continue(?! as guest)|Finalize)/ }).click();
     await untilShown(page, heading);
   }
 }

@@ -105,7 +105,7 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
   const press = (name: string | RegExp) => button(page, name).press('Enter');
   const goOn = async (...headings: string[]) => {
     for (const heading of headings) {
-      await press(/^(Continue$|Finalize)/);
+      await press(/^(Continue(?! as guest)|Finalize)/);
       await page.getByRole('heading', { name: heading }).first().waitFor();
     }
   };

@@ -62,7 +62,7 @@ test('a flight that is cancelled while somebody checks in is cancelled on Home, 
   await button(page, 'Check-in').click();
   const untilShown = (name: string) => page.getByRole('heading', { name }).first().waitFor();
   await untilShown('Personal information');
-  const goOn = page.getByRole('button', { name: /^(Continue$|Finalize)/ });
+  const goOn = page.getByRole('button', { name: /^(Continue(?! as guest)|Finalize)/ });
   const steps = ['Contact information', 'Dangerous goods', 'Customize your trip'];
   for (const heading of [...steps, 'Skip flight options']) {
     await goOn.click();
