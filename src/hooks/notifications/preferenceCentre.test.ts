@@ -2,8 +2,14 @@
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 
-import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { authenticateUser } from '../account/authentication';
+import {
+  calmDown,
+  getRequests,
+  holdAnswer,
+  misbehave,
+  untilAsked,
+} from '../../../tests/support/airline';
+import { authenticateUser, signOut } from '../account/authentication';
 import {
   areNotificationsWanted,
   changeNotifications,
@@ -66,6 +72,20 @@ test.each(['Preferences/Devices', 'Preferences/DeviceNotifications'])(
     expect(await areNotificationsWanted()).toBe(false);
   },
 );
+
+test('a phone does not get the messages of a member who signs out while it subscribes', async () => {
+  phone.pushToken = 'shared phone';
+  await authenticateUser('zoe@brevan.test', 'Brevan123');
+  await calmDown();
+  const letGo = await holdAnswer('CustomerNumbers/Devices');
+  const subscribing = subscribeToBrevanNotificationsService(ZOE).catch(() => {});
+  await untilAsked('CustomerNumbers/Devices');
+  await signOut();
+  await letGo();
+  await subscribing;
+  const requests = await getRequests('CustomerNumbers/Devices');
+  expect(requests.map(({ method }) => method)).not.toContain('POST');
+});
 
 test('a phone gets the news of a booking though the first answer is lost', async () => {
   phone.pushToken = 'phone of a guest';

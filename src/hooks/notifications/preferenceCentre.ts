@@ -5,6 +5,7 @@ import type { SessionDefaults } from '@/model/records';
 import { permissions } from '@/platform/permissions';
 import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 
+import { beginSave, type SaveStep } from '../account/saves';
 import { storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
@@ -39,6 +40,7 @@ export const updateDeviceBookingPreference = (
  * called again: it goes on where it stopped, and never turns on what the traveller has turned off.
  */
 export async function subscribeToBrevanNotificationsService(customerNumber?: string) {
+  const step = beginSave();
   if (!(await permissions.hasNotifications())) return;
   const device = await getFCMToken(true);
 
@@ -57,7 +59,7 @@ export async function subscribeToBrevanNotificationsService(customerNumber?: str
     await patchDeviceNotifications(device, true);
     await noteRegistration({ isRegistrationUnfinished: false });
   }
-  if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber);
+  if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber, step);
 }
 
 const noteRegistration = (note: Pick<SessionDefaults, 'isRegistrationUnfinished'>) =>
@@ -85,8 +87,11 @@ export async function changeNotifications(isWanted: boolean, customerNumber?: st
   return true;
 }
 
-async function subscribeToMessagesOfMember(device: string, customerNumber: string) {
-  const registrations = await change(endpoints.getDeviceCustomerNumberPreferences, customerNumber);
+/** A sign-out takes the phone off these messages. If it comes first, they must not be asked for any more. */
+async function subscribeToMessagesOfMember(device: string, customerNumber: string, step: SaveStep) {
+  const registrations = await step(
+    change(endpoints.getDeviceCustomerNumberPreferences, customerNumber),
+  );
   const isSubscribed = registrations.some(
     registration => registration.activeFlag && registration.device?.deviceRegisterID === device,
   );
