@@ -25,8 +25,8 @@ export interface PassFailure {
 interface Renewal {
   /** The airline notes who has got a pass, unless nobody will see it. */
   skipLogHistory: boolean;
-  /** Asked before the phone stores the passes. */
-  canKeep?: (passes: readonly BoardingPass[]) => boolean;
+  /** Chooses the passes that the phone stores; otherwise all. */
+  choose?: (passes: BoardingPass[]) => BoardingPass[];
 }
 
 /** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
@@ -39,7 +39,7 @@ const inTurn = createQueue();
 export const renewPasses = (
   booking: Booking,
   journey: BookingJourney,
-  { skipLogHistory, canKeep = () => true }: Renewal,
+  { skipLogHistory, choose = passes => passes }: Renewal,
 ): Promise<RenewedPasses> =>
   inTurn(async () => {
     const load = Cache.beginLoad();
@@ -54,7 +54,7 @@ export const renewPasses = (
     }
 
     const passes = renewals.flatMap(renewal => renewal.passes);
-    if (canKeep(passes)) await storeIfPossible(storePasses(load, booking, passes));
+    await storeIfPossible(storePasses(load, booking, choose(passes)));
     return { passes, failures };
   });
 

@@ -107,7 +107,11 @@ test('one of three is to be searched and the others are checked in, though every
     },
   });
   expect(await countRequests(CHECKING_IN)).toBe(1);
-  expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
+  const [stored] = await Cache.objects('CacheBoardingPasses');
+  expect(stored?.boardingPasses.map(({ passenger }) => passenger.name.first)).toEqual([
+    'Lou',
+    'Mae',
+  ]);
   expect(await findSaved('SUNSET')).toEqual({ middleName: 'May', checkedIn: ['Lou', 'Mae'] });
 });
 

@@ -14,8 +14,7 @@ import { readSavedCheckInBooking } from './withCheckInBooking';
 
 /**
  * Finds out whether security wants to search somebody who has just checked in, which only the boarding passes tell. Whoever
- * it is has to see an agent and is checked out again; the others stay checked in. If it is nobody, the phone keeps the passes
- * that were asked for.
+ * it is has to see an agent and is checked out again; the others stay checked in, and the phone keeps their passes.
  *
  * Call it in a step of `withOwnBooking`: with a relative's booking in state, nobody would seem to be checked in. When it
  * fails, nothing is known: repeat it alone, without another check-in.
@@ -30,16 +29,15 @@ export async function checkForSelecteePassengersAsync(
 
   const { passes, failures } = await renewPasses(booking, journey, {
     skipLogHistory: true,
-    canKeep: issued => !issued.some(isOfSelectee),
+    choose: issued =>
+      issued.filter(({ passengerKey }) => !findSelectees(issued).includes(passengerKey)),
   });
   const failure = failures.find(({ passenger }) =>
     passengerKeys.includes(passenger.passengerKey ?? ''),
   );
   if (failure) throw failure.error;
 
-  const selectees = passengerKeys.filter(passengerKey =>
-    passes.some(pass => pass.passengerKey === passengerKey && isOfSelectee(pass)),
-  );
+  const selectees = passengerKeys.filter(key => findSelectees(passes).includes(key));
   if (selectees.length > 0) await checkOut(journeyKey, selectees);
   // An earlier attempt may have checked somebody out, and only its answer was lost.
   const statuses = getLiftStatuses(booking, journeyKey);
@@ -47,7 +45,11 @@ export async function checkForSelecteePassengersAsync(
   return selectees.length > 0 || isAnybodyCheckedOut;
 }
 
-const isOfSelectee = ({ segments }: BoardingPass): boolean => segments.some(isSelectee);
+/** Their keys. The pass of an infant has that of the adult. */
+const findSelectees = (passes: readonly BoardingPass[]) =>
+  passes
+    .filter(({ segments }) => segments.some(isSelectee))
+    .map(({ passengerKey }) => passengerKey);
 
 async function checkOut(journeyKey: string, passengerKeys: readonly string[]): Promise<void> {
   const body = { passengers: passengerKeys.map(passengerKey => ({ passengerKey })) };
