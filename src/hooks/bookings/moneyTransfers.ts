@@ -78,8 +78,8 @@ export async function resume(record: SentMoney): Promise<MoneyOutcome> {
 }
 
 async function goOn(record: SentMoney): Promise<MoneyOutcome> {
-  const held = await readHeldBooking(record.token);
-  if (held?.recordLocator !== record.recordLocator) return findSaved(record);
+  const held = await readHeld(record);
+  if (!held) return findSaved(record);
 
   const listed = countListed(record, held);
   const mayStillArrive = record.isInDoubt && now() - record.sentAt < ARRIVAL_MS;
@@ -131,7 +131,7 @@ async function save(sent: SentMoney, commit: object): Promise<Saving> {
 }
 
 async function saveOverOthers(sent: SentMoney, commit: object): Promise<Saving> {
-  const held = await readHeldBooking(sent.token);
+  const held = await readHeld(sent);
   if (!held || countListed(sent, held) < sent.arrived) return 'lost';
   const moved = listAdded(sent, held).filter(hasMoved);
   if (moved.length === 0) return 'overtaken';
@@ -153,8 +153,14 @@ function stayOpen({ arrived }: SentMoney, failure?: unknown): MoneyOutcome {
   return { kind: 'open', isListed: arrived > 0, failure };
 }
 
-const readIfPossible = ({ token }: SentMoney): Promise<Booking | undefined> =>
-  readHeldBooking(token).catch(() => undefined);
+/** Nothing once its session is over, or holds another booking: an earlier retrieval can take effect late. */
+async function readHeld({ token, recordLocator }: SentMoney): Promise<Booking | undefined> {
+  const held = await readHeldBooking(token);
+  return held?.recordLocator === recordLocator ? held : undefined;
+}
+
+const readIfPossible = (sent: SentMoney): Promise<Booking | undefined> =>
+  readHeld(sent).catch(() => undefined);
 
 const listAdded = ({ earlierKeys }: SentMoney, { payments }: Booking): BookingPayment[] =>
   payments.filter(({ paymentKey = '' }) => !earlierKeys.includes(paymentKey));

@@ -12,6 +12,7 @@ import {
   type Misbehaviour,
   saveElsewhere,
 } from '../../../tests/support/airline';
+import { askAsApp } from '../../../tests/support/askAsApp';
 import { cancelElsewhere, payElsewhere, renameElsewhere } from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
@@ -157,6 +158,17 @@ test.each([
     expect(await getRequests(PAYMENT)).toHaveLength(1);
   },
 );
+
+const openLate = () => askAsApp('GET', 'v2/booking/retrieve?recordlocator=RETURN&lastname=Reed');
+
+test.each([
+  ['before the card is charged', 'COUPLE', METHODS, 'unsent'],
+  ['before the payment is saved', 'ERRAND', PAYMENT, 'unknown'],
+])('a trip that opens late, %s, does not lend its payments', async (_when, story, path, kind) => {
+  const begun = await begin(story);
+  await happenDuring(path, openLate);
+  expect((await press(begun)).outcome.kind).toBe(kind);
+});
 
 test('when the bag is gone that was to be paid, nothing is charged', async () => {
   const result = await begin('CANCEL');

@@ -190,11 +190,14 @@ async function saveContact({ contact }: CardToCharge, booking: Booking): Promise
   }
 }
 
+/** Nothing in another booking, which an earlier retrieval can put in state late. */
 const findPayment = (
-  { payments }: Booking,
-  { earlierKeys }: SentMoney,
+  { recordLocator, payments }: Booking,
+  { recordLocator: paidBooking, earlierKeys }: SentMoney,
 ): BookingPayment | undefined =>
-  payments.find(({ paymentKey = '' }) => !earlierKeys.includes(paymentKey));
+  recordLocator === paidBooking
+    ? payments.find(({ paymentKey = '' }) => !earlierKeys.includes(paymentKey))
+    : undefined;
 
 function describeOutcome(booking: Booking | undefined, sent: SentMoney): PaymentOutcome {
   const payment = booking && findPayment(booking, sent);
