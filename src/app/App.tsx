@@ -4,7 +4,7 @@ import { CacheProvider } from '@/cache';
 import { AppBarActionsContext, OfflineModal, WindowView } from '@/components';
 import { endForgottenCheckIn } from '@/hooks/checkIn';
 import { splashScreen } from '@/platform/splashScreen';
-import { navigationContainer } from '@/state';
+import { navigationContainer, StateProvider } from '@/state';
 import { ThemeProvider, useAppFonts } from '@/theme';
 
 import { appBarActions } from './appBarActions';
@@ -24,19 +24,21 @@ export function App() {
 
 function Window() {
   return (
-    <WindowView>
-      <NavigationContainer
-        ref={navigationContainer}
-        onReady={splashScreen.hide}
-        onStateChange={endForgottenCheckIn}
-      >
-        <NotificationRouter />
-        <AppBarActionsContext value={appBarActions}>
-          <RootStackNavigator />
-        </AppBarActionsContext>
-        <OfflineMode />
-      </NavigationContainer>
-    </WindowView>
+    <StateProvider>
+      <WindowView>
+        <NavigationContainer
+          ref={navigationContainer}
+          onReady={splashScreen.hide}
+          onStateChange={endForgottenCheckIn}
+        >
+          <NotificationRouter />
+          <AppBarActionsContext value={appBarActions}>
+            <RootStackNavigator />
+          </AppBarActionsContext>
+          <OfflineMode />
+        </NavigationContainer>
+      </WindowView>
+    </StateProvider>
   );
 }
 

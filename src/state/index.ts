@@ -1,3 +1,4 @@
+export { StateProvider } from './StateProvider';
 export { endSession, setToken } from './authentication/authenticationSlice';
 export {
   flightChangeLeft,
@@ -19,6 +20,7 @@ export {
   tripsChanged,
   tripsRefreshed,
 } from './checkIn/checkInSlice';
+export { type RootState, useAppDispatch } from './hooks';
 export type { FlowScreens, ScreenRoute } from './navigation/flowScreens';
 export { GIVEN } from './navigation/givenParams';
 export { NavigationIdentifier } from './navigation/navigationIdentifier';
@@ -35,4 +37,4 @@ export {
 export type { RouteParams } from './navigation/routeParams';
 export { useRouteParams } from './navigation/useRouteParams';
 export { isReleased, ReleaseToggle, toggles } from './releaseToggles';
-export { reduxStore, type RootState } from './store';
+export { reduxStore } from './store';

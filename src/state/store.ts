@@ -33,8 +33,6 @@ export const reduxStore = configureStore({
   devTools: false,
 });
 
-export type RootState = ReturnType<typeof reduxStore.getState>;
-
 startSession({
   getToken: () => reduxStore.getState().authenticationState.token,
   setToken: token => reduxStore.dispatch(setToken(token)),

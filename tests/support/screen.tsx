@@ -7,6 +7,7 @@ import type { ReactNode } from 'react';
 
 import { CacheProvider } from '../../src/cache';
 import { createListeners } from '../../src/platform/listeners';
+import { StateProvider } from '../../src/state';
 
 /** Tells the screen's hook that the traveller leaves the screen or comes back to it. */
 export const focusChanges = createListeners<'blur' | 'focus'>();
@@ -20,6 +21,8 @@ const navigation = {
 /** Wraps the hook of a screen, which is in front. */
 export const Screen = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>
-    <CacheProvider>{children}</CacheProvider>
+    <StateProvider>
+      <CacheProvider>{children}</CacheProvider>
+    </StateProvider>
   </NavigationContext>
 );

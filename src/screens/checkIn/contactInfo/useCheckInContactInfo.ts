@@ -7,7 +7,7 @@ import { openBrowser } from '@/hooks/common';
 import { BrowserLink } from '@/model/limits';
 import type { ContactDetails } from '@/model/records';
 import { isEmailValid, isPhoneNumberValid } from '@/model/validation';
-import { checkInContactGiven, NavigationIdentifier, reduxStore } from '@/state';
+import { checkInContactGiven, NavigationIdentifier, useAppDispatch } from '@/state';
 
 import { useCheckInFrame } from '../frame';
 
@@ -20,6 +20,7 @@ const SCREEN = NavigationIdentifier.CheckInContactInfoScreen;
 export function useCheckInContactInfo(paxIndex: number) {
   const step = { screen: SCREEN, paxIndex };
   const isFirstPassenger = paxIndex === 0;
+  const dispatch = useAppDispatch();
   const frame = useCheckInFrame<CheckInContactInfoModal>(step);
   const { user } = useSession();
   const [described] = useState(() => describeStep(step));
@@ -46,9 +47,7 @@ export function useCheckInContactInfo(paxIndex: number) {
       if (!contact.checkAll()) return;
       const details = contact.form;
       const { passengerKey = '' } = passenger;
-      reduxStore.dispatch(
-        checkInContactGiven({ passengerKey, contact: details, isForAll: reuseInfo }),
-      );
+      dispatch(checkInContactGiven({ passengerKey, contact: details, isForAll: reuseInfo }));
 
       const save = async () => {
         try {

@@ -10,7 +10,7 @@ import {
 import { findAddressErrors } from '@/model/addresses';
 import { CountryCode } from '@/model/enumerations';
 import { isPhoneNumberValid } from '@/model/validation';
-import { checkInAddressReused, NavigationIdentifier, reduxStore } from '@/state';
+import { checkInAddressReused, NavigationIdentifier, useAppDispatch } from '@/state';
 
 import { useCheckInFrame } from '../frame';
 
@@ -20,6 +20,7 @@ const FIELD_REQUIRED = 'checkInDestinationAddress.allFields.error.required';
 
 export function useCheckInDestinationAddress(paxIndex: number) {
   const step = { screen: SCREEN, paxIndex };
+  const dispatch = useAppDispatch();
   const frame = useCheckInFrame(step);
   const [described] = useState(() => describeStep(step));
   const { passenger, journey, hasNextPassenger, isOnlyPassenger, reusedAddress } = described;
@@ -39,7 +40,7 @@ export function useCheckInDestinationAddress(paxIndex: number) {
     onContinue() {
       if (!address.checkAll()) return;
       const { form } = address;
-      if (isFirstPassenger) reduxStore.dispatch(checkInAddressReused(reuse ? form : undefined));
+      if (isFirstPassenger) dispatch(checkInAddressReused(reuse ? form : undefined));
       void frame.goOn(held => listDestinationChanges(held, { passenger, journey, address: form }));
     },
   };

@@ -6,7 +6,13 @@ import { act, render, waitFor } from '@testing-library/react';
 import type { EnteredAddress } from '@/model/addresses';
 import { Gender, Language, NavitairePhoneType } from '@/model/enumerations';
 import type { SignUpAccountInformation } from '@/model/records';
-import { navigationContainer, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
+import {
+  navigationContainer,
+  NavigationIdentifier,
+  openScreen,
+  StateProvider,
+  useRouteParams,
+} from '@/state';
 
 import { useCreateQuiloraAddress } from './address/useCreateQuiloraAddress';
 import { useSignUpCreateAccountScreen } from './createAccount/useSignUpCreateAccountScreen';
@@ -34,15 +40,17 @@ const phone = observe(() => useRouteParams(SignUpPhoneNumberScreen));
 
 const openSteps = () =>
   render(
-    <NavigationContainer ref={navigationContainer}>
-      <Stack.Navigator>
-        <Stack.Screen name="gating">{() => null}</Stack.Screen>
-        <Stack.Screen name={SignUpCreateAccountScreen} component={account.Screen} />
-        <Stack.Screen name={SignUpPersonalInformationScreen} component={person.Screen} />
-        <Stack.Screen name={CreateQuiloraAddressScreen} component={address.Screen} />
-        <Stack.Screen name={SignUpPhoneNumberScreen} component={phone.Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <StateProvider>
+      <NavigationContainer ref={navigationContainer}>
+        <Stack.Navigator>
+          <Stack.Screen name="gating">{() => null}</Stack.Screen>
+          <Stack.Screen name={SignUpCreateAccountScreen} component={account.Screen} />
+          <Stack.Screen name={SignUpPersonalInformationScreen} component={person.Screen} />
+          <Stack.Screen name={CreateQuiloraAddressScreen} component={address.Screen} />
+          <Stack.Screen name={SignUpPhoneNumberScreen} component={phone.Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StateProvider>,
   );
 
 const getStep = () => navigationContainer.getCurrentRoute()?.name;

@@ -7,7 +7,7 @@ import { areCardsOld } from '@/hooks/trips';
 import { isSameTrip } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
-import { getCheckIn, reduxStore, tripsRefreshed } from '@/state';
+import { getCheckIn, reduxStore, tripsRefreshed, useAppDispatch } from '@/state';
 
 import { createTripCards } from './myTripsCards';
 
@@ -18,6 +18,7 @@ const NEW_FOR_MS = 60_000;
 export function useTrips(onFailure: (failure: unknown) => void) {
   const { isAnonymousUser } = useSession();
   const { hasCachedBookings, trips, fetchBookings, addTrips } = useBookings();
+  const dispatch = useAppDispatch();
   const [tripCards] = useState(createTripCards);
   const cards = useSyncExternalStore(tripCards.subscribe, tripCards.getCards);
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
@@ -31,7 +32,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const load = async (isAskedFor = false) => {
     const now = clock.now().getTime();
     const freshSince = isAskedFor ? undefined : new Date(now - NEW_FOR_MS);
-    reduxStore.dispatch(tripsRefreshed());
+    dispatch(tripsRefreshed());
     loadedAt.current = now;
     loadsUnderWay.current += 1;
     try {
