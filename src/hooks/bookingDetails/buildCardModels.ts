@@ -5,7 +5,7 @@ import {
   getProductIdentifierByCode,
 } from '@/model/codes';
 import { addTimespan, convertLocalToUtc, toUtc } from '@/model/dates';
-import { FareType, type FlightStatus, SegmentType } from '@/model/enumerations';
+import { FareType, type FlightStatus } from '@/model/enumerations';
 import { describeRoute, getCityName } from '@/model/flights';
 import { BOARDING_TIME_OFFSET } from '@/model/limits';
 import {
@@ -20,6 +20,7 @@ import {
   hasMixedFares,
   isBrevanReserveCertificateBooking,
   isDowngradedSegment,
+  isPassiveJourney,
   isStaffTravelBooking,
   journeyHasUpgradedSegments,
 } from '@/model/questions';
@@ -147,9 +148,7 @@ function getConfirmationNumbers(
     : getConfirmationNumber(journey, booking, localize);
 }
 
-/** A passive journey holds the flights of another airline. */
-const hasPassiveJourneys = ({ journeys }: Booking): boolean =>
-  journeys.some(({ segments }) => segments[0]?.segmentType === SegmentType.Passive);
+const hasPassiveJourneys = ({ journeys }: Booking): boolean => journeys.some(isPassiveJourney);
 
 /** Bookings made earlier have fares with other conditions. */
 const FIRST_DAY_OF_NEW_FARES = '2023-11-25';

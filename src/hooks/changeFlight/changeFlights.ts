@@ -3,6 +3,7 @@ import { ChangeOptionEnum, FlightDirection, RoleCode } from '@/model/enumeration
 import { hasCancelledFlight } from '@/model/flights';
 import { MIN_DATE_VALUE } from '@/model/limits';
 import {
+  findJourney,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   hasDowngradedSegments,
 } from '@/model/questions';
@@ -107,7 +108,7 @@ function describeModifications(
 ): FlightChangeEntry[] {
   return modifications.flatMap(({ direction, flight, option, chosen }) => {
     const { journeyKey, productClass = '', isIrop } = flight;
-    const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
+    const journey = findJourney(booking, journeyKey);
     const upcoming = getBrevanBusinessRulesJourneyByJourneyKeyAsync(
       businessRules,
       booking,

@@ -1,4 +1,5 @@
 import { ChangeOptionEnum, FlightStatus } from '@/model/enumerations';
+import { findJourney } from '@/model/questions';
 import type { Booking, BookingJourney } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 
@@ -25,7 +26,7 @@ export function listChangedJourneys(change: FlightChange): ChangedJourney[] | un
   const changed: ChangedJourney[] = [];
   for (const original of originalBooking.journeys) {
     const { journeyKey = '' } = original;
-    const inState = booking.journeys.find(journey => journey.journeyKey === journeyKey);
+    const inState = findJourney(booking, journeyKey);
     if (options[journeyKey] === ChangeOptionEnum.Cancel) {
       if (inState) return undefined;
       changed.push({ original, journey: original, status: FlightStatus.Cancelling });

@@ -13,7 +13,7 @@ import {
   type WallClock,
 } from '@/model/dates';
 import { getCityName } from '@/model/flights';
-import { getChangeFlightDates } from '@/model/questions';
+import { findJourney, getChangeFlightDates } from '@/model/questions';
 import type { CalendarFare, DayOfFlights, FlightSearch, SearchedRoute } from '@/model/records';
 import { clock } from '@/platform/clock';
 import {
@@ -102,7 +102,7 @@ export async function loadLowFares(search: FlightSearch, date: WallClock): Promi
 
 /** With the airline's rule for it. */
 function findBookedFlight({ booking, businessRules, flight }: FlightSearch) {
-  const journey = booking.journeys.find(({ journeyKey }) => journeyKey === flight.journeyKey);
+  const journey = findJourney(booking, flight.journeyKey);
   if (!journey) throw new Error('The flight to be changed is no longer in its booking');
   return { journey, rule: getBusinessRule(booking, journey, businessRules), businessRules };
 }

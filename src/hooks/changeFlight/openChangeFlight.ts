@@ -1,4 +1,5 @@
-import { FlightDirection, SegmentType } from '@/model/enumerations';
+import { FlightDirection } from '@/model/enumerations';
+import { isPassiveJourney } from '@/model/questions';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { flightChangeLeft, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
@@ -38,7 +39,7 @@ export function getDirection(
   { journeys }: Booking,
   { journeyKey }: ChangeFlightCardModel,
 ): FlightDirection {
-  const wayOut = journeys.find(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive);
+  const wayOut = journeys.find(journey => !isPassiveJourney(journey));
   return journeyKey === wayOut?.journeyKey ? FlightDirection.Outbound : FlightDirection.Inbound;
 }
 

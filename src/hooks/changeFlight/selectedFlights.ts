@@ -1,5 +1,6 @@
 import { hasNewChangeFee } from '@/model/changeFlight';
-import { type ChangeOptionEnum, FlightStatus, SegmentType } from '@/model/enumerations';
+import { type ChangeOptionEnum, FlightStatus } from '@/model/enumerations';
+import { isPassiveJourney } from '@/model/questions';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getFlightChangeSeatsTotal } from '@/model/seats';
 import { filterOptionals } from '@/model/utilities';
@@ -56,9 +57,7 @@ function chooseDirections(
   changed: readonly ChangedJourney[],
   options: Readonly<Record<string, ChangeOptionEnum>>,
 ): ChangedJourney[] {
-  const [first, ...others] = changed.filter(
-    ({ original }) => original.segments[0]?.segmentType !== SegmentType.Passive,
-  );
+  const [first, ...others] = changed.filter(({ original }) => !isPassiveJourney(original));
   const last = others.pop();
   const between = others.find(({ original }) => (original.journeyKey ?? '') in options);
   return [between ?? first, last].filter(filterOptionals);

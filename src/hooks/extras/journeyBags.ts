@@ -1,6 +1,6 @@
 import { hasSameBagSelection } from '@/model/bags';
 import { RoleCode } from '@/model/enumerations';
-import { type BookingSnapshot, getConnectedJourneys } from '@/model/questions';
+import { type BookingSnapshot, findJourney, getConnectedJourneys } from '@/model/questions';
 import type { Booking, JourneyBags } from '@/model/records';
 
 import { getSavedBooking } from '../bookings/savedBooking';
@@ -33,7 +33,7 @@ export function loadJourneyBags(wanted: WantedBags): Promise<JourneyBags> {
 
 async function readJourneyBags(wanted: WantedBags): Promise<JourneyBags> {
   const { booking, journeyKey, passengerKeys, isChangeFlightFlow } = wanted;
-  const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
+  const journey = findJourney(booking, journeyKey);
   if (!journey) throw new Error('The journey is no longer in its booking');
   const snapshot = getSavedSnapshot(booking);
   const { ssrs: onOffer } = await getPassengerSsrAvailability(booking, journey).catch(

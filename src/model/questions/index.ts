@@ -44,6 +44,7 @@ export {
   getGoverningSegment,
   getProductClass,
   isJourneyRebooked,
+  isPassiveJourney,
 } from './journeyQuestions';
 export { describeListedPassenger, getPassengerKeys } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';

@@ -7,6 +7,10 @@ import type { BookingDesignator, BookingJourney, BookingSegment } from '../recor
 export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
   journeys.find(journey => journey.journeyKey === journeyKey);
 
+/** Such a journey holds the flights of another airline. */
+export const isPassiveJourney = ({ segments }: Pick<BookingJourney, 'segments'>): boolean =>
+  segments[0]?.segmentType === SegmentType.Passive;
+
 /** Where and when a row of flights starts and ends. */
 export function getDesignatorFromSegments(
   segments: readonly Pick<BookingSegment, 'designator'>[] | undefined,

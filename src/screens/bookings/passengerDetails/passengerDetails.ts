@@ -1,12 +1,13 @@
 import { localize } from '@/localization';
 import { ALL_BAG_SSR_CODES } from '@/model/codes';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
-import { SeatProperties, SegmentType } from '@/model/enumerations';
+import { SeatProperties } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
 import {
   describeListedPassenger,
   getConnectedJourneys,
   getDesignatorFromSegments,
+  isPassiveJourney,
 } from '@/model/questions';
 import type {
   Booking,
@@ -50,9 +51,7 @@ function getPassengerJourneys(
   passengerKey: string | undefined,
   isAgencyBooking: boolean,
 ): PassengerJourney[] {
-  const ownJourneys = journeys.filter(
-    ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
-  );
+  const ownJourneys = journeys.filter(journey => !isPassiveJourney(journey));
   return ownJourneys.map((journey, index) => {
     const segments = getConnectedJourneys(journeys, journey.journeyKey ?? '').flatMap(
       it => it.segments,

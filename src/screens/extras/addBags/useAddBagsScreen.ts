@@ -16,7 +16,7 @@ import {
 import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
 import { FareType } from '@/model/enumerations';
 import { getCityName } from '@/model/flights';
-import { getDesignatorFromSegments } from '@/model/questions';
+import { findJourney, getDesignatorFromSegments } from '@/model/questions';
 import type { JourneyBags } from '@/model/records';
 import { arrayDifference } from '@/model/utilities';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
@@ -57,7 +57,7 @@ export function useAddBagsScreen() {
 
   const { finish, leave, leaveWithoutBags } = useBagSale(params, frame, show);
 
-  const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
+  const journey = findJourney(booking, journeyKey);
   const { origin = '', destination = '' } = getDesignatorFromSegments(journey?.segments) ?? {};
   const shoppingCart = getCartWithBags(bags);
 

@@ -11,7 +11,7 @@ import { loadFlightDetails, type TravelAdvisory } from '@/hooks/trips';
 import { type ApiError, createError } from '@/model/errors';
 import { hasCancelledFlight } from '@/model/flights';
 import { BrowserLink } from '@/model/limits';
-import type { ShownFlight } from '@/model/questions';
+import { findJourney, type ShownFlight } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { firebaseEventLogger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, openTab } from '@/state';
@@ -129,7 +129,7 @@ export function useHomeScreen() {
 async function beginCheckIn(trip: UserTrip): Promise<ApiError | undefined> {
   // The airline may have changed the booking since the card was drawn.
   const booking = await reloadBooking(trip.booking);
-  const journey = booking.journeys.find(({ journeyKey }) => journeyKey === trip.journeyKey);
+  const journey = findJourney(booking, trip.journeyKey);
   if (journey && hasCancelledFlight(journey)) return FLIGHT_CANCELLED;
   const isOpen = await openCheckIn({ ...trip, booking }, NavigationIdentifier.HomeScreen);
   return isOpen ? undefined : TRIP_GONE;

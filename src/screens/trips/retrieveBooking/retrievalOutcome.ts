@@ -1,4 +1,4 @@
-import { SegmentType } from '@/model/enumerations';
+import { isPassiveJourney } from '@/model/questions';
 import type { Booking, UserTrip } from '@/model/records';
 
 /** Whether every trip that could be added is on the traveller's list. */
@@ -15,8 +15,6 @@ export function isListed(
 
 /** Whether the trip out is left out of the trips because it was flown some days ago. */
 export function isOutboundOver({ journeys }: Booking, trips: readonly UserTrip[]): boolean {
-  const outbound = journeys.find(
-    ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
-  );
+  const outbound = journeys.find(journey => !isPassiveJourney(journey));
   return !trips.some(({ journeyKey }) => journeyKey === outbound?.journeyKey);
 }
