@@ -5,6 +5,7 @@ const makeFare = (productIdentifier: string, productClass: string, totalAmount: 
   productIdentifier,
   productClass,
   totalAmount,
+  availableFareCharges: [],
 });
 
 const CLASSIC_FARES: ChangeFlightFare[] = [
@@ -27,11 +28,19 @@ const makeLowestFare = (startingPrice: number): LowestFare => ({
 });
 
 const makeSegment = (carrierCode: string, equipmentType: string) => ({
+  departureStationAmenity: {},
   flightDesignator: { carrierCode },
+  duration: {},
+  layover: {},
   legs: [
     {
+      departureStationAmenity: {},
       flightDesignator: { carrierCode },
-      legInfo: { equipmentType },
+      legInfo: { legSSRs: [], equipmentType },
+      duration: {},
+      estimatedDuration: {},
+      layover: {},
+      estimatedLayover: {},
     },
   ],
 });
@@ -59,6 +68,7 @@ export const sampleOffer: AvailableFlight = {
   reserveFares: RESERVE_FARES,
   currencyCode: 'CAD',
   availableJourney: {
+    departureStationAmenity: {},
     fares: [],
     segments: [makeSegment('QB', '295')],
   },
@@ -109,5 +119,5 @@ export const soldOutOffer: AvailableFlight = {
   lowestReserveFare: NO_FARE,
   classicFares: [],
   reserveFares: [],
-  availableJourney: { fares: [], segments: [] },
+  availableJourney: { departureStationAmenity: {}, fares: [], segments: [] },
 };

@@ -287,10 +287,7 @@ const calls: Record<string, (flight: Flight) => Call> = {
       }),
       query: { ...query, returnDate: flight.departure },
       tokens: { authorization: 'flightAvailability', authentication: 'traveller' },
-      mapped: {
-        success: true,
-        result: [{ availableJourneys: expect.any(Array), lowFareAvailability: expect.any(Array) }],
-      },
+      mapped: { success: true, result: [expect.objectContaining({ inboundOutbound: 2 })] },
     };
   },
   'POST flightChange/FlightChange': ({ flightNumber, origin, destination, departure }) => {

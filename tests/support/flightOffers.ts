@@ -8,6 +8,7 @@ export const makeFare = (
   productClass,
   productIdentifier: '',
   totalAmount: 88.5,
+  availableFareCharges: [],
   ...parts,
 });
 
@@ -25,6 +26,6 @@ export const makeAvailableFlight = (parts: Partial<AvailableFlight> = {}): Avail
   lowestReserveFare: LOWEST_FARE,
   classicFares: [],
   reserveFares: [],
-  availableJourney: { fares: [], segments: [] },
+  availableJourney: { departureStationAmenity: {}, fares: [], segments: [] },
   ...parts,
 });

@@ -17,6 +17,7 @@ import {
 
 export function makeSeatMapUnit(parts: Partial<SeatMapUnit> = {}): SeatMapUnit {
   return {
+    assignable: true,
     type: UnitType.NormalSeat,
     availability: SeatAvailability.Open,
     unitKey: parts.designator,
@@ -104,7 +105,14 @@ export function makeSeatMap({
       equipmentType,
       decks: [
         {
-          compartments: compartments.map(units => ({ units: [...units] })),
+          number: 1,
+          compartments: compartments.map((units, index) => ({
+            availableUnits: 0,
+            length: 0,
+            width: 0,
+            sequence: index + 1,
+            units: [...units],
+          })),
         },
       ],
     },

@@ -1,6 +1,10 @@
 import { addTimespan } from '@/model/dates';
-import { FlightStatus, SegmentType } from '@/model/enumerations';
-import { getConnectedJourneys, getDesignatorFromSegments } from '@/model/questions';
+import { FlightStatus } from '@/model/enumerations';
+import {
+  getConnectedJourneys,
+  getDesignatorFromSegments,
+  isPassiveJourney,
+} from '@/model/questions';
 import type { Booking, BookingJourney, UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
@@ -27,9 +31,7 @@ export async function getBookingTrips(
   booking: Booking,
   findZone = findTimeZone,
 ): Promise<BookingTrips> {
-  const journeys = booking.journeys.filter(
-    ({ segments }) => segments[0]?.segmentType !== SegmentType.Passive,
-  );
+  const journeys = booking.journeys.filter(journey => !isPassiveJourney(journey));
   const trips = await Promise.all(journeys.map(journey => makeTrip(booking, journey, findZone)));
   // Of a booking that arrived incomplete, some trips alone would pass for all.
   if (!trips.every(filterOptionals)) return { userTrips: [], isPastBooking: false };
@@ -68,9 +70,11 @@ export async function makeTrip(
     originTimeZone,
     destinationTimeZone,
     utcDeparture,
+    utcArrival: getInstant(arrival, destinationTimeZone),
     lastDeparture: new Date(Math.max(...[utcDeparture, ...departures].map(Number))),
     journeyKey,
     flightNumber: segments[0]?.identifier?.identifier,
+    legKeys: segments.flatMap(({ legs }) => legs.flatMap(({ legKey }) => legKey ?? [])),
     booking,
     journey,
     connectedJourneys,

@@ -18,6 +18,7 @@ const passengers = (...statuses: LiftStatus[]) =>
 const settings = {
   checkedInOpenOffset: '2.00:00:00',
   checkedInCloseOffset: '01:00:00',
+  restrictedSsrCodes: [],
 };
 
 test.each([

@@ -10,7 +10,6 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { getJourneyLegs } from './journeyLegs';
 import { loadFlightDetails } from './flightDetails';
 import { getJourneyInfo } from './journeyInfo';
-import { getJourneyProductIdentifier } from './journeySegments';
 
 const { Cancelled, Completed, Delayed, OnTime, OtherAirline, Rebooked, SeeDetails } = FlightStatus;
 
@@ -42,9 +41,12 @@ test.each([
   expect((await getJourneyInfo(booking, journey)).status).toBe(status);
 
   await calmDown();
-  const info = await getJourneyInfo(booking, journey);
-  expect(info).toMatchObject({ status, isAvailableForCheckin, boardingPassAvailable });
-  expect(getJourneyProductIdentifier(booking, journey, info.businessRules)).toBe(fare);
+  expect(await getJourneyInfo(booking, journey)).toMatchObject({
+    status,
+    isAvailableForCheckin,
+    boardingPassAvailable,
+    productIdentifier: fare,
+  });
 });
 
 test('while the live service is down, its last answer does not outweigh what the legs tell', async () => {

@@ -1,4 +1,5 @@
-import { getTimeUntilDeparture } from '@/model/questions';
+import { convertLocalToUtc } from '@/model/dates';
+import { getIsCrewdeadHeading, getProductClass, getTimeUntilDeparture } from '@/model/questions';
 import type { Booking, BookingJourney, BusinessRulesByRecordLocator } from '@/model/records';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
@@ -7,7 +8,7 @@ import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { getCheckInFacts } from '../eligibility/checkInFacts';
 import { fetchTripNews } from '../flights/tripNews';
 import { getTripFlightStatus } from './flightStatus';
-import { getBusinessRule } from './journeySegments';
+import { getBusinessRule, getJourneyProductIdentifier, getSegments } from './journeySegments';
 
 export type JourneyInformation = Awaited<ReturnType<typeof getJourneyInfo>>;
 
@@ -32,6 +33,7 @@ export async function getJourneyInfo(
   const rules = getBusinessRule(booking, journey, businessRules);
   const flightStatus = getTripFlightStatus(trip, rules, legs);
 
+  const journeyInfoSegments = getSegments(booking, 0, trip.journeyKey);
   const [secondsUntilDeparture, daysUntilDeparture] = getTimeUntilDeparture(trip);
   return {
     ...getCheckInFacts({ ...flightStatus, trip, businessRules, settings }),
@@ -39,7 +41,19 @@ export async function getJourneyInfo(
     businessRules,
     legs,
     status: flightStatus.status,
+    /** By the clock of the station. */
+    departureDate: convertLocalToUtc(journey.designator?.departure ?? trip.departure),
     secondsUntilDeparture,
     daysUntilDeparture,
+    journeyInfoSegments,
+    departureStation: journeyInfoSegments.journeyInfoSegments[0]?.departureStation,
+    flightNumbers: journey.segments.flatMap(({ identifier }) =>
+      identifier?.carrierCode && identifier.identifier
+        ? identifier.carrierCode + identifier.identifier
+        : [],
+    ),
+    productClass: getProductClass(journey),
+    productIdentifier: getJourneyProductIdentifier(booking, journey, businessRules),
+    isCrewDeadHeading: getIsCrewdeadHeading(journey),
   };
 }

@@ -1,12 +1,67 @@
-import { BrevanProductClasses, getProductIdentifierByCode } from '@/model/codes';
-import { ClassOfService, FareApplicationType, SegmentType } from '@/model/enumerations';
-import { getConnectedJourneys } from '@/model/questions';
+import {
+  BREVAN_FARE_CATEGORIES_CODES,
+  BrevanProductClasses,
+  getProductIdentifierByCode,
+} from '@/model/codes';
+import { ClassOfService, FareApplicationType } from '@/model/enumerations';
+import { getFlightIdentifier } from '@/model/flights';
+import { getConnectedJourneys, isPassiveJourney } from '@/model/questions';
 import type {
   Booking,
   BookingJourney,
+  BookingSegment,
   BusinessRulesByRecordLocator,
   JourneyRules,
 } from '@/model/records';
+
+interface JourneyInfoSegment {
+  departureStation: string;
+  arrivalStation: string;
+  flightNumber: string;
+  segmentKey: string;
+  fares: JourneyInfoFare[];
+}
+
+interface JourneyInfoFare {
+  fareApplicationType?: number;
+  productClass?: string;
+  /** An entry of `BREVAN_PRODUCT_CODES`, or "Unavailable". */
+  productIdentifier: string;
+  fareCategory?: string;
+  isDowngradeFare: boolean;
+}
+
+interface JourneyInfoSegments {
+  journeyInfoSegments: JourneyInfoSegment[];
+  selectedSegmentIndex: number;
+}
+
+/** The segments of a trip, connected journeys included. */
+export function getSegments(
+  booking: Booking,
+  selectedSegmentIndex: number,
+  journeyKey: string,
+): JourneyInfoSegments {
+  const segments = getConnectedJourneys(booking.journeys, journeyKey).flatMap(it => it.segments);
+  return { journeyInfoSegments: segments.map(describeSegment), selectedSegmentIndex };
+}
+
+function describeSegment(segment: BookingSegment): JourneyInfoSegment {
+  const { legs, segmentKey = '', fares } = segment;
+  return {
+    departureStation: legs[0]?.designator?.origin ?? '',
+    arrivalStation: legs.at(-1)?.designator?.destination ?? '',
+    flightNumber: getFlightIdentifier(segment),
+    segmentKey,
+    fares: fares.map(({ fareApplicationType, productClass, classOfService }) => ({
+      fareApplicationType,
+      productClass,
+      productIdentifier: getProductIdentifierByCode(productClass),
+      fareCategory: BREVAN_FARE_CATEGORIES_CODES[productClass ?? ''],
+      isDowngradeFare: classOfService === ClassOfService.Downgrade,
+    })),
+  };
+}
 
 /**
  * What the airline lets the traveller do with a journey. It has a rule for each journey of the booking, flown ones too,
@@ -19,7 +74,7 @@ export function getBusinessRule(
 ): JourneyRules | undefined {
   const connected = getConnectedJourneys(journeys, journeyKey);
   const index = journeys
-    .filter(({ segments }) => segments[0]?.segmentType !== SegmentType.Passive)
+    .filter(journey => !isPassiveJourney(journey))
     .findIndex(journey => connected.includes(journey));
   return businessRules?.result.accessRules.journeys[index];
 }
@@ -30,18 +85,16 @@ export function getJourneyProductIdentifier(
   journey: BookingJourney,
   businessRules: BusinessRulesByRecordLocator | undefined,
 ): string {
-  const connected = getConnectedJourneys(booking.journeys, journey.journeyKey ?? '');
-  const segments = connected.flatMap(it => it.segments);
-  const fares = segments.flatMap(segment => segment.fares);
-  const downgraded = fares.filter(fare => fare.classOfService === ClassOfService.Downgrade);
+  const { journeyInfoSegments } = getSegments(booking, 0, journey.journeyKey ?? '');
+  const fares = journeyInfoSegments.flatMap(segment => segment.fares);
+  const downgraded = fares.filter(({ isDowngradeFare }) => isDowngradeFare);
   if (getBusinessRule(booking, journey, businessRules)?.isIROP && downgraded.length > 0) {
     return downgraded.length < fares.length
       ? BrevanProductClasses.MixedFares
       : BrevanProductClasses.Reaccommodation;
   }
-  const governing = segments.find(segment =>
+  const governing = journeyInfoSegments.find(segment =>
     segment.fares.some(fare => fare.fareApplicationType === FareApplicationType.Governing),
   );
-  const fare = (governing ?? segments[0])?.fares[0];
-  return fare ? getProductIdentifierByCode(fare.productClass) : '';
+  return (governing ?? journeyInfoSegments[0])?.fares[0]?.productIdentifier ?? '';
 }

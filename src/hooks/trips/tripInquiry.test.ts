@@ -10,7 +10,6 @@ test('the rules of a booking and the status of a leg are asked for once, however
   for (const trip of [...userTrips, ...userTrips]) await inquire(trip, () => {});
 
   expect(await getRequests('BusinessRules')).toHaveLength(1);
-  const segments = userTrips.flatMap(({ journey }) => journey.segments);
-  const legs = segments.flatMap(segment => segment.legs);
-  expect(await getRequests('graph/tripStatusByLegKeys')).toHaveLength(legs.length);
+  const legKeys = userTrips.flatMap(trip => trip.legKeys);
+  expect(await getRequests('graph/tripStatusByLegKeys')).toHaveLength(legKeys.length);
 });

@@ -47,6 +47,7 @@ export function getCart({
     journeys: [],
     hasShoppingCartJourneys: false,
     seatsTotal: 0,
+    unsavedItemsTotal: 0,
     amountDue: booking.breakdown?.balanceDue ?? 0,
   };
   switch (shoppingCartType) {

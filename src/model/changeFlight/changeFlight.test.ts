@@ -19,6 +19,7 @@ const makeFare = (productClass: string, totalAmount?: number): FlightAvailabilit
   fareSellKey: productClass,
   productClass,
   totalAmount,
+  availableFareCharges: [],
 });
 
 /** From Toronto to Vancouver. The service fills up flight numbers with blanks. */
@@ -31,8 +32,12 @@ const makeOffer = (
   arrivalStation: 'YVR',
   scheduledTimeDeparture: `${DAY}T08:00:00`,
   scheduledTimeArrival: `${DAY}T10:00:00`,
+  departureStationAmenity: {},
   segments: flightNumber.split('+').map(number => ({
+    departureStationAmenity: {},
     flightDesignator: { carrierCode: 'QB', flightNumber: ` ${number}` },
+    duration: {},
+    layover: {},
     legs: [],
   })),
   fares: [makeFare('FI', 100), makeFare('FR', 190), makeFare('NV', 250), makeFare('UL', 300)],
@@ -88,7 +93,9 @@ function offerFlights({
     items: [
       {
         availableJourneys: offers,
-        lowFareAvailability: [{ departureDate: `${DAY}T00:00:00`, isIROPFreeMove: isFreeDay }],
+        lowFareAvailability: [
+          { departureDate: `${DAY}T00:00:00`, isIROPFreeMove: isFreeDay, fare: makeFare('FI') },
+        ],
       },
     ],
   });

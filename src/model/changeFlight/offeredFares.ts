@@ -45,5 +45,6 @@ export function markCurrentFare(
   if (offered) return fares.map(fare => (fare === offered ? { ...fare, ...mark } : fare));
   // Then a better one costs just as little.
   if (areAllFaresSamePrice) return fares;
-  return [...fares, { productClass, productIdentifier, fareCategory, totalAmount: 0, ...mark }];
+  const current = { productClass, productIdentifier, fareCategory, totalAmount: 0 };
+  return [...fares, { ...current, ...mark, availableFareCharges: [] }];
 }

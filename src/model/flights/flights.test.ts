@@ -1,6 +1,6 @@
 import { FlightStatus, SegmentType } from '../enumerations/flights';
 import type {
-  FlightAvailabilityLeg,
+  FlightAvailabilityLegInfo,
   FlightAvailabilitySegment,
 } from '../records/flightAvailability';
 import type { Localize } from '../utilities/localize';
@@ -31,10 +31,21 @@ const localize: Localize = (key, options = {}) =>
 
 const makeSegment = (
   carrierCode: string | undefined,
-  legInfo: FlightAvailabilityLeg['legInfo'],
+  legInfo: Omit<FlightAvailabilityLegInfo, 'legSSRs'>,
 ): FlightAvailabilitySegment => {
-  const flightDesignator = { carrierCode };
-  return { flightDesignator, legs: [{ flightDesignator, legInfo }] };
+  const common = {
+    departureStationAmenity: {},
+    flightDesignator: { carrierCode },
+    duration: {},
+    layover: {},
+  };
+  const leg = {
+    ...common,
+    legInfo: { legSSRs: [], ...legInfo },
+    estimatedDuration: {},
+    estimatedLayover: {},
+  };
+  return { ...common, legs: [leg] };
 };
 const jet = makeSegment('QB', { equipmentType: '295' });
 const turboprop = makeSegment('QB', { operatingCarrier: 'Q3', equipmentType: 'DH4' });

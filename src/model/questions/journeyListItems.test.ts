@@ -7,16 +7,25 @@ const route = { departureStation: 'YYZ', arrivalStation: 'SEA' };
 const flightDesignator = { carrierCode: 'QB', flightNumber: ' 2001' };
 const onOffer: FlightAvailabilityJourney = {
   ...route,
+  departureStationAmenity: {},
   fares: [],
   segments: [
     {
       ...route,
       flightDesignator,
+      departureStationAmenity: {},
+      duration: {},
+      layover: {},
       legs: [
         {
           ...route,
           flightDesignator,
-          legInfo: { equipmentType: '295' },
+          departureStationAmenity: {},
+          legInfo: { legSSRs: [], equipmentType: '295' },
+          duration: {},
+          estimatedDuration: {},
+          layover: {},
+          estimatedLayover: {},
         },
       ],
     },

@@ -1,6 +1,7 @@
 /** What the airline lets the traveller do with one booking. */
 export interface BusinessRulesByRecordLocator {
   success: boolean;
+  error?: string;
   result: {
     upComingFlights: UpcomingFlight[];
     accessRules: AccessRules;
@@ -38,7 +39,9 @@ export interface AccessRules {
   showContactBrevanJauntra: boolean;
   showContactTravelAgency: boolean;
   showContactGroups: boolean;
+  showMustSignIn: boolean;
   showBasicFareMessage: boolean;
+  showStaffTravel: boolean;
   showChangeUnavailable: boolean;
   showUpgradeDowngrade: boolean;
   isEligibleForCreditCardRefund: boolean;

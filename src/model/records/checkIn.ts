@@ -5,6 +5,8 @@ export interface BookingCheckinSettings {
   /** Time spans before departure, like "1.00:00:00". */
   checkedInOpenOffset: string;
   checkedInCloseOffset: string;
+  /** Passengers with one of these cannot check in by themselves. */
+  restrictedSsrCodes: string[];
 }
 
 export interface BookingCheckInJourneyRequirements {

@@ -1,7 +1,14 @@
-/** What journeys, segments and legs have in common. The times are station clocks, as texts. */
-interface Flight {
+interface StationNames {
   arrivalStation?: string;
+  arrivalStationName?: string;
+  arrivalAirportLongName?: string;
   departureStation?: string;
+  departureStationName?: string;
+  departureAirportLongName?: string;
+}
+
+/** Station clocks, as texts. */
+interface FlightTimes {
   scheduledTimeArrival?: string;
   estimatedTimeArrival?: string;
   scheduledTimeDeparture?: string;
@@ -15,13 +22,21 @@ export interface FlightAvailability {
   result: FlightAvailabilityItem[];
 }
 
-export interface FlightAvailabilityItem {
+export interface FlightAvailabilityItem extends StationNames {
+  /** A `FlightDirection`. */
+  inboundOutbound?: number;
+  selectedDepartureDate?: string;
+  flightSearchType?: number;
   availableJourneys: FlightAvailabilityJourney[];
   lowFareAvailability: FlightAvailabilityLowFare[];
 }
 
-export interface FlightAvailabilityJourney extends Flight {
+export interface FlightAvailabilityJourney extends StationNames, FlightTimes {
   journeySellKey?: string;
+  /** A `FlightType`. */
+  flightType?: number;
+  departureStationAmenity: FlightAvailabilityAmenity;
+  international?: boolean;
   stops?: number;
   fares: FlightAvailabilityFare[];
   segments: FlightAvailabilitySegment[];
@@ -30,25 +45,67 @@ export interface FlightAvailabilityJourney extends Flight {
 export interface FlightAvailabilityFare {
   fareSellKey?: string;
   productClass?: string;
+  classOfService?: string;
+  fareDiscountCode?: string;
+  availableFareCharges: FlightAvailabilityCharge[];
+  baseFareAmount?: number;
+  taxesAmount?: number;
   totalAmount?: number;
   pointsAmount?: number;
+  availableCount?: number;
   downgraded?: boolean;
 }
 
-export interface FlightAvailabilitySegment extends Flight {
+interface FlightAvailabilityCharge {
+  chargeCode?: string;
+  chargeDetail?: string;
+  /** A word, unlike the `ChargeType` numbers of a booking's charges. */
+  chargeType?: string;
+  chargeClass?: string;
+  amount?: number;
+  currencyCode?: string;
+}
+
+export interface FlightAvailabilitySegment extends StationNames, FlightTimes {
+  arrivalStationTerminal?: string;
+  departureStationTerminal?: string;
+  departureStationAmenity: FlightAvailabilityAmenity;
   flightDesignator: FlightAvailabilityDesignator;
+  international?: boolean;
+  duration: FlightAvailabilityDuration;
+  layover: FlightAvailabilityDuration;
   legs: FlightAvailabilityLeg[];
 }
 
-export interface FlightAvailabilityLeg extends Flight {
+export interface FlightAvailabilityLeg extends StationNames, FlightTimes {
+  departureStationAmenity: FlightAvailabilityAmenity;
+  estimatedTimeArrivalUTC?: string;
+  estimatedTimeDepartureUTC?: string;
   flightDesignator: FlightAvailabilityDesignator;
   legInfo: FlightAvailabilityLegInfo;
+  duration: FlightAvailabilityDuration;
+  estimatedDuration: FlightAvailabilityDuration;
+  layover: FlightAvailabilityDuration;
+  estimatedLayover: FlightAvailabilityDuration;
 }
 
-interface FlightAvailabilityLegInfo {
+export interface FlightAvailabilityLegInfo {
+  status?: number;
+  legSSRs: {
+    ssrNestCode?: string;
+    ssrLid?: number;
+    ssrSold?: number;
+    ssrValueSold?: number;
+  }[];
   equipmentType?: string;
   /** Not in the airline's answer: it is asked for leg by leg. */
   operatingCarrier?: string;
+}
+
+interface FlightAvailabilityAmenity {
+  wifi?: boolean;
+  snacks?: boolean;
+  drinks?: boolean;
 }
 
 interface FlightAvailabilityDesignator {
@@ -56,10 +113,18 @@ interface FlightAvailabilityDesignator {
   flightNumber?: string;
 }
 
+interface FlightAvailabilityDuration {
+  days?: number;
+  hours?: number;
+  minutes?: number;
+}
+
 interface FlightAvailabilityLowFare {
   departureDate?: string;
+  journeySellKey?: string;
   /** Moving a disrupted journey to this day costs nothing. */
   isIROPFreeMove?: boolean;
+  fare: FlightAvailabilityFare;
 }
 
 /** The lowest fare of each day around a flight. */
@@ -73,6 +138,8 @@ export interface LowFareAvailability {
   fare?: { totalAmount: number };
   /** Moving a disrupted journey to this day costs nothing. */
   isIROPFreeMove: boolean;
+  /** A `FlightDirection`. */
+  inboundOutbound: number;
   /** A `FareAvailability`. */
   fareAvailability: number;
 }

@@ -63,6 +63,7 @@ export type {
 } from './checkIn';
 export type {
   FlightAvailability,
+  FlightAvailabilityFare,
   FlightAvailabilityJourney,
   FlightAvailabilityLeg,
   FlightAvailabilitySegment,

@@ -5,16 +5,23 @@ export interface SeatMap {
     departureStation?: string;
     /** An `EquipmentType`. */
     equipmentType?: string;
+    availableUnits?: number;
     decks: SeatMapDeck[];
   };
   fees: PassengerSeatFees[];
 }
 
 interface SeatMapDeck {
+  number: number;
   compartments: SeatMapCompartment[];
 }
 
 interface SeatMapCompartment {
+  availableUnits: number;
+  designator?: string;
+  length: number;
+  width: number;
+  sequence: number;
   units: SeatMapUnit[];
 }
 
@@ -22,6 +29,7 @@ interface SeatMapCompartment {
 export interface SeatMapUnit {
   /** The key under which the seat is sold. */
   unitKey?: string;
+  assignable: boolean;
   /** A `SeatAvailability`. */
   availability?: number;
   /** Row and letter. */
@@ -55,8 +63,11 @@ interface SeatFee {
 
 export interface SeatCharge {
   amount: number;
+  code?: string;
+  detail?: string;
   /** A `ChargeType`. */
   type: number;
+  currencyCode?: string;
 }
 
 /** The seats that the airline has chosen for the passengers. */

@@ -31,6 +31,7 @@ export interface ShoppingCart {
   hasShoppingCartJourneys: boolean;
   /** These two are as the cart was built: items that are not saved change only `amountDue`. */
   seatsTotal: number;
+  unsavedItemsTotal: number;
   amountDue: number;
 }
 

@@ -12,11 +12,13 @@ export interface UserTrip {
   originTimeZone?: TimeZone;
   destinationTimeZone?: TimeZone;
   utcDeparture: Date;
+  utcArrival: Date;
   /** When the last flight leaves: by the timetable, or later if the phone has heard so. */
   lastDeparture: Date;
   journeyKey: string;
   /** Of the first flight, without its carrier. */
   flightNumber?: string;
+  legKeys: string[];
   booking: Booking;
   journey: BookingJourney;
   /** In the booking's order, `journey` included. */

@@ -1,52 +1,144 @@
 import { type Accepted, flag, list, nullable, number, object, sparse, text } from './format';
 
-/** Its stations, and the scheduled and estimated times of arrival and departure. */
-const flight = {
+const stationNames = {
   arrivalStation: text,
+  arrivalStationName: text,
+  arrivalAirportLongName: text,
   departureStation: text,
-  sta: text,
-  eta: text,
-  std: text,
-  etd: text,
+  departureStationName: text,
+  departureAirportLongName: text,
 };
 
-const flightDesignator = sparse({ carrierCode: text, flightNumber: text });
+/** Scheduled and estimated times of arrival and departure. */
+const flightTimes = { sta: text, eta: text, std: text, etd: text };
 
-const leg = sparse({
-  ...flight,
-  flightDesignator,
-  legInfo: sparse({ equipmentType: text }),
+export const flightAvailabilityDesignatorResponseSchema = sparse({
+  carrierCode: text,
+  flightNumber: text,
 });
 
-const segment = sparse({ ...flight, flightDesignator, legs: list(leg) });
-export interface FlightAvailabilitySegmentResponse extends Accepted<typeof segment> {}
+export const flightAvailabilityAmenityResponseSchema = sparse({
+  drinks: flag,
+  snacks: flag,
+  wifi: flag,
+});
 
-const fare = sparse({
+export const flightAvailabilityDurationResponseSchema = sparse({
+  days: number,
+  hours: number,
+  minutes: number,
+});
+
+export const flightAvailabilityJourneySegmentLegSSRResponseSchema = sparse({
+  ssrNestCode: text,
+  ssrLid: number,
+  ssrSold: number,
+  ssrValueSold: number,
+});
+
+export const flightAvailabilityJourneySegmentLegInfoResponseSchema = sparse({
+  status: number,
+  legSSRs: list(flightAvailabilityJourneySegmentLegSSRResponseSchema),
+  equipmentType: text,
+});
+
+export const flightAvailabilityJourneySegmentLegResponseSchema = sparse({
+  ...stationNames,
+  ...flightTimes,
+  journeySellKey: text,
+  departureStationAmenity: flightAvailabilityAmenityResponseSchema,
+  etA_UTC: text,
+  etD_UTC: text,
+  flightDesignator: flightAvailabilityDesignatorResponseSchema,
+  legInfo: flightAvailabilityJourneySegmentLegInfoResponseSchema,
+  duration: flightAvailabilityDurationResponseSchema,
+  estimatedDuration: flightAvailabilityDurationResponseSchema,
+  layover: flightAvailabilityDurationResponseSchema,
+  estimatedLayover: flightAvailabilityDurationResponseSchema,
+});
+export interface FlightAvailabilityLegResponse extends Accepted<
+  typeof flightAvailabilityJourneySegmentLegResponseSchema
+> {}
+
+export const flightAvailabilityJourneySegmentResponseSchema = sparse({
+  ...stationNames,
+  ...flightTimes,
+  journeySellKey: text,
+  arrivalStationTerminal: text,
+  departureStationTerminal: text,
+  departureStationAmenity: flightAvailabilityAmenityResponseSchema,
+  flightDesignator: flightAvailabilityDesignatorResponseSchema,
+  international: flag,
+  legs: list(flightAvailabilityJourneySegmentLegResponseSchema),
+  duration: flightAvailabilityDurationResponseSchema,
+  layover: flightAvailabilityDurationResponseSchema,
+});
+export interface FlightAvailabilitySegmentResponse extends Accepted<
+  typeof flightAvailabilityJourneySegmentResponseSchema
+> {}
+
+export const flightAvailabilityJourneyFareChargeResponseSchema = sparse({
+  journeySellKey: text,
+  chargeCode: text,
+  chargeDetail: text,
+  chargeType: text,
+  chargeClass: text,
+  amount: number,
+  currencyCode: text,
+});
+
+export const flightAvailabilityFareResponseSchema = sparse({
   fareSellKey: text,
   productClass: text,
+  classOfService: text,
+  fareDiscountCode: text,
+  availableFareCharges: list(flightAvailabilityJourneyFareChargeResponseSchema),
+  baseFareAmount: number,
+  taxesAmount: number,
   totalAmount: number,
   pointsAmount: number,
+  availableCount: number,
   downgraded: flag,
 });
+export interface FlightAvailabilityFareResponse extends Accepted<
+  typeof flightAvailabilityFareResponseSchema
+> {}
 
-const journey = sparse({
-  ...flight,
+export const flightAvailabilityLowFareResponseSchema = sparse({
+  departureDate: text,
   journeySellKey: text,
-  stops: number,
-  segments: list(segment),
-  fares: list(fare),
+  isIROPFreeMove: flag,
+  fare: flightAvailabilityFareResponseSchema,
 });
-export interface FlightAvailabilityJourneyResponse extends Accepted<typeof journey> {}
 
-const item = sparse({
-  availableJourneys: list(journey),
-  lowFareAvailability: list(sparse({ departureDate: text, isIROPFreeMove: flag })),
+export const flightAvailabilityJourneyResponseSchema = sparse({
+  ...stationNames,
+  ...flightTimes,
+  journeySellKey: text,
+  flightType: number,
+  departureStationAmenity: flightAvailabilityAmenityResponseSchema,
+  international: flag,
+  stops: number,
+  segments: list(flightAvailabilityJourneySegmentResponseSchema),
+  fares: list(flightAvailabilityFareResponseSchema),
+});
+export interface FlightAvailabilityJourneyResponse extends Accepted<
+  typeof flightAvailabilityJourneyResponseSchema
+> {}
+
+export const flightAvailabilityItemResponseSchema = sparse({
+  ...stationNames,
+  inboundOutbound: number,
+  selectedDepartureDate: text,
+  flightSearchType: number,
+  availableJourneys: list(flightAvailabilityJourneyResponseSchema),
+  lowFareAvailability: list(flightAvailabilityLowFareResponseSchema),
 });
 
 export const flightAvailabilityResponseSchema = sparse({
   success: flag,
   error: text,
-  result: list(item),
+  result: list(flightAvailabilityItemResponseSchema),
 });
 export interface FlightAvailabilityResponse extends Accepted<
   typeof flightAvailabilityResponseSchema
@@ -56,6 +148,7 @@ const lowFareDay = object({
   departureDate: text,
   fare: nullable(object({ totalAmount: number })),
   isIROPFreeMove: flag,
+  inboundOutbound: number,
   fareAvailability: number,
 });
 

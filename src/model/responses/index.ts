@@ -37,7 +37,9 @@ export {
 export { checked } from './checked';
 export { type ErrorResponse, errorResponseSchema } from './errorsResponse';
 export {
+  type FlightAvailabilityFareResponse,
   type FlightAvailabilityJourneyResponse,
+  type FlightAvailabilityLegResponse,
   type FlightAvailabilityResponse,
   flightAvailabilityResponseSchema,
   type FlightAvailabilitySegmentResponse,

@@ -25,15 +25,18 @@ export function TripCards() {
 
 function makeCard(): MyTripsCardData {
   const utcDeparture = addTimespan(clock.now(), { hours: 20 });
+  const utcArrival = addTimespan(utcDeparture, { hours: 1 });
   const journey = { segments: [] };
   const trip: UserTrip = {
     origin: 'YTZ',
     destination: 'YUL',
     departure: utcDeparture.toISOString(),
-    arrival: addTimespan(utcDeparture, { hours: 1 }).toISOString(),
+    arrival: utcArrival.toISOString(),
     utcDeparture,
+    utcArrival,
     lastDeparture: utcDeparture,
     journeyKey: '',
+    legKeys: [],
     booking: { comments: [], contacts: [], passengers: [], journeys: [], payments: [] },
     journey,
     connectedJourneys: [journey],

@@ -21,6 +21,7 @@ export function mapBusinessRulesByRecordLocatorResponseToMemory(
   }
   return {
     ...readFlags(response, 'success'),
+    ...pick(response, 'error'),
     result: {
       upComingFlights: itemsOf(result?.upComingFlights).map(mapUpcomingFlight),
       accessRules: mapAccessRules(result?.accessRules),
@@ -61,7 +62,9 @@ function mapAccessRules(rules: Sparse<AccessRules> | null | undefined): AccessRu
       'showContactBrevanJauntra',
       'showContactTravelAgency',
       'showContactGroups',
+      'showMustSignIn',
       'showBasicFareMessage',
+      'showStaffTravel',
       'showChangeUnavailable',
       'showUpgradeDowngrade',
       'isEligibleForCreditCardRefund',

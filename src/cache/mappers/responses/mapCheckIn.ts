@@ -15,7 +15,7 @@ import { pick } from './answers';
 export function mapBookingCheckinSettingsResponseToMemory({
   data,
 }: BookingCheckinSettingsResponse): BookingCheckinSettings {
-  return pick(data, 'checkedInOpenOffset', 'checkedInCloseOffset');
+  return pick(data, 'checkedInOpenOffset', 'checkedInCloseOffset', 'restrictedSsrCodes');
 }
 
 export function mapBookingCheckInJourneyRequirementsResponseToMemory({

@@ -1,12 +1,16 @@
 import type {
   FlightAvailability,
+  FlightAvailabilityFare,
   FlightAvailabilityJourney,
+  FlightAvailabilityLeg,
   FlightAvailabilitySegment,
   FlightChange,
   LowFareAvailabilityList,
 } from '@/model/records';
 import type {
+  FlightAvailabilityFareResponse,
   FlightAvailabilityJourneyResponse,
+  FlightAvailabilityLegResponse,
   FlightAvailabilityResponse,
   FlightAvailabilitySegmentResponse,
   FlightChangeResponse,
@@ -16,6 +20,17 @@ import { mapIfDefined } from '@/model/utilities';
 
 import { pick } from './answers';
 
+const STATION_NAMES = [
+  'arrivalStation',
+  'arrivalStationName',
+  'arrivalAirportLongName',
+  'departureStation',
+  'departureStationName',
+  'departureAirportLongName',
+] as const;
+
+const DURATION = ['days', 'hours', 'minutes'] as const;
+
 export function mapFlightAvailabilityResponseToMemory(
   response: FlightAvailabilityResponse,
 ): FlightAvailability {
@@ -23,10 +38,18 @@ export function mapFlightAvailabilityResponseToMemory(
     success: response.success ?? false,
     ...pick(response, 'error'),
     result: (response.result ?? []).map(item => ({
-      availableJourneys: (item.availableJourneys ?? []).map(mapJourney),
-      lowFareAvailability: (item.lowFareAvailability ?? []).map(lowFare =>
-        pick(lowFare, 'departureDate', 'isIROPFreeMove'),
+      ...pick(
+        item,
+        ...STATION_NAMES,
+        'inboundOutbound',
+        'selectedDepartureDate',
+        'flightSearchType',
       ),
+      availableJourneys: (item.availableJourneys ?? []).map(mapJourney),
+      lowFareAvailability: (item.lowFareAvailability ?? []).map(lowFare => ({
+        ...pick(lowFare, 'departureDate', 'journeySellKey', 'isIROPFreeMove'),
+        fare: mapFare(lowFare.fare),
+      })),
     })),
   };
 }
@@ -34,10 +57,8 @@ export function mapFlightAvailabilityResponseToMemory(
 function mapJourney(journey: FlightAvailabilityJourneyResponse): FlightAvailabilityJourney {
   return {
     ...mapFlight(journey),
-    ...pick(journey, 'journeySellKey', 'stops'),
-    fares: (journey.fares ?? []).map(fare =>
-      pick(fare, 'fareSellKey', 'productClass', 'totalAmount', 'pointsAmount', 'downgraded'),
-    ),
+    ...pick(journey, 'journeySellKey', 'flightType', 'international', 'stops'),
+    fares: (journey.fares ?? []).map(mapFare),
     segments: (journey.segments ?? []).map(mapSegment),
   };
 }
@@ -45,28 +66,76 @@ function mapJourney(journey: FlightAvailabilityJourneyResponse): FlightAvailabil
 function mapSegment(segment: FlightAvailabilitySegmentResponse): FlightAvailabilitySegment {
   return {
     ...mapFlight(segment),
+    ...pick(segment, 'arrivalStationTerminal', 'departureStationTerminal', 'international'),
     flightDesignator: pick(segment.flightDesignator, 'carrierCode', 'flightNumber'),
-    legs: (segment.legs ?? []).map(leg => ({
-      ...mapFlight(leg),
-      flightDesignator: pick(leg.flightDesignator, 'carrierCode', 'flightNumber'),
-      legInfo: pick(leg.legInfo, 'equipmentType'),
-    })),
+    duration: pick(segment.duration, ...DURATION),
+    layover: pick(segment.layover, ...DURATION),
+    legs: (segment.legs ?? []).map(mapLeg),
+  };
+}
+
+function mapLeg(leg: FlightAvailabilityLegResponse): FlightAvailabilityLeg {
+  return {
+    ...mapFlight(leg),
+    estimatedTimeArrivalUTC: leg.etA_UTC ?? undefined,
+    estimatedTimeDepartureUTC: leg.etD_UTC ?? undefined,
+    flightDesignator: pick(leg.flightDesignator, 'carrierCode', 'flightNumber'),
+    legInfo: {
+      ...pick(leg.legInfo, 'status', 'equipmentType'),
+      legSSRs: (leg.legInfo?.legSSRs ?? []).map(ssr =>
+        pick(ssr, 'ssrNestCode', 'ssrLid', 'ssrSold', 'ssrValueSold'),
+      ),
+    },
+    duration: pick(leg.duration, ...DURATION),
+    estimatedDuration: pick(leg.estimatedDuration, ...DURATION),
+    layover: pick(leg.layover, ...DURATION),
+    estimatedLayover: pick(leg.estimatedLayover, ...DURATION),
   };
 }
 
 /** What journeys, segments and legs have in common. */
 function mapFlight(
   flight: Pick<
-    FlightAvailabilitySegmentResponse,
-    'arrivalStation' | 'departureStation' | 'sta' | 'eta' | 'std' | 'etd'
+    FlightAvailabilityLegResponse,
+    (typeof STATION_NAMES)[number] | 'sta' | 'eta' | 'std' | 'etd' | 'departureStationAmenity'
   >,
 ) {
   return {
-    ...pick(flight, 'arrivalStation', 'departureStation'),
+    ...pick(flight, ...STATION_NAMES),
     scheduledTimeArrival: flight.sta ?? undefined,
     estimatedTimeArrival: flight.eta ?? undefined,
     scheduledTimeDeparture: flight.std ?? undefined,
     estimatedTimeDeparture: flight.etd ?? undefined,
+    departureStationAmenity: pick(flight.departureStationAmenity, 'wifi', 'snacks', 'drinks'),
+  };
+}
+
+function mapFare(fare: FlightAvailabilityFareResponse | null | undefined): FlightAvailabilityFare {
+  return {
+    ...pick(
+      fare,
+      'fareSellKey',
+      'productClass',
+      'classOfService',
+      'fareDiscountCode',
+      'baseFareAmount',
+      'taxesAmount',
+      'totalAmount',
+      'pointsAmount',
+      'availableCount',
+      'downgraded',
+    ),
+    availableFareCharges: (fare?.availableFareCharges ?? []).map(charge =>
+      pick(
+        charge,
+        'chargeCode',
+        'chargeDetail',
+        'chargeType',
+        'chargeClass',
+        'amount',
+        'currencyCode',
+      ),
+    ),
   };
 }
 
@@ -78,7 +147,7 @@ export function mapLowFareAvailabilityResponseListToMemory({
     success,
     result: {
       lowFareAvailability: (result?.lowFareAvailability ?? []).map(day => ({
-        ...pick(day, 'departureDate', 'isIROPFreeMove', 'fareAvailability'),
+        ...pick(day, 'departureDate', 'isIROPFreeMove', 'inboundOutbound', 'fareAvailability'),
         fare: mapIfDefined(day.fare, fare => pick(fare, 'totalAmount')),
       })),
     },

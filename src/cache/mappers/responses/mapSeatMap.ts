@@ -11,13 +11,16 @@ import { pick } from './answers';
 export function mapSeatMapResponseToMemory({ data }: SeatMapsResponse): SeatMap[] {
   return data.map(({ seatMap, fees }) => ({
     seatMap: {
-      ...pick(seatMap, 'arrivalStation', 'departureStation', 'equipmentType'),
-      decks: Object.values(seatMap.decks ?? {}).map(({ compartments }) => ({
-        compartments: Object.values(compartments ?? {}).map(({ units }) => ({
+      ...pick(seatMap, 'arrivalStation', 'departureStation', 'equipmentType', 'availableUnits'),
+      decks: Object.values(seatMap.decks ?? {}).map(({ number, compartments }) => ({
+        number,
+        compartments: Object.values(compartments ?? {}).map(({ units, ...compartment }) => ({
+          ...pick(compartment, 'availableUnits', 'designator', 'length', 'width', 'sequence'),
           units: (units ?? []).map(unit => ({
             ...pick(
               unit,
               'unitKey',
+              'assignable',
               'availability',
               'designator',
               'type',
@@ -40,7 +43,7 @@ export function mapSeatMapResponseToMemory({ data }: SeatMapsResponse): SeatMap[
         fees: (groupFees ?? []).map(({ code, serviceCharges }) => ({
           code,
           serviceCharges: mapIfDefined(serviceCharges, charges =>
-            charges.map(charge => pick(charge, 'amount', 'type')),
+            charges.map(charge => pick(charge, 'amount', 'code', 'detail', 'type', 'currencyCode')),
           ),
         })),
       })),

@@ -47,6 +47,7 @@ test.each<[string, object | undefined, object]>([
     mapBusinessRulesByRecordLocatorResponseToMemory({ success: false, error: null, result: null }),
     {
       success: false,
+      error: undefined,
       result: {
         upComingFlights: [],
         accessRules: {
