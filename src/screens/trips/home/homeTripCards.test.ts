@@ -5,6 +5,7 @@ import { commitBooking, fetchBookingRetrieveAsBooking } from '@/hooks/bookings';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, happenDuring, misbehave, untilQuiet } from '../../../../tests/support/airline';
+import { checkInElsewhere } from '../../../../tests/support/otherPhone';
 import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { createTripCards } from './homeTripCards';
 
@@ -47,4 +48,17 @@ test('whoever is checked in and still owes something has the pass at the gate, t
   await untilQuiet();
   expect(getCards()[0]).toMatchObject({ isActionRequired: true, showBoardingPass: false });
   expect(await Cache.objects('CacheBoardingPasses')).toMatchObject([{ recordLocator: 'PASSES' }]);
+});
+
+test('whoever has checked in on the web has the pass, though another trip could not be renewed', async () => {
+  await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
+  const { load, getCards } = createTripCards();
+  await load(false);
+  await checkInElsewhere('ONTIME', 'P-1');
+  await misbehave({ path: 'BusinessRules', kind: 'delay', delayMs: 1 });
+  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400 });
+  await expect(load(false)).rejects.toThrow();
+  expect(getCards()[0]).toMatchObject({ canViewBoardingPass: true });
+  await untilQuiet();
+  expect(await Cache.objects('CacheBoardingPasses')).toMatchObject([{ recordLocator: 'ONTIME' }]);
 });

@@ -29,6 +29,11 @@ export function createTripCards() {
     },
   });
 
+  function fetchPassesAhead() {
+    const withPasses = cards.getCards().filter(hasPass);
+    void keepPassesAtHand(withPasses.map(({ trip }) => trip));
+  }
+
   return {
     ...cards,
 
@@ -55,9 +60,7 @@ export function createTripCards() {
         const mayLackTrips = stored.length === 0 || found.unreadBookings.length > 0;
         if (isAskedFor || mayLackTrips) failure = found.failure;
         return found.future;
-      });
-      const withPasses = cards.getCards().filter(hasPass);
-      void keepPassesAtHand(withPasses.map(({ trip }) => trip));
+      }).finally(fetchPassesAhead); // also when one of the trips could not be renewed
       if (failure) throw failure;
     },
   };
