@@ -114,6 +114,7 @@ const isTaken = (failure: unknown) =>
 async function signIn(account: BegunAccount) {
   const { stage, name, passwords } = account;
   for (const password of passwords) {
+    // Once credited, the account may have got its number as user name: the airline is asked which one holds.
     const member = await (stage === 'credited'
       ? authenticateUser(name, password)
       : signInMember({ username: name, password }));
