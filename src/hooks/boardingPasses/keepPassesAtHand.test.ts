@@ -9,6 +9,7 @@ import { renameElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { deleteCachedBooking } from '../bookings/storedBookings';
 import { getStoredBoardingPasses } from './boardingPass';
 import { keepPassesAtHand } from './keepPassesAtHand';
 
@@ -78,5 +79,15 @@ test('whoever signs out while another step is at work leaves no passes behind', 
     await reduxStore.dispatch(endSession());
   });
   await fetching;
+  expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['signs out', () => reduxStore.dispatch(endSession())],
+  ['deletes the trip', () => deleteCachedBooking('PASSES')],
+])('whoever %s while the trips are loaded leaves no passes behind', async (_what, leave) => {
+  const trip = await findTrip('PASSES');
+  await leave();
+  await keepPassesAtHand([trip]);
   expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { createQueue } from '@/platform/queue';
 import { countTravellers } from '@/services/session';
 
 import { loadIfIdle } from '../bookings/retrieveBooking';
+import { findStoredBooking } from '../bookings/storedBookings';
 import { loadIfPossible } from '../common/loads';
 import { getBoardingPasses } from './boardingPass';
 
@@ -23,11 +24,11 @@ const fetched = new Set<string>();
  */
 export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   if ((await networkState.isOnline()) === false) return;
-  const traveller = countTravellers();
   const bookings = trips.map(({ booking }) => booking);
   for (const trip of trips) {
-    if (countTravellers() !== traveller) return;
-    const name = [traveller, trip.booking.recordLocator, describeHolders(trip)].join();
+    // Whoever has signed out or deleted the trip meanwhile leaves no passes behind.
+    if (!(await findStoredBooking(trip.booking.recordLocator))) continue;
+    const name = [countTravellers(), trip.booking.recordLocator, describeHolders(trip)].join();
     if (fetched.has(name)) continue;
     fetched.add(name);
     const fetching = inTurn(() => fetchPasses(trip, bookings));
