@@ -5,6 +5,7 @@ import { phone } from '@/platform/phone.web';
 import { paymentEndpoints, ssrEndpoints } from '@/services/reservations';
 
 import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
+import { checkInElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { commitBooking } from '../bookings/commitBooking';
@@ -94,6 +95,16 @@ test('nobody waits for their pass until it is known that the flight is late', as
   const [atFirst, atLast] = await look(booking);
   expect(atFirst).toBe(planned);
   expect(atLast).not.toBe(planned);
+});
+
+test('a pass that the phone holds shows while the airline is slow with that of a child', async () => {
+  await checkInElsewhere('FAMILY', 'P-1');
+  await look(await retrieve('FAMILY'));
+  await checkInElsewhere('FAMILY', 'P-2');
+  const booking = await retrieve('FAMILY');
+  await misbehave({ path: 'v2/booking/retrieve', kind: 'delay', delayMs: 8000 });
+  const shown = await look(booking);
+  expect(shown.map(times => times.split(',').length)).toEqual([2, 3]); // one for the infant on the lap
 });
 
 async function addBag(ssrCode: string): Promise<Booking> {

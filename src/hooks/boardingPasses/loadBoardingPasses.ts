@@ -27,13 +27,16 @@ export type WantedPasses = RouteParams[typeof NavigationIdentifier.BoardingPassS
 /** How long the traveller waits for the airline while the phone holds everybody's pass. */
 const PATIENCE_MS = 1000;
 
+/** The same while somebody's pass is missing. */
+const LONGER_PATIENCE_MS = 5000;
+
 /** How long passes that have come wait for the airline's rules, which tell whose can be shown. */
 const RULES_PATIENCE_MS = 2000;
 
 /**
  * Loads the passes of a journey for their page. `show` is called each time there is something newer to show:
  *
- * 1. the passes that the phone holds, when the airline is slow and nobody's is missing;
+ * 1. the passes that the phone holds, when the airline is slow;
  * 2. those that the airline issues now, or without an answer again those that the phone holds;
  * 3. the same with the newest times of the flights.
  *
@@ -53,7 +56,11 @@ export async function loadBoardingPasses(
 
   // A check-in hands on its rules, and has just stored the passes.
   const patience = wanted.businessRules ? 0 : PATIENCE_MS;
-  const showingStored = setTimeout(() => stored?.isComplete && show(stored.viewable), patience);
+  const showStored = () => {
+    // With no pass at all, the page sends everybody to an agent: that may not be true of those whose pass is missing.
+    if (stored?.isComplete || stored?.viewable.passes.length) show(stored.viewable);
+  };
+  const showingStored = setTimeout(showStored, stored?.isComplete ? patience : LONGER_PATIENCE_MS);
   const { viewable, newest, failure } = await fetchPasses({ ...wanted, booking })
     .catch((error: unknown) => {
       if (!stored || error instanceof BookingRefused) throw error;
