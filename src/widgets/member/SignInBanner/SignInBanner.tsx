@@ -42,7 +42,7 @@ export function SignInBanner({ hasBookings, onPress }: SignInBannerProps) {
         {texts}
         <View style={styles.buttonBelow}>{button}</View>
       </TextColumn>
-      <Picture name={`mr_brevan_signin_${getSeasonOfPictures()}`} />
+      <Picture name={`mr_brevan_signin_${getSeasonOfPictures()}`} style={styles.mascot} />
     </View>
   ) : (
     <LinearGradient colors={[ColorPalette.white, ColorPalette.darkBlue50]} style={styles.plain}>

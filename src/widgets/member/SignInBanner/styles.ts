@@ -10,9 +10,10 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       justifyContent: 'flex-end',
       alignItems: 'flex-end',
       paddingTop: 20,
-      paddingLeft: 20,
+      paddingHorizontal: 20,
       backgroundColor: ColorPalette.coolBlue200,
     },
+    mascot: { marginRight: -20 }, // out to the edge of the screen, where no text may be
     // Beside a long text, the button would leave no room for it.
     plain: {
       flexDirection: 'row',
