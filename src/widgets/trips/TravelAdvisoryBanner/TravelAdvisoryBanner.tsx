@@ -35,8 +35,8 @@ const Strip = memo(function Strip({
   const isSingle = travelAdvisories.length < 2;
   const room = window.width - 2 * styles.row.paddingHorizontal;
   const width = isSingle ? room : Math.min(312, room);
-  // Half a line more for each one, as longer words leave more room at its end.
-  const lines = Math.ceil(1.5 * window.fontScale - 0.5);
+  // Larger words also leave more room at the end of each line.
+  const lines = Math.ceil(2.5 * window.fontScale - 1.5);
   return (
     <ScrollView
       horizontal
