@@ -213,9 +213,9 @@ export const booking = {
     'Vos droits selon le Règlement sur la protection des passagers aériens',
 
   'cancelFlight.confirmationEmail.message':
-    'Un courriel de confirmation sera envoyé à\n{{confirmationEmail}}.',
+    'Un courriel de confirmation sera envoyé\u00a0à\n{{confirmationEmail}}.',
   'cancelFlight.confirmationEmail.travelAgentRefundMessage':
-    'Un courriel de confirmation sera envoyé à\n{{confirmationEmail}}. Pour plus de détails concernant votre remboursement, veuillez contacter votre agence de voyage.',
+    'Un courriel de confirmation sera envoyé\u00a0à\n{{confirmationEmail}}. Pour plus de détails concernant votre remboursement, veuillez contacter votre agence de voyage.',
   'cancelFlight.creditType.accountCredit': 'Crédit au compte',
   'cancelFlight.creditType.label': 'Type de crédit',
   'cancelFlight.creditType.reservationCredit': 'Crédit à la réservation',
