@@ -21,6 +21,7 @@ export const getStyles = buildOnce(
         flexShrink: 1,
         lineHeight: centered ? 22 : 27,
         paddingTop: centered ? 0 : 6,
+        marginVertical: spacing.sm, // two lines are higher than the bar
       },
       large: { ...typography.h2Medium, color, flexShrink: 1, lineHeight: 30.47, paddingTop: 36 },
 
