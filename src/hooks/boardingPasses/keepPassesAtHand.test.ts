@@ -87,7 +87,8 @@ test.each<[string, () => Promise<unknown>]>([
   ['deletes the trip', () => deleteCachedBooking('PASSES')],
 ])('whoever %s while the trips are loaded leaves no passes behind', async (_what, leave) => {
   const trip = await findTrip('PASSES');
-  await leave();
+  const leaving = leave();
   await keepPassesAtHand([trip]);
+  await leaving;
   expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
 });

@@ -24,11 +24,11 @@ const fetched = new Set<string>();
  */
 export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   if ((await networkState.isOnline()) === false) return;
+  const traveller = countTravellers();
   const bookings = trips.map(({ booking }) => booking);
   for (const trip of trips) {
-    // Whoever has signed out or deleted the trip meanwhile leaves no passes behind.
-    if (!(await findStoredBooking(trip.booking.recordLocator))) continue;
-    const name = [countTravellers(), trip.booking.recordLocator, describeHolders(trip)].join();
+    if (countTravellers() !== traveller) return;
+    const name = [traveller, trip.booking.recordLocator, describeHolders(trip)].join();
     if (fetched.has(name)) continue;
     fetched.add(name);
     const fetching = inTurn(() => fetchPasses(trip, bookings));
@@ -38,6 +38,8 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
 
 async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly Booking[]) {
   const inState = await loadIfIdle(booking, replaceable);
+  // Whoever has signed out or deleted the trip meanwhile leaves no passes behind.
+  if (!(await findStoredBooking(booking.recordLocator))) return false;
   const journey = inState && findJourney(inState, journeyKey);
   if (!journey) return false;
   const { failures, newest } = await getBoardingPasses(inState, journey, true);
