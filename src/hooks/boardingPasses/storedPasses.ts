@@ -7,24 +7,18 @@ import {
   mapCacheBookingToMemory,
   mergeBoardingPasses,
 } from '@/cache';
-import type { BoardingPass, BoardingPasses, Booking, BookingJourney } from '@/model/records';
+import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
 
 /** Of all that is stored for a booking, the passes with which its passengers can board one of its journeys. */
-function findStoredPasses(
-  collection: readonly BoardingPasses[],
+export async function readStoredPasses(
   { recordLocator }: Booking,
   { segments }: BookingJourney,
-): BoardingPass[] {
-  const stored = collection.find(passes => passes.recordLocator === recordLocator);
-  return stored ? getBoardingPassesOfSegments(stored, segments).boardingPasses : [];
-}
-
-export async function readStoredPasses(
-  booking: Booking,
-  journey: BookingJourney,
 ): Promise<BoardingPass[]> {
-  const stored = await Cache.objects('CacheBoardingPasses');
-  return findStoredPasses(stored.map(mapCacheBoardingPassesToMemory), booking, journey);
+  const collection = await Cache.objects('CacheBoardingPasses');
+  const stored = collection.find(passes => passes.recordLocator === recordLocator);
+  if (!stored) return [];
+  return getBoardingPassesOfSegments(mapCacheBoardingPassesToMemory(stored), segments)
+    .boardingPasses;
 }
 
 /**

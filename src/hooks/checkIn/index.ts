@@ -8,7 +8,7 @@ export {
 export { endForgottenCheckIn } from './endForgottenCheckIn';
 export { exitCheckIn } from './exitCheckIn';
 export { finishCheckIn, type Selectee } from './finishCheckIn';
-export { isAnybodyCheckedIn, openAfterCheckIn } from './openAfterCheckIn';
+export { hasCheckedAnybodyIn, openAfterCheckIn } from './openAfterCheckIn';
 export { openCheckIn } from './openCheckIn';
 export { listPassportChanges } from './passportDocuments';
 export { COUNTRIES_OF_ISSUANCE, fillPassportForm, findPassportErrors } from './passportForm';

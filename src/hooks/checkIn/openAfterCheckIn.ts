@@ -11,8 +11,8 @@ import {
 import { getLiftStatuses, isPassengerCheckedIn } from './journeyCheckIn';
 import { requireUnderWay } from './withCheckInBooking';
 
-/** Of those whom the check-in under way is for, as the booking was last read. */
-export function isAnybodyCheckedIn(): boolean {
+/** Whether somebody for whom the check-in is under way is checked in, as the booking was last read. */
+export function hasCheckedAnybodyIn(): boolean {
   const { booking, journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const statuses = booking ? getLiftStatuses(booking, journeyKey) : {};
   return selectedPaxKeys.some(passengerKey => isPassengerCheckedIn(passengerKey, statuses));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useWrite } from '@/components';
-import { isAnybodyCheckedIn, openAfterCheckIn } from '@/hooks/checkIn';
+import { hasCheckedAnybodyIn, openAfterCheckIn } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import {
@@ -38,7 +38,7 @@ export function usePaymentSuccess() {
       : leavePaymentForHome();
 
   function onContinue() {
-    if (flowType === PaymentFlowType.CheckIn && isAnybodyCheckedIn() && !isPassOutOfReach) {
+    if (flowType === PaymentFlowType.CheckIn && hasCheckedAnybodyIn() && !isPassOutOfReach) {
       void write(PaymentSuccessModal.Loading, openAfterCheckIn);
     } else if (flowType === PaymentFlowType.ChangeFlight) {
       void write(PaymentSuccessModal.FlightChangeInterstitialLoading, async () => {
