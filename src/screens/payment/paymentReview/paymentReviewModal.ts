@@ -5,9 +5,9 @@ export enum PaymentReviewModal {
   TravelCreditInfo = 'travelCreditInfo',
   Loading = 'loading',
   FareType = 'fareType',
-  /** An earlier payment is still under way. */
+  /** An earlier payment is still under way, or money was given back, but the booking is not saved yet. */
   Pending = 'pending',
-  /** Money was given back, but the booking could not be saved. */
+  /** Nobody knows whether money was given back. */
   Unknown = 'unknown',
   ChangesLost = 'changesLost',
   ChangeFlightInterstitial = 'changeFlightInterstitial',

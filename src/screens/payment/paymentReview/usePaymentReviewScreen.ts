@@ -130,6 +130,7 @@ export function usePaymentReviewScreen() {
 
     onBackPress: goBack,
     onCloseButtonTap() {
+      // While money is on its way, going back tells first what became of it.
       if (isMoneyOnItsWay(booking) || !params.booking) goBack();
       // A card that was declined has left the changes saved, though unpaid.
       else if (isSavedBooking(booking)) openBookingDetails();
