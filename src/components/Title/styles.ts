@@ -23,7 +23,14 @@ export const getStyles = buildOnce(
         paddingTop: centered ? 0 : 6,
         marginVertical: spacing.sm, // two lines are higher than the bar
       },
-      large: { ...typography.h2Medium, color, flexShrink: 1, lineHeight: 30.47, paddingTop: 36 },
+      large: {
+        ...typography.h2Medium,
+        color,
+        flexShrink: 1,
+        lineHeight: 30.47,
+        paddingTop: 36,
+        paddingLeft: spacing.sm, // in line with the page below
+      },
 
       account: { flexDirection: 'row', flexShrink: 1, gap: spacing.xl },
       avatar: { marginTop: spacing.lg },
