@@ -8,7 +8,7 @@ import { hasSameContents } from '../bookings/compareBookings';
 import { changeExtras } from '../extras/changeExtras';
 import { deleteAndSellSeats } from './seatRequests';
 
-/** A step that takes seats. It is done also when an earlier one had worked although its answer was lost. */
+/** `changeExtras` for seats: it goes on also from an earlier sale that had worked although its answer was lost. */
 export async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) {
   try {
     return await changeExtras(known, change);

@@ -5,8 +5,8 @@ import { findBookedSeat, getSeatInState, mapRecords } from './seatSelection';
 type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
 /**
- * After half a sale: whoever has no seat any more goes back to the one that `records` tell under that name, and so does a
- * companion who sits there by now. Everybody else stays where they are.
+ * After half a sale: whoever has lost their seat goes back to it, be it the one that `records` tell as in state or the saved
+ * one. A companion who sits there by now goes back, too. Everybody else stays where they are.
  */
 export const chooseEarlierSeats = (
   booking: Booking,

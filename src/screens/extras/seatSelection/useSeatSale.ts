@@ -14,7 +14,7 @@ export function useSeatSale(
   { setModal, write }: ExtrasFrame<SeatSelectionModal>,
   isChangeFlightFlow: boolean,
 ) {
-  /** After a sale that failed, until the traveller has tried to leave: who then hears that a seat is gone can still leave. */
+  /** A sale may have failed halfway. Leaving then gives the seats back, but tries it only once, so that nobody is kept here. */
   const [isToGiveBack, setIsToGiveBack] = useState(false);
 
   const sell = () =>
