@@ -19,7 +19,7 @@ const TORONTO: TimeZone = {
   ],
 };
 
-describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a device in %s', zone => {
+describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo', 'Asia/Riyadh'])('on a device in %s', zone => {
   const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
   beforeAll(() => moveDeviceTo(zone));
   afterAll(() => moveDeviceTo(zoneOfThisMachine));
@@ -58,6 +58,8 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a devi
     expect(onDevice(addDaysToDate(lateEvening, 2))).toBe('2024-03-11T23:30:00');
     expect(onDevice(addDaysToDate(lateEvening, -9))).toBe('2024-02-29T23:30:00');
     expect(onDevice(parseDateFromMMYY('07/27', '/'))).toBe('2027-07-01T00:00:00');
+    // In Riyadh, clocks were then seven seconds off the full minute.
+    expect(onDevice(new Date(1940, 4, 17))).toBe('1940-05-17T00:00:00');
     expect(convertLocalToUtc(lateEvening)).toEqual(convertLocalToUtc('2024-03-09T23:30:00'));
   });
 

@@ -36,7 +36,16 @@ export function convertLocalToUtc(value: string | Date = clock.now()): WallClock
     if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(readInUtc(value));
     return convertLocalToUtc(new Date(value));
   }
-  return fromUtc(new Date(value.getTime() - value.getTimezoneOffset() * 60_000));
+  // An offset is told in whole minutes, and had seconds until 1947 in some places.
+  const shown = new Date(0);
+  shown.setUTCFullYear(value.getFullYear(), value.getMonth(), value.getDate());
+  shown.setUTCHours(
+    value.getHours(),
+    value.getMinutes(),
+    value.getSeconds(),
+    value.getMilliseconds(),
+  );
+  return fromUtc(shown);
 }
 
 /** The clock that shows the UTC time of an instant. */
