@@ -352,6 +352,17 @@ test('a sign-in that fails on the phone leaves a guest', async () => {
   expect((await getNewUserToken()).type).toBe('anonymous');
 });
 
+test('a sign-out ends the session although the stored data cannot be opened', async () => {
+  await signInUser(TOM);
+  const message = 'The file is locked';
+  jest.spyOn(Cache, 'objects').mockRejectedValueOnce(new Error(message));
+  jest.spyOn(Cache, 'write').mockRejectedValueOnce(new Error(message));
+
+  await expect(reduxStore.dispatch(endSession()).unwrap()).rejects.toMatchObject({ message });
+  expect((await getCachedUserToken()).type).toBe('anonymous');
+  expect((await getNewUserToken()).type).toBe('anonymous');
+});
+
 test('a sign-out that fails on the phone says so, and ends the session all the same', async () => {
   await signInUser(TOM);
   await storeMember();

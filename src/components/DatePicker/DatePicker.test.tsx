@@ -1,11 +1,8 @@
-import { runInThisContext } from 'node:vm';
 import { fireEvent, render, screen } from '@testing-library/react';
 
+import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import { WindowView } from '../Overlay';
 import { DatePicker } from './DatePicker';
-
-/** A test's own `process` is a copy that the clock does not look at. */
-const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
 const chooseDay = (day?: string) => {
   fireEvent.click(screen.getByRole('button', { name: /^Expiry/ }));
@@ -19,9 +16,7 @@ const chooseDay = (day?: string) => {
 describe.each(['America/Vancouver', 'Europe/London', 'Asia/Tokyo', 'Pacific/Auckland'])(
   'on a device in %s',
   zone => {
-    const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
-    beforeAll(() => moveDeviceTo(zone));
-    afterAll(() => moveDeviceTo(zoneOfThisMachine));
+    setDeviceTimeZone(zone);
 
     test.each([
       ['in UTC', false, () => new Date('2030-01-02T00:00Z')],

@@ -1,21 +1,17 @@
 /** @sandbox */
-import { runInThisContext } from 'node:vm';
-
 import { convertLocalToUtc } from '@/model/dates';
 import { FlightDirection } from '@/model/enumerations';
 import type { AvailableFlight, FlightSearch } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
+import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
 import { getDaysToChoose, loadDayOfFlights, loadLowFares } from './flightOffers';
 
 const CARRIERS = 'graph/tripInfoByLegSimpleV2';
-
-/** A test's own `process` is a copy that the clock does not look at. */
-const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
 beforeEach(beginAnew);
 
@@ -92,9 +88,7 @@ test('no day is made up when the airline does not answer', async () => {
 });
 
 describe.each(['America/Vancouver', 'America/St_Johns', 'Asia/Tokyo'])('on a phone in %s', zone => {
-  const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
-  beforeEach(() => moveDeviceTo(zone));
-  afterEach(() => moveDeviceTo(zoneOfThisMachine));
+  setDeviceTimeZone(zone);
 
   test('all days are those of the departure station', async () => {
     const wanted = await search('RETURN');

@@ -1,14 +1,10 @@
-import { runInThisContext } from 'node:vm';
-
+import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import type { TimeZone } from '../records/station';
 import { addDaysToDate, countMidnights, parseDateFromMMYY } from './calendar';
 import { DateFormatVariant } from './dateFormats';
 import { getFormattedDate } from './formattedDate';
 import { convertToTimeZone } from './timeZones';
 import { convertLocalToUtc } from './wallClock';
-
-/** A test's own `process` is a copy that the clock does not look at. */
-const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
 const TORONTO: TimeZone = {
   timeZoneCode: 'ET',
@@ -22,9 +18,7 @@ const TORONTO: TimeZone = {
 describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo', 'Asia/Riyadh'])(
   'on a device in %s',
   zone => {
-    const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
-    beforeAll(() => moveDeviceTo(zone));
-    afterAll(() => moveDeviceTo(zoneOfThisMachine));
+    setDeviceTimeZone(zone);
 
     test.each([
       ['in winter', '2024-12-05T10:00:00', '2024-12-05T15:00:00Z'],

@@ -162,7 +162,7 @@ function clearSession(traveller: number): Promise<void> {
     changeTraveller();
     const { getToken, setToken, forgetTraveller } = getSurroundings();
     const token = getToken();
-    const [member] = await Cache.objects('CacheNavitaireUser');
+    const [member] = await Cache.objects('CacheNavitaireUser').catch(() => []);
 
     const clearing = clearPhone();
     // Not after it, when screens have begun to read for a guest.
