@@ -1,3 +1,4 @@
+import type { LiftStatus } from '../../src/model/enumerations';
 import type {
   Booking,
   BookingJourney,
@@ -41,6 +42,22 @@ export function makePassengerSegment(
   parts: Partial<BookingSegmentPassengerSegment> = {},
 ): BookingSegmentPassengerSegment {
   return { ssrs: [], seats: [], hasInfant: false, ...parts };
+}
+
+/** A journey of one flight from Toronto, and how far each of its passengers is. */
+export function makeBoardingJourney(
+  passengers: readonly BookingPassenger[],
+  liftStatuses: readonly LiftStatus[],
+  flight: Partial<BookingSegment>,
+): BookingJourney {
+  const passengerSegment = passengers.map(({ passengerKey }, index) =>
+    makePassengerSegment({ passengerKey, liftStatus: liftStatuses[index] }),
+  );
+  return makeJourney({
+    journeyKey: 'key',
+    designator: { origin: 'YYZ' },
+    segments: [makeSegment({ ...flight, passengerSegment })],
+  });
 }
 
 /** At noon UTC, which is 8 o'clock in Toronto. */

@@ -1,12 +1,6 @@
 import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
 
-import {
-  makeBooking,
-  makeJourney,
-  makePassenger,
-  makePassengerSegment,
-  makeSegment,
-} from '../../../tests/support/bookings';
+import { makeBoardingJourney, makeBooking, makePassenger } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import { selectViewablePasses } from './viewablePasses';
@@ -38,17 +32,7 @@ function select(circumstances: Circumstances) {
     LiftStatus.Boarded,
     LiftStatus.Default,
   ];
-  const segment = makeSegment({
-    fares: [{ productClass }],
-    passengerSegment: passengers.map(({ passengerKey }, index) =>
-      makePassengerSegment({ passengerKey, liftStatus: liftStatuses[index] }),
-    ),
-  });
-  const journey = makeJourney({
-    journeyKey: 'key',
-    designator: { origin: 'YYZ' },
-    segments: [segment],
-  });
+  const journey = makeBoardingJourney(passengers, liftStatuses, { fares: [{ productClass }] });
   const booking = makeBooking({ passengers, journeys: [journey], comments: [{ text: comment }] });
 
   const rules = makeBusinessRules([{}]);

@@ -2,12 +2,10 @@ import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
 import type { BookingPassenger, UpcomingFlight } from '@/model/records';
 
 import {
+  makeBoardingJourney,
   makeBooking,
-  makeJourney,
   makePassenger,
   makePassengerFee,
-  makePassengerSegment,
-  makeSegment,
   makeTrip,
 } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
@@ -43,18 +41,8 @@ function makeJourneyOfThree({ productClass = 'BS', tier, balanceDue, comment }: 
     makePassenger({ passengerKey: 'Cat' }),
   ];
   const liftStatuses = [LiftStatus.CheckedIn, LiftStatus.Boarded, LiftStatus.Default];
-  const segment = makeSegment({
-    flightReference,
-    fares: [{ productClass }],
-    passengerSegment: passengers.map(({ passengerKey }, index) =>
-      makePassengerSegment({ passengerKey, liftStatus: liftStatuses[index] }),
-    ),
-  });
-  const journey = makeJourney({
-    journeyKey: 'key',
-    designator: { origin: 'YYZ' },
-    segments: [segment],
-  });
+  const flight = { flightReference, fares: [{ productClass }] };
+  const journey = makeBoardingJourney(passengers, liftStatuses, flight);
   const booking = makeBooking({
     journeys: [journey],
     passengers,

@@ -12,7 +12,7 @@ interface CheckInButtons {
   canViewBoardingPass: boolean;
 }
 
-interface HomeTrip extends Pick<
+export interface HomeTrip extends Pick<
   CheckInFacts,
   | 'brevanBusinessRulesCanCheckIn'
   | 'brevanBusinessRulesCanViewBoardingPass'

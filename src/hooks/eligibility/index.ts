@@ -2,5 +2,6 @@ export { recallCheckInFacts } from './checkInFacts';
 export {
   getCheckInBoardingPassValues,
   getHomeCheckInBoardingPassValues,
+  type HomeTrip,
   isTripActive,
 } from './checkInValues';

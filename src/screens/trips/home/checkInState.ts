@@ -1,21 +1,11 @@
-import { getHomeCheckInBoardingPassValues } from '@/hooks/eligibility';
-import type { JourneyInformation } from '@/hooks/trips';
+import { getHomeCheckInBoardingPassValues, type HomeTrip } from '@/hooks/eligibility';
 import { FlightStatus } from '@/model/enumerations';
 import type { CheckInNotOpenTime } from '@/widgets/trips';
 
 /** What of a journey decides about its check-in and its boarding passes. */
-export type JourneyFacts = Pick<
-  JourneyInformation,
-  | 'status'
-  | 'brevanBusinessRulesCanCheckIn'
-  | 'brevanBusinessRulesCanViewBoardingPass'
-  | 'isBoardingPassReady'
-  | 'isPastCutOff'
-  | 'isFlyingIn24Hours'
-  | 'secondsUntilCheckin'
-  | 'secondsUntilDeparture'
-  | 'daysUntilDeparture'
->;
+export interface JourneyFacts extends HomeTrip {
+  daysUntilDeparture: number;
+}
 
 /** What the card says and offers besides the flights themselves. */
 export function getGeneralCardData(journey: JourneyFacts, isActionRequired: boolean) {
