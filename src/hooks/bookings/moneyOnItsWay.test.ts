@@ -3,6 +3,7 @@ import { Cache } from '@/cache';
 import { signOfAmount } from '@/model/amounts';
 import { BookingPaymentType, RoleCode } from '@/model/enumerations';
 import { arraySum, sleep } from '@/model/utilities';
+import { sentMoney } from '@/platform/keychain';
 import { signOutUser } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
@@ -94,6 +95,7 @@ test('whoever checks in acts as before when another payment keeps its session', 
 test('while the airline does not save a payment, its booking only opens, and others can be paid', async () => {
   await misbehave({ ...NOT_SAVED, times: 4 });
   expect((await addBagAndPay('ONEWAY')).outcome.kind).toBe('open');
+  expect(JSON.stringify(await sentMoney.read())).not.toMatch(/4111|Ada/); // of the card and its holder
   const shown = await open('ONEWAY');
   expect(shown.payments).toHaveLength(1);
 

@@ -24,7 +24,6 @@ export {
   readHeldBooking,
   readSavedBooking,
   saveHeldBooking,
-  throwMoneyError,
 } from './heldBooking';
 export { navitaireApi } from './navitaireApi';
 export {
@@ -42,6 +41,7 @@ export {
 export {
   type CardFields,
   type CardPayment,
+  describeCharge,
   describeRefund,
   describeVoucherReturn,
   paymentEndpoints,
