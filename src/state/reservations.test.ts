@@ -516,7 +516,7 @@ test('money goes back as a refund, or to the voucher that paid', async () => {
     },
   });
 
-  const voucher = { voucherPaymentReference: '8000012345' };
+  const voucher = { voucherPaymentReference: '8000012345', amount: 100 };
   await services.moveMoney(token, services.describeVoucherReturn(voucher));
   const { request } = await getLastRequest();
   expect(request).toBe('DELETE v2/booking/payments/voucher/8000012345');

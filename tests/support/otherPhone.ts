@@ -1,4 +1,9 @@
 import { connectPhone } from '../../sandbox/testPhone';
+import { getRequests } from './airline';
+
+interface Paid {
+  amounts: { amount: number };
+}
 
 const NO_DATE = '0001-01-01T00:00:00';
 
@@ -44,40 +49,66 @@ export async function checkInElsewhere(recordLocator: string, passengerKey: stri
 
 /** Somebody cancels the first flights of a booking, on another phone. */
 export async function cancelElsewhere(recordLocator: string) {
-  const { phone, ask, data } = await openElsewhere(recordLocator);
-
-  const query = `recordLocator=${recordLocator}`;
-  const rules = await ask('businessRules', 'GET', `BusinessRules?${query}`);
+  const { ask, data } = await openElsewhere(recordLocator);
+  const rules = await ask('businessRules', 'GET', `BusinessRules?recordLocator=${recordLocator}`);
   const [{ sellKey }] = rules.result.upComingFlights;
   const { productClass } = data.journeys[0].segments[0].fares[0];
-  const { success } = await ask('flightChange', 'POST', `FlightChange?${query}`, {
+  await changeFlightsElsewhere(recordLocator, [
+    {
+      modifyType: 2,
+      flightJourneySellKeyToCancel: `${sellKey}_outbound_${productClass}`,
+      changeFlightFareKeyToCancel: null,
+      newFlightJourneySellKey: null,
+      newFlightFareKey: null,
+      newFlightJourneySTD: NO_DATE,
+      newFlightJourneySTA: NO_DATE,
+      direction: 2,
+      restoreClassOfService: false,
+    },
+  ]);
+}
+
+/** Somebody makes the same change of flights as the app has just made, and pays for it. */
+export async function repeatChangeElsewhere(recordLocator: string) {
+  const [request] = await getRequests('FlightChange');
+  const { changeFlightViewModel } = request?.body as { changeFlightViewModel: object[] };
+  await changeFlightsElsewhere(recordLocator, changeFlightViewModel);
+  await payElsewhere(recordLocator, 'Bo Reed');
+}
+
+async function changeFlightsElsewhere(recordLocator: string, changeFlightViewModel: object[]) {
+  const { phone, ask } = await openElsewhere(recordLocator);
+  const path = `FlightChange?recordLocator=${recordLocator}`;
+  const { success } = await ask('flightChange', 'POST', path, {
     recordlocator: recordLocator,
     authorization: phone.token,
-    changeFlightViewModel: [
-      {
-        modifyType: 2,
-        flightJourneySellKeyToCancel: `${sellKey}_outbound_${productClass}`,
-        changeFlightFareKeyToCancel: null,
-        newFlightJourneySellKey: null,
-        newFlightFareKey: null,
-        newFlightJourneySTD: NO_DATE,
-        newFlightJourneySTA: NO_DATE,
-        direction: 2,
-        restoreClassOfService: false,
-      },
-    ],
+    changeFlightViewModel,
   });
-  if (!success) throw new Error('The airline does not cancel these flights');
+  if (!success) throw new Error('The airline does not change these flights');
   await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
 
-/** Somebody gets back what the airline owes for a booking, on another phone. */
-export async function refundElsewhere(recordLocator: string) {
+/** An agent sells a bag, or another of the extras, which is paid at once. */
+export async function sellBagElsewhere(recordLocator: string, place = 0) {
+  const { ask } = await openElsewhere(recordLocator);
+  const path = 'api/nsk/v2/booking/ssrs';
+  const { data } = await ask('reservations', 'POST', `${path}/availability`, {
+    trips: [],
+    passengerKeys: ['P-1'],
+  });
+  const { ssrKey } = data.journeySsrs[0].ssrs[place].passengersAvailability['P-1'];
+  await ask('reservations', 'POST', path, { keys: [{ ssrKey, count: 1, note: '' }] });
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+  await payElsewhere(recordLocator, 'Bo Reed');
+}
+
+/** Somebody gets back what the airline owes for a booking, or a part of it, on another phone. */
+export async function refundElsewhere(recordLocator: string, amount?: number) {
   const { ask, data } = await openElsewhere(recordLocator);
-  const [{ paymentKey, code }] = data.payments;
+  const { paymentKey, code } = data.payments.findLast(({ amounts }: Paid) => amounts.amount > 0);
   await ask('reservations', 'POST', 'api/nsk/v4/booking/payments/refunds', {
     ParentPaymentKey: paymentKey,
-    Amount: data.breakdown.balanceDue,
+    Amount: amount ?? data.breakdown.balanceDue,
     CurrencyCode: data.currencyCode,
     PaymentMethodCode: code,
     Comment: null,

@@ -17,7 +17,10 @@ export const isSameButForBill = (one: Booking, other: Booking): boolean =>
 
 /** On the same fares, too: another one is a change of flight. */
 export const hasSameFlights = (one: Booking, other: Booking): boolean =>
-  isEqual(one.journeys.map(describeFlight), other.journeys.map(describeFlight));
+  describeFlights(one) === describeFlights(other);
+
+export const describeFlights = ({ journeys }: Booking): string =>
+  JSON.stringify(journeys.map(describeFlight));
 
 const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 

@@ -30,6 +30,9 @@ export function doubtRole(): void {
   doubtfulToken = roleInUse?.token;
 }
 
+/** By the reservation system's name; for a session that is to go on with what this one has begun. */
+export const getRoleInUse = (): string | undefined => roleInUse && ROLES[roleInUse.roleCode];
+
 const inTurn = createQueue();
 
 /** What the session may do depends on its role. One that it is known to have is not asked for again. */

@@ -33,8 +33,11 @@ export function planRefund(
   const refunds = isRefundedToCards && signOfAmount(due) < 0 ? spreadRefund(due, payments) : [];
   const rest = roundToCents(due - arraySum(refunds, ({ amount }) => amount));
   return [
-    ...vouchers.map(({ detail }) =>
-      describeVoucherReturn({ voucherPaymentReference: detail.accountNumber ?? '' }),
+    ...vouchers.map(({ detail, amount }) =>
+      describeVoucherReturn({
+        voucherPaymentReference: detail.accountNumber ?? '',
+        amount: amount.amount,
+      }),
     ),
     ...refunds.map(refund => describeRefund({ ...refund, accountTransactionCode })),
     ...(rest < 0 ? [describeRefund(describeCredit(booking, rest))] : []),

@@ -17,6 +17,8 @@ export interface MoneyRequest {
   url: string;
   method: 'POST' | 'DELETE';
   body?: object;
+  /** Above 0 if the traveller pays. Earlier versions of the app did not keep it. */
+  amount?: number;
 }
 
 /** What is known of money that was sent for a booking, until the booking is saved. Nothing in it tells of a card. */
@@ -37,7 +39,11 @@ export interface SentMoney {
   sentAt: number;
   /** With this the booking is saved. */
   commit: object;
-  /** The session was over before that. Nothing is left to do but to tell the traveller at their next press. */
+  /** In which the session acts, by the reservation system's name. */
+  role?: string;
+  /** As the booking was last saved before, in the words of `describeFlights`. */
+  flights?: string;
+  /** Nothing is left to do but to tell the traveller. */
   isLost?: boolean;
 }
 

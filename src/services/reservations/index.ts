@@ -19,6 +19,7 @@ export {
 export { checkInEndpoints, type CheckInRequest } from './checkInEndpoints';
 export { fareRuleEndpoints } from './fareRuleEndpoints';
 export {
+  holdSavedBooking,
   moveMoney,
   MoneyRefused,
   readHeldBooking,

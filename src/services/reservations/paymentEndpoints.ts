@@ -40,6 +40,7 @@ export interface PaymentRefund {
 interface VoucherPayment {
   /** The payment's account number. */
   voucherPaymentReference: string;
+  amount: number;
 }
 
 /** Nothing in it tells of the card: `moveMoney` adds what stands there. */
@@ -47,6 +48,7 @@ export const describeCharge = ({ paymentFields: _, ...payment }: CardPayment): M
   url: 'v4/booking/payments',
   method: 'POST',
   body: payment,
+  amount: payment.amount,
 });
 
 /** As `moveMoney` sends them. */
@@ -67,11 +69,13 @@ export const describeRefund = (refund: PaymentRefund): MoneyRequest => ({
     AccountTransactionCode: refund.accountTransactionCode,
     Comment: null,
   },
+  amount: refund.amount,
 });
 
 export const describeVoucherReturn = (voucher: VoucherPayment): MoneyRequest => ({
   url: path`v2/booking/payments/voucher/${voucher.voucherPaymentReference}`,
   method: 'DELETE',
+  amount: -voucher.amount,
 });
 
 export const { endpoints: paymentEndpoints } = navitaireApi.injectEndpoints({

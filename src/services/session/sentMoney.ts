@@ -51,8 +51,8 @@ async function replace(recordLocator: string, by: SentMoney[]): Promise<void> {
   await (records.length > 0 ? sentMoney.write([...records]) : sentMoney.clear()).catch(report);
 }
 
-/** Whether money was sent for the booking that is not known to be saved with it. */
+/** Whether money was sent for the booking that may still be saved with it. */
 export const isMoneyOnItsWay = ({ recordLocator = '' }: { recordLocator?: string }): boolean =>
-  has(recordLocator);
+  records.some(it => it.recordLocator === recordLocator && !it.isLost);
 
 const report = (failure: unknown) => logger.log(convertErrorToLoggerEvent('sentMoney', failure));
