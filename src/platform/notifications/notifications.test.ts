@@ -143,12 +143,21 @@ describe.each([
   });
 });
 
-test('a phone without a network is asked for its push token again', async () => {
-  mockTokenRequest.mockRejectedValueOnce(new Error('offline')).mockResolvedValue('token');
+test('a phone that fails or gives no answer is asked for its push token again', async () => {
+  mockTokenRequest
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue('token');
   const { push } = onPhone;
 
   await expect(push.getToken()).rejects.toThrow('offline');
 
+  jest.useFakeTimers();
+  const unanswered = expect(push.getToken()).rejects.toThrow('no push token');
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await unanswered;
+
   expect(await Promise.all([push.getToken(), push.getToken()])).toEqual(['token', 'token']);
-  expect(mockTokenRequest).toHaveBeenCalledTimes(2);
+  expect(mockTokenRequest).toHaveBeenCalledTimes(3);
 });

@@ -34,15 +34,14 @@ export interface Push {
 /** Phones remember it by this name while the app is not running. */
 const BACKGROUND_TASK = 'push-messages';
 
+/** An iPhone that cannot reach Apple may give neither a token nor an error. */
+const TOKEN_PATIENCE_MS = 30_000;
+
 let tokenRequest: Promise<string> | undefined;
 
 export const push: Push = {
-  // The package's own function repeats one failed request's failure for ever.
   getToken() {
-    const manager = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
-      'ExpoPushTokenManager',
-    );
-    tokenRequest ??= manager.getDevicePushTokenAsync().finally(() => (tokenRequest = undefined));
+    tokenRequest ??= askForToken().finally(() => (tokenRequest = undefined));
     return tokenRequest;
   },
   onMessage(listener) {
@@ -65,3 +64,14 @@ export const push: Push = {
     );
   },
 };
+
+/** The package's own function would wait for ever, and so would everybody who asks later. */
+function askForToken(): Promise<string> {
+  const manager = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
+    'ExpoPushTokenManager',
+  );
+  const silence = new Promise<never>((_, reject) =>
+    setTimeout(() => reject(new Error('The phone gives no push token')), TOKEN_PATIENCE_MS),
+  );
+  return Promise.race([manager.getDevicePushTokenAsync(), silence]);
+}
