@@ -73,6 +73,15 @@ test.each(['Preferences/Devices', 'Preferences/DeviceNotifications'])(
   },
 );
 
+test('a phone gets the messages of a member again who has signed out and in', async () => {
+  phone.pushToken = 'phone that stays';
+  for (const visit of ['first', 'second']) {
+    await authenticateUser('zoe@brevan.test', 'Brevan123');
+    expect([visit, ...(await subscribe(ZOE))]).toContain('POST CustomerNumbers/Devices');
+    await signOut();
+  }
+});
+
 test('a phone does not get the messages of a member who signs out while it subscribes', async () => {
   phone.pushToken = 'shared phone';
   await authenticateUser('zoe@brevan.test', 'Brevan123');
