@@ -62,6 +62,10 @@ export class TableDraft {
     return this.entries.get(key)?.object;
   }
 
+  list(): readonly object[] {
+    return listObjects(this.entries);
+  }
+
   isOvertaken(key: Key): boolean {
     const changedAt = this.entries.get(key)?.moment ?? this.deletedAt.get(key) ?? 0;
     return this.moment < Math.max(changedAt, this.emptiedAt);

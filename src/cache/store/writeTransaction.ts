@@ -20,6 +20,11 @@ export enum CacheWriteMode {
 
 type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
 
+/** What stays of a class when the rest is forgotten: it gets each object, and answers with it, maybe changed, or nothing. */
+type Spare = {
+  readonly [Name in ClassName]?: (object: StoredObject<Name>) => StoredObject<Name> | undefined;
+};
+
 /** What a write may do. Nothing of it is seen by others until all of it is on disk. */
 export class WriteTransaction<Writable extends ClassName = ClassName> {
   private readonly drafts = new Map<ClassName, TableDraft>();
@@ -73,9 +78,17 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     this.getDraft(className).removeAll();
   }
 
-  /** Forgets what belongs to the member who signs in or out. */
-  reset(): void {
-    CacheConfiguration.clearable.forEach(className => this.getDraft(className).removeAll());
+  /** Forgets what belongs to the member who signs in or out, but for what is spared. */
+  reset(spare: Spare = {}): void {
+    for (const className of CacheConfiguration.clearable) {
+      const draft = this.getDraft(className);
+      const choose = spare[className] as ((object: object) => object | undefined) | undefined;
+      const spared = choose ? draft.list().flatMap(object => choose(object) ?? []) : [];
+      draft.removeAll();
+      for (const object of spared) {
+        this.put(className, getKey(className, object) ?? draft.nextPosition, object);
+      }
+    }
   }
 
   /** What is to be committed. A callback that went on after its first `await` would write into the void: it fails. */

@@ -7,6 +7,7 @@ export {
   dropSession,
   getCachedUserToken,
   getNewUserToken,
+  keepForBoarding,
   signInUser,
   signOutUser,
   startSession,

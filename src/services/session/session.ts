@@ -1,5 +1,6 @@
 import { Cache, type StoredObject } from '@/cache';
 import { DEFAULT_API_TIMEOUT } from '@/model/limits';
+import type { UserTrip } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
 import type { Credentials } from '@/platform/keychain';
 import { untilNetwork } from '@/platform/untilNetwork';
@@ -12,6 +13,7 @@ import {
   requestAccessToken,
   type UserToken,
 } from './accessTokens';
+import { clearPhone, clearPhoneExcept } from './clearPhone';
 import {
   clearCredentials,
   keepFor,
@@ -40,6 +42,13 @@ let surroundings: SessionSurroundings | undefined;
 
 export function startSession(given: SessionSurroundings) {
   surroundings = given;
+}
+
+let findTripsToBoard = async (): Promise<readonly UserTrip[]> => [];
+
+/** A member whose credentials are refused keeps these trips. Finding them must not need a token. */
+export function keepForBoarding(find: typeof findTripsToBoard) {
+  findTripsToBoard = find;
 }
 
 function getSurroundings(): SessionSurroundings {
@@ -107,7 +116,7 @@ async function renewToken(traveller: number): Promise<UserToken> {
   // Somebody has signed in or out meanwhile, so this answer is about a traveller who is gone.
   if (traveller !== countTravellers()) return getCachedUserToken();
   if (answer instanceof CredentialsRefused) {
-    await clearSession(traveller).finally(getSurroundings().leaveScreens);
+    await clearSession(traveller, clearAfterRefusal).finally(getSurroundings().leaveScreens);
   }
   if (answer instanceof Error) throw answer;
   await getSurroundings().setToken(answer);
@@ -156,7 +165,7 @@ export async function signOutUser(): Promise<void> {
  * Clears the phone before the airline is told: whoever closes the app at once is signed out too. Does nothing if
  * somebody else has signed in or out before its turn comes.
  */
-function clearSession(traveller: number): Promise<void> {
+function clearSession(traveller: number, clear = clearPhone): Promise<void> {
   return inTurn(async () => {
     if (traveller !== countTravellers()) return;
     changeTraveller();
@@ -164,7 +173,7 @@ function clearSession(traveller: number): Promise<void> {
     const token = getToken();
     const [member] = await Cache.objects('CacheNavitaireUser').catch(() => []);
 
-    const clearing = clearPhone();
+    const clearing = clear();
     // Not after it, when screens have begun to read for a guest.
     forgetTraveller();
     try {
@@ -175,8 +184,8 @@ function clearSession(traveller: number): Promise<void> {
   });
 }
 
-/** The credentials go last: if the app is closed in between, the next launch finds nobody signed in and clears them. */
-const clearPhone = () => Cache.write(transaction => transaction.reset()).finally(clearCredentials);
+/** Whoever has changed the password on the web, or is locked out, may be at the gate. */
+const clearAfterRefusal = async () => clearPhoneExcept(await findTripsToBoard().catch(() => []));
 
 async function tellAirline(member: Member | undefined, token: UserToken | undefined) {
   if (member) {

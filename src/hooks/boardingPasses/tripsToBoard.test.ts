@@ -1,0 +1,81 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { phone } from '@/platform/phone.web';
+import { getNewUserToken, keepForBoarding, signInUser } from '@/services/session';
+
+import { beginAnew, changeFlight, holdAnswer, untilAsked } from '../../../tests/support/airline';
+import { fetchBookings } from '../bookings/loadBookings';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { getBoardingPasses } from './boardingPass';
+import { loadBoardingPasses } from './loadBoardingPasses';
+import { findTripsToBoard } from './tripsToBoard';
+
+const KIM = { username: 'kim@brevan.test', password: 'Brevan123' };
+const HOUR = 3_600_000;
+
+const listStored = async (className: 'CacheBooking' | 'CacheBoardingPasses') =>
+  (await Cache.objects(className)).map(({ recordLocator }) => recordLocator);
+
+async function holdPass() {
+  const booking = await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
+  const [journey] = booking.journeys;
+  if (!journey) throw new Error('There is nothing to board');
+  const { newest } = await getBoardingPasses(booking, journey);
+  await newest;
+  return { booking, journeyKey: journey.journeyKey ?? '' };
+}
+
+async function refuseCredentials() {
+  phone.credentials = { ...KIM, password: 'changed on the web' };
+  await expect(getNewUserToken()).rejects.toThrow('Credentials');
+}
+
+beforeEach(async () => {
+  keepForBoarding(findTripsToBoard);
+  await beginAnew();
+  await signInUser(KIM);
+});
+afterEach(() => {
+  phone.network = 'online';
+  phone.clockAheadMs = 0;
+});
+
+test('a member whose password was changed elsewhere boards without a network, and keeps nothing else', async () => {
+  const pass = await holdPass();
+  await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
+  expect(JSON.stringify(await Cache.objects('CacheBooking'))).toContain('nationality');
+
+  const letGo = await holdAnswer('graph/GetBooking', { times: 9 });
+  const load = fetchBookings(); // brings six more
+  await untilAsked('graph/GetBooking');
+  await refuseCredentials();
+  await letGo();
+  await load;
+  expect(await listStored('CacheBooking')).toEqual(['PASSES']);
+  expect(await listStored('CacheBoardingPasses')).toEqual(['PASSES']);
+  expect(await Cache.objects('CacheNavitaireUser')).toEqual([]);
+  expect(JSON.stringify(await Cache.objects('CacheBooking'))).not.toMatch(
+    /nationality|dateOfBirth/,
+  );
+
+  phone.network = 'offline';
+  const show = jest.fn();
+  await loadBoardingPasses(pass, show);
+  expect(show.mock.lastCall[0].passes).toHaveLength(2);
+});
+
+test.each([
+  ['a flight that is boarding late', 0, 0.5, ['PASSES']],
+  ['a flight that has left', 0, 2, []],
+  ['a flight that the phone knows to be late', 180, 2, ['PASSES']],
+])('%s', async (_flight, delayMinutes, hoursAfterTimetable, kept) => {
+  await changeFlight('PASSES', { delayMinutes });
+  await holdPass();
+  const [trip] = await findTripsToBoard();
+  const departure = trip?.utcDeparture.getTime() ?? 0;
+  phone.clockAheadMs = departure + hoursAfterTimetable * HOUR - Date.now();
+
+  await refuseCredentials();
+  expect(await listStored('CacheBoardingPasses')).toEqual(kept);
+  expect((await findTripsToBoard()).map(({ booking }) => booking.recordLocator)).toEqual(kept);
+});
