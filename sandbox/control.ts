@@ -31,6 +31,9 @@ const flightNewsFormat = z.strictObject({
   isCancelled: z.boolean().optional(),
   /** Below 0 it leaves early. */
   delayMinutes: z.int().optional(),
+  /** By how much the timetable itself has moved it; below 0 to an earlier hour. */
+  movedMinutes: z.int().optional(),
+  departureGate: z.string().optional(),
   reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
   /** What the live feed writes instead of the estimated times: "", "--:--". Null ends it. */
   liveTime: z.string().nullable().optional(),

@@ -44,6 +44,7 @@ export type Disruption = Partial<
     Flight,
     | 'isCancelled'
     | 'delayMinutes'
+    | 'departureGate'
     | 'reason'
     | 'liveTime'
     | 'liveNumber'
@@ -52,7 +53,10 @@ export type Disruption = Partial<
     | 'soldOutFares'
     | 'checkedBagLimit'
     | 'advisory'
-  >
+  > & {
+    /** The airline has changed its timetable for that day. Below 0 when the flight is planned earlier than it was. */
+    movedMinutes: number;
+  }
 >;
 
 /** The timetable repeats every day; only what goes wrong is remembered, by flight key. */
@@ -198,9 +202,9 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
   const key = flightKeyOf(designator, date);
   const from = stationOf(origin);
   const to = stationOf(destination);
-  const departure = `${date}T${entry.time}:00`;
-  const scheduled = instantOf(from.timeZoneCode, departure).getTime();
   const {
+    movedMinutes = 0,
+    departureGate = `B${1 + (Number(number) % 30)}`,
     isCancelled = false,
     delayMinutes = -(EARLY_FLIGHTS[designator] ?? 0),
     reason = null,
@@ -212,6 +216,8 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     checkedBagLimit = 3,
     advisory = null,
   } = schedule.disruptions.get(key) ?? {};
+  const usual = instantOf(from.timeZoneCode, `${date}T${entry.time}:00`).getTime();
+  const scheduled = usual + movedMinutes * MINUTE;
   const departsAt = new Date(scheduled + delayMinutes * MINUTE);
   const arrivesAt = new Date(departsAt.getTime() + route.minutes * MINUTE);
   return {
@@ -220,7 +226,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     number,
     origin,
     destination,
-    departure,
+    departure: wallClockText(from.timeZoneCode, new Date(scheduled)),
     arrival: wallClockText(to.timeZoneCode, new Date(scheduled + route.minutes * MINUTE)),
     estimatedDeparture: wallClockText(from.timeZoneCode, departsAt),
     estimatedArrival: wallClockText(to.timeZoneCode, arrivesAt),
@@ -229,7 +235,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     aircraft: route.aircraft,
     departureTerminal: from.terminal,
     arrivalTerminal: to.terminal,
-    departureGate: `B${1 + (Number(number) % 30)}`,
+    departureGate,
     isCancelled,
     delayMinutes,
     reason: isCancelled || delayMinutes > 0 ? reason : null,
