@@ -4,7 +4,7 @@ import { isJourneyRebooked, type JourneyLegDetails } from '@/model/questions';
 import type { BookingJourney, JourneyRules, UserTrip } from '@/model/records';
 
 import { getInstant } from '../bookings/stationTimes';
-import { getExpectedTimes } from '../flights/legNews';
+import { getDepartureStatus, getExpectedTimes } from '../flights/legNews';
 import type { BookedLegNews } from '../flights/tripNews';
 import { getStatusFromLegs } from './legStatus';
 
@@ -17,7 +17,7 @@ export interface TripFlightStatus {
 
 export function getTripFlightStatus(
   trip: UserTrip,
-  rules: JourneyRules | undefined,
+  rules: Pick<JourneyRules, 'isIROP'> | undefined,
   legs: readonly BookedLegNews[],
 ): TripFlightStatus {
   const flights = trip.connectedJourneys.flatMap(journey => {
@@ -30,10 +30,12 @@ export function getTripFlightStatus(
 /** For journeys of which no single flight tells how they stand. */
 function getStatusOfWholeJourney(
   journey: BookingJourney,
-  rules: JourneyRules | undefined,
+  rules: Pick<JourneyRules, 'isIROP'> | undefined,
   legs: readonly BookedLegNews[],
 ): FlightStatus | undefined {
-  if (rules?.isIROP && isJourneyRebooked(journey)) return FlightStatus.Rebooked;
+  const isRebooked = rules?.isIROP && isJourneyRebooked(journey);
+  const isAnyCancelled = legs.some(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
+  if (isRebooked && !isAnyCancelled) return FlightStatus.Rebooked;
   const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
   const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));
   const isMixed = journey.segments.length > 1 && statuses.size > 1;

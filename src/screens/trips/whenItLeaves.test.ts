@@ -20,7 +20,7 @@ import { createTripCards } from './home/homeTripCards';
 
 jest.setTimeout(30_000);
 
-const { Cancelled, Delayed, Early, OnTime } = FlightStatus;
+const { Cancelled, Delayed, Early, OnTime, Rebooked } = FlightStatus;
 
 const FEED = 'flightinformation';
 const RESERVATIONS = 'graph/tripStatusByLegKeys';
@@ -80,6 +80,8 @@ interface Story {
   isPressed?: boolean;
   /** Minutes after all screens have told it, the booking is retrieved again, and nobody else answers. */
   isLastWord?: boolean;
+  /** Nobody can check in yet. */
+  hasNoPass?: boolean;
   /** Later than in the timetable. */
   minutes: number;
   status: FlightStatus;
@@ -196,6 +198,17 @@ test.each<[string, Story]>([
     },
   ],
   [
+    'it is cancelled after the travellers were moved to it',
+    {
+      recordLocator: 'REBOOK',
+      hasNoPass: true,
+      before: {},
+      now: { isCancelled: true },
+      minutes: 0,
+      status: Cancelled,
+    },
+  ],
+  [
     'the first of two flights is late, and the feed is silent',
     {
       recordLocator: 'ONWARD',
@@ -244,26 +257,34 @@ test.each<[string, Story]>([
   expect(await readEverywhere(recordLocator)).toEqual({
     home: [time, story.status],
     card: [time, story.status],
-    pass: time,
+    pass: story.hasNoPass ? undefined : time,
     details: [time, story.status],
   });
 });
 
-test('a card that cannot be loaded anew goes back to what it showed, but not to its old hour', async () => {
-  const { departure } = JSON.parse(await changeFlight('PASSES', AS_PLANNED));
-  await retrieve('PASSES');
-  const home = createTripCards();
-  await home.load(false);
-  await changeFlight('PASSES', { delayMinutes: -30 });
-  const { userTrips } = await retrieve('PASSES');
-  await loadBookingDetails(userTrips, true);
+test.each<[string, string, { delayMinutes?: number; isCancelled?: boolean }, FlightStatus]>([
+  ['leaves early', 'PASSES', { delayMinutes: -30 }, Early],
+  ['was moved to another flight', 'REBOOK', {}, Rebooked],
+  ['was moved to a flight that is cancelled too', 'REBOOK', { isCancelled: true }, Cancelled],
+])(
+  'a card that cannot be loaded anew tells that the trip %s',
+  async (_what, recordLocator, news, status) => {
+    const { departure } = JSON.parse(await changeFlight(recordLocator, AS_PLANNED));
+    await retrieve(recordLocator);
+    const home = createTripCards();
+    await home.load(false);
+    await changeFlight(recordLocator, news);
+    const { userTrips } = await retrieve(recordLocator);
+    await loadBookingDetails(userTrips, true);
 
-  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
-  await expect(home.load(false)).rejects.toThrow();
-  const [card] = home.getCards();
-  const early = addTimespan(convertLocalToUtc(departure), { minutes: -30 });
-  expect(card).toMatchObject({ error: false, status: Early, departureTimeActual: early });
-});
+    await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
+    await expect(home.load(false)).rejects.toThrow();
+    const [card] = home.getCards();
+    const { delayMinutes: minutes = 0 } = news;
+    const departureTimeActual = addTimespan(convertLocalToUtc(departure), { minutes });
+    expect(card).toMatchObject({ error: false, status, departureTimeActual });
+  },
+);
 
 test('a pass shows again when the flight is no longer cancelled, though its card cannot be loaded anew', async () => {
   await changeFlight('PASSES', AS_PLANNED);

@@ -80,9 +80,9 @@ export async function getOfflineBookingModel(card: TripCard): Promise<TripCard> 
 export async function recallFlights(card: TripCard): Promise<TripCard> {
   const { trip } = card;
   const legs = await recallTripNews(trip);
-  const told = getTripFlightStatus(trip, undefined, legs);
-  // Only with the airline's rules it is known that a trip is rebooked.
-  const status = card.status === FlightStatus.Rebooked ? card.status : told.status;
+  // Only the airline's rules tell that a trip is rebooked. Here the card remembers them.
+  const rules = { isIROP: card.status === FlightStatus.Rebooked };
+  const { status } = getTripFlightStatus(trip, rules, legs);
   const isActive = isTripActive(status);
   // A card that was drawn while the flight was cancelled offers no pass, though the phone may hold one.
   const canBoard =
