@@ -133,7 +133,10 @@ function describeFlight(
   const { carrierCode } = identifier;
   const [firstLeg] = legs;
   const own = flownLegs.filter(leg => leg.segment.designator?.origin === origin);
-  const times = getExpectedTimes({ departure: '', arrival: '', ...designator }, own);
+  const [boarded] = own;
+  // The airline may have changed its timetable since the pass was stored.
+  const planned = { departure: '', arrival: '', ...designator, ...boarded?.segment.designator };
+  const times = getExpectedTimes(planned, own);
   const departure = readTime(times.departure);
   const boarding = departure && addTimespan(departure, { minutes: -BOARDING_TIME_OFFSET });
   return {

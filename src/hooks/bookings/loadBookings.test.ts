@@ -40,7 +40,13 @@ const getNames = ({ past, future }: TripLists) =>
 const getStoredPasses = () => Cache.objects('CacheBoardingPasses');
 
 /** What a refresh neither tells nor keeps, since it soon stops being true. */
-const SHORT_LIVED = ['lastModified', 'pointsBalanceDue', 'authorizedBalanceDue', 'isConfirming'];
+const SHORT_LIVED = [
+  'lastModified',
+  'timetableReadAt',
+  'pointsBalanceDue',
+  'authorizedBalanceDue',
+  'isConfirming',
+];
 const forgetShortLived = (booking: object | undefined): unknown =>
   JSON.parse(
     JSON.stringify(booking, (name, value) => (SHORT_LIVED.includes(name) ? undefined : value)),

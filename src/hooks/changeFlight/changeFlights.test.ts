@@ -59,7 +59,11 @@ test('a second attempt begins anew, since the first may have been done', async (
   const [out, back] = booking.journeys;
   expect(changed.journeys).toEqual([back]);
   expect(getChangeFlight(reduxStore.getState())).toEqual({
-    originalBooking: { ...booking, retrievedAt: expect.any(Number) },
+    originalBooking: {
+      ...booking,
+      retrievedAt: expect.any(Number),
+      timetableReadAt: expect.any(Number),
+    },
     changeOptionSelection: { [out?.journeyKey ?? '']: Cancel, [back?.journeyKey ?? '']: NoChange },
     isDisrupted: false,
   });

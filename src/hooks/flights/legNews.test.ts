@@ -28,6 +28,11 @@ const booked = (departureStatus: number, age: number) => ({
   retrievedAt: NOW - age,
 });
 
+const planned = (departure: string, age: number) => ({
+  retrievedAt: 0,
+  planned: { departure: `2030-05-02T${departure}`, toldAt: NOW - age },
+});
+
 const DEFAULT = 0;
 const CANCELLED = 1;
 const BOARDING = 2;
@@ -89,6 +94,16 @@ test.each<[string, Parameters<typeof getLegNews>, time: string | undefined, Flig
     'no booking about a stranded leg',
     [undefined, followed('06:30', MINUTE, LegStatus.Mishap), booked(DEFAULT, 0)],
     '06:30',
+  ],
+  [
+    'nobody who has told about another hour of the timetable',
+    [undefined, followed('09:30', MINUTE), planned('06:00', 0)],
+    undefined,
+  ],
+  [
+    'who has told about the same hour, which is written without seconds',
+    [undefined, followed('09:30', MINUTE), planned('06:30', 0)],
+    '09:30',
   ],
   [
     'the booking when nobody else has told',

@@ -1,4 +1,5 @@
 import { LegStatus } from '@/graphql';
+import { readInUtc } from '@/model/dates';
 import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
 import {
   completeNews,
@@ -29,6 +30,8 @@ export interface LegInBooking {
   departureStatus?: number;
   /** In milliseconds since 1970. */
   retrievedAt: number;
+  /** By the timetable, as a refresh of the booking tells it too. */
+  planned?: Told & { departure?: string };
 }
 
 /**
@@ -52,16 +55,34 @@ export function getLegNews(
   });
 }
 
+type ToldLeg = Told & Pick<LegOperation, 'scheduledDepartureTime'>;
+
 /** Who retrieves a booking may have read a message about it: what was heard before is outdated at once. */
 function isOutdated(
-  one: Told | undefined,
+  one: ToldLeg | undefined,
   other: Told | undefined,
-  { retrievedAt }: LegInBooking,
+  booked: LegInBooking,
 ): boolean {
-  if (!one || !other) return false;
+  if (!one) return false;
+  if (isMovedSince(one, booked)) return true;
+  if (!other) return false;
+  const { retrievedAt } = booked;
   const isRetrievedBetween = one.toldAt < retrievedAt && other.toldAt >= retrievedAt;
   const isDisproved = one.toldAt < (other.disprovesUntil ?? 0);
   return isRetrievedBetween || isDisproved || other.toldAt - one.toldAt >= FRESH_MS;
+}
+
+const MINUTE_MS = 60_000;
+
+/** Whether the timetable was changed since: whatever was expected before is about another hour. */
+function isMovedSince(
+  { toldAt, scheduledDepartureTime }: ToldLeg,
+  { planned }: LegInBooking,
+): boolean {
+  if (!planned?.departure || !scheduledDepartureTime || toldAt >= planned.toldAt) return false;
+  const movedMs =
+    readInUtc(planned.departure).getTime() - readInUtc(scheduledDepartureTime).getTime();
+  return Math.abs(movedMs) >= MINUTE_MS; // not everybody tells the seconds
 }
 
 /** A booking knows whether its flight is cancelled or late, but neither when it leaves then, nor why. */

@@ -32,11 +32,16 @@ export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
     .flatMap(({ segments }) => segments)
     .flatMap(segment => {
       const retrievedAt = pastTime(booking.retrievedAt ?? 0);
+      const plannedAt = pastTime(booking.timetableReadAt ?? 0);
       const legs = segment.legs.map(({ designator, legKey, operationsInfo }) => ({
         segment,
         designator,
         legKey,
-        booked: { departureStatus: operationsInfo?.departureStatus, retrievedAt },
+        booked: {
+          departureStatus: operationsInfo?.departureStatus,
+          retrievedAt,
+          planned: { departure: designator?.departure, toldAt: plannedAt },
+        },
       }));
       return legs.length > 0 ? legs : [{ segment, designator: segment.designator }];
     });

@@ -24,7 +24,13 @@ const { Cancelled, Delayed, Early, OnTime, Rebooked } = FlightStatus;
 
 const FEED = 'flightinformation';
 const RESERVATIONS = 'graph/tripStatusByLegKeys';
-const AS_PLANNED = { isCancelled: false, delayMinutes: 0, liveTime: null, liveNumber: null };
+const AS_PLANNED = {
+  isCancelled: false,
+  delayMinutes: 0,
+  movedMinutes: 0,
+  liveTime: null,
+  liveNumber: null,
+};
 
 afterEach(async () => {
   phone.clockAheadMs = 0;
@@ -82,7 +88,7 @@ interface Story {
   isLastWord?: boolean;
   /** Nobody can check in yet. */
   hasNoPass?: boolean;
-  /** Later than in the timetable. */
+  /** Later than in the timetable as it was at first. */
   minutes: number;
   status: FlightStatus;
 }
@@ -195,6 +201,21 @@ test.each<[string, Story]>([
       silent: BOTH,
       minutes: 0,
       status: Cancelled,
+    },
+  ],
+  [
+    'the timetable has moved it, and nobody answers but the booking',
+    { before: {}, now: { movedMinutes: -30 }, silent: BOTH, minutes: -30, status: OnTime },
+  ],
+  [
+    'the timetable has moved it since the pass was issued, and the network is lost',
+    {
+      before: {},
+      now: { movedMinutes: -30 },
+      isPressed: true,
+      isOffline: true,
+      minutes: -30,
+      status: OnTime,
     },
   ],
   [

@@ -38,6 +38,7 @@ test('REST and GraphQL describe the same booking, of which no field is lost', ()
   expect(mapBookingGraphResponseToMemory(describeBooking(GRAPHQL))).toEqual({
     ...booking,
     retrievedAt: undefined,
+    timetableReadAt: undefined,
   });
 });
 
@@ -56,6 +57,7 @@ test('a refresh keeps what it does not select, except balances and what is being
   const forget = <Fee extends object>(fee: Fee) => ({ ...fee, isConfirming: undefined });
   expect(refresh(stored, describeBooking(REFRESH))).toEqual({
     ...stored,
+    timetableReadAt: expect.any(Number),
     breakdown: {
       ...stored.breakdown,
       pointsBalanceDue: undefined,

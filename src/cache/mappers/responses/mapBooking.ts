@@ -20,7 +20,8 @@ import { mapPassenger } from './mapBookingPassenger';
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
   // The booking in session arrives unchecked. Without a balance it would pass for paid.
   if (typeof data.breakdown?.balanceDue !== 'number') throw new Error('The booking has no balance');
-  return { ...mapBooking(data), retrievedAt: clock.now().getTime() };
+  const now = clock.now().getTime();
+  return { ...mapBooking(data), retrievedAt: now, timetableReadAt: now };
 }
 
 /** What the query does not select is absent, empty or 0 in the record. */

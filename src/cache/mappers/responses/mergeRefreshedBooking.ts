@@ -1,4 +1,5 @@
 import type { Booking } from '@/model/records';
+import { clock } from '@/platform/clock';
 
 import type { BookingSource } from './bookingSource';
 
@@ -22,6 +23,7 @@ export function mergeRefreshedBooking(
   return {
     ...merged,
     breakdown: breakdown && { ...breakdown, journeys: Object.fromEntries(pointsOfJourneys) },
+    timetableReadAt: clock.now().getTime(),
   };
 }
 
