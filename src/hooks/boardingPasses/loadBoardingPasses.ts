@@ -18,6 +18,7 @@ import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import type { BookedJourney } from '../eligibility/boardingPassPassengers';
 import { leaveOutUnpaidExtras } from '../eligibility/unpaidExtras';
 import { fetchTripNews } from '../flights/tripNews';
+import { outdateCards } from '../trips/cardAge';
 import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
@@ -68,6 +69,8 @@ export async function loadBoardingPasses(
       return { viewable: stored.viewable, newest: stored.fetchTimes(), failure: undefined };
     })
     .finally(() => clearTimeout(showingStored));
+  // The page that led here still offers a pass.
+  if (!viewable.isAnybodyCheckedIn) outdateCards();
   show(viewable);
   const showingNewest = newest.then(show);
   if (failure) throw failure.error;

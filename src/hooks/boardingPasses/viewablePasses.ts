@@ -8,6 +8,8 @@ export interface ViewablePasses {
   /** For each passenger, one for each flight. */
   passes: BoardingPassDetails[];
   passengerCount: number;
+  /** Not when all were checked out elsewhere. */
+  isAnybodyCheckedIn: boolean;
 }
 
 export function selectViewablePasses(
@@ -18,12 +20,12 @@ export function selectViewablePasses(
   const viewers = findPassViewers(booked)
     .map(({ passengerKey }) => passengerKey)
     .filter(key => !toBeSearched.some(({ passengerKey }) => passengerKey === key));
-  const infants = findCheckedInPassengers(booked.journey.segments, booked.booking).filter(
-    ({ infant }) => infant?.name?.first,
-  );
+  const checkedIn = findCheckedInPassengers(booked.journey.segments, booked.booking);
+  const infants = checkedIn.filter(({ infant }) => infant?.name?.first);
   return {
     // An infant's pass has the key of the adult.
     passes: passes.filter(({ passengerKey }) => viewers.includes(passengerKey)),
     passengerCount: viewers.length + infants.length,
+    isAnybodyCheckedIn: checkedIn.length > 0,
   };
 }

@@ -2,9 +2,9 @@ import { pastTime } from '@/cache';
 import { convertLocalToUtc } from '@/model/dates';
 import type { FlightNews } from '@/model/flights';
 import type { BookingDesignator, BookingSegment, UserTrip } from '@/model/records';
-import { clock } from '@/platform/clock';
 import { fanOut } from '@/services/request';
 
+import { outdateCards } from '../trips/cardAge';
 import { findFlight, type ToldFlight } from './findFlight';
 import { fetchFlightInformation, getStoredFeeds, isFresh, type Told } from './flightInformation';
 import { getLegNews, type LegInBooking, type LegNews } from './legNews';
@@ -57,14 +57,9 @@ export async function fetchTripNews(trip: Trip, withFeed?: boolean): Promise<Boo
     ...(await fetchLegNews(leg, withFeed)),
   }));
   const isOther = known.some(({ news }, index) => news && !isSameNews(news, told[index]?.news));
-  if (isOther) changedAt = clock.now().getTime();
+  if (isOther) outdateCards();
   return told;
 }
-
-/** When the phone last heard that a booked flight stands otherwise than it knew. */
-let changedAt = 0;
-
-export const hasFlightChangedSince = (time: number): boolean => pastTime(changedAt) > time;
 
 const isSameNews = (one: FlightNews, other: FlightNews | undefined): boolean =>
   one.departureStatus === other?.departureStatus &&

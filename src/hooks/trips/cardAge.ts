@@ -1,10 +1,15 @@
 import { pastTime } from '@/cache';
 import { clock } from '@/platform/clock';
 
-import { hasFlightChangedSince } from '../flights/tripNews';
-
 const OLD_AFTER_MS = 5 * 60_000;
 
-/** By then, countdowns and flight times on a screen that was left open are out of date. */
+/** When the phone last heard something that cards drawn before do not tell. */
+let outdatedAt = 0;
+
+export function outdateCards(): void {
+  outdatedAt = clock.now().getTime();
+}
+
+/** After a while, countdowns and flight times on a screen that was left open are out of date too. */
 export const areCardsOld = (loadedAt: number): boolean =>
-  clock.now().getTime() - pastTime(loadedAt) >= OLD_AFTER_MS || hasFlightChangedSince(loadedAt);
+  clock.now().getTime() - pastTime(loadedAt) >= OLD_AFTER_MS || pastTime(outdatedAt) > loadedAt;

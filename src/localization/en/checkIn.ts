@@ -1,4 +1,6 @@
 export const checkIn = {
+  'boardingPass.page.checkedOut':
+    'You are no longer checked in. Check in again to get your boarding pass.',
   'boardingPass.page.subline.label': '{{count}} passenger',
   'boardingPass.page.subline.label_plural': '{{count}} passengers',
   'boardingPass.title': 'Boarding passes',

@@ -2,6 +2,8 @@ import type { checkIn as english } from '../en/checkIn';
 import type { Translation } from '../translation';
 
 export const checkIn = {
+  'boardingPass.page.checkedOut':
+    "Votre enregistrement a été annulé. Enregistrez-vous de nouveau pour obtenir votre carte d'embarquement.",
   'boardingPass.page.subline.label': '{{count}} passager',
   'boardingPass.page.subline.label_plural': '{{count}} passagers',
   'boardingPass.title': "Cartes d'embarquement",

@@ -69,7 +69,11 @@ export function BoardingPassScreen() {
         {viewable && passes.length === 0 && (
           <InfoMessageView
             type="General"
-            title={localize('bookingDetails.boardingPass.ineligible')}
+            title={localize(
+              viewable.isAnybodyCheckedIn
+                ? 'bookingDetails.boardingPass.ineligible'
+                : 'boardingPass.page.checkedOut',
+            )}
             containerStyle={styles.notice}
           />
         )}
