@@ -9,6 +9,7 @@ import {
   makeSegment,
 } from '../../../tests/support/bookings';
 import { makeFlight } from '../../../tests/support/flightNews';
+import type { BookedLegNews } from '../flights/tripNews';
 import { type BoardingPassDetails, describeBoardingPass } from './boardingPassDetails';
 import { BrevanBPPRStatusEnum } from './screening';
 
@@ -21,6 +22,9 @@ interface Given {
   bppr?: string;
   isFromUS?: boolean;
   flights?: Partial<FlightInformationItem>[];
+  /** What else is known of each leg. */
+  leg?: Partial<BookedLegNews>;
+  issuedAt?: number;
 }
 
 /** From Boston by way of Ottawa to Halifax. */
@@ -33,6 +37,8 @@ function describe({
   bppr,
   isFromUS = false,
   flights = [],
+  leg,
+  issuedAt,
 }: Given): BoardingPassDetails | undefined {
   const identifier = { carrierCode, identifier: '123' };
   const designator = {
@@ -57,7 +63,7 @@ function describe({
   };
   const passenger = { name: { last: 'Reed' }, infant: { name: {} } };
   const [details] = describeBoardingPass(
-    { passenger, segments: [segment] },
+    { passenger, segments: [segment], issuedAt },
     {
       booking: makeBooking(),
       journey: makeJourney(),
@@ -67,6 +73,7 @@ function describe({
         segment: makeSegment({ designator }),
         news: makeFlight(flight),
         toldAt: 0,
+        ...leg,
       })),
     },
   );
@@ -101,6 +108,26 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
     'late, with a stop on the way',
     { flights: [toOttawa, toHalifax] },
     { departureTimeText: '10:30am', boardingTimeText: '10:00am', arrivalTimeText: '2:20pm' },
+  ],
+  [
+    'with a gate that the phone has heard of since',
+    { departureGate: 'B1', issuedAt: 1, flights: [{}], leg: { gate: { name: 'C2', toldAt: 2 } } },
+    { gate: 'C2' },
+  ],
+  [
+    'with a gate that is newer than the last news',
+    { departureGate: 'B1', issuedAt: 3, flights: [{}], leg: { gate: { name: 'C2', toldAt: 2 } } },
+    { gate: 'B1' },
+  ],
+  [
+    'without a gate, though the phone has heard of one before',
+    { issuedAt: 3, flights: [{}], leg: { gate: { name: 'C2', toldAt: 2 } } },
+    { gate: 'C2' },
+  ],
+  [
+    'of an older version of the app, which did not note when it was issued',
+    { departureGate: 'B1', flights: [{}], leg: { gate: { name: 'C2', toldAt: 2 } } },
+    { gate: 'C2' },
   ],
   [
     'just after midnight, boarding the evening before',

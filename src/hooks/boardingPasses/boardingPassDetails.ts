@@ -1,3 +1,4 @@
+import { pastTime } from '@/cache';
 import { generateAztecCode } from '@/model/barcodes';
 import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
 import {
@@ -32,7 +33,7 @@ import type {
 } from '@/model/records';
 import { mapIfDefined } from '@/model/utilities';
 
-import { getExpectedTimes } from '../flights/legNews';
+import { getExpectedTimes, type LegNews } from '../flights/legNews';
 import type { BookedLegNews } from '../flights/tripNews';
 import { BrevanBPPRStatusEnum, isSelectee } from './screening';
 
@@ -100,7 +101,7 @@ export function describeBoardingPass(
   return pass.segments.map(segment => {
     const fareCategory = getFareCategory(segment, journey);
     return {
-      ...describeFlight(segment, surroundings),
+      ...describeFlight(pass, segment, surroundings),
       ...describeScreening(segment, surroundings),
       passengerFisrtName: name.first,
       passengerMiddleName: name.middle,
@@ -125,6 +126,7 @@ export function describeBoardingPass(
 const NOT_KNOWN_YET = '---';
 
 function describeFlight(
+  { issuedAt }: BoardingPass,
   segment: BoardingPassSegment,
   { airports, legs: flownLegs }: PassSurroundings,
 ) {
@@ -153,10 +155,16 @@ function describeFlight(
     carrierCodeWithAircraftIdentifier:
       carrierCode + getAircraftIdentifier(carrierCode, firstLeg?.identifier.carrierName),
     flightNumber: carrierCode + identifier.identifier,
-    gate: departureGate || NOT_KNOWN_YET,
+    gate: chooseGate(departureGate, issuedAt, boarded?.gate) || NOT_KNOWN_YET,
     seat: firstLeg?.seat.designator || NOT_KNOWN_YET,
     sequenceNumber: String(firstLeg?.boarding.boardingSequence ?? 0),
   };
+}
+
+/** The phone may have heard of another gate since the pass was issued. */
+function chooseGate(printed: string | undefined, issuedAt = 0, told: LegNews['gate']) {
+  const isTold = told && (!printed || told.toldAt >= pastTime(issuedAt));
+  return isTold ? told.name : printed;
 }
 
 const readTime = (text: string) => (text ? convertLocalToUtc(text) : undefined);

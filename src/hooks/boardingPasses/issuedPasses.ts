@@ -1,6 +1,7 @@
 import { Cache } from '@/cache';
 import { findCheckedInPassengers } from '@/model/questions';
 import type { BoardingPass, Booking, BookingJourney, BookingPassenger } from '@/model/records';
+import { clock } from '@/platform/clock';
 import { createQueue } from '@/platform/queue';
 import { fanOut } from '@/services/request';
 import { checkInEndpoints } from '@/services/reservations';
@@ -101,10 +102,12 @@ async function requestBoardingPasses({
   if (answer.recordLocator !== booking.recordLocator) {
     throw new Error('These boarding passes are of another booking');
   }
+  const issuedAt = clock.now().getTime();
   return answer.boardingPasses.map((pass, place) => ({
     ...pass,
     passengerKey,
     isInfant: isOfInfant(pass, place, passenger),
+    issuedAt,
   }));
 }
 

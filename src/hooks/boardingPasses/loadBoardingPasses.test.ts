@@ -14,12 +14,16 @@ import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { deleteCachedBooking } from '../bookings/storedBookings';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { change, read } from '../common/requests';
+import { fetchTripNews } from '../flights/tripNews';
 import { loadBoardingPasses } from './loadBoardingPasses';
 
 // Some answers come late on purpose.
 jest.setTimeout(30_000);
 
-beforeEach(calmDown);
+beforeEach(() => {
+  phone.network = 'online';
+  return calmDown();
+});
 
 const retrieve = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
@@ -65,6 +69,33 @@ test('passes that the phone holds show while the airline is slow, and when it is
   // Perhaps only the last name was corrected.
   await misbehave(refusal);
   expect(await look(booking)).toEqual([after]);
+});
+
+test('without a network a pass shows the gate that the phone has heard of last', async () => {
+  const booking = await retrieve('PASSES');
+  const findGate = async () => {
+    let gate: string | undefined;
+    const [{ journeyKey = '' } = {}] = booking.journeys;
+    await loadBoardingPasses({ booking, journeyKey }, ({ passes }) => {
+      gate = passes[0]?.gate;
+    });
+    return gate;
+  };
+  await findGate();
+
+  await changeFlight('PASSES', { departureGate: 'C7' });
+  phone.clockAheadMs += 120_000; // until then the flights count as known
+  await fetchTripNews({ booking, connectedJourneys: booking.journeys });
+  phone.network = 'offline';
+  expect(await findGate()).toBe('C7');
+
+  phone.network = 'online';
+  await changeFlight('PASSES', { departureGate: 'D9' });
+  phone.clockAheadMs += 1000;
+  await misbehave({ path: 'graph/tripStatusByLegKeys', kind: 'cut', times: 9 });
+  await findGate();
+  phone.network = 'offline';
+  expect(await findGate()).toBe('D9');
 });
 
 test.each([

@@ -22,6 +22,8 @@ export interface LegNews extends Told {
   departureStatus?: FlightStatus;
   arrivalStatus?: FlightStatus;
   operation?: LegOperation;
+  /** Of the departure. Only the reservation system tells it, so it holds when the rest of its news is outdated. */
+  gate?: Told & { name: string };
   /** Why the phone has heard nothing new. */
   failure?: unknown;
 }
@@ -46,13 +48,15 @@ export function getLegNews(
 ): LegNews {
   const live = isOutdated(flight, operation, booked) ? undefined : flight;
   const followed = isOutdated(operation, flight, booked) ? undefined : operation;
-  return hearBooking(booked, {
+  const told = hearBooking(booked, {
     news: completeNews(live, followed && putInWords(followed)),
     departureStatus: radarStatustoFlightStatus(live?.departureStatus),
     arrivalStatus: radarStatustoFlightStatus(live?.arrivalStatus),
     operation: followed,
     toldAt: Math.max(live?.toldAt ?? 0, followed?.toldAt ?? 0),
   });
+  const { departureGate, toldAt = 0 } = operation ?? {};
+  return { ...told, gate: departureGate ? { name: departureGate, toldAt } : undefined };
 }
 
 type ToldLeg = Told & Pick<LegOperation, 'scheduledDepartureTime'>;

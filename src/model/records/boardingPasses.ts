@@ -76,6 +76,8 @@ const boardingPass = record('BoardingPass', {
   isInfant: Type.OptionalBool,
   passenger: one(boardingPassPassengerDetails),
   segments: listOf(boardingPassSegment),
+  /** In milliseconds since 1970. Passes that were stored by an older version of the app lack it. */
+  issuedAt: Type.OptionalDouble,
 });
 export interface BoardingPass extends RecordOf<typeof boardingPass> {}
 

@@ -31,6 +31,7 @@ export const legOperation = record('LegOperation', {
   estimatedArrivalTime: Type.String,
   takeOffTime: Type.OptionalString,
   touchGroundTime: Type.OptionalString,
+  departureGate: Type.OptionalString,
 });
 export interface LegOperation extends RecordOf<typeof legOperation> {}
 

@@ -11,6 +11,7 @@ type SegmentGraphResponse = Sparse<Segment>;
 
 /** What the query `tripInformationStatusv2` tells of a leg. */
 type TripStatusGraphResponse = Sparse<{
+  originDetails: { gate: { actualGate: string; estimatedGate: string } };
   operationDetails: {
     status: string;
     equipmentType: string;
@@ -62,6 +63,7 @@ export function mapTripStatusResponseToMemory(
   const details = answer?.operationDetails;
   if (!details) return undefined;
   const times = details.tripOperationTimes;
+  const gate = answer.originDetails?.gate;
   return {
     legKey,
     ...pick(details, 'status', 'equipmentType'),
@@ -71,6 +73,7 @@ export function mapTripStatusResponseToMemory(
     estimatedArrivalTime: readTime(times?.touchDownTimes?.estimated),
     takeOffTime: readTime(times?.airborneTime) || undefined,
     touchGroundTime: readTime(times?.touchDownTimes?.actual) || undefined,
+    departureGate: gate?.actualGate || gate?.estimatedGate || undefined,
   };
 }
 
