@@ -97,6 +97,19 @@ test('whoever was checked out elsewhere is told so, and checks in again', async 
   expect(await openPass.count()).toBe(0);
 });
 
+test('of two flights, only the pass of the cancelled one says so', async () => {
+  const { page } = await openApp();
+  await changeFlight('ONWARD', { isCancelled: true });
+  await addTrip(page, 'ONWARD');
+  await button(page, 'Boarding Pass').click();
+  const passes = page.getByRole('group').filter({ hasText: 'Conf. ONWARD' });
+  await passes.first().getByLabel('Boarding Cancelled').waitFor();
+  await passes
+    .nth(1)
+    .getByLabel(/^Boarding \d/)
+    .waitFor();
+});
+
 test('a pass goes into the wallet of a phone that has one', async () => {
   const { page } = await openApp({
     address: '?screen=boardingPass&booking=BORDER',

@@ -107,7 +107,12 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
   [
     'late, with a stop on the way',
     { flights: [toOttawa, toHalifax] },
-    { departureTimeText: '10:30am', boardingTimeText: '10:00am', arrivalTimeText: '2:20pm' },
+    {
+      departureTimeText: '10:30am',
+      scheduledTimeText: '9:00am',
+      boardingTimeText: '10:00am',
+      arrivalTimeText: '2:20pm',
+    },
   ],
   [
     'with a gate that the phone has heard of since',

@@ -11,12 +11,14 @@ const MEMBER: BoardingPassDetails = {
   departureStation: 'BOS',
   departureStationName: 'Boston',
   departureTimeText: '5:20pm',
+  scheduledTimeText: '3:20pm',
   departureTimeTextShort: 'March 5',
   departureDay: '2030-03-05T00:00:00',
   arrivalStation: 'YTZ',
   arrivalStationName: 'Toronto Island',
   arrivalTimeText: '6:55pm',
   boardingTimeText: '4:50pm',
+  isCancelled: false,
   carrierCode: 'QB',
   carrierCodeWithAircraftIdentifier: 'QB3',
   flightNumber: 'QB591',
@@ -38,6 +40,8 @@ const MEMBER: BoardingPassDetails = {
 
 const INFANT: BoardingPassDetails = {
   ...MEMBER,
+  scheduledTimeText: '5:20pm',
+  isCancelled: true,
   gate: '---',
   seat: '---',
   passengerFullName: 'Ivy Reed',

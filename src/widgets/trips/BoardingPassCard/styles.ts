@@ -32,6 +32,13 @@ export const getStyles = buildOnce(({ spacing, typography }: Theme) => {
     city: { ...typography.paragraphBodySmallRegular, ...value },
     // In line with the other one, though the cities may take one line and two.
     time: { ...typography.paragraphBodyLargeMedium, ...value, marginTop: 'auto' },
+    // Two hours go on below the plane, where there is room for them in large text.
+    timeBesideReplaced: { marginRight: -56 },
+    replacedTime: {
+      ...typography.paragraphBodySmallRegular,
+      color: ColorPalette.darkBlue100,
+      textDecorationLine: 'line-through',
+    },
 
     rule: { ...line, height: 0.5 },
     facts: { flexDirection: 'row', gap: spacing.md },
