@@ -43,12 +43,15 @@ interface Story {
   live?: [out?: Partial<FlightInformationItem>, back?: Partial<FlightInformationItem>];
   /** By the reservation system, all the same. */
   followed?: LegOperation;
+  /** The booking was retrieved since, and tells that the flight is late. */
+  isLateByBooking?: boolean;
   wayOut?: Partial<UserTrip>;
   wayBack?: Partial<BookingSegment>;
 }
 
 /** To Vancouver and back. A partner's flight to Toronto comes first, for which the airline has no rule. */
-function tellOfBothTrips({ rules = [{}, {}], live = [], followed, wayOut, wayBack }: Story) {
+function tellOfBothTrips(story: Story) {
+  const { rules = [{}, {}], live = [], followed, isLateByBooking, wayOut, wayBack } = story;
   const journeys = [
     makeFlownJourney('LHR', 'YYZ', '2030-05-01T08:00', { segmentType: SegmentType.Passive }),
     makeFlownJourney('YYZ', 'YVR', '2030-05-05T08:00'),
@@ -81,7 +84,8 @@ function tellOfBothTrips({ rules = [{}, {}], live = [], followed, wayOut, wayBac
       const segment = trip.journey.segments[0] ?? makeSegment();
       const flight = live[index] && { ...makeFlight(live[index]), toldAt };
       const operation = followed && { ...followed, toldAt };
-      return [trip, [{ segment, ...getLegNews(flight, operation) }]];
+      const booked = isLateByBooking ? { departureStatus: 4, retrievedAt: toldAt + 1 } : undefined;
+      return [trip, [{ segment, ...getLegNews(flight, operation, booked) }]];
     }),
   );
   const news = { userTrips, legs, airports: AIRPORTS, businessRules };
@@ -93,6 +97,7 @@ const late = {
   scheduledDepartureTime: '2030-05-05T08:00:00',
   estimatedDepartureTime: '2030-05-05T09:00:00',
 };
+const onTime = { ...late, estimatedDepartureTime: late.scheduledDepartureTime };
 const offer = {
   isSameDayComp: true,
   sameDayCompEventReasonEN: 'fog',
@@ -128,6 +133,11 @@ test.each<[string, Story, object]>([
     'a delay of which only the reservation system knows',
     { followed: makeOperation(late) },
     { kind: 'delayed', ...toVancouver, reason: '', departureTime: new Date('2030-05-05T09:00Z') },
+  ],
+  [
+    'a delay of which only the booking knows, and it tells no hour',
+    { followed: makeOperation(onTime), isLateByBooking: true },
+    { kind: 'delayed', ...toVancouver, departureTime: undefined },
   ],
   [
     'an offer before a cancellation, of the trip that has it',

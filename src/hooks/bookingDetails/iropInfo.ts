@@ -1,4 +1,4 @@
-import { convertLocalToUtc, getLocale } from '@/model/dates';
+import { convertLocalToUtc, getLocale, readInUtc } from '@/model/dates';
 import { FlightStatus, LanguageCode } from '@/model/enumerations';
 import { getCityName, getFlightIdentifier } from '@/model/flights';
 import {
@@ -16,7 +16,7 @@ import type {
   UserTrip,
 } from '@/model/records';
 
-import { getDepartureStatus } from '../flights/legNews';
+import { getDepartureStatus, getExpectedTimes } from '../flights/legNews';
 import type { BookedLegNews } from '../flights/tripNews';
 import { getBusinessRule } from '../trips/journeySegments';
 
@@ -73,13 +73,17 @@ function getIropStatusIropInfo(
 ): IropInfo | undefined {
   const leg = [...legs.values()].flat().find(each => getDepartureStatus(each) === status);
   if (!leg) return undefined;
-  const { segment, news } = leg;
+  const { segment, designator, news } = leg;
   const told = {
     ...describeFlight(segment, segment.designator?.destination, airports),
     ...readEventReason(news?.eventReason),
   };
   if (status === FlightStatus.Cancelled) return { kind: 'cancelled', ...told };
-  return { kind: 'delayed', ...told, departureTime: readTime(news?.estimatedDepartureTime) };
+  const planned = { departure: '', arrival: '', ...designator };
+  const { scheduledDeparture, departure } = getExpectedTimes(planned, [leg]);
+  // The booking alone may know that the flight is late, but not until when.
+  const isNew = readInUtc(departure) > readInUtc(scheduledDeparture);
+  return { kind: 'delayed', ...told, departureTime: isNew ? readTime(departure) : undefined };
 }
 
 /** "Snow storm (Outside our control)": the category may be missing. */
