@@ -1,9 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import { NumericInput } from '../NumericInput';
 import { PasswordInput } from '../PasswordInput';
 import { BaseTextInput } from './BaseTextInput';
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   // What the field shows, what an edit makes of it, and the flight number that is left.
@@ -66,4 +69,16 @@ test.each([
 
   fireEvent.click(screen.getByText(`"${handedOn}"`, { normalizer: text => text }));
   expect(field.value).toBe('Ottawa');
+});
+
+test.each([
+  ['android', 'address-line1', 'street-address'],
+  ['android', 'address-line2', 'postal-address-extended'],
+  ['android', 'cc-name', 'name'],
+  ['android', 'postal-code', 'postal-code'],
+  ['web', 'address-line1', 'address-line1'],
+] as const)('%s is asked to fill in "%s" as "%s"', (system, autoComplete, name) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  render(<BaseTextInput placeholder="Text" autoComplete={autoComplete} />);
+  expect(screen.getByLabelText<HTMLInputElement>('Text').autocomplete).toBe(name);
 });

@@ -18,6 +18,7 @@ import { useTheme } from '@/theme';
 
 import { AssistiveText, BaseTextInputState, getFieldStyles } from '../Field';
 import { useFieldError } from '../Form';
+import { describeForAutofill } from './autofill';
 import { FieldIcon } from './FieldIcon';
 import { getStyles } from './styles';
 import { type TextFieldProps, useBaseTextInput } from './useBaseTextInput';
@@ -124,7 +125,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             keyboardType={props.keyboardType}
             secureTextEntry={props.secureTextEntry}
             autoCapitalize={props.autoCapitalize ?? 'none'}
-            autoComplete={props.autoComplete}
+            autoComplete={describeForAutofill(props.autoComplete)}
             autoCorrect={false}
             returnKeyType="done"
             onFocus={event => {
