@@ -47,7 +47,7 @@ function Contents({ routeText, passengerBagList, onPress }: BaggageDetailsModalP
         title={localize('addBag.baggage.details.label')}
         style={styles.title}
       />
-      <ScrollView tabIndex={0} style={[styles.list, { maxHeight }]}>
+      <ScrollView nestedScrollEnabled tabIndex={0} style={[styles.list, { maxHeight }]}>
         {passengerBagList.map((passenger, index) => (
           <PassengerBags key={index} {...passenger} />
         ))}
