@@ -71,6 +71,24 @@ test('a keyboard reaches the page in front and no other, and Escape leads back',
   await untilTitled('Mes voyages');
 });
 
+test.each([
+  ['bookingDetails&booking=FAMILY', /^Your rights/],
+  ['airportSelection', /^Winnipeg/],
+  ['changeFlightResultsScreen&booking=FAMILY', /BrevanReserve/],
+])('the three buttons of Android cover nothing at the end of %s', async (screen, name) => {
+  const buttonsHeight = 48;
+  const { page } = await openApp({ address: `?screen=${screen}`, height: 500 });
+  const system = await page.context().newCDPSession(page);
+  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: buttonsHeight } });
+
+  const last = page.getByRole('button', { name }).last();
+  const roomBelow = await last.evaluate(button => {
+    button.scrollIntoView({ block: 'center' }); // or as far as the page goes
+    return innerHeight - button.getBoundingClientRect().bottom;
+  });
+  expect(roomBelow).toBeGreaterThan(buttonsHeight);
+});
+
 test('a version that the airline no longer accepts is sent to the store, once', async () => {
   const { page } = await openApp({ phone: { version: { name: '1.9.0' } } });
   await page.getByText('Update Required').waitFor();

@@ -51,6 +51,7 @@ export {
   useReturnedFocus,
   WindowView,
 } from './Overlay';
+export { usePageEnd } from './PageEnd';
 export { PageIndicator } from './PageIndicator';
 export { PasswordInput } from './PasswordInput';
 export { PhoneDialer } from './PhoneDialer';

@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppBar, Markdown, Title } from '@/components';
+import { AppBar, Markdown, Title, usePageEnd } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -13,7 +12,7 @@ import { getStyles } from './styles';
 export function AppTermsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd(styles.terms);
   useScreenLog(NavigationIdentifier.AppTermsScreen);
   return (
     <>
@@ -26,7 +25,7 @@ export function AppTermsScreen() {
       </AppBar>
       <ScrollView
         style={styles.page}
-        contentContainerStyle={[styles.terms, { paddingBottom: 20 + bottom }]}
+        contentContainerStyle={content}
         tabIndex={0} // so that the arrow keys scroll it
       >
         <Markdown onLinkFailure={logFailure}>{localize('appTerms.terms')}</Markdown>

@@ -8,6 +8,7 @@ import {
   KeyboardAvoidingContainer,
   ShadowView,
   Title,
+  usePageEnd,
 } from '@/components';
 import { useSession } from '@/hooks/account';
 import { useKeyboardVisible, usePrevious } from '@/hooks/common';
@@ -33,6 +34,7 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
+  const pageEnd = usePageEnd(styles.content);
   const isKeyboardVisible = useKeyboardVisible();
   const programLevel = useSession().user?.programLevel;
   // The colour stays while the member signs out.
@@ -50,7 +52,7 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
       </AppBar>
       <FormScrollView
         style={styles.page}
-        contentContainerStyle={[styles.content, !button && { paddingBottom: 20 + bottom }]}
+        contentContainerStyle={button ? styles.content : pageEnd}
         tabIndex={0} // so that the arrow keys scroll it
       >
         {children}

@@ -9,6 +9,7 @@ import {
   LoadingPage,
   Modals,
   Title,
+  usePageEnd,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -22,6 +23,8 @@ import { useNotificationsScreen } from './useNotificationsScreen';
 export function NotificationsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
+  const list = usePageEnd(styles.list);
+  const empty = usePageEnd(styles.empty);
   const screen = useNotificationsScreen();
   const { hasNotifications, dismissModal } = screen;
   return (
@@ -50,7 +53,7 @@ export function NotificationsScreen() {
           ]}
           keyExtractor={({ id }) => id}
           stickySectionHeadersEnabled={false}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={list}
           renderSectionHeader={({ section }) => (
             <HeadingText headingLevel="h2" title={localize(section.title)} style={styles.heading} />
           )}
@@ -66,7 +69,7 @@ export function NotificationsScreen() {
           )}
         />
       ) : (
-        <ScrollView contentContainerStyle={styles.empty}>
+        <ScrollView contentContainerStyle={empty}>
           <View accessible>
             <EmptyState
               imageSource="mr_brevan_checking_flights_dark"

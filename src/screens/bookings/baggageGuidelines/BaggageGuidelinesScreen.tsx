@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/assets';
 import {
@@ -9,6 +8,7 @@ import {
   HeadingText,
   PressArea,
   TextWithLinks,
+  usePageEnd,
 } from '@/components';
 import { openBrowser, useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -22,7 +22,7 @@ import { getStyles } from './styles';
 export function BaggageGuidelinesScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd();
   const [shown, setShown] = useState<Guidelines>(BAGGAGE_GUIDELINES[0]);
   useScreenLog(NavigationIdentifier.BaggageGuidelinesScreen);
   return (
@@ -31,7 +31,7 @@ export function BaggageGuidelinesScreen() {
         ScrollComponent={ScrollView}
         appBarProps={{ iconVariant: 'BackClose', leftIcons: null }}
         titleProps={{ title: localize('baggageGuidelines.title') }}
-        style={{ paddingBottom: bottom }}
+        style={content}
       >
         <View style={styles.tabs}>
           {BAGGAGE_GUIDELINES.map(guidelines => (

@@ -7,6 +7,7 @@ import {
   HeaderSafeScrollView,
   SwitchTabView,
   useHeaderFocus,
+  usePageEnd,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
@@ -39,6 +40,7 @@ export function BookingDetailsScreen() {
   const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
   const screen = useBookingDetailsScreen();
   const header = useHeaderFocus();
+  const pageEnd = usePageEnd();
   const { loading, booking } = screen;
   const { trips = [], trip, cartBar } = booking ?? {};
   return (
@@ -53,6 +55,7 @@ export function BookingDetailsScreen() {
           rightIcons: null,
         }}
         titleProps={{ title: localize('bookingDetails.title') }}
+        style={!cartBar && pageEnd}
       >
         <View style={[styles.pictures, { top: -headerHeight }]}>
           {trips.length === 0 && <CityBackground airportCode="" isBookingDetails />}

@@ -1,7 +1,6 @@
 import { FlatList, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppBar, Title } from '@/components';
+import { AppBar, Title, usePageEnd } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier, useRouteParams } from '@/state';
@@ -16,7 +15,7 @@ import { getStyles } from './styles';
 export function PassengerDetailsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd();
   const { booking, isAgencyBooking } = useRouteParams(NavigationIdentifier.PassengerDetailsScreen);
   useScreenLog(NavigationIdentifier.PassengerDetailsScreen);
   return (
@@ -31,7 +30,7 @@ export function PassengerDetailsScreen() {
       <FlatList
         tabIndex={0} // so that the arrow keys scroll it
         data={getPassengerDetails(booking, isAgencyBooking)}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={content}
         keyExtractor={({ passengerNumber }) => String(passengerNumber)}
         renderItem={({ item: { journeys, ...passenger } }) => (
           <View>

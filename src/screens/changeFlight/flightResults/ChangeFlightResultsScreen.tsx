@@ -6,6 +6,7 @@ import {
   HeaderSafeScrollView,
   InfoMessageView,
   useHeaderFocus,
+  usePageEnd,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
@@ -30,6 +31,7 @@ export function ChangeFlightResultsScreen() {
   const screen = useChangeFlightResults();
   const { day, days, route } = screen;
   const header = useHeaderFocus();
+  const content = usePageEnd(styles.content);
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
@@ -54,7 +56,7 @@ export function ChangeFlightResultsScreen() {
             localize('changeFlightResults.subtitleConnector').trim(),
           ],
         }}
-        style={styles.content}
+        style={content}
       >
         <CityBackground airportCode={route.arrivalAirportId} topInset={-headerHeight} />
         <View

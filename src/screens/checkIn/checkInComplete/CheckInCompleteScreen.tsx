@@ -1,8 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/assets';
-import { AppBar, Button, InfoMessageView, Title, useHeaderFocus } from '@/components';
+import { AppBar, Button, InfoMessageView, Title, useHeaderFocus, usePageEnd } from '@/components';
 import { exitCheckIn } from '@/hooks/checkIn';
 import { useScreenLog } from '@/hooks/common';
 import { type TextKey, useLocalization } from '@/localization';
@@ -15,7 +14,7 @@ import { getStyles } from './styles';
 export function CheckInCompleteScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd(styles.content);
   const { blockSsr, basicFare } = useRouteParams(NavigationIdentifier.CheckInCompleteScreen);
   useScreenLog(NavigationIdentifier.CheckInCompleteScreen);
   const header = useHeaderFocus();
@@ -25,7 +24,7 @@ export function CheckInCompleteScreen() {
       <AppBar iconVariant="NoIcons" onBackKey={leave}>
         <Title ref={header} title={localize('checkInComplete.title')} />
       </AppBar>
-      <ScrollView contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
+      <ScrollView contentContainerStyle={content}>
         <InfoMessageView type="Success" title={localize('checkInComplete.banner')} />
         <Picture name="boarding_desk" style={styles.desk} />
         <SentToAgent names={blockSsr} reason="checkInComplete.blockSsr" />

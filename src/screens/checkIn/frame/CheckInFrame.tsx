@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   AppBar,
@@ -11,6 +10,7 @@ import {
   Modals,
   Title,
   useHeaderFocus,
+  usePageEnd,
 } from '@/components';
 import type { CheckInPassenger } from '@/hooks/checkIn';
 import { type ScreenSubject, useScreenLog } from '@/hooks/common';
@@ -48,7 +48,7 @@ export function CheckInFrame<OwnModal extends string = never>({
 }: CheckInFrameProps<OwnModal>) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const pageEnd = usePageEnd(styles.content);
   useScreenLog(frame.step.screen, subject);
   const header = useHeaderFocus({ afterMs: 1500 });
   const modals: Partial<Record<string, () => ReactNode>> = {
@@ -75,10 +75,7 @@ export function CheckInFrame<OwnModal extends string = never>({
         <Title ref={header} title={localize(title)} />
       </AppBar>
       {passenger && <PassengerDetailsBar {...passenger} />}
-      <FormScrollView
-        style={styles.page}
-        contentContainerStyle={[styles.content, !footer && { marginBottom: bottom }]}
-      >
+      <FormScrollView style={styles.page} contentContainerStyle={footer ? styles.content : pageEnd}>
         {children}
       </FormScrollView>
       {footer}

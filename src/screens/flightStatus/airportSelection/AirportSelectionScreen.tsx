@@ -8,6 +8,7 @@ import {
   LoadingPage,
   Modals,
   Title,
+  usePageEnd,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -20,6 +21,7 @@ import { useAirportSelectionScreen } from './useAirportSelectionScreen';
 export function AirportSelectionScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
+  const list = usePageEnd(styles.list);
   const screen = useAirportSelectionScreen();
   const title = localize(
     screen.isArrival ? 'airportSelection.arrival.title' : 'airportSelection.departure.title',
@@ -59,7 +61,7 @@ export function AirportSelectionScreen() {
             ) : null
           }
           ItemSeparatorComponent={() => <View style={styles.separator} />}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={list}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         />

@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Picture } from '@/assets';
 import {
@@ -8,8 +7,9 @@ import {
   HeadingText,
   LoadingPage,
   Modals,
-  usePageTitle,
   useHeaderFocus,
+  usePageEnd,
+  usePageTitle,
 } from '@/components';
 import { useScreenLog } from '@/hooks/common';
 import { useLocalization } from '@/localization';
@@ -27,7 +27,7 @@ import { usePaymentSuccess } from './usePaymentSuccess';
 export function PaymentSuccessScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd(styles.content);
   const screen = usePaymentSuccess();
   const { paymentType, amount, currencyCode, onContinue } = screen;
   useScreenLog(NavigationIdentifier.PaymentSuccessScreen);
@@ -36,7 +36,7 @@ export function PaymentSuccessScreen() {
   return (
     <View style={styles.page}>
       <AppBar iconVariant="NoIcons" onBackKey={onContinue} />
-      <ScrollView contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
+      <ScrollView contentContainerStyle={content}>
         <Picture name="mr_brevan_carrying_luggage" style={styles.mascot} />
         <HeadingText
           ref={header}

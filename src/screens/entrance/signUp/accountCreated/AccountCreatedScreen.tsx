@@ -1,8 +1,15 @@
 import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SpinningMembershipCard } from '@/assets';
-import { AppBar, Button, HeadingText, Title, useHeaderFocus, usePageTitle } from '@/components';
+import {
+  AppBar,
+  Button,
+  HeadingText,
+  Title,
+  useHeaderFocus,
+  usePageEnd,
+  usePageTitle,
+} from '@/components';
 import { openBrowser, useScreenLog } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import { useLocalization } from '@/localization';
@@ -19,7 +26,7 @@ const SCREEN = NavigationIdentifier.SignUpAccountCreatedScreen;
 export function AccountCreatedScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd(styles.content);
   const { firstName, quiloraNumber, email } = useRouteParams(SCREEN);
   const title = localize('accountCreated.title', { firstName });
   usePageTitle(title);
@@ -32,7 +39,7 @@ export function AccountCreatedScreen() {
       <AppBar iconVariant="NoIcons" onBackKey={returnToTabs}>
         <Title ref={title => header(title?.logoRef ?? null)} variant="Logo" isLogoAccessible />
       </AppBar>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}>
+      <ScrollView contentContainerStyle={content}>
         <View style={styles.card}>
           <SpinningMembershipCard width={240} />
         </View>

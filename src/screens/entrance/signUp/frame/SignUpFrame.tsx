@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   AppBar,
@@ -11,6 +10,7 @@ import {
   LoadingPage,
   Modals,
   Title,
+  usePageEnd,
   usePageTitle,
 } from '@/components';
 import { useScreenLog } from '@/hooks/common';
@@ -38,7 +38,7 @@ export function SignUpFrame(props: SignUpFrameProps) {
   const { frame, stepLabel, title, onBack, ownModals, children } = props;
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
-  const { bottom } = useSafeAreaInsets();
+  const content = usePageEnd(styles.content);
   usePageTitle(localize(title));
   useScreenLog(frame.screen);
 
@@ -73,10 +73,7 @@ export function SignUpFrame(props: SignUpFrameProps) {
       >
         <Title variant="Logo" isLogoAccessible />
       </AppBar>
-      <FormScrollView
-        style={styles.page}
-        contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
-      >
+      <FormScrollView style={styles.page} contentContainerStyle={content}>
         <View>
           <Text style={styles.stepLabel}>{localize(stepLabel)}</Text>
           <HeadingText headingLevel="h2" title={localize(title)} style={styles.title} />

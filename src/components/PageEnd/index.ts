@@ -1,0 +1,1 @@
+export { usePageEnd } from './usePageEnd';
