@@ -196,17 +196,32 @@ test.each([
   expect(await getRequests(PAYMENT)).toEqual([]);
 });
 
-test('whoever pays while checking in is not told to try again once the flight is cancelled', async () => {
-  const { userTrips } = await fetchBookingRetrieve('SUNSET', 'Reed');
+/** From the moment when the payment is saved until the airline is to check in. */
+const loseNetwork = () =>
+  happenDuring('v1/booking/contacts/primary', async () => {
+    await misbehave({ path: READING, kind: 'cut', times: 2 });
+    await misbehave({ path: 'v2/booking/status', kind: 'cut', times: 5 });
+  });
+
+test.each<[string, string, () => Promise<unknown>, checkIn: string]>([
+  [
+    'is not told to try again once the flight is cancelled',
+    'SUNSET',
+    () => changeFlight('SUNSET', { isCancelled: true }),
+    'seeAgent',
+  ],
+  ['is checked in although the network drops for a while', 'COUPLE', loseNetwork, 'done'],
+])('whoever pays while checking in %s', async (_what, recordLocator, happen, checkIn) => {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   if (!userTrips[0]) throw new Error('There is no trip');
   await prepareCheckIn(userTrips[0], NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1']));
   await addUnpaidBag(1);
   const booking = await readCheckInBooking();
-  await changeFlight('SUNSET', { isCancelled: true });
+  await happen();
   const begun: PaymentResult = { booking, outcome: { kind: 'unsent' } };
   const { outcome } = await press(begun, 'Lou Reed', PaymentFlowType.CheckIn);
-  expect(outcome).toMatchObject({ kind: 'approved', checkIn: { kind: 'seeAgent' } });
+  expect(outcome).toMatchObject({ kind: 'approved', checkIn: { kind: checkIn } });
 });
 
 test('a card that was declined without a word is not taken for the next one', async () => {
