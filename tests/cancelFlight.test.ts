@@ -14,21 +14,24 @@ const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 
 /** From booking details until the airline has been told. */
-async function cancelFlight(page: Page, place = 0) {
+async function cancelFlight(page: Page, ...places: number[]) {
   await page.getByRole('button', { name: /^Change or Cancel flights/ }).click();
-  await page.getByRole('switch', { name: 'Cancel flight' }).nth(place).click();
+  for (const place of places.length > 0 ? places : [0]) {
+    await page.getByRole('switch', { name: 'Cancel flight' }).nth(place).click();
+  }
   await doubleTap(button(page, 'Continue'));
 }
 
-/** The airline's balance is what the review shows. */
-async function finalize(page: Page) {
+/** The airline's balance is what the review shows. Answers with what is owed. */
+async function finalize(page: Page): Promise<number> {
   await untilShown(page, 'Review and finalize');
   const { data } = await askAsApp('GET', 'v1/booking');
-  const { balanceDue } = data.breakdown;
-  expect(balanceDue).toBeLessThan(0);
-  await page.getByText(`${Math.abs(balanceDue).toFixed(2)} CAD`, { exact: true }).waitFor();
+  const owed = -data.breakdown.balanceDue;
+  expect(owed).toBeGreaterThan(0);
+  await page.getByText(`${owed.toFixed(2)} CAD`, { exact: true }).waitFor();
   await button(page, 'Finalize').click();
   await untilShown(page, 'Cancellation Processed');
+  return owed;
 }
 
 /** By the station that they leave from. */
@@ -48,6 +51,14 @@ test('one of two flights is cancelled, then the other', async () => {
   await cancelFlight(page);
   await finalize(page);
   expect(await findSavedFlights('RETURN')).toEqual([]);
+});
+
+test('what comes back as vouchers is not counted with what goes back to the card', async () => {
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=GIFTED' });
+  await cancelFlight(page, 0, 1);
+  const owed = await finalize(page);
+  await page.getByLabel('Vouchers returned $400 ').waitFor();
+  await page.getByLabel(`Total refund $${(owed - 400).toFixed(2)} `).waitFor();
 });
 
 test('whoever turns back, or gets no answer, still has the flight and can begin again', async () => {

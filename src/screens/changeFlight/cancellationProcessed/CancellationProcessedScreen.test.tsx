@@ -26,6 +26,8 @@ const ofMember = {
 };
 const credited = { isTravelCredits: true, paymentCardType: undefined };
 
+const FACT = /^(Vouchers|Credit type|Payment type|Total|Points refunded|Status) /;
+
 const REFUND_NOTE = 'Refund will be issued';
 const CREDIT_NOTE = 'If your booking was registered';
 const POINTS_NOTE = 'Your points will be credited back';
@@ -58,9 +60,20 @@ test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: strin
   ],
   [
     'is partly back on a voucher',
-    { ...credited, refundAmount: 268.34, voucherAmount: 75 },
-    ['Vouchers returned $75 CAD', 'Credit type Reservation credit', 'Total credit $193.34 CAD'],
+    { ...credited, refundAmount: 193.34, voucherAmount: 75 },
+    [
+      'Vouchers returned $75 CAD',
+      'Credit type Reservation credit',
+      'Total credit $193.34 CAD',
+      'Status Approved',
+    ],
     [CREDIT_NOTE],
+  ],
+  [
+    'is all back on vouchers',
+    { refundAmount: 0, voucherAmount: 75, paymentCardType: undefined },
+    ['Vouchers returned $75 CAD', 'Status Approved'],
+    [REFUND_NOTE],
   ],
   [
     'goes through a travel agency',
@@ -79,10 +92,10 @@ test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: strin
   );
   await act(async () => openScreen(SCREEN, { ...refunded, ...outcome }));
 
-  const told = [...container.querySelectorAll('[aria-label]')].map(it =>
-    it.getAttribute('aria-label')?.replaceAll('\u00a0', ' '),
+  const labels = [...container.querySelectorAll('[aria-label]')].map(
+    it => it.getAttribute('aria-label')?.replaceAll('\u00a0', ' ') ?? '',
   );
-  expect(told).toEqual(expect.arrayContaining(facts));
+  expect(labels.filter(label => FACT.test(label))).toEqual(facts);
   const all = [REFUND_NOTE, CREDIT_NOTE, HELP, POINTS_NOTE];
   expect(all.filter(note => container.textContent?.includes(note))).toEqual(notes);
 });

@@ -126,11 +126,13 @@ function RefundFacts(outcome: ReturnType<typeof useCancellationProcessed>) {
           value={localize(kind)}
         />
       )}
-      <PaymentFact
-        label={isCredit ? 'cancelFlight.totalCredit.label' : 'cancelFlight.totalRefund.label'}
-        value={format(isCredit ? refundAmount - voucherAmount : refundAmount)}
-        look="good"
-      />
+      {refundAmount > 0 && (
+        <PaymentFact
+          label={isCredit ? 'cancelFlight.totalCredit.label' : 'cancelFlight.totalRefund.label'}
+          value={format(refundAmount)}
+          look="good"
+        />
+      )}
       {refundPoints !== undefined && (
         <PaymentFact
           label="cancelFlight.totalPoints.label"

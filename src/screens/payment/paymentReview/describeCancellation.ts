@@ -1,4 +1,4 @@
-import { signOfAmount } from '@/model/amounts';
+import { roundToCents, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
@@ -20,9 +20,9 @@ export function describeCancellation(facts: ReviewFacts, settled: Booking): Canc
     journeyKey => pointsOfJourneys[journeyKey]?.totalPoints ?? 0,
   );
   const kinds = listRefundedKinds(booking, settled);
-  const refundAmount = Math.abs(facts.amountDue);
   const voucherAmount = sumReturnedVouchers(booking, settled);
-  const isTravelCredits = !isRefundedToCards && signOfAmount(refundAmount - voucherAmount) > 0;
+  const refundAmount = roundToCents(Math.abs(facts.amountDue) - voucherAmount);
+  const isTravelCredits = !isRefundedToCards && refundAmount > 0;
   return {
     booking: settled,
     refundAmount,

@@ -204,15 +204,15 @@ test.each([
 });
 
 test.each([
-  ['the rest becomes a credit', 120, true],
-  ['there is no credit', 50, false],
-])('half of a trip is given up, a voucher comes back, and %s', (_what, owed, isTravelCredits) => {
+  ['the rest becomes a credit', 120.1, 70.1],
+  ['there is no credit', 50, 0],
+])('half of a trip is given up, a voucher comes back, and %s', (_what, owed, refundAmount) => {
   const payments = [makePayment('voucher', 50, Approved, 'VO'), paid];
   const cancelled = review({ due: -owed, choices: [Cancel], left: 1, payments });
   expect(describeCancellation(cancelled, makeBooking({ payments: [paid] }))).toMatchObject({
-    refundAmount: owed,
+    refundAmount,
     voucherAmount: 50,
-    isTravelCredits,
+    isTravelCredits: refundAmount > 0,
     isApproved: true,
   });
 });
@@ -224,7 +224,7 @@ test('a card is not named for what comes back as a voucher', () => {
   const cancelled = review({ due: -140, choices, left: 0, rules: refundable, payments });
   const settled = makeBooking({ payments: [paid, makePayment('back', -90)] });
   expect(describeCancellation(cancelled, settled)).toMatchObject({
-    refundAmount: 140,
+    refundAmount: 90,
     isApproved: true,
     paymentCardType: undefined,
   });

@@ -59,12 +59,12 @@ export interface ChangeFlightParams {
     booking: Booking;
     /** Otherwise all that is left was flown days ago, or nothing is. */
     hasTrips: boolean;
-    /** All that came back. */
+    /** What came back to cards or as a credit. */
     refundAmount: number;
-    /** What of it came back as vouchers. */
+    /** What came back as vouchers, beside that. */
     voucherAmount?: number;
     refundPoints?: number;
-    /** Otherwise all of it went back to where it came from. */
+    /** Otherwise all went back to where it came from. */
     isTravelCredits: boolean;
     /** The airline owes nothing more. */
     isApproved: boolean;
