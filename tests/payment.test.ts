@@ -99,13 +99,16 @@ test('nobody leaves without hearing that the card may have been charged', async 
   await page.getByRole('tab', { name: /Home/ }).waitFor();
 });
 
-test('whoever cannot be told whether the card was charged can call the airline', async () => {
+test.each([
+  ['Unlisted Reed', 'Payment status unknown'],
+  ['Pending Reed', 'Payment is pending'],
+])('%s hears "%s", and can call the airline', async (holder, title) => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
-  await fillInForm(page, 'Unlisted Reed');
+  await fillInForm(page, holder);
   await button(page, 'Complete Payment').click();
-  const dialog = page.getByRole('dialog', { name: 'Payment status unknown' });
+  const dialog = page.getByRole('dialog', { name: title });
   await dialog.getByRole('link', { name: /\d{3}\u2011\d{4}/ }).waitFor();
-  await closeDialog(page, 'Payment status unknown');
+  await closeDialog(page, title);
   await page.getByRole('tab', { name: /Home/ }).waitFor();
 });
 
@@ -120,7 +123,8 @@ test('whoever leaves after a payment that could not be saved has it saved first'
   expect(await findSaved('UNPAID')).toMatchObject({ due: 0 });
 });
 
-test('whoever closes a refund that could not be saved has it saved first, and gets it once', async () => {
+/** The refund is made, but the airline refuses so often to save the booking with it. */
+async function refundInVain(times: number): Promise<Page> {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
   await untilShown(page, 'Booking details');
   await cancelElsewhere('RETURN');
@@ -128,13 +132,28 @@ test('whoever closes a refund that could not be saved has it saved first, and ge
   expect(due).toBeLessThan(0);
 
   await page.goto(new URL('/?screen=paymentReview&booking=RETURN', page.url()).href);
-  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times });
   await button(page, 'Done').click();
   await closeDialog(page, 'Something went wrong');
+  return page;
+}
+
+test('whoever closes a refund that could not be saved has it saved first, and gets it once', async () => {
+  const page = await refundInVain(2);
   await button(page, 'Close').click();
   await untilShown(page, 'Booking details');
   expect(await findSaved('RETURN')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
 });
+
+test.each(['Done', 'Close'])(
+  'whoever presses "%s" after a refund that cannot be saved hears that nobody knows of it yet',
+  async press => {
+    const page = await refundInVain(99);
+    await button(page, press).click();
+    await closeDialog(page, 'Payment status unknown');
+    await page.getByRole('tab', { name: /Home/ }).waitFor();
+  },
+);
 
 test('a guest adds a bag while checking in, pays for it, and sees the pass', async () => {
   const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=ONTIME' });

@@ -29,8 +29,8 @@ export class PaymentPending extends ToldError {
 
   constructor() {
     super({
-      title: 'paymentDetails.modal.pending.title',
-      message: 'paymentDetails.modal.pending.body',
+      title: 'paymentDetails.modal.unknown.title',
+      message: 'paymentDetails.modal.unknown.body',
     });
   }
 }

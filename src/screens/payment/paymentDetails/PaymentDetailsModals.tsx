@@ -3,9 +3,8 @@ import { leavePaymentForHome } from '@/hooks/payment';
 import { useLocalization } from '@/localization';
 import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
 import { openPhoneURL } from '@/model/utilities';
-import { ClearCartDialog } from '@/widgets/cart';
+import { ClearCartDialog, PaymentInDoubtDialog } from '@/widgets/cart';
 
-import { PaymentInDoubtDialog } from '../PaymentInDoubtDialog';
 import { PaymentDetailsModal } from './paymentDetailsModal';
 import type { useCardPayment } from './useCardPayment';
 
@@ -48,8 +47,12 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
         [PaymentDetailsModal.DeclinedCC]: () => declinedDialog('declinedCC', payment.closeModal),
         [PaymentDetailsModal.DeclinedFinal]: () =>
           declinedDialog('declinedFinal', payment.onDeclinedFinalClose),
-        [PaymentDetailsModal.Pending]: () => <PaymentInDoubtDialog outcome="pending" />,
-        [PaymentDetailsModal.Unknown]: () => <PaymentInDoubtDialog outcome="unknown" />,
+        [PaymentDetailsModal.Pending]: () => (
+          <PaymentInDoubtDialog outcome="pending" onClose={leavePaymentForHome} />
+        ),
+        [PaymentDetailsModal.Unknown]: () => (
+          <PaymentInDoubtDialog outcome="unknown" onClose={leavePaymentForHome} />
+        ),
         [PaymentDetailsModal.QuadSError]: () => (
           <InformativeDialog
             titleText={localize('paymentDetails.modal.quadSError.title')}

@@ -8,15 +8,15 @@ import {
   Modals,
   StaticLoading,
 } from '@/components';
+import { leavePaymentForHome } from '@/hooks/payment';
 import { type TextKey, useLocalization } from '@/localization';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';
-import { ClearCartDialog } from '@/widgets/cart';
+import { ClearCartDialog, PaymentInDoubtDialog } from '@/widgets/cart';
 import { FareRulesBottomSheet, FareTypeBottomSheet } from '@/widgets/fares';
 import { ChangeFlightCompleteLoading } from '@/widgets/trips';
 
-import { PaymentInDoubtDialog } from '../PaymentInDoubtDialog';
 import { PaymentReviewModal } from './paymentReviewModal';
 import { getStyles } from './styles';
 import type { usePaymentReviewScreen } from './usePaymentReviewScreen';
@@ -38,8 +38,12 @@ export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
         [PaymentReviewModal.Close]: () => (
           <ClearCartDialog onCancel={closeModal} onAccept={screen.onClearCart} />
         ),
-        [PaymentReviewModal.Pending]: () => <PaymentInDoubtDialog outcome="pending" />,
-        [PaymentReviewModal.Unknown]: () => <PaymentInDoubtDialog outcome="unknown" />,
+        [PaymentReviewModal.Pending]: () => (
+          <PaymentInDoubtDialog outcome="pending" onClose={leavePaymentForHome} />
+        ),
+        [PaymentReviewModal.Unknown]: () => (
+          <PaymentInDoubtDialog outcome="unknown" onClose={leavePaymentForHome} />
+        ),
         [PaymentReviewModal.ChangesLost]: () => (
           <ChangesLostDialog onClose={screen.onChangesLostClose} />
         ),

@@ -5,9 +5,9 @@ export enum PaymentReviewModal {
   TravelCreditInfo = 'travelCreditInfo',
   Loading = 'loading',
   FareType = 'fareType',
-  /** An earlier payment is still under way, or money was given back, but the booking is not saved yet. */
+  /** An earlier payment is still under way. */
   Pending = 'pending',
-  /** Nobody knows whether money was given back. */
+  /** Nobody knows whether money was given back, or the booking is not saved with it yet. */
   Unknown = 'unknown',
   ChangesLost = 'changesLost',
   ChangeFlightInterstitial = 'changeFlightInterstitial',

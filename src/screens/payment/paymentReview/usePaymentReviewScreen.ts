@@ -92,7 +92,7 @@ export function usePaymentReviewScreen() {
       case 'open':
         if (!wasOpen) throw outcome.failure;
         letGo();
-        return setModal(outcome.isListed ? PaymentReviewModal.Pending : PaymentReviewModal.Unknown);
+        return setModal(PaymentReviewModal.Unknown);
       case 'lost':
         return setModal(PaymentReviewModal.Unknown);
     }

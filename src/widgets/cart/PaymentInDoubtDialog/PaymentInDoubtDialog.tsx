@@ -1,0 +1,30 @@
+import { InformativeDialog } from '@/components';
+import { useLocalization } from '@/localization';
+import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
+import { openPhoneURL } from '@/model/utilities';
+
+interface PaymentInDoubtDialogProps {
+  outcome: 'pending' | 'unknown';
+  onClose: () => void;
+}
+
+/** For money that may have moved: nothing is left to do but to wait, or to call the airline. */
+export function PaymentInDoubtDialog({ outcome, onClose }: PaymentInDoubtDialogProps) {
+  const { localize } = useLocalization();
+  return (
+    <InformativeDialog
+      titleText={localize(`paymentDetails.modal.${outcome}.title`)}
+      secondaryText={localize(`paymentDetails.modal.${outcome}.body`)}
+      primaryButtonText={localize(`paymentDetails.modal.${outcome}.cta`)}
+      onPrimaryButtonPress={onClose}
+      linkedText={[
+        { text: localize('paymentDetails.modal.unknown.help.part1') },
+        {
+          text: localize('paymentDetails.modal.unknown.help.part2'),
+          action: () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER),
+        },
+        { text: localize('paymentDetails.modal.unknown.help.part3') },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { PaymentInDoubtDialog } from './PaymentInDoubtDialog';
