@@ -83,6 +83,33 @@ test('who was moved to a lower cabin is told once, and can read all about it', a
   await sheet.waitFor();
 });
 
+test('a payment that went astray is told of until the traveller has read it', async () => {
+  const lost = {
+    recordLocator: 'RETURN',
+    token: 'timed out',
+    earlierKeys: [],
+    transfers: [],
+    commit: {},
+    arrived: 1,
+    isInDoubt: false,
+    sentAt: Date.now() - 25 * 86_400_000,
+    isLost: true,
+  };
+  const { page } = await openApp({
+    address: '?screen=bookingDetails&booking=RETURN',
+    phone: { sentMoney: [lost] },
+  });
+  const dialog = page.getByRole('dialog', { name: 'Payment status unknown' });
+  await dialog.getByRole('link', { name: /\d{3}\u2011\d{4}/ }).waitFor();
+  await pressNotice(page, 'ONTIME');
+  await page.getByRole('heading', { name: 'Retrieve booking' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: /Trip to Vancouver/ }).click();
+  await closeDialog(page, 'Payment status unknown');
+  await page.getByRole('heading', { name: 'Booking details' }).waitFor();
+  expect(await page.evaluate(() => brevanPhone?.sentMoney)).toBeNull();
+});
+
 test('a trip is there when the connection returns, late after a while away, and gone once it is cancelled', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');

@@ -4,7 +4,7 @@ export { getBookingTrips } from './bookingTrips';
 export { commitBooking } from './commitBooking';
 export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
-export { moveAllMoneyOn } from './moneyOnItsWay';
+export { forgetIfLost, moveAllMoneyOn } from './moneyOnItsWay';
 export { openBookingDetails } from './openBookingDetails';
 export { withOwnBooking } from './ownBooking';
 export {
@@ -16,3 +16,4 @@ export { getSavedBooking, isSavedBooking } from './savedBooking';
 export { deleteCachedBooking } from './storedBookings';
 export type { TripLists } from './tripLists';
 export { useBookings } from './useBookings';
+export { useIsMoneyLost } from './useIsMoneyLost';

@@ -2,7 +2,14 @@ export type { UserToken } from './accessTokens';
 export { changeCredentials, CredentialsUnchanged } from './changeCredentials';
 export { forgetReads } from './forgetReads';
 export { forgetCredentials } from './keptCredentials';
-export { forgetSentMoney, isMoneyOnItsWay, keepSentMoney, listSentMoney } from './sentMoney';
+export {
+  forgetSentMoney,
+  isMoneyLost,
+  isMoneyOnItsWay,
+  keepSentMoney,
+  listSentMoney,
+  sentMoneyChanges,
+} from './sentMoney';
 export {
   dropSession,
   getCachedUserToken,

@@ -1,5 +1,6 @@
 import { clock } from '@/platform/clock';
 import { type SentMoney, sentMoney } from '@/platform/keychain';
+import { createListeners } from '@/platform/listeners';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 
@@ -7,18 +8,20 @@ import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 let records: readonly SentMoney[] = [];
 let loading: Promise<void> | undefined;
 
-const DAY_MS = 86_400_000;
+export const sentMoneyChanges = createListeners<void>();
+
+const MONTH_MS = 30 * 86_400_000;
 
 /**
- * What was lost waits for a press that tells the traveller, but no longer than a day. A keychain that cannot be read is asked
+ * What was lost waits until the traveller has read of it, but no longer than a month. A keychain that cannot be read is asked
  * again next time.
  */
 function load(): Promise<void> {
   loading ??= sentMoney.read().then(
     kept => {
-      const yesterday = clock.now().getTime() - DAY_MS;
-      const recent = (kept ?? []).filter(({ sentAt }) => sentAt > yesterday);
-      records = [...recent.filter(({ recordLocator }) => !has(recordLocator)), ...records];
+      const monthAgo = clock.now().getTime() - MONTH_MS;
+      const recent = (kept ?? []).filter(({ sentAt }) => sentAt > monthAgo);
+      know([...recent.filter(({ recordLocator }) => !has(recordLocator)), ...records]);
     },
     (failure: unknown) => {
       loading = undefined;
@@ -26,6 +29,11 @@ function load(): Promise<void> {
     },
   );
   return loading;
+}
+
+function know(all: readonly SentMoney[]) {
+  records = all;
+  sentMoneyChanges.tell();
 }
 
 const has = (recordLocator: string) => records.some(it => it.recordLocator === recordLocator);
@@ -46,7 +54,7 @@ export const forgetSentMoney = ({ recordLocator }: SentMoney): Promise<void> =>
 
 async function replace(recordLocator: string, by: SentMoney[]): Promise<void> {
   await load();
-  records = [...records.filter(it => it.recordLocator !== recordLocator), ...by];
+  know([...records.filter(it => it.recordLocator !== recordLocator), ...by]);
   // The running app knows it all the same.
   await (records.length > 0 ? sentMoney.write([...records]) : sentMoney.clear()).catch(report);
 }
@@ -54,5 +62,9 @@ async function replace(recordLocator: string, by: SentMoney[]): Promise<void> {
 /** Whether money was sent for the booking that may still be saved with it. */
 export const isMoneyOnItsWay = ({ recordLocator = '' }: { recordLocator?: string }): boolean =>
   records.some(it => it.recordLocator === recordLocator && !it.isLost);
+
+/** Whether nothing is left to do about it but to tell the traveller. */
+export const isMoneyLost = ({ recordLocator }: { recordLocator?: string }): boolean =>
+  records.some(it => it.recordLocator === recordLocator && it.isLost);
 
 const report = (failure: unknown) => logger.log(convertErrorToLoggerEvent('sentMoney', failure));

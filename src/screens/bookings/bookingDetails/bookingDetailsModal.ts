@@ -10,6 +10,8 @@ export enum BookingDetailsModal {
   ChangeBagsDisabled,
   DepartureSeatSelectionUnavailable,
   IropDowngradeDialog,
+  /** Money for the booking went astray. */
+  PaymentUnknown,
   /** These ask first: what is not paid would be lost. */
   ClearCartToChangeFlight,
   ClearCartToCheckIn,

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useWrite } from '@/components';
 import { BookingGone } from '@/hooks/bookingDetails';
+import { forgetIfLost, useIsMoneyLost } from '@/hooks/bookings';
 import { logOpening, useEffectOnceWhenMet, useError, useVisits } from '@/hooks/common';
 import { openReviewOfOwnBooking } from '@/hooks/payment';
 import { loadFlightDetails } from '@/hooks/trips';
@@ -25,7 +27,7 @@ const BOOKING_GONE = createError({
 
 export function useBookingDetailsScreen() {
   const params = useRouteParams(SCREEN);
-  const [currentModal, setModal] = useState<BookingDetailsModal | null>(null);
+  const [openedModal, setModal] = useState<BookingDetailsModal | null>(null);
   const { error, setError, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
   const onFailure = async (failure: unknown) => {
     if (!(failure instanceof BookingGone)) return onFetchError(failure);
@@ -43,8 +45,14 @@ export function useBookingDetailsScreen() {
   const { open, choose, ...presses } = useBookingPresses(page, setModal, write);
   const [selectedFareType, setSelectedFareType] = useState<FareType>();
 
+  const isPaymentUnknown = useIsMoneyLost(booking?.booking);
+  const isNothingInFront = useIsFocused() && openedModal === null && !error;
+  // Until it is closed: whoever leaves without having read it is told again.
+  const currentModal =
+    isPaymentUnknown && isNothingInFront ? BookingDetailsModal.PaymentUnknown : openedModal;
+
   useVisits(() => {
-    if (currentModal === null) void page.renewIfOld();
+    if (openedModal === null) void page.renewIfOld();
   });
   useDowngradeNotice(booking?.trip, currentModal === null && !error, setModal);
   useEffect(() => {
@@ -105,6 +113,7 @@ export function useBookingDetailsScreen() {
       setModal(BookingDetailsModal.FareTypeSheet);
     },
     openIropSheet: () => setModal(BookingDetailsModal.IropSheet),
+    onPaymentUnknownClose: () => void forgetIfLost(booking?.booking.recordLocator),
     onConfirmationNumberPress: () => setModal(BookingDetailsModal.ConfirmationNumber),
     currentModal,
     closeModal: () => setModal(null),
