@@ -42,6 +42,8 @@ export interface SeatTraveller {
   bought?: number;
   savedSeat?: string;
   paid?: number;
+  /** What the saved seat costs beyond that: a card was declined. */
+  due?: number;
 }
 
 interface SeatedFlight {
@@ -65,17 +67,19 @@ export function makeSeatSelection(flight: SeatedFlight): SeatSelection {
     amount: bought,
     isConfirming: true,
   }));
-  const savedBooking = makeSeatedBooking(
-    flight.travellers,
-    isNewFlight ? 'earlier F' : 'F',
-    ({ savedSeat, paid }) => ({ seat: savedSeat, amount: paid, isConfirming: false }),
-  );
+  const makeSavedBooking = (getAmount: (traveller: SeatTraveller) => number | undefined) =>
+    makeSeatedBooking(flight.travellers, isNewFlight ? 'earlier F' : 'F', traveller => ({
+      seat: traveller.savedSeat,
+      amount: getAmount(traveller),
+      isConfirming: false,
+    }));
+  const settledBooking = makeSavedBooking(({ paid }) => paid);
+  const savedBooking = makeSavedBooking(({ paid, due }) => (due ? due + (paid ?? 0) : paid));
   const seatMaps = [makeSeatMap({ compartments: [units], prices, passengerKeys: keys })];
+  const read = { booking, savedBooking, settledBooking, seatMaps };
   return {
-    booking,
-    savedBooking,
-    seatMaps,
-    records: getPassengerSeatsFromBooking({ booking, savedBooking, seatMaps, passengerKeys }),
+    ...read,
+    records: getPassengerSeatsFromBooking({ ...read, passengerKeys }),
     segmentKey: 'F',
     passengerKey: passengerKeys[0] ?? '',
   };

@@ -7,7 +7,7 @@ import { getPassengerSeatsFromBooking, giveUpPaidSeats } from '@/model/seats';
 import { checkInPassengersSelected, getCheckIn, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { getSavedBooking } from '../bookings/savedBooking';
+import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { exchangeBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
@@ -52,13 +52,16 @@ async function giveUpBundlesAndBags(own: Booking, leftOut: readonly string[]): P
 }
 
 async function giveUpSeats(booking: Booking, passengerKeys: readonly string[]): Promise<void> {
-  const savedBooking = getSaved(booking);
-  const visit = { booking, savedBooking, seatMaps: [], passengerKeys };
-  const openedRecords = getPassengerSeatsFromBooking(visit);
+  const openedRecords = getPassengerSeatsFromBooking({
+    booking,
+    savedBooking: getSaved(booking),
+    settledBooking: getSettledBooking(booking.recordLocator) ?? booking,
+    seatMaps: [],
+    passengerKeys,
+  });
   const records = giveUpPaidSeats(booking, openedRecords);
   const { failure } = await sellSeats({
     booking,
-    savedBooking,
     openedRecords,
     records,
     isChangeFlightFlow: false,

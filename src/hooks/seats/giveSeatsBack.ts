@@ -3,26 +3,20 @@ import type { Booking, SeatRecords } from '@/model/records';
 import { chooseEarlierSeats, getPassengerSeatsFromBooking, hasLostSeat } from '@/model/seats';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
-import { getSavedBooking } from '../bookings/savedBooking';
+import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeSeats, takeSeats } from './takeSeats';
 
 export interface SeatVisit {
   /** As it was last read in state. */
   booking: Booking;
-  /** As it was last saved, with the seats that are paid for. */
-  savedBooking: Booking;
   /** As they were when the screen was opened: whoever loses a seat gets back the one that was in state then. */
   openedRecords: SeatRecords;
 }
 
 /** After a failed sale, before the screen is left: everybody has the seat that they came with. */
-export const giveSeatsBack = ({
-  booking,
-  savedBooking,
-  openedRecords,
-}: SeatVisit): Promise<ChangedBooking> =>
-  changeSeats(booking, inState => takeSeats(inState, savedBooking, openedRecords));
+export const giveSeatsBack = ({ booking, openedRecords }: SeatVisit): Promise<ChangedBooking> =>
+  changeSeats(booking, inState => takeSeats(inState, openedRecords));
 
 /**
  * Whoever has lost a saved seat to a sale that failed gets it back, if it is still free. Call it before the booking goes on to
@@ -34,14 +28,13 @@ export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   const records = getPassengerSeatsFromBooking({
     booking,
     savedBooking,
+    settledBooking: getSettledBooking(booking.recordLocator) ?? savedBooking,
     seatMaps: [],
     passengerKeys: getPassengerKeys(booking),
   });
   const savedSeats = chooseEarlierSeats(booking, records, 'committedUnitKey');
   try {
-    const restored = await changeSeats(booking, inState =>
-      takeSeats(inState, savedBooking, savedSeats),
-    );
+    const restored = await changeSeats(booking, inState => takeSeats(inState, savedSeats));
     return restored.booking;
   } catch (failure) {
     if (failure instanceof UnsavedChangesLost) throw failure;

@@ -2,7 +2,7 @@ import type { FareType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
-import { getSavedBooking } from '../bookings/savedBooking';
+import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
 import { getSelectedPassengerKeys } from '../extras/changeExtras';
 import { loadSeatMaps } from './loadSeatMaps';
 import { restoreSavedSeats } from './giveSeatsBack';
@@ -28,6 +28,7 @@ export async function openSeatSelection({
   openScreen(NavigationIdentifier.SeatSelectionScreen, {
     booking,
     savedBooking: getSavedBooking(booking.recordLocator) ?? booking,
+    settledBooking: getSettledBooking(booking.recordLocator) ?? booking,
     seatMaps,
     selectedJourneyKeys,
     selectedPassengerKeys,

@@ -1,4 +1,5 @@
 /** @sandbox */
+import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import {
   getFlightChangeSeatsTotal,
@@ -21,13 +22,13 @@ import {
   saveElsewhere,
 } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
+import { pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { commitBooking } from '../bookings/commitBooking';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
-import { getSavedBooking } from '../bookings/savedBooking';
+import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatRequests';
@@ -48,15 +49,18 @@ const getSeats = ({ journeys }: Booking) =>
 /** What the screen works on when it is opened. */
 async function openSeats(booking: Booking): Promise<SeatSelection> {
   const { recordLocator, journeys, passengers } = booking;
-  const savedBooking = getSavedBooking(recordLocator) ?? booking;
   const [{ journeyKey = '', segments } = { segments: [] }] = journeys;
   const seatMaps = await withExtrasBooking(booking, () => fetchSeatMapByJourney({ journeyKey }));
   const passengerKeys = passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
-  return {
+  const read = {
     booking,
-    savedBooking,
+    savedBooking: getSavedBooking(recordLocator) ?? booking,
+    settledBooking: getSettledBooking(recordLocator) ?? booking,
     seatMaps,
-    records: getPassengerSeatsFromBooking({ booking, savedBooking, seatMaps, passengerKeys }),
+  };
+  return {
+    ...read,
+    records: getPassengerSeatsFromBooking({ ...read, passengerKeys }),
     segmentKey: segments[0]?.segmentKey ?? '',
     passengerKey: 'P-1',
   };
@@ -126,23 +130,67 @@ test.each<[string, string, Visit[]]>([
   }
 });
 
+/** Answers with the booking as it is then. */
+async function beginCheckIn(recordLocator: string): Promise<Booking> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
+  const [trip] = userTrips;
+  if (!trip) throw new Error(`The story ${recordLocator} has lost its flight`);
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  return getCheckIn(reduxStore.getState()).booking ?? trip.booking;
+}
+
+const { CheckIn, ManageBooking } = PaymentFlowType;
+
+test.each<[string, string, PaymentFlowType, declined: string, Visit[]]>([
+  [
+    'a first seat',
+    'ONTIME',
+    CheckIn,
+    '5A',
+    [
+      ['15A', 15.82, false],
+      ['5A', 42.94, false],
+    ],
+  ],
+  [
+    'a dearer seat than the paid one',
+    'DOLLAR',
+    ManageBooking,
+    '1A',
+    [
+      ['14D', 0, true],
+      ['1A', 57.63, false],
+    ],
+  ],
+])('when the card for %s was declined, the next one costs its own price', async (...row) => {
+  const [, recordLocator, flowType, declined, visits] = row;
+  const saved = await (flowType === CheckIn ? beginCheckIn : retrieve)(recordLocator);
+  const sold = await sell(choose(await openSeats(saved), declined));
+  let { booking } = await pressPay(sold.booking, { holder: 'Declined Reed', flowType });
+  expect(getTotalFees((await openSeats(booking)).records)).toBeCloseTo(getDue(booking));
+  for (const [seat, total, isSaved] of visits) {
+    const selection = choose(await openSeats(booking), seat);
+    expect(getTotalFees(selection.records)).toBeCloseTo(total);
+    const next = await sell(selection);
+    expect([next.isSaved, ...getSeats(next.booking)]).toEqual([isSaved, seat]);
+    expect(getDue(next.booking)).toBeCloseTo(total);
+    ({ booking } = next);
+  }
+});
+
 test('a cheaper seat brings nothing back', async () => {
   const { booking } = await sell(choose(await openSeats(await retrieve('DOLLAR')), '1A'));
-  await withOwnBooking(booking, () => commitBooking('DOLLAR'));
-  const saved = await retrieve('DOLLAR');
-  const selection = choose(await openSeats(saved), '12D');
+  const { booking: paid } = await pressPay(booking);
+  const selection = choose(await openSeats(paid), '12D');
   expect(getTotalFees(selection.records)).toBe(0);
   const sold = await sell(selection);
   expect(sold.isSaved).toBe(true);
-  expect(getDue(sold.booking)).toBeCloseTo(getDue(saved));
+  expect(getDue(sold.booking)).toBe(0);
 });
 
 test('during a check-in the seats wait for its end, which goes on from them', async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error('The story FAMILY has lost its flight');
-  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
-  const getBooking = () => getCheckIn(reduxStore.getState()).booking ?? trip.booking;
+  const begun = await beginCheckIn('FAMILY');
+  const getBooking = () => getCheckIn(reduxStore.getState()).booking ?? begun;
 
   for (const seats of [
     ['6A', '6B'],
@@ -185,8 +233,8 @@ test.each([
 
 /** As the screen does when it stays after a failure. */
 async function renew(selection: SeatSelection, booking: Booking): Promise<SeatSelection> {
-  const { seatMaps, savedBooking } = await openSeats(booking);
-  return renewSeatSelection(selection, { booking, savedBooking, seatMaps });
+  const { savedBooking, settledBooking, seatMaps } = await openSeats(booking);
+  return renewSeatSelection(selection, { booking, savedBooking, settledBooking, seatMaps });
 }
 
 test.each([

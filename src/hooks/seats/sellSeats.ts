@@ -61,13 +61,13 @@ const isEverybodySeated = (sale: SeatSale) =>
   planSeatSale(sale.booking, sale.records).length === 0 && getSeatFeeOverrides(sale).length === 0;
 
 async function takeChosenSeats(inState: Booking, sale: SeatSale): Promise<Booking> {
-  const { savedBooking, records, openedRecords } = sale;
+  const { records, openedRecords } = sale;
   try {
-    return await takeSeats(inState, savedBooking, records);
+    return await takeSeats(inState, records);
   } catch (failure) {
     // Those who have lost theirs get them back; the others have got the ones that they wanted.
     const returnLost = (left: Booking) =>
-      takeSeats(left, savedBooking, chooseEarlierSeats(left, openedRecords, 'inStateUnitKey'));
+      takeSeats(left, chooseEarlierSeats(left, openedRecords, 'inStateUnitKey'));
     // If this fails too, `giveSeatsBack` does it later.
     await retrieveInStateBooking().then(returnLost).catch(noop);
     throw failure;

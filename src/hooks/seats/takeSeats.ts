@@ -31,11 +31,7 @@ export const doOnlySeatsDiffer = (booking: Booking, known: Booking): boolean =>
  * Part of a step: moves everybody to the seat that `records` tell as selected, at the right price. Resolves to the booking as
  * it is in state then.
  */
-export async function takeSeats(
-  inState: Booking,
-  savedBooking: Booking,
-  records: SeatRecords,
-): Promise<Booking> {
+export async function takeSeats(inState: Booking, records: SeatRecords): Promise<Booking> {
   const { currencyCode: collectedCurrencyCode = '' } = inState;
   const plan = planSeatSale(inState, records);
   for (const { journeyKey, toDelete, toSell, toWaive } of plan) {
@@ -49,7 +45,7 @@ export async function takeSeats(
   }
 
   const booking = plan.length > 0 ? await retrieveInStateBooking() : inState;
-  const overrides = getSeatFeeOverrides({ booking, savedBooking, records });
+  const overrides = getSeatFeeOverrides({ booking, records });
   if (overrides.length === 0) return booking;
   await overrideFees({
     feeRequests: overrides.map(override => ({ ...override, collectedCurrencyCode })),

@@ -7,6 +7,12 @@ import type {
 } from '../enumerations/seats';
 import type { SeatMapUnit } from './seatMap';
 
+interface SeatCost {
+  amount: number;
+  /** The airline adds the tax by itself. */
+  beforeTax: number;
+}
+
 /** The seat of a passenger on one flight, while the traveller chooses. Nobody keeps it: it follows from the booking. */
 export interface PassengerSeatState {
   passengerKey: string;
@@ -23,8 +29,10 @@ export interface PassengerSeatState {
   /** The one that was last saved, or that the airline has given free of charge since. */
   committedUnitKey?: string;
   committedUnitDesignator?: string;
-  /** For that seat. */
-  paidSeatAmount: number;
+  /** Of that seat, be it paid or not. */
+  savedSeatCost: SeatCost;
+  /** What is paid for a seat on this flight. A card that was declined leaves the saved one due. */
+  paidSeatCost: SeatCost;
   /** What the chosen seat adds to that. */
   seatFee?: number;
   seatFeeType?: PassengerSeatFeeType;

@@ -4,19 +4,22 @@ import { getPassengerSeatsFromBooking, takeSeat } from './seatRecords';
 import { getCurrentPassengers, getCurrentSegment, type SeatSelection } from './seatSelection';
 import { findSeatMap, isExitRowSeat } from './seatUnits';
 
+type ReadForSeats = Pick<SeatSelection, 'booking' | 'savedBooking' | 'settledBooking' | 'seatMaps'>;
+
 /**
  * The selection after the booking in state has changed otherwise than planned, be it by half a sale or by somebody else. The
  * traveller's choices stay where the seats are still free.
  */
 export function renewSeatSelection(
   selection: SeatSelection,
-  { booking, savedBooking, seatMaps }: Pick<SeatSelection, 'booking' | 'savedBooking' | 'seatMaps'>,
+  { booking, savedBooking, settledBooking, seatMaps }: ReadForSeats,
 ): SeatSelection {
   const passengerKeys = Object.values(selection.records)
     .flat()
     .map(({ passengerKey }) => passengerKey);
-  const records = getPassengerSeatsFromBooking({ booking, savedBooking, seatMaps, passengerKeys });
-  const renewed = { ...selection, booking, savedBooking, seatMaps, records };
+  const read = { booking, savedBooking, settledBooking, seatMaps };
+  const records = getPassengerSeatsFromBooking({ ...read, passengerKeys });
+  const renewed = { ...selection, ...read, records };
   const withChoices: SeatRecords = Object.fromEntries(
     Object.keys(records).map(segmentKey => [
       segmentKey,

@@ -13,18 +13,22 @@ interface Bookings {
   savedBooking: Booking;
 }
 
-type Buyer = Pick<PassengerSeatState, 'passengerKey' | 'committedUnitKey' | 'paidSeatAmount'>;
+type Buyer = Pick<
+  PassengerSeatState,
+  'passengerKey' | 'committedUnitKey' | 'savedSeatCost' | 'paidSeatCost'
+>;
 
-/** What the seat adds to what the passenger has paid for the saved one. Nothing is given back for a cheaper seat. */
+/** What the seat adds to what the passenger has paid. Nothing is given back for a cheaper seat. */
 export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): number {
-  const { passengerKey, committedUnitKey, paidSeatAmount } = buyer;
+  const { passengerKey, committedUnitKey, savedSeatCost, paidSeatCost } = buyer;
+  const addToPaid = (amount: number) => Math.max(0, amount - paidSeatCost.amount);
   // The price may have risen since.
-  if (committedUnitKey && unit.unitKey === committedUnitKey) return 0;
+  if (committedUnitKey && unit.unitKey === committedUnitKey) return addToPaid(savedSeatCost.amount);
   const group = fees
     .find(fee => fee.passengerKey === passengerKey)
     ?.groups.find(candidate => candidate.group === unit.group);
   const charges = (group?.fees ?? []).flatMap(({ serviceCharges = [] }) => serviceCharges);
-  return Math.max(0, sumAmounts(getItems(charges)) - paidSeatAmount);
+  return addToPaid(sumAmounts(getItems(charges)));
 }
 
 /**

@@ -73,7 +73,7 @@ test('on a new flight seats cost their full price, and the credit for the old on
   });
   expect(getCurrentPassenger(before)).toMatchObject({
     committedUnitKey: undefined,
-    paidSeatAmount: 0,
+    paidSeatCost: { amount: 0 },
     seatFee: 20,
   });
   const takenAlong = makeSeatSelection({

@@ -1,7 +1,9 @@
+import { signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
-import { getItems, sumAmounts } from '../cart/chargeItems';
+import { getItems, isDiscount, sumAmounts } from '../cart/chargeItems';
 import { SEAT_FEE_CODES } from '../codes/fees';
 import { PET_SSR_CODE, SEAT_RESTRICTED_SSRS } from '../codes/ssrs';
+import { ChargeType } from '../enumerations/charges';
 import { mapStringTypeToPassengerType } from '../enumerations/passengers';
 import { PassengerSeatFeeType, PassengerSSRService } from '../enumerations/seats';
 import type { Booking } from '../records/booking';
@@ -9,7 +11,6 @@ import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
 import type { BookingPassenger } from '../records/bookingPassenger';
 import type { SeatMap } from '../records/seatMap';
 import type { PassengerSeatState, SeatRecords } from '../records/seatSelection';
-import { arraySum } from '../utilities/lists';
 import { isNullOrUndefinedOrEmptyObject } from '../utilities/values';
 import { getCurrentFareBundle } from './fareBundles';
 import { getPrice } from './seatFees';
@@ -20,6 +21,8 @@ interface SeatsOfBooking {
   /** As it is in state. */
   booking: Booking;
   savedBooking: Booking;
+  /** As it was before its debts. */
+  settledBooking: Booking;
   seatMaps: readonly SeatMap[];
   /** Whom to seat. */
   passengerKeys: readonly string[];
@@ -28,6 +31,7 @@ interface SeatsOfBooking {
 export function getPassengerSeatsFromBooking({
   booking,
   savedBooking,
+  settledBooking,
   seatMaps,
   passengerKeys,
 }: SeatsOfBooking): SeatRecords {
@@ -39,6 +43,7 @@ export function getPassengerSeatsFromBooking({
       segment,
       savedSegment: findSavedSegment(savedBooking, journey, segment),
       savedBooking,
+      settledBooking,
       seatMap: findSeatMap(seatMaps, segment),
     })),
   );
@@ -70,6 +75,7 @@ interface Flight {
   segment: BookingSegment;
   savedSegment?: BookingSegment;
   savedBooking: Booking;
+  settledBooking: Booking;
   seatMap?: SeatMap;
 }
 
@@ -102,10 +108,8 @@ function describePassenger(passenger: BookingPassenger, flight: Flight): Passeng
 }
 
 function describeCommittedSeat(passenger: BookingPassenger, flight: Flight) {
-  const { segment, savedSegment, savedBooking } = flight;
+  const { segment, savedSegment } = flight;
   const { passengerKey = '' } = passenger;
-  const savedPassenger = savedBooking.passengers.find(it => it.passengerKey === passengerKey);
-  const paidFees = getSeatFees(savedPassenger, savedSegment);
   const isInStateSeatBought = getSeatFees(passenger, segment).some(fee => fee.isConfirming);
   // Without a fee, the airline has assigned it since, as it does during a check-in.
   const assignedSeat =
@@ -114,8 +118,18 @@ function describeCommittedSeat(passenger: BookingPassenger, flight: Flight) {
   return {
     committedUnitKey: seat?.unitKey,
     committedUnitDesignator: seat?.unitDesignator,
-    paidSeatAmount: arraySum(paidFees, fee => sumAmounts(getItems(fee.serviceCharges))),
+    savedSeatCost: getSeatCost(flight.savedBooking, passengerKey, savedSegment),
+    paidSeatCost: getSeatCost(flight.settledBooking, passengerKey, savedSegment),
   };
+}
+
+function getSeatCost({ passengers }: Booking, passengerKey: string, segment?: BookingSegment) {
+  const passenger = passengers.find(it => it.passengerKey === passengerKey);
+  const charges = getSeatFees(passenger, segment).flatMap(({ serviceCharges }) => serviceCharges);
+  const beforeTax = charges.filter(
+    charge => charge.type === ChargeType.ServiceCharge || isDiscount(charge),
+  );
+  return { amount: sumAmounts(getItems(charges)), beforeTax: sumAmounts(getItems(beforeTax)) };
 }
 
 const getSeatFees = (passenger?: BookingPassenger, segment?: BookingSegment) =>
@@ -137,13 +151,15 @@ export function takeSeat(
   seatMap: SeatMap | undefined,
 ): PassengerSeatState {
   const unit = listSeats(seatMap).find(seat => unitKey && seat.unitKey === unitKey);
+  const seatFee = seatMap && unit && getPrice(unit, seatMap, passenger);
   const isNewSeat = unitKey && unitKey !== passenger.committedUnitKey;
+  const isDue = signOfAmount(seatFee ?? 0) > 0;
   return {
     ...passenger,
     selectedUnitKey: unitKey,
     selectedUnitDesignator: unit?.designator,
-    seatFee: seatMap && unit && getPrice(unit, seatMap, passenger),
-    seatFeeType: isNewSeat ? PassengerSeatFeeType.Amount : undefined,
+    seatFee,
+    seatFeeType: isNewSeat || isDue ? PassengerSeatFeeType.Amount : undefined,
   };
 }
 

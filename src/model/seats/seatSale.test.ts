@@ -1,6 +1,7 @@
 import { makeSeatSelection, type SeatTraveller } from '../../../tests/support/seats';
 import { ChargeType } from '../enumerations/charges';
 import type { SeatRecords } from '../records/seatSelection';
+import { getPassengerSeatsFromBooking } from './seatRecords';
 import { getSeatFeeOverrides, giveUpPaidSeats, planSeatSale } from './seatSale';
 
 const choose = (records: SeatRecords, ...seats: (string | undefined)[]): SeatRecords => ({
@@ -21,6 +22,12 @@ test.each<[string, SeatTraveller, string | undefined, Record<string, string>]>([
     { toDelete: '1A', toSell: '2A' },
   ],
   ['the saved one, which was free', { ...moved, paid: 0 }, '2A', { toDelete: '1A', toWaive: '2A' }],
+  [
+    'the saved one, which is still due',
+    { ...moved, due: 25 },
+    '2A',
+    { toDelete: '1A', toSell: '2A' },
+  ],
   ['the saved one, which was free and is lost', { savedSeat: '2A' }, '2A', { toWaive: '2A' }],
 ])('whoever chooses %s', (_what, traveller, chosen, expected) => {
   const { booking, records } = makeSeatSelection({ travellers: [traveller] });
@@ -38,6 +45,16 @@ test.each<[string, SeatTraveller, number[]]>([
   ['an included one', { seat: '2A', bought: 0, savedSeat: '1A', paid: 25 }, [25]],
   ['the saved one, now dearer', { seat: '1A', bought: 40, savedSeat: '1A', paid: 25 }, [25]],
   ['the saved one, as dear as before', { seat: '1A', bought: 25, savedSeat: '1A', paid: 25 }, []],
+  [
+    'one after a dearer one that is still due',
+    { seat: '2A', bought: 10, savedSeat: '1A', due: 25 },
+    [],
+  ],
+  [
+    'the saved one, still due, now dearer',
+    { seat: '1A', bought: 40, savedSeat: '1A', due: 25 },
+    [25],
+  ],
   ['one after a free one', { seat: '2A', bought: 10, savedSeat: '1A', paid: 0 }, []],
 ])('the fee is set for whoever has taken %s', (_what, traveller, expected) => {
   const amounts = getSeatFeeOverrides(makeSeatSelection({ travellers: [traveller] }));
@@ -64,11 +81,12 @@ test.each<[string, SeatTraveller, string | undefined]>([
 
 test('the fee is set to what was paid, less its discounts and without its tax', () => {
   const travellers = [{ seat: '2A', bought: 10, savedSeat: '1A', paid: 30 }];
-  const { savedBooking, ...selection } = makeSeatSelection({ travellers });
-  savedBooking.passengers[0]?.fees[0]?.serviceCharges.push(
+  const selection = makeSeatSelection({ travellers });
+  selection.settledBooking.passengers[0]?.fees[0]?.serviceCharges.push(
     { type: ChargeType.PromotionDiscount, amount: 5 },
     { type: ChargeType.Tax, amount: 3 },
     { type: ChargeType.IncludedTax, amount: 2 },
   );
-  expect(getSeatFeeOverrides({ ...selection, savedBooking })).toMatchObject([{ amount: 25 }]);
+  const records = getPassengerSeatsFromBooking({ ...selection, passengerKeys: ['P-1'] });
+  expect(getSeatFeeOverrides({ ...selection, records })).toMatchObject([{ amount: 25 }]);
 });

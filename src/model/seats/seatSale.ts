@@ -1,8 +1,7 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
-import { getItems, isDiscount, sumAmounts } from '../cart/chargeItems';
+import { getFeePrice, getItems, sumAmounts } from '../cart/chargeItems';
 import { SEAT_FEE_CODES } from '../codes/fees';
-import { ChargeType } from '../enumerations/charges';
 import type { Booking } from '../records/booking';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';
@@ -45,7 +44,7 @@ const isSavedSeat = ({ selectedUnitKey, committedUnitKey }: PassengerSeatState) 
   selectedUnitKey !== undefined && selectedUnitKey === committedUnitKey;
 
 const isFreeToTakeBack = (record: PassengerSeatState) =>
-  isSavedSeat(record) && isSameAmount(record.paidSeatAmount, 0);
+  isSavedSeat(record) && isSameAmount(record.savedSeatCost.amount, 0);
 
 const getChosenSeat = ({ selectedUnitKey }: PassengerSeatState) => selectedUnitKey;
 
@@ -64,7 +63,6 @@ function keyByPassenger(
 interface Sale {
   /** As it is in state after the sale. */
   booking: Booking;
-  savedBooking: Booking;
   records: SeatRecords;
 }
 
@@ -75,20 +73,21 @@ interface SeatFeeOverride {
 }
 
 /**
- * Which new seats must cost what the saved one had cost: a cheaper one, as nothing is paid back, and the saved one itself,
- * whatever its price is by now.
+ * Which new seats must not cost what the airline asks by now: one that is cheaper than what was paid, as nothing is paid back,
+ * and the saved one.
  */
-export function getSeatFeeOverrides({ booking, savedBooking, records }: Sale): SeatFeeOverride[] {
+export function getSeatFeeOverrides({ booking, records }: Sale): SeatFeeOverride[] {
   return booking.journeys
     .flatMap(({ segments }) => segments)
     .flatMap(segment =>
       getRecords(segment, records).flatMap(record => {
         const fee = findNewSeatFee(booking, segment, record);
-        const amount = getSavedPrice(savedBooking, segment, record);
-        if (!fee?.passengerFeeKey || amount <= 0) return [];
-        const added = signOfAddedPrice(fee, record);
-        const isRight = isSavedSeat(record) ? added === 0 : added >= 0;
-        return isRight ? [] : { feeKey: fee.passengerFeeKey, amount };
+        const isSaved = isSavedSeat(record);
+        const cost = isSaved ? record.savedSeatCost : record.paidSeatCost;
+        if (!fee?.passengerFeeKey || cost.beforeTax <= 0) return [];
+        const added = signOfAmount(getFeePrice(fee) - cost.amount);
+        const isRight = isSaved ? added === 0 : added >= 0;
+        return isRight ? [] : { feeKey: fee.passengerFeeKey, amount: cost.beforeTax };
       }),
     );
 }
@@ -98,14 +97,10 @@ export const giveUpPaidSeats = (booking: Booking, records: SeatRecords): SeatRec
   mapRecords(booking, records, (segment, people) =>
     people.map(record => {
       const fee = findNewSeatFee(booking, segment, record);
-      const isPaid = fee && signOfAddedPrice(fee, record) > 0;
-      return isPaid ? { ...record, selectedUnitKey: record.committedUnitKey } : record;
+      const isToPay = fee && signOfAmount(getFeePrice(fee) - record.paidSeatCost.amount) > 0;
+      return isToPay ? { ...record, selectedUnitKey: record.committedUnitKey } : record;
     }),
   );
-
-/** Beyond what the saved seat had cost. */
-const signOfAddedPrice = ({ serviceCharges }: PassengerFee, record: PassengerSeatState) =>
-  signOfAmount(sumAmounts(getItems(serviceCharges)) - record.paidSeatAmount);
 
 const findNewSeatFee = (
   booking: Booking,
@@ -117,19 +112,6 @@ const findNewSeatFee = (
   );
 
 const isSeat = ({ code = '' }: PassengerFee) => SEAT_FEE_CODES.includes(code);
-
-/** Before tax, which the airline adds by itself. */
-function getSavedPrice(
-  savedBooking: Booking,
-  segment: BookingSegment,
-  { passengerKey }: PassengerSeatState,
-): number {
-  const charges = getFeesOnFlight(getFees(savedBooking, passengerKey), segment)
-    .filter(isSeat)
-    .flatMap(({ serviceCharges }) => serviceCharges)
-    .filter(charge => charge.type === ChargeType.ServiceCharge || isDiscount(charge));
-  return sumAmounts(getItems(charges));
-}
 
 const getFees = ({ passengers }: Booking, passengerKey: string): readonly PassengerFee[] =>
   passengers.find(passenger => passenger.passengerKey === passengerKey)?.fees ?? [];

@@ -12,6 +12,8 @@ export interface SeatSelection {
   /** As it is in state. */
   booking: Booking;
   savedBooking: Booking;
+  /** As it was before its debts. */
+  settledBooking: Booking;
   seatMaps: readonly SeatMap[];
   records: SeatRecords;
   /** The flight and the passenger whose turn it is. */

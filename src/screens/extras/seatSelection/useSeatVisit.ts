@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getSavedBooking } from '@/hooks/bookings';
+import { getSavedBooking, getSettledBooking } from '@/hooks/bookings';
 import { loadSeatMaps } from '@/hooks/seats';
 import type { Booking, BookingJourney } from '@/model/records';
 import {
@@ -20,6 +20,7 @@ export function useSeatVisit(params: Params) {
   const [selection, setSelection] = useState((): SeatSelection => ({
     booking: params.booking,
     savedBooking: params.savedBooking,
+    settledBooking: params.settledBooking,
     seatMaps: params.seatMaps,
     records: getPassengerSeatsFromBooking({ ...params, passengerKeys }),
     segmentKey: listJourneys(params.booking, params)[0]?.segments[0]?.segmentKey ?? '',
@@ -59,6 +60,7 @@ export function useSeatVisit(params: Params) {
       const newest = {
         booking,
         savedBooking: getSavedBooking(booking.recordLocator) ?? selection.savedBooking,
+        settledBooking: getSettledBooking(booking.recordLocator) ?? selection.settledBooking,
         seatMaps: [...found, ...selection.seatMaps], // the first one of a flight counts
       };
       const segmentKeys = listJourneys(booking, params)

@@ -23,8 +23,10 @@ export interface ExtrasParams {
   [extrasRoutes.SeatSelectionScreen]: {
     /** As it is in state. */
     booking: Booking;
-    /** As it was last saved, with the seats that are paid for. */
+    /** As it was last saved. */
     savedBooking: Booking;
+    /** As it was before its debts, with the seats that are paid for. */
+    settledBooking: Booking;
     /** As far as the airline has told them. A partner's flight has none. */
     seatMaps: SeatMap[];
     selectedJourneyKeys: string[];
