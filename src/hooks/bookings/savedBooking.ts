@@ -46,9 +46,9 @@ function isPaidAlike(one: Booking, other: Booking): boolean {
 
 let doubtfulToken: string | undefined;
 
-/** For a save without an answer. It may still land in this session, and would save whatever is in state there by then. */
+/** For a save without an answer. If it lands late in the app's session, it saves whatever is in state there by then. */
 export function doubtSession(token: string): void {
-  doubtfulToken = token;
+  if (travellerTokens.isStored(token)) doubtfulToken = token;
 }
 
 export const isSessionInDoubt = (): boolean =>
