@@ -110,14 +110,12 @@ describe('the flight is cancelled, and only one of two refunds arrives', () => {
   });
 });
 
-test('a refund that may have been made in a session that is over is not made again', async () => {
+test('a refund without an answer follows too: what was never saved is still owed', async () => {
   await misbehave({ path: REFUND, kind: 'delay', delayMs: 1 });
-  await misbehave(LATE);
+  await misbehave({ path: REFUND, kind: 'cut' });
   await cancelAndPress();
-  await sleep(500);
   await pause();
-  expect(await readEnd('REFUND')).toMatchObject({ flights: 0, payments: 4, isTold: true });
-  expect(await getRequests(REFUND)).toHaveLength(2);
+  expect(await readEnd('REFUND')).toMatchObject({ balance: 0, isTold: false });
 });
 
 test.each([
