@@ -3,7 +3,14 @@ import { Cache } from '@/cache';
 import { phone } from '@/platform/phone.web';
 import { getNewUserToken, keepForBoarding, signInUser } from '@/services/session';
 
-import { beginAnew, changeFlight, holdAnswer, untilAsked } from '../../../tests/support/airline';
+import {
+  beginAnew,
+  calmDown,
+  changeFlight,
+  holdAnswer,
+  misbehave,
+  untilAsked,
+} from '../../../tests/support/airline';
 import { fetchBookings } from '../bookings/loadBookings';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getBoardingPasses } from './boardingPass';
@@ -35,9 +42,10 @@ beforeEach(async () => {
   await beginAnew();
   await signInUser(KIM);
 });
-afterEach(() => {
+afterEach(async () => {
   phone.network = 'online';
   phone.clockAheadMs = 0;
+  await calmDown();
 });
 
 test('a member whose password was changed elsewhere boards without a network, and keeps nothing else', async () => {
@@ -65,10 +73,12 @@ test('a member whose password was changed elsewhere boards without a network, an
 });
 
 test.each([
-  ['a flight that is boarding late', 0, 0.5, ['PASSES']],
-  ['a flight that has left', 0, 2, []],
-  ['a flight that the phone knows to be late', 180, 2, ['PASSES']],
-])('%s', async (_flight, delayMinutes, hoursAfterTimetable, kept) => {
+  ['a flight that is boarding late', 0, 0.5, ['PASSES'], ''],
+  ['a flight that has left', 0, 2, [], ''],
+  ['a flight that is late by the live feed', 180, 2, ['PASSES'], 'tripStatusByLegKeys'],
+  ['a flight that is late by the reservations', 180, 2, ['PASSES'], 'flightinformation'],
+])('%s', async (_flight, delayMinutes, hoursAfterTimetable, kept, silent) => {
+  if (silent) await misbehave({ path: silent, kind: 'status', status: 400, times: 9 });
   await changeFlight('PASSES', { delayMinutes });
   await holdPass();
   const [trip] = await findTripsToBoard();

@@ -14,12 +14,17 @@ export const clearPhone = (): Promise<void> =>
 export function clearPhoneExcept(trips: readonly UserTrip[]): Promise<void> {
   const isKept = ({ recordLocator }: { recordLocator?: string }) =>
     trips.some(({ booking }) => booking.recordLocator === recordLocator);
-  const isLegKept = (legKey: string) => trips.some(({ legKeys }) => legKeys.includes(legKey));
+  const legs = trips
+    .flatMap(({ connectedJourneys }) => connectedJourneys)
+    .flatMap(({ segments }) => segments.flatMap(segment => segment.legs));
+  const isLegKept = (legKey: string) => legs.some(leg => leg.legKey === legKey);
+  const isFeedKept = (airport?: string) => legs.some(leg => leg.designator?.origin === airport);
   const writing = Cache.write(transaction =>
     transaction.reset({
       CacheBooking: booking => (isKept(booking) ? withoutPassports(booking) : undefined),
       CacheBoardingPasses: passes => (isKept(passes) ? passes : undefined),
       CacheLegOperation: leg => (isLegKept(leg.legKey) ? leg : undefined),
+      CacheFlightInformation: feed => (isFeedKept(feed.departureAirport) ? feed : undefined),
       CacheAirport: airport => airport,
       CacheStation: station => station,
       CacheTimeZone: timeZone => timeZone,
