@@ -59,7 +59,7 @@ export function getLegNews(
   return { ...told, gate: departureGate ? { name: departureGate, toldAt } : undefined };
 }
 
-type ToldLeg = Told & Pick<LegOperation, 'scheduledDepartureTime'>;
+export type ToldLeg = Told & Pick<LegOperation, 'scheduledDepartureTime'>;
 
 /** Who retrieves a booking may have read a message about it: what was heard before is outdated at once. */
 function isOutdated(
@@ -79,9 +79,9 @@ function isOutdated(
 const MINUTE_MS = 60_000;
 
 /** Whether the timetable was changed since: whatever was expected before is about another hour. */
-function isMovedSince(
+export function isMovedSince(
   { toldAt, scheduledDepartureTime }: ToldLeg,
-  { planned }: LegInBooking,
+  { planned }: Pick<LegInBooking, 'planned'> = {},
 ): boolean {
   if (!planned?.departure || !scheduledDepartureTime || toldAt >= planned.toldAt) return false;
   const movedMs =

@@ -6,8 +6,8 @@ import { fanOut } from '@/services/request';
 
 import { outdateCards } from '../trips/cardAge';
 import { findFlight, type ToldFlight } from './findFlight';
-import { fetchFlightInformation, getStoredFeeds, isFresh, type Told } from './flightInformation';
-import { getLegNews, type LegInBooking, type LegNews } from './legNews';
+import { fetchFlightInformation, getStoredFeeds, isFresh } from './flightInformation';
+import { getLegNews, isMovedSince, type LegInBooking, type LegNews, type ToldLeg } from './legNews';
 import { disproveFeed, findStoredTripStatus, loadTripStatus } from './tripStatus';
 
 /** A leg, or a segment of which no leg is known. */
@@ -47,8 +47,8 @@ export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
     });
 
 /**
- * How the legs of a trip stand. Whoever has told nothing within the last minute, or since the booking was retrieved, is asked;
- * the live feed only if it is wanted.
+ * How the legs of a trip stand. Whoever has told nothing within the last minute, or since the booking was retrieved or the
+ * timetable moved, is asked; the live feed only if it is wanted.
  */
 export async function fetchTripNews(trip: Trip, withFeed?: boolean): Promise<BookedLegNews[]> {
   const known = await recallTripNews(trip);
@@ -92,8 +92,11 @@ export async function fetchLegNews(leg: FlownLeg, withFeed = true): Promise<LegN
 export const recallLegNews = async (leg: FlownLeg): Promise<LegNews> =>
   getLegNews(await findStoredFlight(leg), await findStoredTripStatus(leg.legKey), leg.booked);
 
-const isNews = (told: Told | undefined, { booked }: FlownLeg): boolean =>
-  told !== undefined && isFresh(told) && told.toldAt >= (booked?.retrievedAt ?? 0);
+const isNews = (told: ToldLeg | undefined, { booked }: FlownLeg): boolean =>
+  told !== undefined &&
+  isFresh(told) &&
+  told.toldAt >= (booked?.retrievedAt ?? 0) &&
+  !isMovedSince(told, booked);
 
 async function askFeed(leg: FlownLeg): Promise<ToldFlight | undefined> {
   const { origin, departure } = leg.designator ?? {};

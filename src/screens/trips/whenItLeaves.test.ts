@@ -324,3 +324,13 @@ test('a pass shows again when the flight is no longer cancelled, though its card
   await expect(home.load(false)).rejects.toThrow();
   expect(home.getCards()).toMatchObject([{ status: OnTime, canViewBoardingPass: true }]);
 });
+
+test('a flight that the timetable has moved is asked about at once', async () => {
+  await changeFlight('PASSES', AS_PLANNED);
+  await retrieve('PASSES');
+  const home = createTripCards();
+  await home.load(false);
+  await changeFlight('PASSES', { movedMinutes: -30, isCancelled: true });
+  await home.load(false);
+  expect(home.getCards()).toMatchObject([{ status: Cancelled, canViewBoardingPass: false }]);
+});
