@@ -11,6 +11,8 @@ import {
   misbehave,
   untilAsked,
 } from '../../../tests/support/airline';
+import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
+import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getBoardingPasses } from './boardingPass';
@@ -20,11 +22,15 @@ import { findTripsToBoard } from './tripsToBoard';
 const KIM = { username: 'kim@brevan.test', password: 'Brevan123' };
 const HOUR = 3_600_000;
 
+// There, the flights have left by the clock of the phone.
+setDeviceTimeZone('Asia/Kolkata');
+
 const listStored = async (className: 'CacheBooking' | 'CacheBoardingPasses') =>
   (await Cache.objects(className)).map(({ recordLocator }) => recordLocator);
 
 async function holdPass() {
   const booking = await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
+  await getBookingTrips(booking); // asks for the time zones, as Home does
   const [journey] = booking.journeys;
   if (!journey) throw new Error('There is nothing to board');
   const { newest } = await getBoardingPasses(booking, journey);
