@@ -79,10 +79,10 @@ test('a member whose password was changed elsewhere boards without a network, an
 });
 
 test.each([
-  ['a flight that is boarding late', 0, 0.5, ['PASSES'], ''],
-  ['a flight that has left', 0, 2, [], ''],
-  ['a flight that is late by the live feed', 180, 2, ['PASSES'], 'tripStatusByLegKeys'],
-  ['a flight that is late by the reservations', 180, 2, ['PASSES'], 'flightinformation'],
+  ['a flight that may be late, though the phone has not heard so', 0, 2, ['PASSES'], ''],
+  ['a flight that has left', 0, 5, [], ''],
+  ['a flight that is late by the live feed', 360, 5, ['PASSES'], 'tripStatusByLegKeys'],
+  ['a flight that is late by the reservations', 360, 5, ['PASSES'], 'flightinformation'],
 ])('%s', async (_flight, delayMinutes, hoursAfterTimetable, kept, silent) => {
   if (silent) await misbehave({ path: silent, kind: 'status', status: 400, times: 9 });
   await changeFlight('PASSES', { delayMinutes });

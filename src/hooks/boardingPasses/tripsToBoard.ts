@@ -1,12 +1,18 @@
+import { addTimespan } from '@/model/dates';
+import { isDeparturePast } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 
+import { UNHEARD_DELAY } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
 import { readStoredPasses } from './storedPasses';
 
-/** The trips to come of which the phone holds a pass. Nobody is asked. */
+/** The trips to come of which the phone holds a pass. Nobody is asked, not even whether a flight is late. */
 export async function findTripsToBoard(): Promise<UserTrip[]> {
-  const { future } = await fetchBookings({ fromCache: true });
-  const found = future.map(async trip =>
+  const { past, future } = await fetchBookings({ fromCache: true });
+  const trips = [...past, ...future].filter(
+    ({ lastDeparture }) => !isDeparturePast(addTimespan(lastDeparture, UNHEARD_DELAY)),
+  );
+  const found = trips.map(async trip =>
     (await readStoredPasses(trip.booking, trip.journey)).length > 0 ? [trip] : [],
   );
   return (await Promise.all(found)).flat();

@@ -23,8 +23,8 @@ export interface BookingTrips {
 
 const SHOWN_AFTER_DEPARTURE = { days: 2 };
 
-/** So late a flight may be while the phone has no network. */
-const UNHEARD_DELAY = { hours: 3 };
+/** So late a flight may be while the phone can ask nobody. */
+export const UNHEARD_DELAY = { hours: 3 };
 
 /** The zone finder can be one that asks nobody. */
 export async function getBookingTrips(
