@@ -34,8 +34,10 @@ function getStatusOfWholeJourney(
   legs: readonly BookedLegNews[],
 ): FlightStatus | undefined {
   const isRebooked = rules?.isIROP && isJourneyRebooked(journey);
-  const isAnyCancelled = legs.some(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
-  if (isRebooked && !isAnyCancelled) return FlightStatus.Rebooked;
+  const cancelled = legs.filter(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
+  if (isRebooked && cancelled.length === 0) return FlightStatus.Rebooked;
+  // Whoever has told so: with a trip that reads as cancelled, the pass of the other flight would be gone.
+  if (cancelled.length > 0 && cancelled.length < legs.length) return FlightStatus.SeeDetails;
   const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
   const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));
   const isMixed = journey.segments.length > 1 && statuses.size > 1;

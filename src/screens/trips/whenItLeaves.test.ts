@@ -20,7 +20,7 @@ import { createTripCards } from './home/homeTripCards';
 
 jest.setTimeout(30_000);
 
-const { Cancelled, Delayed, Early, OnTime, Rebooked } = FlightStatus;
+const { Cancelled, Delayed, Early, OnTime, Rebooked, SeeDetails } = FlightStatus;
 
 const FEED = 'flightinformation';
 const RESERVATIONS = 'graph/tripStatusByLegKeys';
@@ -334,3 +334,21 @@ test('a flight that the timetable has moved is asked about at once', async () =>
   await home.load(false);
   expect(home.getCards()).toMatchObject([{ status: Cancelled, canViewBoardingPass: false }]);
 });
+
+test.each([
+  ['ONWARD', true],
+  ['SWITCH', false],
+])(
+  'when the second flight of %s is cancelled, the first one still leaves',
+  async (recordLocator, canViewBoardingPass) => {
+    const {
+      userTrips: [trip],
+    } = await retrieve(recordLocator);
+    const flightNumber = 'QB' + trip?.journey.segments[1]?.identifier?.identifier;
+    await changeFlight(recordLocator, { flightNumber, isCancelled: true });
+    await misbehave({ path: FEED, kind: 'status', status: 400, times: 9 });
+    const home = createTripCards();
+    await home.load(false);
+    expect(home.getCards()).toMatchObject([{ status: SeeDetails, canViewBoardingPass }]);
+  },
+);
