@@ -83,7 +83,7 @@ export const booking = record('Booking', {
   locators: optional(bookingRecordLocator),
   /** When the airline told how the flights stand, in milliseconds since 1970. A refresh does not tell it. */
   retrievedAt: Type.OptionalDouble,
-  /** When it told when they are due, as a refresh does too. */
+  /** When it last told the hours of its timetable. A refresh tells them, too. */
   timetableReadAt: Type.OptionalDouble,
 });
 export interface Booking extends RecordOf<typeof booking> {}
