@@ -19,7 +19,7 @@ const fetched = new Set<string>();
 
 /**
  * Fetches the passes of trips behind the traveller's back, and again when somebody has checked in or got another seat or
- * name: whoever has checked in on the web, or has just signed in, may open theirs for the first time at the gate, without
+ * name, or the timetable has changed: whoever has checked in on the web, or has just signed in, may open theirs for the first time at the gate, without
  * a network. It never fails.
  */
 export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
@@ -28,7 +28,7 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   const bookings = trips.map(({ booking }) => booking);
   for (const trip of trips) {
     if (countTravellers() !== traveller) return;
-    const name = [traveller, trip.booking.recordLocator, describeHolders(trip)].join();
+    const name = [traveller, trip.booking.recordLocator, describePrinted(trip)].join();
     if (fetched.has(name)) continue;
     fetched.add(name);
     const fetching = inTurn(() => fetchPasses(trip, bookings));
@@ -48,14 +48,15 @@ async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly 
   return failures.length === 0 && (await networkState.isOnline()) !== false;
 }
 
-const describeHolders = ({ booking, journey, journeyKey }: Trip): string =>
+const describePrinted = ({ booking, journey, journeyKey }: Trip): string =>
   JSON.stringify([
     journeyKey,
     booking.passengers.map(({ name }) => name),
-    journey.segments.map(({ passengerSegment }) =>
+    journey.segments.map(({ designator, passengerSegment }) => [
+      designator?.departure,
       passengerSegment.map(({ liftStatus, seats }) => [
         liftStatus,
         seats.map(({ unitDesignator }) => unitDesignator),
       ]),
-    ),
+    ]),
   ]);
