@@ -19,8 +19,8 @@ const fetched = new Set<string>();
 
 /**
  * Fetches the passes of trips behind the traveller's back, and again when somebody has checked in or got another seat or
- * name, or the timetable has changed: whoever has checked in on the web, or has just signed in, may open theirs for the first time at the gate, without
- * a network. It never fails.
+ * name, or the timetable has changed: whoever has checked in on the web, or has just signed in, may open theirs for the
+ * first time at the gate, without a network. It never fails.
  */
 export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   if ((await networkState.isOnline()) === false) return;

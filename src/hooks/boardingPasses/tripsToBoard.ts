@@ -6,7 +6,7 @@ import { UNHEARD_DELAY } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
 import { readStoredPasses } from './storedPasses';
 
-/** The trips to come of which the phone holds a pass. Nobody is asked, not even whether a flight is late. */
+/** The trips to come of which the phone holds a pass. Nobody is asked, so a flight may be later than it has heard. */
 export async function findTripsToBoard(): Promise<UserTrip[]> {
   const { past, future } = await fetchBookings({ fromCache: true });
   const trips = [...past, ...future].filter(

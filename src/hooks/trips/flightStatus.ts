@@ -36,7 +36,7 @@ function getStatusOfWholeJourney(
   const isRebooked = rules?.isIROP && isJourneyRebooked(journey);
   const cancelled = legs.filter(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
   if (isRebooked && cancelled.length === 0) return FlightStatus.Rebooked;
-  // Whoever has told so: with a trip that reads as cancelled, the pass of the other flight would be gone.
+  // The other flight still leaves, and a trip that reads as cancelled offers no pass.
   if (cancelled.length > 0 && cancelled.length < legs.length) return FlightStatus.SeeDetails;
   const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
   const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));
