@@ -9,8 +9,8 @@ import { hasSameContents, hasSameFlights, isSameButForBill } from './compareBook
 
 /** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
 let savedBooking: Booking | undefined;
-/** The last one that had no debts, or else the saved one without them. */
-let settledBooking: Booking | undefined;
+/** Of each booking the last reading that had no debts, or else the saved one without them. */
+const settledBookings = new Map<string | undefined, Booking>();
 
 /** A payment of an earlier session was saved after the booking in state had been retrieved, which therefore lacks it. */
 let isOvertaken = false;
@@ -20,11 +20,13 @@ export function noteSaved(booking: Booking | undefined): void {
   savedBooking = booking;
   isOvertaken = false;
   if (!booking) return;
+  const { recordLocator } = booking;
+  const settled = getSettledBooking(recordLocator);
   if (!isBalanceDue(booking)) {
-    settledBooking = booking;
-  } else if (!settledBooking || !isPaidAlike(booking, settledBooking)) {
+    settledBookings.set(recordLocator, booking);
+  } else if (!settled || !isPaidAlike(booking, settled)) {
     // What has been added since the last one without debts may be paid by now.
-    settledBooking = leaveOutUnpaidFees(booking);
+    settledBookings.set(recordLocator, leaveOutUnpaidFees(booking));
   }
 }
 
@@ -35,12 +37,10 @@ export function noteSavedInOtherSession(recordLocator: string): void {
 export const isInStateOvertaken = (): boolean => isOvertaken;
 
 function isPaidAlike(one: Booking, other: Booking): boolean {
-  const listReceived = ({ recordLocator, payments }: Booking) => [
-    recordLocator,
+  const listReceived = ({ payments }: Booking) =>
     payments
       .filter(({ status }) => status === BookingPaymentStatus.Approved)
-      .map(({ paymentKey }) => paymentKey),
-  ];
+      .map(({ paymentKey }) => paymentKey);
   return JSON.stringify(listReceived(one)) === JSON.stringify(listReceived(other));
 }
 
@@ -78,4 +78,4 @@ export function hasUnsavedFlights(booking: Booking): boolean {
 
 /** What the booking has beyond this is unpaid, be it saved or not. */
 export const getSettledBooking = (recordLocator: string | undefined): Booking | undefined =>
-  settledBooking?.recordLocator === recordLocator ? settledBooking : undefined;
+  settledBookings.get(recordLocator);

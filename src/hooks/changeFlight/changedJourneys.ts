@@ -65,13 +65,17 @@ const countSeats = (journey: BookingJourney): number =>
 const listPlaces = ({ segments }: BookingJourney) =>
   segments.flatMap(({ passengerSegment }) => passengerSegment);
 
-/** What new seats are compared with: those of cancelled flights are given back, and take nothing off the price of others. */
+/**
+ * What new seats are compared with: those of cancelled flights are given back, and take nothing off the price of others. The
+ * flights are known by their places: an earlier change that is not paid yet has put other ones there.
+ */
 export const leaveOutCancelled = (
-  originalBooking: Booking,
-  options: Readonly<Record<string, ChangeOptionEnum>>,
+  settledBooking: Booking,
+  { originalBooking, options }: Pick<FlightChange, 'originalBooking' | 'options'>,
 ): Booking => ({
-  ...originalBooking,
-  journeys: originalBooking.journeys.filter(
-    ({ journeyKey = '' }) => options[journeyKey] !== ChangeOptionEnum.Cancel,
-  ),
+  ...settledBooking,
+  journeys: settledBooking.journeys.filter((_journey, place) => {
+    const { journeyKey = '' } = originalBooking.journeys[place] ?? {};
+    return options[journeyKey] !== ChangeOptionEnum.Cancel;
+  }),
 });

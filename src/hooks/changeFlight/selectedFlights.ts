@@ -8,6 +8,7 @@ import { getChangeFlight, type NavigationIdentifier, reduxStore, type RouteParam
 
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { getBookingTrips, makeTrip } from '../bookings/bookingTrips';
+import { getSettledBooking } from '../bookings/savedBooking';
 import {
   type ChangedJourney,
   isAnySeatMissing,
@@ -41,14 +42,15 @@ export async function loadSelectedFlights(booking: Booking): Promise<SelectedFli
   };
 }
 
-/** What the seats of the new flights cost beyond those of the flights replaced: less than nothing is a credit. */
+/** What the seats of the new flights cost beyond what is paid for those of the flights replaced: less than nothing is a credit. */
 export function getNewSeatsTotal(booking: Booking): number {
-  const { originalBooking = booking, changeOptionSelection = {} } = getChangeFlight(
+  const { originalBooking = booking, changeOptionSelection: options = {} } = getChangeFlight(
     reduxStore.getState(),
   );
+  const settledBooking = getSettledBooking(booking.recordLocator) ?? originalBooking;
   return getFlightChangeSeatsTotal({
     booking,
-    savedBooking: leaveOutCancelled(originalBooking, changeOptionSelection),
+    settledBooking: leaveOutCancelled(settledBooking, { originalBooking, options }),
   });
 }
 

@@ -2,7 +2,6 @@
 import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import {
-  getFlightChangeSeatsTotal,
   getPassengerSeatsFromBooking,
   getTotalFees,
   renewSeatSelection,
@@ -29,6 +28,7 @@ import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
+import { getNewSeatsTotal } from '../changeFlight/selectedFlights';
 import { prepareCheckIn } from '../checkIn/checkInPreparation';
 import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatRequests';
@@ -178,6 +178,14 @@ test.each<[string, string, PaymentFlowType, declined: string, Visit[]]>([
   }
 });
 
+test('a look at another booking after a declined card does not make the seat paid', async () => {
+  const { booking } = await sell(choose(await openSeats(await retrieve('DOLLAR')), '1A'));
+  const declined = await pressPay(booking, { holder: 'Declined Reed' });
+  await retrieve('RETURN');
+  const { records } = choose(await openSeats(await retrieve('DOLLAR')), '2A');
+  expect(getTotalFees(records)).toBeCloseTo(getDue(declined.booking));
+});
+
 test('a cheaper seat brings nothing back', async () => {
   const { booking } = await sell(choose(await openSeats(await retrieve('DOLLAR')), '1A'));
   const { booking: paid } = await pressPay(booking);
@@ -207,25 +215,32 @@ test('during a check-in the seats wait for its end, which goes on from them', as
 });
 
 test.each([
-  ['another day', 1, 'FI'],
-  ['another day, with seats included', 1, 'FL'],
-  ['the same flight, with seats included', 0, 'FL'],
+  ['another day', 1, 'FI', null],
+  ['another day, with seats included', 1, 'FL', null],
+  ['the same flight, with seats included', 0, 'FL', null],
+  ['another day, after the card for a dear seat was declined', 1, 'FI', '2A'],
 ])(
-  'in a flight change to %s, the old seats count towards the new ones',
-  async (_where, days, fare) => {
-    const saved = await retrieve('DOLLAR');
-    let booking = await withOwnBooking(saved, async () => {
+  'in a flight change to %s, the old seats count towards the new ones as far as they are paid',
+  async (_where, days, fare, declined) => {
+    const paid = await retrieve('DOLLAR');
+    let booking = paid;
+    if (declined) {
+      const sold = await sell(choose(await openSeats(paid), declined));
+      ({ booking } = await pressPay(sold.booking, { holder: 'Declined Reed' }));
+    }
+    const saved = booking;
+    booking = await withOwnBooking(saved, async () => {
       await moveJourney(saved, 0, days, fare);
       return retrieveInStateBooking();
     });
-    expect(getSeats(booking)).toEqual(['12D']);
+    expect(getSeats(booking)).toEqual([declined ?? '12D']);
     for (const seat of ['1A', '14D']) {
       const selection = choose(await openSeats(booking), seat);
-      const total = getTotalFees(selection.records, getFlightChangeSeatsTotal(selection));
+      const total = getTotalFees(selection.records, getNewSeatsTotal(booking));
       const sold = await sell(selection, true);
       expect(sold.isSaved).toBe(false);
       expect(getSeats(sold.booking)).toEqual([seat]);
-      expect(getSeatPrice(sold.booking) - getSeatPrice(saved)).toBeCloseTo(total);
+      expect(getSeatPrice(sold.booking) - getSeatPrice(paid)).toBeCloseTo(total);
       ({ booking } = sold);
     }
   },

@@ -10,7 +10,8 @@ import { arraySum } from '../utilities/lists';
 interface Bookings {
   /** As it is in state. */
   booking: Booking;
-  savedBooking: Booking;
+  /** As it was before its debts. */
+  settledBooking: Booking;
 }
 
 type Buyer = Pick<
@@ -32,13 +33,13 @@ export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): nu
 }
 
 /**
- * In a flight change: what the seats in state cost beyond those of the flights given up. If it is negative, that much is left
- * as a credit.
+ * In a flight change: what the seats in state cost beyond what is paid for those of the flights given up. If it is negative,
+ * that much is left as a credit.
  */
-export function getFlightChangeSeatsTotal({ booking, savedBooking }: Bookings): number {
+export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings): number {
   const { seatsTotal } = getCart({
     booking,
-    snapshot: { committedSnapshot: savedBooking },
+    snapshot: { committedSnapshot: settledBooking },
     shoppingCartType: ShoppingCartType.ChangeFlight,
   });
   // A sum that is off by a trifle is no credit.
