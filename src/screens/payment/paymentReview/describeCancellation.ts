@@ -37,14 +37,14 @@ export function describeCancellation(facts: ReviewFacts, settled: Booking): Canc
   };
 }
 
-/** Refunds are payments of their own, and vouchers that come back are payments no more. */
 function listRefundedKinds(before: Booking, settled: Booking): Set<string | undefined> {
-  const changed = [...listRefunds(before, settled), ...listBeyond(before, settled)];
+  const refunds = listRefunds(before, settled);
   // While nobody knows of a refund, it may go to whatever has paid.
-  const refunded = changed.length > 0 ? changed : before.payments.filter(isApproved);
+  const refunded = refunds.length > 0 ? refunds : before.payments.filter(isApproved);
   return new Set(refunded.map(({ code }) => code));
 }
 
+/** They are payments of their own. Vouchers that come back are payments no more. */
 const listRefunds = (before: Booking, settled: Booking) => listBeyond(settled, before);
 
 const listBeyond = ({ payments }: Booking, other: Booking): BookingPayment[] => {

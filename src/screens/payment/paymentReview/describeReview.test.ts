@@ -217,15 +217,15 @@ test.each([
   });
 });
 
-test('a card is not named for what comes back as a voucher', () => {
-  const voucher = makePayment('voucher', 50, Approved, 'VO');
+test.each([
+  ['named for what it gets beside a voucher', [makePayment('back', -90)], 90, 'MC'],
+  ['not named when only a voucher comes back', [], 0, undefined],
+])('a card is %s', (_what, refunds, refundAmount, paymentCardType) => {
   const choices = [Cancel, Cancel];
-  const payments = [voucher, paid];
-  const cancelled = review({ due: -140, choices, left: 0, rules: refundable, payments });
-  const settled = makeBooking({ payments: [paid, makePayment('back', -90)] });
-  expect(describeCancellation(cancelled, settled)).toMatchObject({
-    refundAmount: 90,
-    isApproved: true,
-    paymentCardType: undefined,
-  });
+  const payments = [makePayment('voucher', 50, Approved, 'VO'), paid];
+  const due = -50 - refundAmount;
+  const cancelled = review({ due, choices, left: 0, rules: refundable, payments });
+  const settled = makeBooking({ payments: [paid, ...refunds] });
+  const told = { refundAmount, isApproved: true, paymentCardType };
+  expect(describeCancellation(cancelled, settled)).toMatchObject(told);
 });
