@@ -6,7 +6,7 @@ import {
   makePassengerSegment,
   makeSegment,
 } from '../../../tests/support/bookings';
-import { isAnySeatMissing, listChangedJourneys } from './changedJourneys';
+import { isAnySeatMissing, leaveOutCancelled, listChangedJourneys } from './changedJourneys';
 
 const SEAT = { isPending: false, seatInformation: { propertyList: {} } };
 
@@ -43,4 +43,15 @@ test('a flight that is still booked does not pass for a cancelled one', () => {
     })?.map(({ status }) => status);
   expect(list(newWayOut)).toEqual([FlightStatus.Pending, FlightStatus.Cancelling]);
   expect(list(newWayOut, wayBack)).toBeUndefined();
+});
+
+test('a cancelled flight that was never paid takes along the paid one whose place it had taken', () => {
+  const book = (...keys: string[]) =>
+    makeBooking({ journeys: keys.map(journeyKey => makeJourney({ journeyKey })) });
+  const options = { out: ChangeOptionEnum.Cancel };
+  const left = leaveOutCancelled(book('old', 'back'), {
+    originalBooking: book('out', 'back'),
+    options,
+  });
+  expect(left.journeys).toMatchObject([{ journeyKey: 'back' }]);
 });

@@ -42,7 +42,7 @@ export async function loadSelectedFlights(booking: Booking): Promise<SelectedFli
   };
 }
 
-/** What the seats of the new flights cost beyond what is paid for those of the flights replaced: less than nothing is a credit. */
+/** What the new flights' seats cost beyond what is paid for those of the flights replaced: less than nothing is a credit. */
 export function getNewSeatsTotal(booking: Booking): number {
   const { originalBooking = booking, changeOptionSelection: options = {} } = getChangeFlight(
     reduxStore.getState(),
