@@ -9,7 +9,7 @@ import {
   updateSelectedSeats,
   withoutSeats,
 } from '@/model/seats';
-import { checkInLeft, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+import { checkInLeft, flightsChanged, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import {
   beginAnew,
@@ -233,6 +233,9 @@ test.each([
       await moveJourney(saved, 0, days, fare);
       return retrieveInStateBooking();
     });
+    reduxStore.dispatch(
+      flightsChanged({ originalBooking: saved, changeOptionSelection: {}, isDisrupted: false }),
+    );
     expect(getSeats(booking)).toEqual([declined ?? '12D']);
     for (const seat of ['1A', '14D']) {
       const selection = choose(await openSeats(booking), seat);
