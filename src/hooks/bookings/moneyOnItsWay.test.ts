@@ -139,10 +139,17 @@ test.each([
   expect([saved.breakdown.balanceDue, saved.journeys.length]).toEqual([0, journeys]);
 });
 
-test('a payment that nobody can save holds up its booking for twenty minutes', async () => {
-  await misbehave({ ...NOT_SAVED, times: 6 });
+test.each<[string, Misbehaviour]>([
+  ['that nobody can save', NOT_SAVED],
+  [
+    'about which the airline answers with an error',
+    { path: 'v1/booking', kind: 'status', status: 401 },
+  ],
+])('a payment %s holds up its booking for twenty minutes', async (_what, fault) => {
+  await misbehave({ ...NOT_SAVED, times: 4 });
   await addBagAndPay('ONEWAY');
   const shown = await open('ONEWAY');
+  await misbehave(fault);
   passTime(21);
   expect((await pressPay(shown)).outcome.kind).toBe('unknown');
   expect(await withOwnBooking(shown, async () => 'done')).toBe('done');

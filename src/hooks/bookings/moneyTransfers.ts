@@ -4,6 +4,7 @@ import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 import type { SentMoney } from '@/platform/keychain';
+import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import {
   type CardFields,
@@ -78,13 +79,9 @@ const SESSION_MS = 20 * 60_000;
 /** Learns what became of money that was sent earlier, and goes on from there. */
 export async function resume(record: SentMoney): Promise<MoneyOutcome> {
   if (record.isLost) return { kind: 'lost' };
-  try {
-    const outcome = await goOn(record);
-    const isOver = now() - record.sentAt >= SESSION_MS;
-    return outcome.kind === 'open' && isOver ? { kind: 'lost' } : outcome;
-  } catch (unanswered) {
-    return stayOpen(record, unanswered);
-  }
+  const outcome = await goOn(record).catch((failure: unknown) => stayOpen(record, failure));
+  const isOver = now() - record.sentAt >= SESSION_MS && (await networkState.isOnline());
+  return outcome.kind === 'open' && isOver ? { kind: 'lost' } : outcome;
 }
 
 async function goOn(record: SentMoney): Promise<MoneyOutcome> {
