@@ -9,6 +9,7 @@ import { forgetCredentials, getCachedUserToken, signInUser } from '@/services/se
 import { endSession, reduxStore } from '@/state';
 
 import { loadBehind, storeIfPossible } from '../common/loads';
+import { prepareClient } from '../common/requests';
 import { fetchNavitaireUser, getSessionUser } from './memberSession';
 
 const NOT_FOUND = 404;
@@ -22,6 +23,9 @@ export async function openSession(isFirstLaunch: boolean): Promise<void> {
   if (!isSignedIn) await forgetCredentials();
   loadBehind(getCachedUserToken());
 }
+
+/** Call it when somebody begins to type their name: the loyalty service is then asked one answer sooner. */
+export const prepareAuthentication = () => prepareClient('loyalty');
 
 /** The member's profile; nothing when the airline refuses the credentials. */
 export async function authenticateUser(

@@ -9,6 +9,7 @@ export {
   authenticateUser,
   checkEmailOrPhoneNumberExists,
   openSession,
+  prepareAuthentication,
   signOut,
 } from './authentication';
 export { endJoining, isJoiningWith, joinQuilora } from './joinQuilora';

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useCheckedForm, useWrite } from '@/components';
-import { authenticateUser } from '@/hooks/account';
+import { authenticateUser, prepareAuthentication } from '@/hooks/account';
 import { openBrowser, useError } from '@/hooks/common';
 import { useConnectivity } from '@/hooks/device';
 import { createError, getDefaultError } from '@/model/errors';
@@ -27,6 +27,11 @@ export function useSignInScreen(isAppLaunch: boolean) {
 
   const credentials = useCheckedForm(() => ({ userName: '', password: '' }), findErrors);
   const { userName, password } = credentials.form;
+  const hasBegun = userName !== '';
+  // Not when the page opens: guests see it at every launch.
+  useEffect(() => {
+    if (hasBegun) prepareAuthentication();
+  }, [hasBegun]);
   const [currentModal, setModal] = useState<SignInModal | null>(null);
   const { error, setError, logFailure, onErrorClose } = useError(PAGE_NAME);
 
