@@ -60,11 +60,14 @@ test('a bag is paid from booking details with the second card, after the first w
   await doubleTap(button(page, 'Complete Payment'));
   await closeDialog(page, 'Payment error');
   await field(page, 'Name on card').fill('Ada Reed');
+  await misbehave({ path: 'v1/booking/contacts/primary', kind: 'delay', delayMs: 3000 });
   await doubleTap(button(page, 'Complete Payment'));
   await page.getByText('Approved').waitFor();
   await page.keyboard.press('Escape'); // Android's back key
   await untilShown(page, 'Booking details');
   expect(await findSaved('ONEWAY')).toEqual({ due: 0, payments: [APPROVED, DECLINED, APPROVED] });
+  await addBagToPay(page);
+  await field(page, 'Name on card').waitFor();
 });
 
 test('the card is charged once, and a pressed notice waits, whatever is lost on the way', async () => {

@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Locator, type Page, type Request } from 'playwright-core';
 
 import { startSandbox } from '../../sandbox/server';
+import { fillInCard } from '../../tests/support/creditCard';
 import { buildForBrowser } from '../buildForBrowser';
 import { findBrowser } from '../findBrowser';
 import { servePages } from '../servePages';
@@ -13,10 +14,17 @@ interface Way {
   from: string;
   /** One after the other. The traveller waits from the last one on. */
   presses: (page: Page) => Locator[];
+  /** What the page of the last press wants to know. */
+  fillIn?: (page: Page) => Promise<unknown>;
   untilThere: (page: Page) => Promise<unknown>;
 }
 
 const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).first();
+
+const addBag = (page: Page) =>
+  [/Checked baggage/, /^plus 1 bag/, /^Confirm/, /^Done/, /^Review/].map(name =>
+    button(page, name),
+  );
 
 const untilHeading = (name: string) => (page: Page) =>
   page.getByRole('heading', { name, level: 1 }).waitFor();
@@ -37,11 +45,36 @@ const WAYS: Way[] = [
   {
     name: 'From "Review" to the payment review',
     from: 'screen=addBags&booking=ONEWAY',
-    presses: page =>
-      [/Checked baggage/, /^plus 1 bag/, /^Confirm/, /^Done/, /^Review/].map(name =>
-        button(page, name),
-      ),
+    presses: addBag,
     untilThere: untilHeading('Review and finalize'),
+  },
+  {
+    name: 'From "Complete Payment" to "Approved"',
+    from: 'screen=addBags&booking=ONEWAY',
+    presses: page => [...addBag(page), button(page, /^Pay$/), button(page, /^Complete Payment/)],
+    fillIn: page => fillInCard(page, 'Ada Reed'),
+    untilThere: page => page.getByText('Approved').waitFor(),
+  },
+  {
+    name: 'From "Finalize" to a cancelled flight',
+    from: 'screen=bookingDetails&booking=RETURN',
+    presses: page => [
+      button(page, /^Change or Cancel flights/),
+      page.getByRole('switch', { name: 'Cancel flight' }).first(),
+      button(page, /^Continue/),
+      button(page, /^Finalize/),
+    ],
+    untilThere: untilHeading('Cancellation Processed'),
+  },
+  {
+    name: 'From "Sign In" to the trips',
+    from: '',
+    presses: page => [button(page, /^Sign in/i), button(page, /^Sign in/i)],
+    fillIn: async page => {
+      await page.getByRole('textbox', { name: /^Email/ }).fill('kim@brevan.test');
+      await page.getByRole('textbox', { name: /^Password/ }).fill('Brevan123');
+    },
+    untilThere: page => button(page, /^Manage Booking/).waitFor(),
   },
   {
     name: 'From booking details to the seats',
@@ -108,6 +141,7 @@ async function countAnswersInRow(browser: Browser, app: string, way: Way): Promi
   const controls = way.presses(page);
   const last = controls.pop();
   for (const control of controls) await control.click();
+  await way.fillIn?.(page);
   await last?.waitFor();
   await page.waitForLoadState('networkidle');
 

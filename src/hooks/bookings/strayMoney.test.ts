@@ -8,6 +8,7 @@ import {
   beginAnew,
   calmDown,
   getRequests,
+  happenDuring,
   misbehave,
   type Misbehaviour,
   saveElsewhere,
@@ -31,6 +32,7 @@ import { withOwnBooking } from './ownBooking';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
 
 const REFUND = 'v4/booking/payments/refunds';
+const BILLING = 'v1/booking/contacts/primary';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 const NOT_SAVED: Misbehaviour = { ...SAVING, kind: 'status', status: 503, times: 2 };
 const LATE: Misbehaviour = { path: REFUND, kind: 'cutLate', delayMs: 500 };
@@ -246,13 +248,21 @@ test('what an earlier version of the app has charged is found in the saved booki
 });
 
 /** A payment takes two seconds to settle. */
-test.each<[string, () => Promise<unknown>, delayMs: number]>([
-  ['a free change', async () => commitBooking((await open('DOLLAR')).recordLocator), 500],
-  ['a payment', addBagAndPay, 3000],
+test.each<[string, (delay: () => Promise<unknown>) => Promise<unknown>, delayMs: number]>([
+  [
+    'a free change',
+    async delay => {
+      const { recordLocator } = await open('DOLLAR');
+      await delay();
+      await commitBooking(recordLocator);
+    },
+    500,
+  ],
+  ['a payment', delay => delay().then(addBagAndPay), 3000],
+  ['the address for its bill', delay => happenDuring(BILLING, delay).then(addBagAndPay), 500],
 ])('%s is saved late, and no cancellation with it that is only looked at', async (...row) => {
   const [, save, delayMs] = row;
-  await misbehave({ ...SAVING, kind: 'cutLate', delayMs });
-  await save().catch(() => {});
+  await save(() => misbehave({ ...SAVING, kind: 'cutLate', delayMs })).catch(() => {});
   const original = await open('DOLLAR');
   await withOwnBooking(original, () => cancelJourney(original));
   await sleep(1000);
