@@ -76,6 +76,10 @@ const late = makeOperation({
   scheduledArrivalTime: at('12:30'),
   estimatedArrivalTime: at('13:00'),
 });
+const early = makeOperation({
+  scheduledDepartureTime: at('11:10'),
+  estimatedDepartureTime: at('10:50'),
+});
 const inTheAir = { ...late, takeOffTime: at('11:45') };
 
 describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phone in %s', zone => {
@@ -87,6 +91,7 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
     ['nobody', undefined, undefined, undefined, '11:10-12:30'],
     ['the trip status, on time', undefined, makeOperation(), OnTime, '11:10-12:30'],
     ['the trip status, late', undefined, late, Delayed, '11:40-13:00'],
+    ['the trip status, early', undefined, early, Early, '10:50-12:30'],
     ['the trip status, in the air', undefined, inTheAir, Departed, '11:45-13:00'],
     [
       'the trip status, landed',

@@ -10,7 +10,7 @@ import {
 } from '@/model/flights';
 import type { LegOperation } from '@/model/records';
 
-import { checkIfDelayed, isLegDelayed } from '../trips/legStatus';
+import { checkIfDelayed, isLegDelayed, isLegEarly, type LegTimes } from '../trips/legStatus';
 import type { ToldFlight } from './findFlight';
 import { FRESH_MS, type Told } from './flightInformation';
 
@@ -114,14 +114,18 @@ const UNCLEAR: readonly (string | undefined)[] = [
 function putInWords({ legKey, equipmentType, status, ...times }: LegOperation): FlightNews {
   if (UNCLEAR.includes(status)) return { ...times, departureStatus: '', arrivalStatus: '' };
   const isCancelled = status === LegStatus.Canceled;
-  const timeliness = isLegDelayed(times) ? 'Delayed' : 'On Time';
-  const expected = isCancelled ? 'Cancelled' : timeliness;
+  const expected = isCancelled ? 'Cancelled' : describePunctuality(times);
   const hasLeft = !isCancelled && (times.takeOffTime ?? times.touchGroundTime);
   return {
     ...times,
     departureStatus: hasLeft ? 'Departed' : expected,
     arrivalStatus: hasLeft && times.touchGroundTime ? 'Arrived' : expected,
   };
+}
+
+function describePunctuality(times: LegTimes): string {
+  if (isLegDelayed(times)) return 'Delayed';
+  return isLegEarly(times) ? 'Early' : 'On Time';
 }
 
 /** What has become of a departure. A flight that is late at its destination alone leaves on time. */

@@ -82,4 +82,13 @@ describe('a trip to be shown', () => {
     const legs = [makeNews(leg, now, first), makeNews(leg, now, last)];
     expect(resolveFlightStatus(route, legs)).toEqual({ status, underlyingStatus: underlying });
   });
+
+  test.each([
+    ['reads so, and can still be checked in for', undefined, Early],
+    ['still reads as rebooked', Rebooked, Rebooked],
+  ])('a flight that leaves early %s', (_what, departureStatus, status) => {
+    const operation = { ...makeLeg(Normal, leavesAt('07:30')), toldAt: Date.parse(before) };
+    const leg = { ...getLegNews(undefined, operation), departureStatus, segment: makeSegment() };
+    expect(resolveFlightStatus(route, [leg])).toEqual({ status, underlyingStatus: OnTime });
+  });
 });

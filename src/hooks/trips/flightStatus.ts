@@ -1,4 +1,4 @@
-import { FlightStatus } from '@/model/enumerations';
+import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
 import { getJourneyStatus, getRadarFlightStatus, isOperatedByBrevan } from '@/model/flights';
 import { isJourneyRebooked, type JourneyLegDetails } from '@/model/questions';
 import type { BookingJourney, JourneyRules, UserTrip } from '@/model/records';
@@ -92,7 +92,11 @@ export function resolveFlightStatus(
   const status = isDecided
     ? underlyingStatus
     : (atFirst ?? atLast ?? underlyingStatus ?? describeLegs(legs));
-  return { status, underlyingStatus };
+  // For check-in an early flight is on time, but whoever reads that may miss it.
+  const isEarly =
+    status === FlightStatus.OnTime &&
+    radarStatustoFlightStatus(first?.news?.departureStatus) === FlightStatus.Early;
+  return { status: isEarly ? FlightStatus.Early : status, underlyingStatus };
 }
 
 /** Of a flight in the air the rules say nothing, but the traveller should read that it has departed. */

@@ -50,7 +50,7 @@ export function getStatusFromLegs(
   return statuses.includes(FlightStatus.Completed) ? FlightStatus.Completed : FlightStatus.OnTime;
 }
 
-type LegTimes = Pick<
+export type LegTimes = Pick<
   LegOperation,
   | 'scheduledDepartureTime'
   | 'estimatedDepartureTime'
@@ -62,3 +62,7 @@ type LegTimes = Pick<
 export const isLegDelayed = (leg: LegTimes): boolean =>
   checkIfDelayed(leg.scheduledDepartureTime, leg.estimatedDepartureTime) ||
   checkIfDelayed(leg.scheduledArrivalTime, leg.estimatedArrivalTime);
+
+/** Leaving early counts from as many minutes on as leaving late. */
+export const isLegEarly = (leg: LegTimes): boolean =>
+  checkIfDelayed(leg.estimatedDepartureTime, leg.scheduledDepartureTime);

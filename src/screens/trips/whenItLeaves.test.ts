@@ -106,7 +106,7 @@ test.each<[string, Story]>([
   ],
   [
     'it leaves early, and the feed is silent',
-    { now: { delayMinutes: -30 }, silent: [FEED], minutes: -30, status: OnTime },
+    { now: { delayMinutes: -30 }, silent: [FEED], minutes: -30, status: Early },
   ],
   [
     'it is late, and the feed does not list it',
@@ -147,7 +147,7 @@ test.each<[string, Story]>([
       silentBefore: [FEED],
       isOffline: true,
       minutes: -30,
-      status: OnTime,
+      status: Early,
     },
   ],
   [
@@ -158,7 +158,7 @@ test.each<[string, Story]>([
       silent: BOTH,
       isRefused: true,
       minutes: -30,
-      status: OnTime,
+      status: Early,
     },
   ],
   [
@@ -189,7 +189,7 @@ test.each<[string, Story]>([
       silent: [FEED],
       isLastWord: true,
       minutes: -30,
-      status: OnTime,
+      status: Early,
     },
   ],
   [
