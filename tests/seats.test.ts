@@ -122,9 +122,14 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
   const title = focused.and(page.getByRole('heading', { name: 'Seat selection' }));
   await title.waitFor();
   await page.getByLabel('Seat 27B, unavailable').waitFor(); // Art's
+  await page.evaluate(() => brevanPhone?.announcements.splice(0));
   await press(/^Seat 26A, \$/);
   await page.keyboard.press('Tab');
   await focused.and(page.getByLabel(/^Seat 26A, Bea Reed, .* Selected/)).waitFor();
+  await page.waitForFunction(() => brevanPhone?.announcements.length);
+  expect(await page.evaluate(() => brevanPhone?.announcements)).toEqual([
+    `Bea Reed 26A. Total (taxes incl.) ${(await readTotal(page)).toFixed(2)}`,
+  ]);
   await press('Done');
   await page.getByText('Review').waitFor(); // the seat is to be paid
 

@@ -1,4 +1,4 @@
-export { CartSummary } from './CartSummary';
+export { CartSummary, describeTotal } from './CartSummary';
 export { CartSummaryBreakdown } from './CartSummaryBreakdown';
 export { ClearCartDialog } from './ClearCartDialog';
 export { CARD_NAMES, PaymentFact } from './PaymentFact';

@@ -12,6 +12,7 @@ import {
   convertSeatMapToSeatRows,
   findSeatMap,
   getCurrentPassenger,
+  getCurrentPassengers,
   getTotalFees,
   isAnySeatOpen,
   isE195Aircraft,
@@ -57,14 +58,14 @@ export function useSeatSelectionScreen() {
   const shown = useShownFlight(visit, frame);
   const { journey, segment, flights, flightIndex, showFlight } = shown;
   const isLastSegment = flightIndex === flights.length - 1;
-  const taps = useSeatTaps(visit, frame);
-  const { sell, leave } = useSeatSale(visit, frame, isChangeFlightFlow);
-
-  const seatRows = useMemo(() => convertSeatMapToSeatRows(selection), [selection]);
   const changedSeatsTotal = useMemo(
     () => (isChangeFlightFlow ? getNewSeatsTotal(booking) : undefined),
     [isChangeFlightFlow, booking],
   );
+  const taps = useSeatTaps(visit, frame, changedSeatsTotal);
+  const { sell, leave } = useSeatSale(visit, frame, isChangeFlightFlow);
+
+  const seatRows = useMemo(() => convertSeatMapToSeatRows(selection), [selection]);
   const seatCredit = Math.min(0, changedSeatsTotal ?? 0);
 
   return {
@@ -86,7 +87,7 @@ export function useSeatSelectionScreen() {
     isFlightFull: isFlightFull(selection),
     isAnySeatOffered: seatRows.some(({ units }) => units.some(unit => unit.isAvailable)),
     isRestrictedSSR: isSeatRestricted(selection),
-    passengers: records[segmentKey] ?? [],
+    passengers: getCurrentPassengers(selection),
     passengerKey,
     currentPassenger: getCurrentPassenger(selection),
     totalFees: getTotalFees(records, changedSeatsTotal),

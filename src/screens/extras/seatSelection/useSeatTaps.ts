@@ -1,21 +1,42 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useNewestCallback } from '@/hooks/common';
-import { clearSeat, type SeatTap, selectSeat, updateSelectedSeats } from '@/model/seats';
+import {
+  clearSeat,
+  type SeatSelection,
+  type SeatTap,
+  selectSeat,
+  updateSelectedSeats,
+} from '@/model/seats';
+import { screenReader } from '@/platform/screenReader';
 
 import type { ExtrasFrame } from '../frame';
+import { describeChoice } from './describeChoice';
 import { SeatSelectionModal } from './seatSelectionModal';
 import type { SeatVisit } from './useSeatVisit';
+
+/** A phone first reads what was pressed, or where it goes on after a sheet. */
+const ANNOUNCEMENT_DELAY_MS = 100;
 
 /** Who sits where, as the traveller taps it. Nothing is sold yet. */
 export function useSeatTaps(
   { selection, setSelection }: SeatVisit,
   frame: ExtrasFrame<SeatSelectionModal>,
+  flightChangeSeatsTotal?: number,
 ) {
   const [exitRowSeat, setExitRowSeat] = useState('');
+  const announcement = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function choose(next: SeatSelection) {
+    setSelection(next);
+    const choice = describeChoice(selection, next, flightChangeSeatsTotal);
+    if (!choice) return;
+    clearTimeout(announcement.current); // of two taps at once, the last one holds
+    announcement.current = setTimeout(() => screenReader.announce(choice), ANNOUNCEMENT_DELAY_MS);
+  }
 
   function follow({ selection: next, exitRowSeat: asked }: SeatTap) {
-    setSelection(next);
+    choose(next);
     if (!asked) return;
     setExitRowSeat(asked.unitKey);
     frame.setModal(
@@ -29,11 +50,11 @@ export function useSeatTaps(
     selectSeat: useNewestCallback((unitKey: string) => follow(selectSeat(selection, unitKey))),
     clearSeat: useNewestCallback((key: string) => follow(clearSeat(selection, key))),
     selectPassenger: useNewestCallback((passengerKey: string) =>
-      setSelection({ ...selection, passengerKey }),
+      choose({ ...selection, passengerKey }),
     ),
     acceptExitRowSeat() {
       frame.closeModal();
-      setSelection(updateSelectedSeats(selection, exitRowSeat));
+      choose(updateSelectedSeats(selection, exitRowSeat));
     },
   };
 }

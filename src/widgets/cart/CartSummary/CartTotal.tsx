@@ -57,3 +57,7 @@ const isCredit = (amount: number) => signOfAmount(amount) < 0;
 /** The bar writes the currency itself, and its title tells the direction. */
 const getFormattedPrice = (amount: number) =>
   formatAmount({ amount, positive: true, setFixedDecimals: true });
+
+/** For whoever hears of the total before coming to the bar. */
+export const describeTotal = (total: CartTotalProps): string =>
+  `${getCartSummaryTitle(total)} ${getFormattedPrice(total.totalPrice)}`;

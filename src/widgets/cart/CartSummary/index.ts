@@ -1,1 +1,2 @@
 export { CartSummary } from './CartSummary';
+export { describeTotal } from './CartTotal';
