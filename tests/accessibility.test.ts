@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type * as Axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
+import { misbehave } from './support/airline';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 declare global {
@@ -167,4 +168,14 @@ test('a page is read from its title whenever it comes to the front, and goes on 
   await untilReadAt(page, /Select departing flight/);
   await press('Back');
   await untilReadAt(page, /Change or cancel/);
+});
+
+test.each([
+  ['home&member=kim@brevan.test', 'bookingsbypassenger'],
+  ['bookingDetails&booking=ONTIME', 'BusinessRules'],
+])('the screen %s tells that it loads', async (address, slow) => {
+  const { page } = await openApp({ address: `?screen=${address}` });
+  await misbehave({ path: slow, kind: 'delay', delayMs: 2000, times: 9 });
+  await page.reload();
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
 });

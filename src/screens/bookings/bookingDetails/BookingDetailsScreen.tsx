@@ -70,7 +70,11 @@ export function BookingDetailsScreen() {
           <View style={[styles.tabs, { minHeight: width / PICTURE_RATIO - headerHeight }]}>
             {trips.length > 1 && <DirectionTabs screen={screen} />}
           </View>
-          {loading && <BookingDetailsLoadingCardView />}
+          {loading && (
+            <View accessible role="progressbar" aria-label={localize('home.flightCard.loading')}>
+              <BookingDetailsLoadingCardView />
+            </View>
+          )}
           {!loading && !trip && <CardFailure onRefresh={screen.retry} />}
           {trip?.iropInfo && (
             <IropBanner iropInfo={trip.iropInfo} openIropSheet={screen.openIropSheet} />

@@ -127,6 +127,9 @@ export function HomeScreen() {
 
           {(loading || intro.isFadingIn) && (
             <Animated.View
+              accessible
+              role="progressbar"
+              aria-label={localize('home.flightCard.loading')}
               style={[
                 styles.loader,
                 { top: middle - LOADER_SIZE / 2 - insets.top },
