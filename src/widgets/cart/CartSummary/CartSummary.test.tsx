@@ -48,3 +48,20 @@ test('a choice counts, though the button was pressed before it could be drawn', 
   act(() => ['Add', 'Confirm'].forEach(name => screen.getByRole('button', { name }).click()));
   await waitFor(() => expect(sell.mock.calls).toEqual([[1]]));
 });
+
+test('of fast taps on the button, one counts every half second', () => {
+  jest.useFakeTimers();
+  const sell = jest.fn();
+  const bar = (
+    <CartSummary totalTitle="Total" totalPrice={0} buttonTitle="Done" onButtonTap={sell} />
+  );
+  render(bar, { wrapper: WindowView });
+  const counts = [0, 300, 300, 300, 300].map(pauseMs => {
+    jest.advanceTimersByTime(pauseMs);
+    act(() => screen.getByRole('button', { name: 'Done' }).click());
+    jest.advanceTimersByTime(0);
+    return sell.mock.calls.length;
+  });
+  jest.useRealTimers();
+  expect(counts).toEqual([1, 1, 2, 2, 3]);
+});

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, ShadowView, SheetHandle, TextColumn } from '@/components';
-import { useDebounceCallback, useNewestCallback } from '@/hooks/common';
+import { useNewestCallback } from '@/hooks/common';
 import { Shadows, useTheme } from '@/theme';
 
 import { ChevronButton } from '../ChevronButton';
@@ -11,6 +11,7 @@ import { CartDrawer } from './CartDrawer';
 import { CartTotal, type CartTotalProps, getCartSummaryTitle } from './CartTotal';
 import { getStyles } from './styles';
 
+/** After a press that counts. Those in between do not prolong it, or whoever taps fast would wait for ever. */
 const PRESS_PAUSE_MS = 500;
 const BOTTOM_PADDING = 34;
 
@@ -36,8 +37,14 @@ export function CartSummary(props: CartSummaryProps) {
   const paddingBottom = Math.max(BOTTOM_PADDING, useSafeAreaInsets().bottom);
   const [isOpen, setIsOpen] = useState(startExpanded);
   const onButtonTap = useNewestCallback(props.onButtonTap);
-  // A busy phone hands over several presses at once. What the earlier ones have chosen must be drawn before it is sold.
-  const pressButton = useDebounceCallback(() => void setTimeout(onButtonTap), PRESS_PAUSE_MS);
+  const lastPress = useRef(-Infinity);
+  function pressButton() {
+    const now = performance.now();
+    if (now - lastPress.current < PRESS_PAUSE_MS) return;
+    lastPress.current = now;
+    // A busy phone hands over several presses at once. What the earlier ones have chosen must be drawn before it is sold.
+    setTimeout(onButtonTap);
+  }
   const hasDrawer = Boolean(children);
   const canToggle = hasDrawer && !isOnPaymentPage;
   return (
