@@ -11,7 +11,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       alignItems: 'center',
       gap: spacing.lg,
       minHeight: 62,
-      paddingRight: spacing.xl,
+      paddingRight: spacing.lg,
       borderRadius: 12,
       overflow: 'hidden',
       backgroundColor: withOpacity(ColorPalette.lightBlue10, 0.8),
