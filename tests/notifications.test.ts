@@ -146,3 +146,22 @@ test('whoever presses a message without a network hears that it is lost, and sta
   await page.getByText('Montreal').first().waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
+
+test('messages can be turned on again when the answer to turning them off was lost', async () => {
+  const { page } = await openApp({ address: '?screen=settings' });
+  const toggle = page.getByRole('switch', { name: 'Notifications' });
+  const save = button(page, 'Update Settings');
+  await toggle.click();
+  await save.click();
+  await save.and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
+
+  await toggle.click();
+  await misbehave({ path: 'Preferences/DeviceNotifications', kind: 'cutAfter' });
+  await save.click();
+  await closeDialog(page, 'Something went wrong');
+  await toggle.click();
+  await save.click();
+  await save.and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
+  await page.reload();
+  await toggle.and(page.getByRole('switch', { checked: true })).waitFor();
+});

@@ -16,10 +16,11 @@ const NOT_ALLOWED = createError({
 
 export function useSettingsScreen() {
   const { user } = useSession();
-  const [savedChoice, setSavedChoice] = useState(false);
+  /** Nothing when a save had no answer: it may have taken effect. */
+  const [savedChoice, setSavedChoice] = useState<boolean | undefined>(false);
   /** None until the traveller has touched the switch: then it shows what is saved. */
   const [choice, setChoice] = useState<boolean>();
-  const notificationToggle = choice ?? savedChoice;
+  const notificationToggle = choice ?? savedChoice ?? false;
   const { error, setError, onFetchError, onErrorClose } = useError(
     NavigationIdentifier.SettingsScreen,
   );
@@ -28,7 +29,10 @@ export function useSettingsScreen() {
   }, [onFetchError]);
 
   const [currentModal, setModal] = useState<SettingsModal | null>(null);
-  const write = useWrite(setModal, onFetchError);
+  const write = useWrite(setModal, failure => {
+    setSavedChoice(undefined);
+    return onFetchError(failure);
+  });
 
   return {
     notificationToggle,
