@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
 import { saveUserAddress } from '@/hooks/account';
 import { useError } from '@/hooks/common';
 import {
@@ -12,7 +11,7 @@ import {
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
 
-import { useMembersOnly } from '../frame';
+import { useMembersOnly, useProfileSave } from '../frame';
 import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
 
 const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
@@ -30,7 +29,7 @@ export function useMyAccountAddAddress() {
 
   const [currentModal, setModal] = useState<MyAccountAddAddressModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  const write = useWrite(setModal, onFetchError);
+  const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
 
   async function save() {
     const saved = { addresses: await saveUserAddress(addresses, entered) };
@@ -41,7 +40,7 @@ export function useMyAccountAddAddress() {
 
   return {
     address,
-    isCtaEnabled: Object.keys(listAddressChanges(known, entered)).length > 0,
+    isCtaEnabled: isInDoubt || Object.keys(listAddressChanges(known, entered)).length > 0,
     onAddUpdateCtaPress() {
       if (address.checkAll()) void write(MyAccountAddAddressModal.Loading, save);
     },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
 import {
   findTravelIdentificationErrors,
   readTravelIdentification,
@@ -12,7 +11,7 @@ import { useError } from '@/hooks/common';
 import { writeDay } from '@/model/dates';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
-import { useMembersOnly, useProfileForm } from '../frame';
+import { useMembersOnly, useProfileForm, useProfileSave } from '../frame';
 import { TravelIDModal } from './travelIDModal';
 
 const SCREEN = NavigationIdentifier.AddTravelIdScreen;
@@ -23,16 +22,12 @@ export function useAddTravelId() {
   useMembersOnly();
   const identification = useProfileForm(stored, findTravelIdentificationErrors);
   const { entered, enter, check } = identification;
-  // A save that has broken off can be repeated, although the profile tells a part of it by then.
-  const [opened] = useState(stored);
   const enteredFields = Object.keys(entered) as (keyof TravelIdentification)[];
-  const isChanged = enteredFields.some(
-    field => entered[field] !== stored[field] || entered[field] !== opened[field],
-  );
+  const isChanged = enteredFields.some(field => entered[field] !== stored[field]);
 
   const [currentModal, setModal] = useState<TravelIDModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  const write = useWrite(setModal, onFetchError);
+  const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
 
   async function save() {
     const saved = { documents: await saveTravelIdentification(documents, entered) };
@@ -42,7 +37,7 @@ export function useAddTravelId() {
   return {
     hasTravelDocuments: documents.length > 0,
     identification,
-    isDocumentSaveEnabled: isChanged,
+    isDocumentSaveEnabled: isInDoubt || isChanged,
 
     onCountryOfIssuanceSubmit(countryOfIssuance: string) {
       enter({ countryOfIssuance });

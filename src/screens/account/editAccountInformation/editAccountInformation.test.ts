@@ -9,7 +9,7 @@ import {
 } from '@/hooks/account';
 import { NavitairePhoneType } from '@/model/enumerations';
 
-import { calmDown, getRequests } from '../../../../tests/support/airline';
+import { calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
 import { Screen } from '../../../../tests/support/screen';
 import { useEditAccountInformationScreen } from './useEditAccountInformationScreen';
 
@@ -39,4 +39,22 @@ test('what was entered stays, everything else follows the profile and is neither
   await waitFor(() => expect(result.current.isCtaEnabled).toBe(false));
   const changes = (await getRequests()).filter(({ method }) => method !== 'GET');
   expect(changes).toMatchObject([{ body: { name: { middle: 'Ann' } } }]);
+});
+
+test('a change whose answer was lost can be taken back', async () => {
+  await authenticateUser('kim@brevan.test', 'Brevan123');
+  const { result } = renderHook(useEditAccountInformationScreen, { wrapper: Screen });
+  await waitFor(() => expect(result.current.information.form.phoneNumber).not.toBe(''));
+  const { middleName } = result.current.information.form;
+
+  await misbehave({ path: 'v1/user/person', method: 'PATCH', kind: 'cutAfter' });
+  act(() => result.current.information.type({ middleName: 'Bo' }));
+  act(result.current.onSaveChangesPress);
+  await waitFor(() => expect(result.current.error).toBeDefined());
+
+  act(() => result.current.information.type({ middleName }));
+  expect(result.current.isCtaEnabled).toBe(true);
+  await act(async () => result.current.onSaveChangesPress());
+  await waitFor(() => expect(result.current.currentModal).toBeNull());
+  expect(await act(fetchNavitaireUser)).toMatchObject({ middleName });
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
 import {
   type AccountInformation,
   EmailTaken,
@@ -23,7 +22,7 @@ import {
 } from '@/model/validation';
 import { goBack, NavigationIdentifier, openScreen } from '@/state';
 
-import { useMembersOnly, useProfileForm } from '../frame';
+import { useMembersOnly, useProfileForm, useProfileSave } from '../frame';
 import { EditAccountInformationModal } from './editAccountInformationModal';
 
 const SCREEN = NavigationIdentifier.EditAccountInformationScreen;
@@ -33,17 +32,16 @@ export function useEditAccountInformationScreen() {
   useMembersOnly();
   const stored = readAccountInformation(user);
   const information = useProfileForm(stored, findErrors);
-  const { form } = information;
-  const changes = listInformationChanges(stored, form);
+  const { entered, form } = information;
 
   const [currentModal, setModal] = useState<EditAccountInformationModal | null>(null);
   useHeldNotifications(currentModal === EditAccountInformationModal.EmailExistsError);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  const write = useWrite(setModal, onFetchError);
+  const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
 
   async function save() {
     try {
-      await saveAccountInformation(changes);
+      await saveAccountInformation(entered);
     } catch (failure) {
       if (!(failure instanceof EmailTaken)) throw failure;
       setModal(EditAccountInformationModal.EmailExistsError);
@@ -56,7 +54,7 @@ export function useEditAccountInformationScreen() {
     user,
     information,
     dateOfBirth: mapIfDefined(form.dateOfBirth, readDateOfBirth),
-    isCtaEnabled: Object.keys(changes).length > 0,
+    isCtaEnabled: isInDoubt || Object.keys(listInformationChanges(stored, form)).length > 0,
 
     onDateOfBirthSelect(date: Date) {
       information.enter({ dateOfBirth: writeDateOfBirth(date) });

@@ -6,4 +6,5 @@ export { HiddenPassword } from './HiddenPassword';
 export { useMembersOnly } from './useMembersOnly';
 export { useNewestList } from './useNewestList';
 export { useProfileForm } from './useProfileForm';
+export { useProfileSave } from './useProfileSave';
 export { useRenewedProfile } from './useRenewedProfile';
