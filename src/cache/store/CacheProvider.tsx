@@ -9,7 +9,7 @@ const StoreContext = createContext<ObjectStore | null>(null);
 export function CacheProvider({ children }: { children: ReactNode }) {
   const [store, setStore] = useState<ObjectStore | null>(null);
   useEffect(() => {
-    Cache._openConnection().then(setStore);
+    void Cache._openConnection().then(setStore);
   }, []);
   return store && <StoreContext value={store}>{children}</StoreContext>;
 }
