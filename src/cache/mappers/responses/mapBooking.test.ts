@@ -4,35 +4,20 @@ import {
   type Property,
   type RecordShape,
 } from '@/model/records';
-import { bookingSchema } from '@/model/responses';
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
+import {
+  describeBooking,
+  GRAPHQL,
+  makeCompleteBooking,
+  REFRESH,
+} from '../../../../tests/support/completeBooking';
 import type { BookingSource } from './bookingSource';
 import { mapBookingGraphResponseToMemory, mapBookingResponseToMemory } from './mapBooking';
 import { mergeRefreshedBooking } from './mergeRefreshedBooking';
 
-/** How an interface of the reservation system writes a booking. */
-interface Form {
-  member(number: number, name: string): number | string;
-  keyed<Item>(items: Record<string, Item>): Record<string, Item> | { key: string; value: Item }[];
-  /** Fields that the query which refreshes a booking does not select. */
-  unselected<Fields extends object>(fields: Fields): Partial<Fields>;
-}
-
-const REST: Form = {
-  member: number => number,
-  keyed: items => items,
-  unselected: fields => fields,
-};
-const GRAPHQL: Form = {
-  ...REST,
-  member: (_number, name) => name,
-  keyed: items => Object.entries(items).map(([key, value]) => ({ key, value })),
-};
-const REFRESH: Form = { ...GRAPHQL, unselected: () => ({}) };
-
 test('REST and GraphQL describe the same booking, of which no field is lost', () => {
-  const booking = fromRest(describeBooking(REST));
+  const booking = makeCompleteBooking();
 
   expect(missingFields(bookingRecord, booking)).toEqual([]);
   expect(mapBookingGraphResponseToMemory(describeBooking(GRAPHQL))).toEqual({
@@ -52,7 +37,7 @@ const refresh = (stored: Booking, answer: BookingSource) =>
   mergeRefreshedBooking(stored, mapBookingGraphResponseToMemory(answer), answer);
 
 test('a refresh keeps what it does not select, except balances and what is being confirmed', () => {
-  const stored = fromRest(describeBooking(REST));
+  const stored = makeCompleteBooking();
 
   const forget = <Fee extends object>(fee: Fee) => ({ ...fee, isConfirming: undefined });
   expect(refresh(stored, describeBooking(REFRESH))).toEqual({
@@ -72,7 +57,7 @@ test('a refresh keeps what it does not select, except balances and what is being
 });
 
 test('a refresh replaces what it selects, even by nothing', () => {
-  const stored = fromRest(describeBooking(REST));
+  const stored = makeCompleteBooking();
   const answer: BookingSource = {
     ...describeBooking(REFRESH),
     comments: null,
@@ -100,217 +85,6 @@ test('a refresh replaces what it selects, even by nothing', () => {
   const cancelled = refresh(stored, { ...answer, journeys: [] });
   expect(cancelled.breakdown?.journeys).toEqual({});
 });
-
-function describeBooking({ member, keyed, unselected }: Form) {
-  const name = { first: 'Ada', middle: 'May', last: 'Reed' };
-  const designator = {
-    origin: 'YYZ',
-    destination: 'YUL',
-    departure: '2030-05-02T09:00:00',
-    arrival: '2030-05-02T10:20:00',
-  };
-  const identifier = { identifier: '123', carrierCode: 'QB' };
-  const serviceCharges = [
-    {
-      amount: 30,
-      code: '1BG',
-      detail: 'Bag',
-      type: member(6, 'ServiceCharge'),
-      currencyCode: 'CAD',
-      ...unselected({ foreignAmount: 22, foreignCurrencyCode: 'USD', ticketCode: 'T' }),
-    },
-  ];
-  const fee = {
-    code: '1BG',
-    flightReference: 'F1',
-    isConfirmed: true,
-    type: member(19, 'ATPCOBagFee'),
-    note: 'Paid',
-    passengerFeeKey: 'PF1',
-    serviceCharges,
-    ...unselected({ detail: 'First bag', isConfirming: true, ssrCode: '1BAG' }),
-  };
-  const travelDocuments = [
-    {
-      documentTypeCode: 'P',
-      issuedByCode: 'CA',
-      birthCountry: 'GB',
-      nationality: 'CA',
-      expirationDate: '2032-01-01T00:00:00',
-      number: 'AB1',
-      issuedDate: '2022-01-01T00:00:00',
-      passengerTravelDocumentKey: 'D1',
-      name,
-    },
-  ];
-  const passenger = {
-    passengerKey: 'P1',
-    customerNumber: '700',
-    passengerTypeCode: 'ADT',
-    name,
-    info: { gender: member(2, 'Female'), dateOfBirth: '1990-01-01T00:00:00' },
-    program: { levelCode: 'KDO' },
-    fees: [fee],
-    infant: {
-      name,
-      gender: member(0, 'XX'),
-      dateOfBirth: '2029-01-01T00:00:00',
-      travelDocuments,
-      ...unselected({ fees: [fee] }),
-    },
-    addresses: [
-      {
-        lineOne: '1 Main Street',
-        lineTwo: 'Floor 2',
-        lineThree: 'Door 3',
-        city: 'Toronto',
-        provinceState: 'ON',
-        postalCode: 'M5V 1A1',
-        countryCode: 'CA',
-        ...unselected({ passengerAddressKey: 'A1', phone: '4165550100' }),
-      },
-    ],
-    travelDocuments,
-  };
-  const passengerSegment = {
-    passengerKey: 'P1',
-    liftStatus: member(1, 'CheckedIn'),
-    ...unselected({ hasInfant: true, bundleCode: 'PLUS' }),
-    ssrs: [
-      {
-        note: 'Fragile',
-        count: 1,
-        inBundle: false,
-        ssrCode: '1BAG',
-        passengerKey: 'P1',
-        ssrNumber: 1,
-        ssrKey: 'SSR1',
-        feeCode: '1BG',
-        market: { origin: 'YYZ', destination: 'YUL', departureDate: '2030-05-02', identifier },
-        ...unselected({ isConfirmed: true }),
-      },
-    ],
-    seats: [
-      {
-        unitKey: 'U1',
-        passengerKey: 'P1',
-        departureStation: 'YYZ',
-        arrivalStation: 'YUL',
-        compartmentDesignator: 'Y',
-        unitDesignator: '7C',
-        isPending: true,
-        crossReferenceSeatingPreference: 'Aisle',
-        ...unselected({ seatInformation: { propertyList: keyed({ AISLE: 'TRUE' }) } }),
-      },
-    ],
-  };
-  const segment = {
-    segmentKey: 'S1',
-    designator,
-    segmentType: member(1, 'CodeShareOperating'),
-    identifier,
-    externalIdentifier: { carrierCode: 'BA', ...unselected({ identifier: '4567' }) },
-    international: false,
-    flightReference: 'F1',
-    isConfirming: false,
-    isStandby: false,
-    changeReasonCode: member(2, 'ScheduleChange'),
-    legs: [
-      {
-        legKey: 'L1',
-        designator,
-        legInfo: { departureTerminal: '3', arrivalTerminal: '1', operatingCarrier: 'Q2' },
-        ...unselected({
-          operationsInfo: { departureStatus: member(3, 'SeeAgent') },
-          flightReference: 'F1',
-        }),
-      },
-    ],
-    fares: [
-      {
-        fareApplicationType: member(2, 'Governing'),
-        productClass: 'FI',
-        classOfService: 'YD',
-        ...unselected({
-          fareBasisCode: 'Y1',
-          passengerFares: [{ passengerType: 'ADT', serviceCharges }],
-        }),
-      },
-    ],
-    passengerSegment: keyed({ P1: passengerSegment }),
-  };
-  return {
-    recordLocator: 'ABC123',
-    currencyCode: 'CAD',
-    breakdown: {
-      balanceDue: 30,
-      totalPoints: 900,
-      ...unselected({
-        pointsBalanceDue: 100,
-        authorizedBalanceDue: 10,
-        journeys: keyed({ J1: { totalPoints: 900 } }),
-      }),
-    },
-    comments: [{ text: 'Hello' }],
-    contacts: keyed({
-      P: {
-        contactTypeCode: 'P',
-        emailAddress: 'ada@example.com',
-        name: { first: 'Ada', last: 'Reed' },
-        phoneNumbers: [{ type: member(3, 'Mobile'), number: '4165550100' }],
-        ...unselected({ customerNumber: '700' }),
-      },
-    }),
-    passengers: keyed({ P1: passenger }),
-    journeys: [
-      {
-        journeyKey: 'J1',
-        designator,
-        segments: [segment],
-        ...unselected({ flightType: member(3, 'Direct'), stops: 1 }),
-      },
-    ],
-    ...unselected({
-      bookingKey: 'B1',
-      info: { bookedDate: '2030-01-01T00:00:00', expirationDate: '2031-01-01T00:00:00' },
-      locators: { recordLocators: [{ recordCode: 'XYZ789', owningSystemCode: 'BA' }] },
-      payments: [
-        {
-          paymentKey: 'PAY1',
-          code: 'VO',
-          accountId: 7,
-          createdDate: '2030-01-01T00:00:00',
-          status: member(3, 'Approved'),
-          type: member(4, 'Voucher'),
-          details: {
-            accountNumberId: 1,
-            parentPaymentId: 2,
-            accountName: 'Ada Reed',
-            accountNumber: 'V1',
-            expirationDate: '2031-01-01T00:00:00',
-            text: 'Voucher',
-            installments: 1,
-            binRange: 4,
-          },
-          amounts: {
-            amount: 30,
-            currencyCode: 'CAD',
-            collected: 29,
-            collectedCurrencyCode: 'USD',
-            quoted: 28,
-            quotedCurrencyCode: 'EUR',
-          },
-        },
-      ],
-    }),
-  };
-}
-
-function fromRest(data: object): Booking {
-  const answer = { data };
-  if (!bookingSchema.accepts(answer)) throw new Error('The airline does not answer like this');
-  return mapBookingResponseToMemory(answer);
-}
 
 /** The declared fields in which a record holds nothing, at any depth. */
 function missingFields(shape: RecordShape, record: object): string[] {
