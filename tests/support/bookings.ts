@@ -1,8 +1,13 @@
-import type { LiftStatus } from '../../src/model/enumerations';
+import {
+  BookingPaymentStatus,
+  BookingPaymentType,
+  type LiftStatus,
+} from '../../src/model/enumerations';
 import type {
   Booking,
   BookingJourney,
   BookingPassenger,
+  BookingPayment,
   BookingSegment,
   BookingSegmentPassengerSegment,
   PassengerFee,
@@ -42,6 +47,24 @@ export function makePassengerSegment(
   parts: Partial<BookingSegmentPassengerSegment> = {},
 ): BookingSegmentPassengerSegment {
   return { ssrs: [], seats: [], hasInfant: false, ...parts };
+}
+
+/** By card, or by voucher if its code is "VO". */
+export function makePayment(
+  paymentKey: string,
+  amount: number,
+  status = BookingPaymentStatus.Approved,
+  code = 'MC',
+): BookingPayment {
+  const isVoucher = code === 'VO';
+  return {
+    paymentKey,
+    code,
+    status,
+    type: isVoucher ? BookingPaymentType.Voucher : BookingPaymentType.ExternalAccount,
+    detail: { accountNumberId: 0, installments: 1, binRange: 0, accountNumber: '8000067890' },
+    amount: { amount, currencyCode: 'CAD', collected: amount, quoted: amount },
+  };
 }
 
 /** A journey of one flight from Toronto, and how far each of its passengers is. */

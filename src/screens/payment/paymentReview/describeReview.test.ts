@@ -1,6 +1,5 @@
 import {
   BookingPaymentStatus,
-  BookingPaymentType,
   ChangeOptionEnum,
   ChargeType,
   PaymentFlowType,
@@ -11,6 +10,7 @@ import {
   makeBooking,
   makeJourney,
   makePassenger,
+  makePayment,
   makeSegment,
 } from '../../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../../tests/support/businessRules';
@@ -57,23 +57,6 @@ function review(story: Story) {
     }),
     changeOptions: Object.fromEntries(KEYS.map((key, place) => [key, choices[place] ?? 0])),
   });
-}
-
-function makePayment(
-  paymentKey: string,
-  amount: number,
-  status = BookingPaymentStatus.Approved,
-  code = 'MC',
-): BookingPayment {
-  const isVoucher = code === 'VO';
-  return {
-    paymentKey,
-    code,
-    status,
-    type: isVoucher ? BookingPaymentType.Voucher : BookingPaymentType.ExternalAccount,
-    detail: { accountNumberId: 0, installments: 1, binRange: 0, accountNumber: '8000067890' },
-    amount: { amount, currencyCode: 'CAD', collected: amount, quoted: amount },
-  };
 }
 
 const paid = makePayment('paid', 90);
