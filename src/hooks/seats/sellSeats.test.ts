@@ -20,7 +20,8 @@ import {
   misbehave,
   saveElsewhere,
 } from '../../../tests/support/airline';
-import { moveJourney } from '../../../tests/support/flightChanges';
+import { cancelJourney, moveJourney } from '../../../tests/support/flightChanges';
+import { readSavedBooking } from '../../../tests/support/otherPhone';
 import { pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
@@ -297,6 +298,14 @@ test('a free seat is saved although somebody else saves the booking meanwhile', 
   await saveElsewhere('DOLLAR');
   const { isSaved, booking } = await sell(selection);
   expect([isSaved, ...getSeats(booking)]).toEqual([true, '14D']);
+});
+
+test('a cancellation that was given up, and takes effect late, is not saved with a free seat', async () => {
+  const saved = await retrieve('DOLLAR');
+  const selection = choose(await openSeats(saved), '14D');
+  await happenDuring('graph/SellSeats', () => cancelJourney(saved, 1));
+  await sell(selection);
+  expect((await readSavedBooking('DOLLAR')).journeys).toHaveLength(2);
 });
 
 test('when a stranger was faster, everybody goes back to the seat they had', async () => {
