@@ -41,10 +41,12 @@ async function giveUpBundlesAndBags(own: Booking, leftOut: readonly string[]): P
 
   const { booking, failure } = await changeExtras(own, async inState => {
     await setRoleAsync(RoleCode.Pnrmod);
-    await exchangeBundles(inState, journeyKey, kept).catch(async () =>
+    try {
+      await exchangeBundles(inState, journeyKey, kept);
+    } catch {
       // The others may have lost theirs.
-      exchangeBundles(await retrieveInStateBooking(), journeyKey, kept),
-    );
+      await exchangeBundles(await retrieveInStateBooking(), journeyKey, kept);
+    }
     await synchronizeWithServerAsync({ toAdd: [], toRemove });
   });
   if (failure) throw failure;
