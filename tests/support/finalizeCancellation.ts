@@ -2,11 +2,12 @@ import { finalizeBooking } from '../../src/hooks/payment/finalizeBooking';
 import { PaymentFlowType } from '../../src/model/enumerations';
 import type { Booking } from '../../src/model/records';
 
-/** The press that gives back the price of a cancelled flight. */
+/** Gives back the price of a cancelled flight, as a press does. Whoever leaves only asks what became of an earlier one. */
 export const finalizeCancellation = (
   booking: Booking,
   originalBooking: Booking,
   isRefundedToCards = true,
+  isLeaving = false,
 ) =>
   finalizeBooking({
     flowType: PaymentFlowType.CancelFlight,
@@ -14,4 +15,5 @@ export const finalizeCancellation = (
     originalBooking,
     isRefundedToCards,
     isFlightCancelled: true,
+    isLeaving,
   });

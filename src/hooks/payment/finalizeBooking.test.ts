@@ -12,6 +12,7 @@ import {
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
 import { cancelElsewhere, refundElsewhere } from '../../../tests/support/otherPhone';
+import { passTime } from '../../../tests/support/pressPay';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { withOwnBooking } from '../bookings/ownBooking';
@@ -22,7 +23,10 @@ const REFUND = 'v4/booking/payments/refunds';
 const VOUCHER = 'v2/booking/payments/voucher/*';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 
-beforeEach(beginAnew);
+beforeEach(async () => {
+  passTime(0);
+  await beginAnew();
+});
 
 const open = (recordLocator: string) => fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
 
@@ -112,6 +116,18 @@ test('what another phone has cancelled and got back meanwhile is not given back 
   });
   expect(saved.breakdown?.balanceDue).toBe(0);
   expect(saved.payments.filter(({ amount }) => amount.amount < 0)).toHaveLength(1);
+});
+
+test('whoever leaves after a refund that never arrived keeps the flight', async () => {
+  const originalBooking = await open('ONEWAY');
+  await withOwnBooking(originalBooking, () => cancelJourney(originalBooking));
+  const booking = await retrieveInStateBooking();
+  await misbehave({ path: REFUND, kind: 'cut' });
+  expect((await finalizeCancellation(booking, originalBooking)).kind).toBe('open');
+  passTime(3);
+  const left = await finalizeCancellation(booking, originalBooking, true, true);
+  expect(left.kind).toBe('unsent');
+  expect((await open('ONEWAY')).journeys).toHaveLength(1);
 });
 
 test('when somebody else has saved the booking, its flight and voucher stay', async () => {
