@@ -85,7 +85,7 @@ test('an unpaid bag that was taken back is gone from the page before, too', asyn
   await card(page, '^Add bags').click();
   await addCheckedBag(page);
   await button(page, 'Done').click();
-  await button(page, 'Review').waitFor();
+  await button(page, 'Review and pay').waitFor();
 
   await card(page, '^Add bags').click();
   await card(page, 'Checked baggage').click();
@@ -94,5 +94,5 @@ test('an unpaid bag that was taken back is gone from the page before, too', asyn
   await page.getByText('Bringing additional bags?').waitFor();
   await button(page, 'Back').click();
   await page.getByRole('heading', { name: 'Booking details' }).waitFor();
-  await button(page, 'Review').waitFor({ state: 'detached' });
+  await button(page, 'Review and pay').waitFor({ state: 'detached' });
 });

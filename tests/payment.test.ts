@@ -21,9 +21,9 @@ const untilShown = (page: Page, heading: string) =>
 async function addBagToPay(page: Page) {
   await page.getByRole('button', { name: /^(Add b|B)ags/ }).click();
   await page.getByRole('button', { name: /Checked baggage/ }).click();
-  for (const name of ['plus 1 bag', 'Confirm', 'Done', 'Review', 'Pay']) {
-    await button(page, name).click();
-  }
+  for (const name of ['plus 1 bag', 'Confirm', 'Done']) await button(page, name).click();
+  await page.getByRole('button', { name: /^Review/ }).click(); // a check-in has another one
+  await button(page, 'Pay').click();
 }
 
 async function fillInForm(page: Page, holder: string) {

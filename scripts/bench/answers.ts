@@ -43,7 +43,7 @@ const WAYS: Way[] = [
     untilThere: page => page.locator('img[src^="data:image/png"]').first().waitFor(),
   },
   {
-    name: 'From "Review" to the payment review',
+    name: 'From "Review and pay" to the payment review',
     from: 'screen=addBags&booking=ONEWAY',
     presses: addBag,
     untilThere: untilHeading('Review and finalize'),

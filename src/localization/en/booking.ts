@@ -15,7 +15,7 @@ export const booking = {
   'bookingDetails.boardingPass.missingSomeCheckIns':
     'Passengers on this booking who have completed check-in can view their boarding passes.',
   'bookingDetails.boardingPassCTA': 'View boarding pass',
-  'bookingDetails.cart.review': 'Review',
+  'bookingDetails.cart.review': 'Review and pay',
   'bookingDetails.changeFlightRestrictions.OABooking.body':
     'This is a partner airline booking. To change or cancel your itinerary, please contact them directly.',
   'bookingDetails.changeFlightRestrictions.OABooking.title': 'Partner airline booking',
