@@ -52,6 +52,16 @@ test('pickers offer every country, the United States and Canada first, and their
   expect(getProvinceList('FR')).toEqual([]);
 });
 
+test.each([
+  ['English', 'en-CA', 'Canada, Afghanistan, Åland Islands', 'British Columbia, Manitoba'],
+  ['French', 'fr-CA', 'Canada, Afghanistan, Afrique du Sud', 'Île-du-Prince-Édouard, Manitoba'],
+])('places stand in the order of their %s names', (_language, locale, countries, provinces) => {
+  Object.assign(globalThis.brevanPhone!, { locale, appState: 'active' });
+  const write = (list: { label: string }[]) => list.map(({ label }) => label).join(', ');
+  expect(write(getCountryList())).toContain(countries);
+  expect(write(getProvinceList('CA'))).toContain(provinces);
+});
+
 test('an address shows every error at once', () => {
   const form = { lineOne: '', lineTwo: '', city: '', provinceState: '' };
   expect(findAddressErrors({ ...form, countryCode: 'CA', postalCode: '20500' })).toEqual({

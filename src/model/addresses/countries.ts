@@ -7,7 +7,7 @@ export interface LocationNames {
   longNameFr?: string;
 }
 
-/** By the two-letter codes of addresses and travel documents, in the order of the pickers. */
+/** By the two-letter codes of addresses and travel documents. */
 export const COUNTRIES: Readonly<Record<string, LocationNames>> = {
   AF: { nameEn: 'Afghanistan', nameFr: 'Afghanistan' },
   AX: { nameEn: 'Åland Islands', nameFr: 'Îles Åland' },

@@ -1,6 +1,7 @@
 import { getLocale } from '../dates/locale';
 import { CountryCode, LanguageCode } from '../enumerations/locales';
 import type { PickerOption } from '../utilities/pickerOption';
+import { simplify } from '../utilities/texts';
 import type * as Tables from './countries';
 
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- long tables that only a few forms need
@@ -40,13 +41,18 @@ export function getCountryList(
 
 function getCountryCodes(): string[] {
   const first: string[] = [CountryCode.US, CountryCode.CA];
-  return [...new Set([...first, ...Object.keys(loadTables().COUNTRIES)])];
+  return [...new Set([...first, ...sortByName(loadTables().COUNTRIES)])];
 }
 
 export function getProvinceList(countryCode: string): PickerOption<string>[] {
-  const provinces = loadTables().PROVINCES[countryCode] ?? {};
-  return Object.entries(provinces).map(([code, names]) => ({
-    label: getLocationName(false, names) ?? '',
-    value: code,
-  }));
+  const codes = sortByName(loadTables().PROVINCES[countryCode] ?? {});
+  return codes.map(code => ({ label: getProvinceName(countryCode, code) ?? '', value: code }));
+}
+
+/** The codes of places, in the order of their names in the phone's language. */
+function sortByName(places: Readonly<Record<string, Tables.LocationNames>>): string[] {
+  return Object.entries(places)
+    .map(([code, names]) => ({ code, name: simplify(getLocationName(false, names) ?? '') }))
+    .sort((one, other) => (one.name < other.name ? -1 : 1))
+    .map(({ code }) => code);
 }

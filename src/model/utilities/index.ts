@@ -11,6 +11,7 @@ export {
   removeHTML,
   removeWhitepaces,
   separateWords,
+  simplify,
 } from './texts';
 export {
   isNullOrUndefinedOrEmptyObject,

@@ -16,6 +16,14 @@ export function removeWhitepaces(text: string): string {
   return text.replace(/\s/g, '');
 }
 
+/** "Québec" becomes "quebec": for whoever types it in a hurry, and for the order of lists. */
+export function simplify(text: string): string {
+  return text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+}
+
 /** "CheckedBags" becomes "Checked Bags". */
 export function separateWords(text: string): string {
   return text.replace(/([a-z])(?=[A-Z])/g, '$1 ');

@@ -1,6 +1,7 @@
 import { TravelLocationsRequired } from '@/model/enumerations';
 import { brevanCarrierCode } from '@/model/flights';
 import type { Airport, Market, RouteSearchCriteria } from '@/model/records';
+import { simplify } from '@/model/utilities';
 
 /** Stands for all airports of Toronto, which are listed one by one. */
 const ALL_OF_TORONTO = 'YTO';
@@ -69,10 +70,3 @@ export function filterAirports(
     [city, code].some(text => simplify(text).includes(wanted)),
   );
 }
-
-/** Whoever types "quebec" in a hurry looks for Québec. */
-const simplify = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
