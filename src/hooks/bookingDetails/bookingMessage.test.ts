@@ -1,9 +1,10 @@
 import { getCart } from '@/model/cart';
-import { FlightStatus, ShoppingCartType } from '@/model/enumerations';
+import { FlightStatus, LiftStatus, ShoppingCartType } from '@/model/enumerations';
 
 import {
   makeBooking,
   makeJourney,
+  makePassenger,
   makePassengerSegment,
   makeSegment,
   makeTrip,
@@ -65,4 +66,28 @@ test.each<[who: string, Story, reason: string | undefined]>([
   ['whose cart is not known', { ...debt, ...closed, cart: undefined }, undefined],
 ])('what a traveller %s has to know', (_who, story, reason) => {
   expect(tell(story)?.reason).toBe(reason);
+});
+
+test.each([
+  ['nobody is checked in', '', '', undefined],
+  ['two are checked in', 'Fay Leo', 'Fay Leo', 'Gus'],
+  ['one is checked in, and another for the first flight alone', 'Fay Leo', 'Fay', 'Leo, Gus'],
+])('who is named to see an agent when %s', (_case, first, second, title) => {
+  const names = ['Fay', 'Leo', 'Gus'];
+  const passengers = names.map(name =>
+    makePassenger({ passengerKey: name, name: { first: name } }),
+  );
+  const segments = [first, second].map(checkedIn =>
+    makeSegment({
+      passengerSegment: names.map(passengerKey =>
+        makePassengerSegment({
+          passengerKey,
+          liftStatus: checkedIn.includes(passengerKey) ? LiftStatus.CheckedIn : LiftStatus.Default,
+        }),
+      ),
+    }),
+  );
+  const journey = makeJourney({ segments });
+  const trip = makeTrip({ journey, booking: makeBooking({ passengers, journeys: [journey] }) });
+  expect(tell({ trip, isAvailableForCheckin: false })?.title).toBe(title);
 });

@@ -156,7 +156,7 @@ export function getBoardingPassMessages(
   };
 }
 
-function nameWithInfant({ name, infant }: BookingPassenger): string {
+export function nameWithInfant({ name, infant }: BookingPassenger): string {
   const people = infant?.name?.first ? [name, infant.name] : [name];
   return people.map(person => [person?.first, person?.last].filter(Boolean).join(' ')).join(' + ');
 }

@@ -3,17 +3,13 @@ import type { BookingMessage } from '@/hooks/bookingDetails';
 import { useLocalization } from '@/localization';
 
 /** What the traveller has to know before leaving for the airport. */
-export function BookingNotice({ message }: { message: BookingMessage }) {
+export function BookingNotice({ message: { reason, title } }: { message: BookingMessage }) {
   const { localize } = useLocalization();
-  const key = `bookingDetails.notification.${message.reason}`;
+  const key = `bookingDetails.notification.${reason}`;
   return (
     <InfoMessageView
       type="Error"
-      title={
-        message.reason === 'checkInClosed'
-          ? `${message.departureCity} - ${message.arrivalCity}`
-          : localize(`${key}.title`)
-      }
+      title={title ?? localize(`${key}.title`)}
       body={localize(`${key}.body`)}
     />
   );
