@@ -34,8 +34,11 @@ test.each<[string, SeatTraveller, string | undefined]>([
   expect(findSeatNotice(full)).toBe(notice);
   expect(findSeatNotice({ ...full, seatMaps: [] })).toBeUndefined();
 
-  const free = makeSeatSelection({ travellers: [traveller], units: makeUnits(Open) });
-  expect(findSeatNotice(free)).toBe(notice === 'passengerSsr' ? notice : undefined);
+  const noneLeft = [makeSeatMapUnit({ designator: '1A', availability: Reserved })];
+  for (const units of [makeUnits(Open), noneLeft]) {
+    const selection = makeSeatSelection({ travellers: [traveller], units });
+    expect(findSeatNotice(selection)).toBe(notice === 'passengerSsr' ? notice : undefined);
+  }
 });
 
 test('only the one who is barred from the last seats finds them unavailable', () => {

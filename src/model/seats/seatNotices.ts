@@ -18,7 +18,8 @@ export type SeatNotice = 'exitRowsRemainingChild' | 'exitRowsRemainingSsr' | 'pa
 
 export function findSeatNotice(selection: SeatSelection): SeatNotice | undefined {
   if (!hasSeatMap(selection)) return undefined;
-  if (listAvailableSeats(selection).every(isExitRowSeat)) {
+  const seats = listAvailableSeats(selection);
+  if (seats.length > 0 && seats.every(isExitRowSeat)) {
     if (getContainsChildPassenger(selection)) return 'exitRowsRemainingChild';
     if (isBarredFromExitRows(selection)) return 'exitRowsRemainingSsr';
   }
