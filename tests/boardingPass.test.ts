@@ -119,7 +119,9 @@ test('a pass goes into the wallet of a phone that has one', async () => {
   await addToWallet.click();
   await page.getByRole('dialog', { name: 'Install Google Wallet' }).getByText('Cancel').click();
 
-  await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { hasWallet: true }));
+  await page.evaluate(
+    () => void Object.assign(brevanPhone ?? {}, { hasWallet: true, network: 'offline' }),
+  );
   await misbehave({ path: 'boardingpasses/google', kind: 'cut', times: 10 });
   await addToWallet.click();
   await page.getByRole('dialog', { name: 'Something went wrong' }).getByRole('button').click();

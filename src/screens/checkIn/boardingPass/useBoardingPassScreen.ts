@@ -4,6 +4,7 @@ import { useWrite } from '@/components';
 import { addToWallet, type BoardingPassDetails } from '@/hooks/boardingPasses';
 import { exitCheckIn } from '@/hooks/checkIn';
 import { openBrowser, useError, useScreenLog } from '@/hooks/common';
+import { describeFailure } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { getCheckIn, goBack, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
@@ -15,8 +16,12 @@ const PAGE_NAME = NavigationIdentifier.BoardingPassScreen;
 
 export function useBoardingPassScreen() {
   const [currentModal, setModal] = useState<BoardingPassModal | null>(null);
-  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME);
-  const write = useWrite(setModal, onFetchError);
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
+  // Also without a network: the page stays as it is, so silence would mean that the wallet has the pass.
+  const write = useWrite(setModal, failure => {
+    logFailure(failure);
+    setError(describeFailure(failure));
+  });
   const loaded = useLoadedPasses(useRouteParams(PAGE_NAME), onFetchError);
   useScreenLog(PAGE_NAME);
 
