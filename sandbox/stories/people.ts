@@ -15,7 +15,7 @@ export function adult(first: string, details: Partial<Passenger> = {}): Person {
 }
 
 export function child(first: string, now: Date): Person {
-  return adult(first, { typeCode: 'CHD', dateOfBirth: born(now, 7 * 365) });
+  return adult(first, { typeCode: 'CHD', dateOfBirth: dayText(now, -7 * 365) });
 }
 
 export function lapInfant(first: string, now: Date): Infant {
@@ -23,7 +23,7 @@ export function lapInfant(first: string, now: Date): Infant {
   return {
     name,
     gender: 'Female',
-    dateOfBirth: born(now, 300),
+    dateOfBirth: dayText(now, -300),
     documents: [passport(name, now)],
     fees: [],
   };
@@ -92,12 +92,12 @@ function passport(name: Passenger['name'], now: Date): TravelDocument {
     issuedByCode: 'CA',
     nationality: 'CA',
     birthCountry: 'CA',
-    issuedDate: timeText(new Date(now.getTime() - 700 * DAY)),
-    expirationDate: timeText(new Date(now.getTime() + 1500 * DAY)),
+    issuedDate: dayText(now, -700),
+    expirationDate: dayText(now, 1500),
     name: { ...name },
   };
 }
 
-function born(now: Date, daysAgo: number): string {
-  return `${timeText(new Date(now.getTime() - daysAgo * DAY)).slice(0, 10)}T00:00:00`;
+function dayText(now: Date, daysAhead: number): string {
+  return `${timeText(new Date(now.getTime() + daysAhead * DAY)).slice(0, 10)}T00:00:00`;
 }

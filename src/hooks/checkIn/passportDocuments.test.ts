@@ -61,6 +61,26 @@ test.each<[string, string, number, Partial<PassportForm>, string[]]>([
   expect(fillPassportForm(describeStep(step))).toEqual(form);
 });
 
+test('the airline is told the day on which a passport expires, and no country of birth', async () => {
+  const step = await openStep('SUNSET', 0);
+  const form = fillPassportForm(describeStep(step));
+  const expirationDate = new Date('2040-05-02T12:00Z'); // as a picker gives it
+  await save(step, { ...form, ...AMERICAN, expirationDate, redressNumber: '1234567' });
+  const documents = (await getRequests('/documents')).map(({ body }) => body);
+  const holder = { name: { first: 'Lou', last: 'Reed' }, dateOfBirth: '1986-09-21T00:00:00' };
+  expect(documents).toEqual([
+    { ...holder, documentTypeCode: 'RN', issuedByCode: 'US', number: '1234567' },
+    {
+      ...holder,
+      documentTypeCode: 'P',
+      issuedByCode: 'US',
+      number: '123456789',
+      nationality: 'US',
+      expirationDate: '2040-05-02T00:00:00',
+    },
+  ]);
+});
+
 test('a passport entered by mistake does not stay in the booking', async () => {
   const step = await openStep('FAMILY', 0);
   const form = fillPassportForm(describeStep(step));

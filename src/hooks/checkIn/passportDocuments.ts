@@ -1,4 +1,4 @@
-import { DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { writeDay } from '@/model/dates';
 import { TravelDocumentType } from '@/model/enumerations';
 import type { Booking, PassengerTravelDocument } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
@@ -44,9 +44,7 @@ function removeMistakenPassports(passenger: CheckInPassenger, { countryOfIssuanc
 function changePassport(passenger: CheckInPassenger, form: PassportForm) {
   const documentTypeCode = TravelDocumentType.Passport;
   const { countryOfIssuance: issuedByCode, passportNumber: number, nationality } = form;
-  const expirationDate =
-    form.expirationDate &&
-    getFormattedDate(form.expirationDate, DateFormatVariant.ISO8601FullDate, false);
+  const expirationDate = form.expirationDate && `${writeDay(form.expirationDate)}T00:00:00`;
   const { create, patch } = getDocumentChanges(passenger);
   const { passengerKey = '', dateOfBirth } = passenger;
   const { firstName: first = '', middleName: middle, lastName: last = '' } = passenger;

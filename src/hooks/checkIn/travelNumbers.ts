@@ -16,12 +16,24 @@ type TravelNumberType = Exclude<TravelDocumentType, TravelDocumentType.Passport>
 /** All Canadian travel numbers begin with it, so nobody types it. */
 export const CANADIAN_TRAVELLER_NUMBER_PREFIX = 'CAN';
 
-const KINDS: Record<TravelNumberType, { issuedByCode: CountryCode; prefix: string }> = {
+interface Kind {
+  issuedByCode: CountryCode;
+  /** The airline wants one with some kinds, though nobody is asked for theirs. */
+  birthCountry?: CountryCode;
+  prefix: string;
+}
+
+const KINDS: Record<TravelNumberType, Kind> = {
   [TravelDocumentType.CanadianTravelNumber]: {
     issuedByCode: CountryCode.CA,
+    birthCountry: CountryCode.CA,
     prefix: CANADIAN_TRAVELLER_NUMBER_PREFIX,
   },
-  [TravelDocumentType.KnownTravellerNumber]: { issuedByCode: CountryCode.US, prefix: '' },
+  [TravelDocumentType.KnownTravellerNumber]: {
+    issuedByCode: CountryCode.US,
+    birthCountry: CountryCode.US,
+    prefix: '',
+  },
   [TravelDocumentType.RedressNumber]: { issuedByCode: CountryCode.US, prefix: '' },
 };
 
@@ -57,13 +69,13 @@ export function changeTravelNumber(
 
   const { passengerKey = '', dateOfBirth } = passenger;
   const { create, patch, remove } = getDocumentChanges(passenger);
-  const { issuedByCode, prefix } = KINDS[type];
+  const { prefix, ...issue } = KINDS[type];
   const number = prefix + typed;
   const held = findDocument(passenger, type);
   if (!held) {
     const { firstName: first = '', middleName: middle, lastName: last = '' } = passenger;
-    const issue = { documentTypeCode: type, issuedByCode, birthCountry: issuedByCode };
-    const body = { ...issue, number, name: { first, middle, last }, dateOfBirth };
+    const name = { first, middle, last };
+    const body = { documentTypeCode: type, ...issue, number, name, dateOfBirth };
     return () => create({ passengerKey, body });
   }
   const keys = { passengerKey, travelDocumentKey: held.passengerTravelDocumentKey ?? '' };
