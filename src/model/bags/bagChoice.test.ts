@@ -82,13 +82,13 @@ function choose(kind: typeof CHECKED_BAGS, holdings: Holdings, wanted: number) {
 type Row = [string, Holdings, range: number[], wanted: number, toAdd: string[], toRemove: string[]];
 
 test.each<Row>([
-  ['a first and a second', {}, [0, 0, 3], 2, ['1BAG', '2BAG'], []],
+  ['three', {}, [0, 0, 3], 3, ['3BAG', '2BAG', '1BAG'], []],
   ['one beyond a saved one', { saved: ['1BAG'] }, [1, 1, 3], 2, ['2BAG'], []],
-  ['fewer', { saved: ['1BAG'], added: ['2BAG', '3BAG'] }, [1, 3, 3], 1, [], ['2BAG', '3BAG']],
+  ['fewer', { saved: ['1BAG'], added: ['2BAG', '3BAG'] }, [1, 3, 3], 1, [], ['3BAG', '2BAG']],
   ['as many as before', { added: ['1BAG'] }, [0, 1, 3], 1, [], []],
   ['one beyond a bundle', { added: ['SB02 1BAG', 'SB02 2BAG'] }, [2, 2, 3], 3, ['3BAG'], []],
   ['none but that of a bundle', { added: ['SB01 1BAG', '2BAG'] }, [1, 2, 3], 1, [], ['2BAG']],
-  ['as many as there are', { notOnOffer: ['3BAG'] }, [0, 0, 2], 2, ['1BAG', '2BAG'], []],
+  ['as many as there are', { notOnOffer: ['3BAG'] }, [0, 0, 2], 2, ['2BAG', '1BAG'], []],
   [
     'one beyond one that is no longer sold',
     { saved: ['1BAG'], notOnOffer: ['1BAG'] },

@@ -72,7 +72,10 @@ export function getBagChanges(
         const price = findOffer(ssrCode)?.price ?? getPaidPrice(journeyBags, bags, ssrCode);
         return { ssrCode, ssrKey, price, isRemoval: true };
       });
-    return [...added, ...removed];
+    // The airline sells them, and takes them back, from the last one down.
+    return [...added, ...removed].sort(
+      (one, other) => kind.codes.indexOf(other.ssrCode) - kind.codes.indexOf(one.ssrCode),
+    );
   });
 }
 
