@@ -63,7 +63,8 @@ export function createSandboxServer(
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (request.method === 'OPTIONS') return allowAsked(request, response);
-    if (request.method === 'HEAD') return void response.end(); // an iPhone tries whether it is online
+    // An iPhone tries whether it is online, and sends no key.
+    if (request.method === 'HEAD') return void response.writeHead(403).end();
 
     const asked = await readRequest(request);
     const name = `${asked.method} ${asked.path}`;
