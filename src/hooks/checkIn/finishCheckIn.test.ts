@@ -1,6 +1,6 @@
 /** @sandbox */
 import { Cache } from '@/cache';
-import { RoleCode } from '@/model/enumerations';
+import { LiftStatus, RoleCode } from '@/model/enumerations';
 import type { BookingPassenger } from '@/model/records';
 import { roleEndpoints } from '@/services/reservations';
 import { signOutUser } from '@/services/session';
@@ -29,8 +29,9 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { change } from '../common/requests';
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
+import { populatePassengersForSelection } from './checkInPassengers';
 import { prepareCheckIn } from './checkInPreparation';
-import { finishCheckIn } from './finishCheckIn';
+import { checkInSelected, finishCheckIn } from './finishCheckIn';
 import {
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,
@@ -136,6 +137,20 @@ test('whoever is refused because the session has lost its role can try again', a
   await change(roleEndpoints.postImpersonateRoles, { roleCode: 'MMOD' });
   expect(await finishCheckIn()).toEqual({ kind: 'refused' });
   expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+});
+
+test('whoever is checked in for the first of two flights only can be selected, and gets checked in for the second', async () => {
+  await prepare('ONWARD');
+  const checkIn = getCheckIn(reduxStore.getState());
+  const booking = structuredClone(checkIn.booking!);
+  const [traveller] = booking.journeys[0]?.segments[1]?.passengerSegment ?? [];
+  traveller!.liftStatus = LiftStatus.Default;
+
+  expect(populatePassengersForSelection({ ...checkIn, booking })).toMatchObject([
+    { checkedIn: false },
+  ]);
+  expect(await checkInSelected(booking)).toMatchObject({ kind: 'done' });
+  expect(await countRequests(CHECKING_IN)).toBe(1);
 });
 
 test('nobody is checked in before everything is paid', async () => {
