@@ -126,6 +126,12 @@ test('a pass that cannot be renewed costs nobody theirs, and the stored one does
   expect(await look(4)).toEqual({ shown: everybody, failed: everybody });
 });
 
+test('a pass opens though the phone has no airports yet and cannot get any', async () => {
+  await Cache.write(transaction => transaction.deleteAll('CacheAirport'));
+  await misbehave({ path: 'v1/airports', kind: 'cut', times: 9 });
+  expect((await getPasses('ONWARD')).passes).toHaveLength(2);
+});
+
 test('the passes of another booking in state on the same flight are refused', async () => {
   const { booking, journey } = await findJourney('PASSES');
   const other = { ...booking, recordLocator: 'OTHERS' };
