@@ -230,8 +230,11 @@ describe('a guest', () => {
     expect(await isToCome(trip, leavesAfter + 1.1)).toBe(false);
   });
 
-  test('keeps a booking with its passes for a month after its last flight, and no longer', async () => {
-    const [trip] = (await retrieve('PASSES')).userTrips;
+  test.each([
+    ['with its passes', 'PASSES'],
+    ['whose first flight was flown days before', 'MIDWAY'],
+  ])('keeps a booking %s for a month after its last flight, and no longer', async (_, story) => {
+    const trip = (await retrieve(story)).userTrips.at(-1);
     if (!trip) throw new Error('The trip is missing');
     await getBoardingPasses(trip.booking, trip.journey);
     const lookAfter = async (days: number) => {
