@@ -8,6 +8,7 @@ import { fetchBookingRetrieveAsBooking, retrieveInStateBooking } from '@/hooks/b
 import { leavePaymentForHome, openPaymentDetails } from '@/hooks/payment';
 import { PaymentFlowType } from '@/model/enumerations';
 import { getDefaultError } from '@/model/errors';
+import { heldNotifications } from '@/platform/heldNotifications';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
 import { beginAnew, calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
@@ -108,11 +109,13 @@ async function pay(form: { current: Form }, cardHolderName: string) {
 
 const getOpenScreen = () => navigationContainer.getCurrentRoute()?.name;
 
-test('the third card that is declined is the last', async () => {
+test('the third card that is declined is the last, and no message leads away before that is read', async () => {
   const form = await openForm();
   const { DeclinedCC, DeclinedFinal } = PaymentDetailsModal;
+  expect(heldNotifications.areHeld()).toBe(false);
   for (const modal of [DeclinedCC, DeclinedCC, DeclinedFinal]) {
     expect((await pay(form, 'Declined Reed')).currentModal).toBe(modal);
+    expect(heldNotifications.areHeld()).toBe(true);
     act(() => form.current.address.type({ city: 'Lyon' }));
     expect(form.current.submitButtonEnabled).toBe(false);
   }
