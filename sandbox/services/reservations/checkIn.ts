@@ -53,9 +53,11 @@ export const checkInResources: Endpoint[] = [
 
   endpoint('GET', 'v1/booking/checkin/journey/:journeyKey/requirements', call => {
     const booking = bookingInState(sessionOf(call));
-    const requirements = booking.passengers.map(({ passengerKey }) => {
+    const requirements = booking.passengers.map(({ passengerKey, documents }) => {
       const invalidSsrs = restrictedSsrCodes(booking, call.param('journeyKey'), passengerKey);
-      return [passengerKey, { passengerKey, isValid: invalidSsrs.length === 0, invalidSsrs }];
+      // Whoever still has to give a document may check in all the same.
+      const isValid = invalidSsrs.length === 0 && documents.length > 0;
+      return [passengerKey, { passengerKey, isValid, invalidSsrs }];
     });
     return data({ passengers: Object.fromEntries(requirements) });
   }),
