@@ -1,4 +1,8 @@
-import type { BusinessRulesByRecordLocator, JourneyRules } from '../../src/model/records';
+import type {
+  BusinessRulesByRecordLocator,
+  JourneyRules,
+  UpcomingFlight,
+} from '../../src/model/records';
 
 /** The rules of a booking in which everything is as usual; a test adds what matters to it. */
 export function makeBusinessRules(journeys: Partial<JourneyRules>[]): BusinessRulesByRecordLocator {
@@ -56,4 +60,30 @@ const makeJourneyRules = (parts: Partial<JourneyRules>): JourneyRules => ({
   iropMinDate: '0001-01-01T00:00:00',
   iropMaxDate: '0001-01-01T00:00:00',
   ...parts,
+});
+
+interface PassengerOnFlight {
+  isCheckedIn?: boolean;
+  canCheckIn?: boolean;
+  hasBlockBoardingPassSSRs?: boolean;
+}
+
+/** From Toronto, on the day before, with how far each passenger of the booking is on each flight. */
+export const makeUpcomingFlight = (
+  passengers: readonly (readonly PassengerOnFlight[])[],
+): UpcomingFlight => ({
+  departureStationCode: 'YYZ',
+  flyingIn24Hours: true,
+  isPastCutOff: false,
+  canCheckIn: true,
+  sellKey: '',
+  checkinCriteria: passengers.map((flights, passengerNumber) => ({
+    passenger: { passengerNumber },
+    passengerJourneys: flights.map(flight => ({
+      isCheckedIn: false,
+      canCheckIn: false,
+      hasBlockBoardingPassSSRs: false,
+      ...flight,
+    })),
+  })),
 });

@@ -1,7 +1,12 @@
 import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
 
-import { makeBoardingJourney, makeBooking, makePassenger } from '../../../tests/support/bookings';
-import { makeBusinessRules } from '../../../tests/support/businessRules';
+import {
+  makeBoardingJourney,
+  makeBooking,
+  makePassenger,
+  makeSegment,
+} from '../../../tests/support/bookings';
+import { makeBusinessRules, makeUpcomingFlight } from '../../../tests/support/businessRules';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import { selectViewablePasses } from './viewablePasses';
 
@@ -17,7 +22,10 @@ interface Circumstances {
   liftStatus?: LiftStatus;
 }
 
-/** Two passengers are called Ann Reed; the first carries an infant, and the circumstances are hers. */
+/**
+ * Two passengers are called Ann Reed; the first carries an infant, and the circumstances are hers. Nobody is checked in for
+ * the next flight yet.
+ */
 function select(circumstances: Circumstances) {
   const { productClass = 'FI', comment, tier, isUpgraded = false, isSelectee } = circumstances;
   const name = { first: 'Ann', last: 'Reed' };
@@ -33,25 +41,14 @@ function select(circumstances: Circumstances) {
     LiftStatus.Default,
   ];
   const journey = makeBoardingJourney(passengers, liftStatuses, { fares: [{ productClass }] });
+  journey.segments.push(makeSegment());
   const booking = makeBooking({ passengers, journeys: [journey], comments: [{ text: comment }] });
 
   const rules = makeBusinessRules([{}]);
   rules.result.accessRules.showUpgradeDowngrade = isUpgraded;
   const hasBlockBoardingPassSSRs = circumstances.isBlocked ?? false;
   rules.result.upComingFlights = [
-    {
-      departureStationCode: 'YYZ',
-      flyingIn24Hours: true,
-      isPastCutOff: false,
-      canCheckIn: true,
-      sellKey: '',
-      checkinCriteria: [
-        {
-          passenger: { passengerNumber: 0 },
-          passengerJourneys: [{ isCheckedIn: true, canCheckIn: false, hasBlockBoardingPassSSRs }],
-        },
-      ],
-    },
+    makeUpcomingFlight([[{ isCheckedIn: true, hasBlockBoardingPassSSRs }]]),
   ];
   const passes = [
     { passengerKey: 'first', passengerFullName: 'Ann Reed', isSelectee },

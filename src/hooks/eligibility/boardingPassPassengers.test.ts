@@ -1,5 +1,5 @@
 import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
-import type { BookingPassenger, UpcomingFlight } from '@/model/records';
+import type { BookingPassenger } from '@/model/records';
 
 import {
   makeBoardingJourney,
@@ -8,7 +8,7 @@ import {
   makePassengerFee,
   makeTrip,
 } from '../../../tests/support/bookings';
-import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { makeBusinessRules, makeUpcomingFlight } from '../../../tests/support/businessRules';
 import {
   getBoardingPassMessages,
   getBrevanBusinessRulesBoardingPassPassengers,
@@ -57,18 +57,9 @@ function sort(circumstances: Circumstances, passengerKeys?: string[]) {
   const { journey, booking } = makeJourneyOfThree(circumstances);
   const rules = makeBusinessRules([]);
   rules.result.accessRules.showUpgradeDowngrade = isUpgraded;
-  const flight: UpcomingFlight = {
-    departureStationCode: 'YYZ',
-    flyingIn24Hours: true,
-    isPastCutOff: false,
-    canCheckIn: true,
-    sellKey: '',
-    checkinCriteria: [0, 1, 2].map(passengerNumber => {
-      const hasBlockBoardingPassSSRs = passengerNumber === blocked;
-      const passengerJourney = { isCheckedIn: true, canCheckIn: false, hasBlockBoardingPassSSRs };
-      return { passenger: { passengerNumber }, passengerJourneys: [passengerJourney] };
-    }),
-  };
+  const flight = makeUpcomingFlight(
+    [0, 1, 2].map(place => [{ isCheckedIn: true, hasBlockBoardingPassSSRs: place === blocked }]),
+  );
   rules.result.upComingFlights = [flight];
   const sorted = getBrevanBusinessRulesBoardingPassPassengers(
     { booking, journey, businessRules: rules },

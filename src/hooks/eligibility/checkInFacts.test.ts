@@ -1,0 +1,20 @@
+import { makeJourney, makeTrip } from '../../../tests/support/bookings';
+import { makeBusinessRules, makeUpcomingFlight } from '../../../tests/support/businessRules';
+import { getCheckInFacts } from './checkInFacts';
+
+const atDesk = { canCheckIn: false };
+const done = { canCheckIn: false, isCheckedIn: true };
+const left = { canCheckIn: true };
+
+test.each([
+  ['a companion has to see an agent', true, [[left], [atDesk]]],
+  ['only the first of two flights is done', true, [[done, left]]],
+  ['everybody is checked in or has to see an agent', false, [[done, done], [atDesk]]],
+])('when %s, somebody can still check in: %s', (_when, expected, passengers) => {
+  const businessRules = makeBusinessRules([]);
+  businessRules.result.upComingFlights = [makeUpcomingFlight(passengers)];
+  const trip = makeTrip({
+    journey: makeJourney({ journeyKey: 'key', designator: { origin: 'YYZ' } }),
+  });
+  expect(getCheckInFacts({ trip, businessRules }).brevanBusinessRulesCanCheckIn).toBe(expected);
+});
