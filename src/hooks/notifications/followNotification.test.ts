@@ -37,11 +37,12 @@ test('a message about a flight that was changed leads to the check-in of the nex
 });
 
 test.each([
-  ['has left', 'GOHOME', 0],
-  ['leaves in weeks', 'GOHOME', 1],
-  ['has everybody checked in', 'PASSES', 0],
+  ['has left', 'GOHOME', 0, {}],
+  ['leaves in weeks', 'GOHOME', 1, {}],
+  ['leaves in weeks under another number', 'GOHOME', 1, { flightNumber: '0000' }],
+  ['has everybody checked in', 'PASSES', 0, {}],
 ])('when the flight %s, "Check-in is open" leads to its booking', async (...row) => {
-  const [, recordLocator, index] = row;
+  const [, recordLocator, index, changed] = row;
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const { journey, journeyKey } = userTrips[index]!;
   const { identifier, designator } = journey.segments[0]!;
@@ -50,6 +51,7 @@ test.each([
       carrierCode: identifier?.carrierCode,
       flightNumber: identifier?.identifier,
       origin: designator?.origin,
+      ...changed,
     }),
   );
   const params = { [GIVEN]: expect.objectContaining({ selectedJourneyKey: journeyKey }) };
