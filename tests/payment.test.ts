@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { getRequests, happenDuring, misbehave, untilAsked } from './support/airline';
+import { fillInCard } from './support/creditCard';
 import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -12,8 +13,6 @@ const PAYMENT = 'v4/booking/payments';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const choose = (page: Page, name: string, option: string) =>
-  page.getByRole('combobox', { name }).selectOption({ label: option });
 
 const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading }).first().waitFor();
@@ -24,18 +23,6 @@ async function addBagToPay(page: Page) {
   for (const name of ['plus 1 bag', 'Confirm', 'Done']) await button(page, name).click();
   await page.getByRole('button', { name: /^Review/ }).click(); // a check-in has another one
   await button(page, 'Pay').click();
-}
-
-async function fillInForm(page: Page, holder: string) {
-  await field(page, 'Name on card').fill(holder);
-  await field(page, 'Credit card number').fill('4111111111111111');
-  await field(page, 'Expiry date').fill('1240');
-  await field(page, 'CVV').fill('123');
-  await field(page, 'Street address').fill('1 Elm Street');
-  await field(page, 'City').fill('Ottawa');
-  await choose(page, 'Country', 'Canada');
-  await choose(page, 'Province', 'Ontario');
-  await field(page, 'Postal code').fill('K1A 0B1');
 }
 
 interface SavedPayment {
@@ -56,7 +43,7 @@ async function findSaved(recordLocator: string) {
 test('a bag is paid from booking details with the second card, after the first was declined', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await addBagToPay(page);
-  await fillInForm(page, 'Declined Reed');
+  await fillInCard(page, 'Declined Reed');
   await doubleTap(button(page, 'Complete Payment'));
   await closeDialog(page, 'Payment error');
   await field(page, 'Name on card').fill('Ada Reed');
@@ -74,7 +61,7 @@ test('the card is charged once, and a pressed notice waits, whatever is lost on 
   const { page } = await openApp({
     address: '?screen=paymentDetails&booking=UNPAID&member=kim@brevan.test',
   });
-  await fillInForm(page, 'Kay Reed');
+  await fillInCard(page, 'Kay Reed');
   await misbehave({ path: PAYMENT, method: 'POST', kind: 'cutAfter' });
   await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503 });
   await button(page, 'Complete Payment').click();
@@ -90,7 +77,7 @@ test('the card is charged once, and a pressed notice waits, whatever is lost on 
 test('nobody leaves without hearing that the card may have been charged', async () => {
   const { page } = await openApp({ address: '?screen=paymentReview&booking=UNPAID' });
   await button(page, 'Pay').click();
-  await fillInForm(page, 'Kay Reed');
+  await fillInCard(page, 'Kay Reed');
   // Both when it is paid, and when the traveller leaves.
   await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
   await happenDuring(PAYMENT, () => page.keyboard.press('Escape'));
@@ -107,7 +94,7 @@ test.each([
   ['Pending Reed', 'Payment is pending'],
 ])('%s hears "%s", and can call the airline', async (holder, title) => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
-  await fillInForm(page, holder);
+  await fillInCard(page, holder);
   await button(page, 'Complete Payment').click();
   const dialog = page.getByRole('dialog', { name: title });
   await dialog.getByRole('link', { name: /\d{3}\u2011\d{4}/ }).waitFor();
@@ -117,7 +104,7 @@ test.each([
 
 test('whoever leaves after a payment that could not be saved has it saved first', async () => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
-  await fillInForm(page, 'Kay Reed');
+  await fillInCard(page, 'Kay Reed');
   await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
   await button(page, 'Complete Payment').click();
   await closeDialog(page, 'Something went wrong');
@@ -165,7 +152,7 @@ test('a guest adds a bag while checking in, pays for it, and sees the pass', asy
     await button(page, 'Continue').click();
   }
   await addBagToPay(page);
-  await fillInForm(page, 'Declined Reed');
+  await fillInCard(page, 'Declined Reed');
   await button(page, 'Complete Payment').click();
   await closeDialog(page, 'Payment error');
   await field(page, 'Name on card').fill('Eve Reed');
