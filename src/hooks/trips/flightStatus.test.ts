@@ -83,12 +83,19 @@ describe('a trip to be shown', () => {
     expect(resolveFlightStatus(route, legs)).toEqual({ status, underlyingStatus: underlying });
   });
 
+  const early = leavesAt('07:30');
   test.each([
-    ['reads so, and can still be checked in for', undefined, Early],
-    ['still reads as rebooked', Rebooked, Rebooked],
-  ])('a flight that leaves early %s', (_what, departureStatus, status) => {
-    const operation = { ...makeLeg(Normal, leavesAt('07:30')), toldAt: Date.parse(before) };
-    const leg = { ...getLegNews(undefined, operation), departureStatus, segment: makeSegment() };
-    expect(resolveFlightStatus(route, [leg])).toEqual({ status, underlyingStatus: OnTime });
-  });
+    ['reads so', [early], undefined, Early],
+    ['still reads as rebooked', [early], Rebooked, Rebooked],
+    ['after another one does not read as on time', [{}, early], undefined, SeeDetails],
+  ])(
+    'a flight that leaves early %s, and can still be checked in for',
+    (_what, flights, departureStatus, status) => {
+      const legs = flights.map(times => {
+        const operation = { ...makeLeg(Normal, times), toldAt: Date.parse(before) };
+        return { ...getLegNews(undefined, operation), departureStatus, segment: makeSegment() };
+      });
+      expect(resolveFlightStatus(route, legs)).toEqual({ status, underlyingStatus: OnTime });
+    },
+  );
 });

@@ -93,10 +93,14 @@ export function resolveFlightStatus(
     ? underlyingStatus
     : (atFirst ?? atLast ?? underlyingStatus ?? describeLegs(legs));
   // For check-in an early flight is on time, but whoever reads that may miss it.
-  const isEarly =
-    status === FlightStatus.OnTime &&
-    radarStatustoFlightStatus(first?.news?.departureStatus) === FlightStatus.Early;
-  return { status: isEarly ? FlightStatus.Early : status, underlyingStatus };
+  const isAnyEarly = legs.some(
+    ({ news }) => radarStatustoFlightStatus(news?.departureStatus) === FlightStatus.Early,
+  );
+  const isMisleading = status === FlightStatus.OnTime && isAnyEarly;
+  return {
+    status: isMisleading ? getJourneyStatus(legs.map(({ news }) => news)) : status,
+    underlyingStatus,
+  };
 }
 
 /** Of a flight in the air the rules say nothing, but the traveller should read that it has departed. */
