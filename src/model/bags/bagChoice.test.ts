@@ -136,10 +136,11 @@ test('a bag costs nothing once everybody has it saved, and has no price when nob
   expect(getCheckedBagPrices(bags)).toEqual([0, 60, undefined]);
 });
 
-test('an included bag is listed as long as nobody takes it back', () => {
+test('an included bag is listed as long as nobody takes it back, and new ones from the first on', () => {
   const bags = makeBags({ added: ['1BAG'], notOnOffer: ['1BAG'] });
   const listItems = (wanted: number) =>
     getCartWithBags(bags, getBagChanges(bags, CHECKED_BAGS, { P: wanted })).unsavedItemsBreakdown;
   expect(listItems(1)).toMatchObject([{ feeCode: '1BAG', amount: 0, count: 1 }]);
+  expect(listItems(3).map(({ feeCode }) => feeCode)).toEqual(['1BAG', '2BAG', '3BAG']);
   expect(listItems(0)).toEqual([]);
 });

@@ -107,7 +107,8 @@ export function getCartWithBags(
     (cart, bag) => addUnsavedItem(cart, { booking, snapshot, amount: 0, ...bag }),
     getCart({ booking, snapshot, shoppingCartType }),
   );
-  return changes.reduce((cart, { ssrCode: code, price: amount, isRemoval }) => {
+  // They come from the last bag down, but a list begins with the first one.
+  return changes.reduceRight((cart, { ssrCode: code, price: amount, isRemoval }) => {
     const change = { booking, snapshot, code, amount, journeyKey };
     return isRemoval ? removeUnsavedItem(cart, change) : addUnsavedItem(cart, change);
   }, cartInState);
