@@ -18,7 +18,7 @@ export const CANADIAN_TRAVELLER_NUMBER_PREFIX = 'CAN';
 
 interface Kind {
   issuedByCode: CountryCode;
-  /** The airline wants one with some kinds, though nobody is asked for theirs. */
+  /** Nobody is asked for theirs. With some numbers the airline wants one all the same. */
   birthCountry?: CountryCode;
   prefix: string;
 }

@@ -11,7 +11,7 @@ import { CartDrawer } from './CartDrawer';
 import { CartTotal, type CartTotalProps, getCartSummaryTitle } from './CartTotal';
 import { getStyles } from './styles';
 
-/** After a press that counts. Those in between do not prolong it, or whoever taps fast would wait for ever. */
+/** How long presses are ignored after one that counts. They do not begin it anew: whoever taps fast would never get on. */
 const PRESS_PAUSE_MS = 500;
 const BOTTOM_PADDING = 34;
 
