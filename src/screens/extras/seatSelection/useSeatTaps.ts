@@ -15,7 +15,7 @@ import { describeChoice } from './describeChoice';
 import { SeatSelectionModal } from './seatSelectionModal';
 import type { SeatVisit } from './useSeatVisit';
 
-/** A phone first reads what was pressed, or where it goes on after a sheet. */
+/** The phone first reads what was pressed, or has the focus after a sheet, and would drop what is announced before that. */
 const ANNOUNCEMENT_DELAY_MS = 100;
 
 /** Who sits where, as the traveller taps it. Nothing is sold yet. */
