@@ -2,6 +2,7 @@
 import { Cache } from '@/cache';
 import { RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import { ssrEndpoints } from '@/services/reservations';
 import { signOutUser } from '@/services/session';
 
@@ -186,6 +187,15 @@ test('a step that waits for itself fails in the end', async () => {
   await expect(withOwnBooking(shown, () => open('ONTIME'))).rejects.toThrow('in use');
   jest.restoreAllMocks();
   expect(await withOwnBooking(shown, async () => 'done')).toBe('done');
+});
+
+test('a change that is made late gets into no other booking', async () => {
+  const own = await open('GIFTED');
+  await misbehave({ path: 'passengers/P-1', kind: 'cutLate', delayMs: 500 });
+  await expect(withOwnBooking(own, () => addMiddleName('May'))).rejects.toThrow();
+  const { passengers } = await open('PURSES');
+  await sleep(600);
+  expect((await retrieveInStateBooking()).passengers).toEqual(passengers);
 });
 
 test('without an answer nothing is retrieved, for that would drop the changes', async () => {

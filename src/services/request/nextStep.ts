@@ -53,6 +53,6 @@ function countResends({ statuses, token, resends }: FailedRequest): number {
   return Math.max(...allowed);
 }
 
-function isServerFailure(status: number | undefined): boolean {
+export function isServerFailure(status: number | undefined): boolean {
   return status !== undefined && status >= 500 && status <= 599;
 }

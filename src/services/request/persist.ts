@@ -1,6 +1,6 @@
 import { countTravellers } from '../session/traveller';
 import { getHttpStatus } from './failures';
-import { type Effect, getNextStep, type Resends } from './nextStep';
+import { type Effect, getNextStep, isServerFailure, type Resends } from './nextStep';
 import type { Outcome } from './send';
 
 /** What a request must know of the traveller's session. */
@@ -9,6 +9,8 @@ export interface TravellerTokens {
   get(): Promise<string>;
   isStored(token: string): boolean;
   renew(): Promise<unknown>;
+  /** For a change of the booking in state that has got no clear answer. It may still be made, on whatever is there by then. */
+  doubt(token: string): void;
 }
 
 interface PersistentRequest {
@@ -39,7 +41,11 @@ export async function persist(
     }
     const outcome = await sendOnce(token);
     if (!outcome.error) return outcome;
-    statuses.push(getHttpStatus(outcome.error));
+    const status = getHttpStatus(outcome.error);
+    statuses.push(status);
+    const mayStillBeDone = status === undefined || isServerFailure(status);
+    const isInDoubt = effect === 'changeOfBookingInState' && mayStillBeDone;
+    if (isInDoubt && token) tokens?.doubt(token);
 
     const decide = () =>
       getNextStep({

@@ -14,6 +14,7 @@ export {
   dropSession,
   getCachedUserToken,
   getNewUserToken,
+  isSessionInDoubt,
   keepForBoarding,
   signInUser,
   signOutUser,

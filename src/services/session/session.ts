@@ -83,7 +83,16 @@ export const travellerTokens: TravellerTokens = {
   get: async () => (await getCachedUserToken()).token,
   isStored: token => getSurroundings().getToken()?.token === token,
   renew: getNewUserToken,
+  doubt(token) {
+    if (travellerTokens.isStored(token)) doubtfulToken = token;
+  },
 };
+
+let doubtfulToken: string | undefined;
+
+/** Whether an earlier change may still be made in the session. Only a new one is safe from it. */
+export const isSessionInDoubt = (): boolean =>
+  doubtfulToken !== undefined && travellerTokens.isStored(doubtfulToken);
 
 /** The traveller's token; a new one if none is stored. */
 export async function getCachedUserToken(): Promise<UserToken> {
