@@ -6,7 +6,7 @@ import {
   type BookingRetrieval,
   type FeeOverrides,
 } from '@/services/reservations';
-import { dropSession, isSessionInDoubt, listSentMoney } from '@/services/session';
+import { dropSession, isSessionInDoubt, listSentMoney, travellerTokens } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
 import { getPaymentSettings } from '../businessRules/settings';
@@ -14,6 +14,7 @@ import { change, read } from '../common/requests';
 import { BookingRefused, throwBookingError, throwRetrievalError } from './bookingErrors';
 import { isSentInThisSession, moveAllMoneyOn } from './moneyOnItsWay';
 import { noteSaved } from './savedBooking';
+import { requireSameTraveller } from './turns';
 
 /** The booking that the airline holds for this session, with its unsaved changes. */
 export const retrieveInStateBooking = (): Promise<Booking> =>
@@ -41,6 +42,8 @@ export async function putInState(name: BookingRetrieval): Promise<Booking> {
   const isSessionNeeded = (await listSentMoney()).some(isSentInThisSession);
   if (isSessionNeeded) await reduxStore.dispatch(setToken(undefined));
   else if (isSessionInDoubt()) await dropSession();
+  await travellerTokens.get(); // a new one may take a while
+  requireSameTraveller();
   const retrieving = read(bookingEndpoints.getBookingRetrieve, name, throwRetrievalError);
   // It is a read, but afterwards another booking is in state.
   const booking = await retrieving.finally(noteChange);

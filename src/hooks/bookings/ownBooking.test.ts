@@ -164,7 +164,7 @@ test('a step goes on when nothing was lost, and what was asked for meanwhile tel
   await expect(pay(shown)).rejects.toThrow(UnsavedChangesLost);
 });
 
-test('who signs out keeps neither the role nor what is still to be retrieved', async () => {
+test('who signs out keeps neither the role nor what is still to be retrieved or done', async () => {
   await setRoleAsync(RoleCode.Checkin);
   const shown = await open('ONTIME');
   let notice: ReturnType<typeof pressNoticeOf> | undefined;
@@ -176,6 +176,9 @@ test('who signs out keeps neither the role nor what is still to be retrieved', a
   expect(await Cache.objects('CacheBooking')).toEqual([]);
   const role = withOwnBooking(shown, readActingRole);
   expect(await role).toBe('MANO');
+
+  const step = withOwnBooking(shown, async () => 'done');
+  await Promise.all([signOutUser(), expect(step).rejects.toThrow('signed in or out')]);
 });
 
 test('a step that waits for itself fails in the end', async () => {

@@ -8,7 +8,7 @@ import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
 import { getSavedBooking, hasUnsavedContents } from './savedBooking';
 import { findStoredBooking } from './storedBookings';
-import { inTurnOfTraveller } from './turns';
+import { inTurn } from './turns';
 
 interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
@@ -63,7 +63,7 @@ export function loadIfIdle(
   wanted: Booking,
   replaceable: readonly Booking[],
 ): Promise<Booking | undefined> {
-  return inTurnOfTraveller(async () => {
+  return inTurn(async () => {
     const inState = await findInStateBooking();
     const isReplaceable = ({ recordLocator }: Booking) =>
       replaceable.some(booking => booking.recordLocator === recordLocator) &&
@@ -83,7 +83,7 @@ interface LoadedBooking {
 const loadIntoState = (
   name: () => BookingRetrieval | Promise<BookingRetrieval>,
 ): Promise<LoadedBooking> =>
-  inTurnOfTraveller(async () => {
+  inTurn(async () => {
     const load = Cache.beginLoad();
     return { load, booking: await putInState(await name()) };
   });
