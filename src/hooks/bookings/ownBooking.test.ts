@@ -179,6 +179,11 @@ test('who signs out keeps neither the role nor what is still to be retrieved or 
 
   const step = withOwnBooking(shown, async () => 'done');
   await Promise.all([signOutUser(), expect(step).rejects.toThrow('signed in or out')]);
+
+  await holdAnswer('passengers/P-1');
+  const unanswered = withOwnBooking(shown, () => addMiddleName('May'));
+  await untilAsked('passengers/P-1');
+  await Promise.all([signOutUser(), expect(unanswered).rejects.toThrow('signed in or out')]);
 });
 
 test('a step that waits for itself fails in the end', async () => {

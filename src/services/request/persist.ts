@@ -1,4 +1,4 @@
-import { countTravellers } from '../session/traveller';
+import { countTravellers, travellerChanges } from '../session/traveller';
 import { getHttpStatus } from './failures';
 import { type Effect, getNextStep, isServerFailure, type Resends } from './nextStep';
 import type { Outcome } from './send';
@@ -39,13 +39,14 @@ export async function persist(
     } catch (error) {
       return { error: { message: error instanceof Error ? error.message : String(error) } };
     }
-    const outcome = await sendOnce(token);
+    const isOnBooking = effect === 'changeOfBookingInState';
+    const sending = sendOnce(token);
+    const outcome = await (isOnBooking ? untilTravellerChanges(sending) : sending);
     if (!outcome.error) return outcome;
     const status = getHttpStatus(outcome.error);
     statuses.push(status);
     const mayStillBeDone = status === undefined || isServerFailure(status);
-    const isInDoubt = effect === 'changeOfBookingInState' && mayStillBeDone;
-    if (isInDoubt && token) tokens?.doubt(token);
+    if (isOnBooking && mayStillBeDone && token) tokens?.doubt(token);
 
     const decide = () =>
       getNextStep({
@@ -69,6 +70,16 @@ export async function persist(
     if (step !== 'sendAgain') return outcome;
     await pause(statuses.length - 1);
   }
+}
+
+/** The booking of whoever has signed out is gone from the session. Nobody who comes next waits for it. */
+function untilTravellerChanges(sending: Promise<Outcome>): Promise<Outcome> {
+  return new Promise(resolve => {
+    const stopWaiting = travellerChanges.add(() =>
+      resolve({ error: { message: 'The traveller has signed in or out' } }),
+    );
+    void sending.then(resolve).finally(stopWaiting);
+  });
 }
 
 function compare(token: string | undefined, tokens: TravellerTokens | undefined) {

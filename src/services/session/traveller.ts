@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/listeners';
 import { createQueue } from '@/platform/queue';
 
 import { noteChange } from '../request/freshReads';
@@ -13,7 +14,10 @@ let travellers = 0;
 /** Rises with every sign-in and sign-out. */
 export const countTravellers = (): number => travellers;
 
+export const travellerChanges = createListeners<void>();
+
 export function changeTraveller() {
   travellers += 1;
   noteChange();
+  travellerChanges.tell();
 }
