@@ -2,7 +2,6 @@ import { leaveOutUnpaidFees } from '@/model/cart';
 import { BookingPaymentStatus } from '@/model/enumerations';
 import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
-
 import { travellerTokens } from '@/services/session';
 
 import { hasSameContents, hasSameFlights, isSameButForBill } from './compareBookings';
