@@ -1,3 +1,4 @@
+import { Cache } from '@/cache';
 import type { Booking } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { isOvertakenCommit, type RequestFailure } from '@/services/request';
@@ -8,6 +9,7 @@ import { BookingRefused, throwBookingError, UnsavedChangesLost } from './booking
 import { fetchBookingInStateAsBooking, findInStateBooking } from './bookingInState';
 import { noteSaved } from './savedBooking';
 import { giveWay, SavedElsewhere } from './savedElsewhere';
+import { storeBooking } from './storedBookings';
 
 export const DEFAULT_COMMIT: BookingCommit = {
   receivedBy: '',
@@ -25,9 +27,11 @@ export async function commitBooking(
   recordLocator?: string,
   commit = DEFAULT_COMMIT,
 ): Promise<Booking | undefined> {
+  const load = Cache.beginLoad();
   await (recordLocator ? saveChanges(commit) : change(bookingEndpoints.postBooking, commit));
   const booking = await fetchBookingInStateAsBooking();
   noteSaved(booking);
+  if (booking) await storeBooking({ load, booking });
   return booking;
 }
 

@@ -1,13 +1,12 @@
-import { Cache, CacheWriteMode, type Load } from '@/cache';
+import { Cache } from '@/cache';
 import type { Booking } from '@/model/records';
 import type { BookingRetrieval } from '@/services/reservations';
 
-import { storeIfPossible } from '../common/loads';
 import { BookingNotFound } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { type BookingTrips, getBookingTrips } from './bookingTrips';
 import { getSavedBooking, hasUnsavedContents } from './savedBooking';
-import { findStoredBooking } from './storedBookings';
+import { findStoredBooking, type LoadedBooking, storeBooking } from './storedBookings';
 import { inTurn } from './turns';
 
 interface RetrievedTrips extends BookingTrips {
@@ -73,12 +72,6 @@ export function loadIfIdle(
   });
 }
 
-interface LoadedBooking {
-  booking: Booking;
-  /** With this it is stored. */
-  load: Load;
-}
-
 /** Asks for the booking's name only in its turn: while it waits, the phone may learn that the name was corrected. */
 const loadIntoState = (
   name: () => BookingRetrieval | Promise<BookingRetrieval>,
@@ -87,8 +80,3 @@ const loadIntoState = (
     const load = Cache.beginLoad();
     return { load, booking: await putInState(await name()) };
   });
-
-export const storeBooking = ({ load, booking }: LoadedBooking) =>
-  storeIfPossible(
-    load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
-  );

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { Cache, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
+import { Cache, CacheWriteMode, type Load, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
 import { addTimespan } from '@/model/dates';
 import type { Booking } from '@/model/records';
 import { clock } from '@/platform/clock';
@@ -21,6 +21,21 @@ export function useStoredBookings(): Booking[] {
   const stored = useCacheQuery('CacheBooking');
   return useMemo(() => stored.map(mapCacheBookingToMemory), [stored]);
 }
+
+export interface LoadedBooking {
+  booking: Booking;
+  /** With this it is stored. */
+  load: Load;
+}
+
+/**
+ * Call it whenever a booking has been retrieved or saved: the network may be lost before anybody asks for it again. Tells
+ * whether the phone keeps it.
+ */
+export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean> =>
+  storeIfPossible(
+    load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
+  );
 
 /** With its boarding passes. */
 export async function deleteCachedBooking(recordLocator: string): Promise<void> {

@@ -13,7 +13,7 @@ import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { hasSameContents, isSameButForPayments } from '../bookings/compareBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
-import { storeBooking } from '../bookings/retrieveBooking';
+import { storeBooking } from '../bookings/storedBookings';
 import { getSavedBooking } from '../bookings/savedBooking';
 
 /**

@@ -1,0 +1,27 @@
+/** @sandbox */
+import { PaymentFlowType } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+
+import { moveJourney } from '../../../tests/support/flightChanges';
+import { pressPay } from '../../../tests/support/pressPay';
+import { retrieveInStateBooking } from './bookingInState';
+import { commitBooking } from './commitBooking';
+import { withOwnBooking } from './ownBooking';
+import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
+import { findStoredBooking } from './storedBookings';
+
+const flowType = PaymentFlowType.ChangeFlight;
+
+test.each<[string, string, (changed: Booking) => Promise<unknown>]>([
+  ['costs something', 'DOLLAR', changed => pressPay(changed, { flowType })],
+  ['costs nothing', 'RETURN', ({ recordLocator }) => commitBooking(recordLocator)],
+])('a new flight that %s is on the phone as soon as it is saved', async (_cost, story, save) => {
+  const original = await fetchBookingRetrieveAsBooking(story, 'Reed');
+  await withOwnBooking(original, () => moveJourney(original, 0, 1, 'FL'));
+  const changed = await retrieveInStateBooking();
+  await save(changed);
+  const stored = await findStoredBooking(story);
+  expect(stored?.journeys.map(({ journeyKey }) => journeyKey)).toEqual(
+    changed.journeys.map(({ journeyKey }) => journeyKey),
+  );
+});
