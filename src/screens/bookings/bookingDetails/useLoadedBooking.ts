@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { keepPassesAtHand } from '@/hooks/boardingPasses';
 import {
   type BookingDetails,
   BookingGone,
@@ -10,6 +11,7 @@ import {
   retrieveTrips,
 } from '@/hooks/bookingDetails';
 import { useNewestCallback } from '@/hooks/common';
+import { isTripActive } from '@/hooks/eligibility';
 import { areCardsOld } from '@/hooks/trips';
 import type { BookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
@@ -70,6 +72,7 @@ export function useLoadedBooking({
     try {
       const loaded = await loadBookingDetails(await findTrips(params), true, { ...params, show });
       show(loaded);
+      void keepPassesAtHand(listTripsToBoard(loaded));
       return loaded;
     } catch (failure) {
       loadedAt.current = 0; // the next visit tries again
@@ -127,3 +130,11 @@ export function useLoadedBooking({
     loadSaved: () => startLoad(retrieveTrips),
   };
 }
+
+/** Home fetches their passes, too. But whoever has a new seat may need it at the gate before they go back there. */
+const listTripsToBoard = (loaded: BookingDetails | undefined): UserTrip[] =>
+  (loaded?.trips ?? [])
+    .filter(
+      ({ status, checkInFacts }) => isTripActive(status) && checkInFacts.boardingPassAvailable,
+    )
+    .map(({ card }) => card.trip);
