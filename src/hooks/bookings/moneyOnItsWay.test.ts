@@ -78,7 +78,9 @@ test.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
   await calmDown();
   await leave();
   await sleep(500);
+  const kept = (await Cache.objects('CacheBooking')).length;
   await moveAllMoneyOn();
+  expect(await Cache.objects('CacheBooking')).toHaveLength(kept);
   const { payments, breakdown } = await open('ONEWAY');
   expect([payments.length, breakdown?.balanceDue]).toEqual([2, 0]);
 });
