@@ -14,8 +14,8 @@ type Trip = Pick<UserTrip, 'booking' | 'journey' | 'journeyKey'>;
 /** Another trip's booking must not come into state before all passes of the last one are there. */
 const inTurn = createQueue();
 
-/** What the passes were fetched for since the app was started, or are being fetched for. */
-const fetched = new Set<string>();
+/** What the passes of each trip were last fetched for since the app was started, or are being fetched for. */
+const fetched = new Map<string, string>();
 
 /**
  * Fetches the passes of trips behind the traveller's back, and again when somebody has checked in or got another seat or
@@ -28,9 +28,10 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
   const bookings = trips.map(({ booking }) => booking);
   for (const trip of trips) {
     if (countTravellers() !== traveller) return;
-    const name = [traveller, trip.booking.recordLocator, describePrinted(trip)].join();
-    if (fetched.has(name)) continue;
-    fetched.add(name);
+    const name = [traveller, trip.booking.recordLocator, trip.journeyKey].join();
+    const printed = describePrinted(trip);
+    if (fetched.get(name) === printed) continue;
+    fetched.set(name, printed);
     const fetching = inTurn(() => fetchPasses(trip, bookings));
     if (!(await loadIfPossible(fetching, false))) fetched.delete(name);
   }
@@ -48,9 +49,8 @@ async function fetchPasses({ booking, journeyKey }: Trip, replaceable: readonly 
   return failures.length === 0 && (await networkState.isOnline()) !== false;
 }
 
-const describePrinted = ({ booking, journey, journeyKey }: Trip): string =>
+const describePrinted = ({ booking, journey }: Trip): string =>
   JSON.stringify([
-    journeyKey,
     booking.passengers.map(({ name }) => name),
     journey.segments.map(({ designator, passengerSegment }) => [
       designator?.departure,
