@@ -172,7 +172,7 @@ test('a page is read from its title whenever it comes to the front, and goes on 
 
 test.each([
   ['home&member=kim@brevan.test', 'bookingsbypassenger'],
-  ['bookingDetails&booking=ONTIME', 'BusinessRules'],
+  ['bookingDetails&booking=ONTIME', 'v2/booking/retrieve'],
 ])('the screen %s tells that it loads', async (address, slow) => {
   const { page } = await openApp({ address: `?screen=${address}` });
   await misbehave({ path: slow, kind: 'delay', delayMs: 2000, times: 9 });
