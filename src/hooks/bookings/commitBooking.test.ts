@@ -8,7 +8,7 @@ import { retrieveInStateBooking } from './bookingInState';
 import { commitBooking } from './commitBooking';
 import { withOwnBooking } from './ownBooking';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
-import { findStoredBooking } from './storedBookings';
+import { deleteCachedBooking, findStoredBooking } from './storedBookings';
 
 const flowType = PaymentFlowType.ChangeFlight;
 
@@ -24,4 +24,11 @@ test.each<[string, string, (changed: Booking) => Promise<unknown>]>([
   expect(stored?.journeys.map(({ journeyKey }) => journeyKey)).toEqual(
     changed.journeys.map(({ journeyKey }) => journeyKey),
   );
+});
+
+test('a trip that was removed does not come back when its booking is saved', async () => {
+  const { recordLocator = '' } = await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
+  await deleteCachedBooking(recordLocator);
+  await commitBooking(recordLocator);
+  expect(await findStoredBooking(recordLocator)).toBeUndefined();
 });

@@ -9,7 +9,7 @@ import { BookingRefused, throwBookingError, UnsavedChangesLost } from './booking
 import { fetchBookingInStateAsBooking, findInStateBooking } from './bookingInState';
 import { noteSaved } from './savedBooking';
 import { giveWay, SavedElsewhere } from './savedElsewhere';
-import { storeBooking } from './storedBookings';
+import { renewStoredBooking } from './storedBookings';
 
 export const DEFAULT_COMMIT: BookingCommit = {
   receivedBy: '',
@@ -31,7 +31,7 @@ export async function commitBooking(
   await (recordLocator ? saveChanges(commit) : change(bookingEndpoints.postBooking, commit));
   const booking = await fetchBookingInStateAsBooking();
   noteSaved(booking);
-  if (booking) await storeBooking({ load, booking });
+  if (booking) await renewStoredBooking({ load, booking });
   return booking;
 }
 

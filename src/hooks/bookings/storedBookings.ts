@@ -28,14 +28,19 @@ export interface LoadedBooking {
   load: Load;
 }
 
-/**
- * Call it whenever a booking has been retrieved or saved: the network may be lost before anybody asks for it again. Tells
- * whether the phone keeps it.
- */
+/** Tells whether the phone keeps it. */
 export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean> =>
   storeIfPossible(
     load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
   );
+
+/**
+ * Call it as soon as a booking is saved: the network may be lost before anybody reads it again. Whoever has signed out or
+ * removed the trip meanwhile does not find it on the phone again.
+ */
+export async function renewStoredBooking(loaded: LoadedBooking): Promise<void> {
+  if (await findStoredBooking(loaded.booking.recordLocator)) await storeBooking(loaded);
+}
 
 /** With its boarding passes. */
 export async function deleteCachedBooking(recordLocator: string): Promise<void> {
