@@ -1,6 +1,4 @@
-import { mapBookingResponseToMemory } from '@/cache';
 import type { Booking } from '@/model/records';
-import { bookingSchema, checked } from '@/model/responses';
 import type { MoneyRequest, SentMoney } from '@/platform/keychain';
 
 import {
@@ -17,6 +15,7 @@ import { TOKEN_TIMED_OUT } from '../request/nextStep';
 import { persist } from '../request/persist';
 import { type HttpRequest, send } from '../request/send';
 import { deleteAccessToken, requestAccessToken } from '../session/accessTokens';
+import { holdsBooking, readInState, readSaved } from './bookingEndpoints';
 import { type CardFields, writeCardFields } from './paymentEndpoints';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
 
@@ -33,15 +32,21 @@ const ask = (token: string, path: string, request?: Partial<HttpRequest>) =>
     }),
   ).finally(request ? noteChange : undefined);
 
-const readBooking = checked(bookingSchema, mapBookingResponseToMemory);
-
 /** Nothing once the token has timed out. */
 export async function readHeldBooking(token: string): Promise<Booking | undefined> {
   const outcome = await ask(token, 'v1/booking');
-  if (!outcome.error) return readBooking(outcome.data, { endpoint: 'readHeldBooking' });
-  const hasTimedOut = getHttpStatus(outcome.error) === TOKEN_TIMED_OUT;
-  if (hasTimedOut || isBookingRefusal(outcome.error)) return undefined;
-  return throwRestError(outcome.error);
+  const hasTimedOut = outcome.error && getHttpStatus(outcome.error) === TOKEN_TIMED_OUT;
+  return hasTimedOut ? undefined : findBooking(outcome, readInState);
+}
+
+/** Nothing when the airline has answered that there is none. */
+function findBooking(
+  { data, error }: { data?: unknown; error?: RequestFailure },
+  readBooking: (answer: unknown) => Booking,
+): Booking | undefined {
+  const isNone = error ? isBookingRefusal(error) : !holdsBooking(data);
+  if (isNone) return undefined;
+  return error ? throwRestError(error) : readBooking(data);
 }
 
 /** The airline has answered, and has not moved any money. */
@@ -92,9 +97,7 @@ export async function readSavedBooking(
   const { token } = await requestAccessToken(null);
   const outcome = await retrieve(token, recordLocator, lastName);
   void deleteAccessToken(token);
-  if (!outcome.error) return readBooking(outcome.data, { endpoint: 'readSavedBooking' });
-  if (isBookingRefusal(outcome.error)) return undefined;
-  return throwRestError(outcome.error);
+  return findBooking(outcome, readSaved);
 }
 
 /** Puts the same in state for a session of its own, which acts in the given role. Resolves to its token. */
