@@ -10,7 +10,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 import type { World } from '../airline/world';
 import { serviceDirectory, type ServiceName } from '../directory';
-import { Mistake } from '../refusals';
+import { Mistake, Refusal } from '../refusals';
 import { type Answer, type Endpoint, json, tokenOf } from './call';
 import { type Fault, takeFault } from './faults';
 import { cut, errorReply, replyOf, send } from './reply';
@@ -63,8 +63,6 @@ export function createSandboxServer(
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (request.method === 'OPTIONS') return allowAsked(request, response);
-    // An iPhone tries whether it is online, and sends no key.
-    if (request.method === 'HEAD') return void response.writeHead(403).end();
 
     const asked = await readRequest(request);
     const name = `${asked.method} ${asked.path}`;
@@ -86,6 +84,8 @@ export function createSandboxServer(
       return send(response, reply);
     }
     const takeEffect = () => {
+      // A phone that only tries whether it is online sends no key.
+      if (asked.method === 'HEAD') throw new Refusal(403, 'sandbox:NoKey');
       if (asked.headers['x-api-key'] !== directory.get(serviceName)?.apiKey) {
         throw new Mistake(403, `The header x-api-key does not hold the key of "${serviceName}".`);
       }
