@@ -1,14 +1,13 @@
 import { Cache } from '@/cache';
 import type { Booking } from '@/model/records';
-import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { isOvertakenCommit, type RequestFailure } from '@/services/request';
 import { type BookingCommit, bookingEndpoints } from '@/services/reservations';
 
 import { change } from '../common/requests';
-import { BookingRefused, throwBookingError, UnsavedChangesLost } from './bookingErrors';
+import { BookingRefused, throwBookingError } from './bookingErrors';
 import { fetchBookingInStateAsBooking, findInStateBooking } from './bookingInState';
 import { noteSaved } from './savedBooking';
-import { giveWay, SavedElsewhere } from './savedElsewhere';
+import { takeTheirs } from './savedElsewhere';
+import { savePersistently } from './savePersistently';
 import { renewStoredBooking } from './storedBookings';
 
 export const DEFAULT_COMMIT: BookingCommit = {
@@ -35,37 +34,19 @@ export async function commitBooking(
   return booking;
 }
 
-async function saveChanges(body: BookingCommit): Promise<void> {
+function saveChanges(body: BookingCommit): Promise<unknown> {
   const params = { allowConcurrentChanges: false };
-  try {
-    await change(bookingEndpoints.putBooking, { params, body }, throwCommitError);
-  } catch (failure) {
-    if (!(failure instanceof SavedElsewhere)) throw failure;
-    const inState = await findInStateBooking();
-    if (!inState) throw new BookingRefused('The booking to be saved is no longer in state');
-    await giveWay(inState);
-  }
+  return change(bookingEndpoints.putBooking, { params, body }, throwBookingError);
 }
 
-function throwCommitError(failure: RequestFailure | Error): never {
-  if (isOvertakenCommit(failure)) throw new SavedElsewhere();
-  throwBookingError(failure);
-}
-
-const ATTEMPTS = 2;
-
-/** `commitBooking`, once more when it fails: what the next retrieval would drop has cost the traveller money or time. */
-export async function commitPersistently(
+/** `commitBooking` for what the traveller would miss. */
+export const commitPersistently = (
   ...request: Parameters<typeof commitBooking>
-): Promise<Booking | undefined> {
-  for (let attempt = 1; ; attempt++) {
-    try {
-      return await commitBooking(...request);
-    } catch (failure) {
-      const isOvertaken =
-        failure instanceof UnsavedChangesLost || failure instanceof SavedElsewhere;
-      if (isOvertaken || attempt === ATTEMPTS) throw failure;
-      logger.log(convertErrorToLoggerEvent('commitBooking', failure));
-    }
-  }
+): Promise<Booking | undefined> =>
+  savePersistently(() => commitBooking(...request), giveWayInState);
+
+async function giveWayInState(): Promise<Booking> {
+  const inState = await findInStateBooking();
+  if (!inState) throw new BookingRefused('The booking to be saved is no longer in state');
+  return takeTheirs(inState);
 }

@@ -1,7 +1,7 @@
 import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 
-import { BookingNotFound, UnsavedChangesLost } from './bookingErrors';
+import { UnsavedChangesLost } from './bookingErrors';
 import { nameBooking, putInState } from './bookingInState';
 import { hasSameContents } from './compareBookings';
 import { findSavedBooking, nameStored } from './findSavedBooking';
@@ -14,8 +14,7 @@ import { getSavedBooking } from './savedBooking';
 export async function requireNotSavedElsewhere(inState: Booking): Promise<void> {
   const saved = getSavedBooking(inState.recordLocator);
   if (!saved || !(await isSavedElsewhere(saved))) return;
-  const now = await putInState(nameBooking(saved));
-  if (!hasSameContents(now, inState)) throw new UnsavedChangesLost(now);
+  await takeTheirs(inState);
 }
 
 /** So long a payment waits for the answer. */
@@ -42,16 +41,14 @@ function describeTerms({ breakdown, journeys, passengers }: Booking): string {
   return JSON.stringify([names.sort(), breakdown?.balanceDue?.toFixed(2), fares, fees.sort()]);
 }
 
-/**
- * The airline has refused a commit because somebody else has saved the booking since it was put in state, and theirs cannot be
- * read. Nobody knows which of the two is in state now: another commit could save nothing, and seem to save the changes.
- */
-export class SavedElsewhere extends Error {}
-
 /** Part of a step in which others have saved the booking first: puts theirs in state, and throws `UnsavedChangesLost`. */
 export async function giveWay(inState: Booking): Promise<never> {
-  const theirs = await putInState(nameBooking(inState)).catch((failure: unknown) => {
-    throw failure instanceof BookingNotFound ? failure : new SavedElsewhere();
-  });
-  throw new UnsavedChangesLost(theirs);
+  throw new UnsavedChangesLost(await putInState(nameBooking(inState)));
+}
+
+/** The same, unless it has all that was to be saved: an earlier attempt may have succeeded without an answer. */
+export async function takeTheirs(inState: Booking): Promise<Booking> {
+  const theirs = await putInState(nameBooking(inState));
+  if (!hasSameContents(theirs, inState)) throw new UnsavedChangesLost(theirs);
+  return theirs;
 }

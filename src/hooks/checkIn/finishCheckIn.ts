@@ -70,10 +70,7 @@ export async function finishCheckIn(): Promise<CheckInEnd> {
     return isFinal ? { kind: 'seeAgent' } : end;
   } catch (failure) {
     if (failure instanceof BookingRefused) return { kind: 'seeAgent' };
-    if (!(failure instanceof CommitRefused)) throw failure;
-    const booking = await reloadBooking(failure.booking);
-    reduxStore.dispatch(checkInSaved(booking));
-    throw new UnsavedChangesLost(booking);
+    throw failure;
   }
 }
 
@@ -93,12 +90,6 @@ export async function isFlightGone(own: Booking): Promise<boolean> {
   return !journey || hasCancelledFlight(journey);
 }
 
-class CommitRefused extends Error {
-  constructor(readonly booking: Booking) {
-    super('The booking could not be saved');
-  }
-}
-
 /** Without a clear answer the changes stay in state, and the next attempt saves them. */
 async function isSavedNow(booking: Booking): Promise<boolean> {
   try {
@@ -108,7 +99,6 @@ async function isSavedNow(booking: Booking): Promise<boolean> {
   } catch (failure) {
     if (failure instanceof UnsavedChangesLost || failure instanceof BookingNotFound) throw failure;
     logFailure(failure);
-    if (failure instanceof BookingRefused) throw new CommitRefused(booking);
     return false;
   }
 }

@@ -37,7 +37,7 @@ import { checkInSelected, type CheckInResult, isFlightGone } from '../checkIn/fi
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
-import { getDue, isCovered, isPending } from './paymentFacts';
+import { getDue, isCovered, isPending, listPaymentsSince } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 
 export interface CardToCharge {
@@ -108,7 +108,7 @@ async function tellOfEarlier(
   if (!isSentInThisSession(sent)) {
     return { outcome: { kind: 'outdated' }, booking: await reloadBooking(booking) };
   }
-  const isOwnChange = (now: Booking) => findPayment(now, sent) !== undefined;
+  const isOwnChange = (now: Booking) => listPaymentsSince(sent.earlierKeys, now).length > 0;
   return withBookingToPay({ ...request, booking: saved, isOwnChange }, known =>
     settle(request, sent, known),
   );
@@ -144,7 +144,7 @@ async function charge(request: PaymentRequest): Promise<PaymentResult> {
 function describeUnsaved(
   money: Exclude<MoneyOutcome, { kind: 'saved' | 'overtaken' }>,
 ): PaymentOutcome {
-  if (money.kind === 'open') return { kind: 'open', isListed: money.isListed };
+  if (money.kind === 'open') return { kind: 'open', isListed: money.sent.arrived > 0 };
   return { kind: money.kind === 'lost' ? 'unknown' : 'unsent' };
 }
 
@@ -210,14 +210,8 @@ async function saveContact({ contact }: CardToCharge, booking: Booking): Promise
   return putInState(nameBooking(booking)).catch(() => booking);
 }
 
-const findPayment = (
-  { payments }: Booking,
-  { earlierKeys }: SentMoney,
-): BookingPayment | undefined =>
-  payments.find(({ paymentKey = '' }) => !earlierKeys.includes(paymentKey));
-
-function describeOutcome(booking: Booking, sent: SentMoney): PaymentOutcome {
-  const payment = findPayment(booking, sent);
+function describeOutcome(booking: Booking, { earlierKeys }: SentMoney): PaymentOutcome {
+  const [payment] = listPaymentsSince(earlierKeys, booking);
   if (!payment) return { kind: 'unknown' };
   if (isPending(payment)) return { kind: 'pending' };
   if (payment.status === BookingPaymentStatus.Approved) return { kind: 'approved', payment };

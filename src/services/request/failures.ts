@@ -30,8 +30,19 @@ export function getRestErrorMessage(failure: RequestFailure): string {
   return '';
 }
 
+/** Without a status nobody knows what the airline has done, or would have said. */
+export class RequestFailed extends Error {
+  constructor(
+    message: string,
+    readonly status?: number,
+  ) {
+    super(message);
+  }
+}
+
 export function throwRestError(failure: RequestFailure | Error): never {
-  throw failure instanceof Error ? failure : new Error(getRestErrorMessage(failure));
+  if (failure instanceof Error) throw failure;
+  throw new RequestFailed(getRestErrorMessage(failure), getHttpStatus(failure));
 }
 
 type Refusal = Pick<NavitaireApiError, 'code' | 'type'>;
@@ -90,10 +101,6 @@ export class NoBooking extends Error {
 export const isBookingRefusal = (failure: RequestFailure | Error): boolean =>
   ('name' in failure && failure.name === NO_BOOKING) ||
   (isDenied(failure) && transformNavitaireEndpointErrorResponse(failure).length > 0);
-
-/** The answer to a commit when somebody else has saved the booking since it was put in state. Then nothing is saved. */
-export const isOvertakenCommit = (failure: RequestFailure | Error): boolean =>
-  isRefusedWith([409], failure);
 
 /** `Array.isArray` does not narrow lists that are read only. */
 function isList<Item, Other>(value: readonly Item[] | Other): value is readonly Item[] {

@@ -3,9 +3,9 @@ export {
   getRestErrorMessage,
   isBookingRefusal,
   isDenied,
-  isOvertakenCommit,
   isRefusal,
   NoBooking,
+  RequestFailed,
   type RequestFailure,
   throwNavitaireError,
   throwRestError,
@@ -13,5 +13,6 @@ export {
 } from './failures';
 export { fanOut } from './fanOut';
 export { countChanges, noteChange, watchLateReads } from './freshReads';
+export { isServerFailure } from './nextStep';
 export { persist } from './persist';
 export { send } from './send';

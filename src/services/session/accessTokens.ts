@@ -2,7 +2,7 @@ import { checked, navitaireAccessTokenResponseSchema } from '@/model/responses';
 import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
-import { getRestErrorMessage, isRefusal } from '../request/failures';
+import { getRestErrorMessage, isRefusal, throwRestError } from '../request/failures';
 import { persist } from '../request/persist';
 import { send } from '../request/send';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
@@ -44,12 +44,10 @@ export async function requestAccessToken(credentials: Credentials | null): Promi
       body,
     }),
   );
-  if (outcome.error) {
-    const message = getRestErrorMessage(outcome.error);
-    throw credentials && isRefusal(outcome.error)
-      ? new CredentialsRefused(message)
-      : new Error(message);
+  if (credentials && outcome.error && isRefusal(outcome.error)) {
+    throw new CredentialsRefused(getRestErrorMessage(outcome.error));
   }
+  if (outcome.error) throwRestError(outcome.error);
   const { token, idleTimeoutInMinutes } = readToken(outcome.data, { endpoint: 'getAccessToken' });
   return {
     token,

@@ -1,3 +1,4 @@
+import { listPaymentKeys, listPaymentsSince } from '@/hooks/payment';
 import { roundToCents, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
@@ -45,17 +46,17 @@ function listRefundedKinds(before: Booking, settled: Booking): Set<string | unde
 }
 
 /** They are payments of their own. Vouchers that come back are payments no more. */
-const listRefunds = (before: Booking, settled: Booking) => listBeyond(settled, before);
+const listRefunds = (before: Booking, settled: Booking) =>
+  listPaymentsSince(listPaymentKeys(before), settled);
 
-const listBeyond = ({ payments }: Booking, other: Booking): BookingPayment[] => {
-  const otherKeys = other.payments.map(({ paymentKey }) => paymentKey);
-  return payments.filter(({ paymentKey }) => !otherKeys.includes(paymentKey));
-};
-
-const sumReturnedVouchers = (before: Booking, settled: Booking): number =>
-  arraySum(listBeyond(before, settled), ({ type, amount }) =>
-    type === BookingPaymentType.Voucher ? amount.amount : 0,
+function sumReturnedVouchers(before: Booking, settled: Booking): number {
+  const keptKeys = listPaymentKeys(settled);
+  const returned = before.payments.filter(
+    ({ type, paymentKey = '' }) =>
+      type === BookingPaymentType.Voucher && !keptKeys.includes(paymentKey),
   );
+  return arraySum(returned, ({ amount }) => amount.amount);
+}
 
 const isApproved = ({ status }: BookingPayment) => status === BookingPaymentStatus.Approved;
 
