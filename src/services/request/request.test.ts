@@ -46,6 +46,11 @@ test.each<[string, () => never, object]>([
   ],
   ['no reason', () => throwNavitaireError([]), { message: expect.stringContaining('Unknown') }],
   ['a refused sign-up', () => throwSignUpError(refusal), { code: 'nskserverAgentNameExists' }],
+  [
+    'one with its reasons one level deeper',
+    () => throwSignUpError({ status: 400, data: { errors: null, data: refusal.data } }),
+    { code: 'nskserverAgentNameExists' },
+  ],
 ])('%s becomes an error that tells it', (_name, convert, expected) => {
   let thrown: unknown;
   try {

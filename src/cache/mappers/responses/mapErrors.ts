@@ -1,10 +1,10 @@
 import type { NavitaireApiError } from '@/model/errors';
 import type { ErrorResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { itemsOf, pick } from './answers';
 
 export function mapErrorResponseToMemory({
   data,
 }: ErrorResponse): Pick<NavitaireApiError, 'code' | 'type'>[] {
-  return data.errors.map(error => pick(error, 'code', 'type'));
+  return itemsOf(data.errors ?? data.data?.errors).map(error => pick(error, 'code', 'type'));
 }
