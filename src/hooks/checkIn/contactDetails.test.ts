@@ -2,10 +2,11 @@
 import type { PassengerAddress } from '@/model/records';
 
 import { calmDown, getRequests } from '../../../tests/support/airline';
+import { makeBooking, makePassenger } from '../../../tests/support/bookings';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
 import { listCheckInPassengers } from './checkInPassengers';
-import { saveContact } from './contactDetails';
+import { fillContact, isContactSaved, saveContact } from './contactDetails';
 
 const OWN = { lineOne: '1 Elm St', city: 'Ottawa', postalCode: 'K1A0B1', countryCode: 'CA' };
 const DEFAULT = { lineOne: '123 Brevan Ave', city: 'NYC', postalCode: '12345', countryCode: 'US' };
@@ -47,4 +48,18 @@ test.each<[string, string, object | undefined, PassengerAddress[], object]>([
     distributionOption: 2,
     ...(recordLocator === 'ONTIME' && { notificationPreference: 1 }),
   });
+});
+
+test('the contact is known whatever the airline calls it', () => {
+  const makeContact = (contactTypeCode: string, emailAddress: string) => ({
+    contactTypeCode,
+    emailAddress,
+    phoneNumbers: [],
+  });
+  const contacts = [makeContact('E', 'mum@brevan.test'), makeContact('1', 'ada@brevan.test')];
+  const booking = makeBooking({ contacts, passengers: [makePassenger({ passengerKey: 'P-1' })] });
+  const known = fillContact({ booking, isFirstPassenger: true });
+  expect(known.email).toBe('ada@brevan.test');
+  const [passenger] = listCheckInPassengers(booking, ['P-1']);
+  expect(isContactSaved(booking, passenger!, { ...known, email: 'new@brevan.test' })).toBe(false);
 });

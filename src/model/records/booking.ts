@@ -49,7 +49,7 @@ const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
   number: Type.OptionalString,
 });
 const bookingContact = record('BookingContact', {
-  /** `PRIMARY_TYPE_CODE` or `EMERGENCY_TYPE_CODE`. */
+  /** `EMERGENCY_TYPE_CODE`, or any other. */
   contactTypeCode: Type.OptionalString,
   customerNumber: Type.OptionalString,
   emailAddress: Type.OptionalString,
