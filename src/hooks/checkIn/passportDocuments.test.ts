@@ -112,3 +112,21 @@ test("documents of a member's profile are added once, though the answers are los
     passport,
   ]);
 });
+
+test('documents for which the airline has no keys are added anew, never changed or removed', async () => {
+  const step = await openStep('FAMILY', 0);
+  const { booking, passenger } = describeStep(step);
+  const keyless = structuredClone(booking);
+  for (const { travelDocuments } of keyless.passengers) {
+    travelDocuments.push(
+      { documentTypeCode: 'P', issuedByCode: 'US', name: {} },
+      { documentTypeCode: 'RN', issuedByCode: 'US', number: '7654321', name: {} },
+    );
+    travelDocuments.forEach(document => delete document.passengerTravelDocumentKey);
+  }
+  const form = fillPassportForm(describeStep(step));
+  const changed = { ...form, passportNumber: 'GA654321', redressNumber: '1234567' };
+  const changes = listPassportChanges(keyless, passenger, changed);
+  await Promise.allSettled(changes.map(change => change()));
+  expect(await listDocumentRequests()).toEqual(['POST P-1/documents', 'POST P-1/documents']);
+});

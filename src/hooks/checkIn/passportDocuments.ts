@@ -31,13 +31,13 @@ function removeMistakenPassports(passenger: CheckInPassenger, { countryOfIssuanc
   const savedKeys = saved.map(document => document.passengerTravelDocumentKey);
   const { passengerKey = '', travelDocuments } = passenger;
   return travelDocuments.flatMap(document => {
-    const { documentTypeCode, issuedByCode, passengerTravelDocumentKey: key = '' } = document;
+    const { documentTypeCode, issuedByCode, passengerTravelDocumentKey: key } = document;
     const isMistaken =
       documentTypeCode === TravelDocumentType.Passport &&
       issuedByCode !== countryOfIssuance &&
       !savedKeys.includes(key);
     const { remove } = getDocumentChanges(passenger);
-    return isMistaken ? () => remove({ passengerKey, travelDocumentKey: key }) : [];
+    return isMistaken && key ? () => remove({ passengerKey, travelDocumentKey: key }) : [];
   });
 }
 
@@ -51,16 +51,15 @@ function changePassport(passenger: CheckInPassenger, form: PassportForm) {
   const passport = { number, nationality, expirationDate, name: { first, middle, last } };
   const body = { ...passport, dateOfBirth };
 
-  const held = passenger.travelDocuments.find(
+  const held = passenger.travelDocuments.findLast(
     document =>
       document.documentTypeCode === documentTypeCode && document.issuedByCode === issuedByCode,
   );
-  if (!held) {
-    return () => create({ passengerKey, body: { documentTypeCode, issuedByCode, ...body } });
-  }
-  if (describePassport(held) === describePassport(passport)) return undefined;
-  return () =>
-    patch({ passengerKey, travelDocumentKey: held.passengerTravelDocumentKey ?? '', body });
+  if (held && describePassport(held) === describePassport(passport)) return undefined;
+  const travelDocumentKey = held?.passengerTravelDocumentKey;
+  return travelDocumentKey
+    ? () => patch({ passengerKey, travelDocumentKey, body })
+    : () => create({ passengerKey, body: { documentTypeCode, issuedByCode, ...body } });
 }
 
 /** Equal for equal passports, whatever the time of day at which they expire. */

@@ -71,16 +71,18 @@ export function changeTravelNumber(
   const { create, patch, remove } = getDocumentChanges(passenger);
   const { prefix, ...issue } = KINDS[type];
   const number = prefix + typed;
-  const held = findDocument(passenger, type);
-  if (!held) {
+  const travelDocumentKey = findDocument(passenger, type)?.passengerTravelDocumentKey;
+  if (!travelDocumentKey) {
+    if (!typed) return undefined;
     const { firstName: first = '', middleName: middle, lastName: last = '' } = passenger;
     const name = { first, middle, last };
     const body = { documentTypeCode: type, ...issue, number, name, dateOfBirth };
     return () => create({ passengerKey, body });
   }
-  const keys = { passengerKey, travelDocumentKey: held.passengerTravelDocumentKey ?? '' };
+  const keys = { passengerKey, travelDocumentKey };
   return () => (typed ? patch({ ...keys, body: { number } }) : remove(keys));
 }
 
+/** One without a key cannot be changed: then another one was added behind it. */
 const findDocument = ({ travelDocuments }: CheckInPassenger, type: TravelNumberType) =>
-  travelDocuments.find(({ documentTypeCode }) => documentTypeCode === type);
+  travelDocuments.findLast(({ documentTypeCode }) => documentTypeCode === type);
