@@ -53,7 +53,7 @@ async function findKeys(recordLocator: string): Promise<Record<string, string | 
   const member = await ask(endpoints.getNavitaireUser, undefined);
   const [memberDocument] = await ask(endpoints.getTravelDocuments, undefined);
   const findMember = getLoyaltyUserByNumberOrEmailQuery(`${member.customerNumber}`);
-  const { userKey } = await reduxStore.dispatch(findMember).unwrap();
+  const { userKey } = (await reduxStore.dispatch(findMember).unwrap()) ?? {};
 
   const traveller = { recordLocator, lastName: 'Reed' };
   const booking = await ask(endpoints.getBookingRetrieve, traveller);

@@ -1,4 +1,7 @@
-import { type Accepted, object, text } from './format';
+import { type Accepted, nullable, object, text } from './format';
 
-export const loyaltyUserResponseSchema = object({ $id: text, userKey: text, username: text });
-export interface LoyaltyUserResponse extends Accepted<typeof loyaltyUserResponseSchema> {}
+const loyaltyUser = object({ $id: text, userKey: text, username: text });
+export interface LoyaltyUserResponse extends Accepted<typeof loyaltyUser> {}
+
+/** Nobody, when the service does not know the member. It may also refuse then. */
+export const loyaltyUserResponseSchema = nullable(loyaltyUser);

@@ -6,9 +6,9 @@ import { loyaltyApi } from './definitions';
 const { endpoints } = loyaltyApi.injectEndpoints({
   endpoints: build => ({
     /** Tells the name by which the reservation system knows a member. */
-    getLoyaltyUserByNumberOrEmail: build.query<LoyaltyUserResponse, string>({
+    getLoyaltyUserByNumberOrEmail: build.query<LoyaltyUserResponse | undefined, string>({
       query: numberOrEmail => ({ url: path`v1/users/${numberOrEmail}` }),
-      transformResponse: checked(loyaltyUserResponseSchema, user => user),
+      transformResponse: checked(loyaltyUserResponseSchema, user => user ?? undefined),
       keepUnusedDataFor: Infinity,
     }),
 
