@@ -8,7 +8,7 @@ import type {
 import type { AppUpdateResponse, BusinessRulesByRecordLocatorResponse } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, readTime, type Sparse } from './answers';
 
 /** This answer arrives unchecked. Rules that lack a part are refused: they would read as if nothing were allowed. */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(
@@ -110,8 +110,8 @@ function mapJourneyRules(rules: Sparse<JourneyRules>): JourneyRules {
       'sameDayCompEventReasonFR',
     ),
     inboundOutbound: rules.inboundOutbound ?? 0,
-    iropMinDate: rules.iropMinDate ?? '',
-    iropMaxDate: rules.iropMaxDate ?? '',
+    iropMinDate: readTime(rules.iropMinDate),
+    iropMaxDate: readTime(rules.iropMaxDate),
   };
 }
 

@@ -63,7 +63,7 @@ test.each<[string, object | undefined, object]>([
     mapBusinessRulesByRecordLocatorResponseToMemory({
       result: {
         upComingFlights: [{ canCheckIn: true }],
-        accessRules: { journeys: [{}], bookingDetails: {} },
+        accessRules: { journeys: [{ iropMinDate: '0001-01-01T00:00:00' }], bookingDetails: {} },
       },
     }),
     {
@@ -71,7 +71,7 @@ test.each<[string, object | undefined, object]>([
         upComingFlights: [
           { canCheckIn: true, checkinCriteria: undefined, originalFlightDesignator: undefined },
         ],
-        accessRules: { journeys: [{ canChangeFlight: false }] },
+        accessRules: { journeys: [{ canChangeFlight: false, iropMinDate: '' }] },
       },
     },
   ],
