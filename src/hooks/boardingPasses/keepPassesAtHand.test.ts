@@ -12,7 +12,9 @@ import {
   happenDuring,
   misbehave,
 } from '../../../tests/support/airline';
+import { askAsApp } from '../../../tests/support/askAsApp';
 import { renameElsewhere } from '../../../tests/support/otherPhone';
+import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { commitBooking } from '../bookings/commitBooking';
 import { withOwnBooking } from '../bookings/ownBooking';
@@ -29,7 +31,7 @@ async function findTrip(recordLocator: string) {
   return trip;
 }
 
-test('passes that nobody has opened are on the phone, unless another booking is in use', async () => {
+test('passes that nobody has opened are on the phone, unless another booking may hold what is not saved', async () => {
   const trips = [await findTrip('PASSES'), await findTrip('ONWARD')];
   const countPasses = () =>
     Promise.all(
@@ -40,11 +42,17 @@ test('passes that nobody has opened are on the phone, unless another booking is 
     );
 
   await findTrip('ONTIME');
+  await addUnpaidBag();
   await keepPassesAtHand(trips);
   expect(await countPasses()).toEqual([0, 0]);
   expect(await retrieveInStateBooking()).toMatchObject({ recordLocator: 'ONTIME' });
 
-  await findTrip('PASSES');
+  // As after the app was closed: nobody knows what was added before.
+  await askAsApp('GET', 'v2/booking/retrieve?recordlocator=DOLLAR&lastname=Reed');
+  await keepPassesAtHand(trips);
+  expect(await retrieveInStateBooking()).toMatchObject({ recordLocator: 'DOLLAR' });
+
+  await findTrip('ONTIME');
   await Promise.all([keepPassesAtHand(trips), keepPassesAtHand(trips)]);
   expect(await countPasses()).toEqual([2, 2]);
   const requests = await getRequests();
