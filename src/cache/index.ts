@@ -49,6 +49,7 @@ export {
 } from './mappers/responses/mapMarket';
 export {
   getBoardingPassesOfSegments,
+  keepPassesOfBookedFlights,
   mergeBoardingPasses,
 } from './mappers/responses/mergeBoardingPasses';
 export { mergeRefreshedBooking } from './mappers/responses/mergeRefreshedBooking';
@@ -98,7 +99,7 @@ export {
   type TripInfoByLegGraphResponse,
 } from './mappers/responses/mapTripInformation';
 export { CacheProvider } from './store/CacheProvider';
-export { Cache, CacheImpl, type Load } from './store/cache';
+export { Cache, CacheImpl, type Load, type LoadTransaction } from './store/cache';
 export type { StoredObject } from './store/storedObject';
 export { useCacheObjects, useCacheQuery } from './store/useCacheQuery';
 export { CacheWriteMode } from './store/writeTransaction';

@@ -5,9 +5,10 @@ import type { WriteTransaction } from './writeTransaction';
 /** What the app learns from answers that can be overtaken. Only the load that asked for it writes it. */
 type LoadedClassName = 'CacheBooking' | 'CacheBoardingPasses' | 'CacheNavitaireUser';
 
-type WriteCallback<Writable extends ClassName> = (
-  transaction: Omit<WriteTransaction<Writable>, 'end'>,
-) => void;
+type Transaction<Writable extends ClassName> = Omit<WriteTransaction<Writable>, 'end'>;
+type WriteCallback<Writable extends ClassName> = (transaction: Transaction<Writable>) => void;
+
+export type LoadTransaction = Transaction<LoadedClassName>;
 
 /**
  * A request under way whose answer will be stored. Begin it before the request: if the traveller signs out, deletes

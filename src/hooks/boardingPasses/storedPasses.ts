@@ -30,24 +30,27 @@ export async function storePasses(
   booking: Booking,
   boardingPasses: BoardingPass[],
 ): Promise<void> {
-  const { recordLocator, journeys } = booking;
+  const { recordLocator } = booking;
   if (!recordLocator) throw new Error('Only a saved booking has boarding passes');
   await load.write(transaction => {
+    const storedBooking = transaction.find('CacheBooking', recordLocator);
+    // In state, another journey may have flights that the traveller has only chosen.
+    const known = storedBooking
+      ? mapCacheBookingToMemory(storedBooking).journeys
+      : booking.journeys;
+    const informed = withLiftStatuses(known, booking);
+
     const object = transaction.find('CacheBoardingPasses', recordLocator);
     const stored = object
       ? mapCacheBoardingPassesToMemory(object)
       : { recordLocator, boardingPasses: [] };
-    const segments = journeys.flatMap(journey => journey.segments);
+    const segments = informed.flatMap(journey => journey.segments);
     const valid = getBoardingPassesOfSegments(stored, segments);
     const merged = mergeBoardingPasses(valid, { recordLocator, boardingPasses });
     transaction.create('CacheBoardingPasses', merged, CacheWriteMode.LOOSE);
 
-    const storedBooking = transaction.find('CacheBooking', recordLocator);
-    if (!storedBooking) return;
-    const known = mapCacheBookingToMemory(storedBooking).journeys;
-    const informed = withLiftStatuses(known, booking);
     // The store refuses whatever was asked for before its last write, so nothing is written that is known.
-    if (JSON.stringify(informed) === JSON.stringify(known)) return;
+    if (!storedBooking || JSON.stringify(informed) === JSON.stringify(known)) return;
     transaction.amend('CacheBooking', storedBooking, { journeys: informed });
   });
 }

@@ -1,6 +1,5 @@
 import {
   Cache,
-  CacheWriteMode,
   type Load,
   mapCacheBookingToMemory,
   mergeRefreshedBooking,
@@ -11,6 +10,7 @@ import { fanOut } from '@/services/request';
 
 import { storeIfPossible } from '../common/loads';
 import { type BookingName, findSavedBooking, type FoundBooking } from './findSavedBooking';
+import { writeBooking } from './storedBookings';
 
 export interface RefreshedBookings {
   bookings: Booking[];
@@ -42,9 +42,7 @@ export async function refreshBookings(
       const booking = found && complete(found, known && mapCacheBookingToMemory(known));
       // A cancelled booking has no flights, and is forgotten a month after it was stored so. That month begins only once.
       const isStillEmpty = known?.journeys.length === 0 && booking?.journeys.length === 0;
-      if (booking && !isStillEmpty) {
-        transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE);
-      }
+      if (booking && !isStillEmpty) writeBooking(transaction, booking);
 
       const stored = transaction.find('CacheBooking', recordLocator);
       if (stored) result.bookings.push(mapCacheBookingToMemory(stored));

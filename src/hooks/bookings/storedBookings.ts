@@ -1,6 +1,15 @@
 import { useMemo } from 'react';
 
-import { Cache, CacheWriteMode, type Load, mapCacheBookingToMemory, useCacheQuery } from '@/cache';
+import {
+  Cache,
+  CacheWriteMode,
+  keepPassesOfBookedFlights,
+  type Load,
+  type LoadTransaction,
+  mapCacheBoardingPassesToMemory,
+  mapCacheBookingToMemory,
+  useCacheQuery,
+} from '@/cache';
 import { addTimespan } from '@/model/dates';
 import type { Booking } from '@/model/records';
 import { clock } from '@/platform/clock';
@@ -30,9 +39,22 @@ export interface LoadedBooking {
 
 /** Tells whether the phone keeps it. */
 export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean> =>
-  storeIfPossible(
-    load.write(transaction => transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE)),
-  );
+  storeIfPossible(load.write(transaction => writeBooking(transaction, booking)));
+
+/** With it go the boarding passes of flights that it no longer has. It must be as saved: what is only chosen takes no pass. */
+export function writeBooking(transaction: LoadTransaction, booking: Booking): void {
+  transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE);
+  const { recordLocator = '' } = booking;
+  // A newer answer may have overtaken this one.
+  const stored = transaction.find('CacheBooking', recordLocator);
+  const object = transaction.find('CacheBoardingPasses', recordLocator);
+  if (!stored || !object) return;
+  const passes = mapCacheBoardingPassesToMemory(object);
+  const { boardingPasses } = keepPassesOfBookedFlights(passes, mapCacheBookingToMemory(stored));
+  // A write that changes nothing would keep out passes that are on their way.
+  if (JSON.stringify(boardingPasses) === JSON.stringify(passes.boardingPasses)) return;
+  transaction.amend('CacheBoardingPasses', object, { boardingPasses });
+}
 
 /**
  * Call it as soon as a booking is saved: the network may be lost before anybody reads it again. Whoever has signed out or

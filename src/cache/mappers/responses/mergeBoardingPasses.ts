@@ -3,6 +3,7 @@ import type {
   BoardingPass,
   BoardingPasses,
   BoardingPassSegment,
+  Booking,
   BookingSegment,
 } from '@/model/records';
 
@@ -17,6 +18,16 @@ export function mergeBoardingPasses(
   const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(getFlight));
   const others = passesFor(stored, segment => !issuedFlights.includes(getFlight(segment)));
   return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
+}
+
+/** What is left of a booking's passes once it has lost some of its flights, or changed them. */
+export function keepPassesOfBookedFlights(
+  passes: BoardingPasses,
+  { journeys }: Pick<Booking, 'journeys'>,
+): BoardingPasses {
+  const booked = journeys.flatMap(({ segments }) => segments.map(getFlight));
+  const boardingPasses = passesFor(passes, segment => booked.includes(getFlight(segment)));
+  return { ...passes, boardingPasses };
 }
 
 /** Of a booking's passes, those with which somebody can board the given segments of it: not after being checked out. */
