@@ -8,8 +8,8 @@ export interface ViewablePasses {
   /** For each passenger, one for each flight. */
   passes: BoardingPassDetails[];
   passengerCount: number;
-  /** Not when all were checked out elsewhere. */
-  isAnybodyCheckedIn: boolean;
+  /** Why nobody has a pass any more: all were checked out elsewhere, or the booking no longer has the flight. */
+  loss?: 'checkedOut' | 'flightGone';
 }
 
 export function selectViewablePasses(
@@ -26,6 +26,6 @@ export function selectViewablePasses(
     // An infant's pass has the key of the adult.
     passes: passes.filter(({ passengerKey }) => viewers.includes(passengerKey)),
     passengerCount: viewers.length + infants.length,
-    isAnybodyCheckedIn: checkedIn.length > 0,
+    loss: checkedIn.length > 0 ? undefined : 'checkedOut',
   };
 }

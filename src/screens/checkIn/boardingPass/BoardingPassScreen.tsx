@@ -11,6 +11,11 @@ import { PassPager } from './PassPager';
 import { getStyles } from './styles';
 import { useBoardingPassScreen } from './useBoardingPassScreen';
 
+const LOSSES = {
+  checkedOut: 'boardingPass.page.checkedOut',
+  flightGone: 'flightunavailable.modal.message',
+} as const;
+
 /** What the passengers of a flight show at the gate. It opens without a network. */
 export function BoardingPassScreen() {
   const { localize } = useLocalization();
@@ -65,9 +70,7 @@ export function BoardingPassScreen() {
           <InfoMessageView
             type="General"
             title={localize(
-              viewable.isAnybodyCheckedIn
-                ? 'bookingDetails.boardingPass.ineligible'
-                : 'boardingPass.page.checkedOut',
+              viewable.loss ? LOSSES[viewable.loss] : 'bookingDetails.boardingPass.ineligible',
             )}
             containerStyle={styles.notice}
           />

@@ -30,10 +30,11 @@ export function useLoadedPasses(wanted: Wanted, onFailure: (failure: unknown) =>
       if (isLatest) setAnswer({ wanted, viewable });
     }).catch((failure: unknown) => {
       if (!isLatest) return;
-      // Passes that are on show stay: the traveller may be holding them to the scanner.
-      setAnswer(known =>
-        known?.wanted === wanted && known.viewable?.passes.length ? known : { wanted },
-      );
+      // Passes that are on show stay: the traveller may be holding them to the scanner. So does what tells why there are none.
+      setAnswer(known => {
+        const { passes = [], loss } = known?.viewable ?? {};
+        return known?.wanted === wanted && (passes.length > 0 || loss) ? known : { wanted };
+      });
       onLatestFailure(failure);
     });
     return () => {
