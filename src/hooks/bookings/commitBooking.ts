@@ -6,7 +6,7 @@ import { change } from '../common/requests';
 import { BookingRefused, throwBookingError } from './bookingErrors';
 import { fetchBookingInStateAsBooking, findInStateBooking } from './bookingInState';
 import { noteSaved } from './savedBooking';
-import { takeTheirs } from './savedElsewhere';
+import { giveWay } from './savedElsewhere';
 import { savePersistently } from './savePersistently';
 import { renewStoredBooking } from './storedBookings';
 
@@ -48,5 +48,5 @@ export const commitPersistently = (
 async function giveWayInState(): Promise<Booking> {
   const inState = await findInStateBooking();
   if (!inState) throw new BookingRefused('The booking to be saved is no longer in state');
-  return takeTheirs(inState);
+  return giveWay(inState);
 }

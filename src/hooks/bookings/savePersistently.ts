@@ -3,7 +3,6 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { BookingRefused } from './bookingErrors';
 
-const ATTEMPTS = 2;
 /** By then the reason for a refusal may have passed. */
 const PAUSE_MS = 1000;
 
@@ -12,23 +11,26 @@ const PAUSE_MS = 1000;
  * time.
  *
  * The airline refuses whoever has been overtaken by somebody else's save. It does not have to say that this is the reason, so a
- * second refusal always counts as that, and `afterRefusal` says whose changes win:
+ * second refusal always counts as that, and `afterRefusals` says whose changes win:
  * - once money has moved, the traveller's (`saveOverOthers`): it would be lost otherwise;
- * - until then, theirs (`takeTheirs`).
+ * - until then, theirs (`giveWay`).
  */
 export async function savePersistently<Saved>(
   save: () => Promise<Saved>,
-  afterRefusal: () => Promise<Saved>,
+  afterRefusals: () => Promise<Saved>,
 ): Promise<Saved> {
-  for (let attempt = 1; ; attempt++) {
+  let failures = 0;
+  let refusals = 0;
+  for (;;) {
     try {
       return await save();
     } catch (failure) {
-      const isRefused = failure instanceof BookingRefused;
-      if (attempt === ATTEMPTS && !isRefused) throw failure;
+      failures += 1;
+      if (failure instanceof BookingRefused) refusals += 1;
+      else if (failures > 1) throw failure;
       logger.log(convertErrorToLoggerEvent('savePersistently', failure));
-      if (attempt === ATTEMPTS) return afterRefusal();
-      if (isRefused) await sleep(PAUSE_MS);
+      if (refusals > 1) return afterRefusals();
+      if (refusals > 0) await sleep(PAUSE_MS);
     }
   }
 }

@@ -14,7 +14,7 @@ import { getSavedBooking } from './savedBooking';
 export async function requireNotSavedElsewhere(inState: Booking): Promise<void> {
   const saved = getSavedBooking(inState.recordLocator);
   if (!saved || !(await isSavedElsewhere(saved))) return;
-  await takeTheirs(inState);
+  await giveWay(inState);
 }
 
 /** So long a payment waits for the answer. */
@@ -41,13 +41,11 @@ function describeTerms({ breakdown, journeys, passengers }: Booking): string {
   return JSON.stringify([names.sort(), breakdown?.balanceDue?.toFixed(2), fares, fees.sort()]);
 }
 
-/** Part of a step in which others have saved the booking first: puts theirs in state, and throws `UnsavedChangesLost`. */
-export async function giveWay(inState: Booking): Promise<never> {
-  throw new UnsavedChangesLost(await putInState(nameBooking(inState)));
-}
-
-/** The same, unless it has all that was to be saved: an earlier attempt may have succeeded without an answer. */
-export async function takeTheirs(inState: Booking): Promise<Booking> {
+/**
+ * Part of a step in which others have saved the booking first: puts theirs in state, and throws `UnsavedChangesLost`. Only if
+ * theirs has all that the traveller wants, nothing is lost: perhaps it was the traveller's own save, whose answer was.
+ */
+export async function giveWay(inState: Booking): Promise<Booking> {
   const theirs = await putInState(nameBooking(inState));
   if (!hasSameContents(theirs, inState)) throw new UnsavedChangesLost(theirs);
   return theirs;

@@ -59,7 +59,10 @@ async function refund(
   logRefund(getDue(booking));
   logCommit();
   const money = await sendMoney({ booking, transfers, commit });
-  if (money.kind === 'overtaken') return giveWay(booking);
+  if (money.kind === 'overtaken') {
+    await giveWay(booking);
+    return { kind: 'unsent' };
+  }
   if (money.kind !== 'saved') return money;
   const settled = await retrieveBookingStatusAsync(askingForPace);
   return { kind: 'done', booking: settled ?? money.booking ?? booking };

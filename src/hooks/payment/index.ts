@@ -8,5 +8,5 @@ export {
 export { openPaymentDetails } from './openPaymentDetails';
 export { openPaymentReview, openReviewOfOwnBooking } from './openPaymentReview';
 export { type CardToCharge, payByCard, type PaymentOutcome } from './payByCard';
-export { listPaymentKeys, listPaymentsSince } from './paymentFacts';
+export { comparePayments, listPaymentKeys } from './paymentFacts';
 export { canBeGivenBack } from './planRefund';

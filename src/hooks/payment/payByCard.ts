@@ -37,7 +37,7 @@ import { checkInSelected, type CheckInResult, isFlightGone } from '../checkIn/fi
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
-import { getDue, isCovered, isPending, listPaymentsSince } from './paymentFacts';
+import { comparePayments, getDue, isCovered, isPending } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 
 export interface CardToCharge {
@@ -108,7 +108,7 @@ async function tellOfEarlier(
   if (!isSentInThisSession(sent)) {
     return { outcome: { kind: 'outdated' }, booking: await reloadBooking(booking) };
   }
-  const isOwnChange = (now: Booking) => listPaymentsSince(sent.earlierKeys, now).length > 0;
+  const isOwnChange = (now: Booking) => comparePayments(sent.earlierKeys, now).added.length > 0;
   return withBookingToPay({ ...request, booking: saved, isOwnChange }, known =>
     settle(request, sent, known),
   );
@@ -135,7 +135,9 @@ async function charge(request: PaymentRequest): Promise<PaymentResult> {
       card: card.fields,
       commit: DEFAULT_COMMIT,
     });
-    if (money.kind === 'overtaken') return giveWay(known);
+    if (money.kind === 'overtaken') {
+      return { outcome: { kind: 'declined' }, booking: await giveWay(known) };
+    }
     if (money.kind !== 'saved') return { outcome: describeUnsaved(money), booking: known };
     return settle(request, money.sent, money.booking ?? known, askingForPace);
   });
@@ -211,7 +213,7 @@ async function saveContact({ contact }: CardToCharge, booking: Booking): Promise
 }
 
 function describeOutcome(booking: Booking, { earlierKeys }: SentMoney): PaymentOutcome {
-  const [payment] = listPaymentsSince(earlierKeys, booking);
+  const [payment] = comparePayments(earlierKeys, booking).added;
   if (!payment) return { kind: 'unknown' };
   if (isPending(payment)) return { kind: 'pending' };
   if (payment.status === BookingPaymentStatus.Approved) return { kind: 'approved', payment };

@@ -20,20 +20,25 @@ export function isCovered(booking: Booking): boolean {
   return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));
 }
 
-/** Of all payments that the booking lists, in their order; "" where the airline tells no key. */
-export const listPaymentKeys = ({ payments }: Booking): string[] =>
-  payments.map(({ paymentKey = '' }) => paymentKey);
+/** Tells a payment from others as long as it has no key. The airline may give it one when it is saved. */
+const describe = ({ code, amount }: BookingPayment): string => `${code} ${amount.amount}`;
 
-/**
- * What the booking lists beyond the payments of these keys. One that had no key is known by its place, since it may have got
- * one when it was saved.
- */
-export function listPaymentsSince(
+/** What `comparePayments` has to know of an earlier reading. */
+export const listPaymentKeys = ({ payments }: Booking): string[] =>
+  payments.map(payment => payment.paymentKey ?? describe(payment));
+
+/** What the booking lists beyond the earlier payments, and which of them it no longer lists. */
+export function comparePayments(
   earlierKeys: readonly string[],
   { payments }: Booking,
-): BookingPayment[] {
-  const others = payments.filter(
-    ({ paymentKey }) => !paymentKey || !earlierKeys.includes(paymentKey),
-  );
-  return others.slice(earlierKeys.filter(key => key === '').length);
+): { added: BookingPayment[]; missingKeys: string[] } {
+  const missingKeys = [...earlierKeys];
+  const added = payments.filter(payment => {
+    const { paymentKey = '' } = payment;
+    const key = missingKeys.includes(paymentKey) ? paymentKey : describe(payment);
+    const place = missingKeys.indexOf(key);
+    if (place >= 0) missingKeys.splice(place, 1);
+    return place < 0;
+  });
+  return { added, missingKeys };
 }

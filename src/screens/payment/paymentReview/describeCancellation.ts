@@ -1,4 +1,4 @@
-import { listPaymentKeys, listPaymentsSince } from '@/hooks/payment';
+import { comparePayments, listPaymentKeys } from '@/hooks/payment';
 import { roundToCents, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
@@ -46,17 +46,15 @@ function listRefundedKinds(before: Booking, settled: Booking): Set<string | unde
 }
 
 /** They are payments of their own. Vouchers that come back are payments no more. */
-const listRefunds = (before: Booking, settled: Booking) =>
-  listPaymentsSince(listPaymentKeys(before), settled);
+const listRefunds = (before: Booking, settled: Booking) => listBeyond(settled, before);
 
-function sumReturnedVouchers(before: Booking, settled: Booking): number {
-  const keptKeys = listPaymentKeys(settled);
-  const returned = before.payments.filter(
-    ({ type, paymentKey = '' }) =>
-      type === BookingPaymentType.Voucher && !keptKeys.includes(paymentKey),
+const listBeyond = (booking: Booking, other: Booking): BookingPayment[] =>
+  comparePayments(listPaymentKeys(other), booking).added;
+
+const sumReturnedVouchers = (before: Booking, settled: Booking): number =>
+  arraySum(listBeyond(before, settled), ({ type, amount }) =>
+    type === BookingPaymentType.Voucher ? amount.amount : 0,
   );
-  return arraySum(returned, ({ amount }) => amount.amount);
-}
 
 const isApproved = ({ status }: BookingPayment) => status === BookingPaymentStatus.Approved;
 
