@@ -175,6 +175,15 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     ['approved', 1],
   ],
   [
+    'names and keys that the graph writes in its own way, when a card is charged',
+    ({ url, text }) =>
+      url.includes('/graph/') && {
+        text: text.replace(/(?<="(last|passengerFeeKey)":)"[^"]+"/g, value => value.toUpperCase()),
+      },
+    () => payForBag(noop),
+    ['approved', 1],
+  ],
+  [
     'boarding passes that do not name their booking',
     ({ url, text }) =>
       url.includes('boardingpasses') && { text: text.replace('"recordLocator"', '"unnamed"') },

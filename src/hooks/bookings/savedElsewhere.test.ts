@@ -1,5 +1,11 @@
 /** @sandbox */
-import { beginAnew, calmDown, getRequests } from '../../../tests/support/airline';
+import {
+  beginAnew,
+  calmDown,
+  getRequests,
+  misbehave,
+  type Misbehaviour,
+} from '../../../tests/support/airline';
 import { payElsewhere, sellBagElsewhere } from '../../../tests/support/otherPhone';
 import { pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
@@ -10,11 +16,17 @@ import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
 
 beforeEach(beginAnew);
 
-test.each([
+test.each<[string, boolean, () => Promise<unknown>, Misbehaviour?]>([
   ['has paid for an earlier one', true, () => payElsewhere('ONEWAY', 'Bo Reed')],
   ['has bought another one', false, () => sellBagElsewhere('ONEWAY')],
+  [
+    'has bought another one, and only the graph tells,',
+    false,
+    () => sellBagElsewhere('ONEWAY'),
+    { path: 'v2/booking/retrieve', kind: 'malformed' },
+  ],
 ])('no card is charged for a bag when somebody else %s meanwhile', async (...row) => {
-  const [, hasEarlierBag, happen] = row;
+  const [, hasEarlierBag, happen, fault] = row;
   await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
   if (hasEarlierBag) {
     await addUnpaidBag();
@@ -24,6 +36,7 @@ test.each([
   const booking = await retrieveInStateBooking();
   await happen();
   await calmDown();
+  if (fault) await misbehave(fault);
   await expect(pressPay(booking)).rejects.toThrow(UnsavedChangesLost);
   expect(await getRequests('v4/booking/payments')).toEqual([]);
 });
