@@ -41,6 +41,12 @@ test.each<[string, boolean, () => Promise<unknown>, Misbehaviour?]>([
     () => sellBagElsewhere('ONEWAY'),
     { path: 'v2/booking/retrieve', kind: 'malformed' },
   ],
+  [
+    'has bought another one, and the graph does not tell,',
+    false,
+    () => sellBagElsewhere('ONEWAY'),
+    { path: 'graph/GetBooking', kind: 'malformed' },
+  ],
 ])('no card is charged for a bag when somebody else %s meanwhile', async (...row) => {
   const [, hasEarlierBag, happen, fault] = row;
   await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
