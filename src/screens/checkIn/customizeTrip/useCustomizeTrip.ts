@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 import {
   exitCheckIn,
@@ -18,7 +18,7 @@ import { hasSameBagSelection } from '@/model/bags';
 import { getLowestBundlePrice } from '@/model/bundles';
 import { FareType, PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { getCheckIn, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
+import { getCheckIn, NavigationIdentifier, useAppSelector, useRouteParams } from '@/state';
 
 import { FrameModal, useCheckInFrame } from '../frame';
 import { CustomizeTripModal } from './customizeTripModal';
@@ -129,9 +129,7 @@ type CheckIn = ReturnType<typeof getCheckIn>;
 
 /** Seats and bags change while the page is open. When the check-in ends, the page stays as it was until it has gone. */
 function useCheckInUnderWay(): CheckIn {
-  const checkIn = useSyncExternalStore(reduxStore.subscribe, () =>
-    getCheckIn(reduxStore.getState()),
-  );
+  const checkIn = useAppSelector(getCheckIn);
   const [shown, setShown] = useState(checkIn);
   if (checkIn.inCheckIn && checkIn !== shown) setShown(checkIn);
   return shown;
