@@ -1,4 +1,4 @@
-import { AmountCurrencyVariant, signOfAmount } from '@/model/amounts';
+import { type AmountCurrencyVariant, signOfAmount, toCurrencyVariant } from '@/model/amounts';
 import type { Booking, ShoppingCart } from '@/model/records';
 
 export interface CartBar {
@@ -14,8 +14,7 @@ export function getCartBar(inState: Booking, cart: ShoppingCart): CartBar {
   return {
     isVisible: cart.hasShoppingCartJourneys && isWorthReviewing,
     totalAmount,
-    currencyCode:
-      inState.currencyCode === 'CAD' ? AmountCurrencyVariant.CAD : AmountCurrencyVariant.USD,
+    currencyCode: toCurrencyVariant(inState.currencyCode ?? ''),
   };
 }
 
