@@ -23,7 +23,7 @@ class PassKitModule: Module {
       else {
         throw Exception(name: "PassNotShown", description: "The wallet cannot show the pass now.")
       }
-      screen.present(sheet, animated: true)
+      screen.present(sheet, animated: true, completion: nil)
     }
   }
 }
