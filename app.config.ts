@@ -3,7 +3,7 @@ import 'tsx/cjs';
 
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
-import { privacyManifest } from './src/platform/native/privacyManifest';
+import { privacyManifest } from './src/platform/settings/privacyManifest';
 import { readSettings } from './src/platform/settings/readSettings';
 
 const NAVY = '#112855';

@@ -1,4 +1,4 @@
-import type { Settings } from '../settings/settings';
+import type { Settings } from './settings';
 
 /** Bookings, the member's account and push messages need these. */
 const SENT_TO_SERVE = [
