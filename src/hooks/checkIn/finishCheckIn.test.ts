@@ -14,6 +14,7 @@ import {
 } from '@/state';
 
 import {
+  beginAnew,
   calmDown,
   changeFlight,
   getRequests,
@@ -47,6 +48,7 @@ const CHECKING_OUT = { path: 'booking/checkin/journey/*', method: 'DELETE' };
 const ROLE = { path: 'user/impersonate' };
 const PASSES = { path: 'boardingpasses/journey/*' };
 
+beforeEach(beginAnew);
 beforeEach(calmDown);
 
 interface Given {
@@ -117,7 +119,7 @@ test('one of three is to be searched and the others are checked in, though every
 });
 
 test('after a failure, the next attempt does only what is left', async () => {
-  await prepare('DOUBLE');
+  await prepare('COUPLE');
   await enterMiddleName();
   await setRoleAsync(RoleCode.Pnrmod); // as for choosing seats
   await misbehave({ ...ROLE, kind: 'cutAfter' });
@@ -128,7 +130,7 @@ test('after a failure, the next attempt does only what is left', async () => {
   expect(await finishCheckIn()).toEqual({ kind: 'refused' });
   expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
   expect(await countRequests(CHECKING_IN)).toBe(1);
-  expect(await findSaved('DOUBLE')).toEqual({ middleName: 'May', checkedIn: ['Sam', 'Sam'] });
+  expect(await findSaved('COUPLE')).toEqual({ middleName: 'May', checkedIn: ['Bea', 'Art'] });
 });
 
 test('whoever is refused because the session has lost its role can try again', async () => {
@@ -260,19 +262,16 @@ test('a child whom an agent checks in later stays on the page when the network i
 });
 
 test.each([
-  ['does not save it', 'COUPLE', 'cut'],
-  ['saves it without an answer', 'DELAYS', 'cutAfter'],
-] as const)(
-  'what was entered waits for another attempt when the airline %s',
-  async (_, story, kind) => {
-    await prepare(story);
-    await enterMiddleName();
-    await misbehave({ ...SAVING, kind, times: 2 });
-    expect(await finishCheckIn()).toEqual({ kind: 'refused' });
-    expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
-    expect(await findSaved(story)).toMatchObject({ middleName: 'May' });
-  },
-);
+  ['does not save it', 'cut'],
+  ['saves it without an answer', 'cutAfter'],
+] as const)('what was entered waits for another attempt when the airline %s', async (_, kind) => {
+  await prepare('COUPLE');
+  await enterMiddleName();
+  await misbehave({ ...SAVING, kind, times: 2 });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+  expect(await findSaved('COUPLE')).toMatchObject({ middleName: 'May' });
+});
 
 test('nobody is checked in without what they entered when the news of another change is lost', async () => {
   await prepare('SEARCH');
