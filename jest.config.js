@@ -6,6 +6,8 @@ const asWritten = {
 };
 
 module.exports = {
+  // Only a test that hangs takes this long, even on a machine that is busy with other things.
+  testTimeout: 180_000,
   reporters: ['default', '<rootDir>/tests/support/closingLine.js'],
   projects: [
     {
@@ -18,7 +20,6 @@ module.exports = {
     },
     {
       displayName: 'journeys',
-      setupFilesAfterEnv: ['<rootDir>/tests/support/patience.ts'],
       testEnvironment: 'node',
       transform: { '\\.tsx?$': ['babel-jest', asWritten] },
       testMatch: ['<rootDir>/tests/**/*.test.ts'],

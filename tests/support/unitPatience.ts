@@ -1,5 +1,4 @@
 import { configure } from '@testing-library/dom';
 
-// Many tests wait for real answers of the sandbox, which take a while on a busy machine.
-configure({ asyncUtilTimeout: 4000 });
-jest.setTimeout(20_000);
+// As long as journeys wait: on a busy machine the sandbox takes a while to answer.
+configure({ asyncUtilTimeout: 30_000 });

@@ -21,9 +21,6 @@ import { keepPassesAtHand } from './keepPassesAtHand';
 import { loadBoardingPasses } from './loadBoardingPasses';
 import { readStoredPasses } from './storedPasses';
 
-// Some answers come late on purpose.
-jest.setTimeout(30_000);
-
 beforeEach(() => {
   phone.network = 'online';
   return calmDown();

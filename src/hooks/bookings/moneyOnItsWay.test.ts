@@ -35,8 +35,6 @@ const REFUND = 'v4/booking/payments/refunds';
 const VOUCHER = 'v2/booking/payments/voucher/*';
 const SAVING = { path: 'v3/booking', method: 'PUT' };
 
-jest.setTimeout(30_000);
-
 beforeEach(async () => {
   passTime(0);
   await beginAnew();

@@ -38,8 +38,6 @@ const NOT_SAVED: Misbehaviour = { ...SAVING, kind: 'status', status: 503, times:
 const LATE: Misbehaviour = { path: REFUND, kind: 'cutLate', delayMs: 500 };
 const REFUSED: Misbehaviour = { path: REFUND, kind: 'status', status: 503 };
 
-jest.setTimeout(30_000);
-
 beforeEach(async () => {
   passTime(0);
   await beginAnew();

@@ -26,9 +26,6 @@ import { seatEverybody } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 import { hasUnsavedChanges, withCheckInBooking } from './withCheckInBooking';
 
-/** The seat manager takes its time. */
-const SEATING_MS = 20_000;
-
 beforeEach(async () => {
   phone.network = 'online';
   await calmDown();
@@ -63,30 +60,26 @@ async function saveAndCheckIn(booking: Booking, journeyKey: string, passengerKey
   });
 }
 
-test(
-  'a traveller comes from the confirmation number to the boarding pass, though an answer is lost',
-  async () => {
-    const { booking, journeyKey, passengerKey } = await prepareAlone('ONTIME');
-    await misbehave({ path: 'booking/checkin/journey/*', method: 'POST', kind: 'cutAfter' });
-    await saveAndCheckIn(booking, journeyKey, passengerKey);
-    const isSelected = await checkForSelecteePassengersAsync(journeyKey, [passengerKey]);
-    expect(isSelected).toBe(false);
-    expect(getCheckIn(reduxStore.getState()).refreshMyTrips).toBe(true);
+test('a traveller comes from the confirmation number to the boarding pass, though an answer is lost', async () => {
+  const { booking, journeyKey, passengerKey } = await prepareAlone('ONTIME');
+  await misbehave({ path: 'booking/checkin/journey/*', method: 'POST', kind: 'cutAfter' });
+  await saveAndCheckIn(booking, journeyKey, passengerKey);
+  const isSelected = await checkForSelecteePassengersAsync(journeyKey, [passengerKey]);
+  expect(isSelected).toBe(false);
+  expect(getCheckIn(reduxStore.getState()).refreshMyTrips).toBe(true);
 
-    const trip = await findTrip('ONTIME');
-    const { passes } = await getBoardingPasses(trip.booking, trip.journey);
-    expect(passes).toEqual([
-      expect.objectContaining({
-        passengerFullName: 'Eve Reed',
-        passengerMiddleName: 'May',
-        departureStationName: 'Toronto',
-        seat: expect.stringMatching(/^\d+[A-D]$/),
-        aztecCodeUri: expect.stringMatching(/^data:image\/png/),
-      }),
-    ]);
-  },
-  SEATING_MS,
-);
+  const trip = await findTrip('ONTIME');
+  const { passes } = await getBoardingPasses(trip.booking, trip.journey);
+  expect(passes).toEqual([
+    expect.objectContaining({
+      passengerFullName: 'Eve Reed',
+      passengerMiddleName: 'May',
+      departureStationName: 'Toronto',
+      seat: expect.stringMatching(/^\d+[A-D]$/),
+      aztecCodeUri: expect.stringMatching(/^data:image\/png/),
+    }),
+  ]);
+});
 
 test('a traveller who is to be searched is sent to an agent, also when that is found out late', async () => {
   const { booking, journeyKey, passengerKey } = await prepareAlone('SEARCH');

@@ -9,8 +9,6 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from './checkInPreparation';
 import { seatEverybody } from './seating';
 
-const SEATING_MS = 20_000;
-
 async function beginCheckIn(recordLocator: string, passengerKey: string) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const [trip] = userTrips;
@@ -19,25 +17,21 @@ async function beginCheckIn(recordLocator: string, passengerKey: string) {
   reduxStore.dispatch(checkInPassengersSelected([passengerKey]));
 }
 
-test(
-  'the reservation system seats those whom the seat manager leaves standing, though its answer is lost',
-  async () => {
-    await misbehave({ path: 'v1/SeatAssignPaxByPNR', kind: 'status', status: 503 });
-    await misbehave({ path: 'v1/booking/seats/auto/*', kind: 'cutAfter' });
-    await beginCheckIn('FAMILY', 'P-3');
+test('the reservation system seats those whom the seat manager leaves standing, though its answer is lost', async () => {
+  await misbehave({ path: 'v1/SeatAssignPaxByPNR', kind: 'status', status: 503 });
+  await misbehave({ path: 'v1/booking/seats/auto/*', kind: 'cutAfter' });
+  await beginCheckIn('FAMILY', 'P-3');
 
-    expect(await seatEverybody()).toBe(true);
-    const { booking } = getCheckIn(reduxStore.getState());
-    const seats = booking?.journeys[0]?.segments[0]?.passengerSegment.flatMap(it => it.seats);
-    expect(seats).toHaveLength(3);
+  expect(await seatEverybody()).toBe(true);
+  const { booking } = getCheckIn(reduxStore.getState());
+  const seats = booking?.journeys[0]?.segments[0]?.passengerSegment.flatMap(it => it.seats);
+  expect(seats).toHaveLength(3);
 
-    await calmDown();
-    expect(await seatEverybody()).toBe(true);
-    expect(await getRequests()).toEqual([]);
-    await commitBooking('FAMILY');
-  },
-  SEATING_MS,
-);
+  await calmDown();
+  expect(await seatEverybody()).toBe(true);
+  expect(await getRequests()).toEqual([]);
+  await commitBooking('FAMILY');
+});
 
 test('nobody is told to try again for a seat on a flight that somebody else has cancelled', async () => {
   await beginCheckIn('ONTIME', 'P-1');

@@ -18,8 +18,6 @@ import { phone } from '@/platform/phone.web';
 import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
 import { createTripCards } from './home/homeTripCards';
 
-jest.setTimeout(30_000);
-
 const { Cancelled, Delayed, Early, OnTime, Rebooked, SeeDetails } = FlightStatus;
 
 const FEED = 'flightinformation';

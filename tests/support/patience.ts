@@ -1,2 +1,0 @@
-// A journey crosses several screens, on machines that do other things too.
-jest.setTimeout(180_000);
