@@ -15,8 +15,6 @@ import { changeFlightSlice } from './changeFlight/changeFlightSlice';
 import { checkInSlice } from './checkIn/checkInSlice';
 import { returnToOpenTab } from './navigation/navigator';
 
-const SLOW_CHECK = { warnAfter: 500 };
-
 export const reduxStore = configureStore({
   reducer: combineSlices(
     { authenticationState: authenticationReducer },
@@ -25,10 +23,10 @@ export const reduxStore = configureStore({
     ...serviceApis,
   ),
   middleware: getDefaultMiddleware =>
-    getDefaultMiddleware({ serializableCheck: SLOW_CHECK, immutableCheck: SLOW_CHECK }).concat(
-      watchLateReads,
-      ...serviceApis.map(api => api.middleware),
-    ),
+    getDefaultMiddleware({
+      serializableCheck: { warnAfter: Infinity }, // how long it takes tells only how busy the machine is
+      immutableCheck: false, // state is frozen: whoever writes to it fails at once
+    }).concat(watchLateReads, ...serviceApis.map(api => api.middleware)),
   // They would record every action, and with it card numbers and passwords on their way to a service.
   devTools: false,
 });
