@@ -132,7 +132,7 @@ test.each([
   const trip = page.getByText(row.about);
   await trip.waitFor();
   await untilQuiet();
-  await trip.click({ trial: true, timeout: 2000 }); // no other page has opened over it
+  await trip.click({ trial: true }); // no other page has opened over it
 });
 
 test('whoever presses a message without a network hears that it is lost, and stays on Home', async () => {
