@@ -5,7 +5,7 @@ import {
   isBalanceDue,
 } from '@/model/questions';
 import type { Booking } from '@/model/records';
-import { sleep } from '@/model/utilities';
+import { noop, sleep } from '@/model/utilities';
 import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import type { NavigationIdentifier, RouteParams } from '@/state';
@@ -34,6 +34,11 @@ const LONGER_PATIENCE_MS = 5000;
 /** How long passes that have come wait for the airline's rules, which tell whose can be shown. */
 const RULES_PATIENCE_MS = 2000;
 
+let latestLoad: Promise<unknown> = Promise.resolve();
+
+/** The page needs its booking in state for so long. What nobody has asked for waits. */
+export const untilPageHasPasses = () => latestLoad.catch(noop);
+
 /**
  * Loads the passes of a journey for their page. `show` is called each time there is something newer to show:
  *
@@ -43,10 +48,16 @@ const RULES_PATIENCE_MS = 2000;
  *
  * It fails when somebody's pass could not be had; those of the others show nevertheless.
  */
-export async function loadBoardingPasses(
+export function loadBoardingPasses(
   wanted: WantedPasses,
   show: (passes: ViewablePasses) => void,
 ): Promise<void> {
+  const load = loadAndShow(wanted, show);
+  latestLoad = load;
+  return load;
+}
+
+async function loadAndShow(wanted: WantedPasses, show: (passes: ViewablePasses) => void) {
   // Since the page was opened, others may have checked in.
   const booking = (await findStoredBooking(wanted.booking.recordLocator)) ?? wanted.booking;
   const stored = await findStoredPasses({ ...wanted, booking });
