@@ -24,6 +24,7 @@ import { deleteCachedBooking } from '../bookings/storedBookings';
 import { deleteAndSellSeats } from '../seats/seatRequests';
 import { getStoredBoardingPasses } from './boardingPass';
 import { keepPassesAtHand } from './keepPassesAtHand';
+import { loadBoardingPasses } from './loadBoardingPasses';
 
 async function findTrip(recordLocator: string) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
@@ -77,8 +78,11 @@ test('once a name was corrected, the pass that the phone holds has the new one',
   expect(passes.map(({ passengerFullName }) => passengerFullName)).toEqual(['Raymond Reed']);
 });
 
-async function moveToSeat(recordLocator: string, designator: string) {
-  const { booking, journey, journeyKey = '' } = await findTrip(recordLocator);
+async function moveToSeat(
+  designator: string,
+  save: () => Promise<unknown> = () => commitBooking('PASSES'),
+) {
+  const { booking, journey, journeyKey = '' } = await findTrip('PASSES');
   const [seat] = journey.segments[0]?.passengerSegment[0]?.seats ?? [];
   const { unitKey = '', unitDesignator = '' } = seat ?? {};
   const chosenKey = unitKey.replace(unitDesignator, designator);
@@ -93,19 +97,32 @@ async function moveToSeat(recordLocator: string, designator: string) {
         waiveFee: true,
       },
     );
-    await commitBooking(recordLocator);
+    await save();
   });
 }
 
 test('whoever takes their former seat again does not board with the pass of the other one', async () => {
   await keepPassesAtHand([await findTrip('PASSES')]);
   for (const seat of ['20A', '8A']) {
-    await moveToSeat('PASSES', seat);
+    await moveToSeat(seat);
     const trip = await findTrip('PASSES');
     await keepPassesAtHand([trip]);
     const [pass] = await getStoredBoardingPasses(trip.booking, trip.journey);
     expect(pass?.seat).toBe(seat);
   }
+});
+
+test('a look at the pass brings none to the phone with a seat that is still to be paid', async () => {
+  const { booking, journey, journeyKey = '' } = await findTrip('PASSES');
+  await moveToSeat('20A', () => addUnpaidBag(1));
+  expect((await retrieveInStateBooking()).breakdown?.balanceDue).toBeGreaterThan(0);
+  const show = jest.fn();
+  await loadBoardingPasses({ booking, journeyKey }, show);
+  expect(show.mock.lastCall[0].passes).toMatchObject([{ seat: '8A' }, { seat: '8B' }]);
+  expect(await getStoredBoardingPasses(booking, journey)).toMatchObject([
+    { seat: '8A' },
+    { seat: '8B' },
+  ]);
 });
 
 test('a pass goes with its flight, and is there again once the booking has the flight back', async () => {
