@@ -7,6 +7,7 @@ import {
   mapCacheBookingToMemory,
   mergeBoardingPasses,
 } from '@/cache';
+import { nameFlight } from '@/model/questions';
 import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
 
 /** Of all that is stored for a booking, the passes with which its passengers can board one of its journeys. */
@@ -66,7 +67,7 @@ function withLiftStatuses(stored: BookingJourney[], inState: Booking): BookingJo
         ...passenger,
         liftStatus:
           told
-            .find(({ segmentKey }) => segmentKey === segment.segmentKey)
+            .find(other => nameFlight(other) === nameFlight(segment))
             ?.passengerSegment.find(({ passengerKey }) => passengerKey === passenger.passengerKey)
             ?.liftStatus ?? passenger.liftStatus,
       })),

@@ -39,12 +39,14 @@ export {
 } from './journeyListItems';
 export {
   findJourney,
+  findSameJourney,
   getConnectedJourneys,
   getDesignatorFromSegments,
   getGoverningSegment,
   getProductClass,
   isJourneyRebooked,
   isPassiveJourney,
+  nameFlight,
 } from './journeyQuestions';
 export { describeListedPassenger, getPassengerKeys } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';

@@ -7,6 +7,33 @@ import type { BookingDesignator, BookingJourney, BookingSegment } from '../recor
 export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
   journeys.find(journey => journey.journeyKey === journeyKey);
 
+/**
+ * A journey that one reading of a booking has, in another one. Its key may have changed with the timetable, and one of its
+ * flights may be another one.
+ */
+export function findSameJourney(
+  booking: Booking,
+  known: { booking: Booking; journeyKey: string },
+): BookingJourney | undefined {
+  const flights = findJourney(known.booking, known.journeyKey)?.segments.map(nameFlight);
+  return (
+    findJourney(booking, known.journeyKey) ??
+    booking.journeys.find(({ segments }) =>
+      segments.some(segment => flights?.includes(nameFlight(segment))),
+    )
+  );
+}
+
+/** Carrier, number, origin and day of departure. Some answers fill the number up. */
+export function nameFlight({
+  identifier,
+  designator,
+}: Pick<BookingSegment, 'identifier' | 'designator'>): string {
+  const number = identifier?.identifier?.trim().replace(/^0+/, '');
+  const day = designator?.departure?.slice(0, 10);
+  return [identifier?.carrierCode, number, designator?.origin, day].join(' ');
+}
+
 /** Such a journey holds the flights of another airline. */
 export const isPassiveJourney = ({ segments }: Pick<BookingJourney, 'segments'>): boolean =>
   segments[0]?.segmentType === SegmentType.Passive;

@@ -1,4 +1,4 @@
-import { isLiftStatusCheckedIn } from '@/model/questions';
+import { isLiftStatusCheckedIn, nameFlight } from '@/model/questions';
 import type {
   BoardingPass,
   BoardingPasses,
@@ -15,8 +15,8 @@ export function mergeBoardingPasses(
   stored: BoardingPasses,
   issued: BoardingPasses,
 ): BoardingPasses {
-  const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(getFlight));
-  const others = passesFor(stored, segment => !issuedFlights.includes(getFlight(segment)));
+  const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(nameFlight));
+  const others = passesFor(stored, segment => !issuedFlights.includes(nameFlight(segment)));
   return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
 }
 
@@ -25,8 +25,8 @@ export function keepPassesOfBookedFlights(
   passes: BoardingPasses,
   { journeys }: Pick<Booking, 'journeys'>,
 ): BoardingPasses {
-  const booked = journeys.flatMap(({ segments }) => segments.map(getFlight));
-  const boardingPasses = passesFor(passes, segment => booked.includes(getFlight(segment)));
+  const booked = journeys.flatMap(({ segments }) => segments.map(nameFlight));
+  const boardingPasses = passesFor(passes, segment => booked.includes(nameFlight(segment)));
   return { ...passes, boardingPasses };
 }
 
@@ -37,7 +37,7 @@ export function getBoardingPassesOfSegments(
 ): BoardingPasses {
   const isOfHolder = (flight: BoardingPassSegment, { passengerKey }: BoardingPass) =>
     segments
-      .filter(segment => getFlight(segment) === getFlight(flight))
+      .filter(segment => nameFlight(segment) === nameFlight(flight))
       .flatMap(segment => segment.passengerSegment)
       .some(it => it.passengerKey === passengerKey && isLiftStatusCheckedIn(it.liftStatus));
   return { ...passes, boardingPasses: passesFor(passes, isOfHolder) };
@@ -50,13 +50,4 @@ function passesFor(
   return boardingPasses
     .map(pass => ({ ...pass, segments: pass.segments.filter(it => isWanted(it, pass)) }))
     .filter(({ segments }) => segments.length > 0);
-}
-
-/** Carrier, number, origin and day of departure. */
-function getFlight({
-  identifier,
-  designator,
-}: Pick<BookingSegment, 'identifier' | 'designator'>): string {
-  const day = designator?.departure?.slice(0, 10);
-  return [identifier?.carrierCode, identifier?.identifier, designator?.origin, day].join(' ');
 }
