@@ -49,7 +49,6 @@ export {
 } from './mappers/responses/mapMarket';
 export {
   getBoardingPassesOfSegments,
-  keepPassesOfBookedFlights,
   mergeBoardingPasses,
 } from './mappers/responses/mergeBoardingPasses';
 export { mergeRefreshedBooking } from './mappers/responses/mergeRefreshedBooking';

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import {
   Cache,
   CacheWriteMode,
-  keepPassesOfBookedFlights,
+  getBoardingPassesOfSegments,
   type Load,
   type LoadTransaction,
   mapCacheBoardingPassesToMemory,
@@ -41,7 +41,10 @@ export interface LoadedBooking {
 export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean> =>
   storeIfPossible(load.write(transaction => writeBooking(transaction, booking)));
 
-/** With it go the boarding passes of flights that it no longer has. It must be as saved: what is only chosen takes no pass. */
+/**
+ * With it go the boarding passes with which nobody can board any more: whoever checks in again gets another one. It must be as
+ * saved: what is only chosen takes no pass.
+ */
 export function writeBooking(transaction: LoadTransaction, booking: Booking): void {
   transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE);
   const { recordLocator = '' } = booking;
@@ -50,7 +53,8 @@ export function writeBooking(transaction: LoadTransaction, booking: Booking): vo
   const object = transaction.find('CacheBoardingPasses', recordLocator);
   if (!stored || !object) return;
   const passes = mapCacheBoardingPassesToMemory(object);
-  const { boardingPasses } = keepPassesOfBookedFlights(passes, mapCacheBookingToMemory(stored));
+  const segments = mapCacheBookingToMemory(stored).journeys.flatMap(journey => journey.segments);
+  const { boardingPasses } = getBoardingPassesOfSegments(passes, segments);
   // A write that changes nothing would keep out passes that are on their way.
   if (JSON.stringify(boardingPasses) === JSON.stringify(passes.boardingPasses)) return;
   transaction.amend('CacheBoardingPasses', object, { boardingPasses });

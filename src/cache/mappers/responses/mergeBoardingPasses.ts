@@ -3,7 +3,6 @@ import type {
   BoardingPass,
   BoardingPasses,
   BoardingPassSegment,
-  Booking,
   BookingSegment,
 } from '@/model/records';
 
@@ -18,16 +17,6 @@ export function mergeBoardingPasses(
   const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(nameFlight));
   const others = passesFor(stored, segment => !issuedFlights.includes(nameFlight(segment)));
   return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
-}
-
-/** What is left of a booking's passes once it has lost some of its flights, or changed them. */
-export function keepPassesOfBookedFlights(
-  passes: BoardingPasses,
-  { journeys }: Pick<Booking, 'journeys'>,
-): BoardingPasses {
-  const booked = journeys.flatMap(({ segments }) => segments.map(nameFlight));
-  const boardingPasses = passesFor(passes, segment => booked.includes(nameFlight(segment)));
-  return { ...passes, boardingPasses };
 }
 
 /** Of a booking's passes, those with which somebody can board the given segments of it: not after being checked out. */
