@@ -82,6 +82,17 @@ test('once a name was corrected, the pass that the phone holds has the new one',
   expect(passes.map(({ passengerFullName }) => passengerFullName)).toEqual(['Raymond Reed']);
 });
 
+test('the pass of an infant is renewed, too, once its name was corrected', async () => {
+  await checkInElsewhere('FAMILY', 'P-1');
+  const trip = await findTrip('FAMILY');
+  await keepPassesAtHand([trip]);
+  await calmDown();
+  const infant = { name: { first: 'Ivana', last: 'Reed' }, fees: [], travelDocuments: [] };
+  const passengers = trip.booking.passengers.map(passenger => ({ ...passenger, infant }));
+  await keepPassesAtHand([{ ...trip, booking: { ...trip.booking, passengers } }]);
+  expect(await getRequests(`boardingpasses/journey/${trip.journeyKey}`)).toHaveLength(1);
+});
+
 async function moveToSeat(
   designator: string,
   save: () => Promise<unknown> = () => commitBooking('PASSES'),

@@ -66,7 +66,7 @@ async function fetchPasses({ booking, journeyKey = '' }: Trip) {
 
 const describePrinted = ({ booking, journey }: Trip): string =>
   JSON.stringify([
-    booking.passengers.map(({ name }) => name),
+    booking.passengers.map(({ name, infant }) => [name, infant?.name]),
     journey.segments.map(({ designator, passengerSegment }) => [
       designator?.departure,
       passengerSegment.map(({ liftStatus, seats }) => [
