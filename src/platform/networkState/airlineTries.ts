@@ -1,8 +1,6 @@
 import { settings } from '../settings';
 
 export interface AirlineTries {
-  /** Whether the last one that has ended reached the airline. */
-  isReached: boolean;
   /** Settles when the first one has ended, and after a second at the latest. */
   firstNews: Promise<unknown>;
   stop(): void;
@@ -28,20 +26,17 @@ export function keepTryingAirline(tell: (isReached: boolean) => void): AirlineTr
   async function tryOn() {
     const isReached = await tryAirline();
     if (isStopped) return;
-    tries.isReached = isReached;
     pause = setTimeout(tryOn, isReached ? PAUSE_MS.reached : PAUSE_MS.notReached);
     tell(isReached);
   }
 
-  const tries: AirlineTries = {
-    isReached: false,
+  return {
     firstNews: Promise.race([tryOn(), sleep(PATIENCE_MS)]),
     stop() {
       isStopped = true;
       clearTimeout(pause);
     },
   };
-  return tries;
 }
 
 /** Any answer will do. */

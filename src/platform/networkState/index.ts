@@ -52,7 +52,7 @@ export const networkState: NetworkState = {
   },
   async isOnline() {
     const { isConnected } = await fetch();
-    await tries?.firstNews;
-    return tries?.isReached ?? latest ?? isConnected ?? undefined;
+    if (!latest) await tries?.firstNews;
+    return latest ?? isConnected ?? undefined;
   },
 };

@@ -88,9 +88,9 @@ test('an open page is not covered because a phone has just woken and lost its fi
   await networkState.isOnline();
   await misbehave({ path: '*', kind: 'cut' });
   androidSays(DOUBTFUL);
-  await untilOnline();
+  while ((await countTries()) < 2);
+  await untilQuiet();
   expect(heard).toEqual([undefined, true]);
-  expect(await countTries()).toBe(2);
 });
 
 test('an open page is covered once a try has failed, and no longer than until the next one', async () => {
@@ -100,10 +100,12 @@ test('an open page is covered once a try has failed, and no longer than until th
   androidSays(DOUBTFUL);
   await untilAsked('');
   await pass(4000);
-  expect(await networkState.isOnline()).toBe(false);
+  // It may only be slow. Whoever went without it now would hear of no change once the try has succeeded.
+  expect(await networkState.isOnline()).toBe(true);
   expect(heard).toEqual([undefined, true]);
 
   await pass(3000);
+  expect(await networkState.isOnline()).toBe(false);
   expect(heard).toEqual([undefined, true, false]);
   await pass(5000);
   await untilOnline();
