@@ -35,7 +35,7 @@ export interface Story {
 /** Finds flights by how far ahead they are, so that a story holds whenever the sandbox starts. */
 export interface Desk {
   now: Date;
-  /** The next one on which there is time to check in. */
+  /** The next one on which there is time to check in. On a route flown once a day it may not be open yet. */
   soon(origin: string, destination: string): Flight;
   /** The same for a journey of two flights. */
   soonWithChange(origin: string, destination: string): Flight[];
