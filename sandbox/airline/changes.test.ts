@@ -7,7 +7,7 @@ import { flightsOf } from './journeys';
 import { disrupt, findFlight, flightKeyOf, flightReference } from './schedule';
 import { loadBooking, openSession } from './session';
 import { removeSsr } from './ssrs';
-import { DAY, timeText } from './time';
+import { dateAfter } from './time';
 
 const FEE_IN_ADVANCE = 113;
 const FEE_ON_THE_DAY = 169.5;
@@ -29,8 +29,7 @@ function bookingOf(recordLocator: string) {
 
   const fare = journey.segments[0]?.fares[0]?.productClass ?? '';
   const moveBy = (days: number, { productClass = fare, soldSeats = [] }: Move = {}) => {
-    const day = new Date(Date.parse(`${flight.departure}Z`) + days * DAY);
-    const date = timeText(day).slice(0, 10);
+    const date = dateAfter(flight.departure, days);
     const later = findFlight(world.schedule, flightKeyOf(flight.carrierCode + flight.number, date));
     disrupt(world.schedule, later, { soldSeats });
     changeJourney(world, session, booking, journey, {

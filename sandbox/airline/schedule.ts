@@ -1,6 +1,6 @@
 import { STATIONS } from '../data/stations';
 import { EARLY_FLIGHTS, ROUTES, ROUTES_WITH_STOPS, type Route } from '../data/timetable';
-import { DAY, instantOf, MINUTE, wallClockText } from './time';
+import { dateAfter, instantOf, MINUTE, wallClockText } from './time';
 
 /** One departure. Texts are station wall clocks, dates are real instants. */
 export interface Flight {
@@ -145,12 +145,9 @@ export function nextFlight(
   destination: string,
   after: Date,
 ): Flight {
-  for (const day of [0, 1]) {
-    const date = wallClockText(
-      stationOf(origin).timeZoneCode,
-      new Date(after.getTime() + day * DAY),
-    );
-    const flight = flightsOn(schedule, date.slice(0, 10), { origin, destination }).find(
+  const today = wallClockText(stationOf(origin).timeZoneCode, after);
+  for (const days of [0, 1]) {
+    const flight = flightsOn(schedule, dateAfter(today, days), { origin, destination }).find(
       ({ departsAt }) => departsAt >= after,
     );
     if (flight) return flight;

@@ -4,7 +4,7 @@ import { checkInWindow } from './checkIn';
 import { found } from './find';
 import { flightsOf } from './journeys';
 import { findFlight, type Flight, stationOf } from './schedule';
-import { DAY, timeText, wallClockText } from './time';
+import { dateAfter, wallClockText } from './time';
 import type { World } from './world';
 
 const LONG_DELAY_MINUTES = 120;
@@ -61,7 +61,7 @@ export function termsOf(
   const booked = replaced[0] ? findFlight(schedule, replaced[0]) : flight;
   const today = wallClockText(stationOf(flight.origin).timeZoneCode, now);
   const first = (today > booked.departure ? today : booked.departure).slice(0, 10);
-  const last = timeText(new Date(Date.parse(first) + FREE_MOVE_DAYS * DAY)).slice(0, 10);
+  const last = dateAfter(first, FREE_MOVE_DAYS);
   return {
     flight,
     productClass,

@@ -28,6 +28,11 @@ export function wallClockText(timeZoneCode: string, at: Date): string {
   return timeText(new Date(at.getTime() + offsetMinutes(timeZoneCode, at) * MINUTE));
 }
 
+/** The date so many days after a wall clock's. Counted in hours, it would be wrong when the clocks change. */
+export function dateAfter(wallClock: string, days: number): string {
+  return timeText(new Date(Date.parse(wallClock.slice(0, 10)) + days * DAY)).slice(0, 10);
+}
+
 export function instantOf(timeZoneCode: string, wallClock: string): Date {
   const fields = Date.parse(`${wallClock}Z`);
   // The second look settles the hours around a change of the clocks.

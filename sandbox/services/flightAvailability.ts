@@ -13,7 +13,7 @@ import {
 import { type Flight, isInternational } from '../airline/schedule';
 import { fareKeyOf, sellKeyOf } from '../airline/sellKeys';
 import { type JourneyTerms, priceOfMove, productsFor, termsOf } from '../airline/terms';
-import { DAY, MINUTE, timeText } from '../airline/time';
+import { dateAfter, MINUTE, timeText } from '../airline/time';
 import type { World } from '../airline/world';
 import { PRODUCTS } from '../data/prices';
 import { STATIONS } from '../data/stations';
@@ -123,8 +123,7 @@ function offersOn(search: Search, date: string): Offer[] {
 
 function lowFares(search: Search) {
   return LOW_FARE_DAYS.map(days => {
-    const day = new Date(Date.parse(search.date) + days * DAY);
-    const date = timeText(day).slice(0, 10);
+    const date = dateAfter(search.date, days);
     const offers = offersOn(search, date);
     const fares = offers.flatMap(offer => offer.fares);
     const [cheapest = null] = fares.sort((a, b) => a.totalAmount - b.totalAmount);

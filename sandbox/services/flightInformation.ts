@@ -1,5 +1,5 @@
 import { departureStatus, type Flight, flightsOn, flightsWithStopsOn } from '../airline/schedule';
-import { DAY, timeText } from '../airline/time';
+import { dateAfter, DAY } from '../airline/time';
 import { type Endpoint, endpoint, readDate, readQuery } from '../http/call';
 import { withSession } from './access';
 
@@ -65,7 +65,5 @@ function escapeXml(text: string): string {
 
 function datesBetween(first: string, last: string): string[] {
   const days = (Date.parse(last) - Date.parse(first)) / DAY;
-  return Array.from({ length: Math.max(0, days + 1) }, (_, day) =>
-    timeText(new Date(Date.parse(first) + day * DAY)).slice(0, 10),
-  );
+  return Array.from({ length: Math.max(0, days + 1) }, (_, day) => dateAfter(first, day));
 }

@@ -8,7 +8,10 @@ import { STORIES } from '.';
 
 const STARTS = [
   ...[0, 4, 8, 12, 16, 20, 23].map(hour => new Date(Date.UTC(2030, 4, 2, hour, 55))),
+  new Date('2030-03-10T00:30Z'), // the next day is an hour shorter
+  new Date('2030-03-10T04:30Z'),
   new Date('2030-03-10T06:30Z'), // shortly before the clocks change
+  new Date('2030-11-02T04:30Z'), // the next day is an hour longer
   new Date('2030-12-31T23:30Z'),
 ];
 
@@ -59,6 +62,7 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
   expect(errand).toEqual(['open', 'open']);
 
   expect(statusesOf('CANCEL')).toEqual(['Cancelled']);
+  expect(statusesOf('REBOOK')).toEqual(['Default']);
   expect(statusesOf('GOHOME')).toEqual(['Departed', 'Default']);
   expect(statusesOf('POCKET')).toEqual(['Departed', 'Default']);
   expect(statusesOf('LANDED')).toEqual(['Departed', 'Departed']);

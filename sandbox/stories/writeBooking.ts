@@ -11,7 +11,7 @@ import {
   stationOf,
 } from '../airline/schedule';
 import { confirmChanges } from '../airline/session';
-import { DAY, HOUR, timeText, wallClockText } from '../airline/time';
+import { dateAfter, DAY, HOUR, timeText, wallClockText } from '../airline/time';
 import type { World } from '../airline/world';
 import { adult, contactFor, memberAsPassenger, passengerFrom, type Person } from './people';
 
@@ -53,7 +53,7 @@ export function createDesk({ clock, schedule }: World): Desk {
   const now = clock.now();
   const inTime = hoursAfter(now, HOURS_TO_CHECK_IN);
   const dateIn = (days: number, origin: string) =>
-    wallClockText(stationOf(origin).timeZoneCode, hoursAfter(now, days * 24)).slice(0, 10);
+    dateAfter(wallClockText(stationOf(origin).timeZoneCode, now), days);
   return {
     now,
     soon: (origin, destination) => nextFlight(schedule, origin, destination, inTime),
