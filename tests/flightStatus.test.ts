@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { dateAfter, wallClockText } from '../sandbox/airline/time';
 import { calmDown, changeAnyFlight, getRequests, misbehave } from './support/airline';
 import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -13,8 +14,7 @@ const LEG_STATUS = 'graph/tripStatusByLegKeys';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** By then no flight of the day has left, whenever the test runs. */
-const tomorrow = () =>
-  new Date(Date.now() + 86_400_000).toLocaleDateString('en-CA', { timeZone: 'America/Toronto' });
+const tomorrow = () => dateAfter(wallClockText('ET', new Date()), 1);
 
 async function chooseAirport(page: Page, field: string, code: string) {
   await button(page, field).click();
