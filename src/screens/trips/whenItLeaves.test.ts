@@ -86,57 +86,52 @@ interface Story {
   isLastWord?: boolean;
   /** Nobody can check in yet. */
   hasNoPass?: boolean;
-  /** Later than in the timetable as it was at first. */
-  minutes: number;
   status: FlightStatus;
 }
 
 const BOTH = [FEED, RESERVATIONS];
 
 test.each<[string, Story]>([
-  [
-    'everybody tells that it is late',
-    { now: { delayMinutes: 180 }, minutes: 180, status: Delayed },
-  ],
+  ['everybody tells that it is late', { now: { delayMinutes: 180 }, status: Delayed }],
   [
     'it leaves early, and the feed gives no time',
-    { now: { delayMinutes: -30, liveTime: '' }, minutes: -30, status: Early },
+    { now: { delayMinutes: -30, liveTime: '' }, status: Early },
   ],
   [
     'it leaves early, and the feed is silent',
-    { now: { delayMinutes: -30 }, silent: [FEED], minutes: -30, status: Early },
+    { now: { delayMinutes: -30 }, silent: [FEED], status: Early },
   ],
   [
     'it is late, and the feed does not list it',
-    { now: { delayMinutes: 180, liveNumber: '' }, minutes: 180, status: Delayed },
+    { now: { delayMinutes: 180, liveNumber: '' }, status: Delayed },
   ],
   [
     'the feed writes its number in another way',
-    { now: { delayMinutes: 180, liveNumber: 'QBX' }, minutes: 180, status: Delayed },
+    { now: { delayMinutes: 180, liveNumber: 'QBX' }, status: Delayed },
   ],
   [
     'only the feed tells that it is late',
-    { now: { delayMinutes: 180 }, silent: [RESERVATIONS], minutes: 180, status: Delayed },
+    { now: { delayMinutes: 180 }, silent: [RESERVATIONS], status: Delayed },
   ],
   [
     'a delay is taken back while the feed is silent',
-    { before: { delayMinutes: 180 }, now: {}, silent: [FEED], minutes: 0, status: OnTime },
+    { before: { delayMinutes: 180 }, now: {}, silent: [FEED], status: OnTime },
   ],
   [
     'a cancellation is taken back while the feed is silent',
-    { before: { isCancelled: true }, now: {}, silent: [FEED], minutes: 0, status: OnTime },
+    { before: { isCancelled: true }, now: {}, silent: [FEED], status: OnTime },
   ],
   [
     'it is cancelled while the feed is silent',
-    { before: {}, now: { isCancelled: true }, silent: [FEED], minutes: 0, status: Cancelled },
+    { before: {}, now: { isCancelled: true }, silent: [FEED], status: Cancelled },
   ],
   [
     'nobody tells any more that it is late',
-    { before: { delayMinutes: 180 }, silent: BOTH, minutes: 180, status: Delayed },
+    { before: { delayMinutes: 180 }, silent: BOTH, status: Delayed },
   ],
   [
     'the network is lost after the news',
-    { before: { delayMinutes: 180 }, isOffline: true, minutes: 180, status: Delayed },
+    { before: { delayMinutes: 180 }, isOffline: true, status: Delayed },
   ],
   [
     'the network is lost after news that the feed did not have',
@@ -144,7 +139,6 @@ test.each<[string, Story]>([
       before: { delayMinutes: -30 },
       silentBefore: [FEED],
       isOffline: true,
-      minutes: -30,
       status: Early,
     },
   ],
@@ -155,17 +149,16 @@ test.each<[string, Story]>([
       silentBefore: [FEED],
       silent: BOTH,
       isRefused: true,
-      minutes: -30,
       status: Early,
     },
   ],
   [
     'it is late until past midnight',
-    { now: { delayMinutes: 1080 }, silent: [FEED], minutes: 1080, status: Delayed },
+    { now: { delayMinutes: 1080 }, silent: [FEED], status: Delayed },
   ],
   [
     'a message has told that it is late',
-    { before: {}, now: { delayMinutes: 180 }, isPressed: true, minutes: 180, status: Delayed },
+    { before: {}, now: { delayMinutes: 180 }, isPressed: true, status: Delayed },
   ],
   [
     'a message has told that it is late, and the feed is silent',
@@ -174,7 +167,6 @@ test.each<[string, Story]>([
       now: { delayMinutes: 180 },
       isPressed: true,
       silent: [FEED],
-      minutes: 180,
       status: Delayed,
     },
   ],
@@ -186,7 +178,6 @@ test.each<[string, Story]>([
       isPressed: true,
       silent: [FEED],
       isLastWord: true,
-      minutes: -30,
       status: Early,
     },
   ],
@@ -197,13 +188,12 @@ test.each<[string, Story]>([
       now: { isCancelled: true },
       isPressed: true,
       silent: BOTH,
-      minutes: 0,
       status: Cancelled,
     },
   ],
   [
     'the timetable has moved it, and nobody answers but the booking',
-    { before: {}, now: { movedMinutes: -30 }, silent: BOTH, minutes: -30, status: OnTime },
+    { before: {}, now: { movedMinutes: -30 }, silent: BOTH, status: OnTime },
   ],
   [
     'the timetable has moved it since the pass was issued, and the network is lost',
@@ -212,7 +202,6 @@ test.each<[string, Story]>([
       now: { movedMinutes: -30 },
       isPressed: true,
       isOffline: true,
-      minutes: -30,
       status: OnTime,
     },
   ],
@@ -223,7 +212,6 @@ test.each<[string, Story]>([
       hasNoPass: true,
       before: {},
       now: { isCancelled: true },
-      minutes: 0,
       status: Cancelled,
     },
   ],
@@ -233,16 +221,15 @@ test.each<[string, Story]>([
       recordLocator: 'ONWARD',
       now: { delayMinutes: 30 },
       silent: [FEED],
-      minutes: 30,
       status: Delayed,
     },
   ],
 ])('everywhere it is the same hour when %s', async (_what, story) => {
   const { recordLocator = 'PASSES', before, now, silent = [], isOffline } = story;
-  const { departure, number } = JSON.parse(await changeFlight(recordLocator, AS_PLANNED));
+  const { number } = JSON.parse(await changeFlight(recordLocator, AS_PLANNED));
   const tell = async (news: object = {}, silentServices: string[] = []) => {
     const isRenamed = 'liveNumber' in news && news.liveNumber === 'QBX';
-    await changeFlight(recordLocator, {
+    const flight = await changeFlight(recordLocator, {
       ...AS_PLANNED,
       ...news,
       ...(isRenamed ? { liveNumber: `QBX${number}` } : {}),
@@ -252,6 +239,7 @@ test.each<[string, Story]>([
       ? ({ kind: 'status', status: 500 } as const)
       : ({ kind: 'cut' } as const);
     for (const path of silentServices) await misbehave({ path, times: 1000, ...fault });
+    return write(convertLocalToUtc(JSON.parse(flight).estimatedDeparture));
   };
   if (before) {
     await tell(before, story.silentBefore);
@@ -259,7 +247,7 @@ test.each<[string, Story]>([
     await readEverywhere(recordLocator);
     if (!story.isPressed) phone.clockAheadMs = 2 * 60_000;
   }
-  await tell(now ?? before, silent);
+  const time = await tell(now ?? before, silent);
   if (!before || story.isPressed) await retrieve(recordLocator);
   if (story.isLastWord) {
     await readEverywhere(recordLocator);
@@ -272,7 +260,6 @@ test.each<[string, Story]>([
     await misbehave({ path: '*', kind: 'cut', times: 1000 });
   }
 
-  const time = write(addTimespan(convertLocalToUtc(departure), { minutes: story.minutes }));
   expect(await readEverywhere(recordLocator)).toEqual({
     home: [time, story.status],
     card: [time, story.status],
