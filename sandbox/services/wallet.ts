@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { findPassengerSegment, found } from '../airline/find';
 import { findFlight, flightKeyOf } from '../airline/schedule';
 import { type Call, type Endpoint, endpoint, json, readBody } from '../http/call';
+import { Mistake } from '../refusals';
 import { withClient } from './access';
 
 const passRequest = z.strictObject({
@@ -59,12 +60,16 @@ function writePass(call: Call<never>): string {
     'BoardingPass',
   );
   const flight = findFlight(call.world.schedule, flightKey);
+  const { origin, destination } = flight;
+  if (wanted.departureStation !== origin || wanted.arrivalStation !== destination) {
+    throw new Mistake(400, `This flight leads from ${origin} to ${destination}.`);
+  }
   return JSON.stringify({
     recordLocator: recordlocator,
     passenger: `${firstname} ${lastname}`,
     flight: flight.carrierCode + flight.number,
-    from: flight.origin,
-    to: flight.destination,
+    from: origin,
+    to: destination,
     departure: flight.departure,
     gate: flight.departureGate,
     seat: seat?.designator,
