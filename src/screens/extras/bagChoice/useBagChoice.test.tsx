@@ -83,7 +83,8 @@ test.each<[string, Misbehaviour | undefined]>([
 ])('after Confirm the airline wants what the screen has shown%s', async (_how, fault) => {
   const screen = await openBags();
   screen.choose(2, 1);
-  const { totalFees } = screen.choice;
+  const { totalFees, passengers } = screen.choice;
+  expect(passengers).toMatchObject([{ count: 2 }, { count: 1 }]);
   if (fault) await misbehave(fault);
   await screen.confirm();
   expect(getRoute()).toBe(AddBagsScreen);
