@@ -15,6 +15,8 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
 
   async setup() {
     await super.setup();
+    // East of Greenwich, a day that is read by the wrong clock becomes the one before. The journeys' phones are west of it.
+    process.env.TZ = 'Europe/Paris';
     // Every browser and phone has these, but not this page; Node.js lends them.
     const lent = { fetch, Headers, Request, Response, AbortController, AbortSignal, FormData };
     Object.assign(this.global, lent, { TextEncoder, TextDecoder, ReadableStream, structuredClone });
