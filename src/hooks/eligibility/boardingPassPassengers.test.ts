@@ -1,4 +1,4 @@
-import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
+import { LiftStatus } from '@/model/enumerations';
 import type { BookingPassenger } from '@/model/records';
 
 import {
@@ -17,7 +17,7 @@ import {
 interface Circumstances {
   productClass?: string;
   /** Of Bob, who travels along. */
-  tier?: BrevanProgramLevel;
+  tier?: string;
   balanceDue?: number;
   comment?: string;
   isUpgraded?: boolean;
@@ -79,8 +79,7 @@ test.each([
   ['a standard fare', standard, pass, pass],
   ['a basic fare', {}, pass, 'basicFare'],
   ['a basic fare and something to pay', { balanceDue: 10 }, 'basicFare', 'basicFare'],
-  ['a basic fare and a high tier', { tier: BrevanProgramLevel.Kaddo, balanceDue: 10 }, pass, pass],
-  ['a basic fare and a low tier', { tier: BrevanProgramLevel.Tovin }, pass, 'basicFare'],
+  ['a basic fare and a low tier', { tier: 'TVN' }, pass, 'basicFare'],
   ['a basic fare, moved to another cabin', { isUpgraded: true }, pass, pass],
   [
     'a service for which Bob needs an agent',
@@ -91,6 +90,10 @@ test.each([
   ['an illness of Ann', { ...standard, comment: illness }, 'healthQuestionnaireYes', pass],
 ])('with %s Ann is among %s, Bob among %s', (_what, circumstances, ann, bob) => {
   expect(sort(circumstances)).toEqual({ Ann: ann, Bob: bob });
+});
+
+test.each(['KDO', 'MRW', 'MRX', 'ZLN'])('tier %s brings all on a basic fare a pass', tier => {
+  expect(sort({ tier, balanceDue: 10 })).toEqual({ Ann: pass, Bob: pass });
 });
 
 test('only the selected passengers are looked at, by their place in the booking', () => {

@@ -1,5 +1,5 @@
 import { BrevanProductClasses } from '@/model/codes';
-import { BrevanProgramLevel } from '@/model/enumerations';
+import { BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
 import {
   findCheckedInPassengers,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
@@ -90,7 +90,7 @@ function sortPassengers(
   );
   // One traveller's tier speaks for all who travel along.
   const hasTierPrivilege = selected.some(({ program }) =>
-    TIERS_WITH_BOARDING_PASS.includes(program?.levelCode ?? ''),
+    TIERS_WITH_BOARDING_PASS.includes(getBrevanProgramLevel(program?.levelCode)),
   );
   const checkedIn = findCheckedInPassengers(journey.segments.slice(0, 1), booking);
   for (const passenger of selected.filter(each => checkedIn.includes(each))) {
@@ -114,10 +114,9 @@ function sortPassengers(
   return sorted;
 }
 
-const TIERS_WITH_BOARDING_PASS: readonly string[] = [
+const TIERS_WITH_BOARDING_PASS: readonly BrevanProgramLevel[] = [
   BrevanProgramLevel.Kaddo,
   BrevanProgramLevel.Merrow,
-  BrevanProgramLevel.ProdMerrow,
   BrevanProgramLevel.Zalen,
 ];
 
