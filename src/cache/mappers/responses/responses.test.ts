@@ -175,3 +175,10 @@ test('SSRs on offer that lack a list are refused, not read as sold out', () => {
     expect(() => mapBookingSsrsAvailabilityResponseToMemory({ data })).toThrow('incomplete');
   }
 });
+
+test('in French, a flight tells its French reason', () => {
+  Object.assign(globalThis.brevanPhone!, { locale: 'fr_CA', appState: 'active' });
+  const item = { ...flightWithoutTimes, eventReason_en: 'Fog', eventReason_fr: 'Brouillard' };
+  const { flights } = mapFlightInformationResponseToMemory({ rss: { channel: { item: [item] } } });
+  expect(flights).toMatchObject([{ eventReason: 'Brouillard' }]);
+});
