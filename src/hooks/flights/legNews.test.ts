@@ -4,7 +4,7 @@ import { FlightStatus } from '@/model/enumerations';
 import { makeFlight, makeOperation } from '../../../tests/support/flightNews';
 import { getLegNews } from './legNews';
 
-const { Cancelled, Delayed, OnTime } = FlightStatus;
+const { Cancelled, Delayed, Departed, OnTime } = FlightStatus;
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -37,6 +37,7 @@ const DEFAULT = 0;
 const CANCELLED = 1;
 const BOARDING = 2;
 const DELAYED = 4;
+const DEPARTED = 5;
 
 test.each<[string, Parameters<typeof getLegNews>, time: string | undefined, FlightStatus?]>([
   [
@@ -110,6 +111,12 @@ test.each<[string, Parameters<typeof getLegNews>, time: string | undefined, Flig
     [undefined, undefined, booked(DELAYED, MINUTE)],
     undefined,
     Delayed,
+  ],
+  [
+    'the booking about a flight that has left',
+    [undefined, undefined, booked(DEPARTED, 0)],
+    undefined,
+    Departed,
   ],
 ])('%s is believed', (...row) => {
   const [, told, time, status] = row;
