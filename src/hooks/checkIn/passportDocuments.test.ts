@@ -7,6 +7,8 @@ import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from './checkInPreparation';
 import { listPassportChanges } from './passportDocuments';
 import { fillPassportForm, type PassportForm } from './passportForm';
+import { listPersonalInfoChanges } from './personalInfo';
+import { readPersonalInfo } from './personalInfoForm';
 import { saveStep } from './saveStep';
 import { describeStep } from './steps';
 
@@ -61,13 +63,17 @@ test.each<[string, string, number, Partial<PassportForm>, string[]]>([
   expect(fillPassportForm(describeStep(step))).toEqual(form);
 });
 
-test('the airline is told the day on which a passport expires, and no country of birth', async () => {
+test('the airline is told the whole name, the day on which a passport expires, and no country of birth', async () => {
   const step = await openStep('SUNSET', 0);
+  const { passenger } = describeStep(step);
+  const info = { ...readPersonalInfo(passenger), middleName: 'May' };
+  await saveStep(held => listPersonalInfoChanges(held, passenger, info));
   const form = fillPassportForm(describeStep(step));
   const expirationDate = new Date('2040-05-02T12:00Z'); // as a picker gives it
   await save(step, { ...form, ...AMERICAN, expirationDate, redressNumber: '1234567' });
   const documents = (await getRequests('/documents')).map(({ body }) => body);
-  const holder = { name: { first: 'Lou', last: 'Reed' }, dateOfBirth: '1986-09-21T00:00:00' };
+  const name = { first: 'Lou', middle: 'May', last: 'Reed' };
+  const holder = { name, dateOfBirth: '1986-09-21T00:00:00' };
   expect(documents).toEqual([
     { ...holder, documentTypeCode: 'RN', issuedByCode: 'US', number: '1234567' },
     {
