@@ -131,20 +131,34 @@ test.each<[string, Story, string, boolean, string[]]>([
   });
 });
 
-test('a flight that had taken the place of a paid one, and was never paid, brings back the paid one', () => {
-  const passengers = [makePassenger({ passengerTypeCode: 'ADT' })];
-  const [old, out, back] = [80, 100, 90].map(amount => {
-    const serviceCharges = [{ type: ChargeType.FarePrice, amount }];
-    const fares = [{ passengerFares: [{ passengerType: 'ADT', serviceCharges }] }];
-    return makeJourney({ journeyKey: `J-${amount}`, segments: [makeSegment({ fares })] });
+/** With one flight for each of the fares. */
+const book = (...fares: number[]) =>
+  makeBooking({
+    passengers: [makePassenger({ passengerTypeCode: 'ADT' })],
+    journeys: fares.map(amount => {
+      const serviceCharges = [{ type: ChargeType.FarePrice, amount }];
+      const passengerFares = [{ passengerType: 'ADT', serviceCharges }];
+      const segments = [makeSegment({ fares: [{ passengerFares }] })];
+      return makeJourney({ journeyKey: `J-${amount}`, segments });
+    }),
   });
-  const book = (...journeys: (typeof old)[]) =>
-    makeBooking({ passengers, journeys: journeys.flatMap(journey => journey ?? []) });
+
+test('both new flights are charged, and both old ones credited', () => {
+  const { categories } = describeReview({
+    flowType: ChangeFlight,
+    originalBooking: book(80, 70),
+    booking: book(100, 95),
+    changeOptions: { 'J-80': Change, 'J-70': Change },
+  });
+  expect(categories.map(({ section }) => section?.subtotal)).toEqual([100, 95, -150]);
+});
+
+test('a flight that had taken the place of a paid one, and was never paid, brings back the paid one', () => {
   const { categories } = describeReview({
     flowType: CancelFlight,
-    settledBooking: book(old, back),
-    originalBooking: book(out, back),
-    booking: book(back),
+    settledBooking: book(80, 90),
+    originalBooking: book(100, 90),
+    booking: book(90),
     changeOptions: { 'J-100': Cancel },
   });
   const credits = categories.flatMap(({ section }) => section?.subCategories ?? []);
