@@ -44,7 +44,7 @@ async function findAmountDue(page: Page, title = 'Customize your trip'): Promise
 test.each([
   ['', false],
   [', though an answer is lost and a sale refused', true],
-])('two who check in owe what they see, for a bundle and another bag%s', async (_, isDisturbed) => {
+])('two who check in owe what they see, for bundles and another bag%s', async (_, isDisturbed) => {
   const { page } = await openApp({ address: '?screen=customizeYourTrip&booking=COUPLE' });
   await openCheckedBags(page);
   await page.keyboard.press('Escape');
@@ -66,12 +66,17 @@ test.each([
     await lookAtSeats(page);
   }
 
+  await chooseBundle(page, 'Art');
+  await lookAtSeats(page);
+  const priceForBoth = await findAmountDue(page);
+  expect(priceForBoth).toBeGreaterThan(price);
+
   await openCheckedBags(page);
   await button(page, 'plus 1 bag').first().click();
   if (isDisturbed) await misbehave({ path: 'v2/booking/ssrs', kind: 'cutAfter' });
   await button(page, 'Confirm').click();
   const priceWithBag = await findAmountDue(page, 'Add bags');
-  expect(priceWithBag).toBeGreaterThan(price);
+  expect(priceWithBag).toBeGreaterThan(priceForBoth);
   await button(page, 'Done').click();
   expect(await findAmountDue(page)).toBe(priceWithBag);
 });
