@@ -59,6 +59,7 @@ const letAMinutePass = (page: Page) =>
 test('the flights of a route tell how they stand, and a minute later how they stand then', async () => {
   const { page } = await openApp({ address: '?screen=flightStatus' });
   await findRouteTomorrow(page, 'YYZ', 'YYG');
+  await button(page, /Y Y Z.*10:00am\. Terminal 3\..*Y Y G.*1:05pm\.$/).waitFor();
   const flight = button(page, /^Flight number QB244/);
   await flight.filter({ hasText: 'On time' }).click();
   await page.getByRole('heading', { name: 'Toronto to Charlottetown' }).waitFor();

@@ -27,7 +27,8 @@ test('a stored trip is there without a network, and stays when it cannot be refr
   await misbehave({ path: '*', kind: 'cut', times: 1000 });
   await page.addInitScript(() => Object.assign(brevanPhoneSetup ?? {}, { network: 'offline' }));
   await page.reload();
-  await page.getByText('Montreal').waitFor();
+  await page.getByLabel('Departs, Y Y Z, Toronto').waitFor();
+  await page.getByLabel('Arrives, Y U L, Montreal').waitFor();
   expect(await button(page, 'Manage Booking').isDisabled()).toBe(true);
 
   await calmDown();
