@@ -5,6 +5,8 @@ import { planRefund } from './planRefund';
 
 const { Declined } = BookingPaymentStatus;
 
+const breakdown = { balanceDue: -90, totalPoints: 0, journeys: {} };
+
 test.each([
   ['to the card that has paid', true],
   ['as a credit that refers to it', false],
@@ -12,7 +14,7 @@ test.each([
   'payments that were declined take no part when money goes back %s',
   (_how, isRefundedToCards) => {
     const booking = makeBooking({
-      breakdown: { balanceDue: -90, totalPoints: 0, journeys: {} },
+      breakdown,
       payments: [
         makePayment('declined voucher', 40, Declined, 'VO'),
         makePayment('declined card', 90, Declined),
@@ -24,3 +26,18 @@ test.each([
     ]);
   },
 );
+
+test.each([
+  ["the first contact's account", '1111111111', '1111111111'],
+  ['the booking, for want of an account', undefined, 'ABC123'],
+])('a credit is kept with %s, in the currency that was paid', (_what, customerNumber, ACCTNO) => {
+  const CurrencyCode = 'USD';
+  const paid = makePayment('paid', 90);
+  const inDollars = { ...paid, amount: { ...paid.amount, currencyCode: CurrencyCode } };
+  const contacts = [{ customerNumber, phoneNumbers: [] }];
+  const booking = makeBooking({ breakdown, contacts, payments: [inDollars] });
+  const terms = { originalBooking: booking, isRefundedToCards: false };
+  expect(planRefund(booking, terms)).toMatchObject([
+    { body: { CurrencyCode, PaymentFields: { ACCTNO } } },
+  ]);
+});
