@@ -68,6 +68,7 @@ async function readBookingInState() {
 test('a family sits on both flights and pays once, though a stranger and the network interfere', async () => {
   const { page } = await openApp({ address: '?screen=seatSelection&booking=SUNSET' });
   await seat(page, '5A').click();
+  await page.getByLabel('Seat 5A', { exact: true }).waitFor();
   await person(page, 'Abe').click();
   await seat(page, '5B').click();
   await doubleTap(button(page, 'Next Flight'));
