@@ -23,3 +23,23 @@ test.each([
   expect(formatUtc(date, DateFormatVariant[variant], LanguageCode.EN)).toBe(english);
   expect(formatUtc(date, DateFormatVariant[variant], LanguageCode.FR)).toBe(french);
 });
+
+test.each([
+  [LanguageCode.EN, 'en-US'],
+  [LanguageCode.FR, 'fr-FR'],
+])('in "%s", each month and day of the week has its name', (language, locale) => {
+  const days = Array.from(
+    { length: 22 },
+    (_, place) => new Date(Date.UTC(2024, 0, 1 + 17 * place)),
+  );
+  for (const [length, variant] of [
+    ['long', DateFormatVariant.WeeklyFullDateAccessibility],
+    ['short', DateFormatVariant.WeeklyShortDate],
+  ] as const) {
+    const parts = { weekday: length, day: 'numeric', month: length, timeZone: 'UTC' } as const;
+    const { format } = new Intl.DateTimeFormat(locale, parts);
+    expect(days.map(day => formatUtc(day, variant, language))).toEqual(
+      days.map(day => format(day).replace(',', '')),
+    );
+  }
+});
