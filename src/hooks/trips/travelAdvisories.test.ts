@@ -22,6 +22,9 @@ test('somebody without an account hears of the airports of the bookings on the p
     { id: '0', title: 'Toronto: Snow storm', description: expect.stringContaining('late') },
   ]);
   expect(await getAirportsAskedAbout()).toBe('YYZ');
+
+  Object.assign(globalThis.brevanPhone!, { locale: 'fr_CA', appState: 'active' });
+  expect(await getTravelAdvisories()).toMatchObject([{ title: 'Toronto: Tempête de neige' }]);
 });
 
 test('a member hears of the airports of all their bookings, each named once', async () => {
