@@ -11,13 +11,14 @@ test.each([
   ['to the card that has paid', true],
   ['as a credit that refers to it', false],
 ])(
-  'payments that were declined take no part when money goes back %s',
+  'payments that were declined or have no key take no part when money goes back %s',
   (_how, isRefundedToCards) => {
     const booking = makeBooking({
       breakdown,
       payments: [
         makePayment('declined voucher', 40, Declined, 'VO'),
         makePayment('declined card', 90, Declined),
+        { ...makePayment('', 90), paymentKey: undefined },
         makePayment('paid', 90),
       ],
     });

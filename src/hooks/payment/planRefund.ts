@@ -88,10 +88,11 @@ function describeCredit(booking: Booking, amount: number): PaymentRefund {
   };
 }
 
-/** The payment that a refund refers to: a card's, if there is one. */
+/** The payment that a refund refers to, by its key: a card's, if there is one. */
 function getParentPayment({ payments }: Booking): BookingPayment | undefined {
   const approved = payments.filter(
-    ({ status, amount }) => status === BookingPaymentStatus.Approved && amount.amount > 0,
+    ({ status, amount, paymentKey }) =>
+      status === BookingPaymentStatus.Approved && amount.amount > 0 && paymentKey,
   );
   return approved.find(({ type }) => type === BookingPaymentType.ExternalAccount) ?? approved[0];
 }
