@@ -1,6 +1,8 @@
 import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingJourney } from '@/model/records';
 
+import { namePayment } from '../payment/paymentFacts';
+
 /** Whether a flow has added, taken away and changed nothing. Live facts, such as who has boarded, do not count. */
 export const hasSameContents = (one: Booking, other: Booking): boolean =>
   isSameButForPayments(one, other) && isEqual(describeMoney(one), describeMoney(other));
@@ -27,9 +29,7 @@ const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.s
 /** A payment that is still pending shows in no balance. */
 const describeMoney = ({ breakdown, payments }: Booking) => [
   breakdown?.balanceDue,
-  payments
-    .filter(({ status }) => status !== BookingPaymentStatus.Declined)
-    .map(({ paymentKey }) => paymentKey),
+  payments.filter(({ status }) => status !== BookingPaymentStatus.Declined).map(namePayment),
 ];
 
 const describePeople = ({ recordLocator, passengers }: Booking) => [

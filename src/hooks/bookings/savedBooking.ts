@@ -4,6 +4,7 @@ import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { travellerTokens } from '@/services/session';
 
+import { namePayment } from '../payment/paymentFacts';
 import { hasSameContents, hasSameFlights, isSameButForBill } from './compareBookings';
 
 /** The one in state as it was when it was last retrieved or saved. Nobody knows it when it could not be read then. */
@@ -37,9 +38,7 @@ export const isInStateOvertaken = (): boolean => isOvertaken;
 
 function isPaidAlike(one: Booking, other: Booking): boolean {
   const listReceived = ({ payments }: Booking) =>
-    payments
-      .filter(({ status }) => status === BookingPaymentStatus.Approved)
-      .map(({ paymentKey }) => paymentKey);
+    payments.filter(({ status }) => status === BookingPaymentStatus.Approved).map(namePayment);
   return JSON.stringify(listReceived(one)) === JSON.stringify(listReceived(other));
 }
 

@@ -20,12 +20,12 @@ export function isCovered(booking: Booking): boolean {
   return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));
 }
 
-/** Tells a payment from others as long as it has no key. The airline may give it one when it is saved. */
-const describe = ({ code, amount }: BookingPayment): string => `${code} ${amount.amount}`;
+/** Without its key, which the airline may tell in one answer and not in another, or only once the payment is saved. */
+export const namePayment = ({ code, amount }: BookingPayment): string => `${code} ${amount.amount}`;
 
 /** What `comparePayments` has to know of an earlier reading. */
 export const listPaymentKeys = ({ payments }: Booking): string[] =>
-  payments.map(payment => payment.paymentKey ?? describe(payment));
+  payments.map(payment => payment.paymentKey ?? namePayment(payment));
 
 /** What the booking lists beyond the earlier payments, and which of them it no longer lists. */
 export function comparePayments(
@@ -35,7 +35,7 @@ export function comparePayments(
   const missingKeys = [...earlierKeys];
   const added = payments.filter(payment => {
     const { paymentKey = '' } = payment;
-    const key = missingKeys.includes(paymentKey) ? paymentKey : describe(payment);
+    const key = missingKeys.includes(paymentKey) ? paymentKey : namePayment(payment);
     const place = missingKeys.indexOf(key);
     if (place >= 0) missingKeys.splice(place, 1);
     return place < 0;
