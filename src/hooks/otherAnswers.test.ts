@@ -190,6 +190,13 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     ['declined', 0],
   ],
   [
+    'a payment that it never lists, next to others whose keys are empty in state',
+    answer =>
+      isInState(answer) && { text: answer.text.replace(/(?<="paymentKey":)"[^"]+"/g, '""') },
+    () => payForBag(noop, 'Unlisted Reed'),
+    ['unknown', 1],
+  ],
+  [
     'a refund next to a returned voucher without a key, when others save meanwhile',
     withholdVoucherKeys,
     () => cancelDuring(() => happenDuring(REFUND, () => saveElsewhere('GIFTED'))),
@@ -220,6 +227,13 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     'boarding passes that do not name their booking',
     ({ url, text }) =>
       url.includes('boardingpasses') && { text: text.replace('"recordLocator"', '"unnamed"') },
+    countPasses,
+    2,
+  ],
+  [
+    'boarding passes whose booking has an empty name',
+    ({ url, text }) =>
+      url.includes('boardingpasses') && { text: text.replace(/(?<="recordLocator":)"\w+"/, '""') },
     countPasses,
     2,
   ],

@@ -8,7 +8,8 @@ export function mapBookingBoardingPassesResponseToMemory({
   data,
 }: BookingBoardingPassesResponse): BoardingPasses {
   return {
-    ...pick(data, 'recordLocator', 'currencyCode', 'contactPhoneNumber'),
+    ...pick(data, 'currencyCode', 'contactPhoneNumber'),
+    recordLocator: data.recordLocator || undefined,
     boardingPasses: (data.boardingPasses ?? []).map(({ passenger, segments }) => ({
       passenger: {
         name: pick(passenger?.name, 'first', 'middle', 'last', 'title', 'suffix'),

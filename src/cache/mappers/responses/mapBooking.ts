@@ -65,7 +65,8 @@ function mapContact(contact: ContactSource): BookingContact {
 
 function mapPayment({ details, amounts, ...payment }: PaymentSource): BookingPayment {
   return {
-    ...pick(payment, 'paymentKey', 'code', 'accountId', 'createdDate'),
+    ...pick(payment, 'code', 'accountId', 'createdDate'),
+    paymentKey: payment.paymentKey || undefined, // several with an empty one would pass for the same
     status: readMember(BookingPaymentStatus, payment.status),
     type: readMember(BookingPaymentType, payment.type),
     detail: {
