@@ -118,7 +118,7 @@ const LEFT_OUT = [
   'journeys.segments.passengerSegment.seats.seatInformation.propertyList',
   'journeys.segments.passengerSegment.ssrs.isConfirmed',
   'journeys.stops',
-  'locators',
+  'locators.recordLocators',
   'passengers.addresses.passengerAddressKey',
   'passengers.addresses.phone',
   'passengers.fees.detail',

@@ -46,8 +46,10 @@ export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean>
  * saved: what is only chosen takes no pass.
  */
 export function writeBooking(transaction: LoadTransaction, booking: Booking): void {
-  transaction.create('CacheBooking', booking, CacheWriteMode.LOOSE);
-  const { recordLocator = '' } = booking;
+  const { recordLocator = '', locators, ...others } = booking;
+  // In state it may come without the numbers that partners ask for: then the phone keeps those that it knows.
+  const told = locators?.recordLocators.length ? { locators } : {};
+  transaction.create('CacheBooking', { recordLocator, ...others, ...told }, CacheWriteMode.LOOSE);
   // A newer answer may have overtaken this one.
   const stored = transaction.find('CacheBooking', recordLocator);
   const object = transaction.find('CacheBoardingPasses', recordLocator);

@@ -44,14 +44,11 @@ function mapBooking(booking: BookingSource): Booking {
     passengers: valuesOf(booking.passengers).map(mapPassenger),
     journeys: itemsOf(booking.journeys).map(mapJourney),
     payments: itemsOf(booking.payments).map(mapPayment),
-    // The booking in state may come without: then the phone keeps those that it knows.
-    ...mapIfDefined(booking.locators, ({ recordLocators }) => ({
-      locators: {
-        recordLocators: itemsOf(recordLocators).map(locator =>
-          pick(locator, 'recordCode', 'owningSystemCode'),
-        ),
-      },
-    })),
+    locators: {
+      recordLocators: itemsOf(booking.locators?.recordLocators).map(locator =>
+        pick(locator, 'recordCode', 'owningSystemCode'),
+      ),
+    },
   };
 }
 
