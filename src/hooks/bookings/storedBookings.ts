@@ -46,10 +46,11 @@ export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean>
  * saved: what is only chosen takes no pass.
  */
 export function writeBooking(transaction: LoadTransaction, booking: Booking): void {
-  const { recordLocator = '', locators, ...others } = booking;
+  const { locators, ...others } = booking;
   // In state it may come without the numbers that partners ask for: then the phone keeps those that it knows.
-  const told = locators?.recordLocators.length ? { locators } : {};
-  transaction.create('CacheBooking', { recordLocator, ...others, ...told }, CacheWriteMode.LOOSE);
+  const told = locators?.recordLocators.length ? booking : others;
+  transaction.create('CacheBooking', told, CacheWriteMode.LOOSE);
+  const { recordLocator = '' } = booking;
   // A newer answer may have overtaken this one.
   const stored = transaction.find('CacheBooking', recordLocator);
   const object = transaction.find('CacheBoardingPasses', recordLocator);

@@ -39,9 +39,12 @@ addEventListener(({ isConnected, isInternetReachable }) => {
     tries = undefined;
     tell(isInternetReachable ?? undefined);
   } else if (!tries) {
-    tries = keepTryingAirline(tell);
+    const begun = keepTryingAirline(tell);
+    tries = begun;
     // Home waits for the first word before it offers a pass. An open page is covered only when a try has failed.
-    void tries.firstNews.then(() => latest ?? tell(false));
+    void begun.firstNews.then(() => {
+      if (tries === begun && latest === undefined) tell(false);
+    });
   }
 });
 

@@ -122,3 +122,12 @@ test('a lost network is told at once, and nobody tries it any longer', async () 
   expect(await networkState.isOnline()).toBe(false);
   expect(await countTries()).toBe(1);
 });
+
+test('nothing counts as lost when Android takes back its no before a try has ended', async () => {
+  await holdAnswer('*', { times: 9 });
+  startApp(DOUBTFUL);
+  await untilAsked('');
+  androidSays({ type: 'wifi', isConnected: true, isInternetReachable: null });
+  await pass(1000);
+  expect(heard).toEqual([undefined]);
+});
