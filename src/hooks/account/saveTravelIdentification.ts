@@ -31,11 +31,12 @@ export async function saveTravelIdentification(
   const step = beginSave();
   const presses = rememberPress(known, entered);
   const [member, held] = await step(Promise.all([fetchNavitaireUser(), fetchTravelDocuments()]));
-  const find = (type: TravelDocumentType) => findHeldDocument({ type, held, known, presses });
-  const { Passport, KnownTravellerNumber, RedressNumber } = TravelDocumentType;
+  const { KnownTravellerNumber, RedressNumber } = TravelDocumentType;
+  const find = (type: TravelDocumentType) => findShownDocument(held, type);
 
   await step(savePerson(member, entered));
-  await savePassport({ member, known, passport: find(Passport), entered, step });
+  const passport = findPassport({ held, known, entered, presses });
+  await savePassport({ member, known, passport, entered, step });
   const traveller = find(KnownTravellerNumber);
   await step(saveNumber(member, KnownTravellerNumber, traveller, entered.knownTravellerNumber));
   await step(saveNumber(member, RedressNumber, find(RedressNumber), entered.redressNumber));
@@ -44,45 +45,41 @@ export async function saveTravelIdentification(
   return documents;
 }
 
-interface DocumentSearch {
-  type: TravelDocumentType;
+interface PassportSearch {
   held: readonly TravelDocument[];
   known: readonly TravelDocument[];
+  entered: Entered;
   presses: readonly Entered[];
 }
 
-/** If the one that the member saw is gone, an earlier press may have put another one in its place. */
-function findHeldDocument({
-  type,
+/**
+ * Whoever enters the number of another passport on file means that one. Anything else changes the passport that the member
+ * saw. If that is gone, an earlier press may have put a new one in its place.
+ */
+function findPassport({
   held,
   known,
+  entered,
   presses,
-}: DocumentSearch): TravelDocument | undefined {
-  const shownKey = findShownDocument(known, type)?.personTravelDocumentKey;
+}: PassportSearch): TravelDocument | undefined {
+  const { Passport } = TravelDocumentType;
+  const passports = held.filter(({ documentTypeCode }) => documentTypeCode === Passport);
+  const seen = findShownDocument(known, Passport);
   const knownKeys = known.map(document => document.personTravelDocumentKey);
-  const ofType = held.filter(({ documentTypeCode }) => documentTypeCode === type);
-  // Members can have several passports, but only one number of each kind.
-  const canBeOurs = (document: TravelDocument) =>
-    type !== TravelDocumentType.Passport || isPassportEntered(document, known, presses);
-  return (
-    ofType.find(document => document.personTravelDocumentKey === shownKey) ??
-    ofType.find(
-      document => !knownKeys.includes(document.personTravelDocumentKey) && canBeOurs(document),
-    )
-  );
-}
+  const isSeen = (passport: TravelDocument) =>
+    passport.personTravelDocumentKey === seen?.personTravelDocumentKey;
+  const isNew = (passport: TravelDocument) => !knownKeys.includes(passport.personTravelDocumentKey);
+  // Two countries may use the same number. But a country that was left alone may be that of the other passport.
+  const isEntered = (passport: TravelDocument, { passportNumber, countryOfIssuance }: Entered) =>
+    passport.number === (passportNumber ?? seen?.number) &&
+    passport.issuedByCode === (countryOfIssuance ?? passport.issuedByCode);
 
-/** A passport's country and number say which one it is. */
-function isPassportEntered(
-  passport: TravelDocument,
-  known: readonly TravelDocument[],
-  presses: readonly Entered[],
-): boolean {
-  const shown = readTravelIdentification(undefined, known);
-  return presses.some(entered => {
-    const { passportNumber, countryOfIssuance } = { ...shown, ...entered };
-    return passportNumber === passport.number && countryOfIssuance === passport.issuedByCode;
-  });
+  return (
+    passports.find(passport => isSeen(passport) && isEntered(passport, entered)) ??
+    passports.find(passport => isEntered(passport, entered)) ??
+    passports.find(isSeen) ??
+    passports.find(passport => isNew(passport) && presses.some(press => isEntered(passport, press)))
+  );
 }
 
 async function savePerson({ details }: NavitaireUser, entered: Entered): Promise<void> {
@@ -136,6 +133,8 @@ const describePassport = ({ expirationDate, ...entered }: Entered) => ({
   nationality: entered.nationality,
   issuedByCode: entered.countryOfIssuance,
   expirationDate: expirationDate && `${expirationDate}T00:00:00`,
+  // Whoever tells which passport it is travels with that one from now on.
+  default: entered.passportNumber || entered.countryOfIssuance ? true : undefined,
 });
 
 async function saveNumber(
