@@ -1,28 +1,29 @@
 import { useState } from 'react';
 
-import { saveUserAddress } from '@/hooks/account';
-import { useError } from '@/hooks/common';
+import { fetchNavitaireUserAddresses, saveUserAddress } from '@/hooks/account';
+import { useEffectSkipFirst, useError } from '@/hooks/common';
 import {
+  type EnteredAddress,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
   listAddressChanges,
 } from '@/model/addresses';
+import type { NavitaireUserAddress } from '@/model/records';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
 
-import { useMembersOnly, useProfileSave } from '../frame';
+import { useMembersOnly, useNewestList, useProfileSave } from '../frame';
 import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
 
 const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
 
 export function useMyAccountAddAddress() {
-  const { addresses } = useRouteParams(SCREEN);
+  const newest = useNewestList(useRouteParams(SCREEN).addresses, fetchNavitaireUserAddresses);
+  /** Those that the form was filled with. */
+  const [addresses, setAddresses] = useState(newest);
   const known = getUserDefaultAddress(addresses);
-  const address = useAddressForm({
-    ...known,
-    postalCode: getUserAddressFormattedPostalCode(known),
-  });
+  const address = useAddressForm(fillIn(known));
   const { form } = address;
   const entered = { ...form, postalCode: getUserAddressDeformattedPostalCode(form.postalCode) };
   useMembersOnly();
@@ -30,6 +31,15 @@ export function useMyAccountAddAddress() {
   const [currentModal, setModal] = useState<MyAccountAddAddressModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
   const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
+
+  const isCtaEnabled = isInDoubt || Object.keys(listAddressChanges(known, entered)).length > 0;
+
+  // Once something was entered, the whole address stays: with fields of a newer one it would be a mixture of two.
+  useEffectSkipFirst(() => {
+    if (isCtaEnabled) return;
+    setAddresses(newest);
+    address.enter(fillIn(getUserDefaultAddress(newest)));
+  }, [newest]);
 
   async function save() {
     const saved = { addresses: await saveUserAddress(addresses, entered) };
@@ -40,7 +50,7 @@ export function useMyAccountAddAddress() {
 
   return {
     address,
-    isCtaEnabled: isInDoubt || Object.keys(listAddressChanges(known, entered)).length > 0,
+    isCtaEnabled,
     onAddUpdateCtaPress() {
       if (address.checkAll()) void write(MyAccountAddAddressModal.Loading, save);
     },
@@ -49,3 +59,12 @@ export function useMyAccountAddAddress() {
     onErrorClose,
   };
 }
+
+const fillIn = (known: NavitaireUserAddress | undefined): EnteredAddress => ({
+  lineOne: known?.lineOne ?? '',
+  lineTwo: known?.lineTwo ?? '',
+  city: known?.city ?? '',
+  countryCode: known?.countryCode ?? '',
+  provinceState: known?.provinceState ?? '',
+  postalCode: getUserAddressFormattedPostalCode(known) ?? '',
+});

@@ -1,24 +1,23 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
+import { useAnswer, useNewestCallback, useVisits } from '@/hooks/common';
+import { useConnectivity } from '@/hooks/device';
 import { noop } from '@/model/utilities';
 
 /**
- * Shows the list that a page was opened with, and renews it behind whenever the page comes to the front. What a save hands
- * over takes its place at once. `load` stays the same from one drawing to the next.
+ * Shows the list that a page was opened with, and renews it behind whenever the member comes back to the page or to the app,
+ * and when the network returns. What a save hands over takes its place at once. `load` stays the same from one drawing to
+ * the next.
  */
 export function useNewestList<Item>(given: Item[], load: () => Promise<Item[]>): Item[] {
-  const [newest, setNewest] = useState({ given, list: given });
-  if (newest.given !== given) setNewest({ given, list: given });
-
-  const isInFront = useIsFocused();
+  const [newest, loadNewest] = useAnswer(
+    useCallback(async () => ({ given, list: await load() }), [given, load]),
+  );
+  const renew = useNewestCallback(() => void loadNewest().catch(noop));
+  useVisits(renew);
+  const { isNetworkRestored } = useConnectivity();
   useEffect(() => {
-    if (!isInFront) return;
-    let isAwaited = true;
-    load().then(list => isAwaited && setNewest({ given, list }), noop);
-    return () => {
-      isAwaited = false;
-    };
-  }, [isInFront, given, load]);
-  return newest.list;
+    if (isNetworkRestored) renew();
+  }, [isNetworkRestored, renew]);
+  return newest?.given === given ? newest.list : given;
 }
