@@ -18,7 +18,6 @@ import {
   getProductClass,
   hasDowngradedSegments,
   hasMixedFares,
-  isBrevanReserveCertificateBooking,
   isDowngradedSegment,
   isPassiveJourney,
   isStaffTravelBooking,
@@ -89,7 +88,6 @@ export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCard
     isIrop: rule?.isIROP ?? false,
     isComplimentaryChange: (rule?.isPotentialIROP || rule?.isSameDayComp) ?? false,
     isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
-    isBrevanReserve: isBrevanReserveCertificateBooking(booking),
     isBrevanPass: getProductIdentifierByCode(productClass).includes(
       BrevanProductClasses.Brevanpass,
     ),

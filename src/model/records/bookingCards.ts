@@ -60,8 +60,6 @@ export interface ChangeFlightCardModel extends TripCardModel {
   /** A change costs nothing, since the trip may yet be disrupted. */
   isComplimentaryChange: boolean;
   isStaffTravel: boolean;
-  /** The better cabin comes from a certificate. */
-  isBrevanReserve: boolean;
   isBrevanPass: boolean;
   /** Paid with points. */
   isQuiloraRedemption: boolean;
