@@ -70,16 +70,12 @@ function describeTrip(
       customerNumber,
       isNetworkConnected,
     }),
-    // Before all of it is known, "check-in is not possible" might not be true.
-    message:
-      businessRules && status !== undefined
-        ? getBookingMessage({
-            ...card,
-            ...checkInFacts,
-            cart,
-            isDeclinedPaymentLimitReached,
-            status,
-          })
-        : undefined,
+    message: getBookingMessage({
+      ...card,
+      ...checkInFacts,
+      cart,
+      isDeclinedPaymentLimitReached,
+      status,
+    }),
   };
 }
