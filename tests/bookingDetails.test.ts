@@ -109,6 +109,24 @@ test('who asks for the passengers before the rules have come reads what they say
   await page.getByRole('heading', { name: 'Booking details' }).waitFor();
 });
 
+test('the fare sheet follows the card, and closes when there is nothing to tell', async () => {
+  const moved = await openBeforeTheRules('REBOOK');
+  await button(moved.page, 'Corvo Fare').click();
+  await moved.page.getByRole('dialog', { name: 'BrevanReserve Corvo' }).waitFor();
+  await moved.letGo();
+  await moved.page.getByRole('dialog', { name: 'Re-Accommodation fare' }).waitFor();
+
+  const { page, letGo } = await openBeforeTheRules('AGENCY');
+  await button(page, 'Standard Fare').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.waitFor();
+  await letGo();
+  await sheet.waitFor({ state: 'detached' });
+  await changeFlight('AGENCY', { delayMinutes: 90 });
+  await comeBackLater(page);
+  await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
+});
+
 test('a payment that went astray is told of until the traveller has read it', async () => {
   const lost = {
     recordLocator: 'RETURN',

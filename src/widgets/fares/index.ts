@@ -1,5 +1,5 @@
 export { FareCard, FareTag } from './FareCard';
 export { FareRulesBottomSheet } from './FareRulesBottomSheet';
 export { FareTypeBadge } from './FareTypeBadge';
-export { FareTypeBottomSheet } from './FareTypeBottomSheet';
+export { FareTypeBottomSheet, isFareExplained } from './FareTypeBottomSheet';
 export { type FaresInSheet, YourFareSheet } from './YourFareSheet';

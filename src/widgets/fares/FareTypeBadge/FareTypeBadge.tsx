@@ -6,6 +6,7 @@ import { type TextKey, useLocalization } from '@/localization';
 import { FareType } from '@/model/enumerations';
 import { ColorPalette, useTheme } from '@/theme';
 
+import { isFareExplained } from '../FareTypeBottomSheet';
 import { getStyles } from './styles';
 
 interface FareTypeBadgeProps {
@@ -16,7 +17,7 @@ interface FareTypeBadgeProps {
 
 const { steelGrey500, lightBlue600, grey600 } = ColorPalette;
 
-const LOOKS: Record<FareType, { title: TextKey; color: string; isPlain?: boolean }> = {
+const LOOKS: Record<FareType, { title: TextKey; color: string }> = {
   [FareType.Basic]: { title: 'fareType.basic', color: steelGrey500 },
   [FareType.Standard]: { title: 'fareType.standard', color: steelGrey500 },
   [FareType.Flexible]: { title: 'fareType.flexible', color: steelGrey500 },
@@ -25,18 +26,18 @@ const LOOKS: Record<FareType, { title: TextKey; color: string; isPlain?: boolean
   [FareType.Pinnar]: { title: 'fareType.pinnar', color: lightBlue600 },
   [FareType.ReAccommodation]: { title: 'fareType.reAccommodation', color: steelGrey500 },
   [FareType.Mixed]: { title: 'fareType.mixed', color: steelGrey500 },
-  [FareType.Upgraded]: { title: 'fareType.upgraded', color: lightBlue600, isPlain: true },
-  [FareType.Unavailable]: { title: 'fareType.unavailable', color: grey600, isPlain: true },
+  [FareType.Upgraded]: { title: 'fareType.upgraded', color: lightBlue600 },
+  [FareType.Unavailable]: { title: 'fareType.unavailable', color: grey600 },
 };
 
 /** Names a fare. A press tells more about it. */
 export function FareTypeBadge({ fareType, onPress }: FareTypeBadgeProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { title, color, isPlain = false } = LOOKS[fareType];
+  const { title, color } = LOOKS[fareType];
   const text = localize(title);
   const look = [styles.badge, { backgroundColor: color }];
-  if (isPlain) {
+  if (!isFareExplained(fareType)) {
     return (
       <View style={look}>
         <CompactText style={styles.text}>{text}</CompactText>

@@ -174,3 +174,5 @@ export const FARE_DESCRIPTIONS: Partial<Record<FareType, FareDescription>> = {
     subtitle: 'fareTypeBottomSheet.mixed.subtitle',
   },
 };
+
+export const isFareExplained = (fareType: FareType): boolean => fareType in FARE_DESCRIPTIONS;

@@ -1,1 +1,2 @@
+export { isFareExplained } from './fareDescriptions';
 export { FareTypeBottomSheet } from './FareTypeBottomSheet';
