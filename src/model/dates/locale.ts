@@ -1,7 +1,7 @@
 import { appState } from '@/platform/appState';
 import { readLocaleSetting } from '@/platform/locale';
 
-import { type Locale, Locales } from '../enumerations/locales';
+import { LanguageCode, type Locale, Locales } from '../enumerations/locales';
 
 let locale: Locale | undefined;
 
@@ -14,6 +14,8 @@ export function getLocale(): Locale {
 }
 
 function chooseLocale(setting: string): Locale {
-  if (setting.includes('fr')) return Locales.FrenchCA;
+  // Further on, "fr" is a region or a Friday: "en_CA@rg=frzzzz", "en_CA_u_fw_fri".
+  const [language] = setting.toLowerCase().split(/[^a-z]/);
+  if (language === LanguageCode.FR) return Locales.FrenchCA;
   return setting.includes('en-US') ? Locales.EnglishUS : Locales.EnglishCA;
 }
