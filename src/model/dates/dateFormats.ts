@@ -58,6 +58,7 @@ const FORMATS: Record<LanguageCode, Formats> = {
 
 const NAMES = {
   [LanguageCode.EN]: {
+    firstOfMonth: '1',
     months: names(
       'January February March April May June July August September October November December',
     ),
@@ -66,6 +67,7 @@ const NAMES = {
     shortWeekdays: names('Sun Mon Tue Wed Thu Fri Sat'),
   },
   [LanguageCode.FR]: {
+    firstOfMonth: '1er',
     months: names(
       'janvier février mars avril mai juin juillet août septembre octobre novembre décembre',
     ),
@@ -80,8 +82,9 @@ function names(list: string): string[] {
 }
 
 function getFields(date: Date, language: LanguageCode) {
-  const { months, shortMonths, weekdays, shortWeekdays } = NAMES[language];
+  const { firstOfMonth, months, shortMonths, weekdays, shortWeekdays } = NAMES[language];
   const iso = date.toISOString();
+  const day = date.getUTCDate();
   return {
     iso,
     year: iso.slice(0, 4),
@@ -89,7 +92,7 @@ function getFields(date: Date, language: LanguageCode) {
     shortMonth: shortMonths[date.getUTCMonth()],
     weekday: weekdays[date.getUTCDay()],
     shortWeekday: shortWeekdays[date.getUTCDay()],
-    day: date.getUTCDate(),
+    day: day === 1 ? firstOfMonth : day,
     hours: date.getUTCHours(),
     minutes: iso.slice(14, 16),
   };
