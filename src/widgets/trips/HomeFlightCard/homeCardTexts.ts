@@ -14,7 +14,8 @@ export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): 
   const replaced = isChanged && !card.isCancelled ? scheduled : undefined;
 
   const { usual, original, revised } = TIME_LABELS[stop];
-  const isNextDay = current.daysLater === 1 || replaced?.daysLater === 1;
+  const told = replaced ? [current, replaced] : [scheduled];
+  const isNextDay = told.some(({ daysLater }) => daysLater === 1);
   const label = [
     replaced && localize(revised, { time: current.time }),
     localize(isChanged ? original : usual, { time: scheduled.time }),
