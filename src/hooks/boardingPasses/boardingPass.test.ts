@@ -70,7 +70,7 @@ test('passengers of the same name have each their own pass, and so has an infant
     ['P-1', 'Sam Reed', getSeat(booking, 'P-1'), false],
     ['P-2', 'Sam Reed', getSeat(booking, 'P-2'), false],
     ['P-1', 'Ivy Reed', '20A', false],
-    ['P-1', 'Ivy Reed', '---', true],
+    ['P-1', 'Ivy Reed', undefined, true],
     ['P-2', 'Leo Reed', '20B', false],
   ]);
 });

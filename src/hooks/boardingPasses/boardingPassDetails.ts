@@ -58,8 +58,9 @@ export interface BoardingPassDetails {
   /** Completes the key "flights.carrierCode". */
   carrierCodeWithAircraftIdentifier: string;
   flightNumber: string;
-  gate: string;
-  seat: string;
+  /** Left out while there is none, as the seat is. */
+  gate?: string;
+  seat?: string;
   sequenceNumber: string;
   passengerFisrtName?: string;
   passengerMiddleName?: string;
@@ -127,8 +128,6 @@ export function describeBoardingPass(
   });
 }
 
-const NOT_KNOWN_YET = '---';
-
 function describeFlight(
   { issuedAt }: BoardingPass,
   segment: BoardingPassSegment,
@@ -161,8 +160,8 @@ function describeFlight(
     carrierCodeWithAircraftIdentifier:
       carrierCode + getAircraftIdentifier(carrierCode, firstLeg?.identifier.carrierName),
     flightNumber: carrierCode + identifier.identifier,
-    gate: chooseGate(departureGate, issuedAt, boarded?.gate) || NOT_KNOWN_YET,
-    seat: firstLeg?.seat.designator || NOT_KNOWN_YET,
+    gate: chooseGate(departureGate, issuedAt, boarded?.gate) || undefined,
+    seat: firstLeg?.seat.designator || undefined,
     sequenceNumber: String(firstLeg?.boarding.boardingSequence ?? 0),
   };
 }
