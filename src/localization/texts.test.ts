@@ -45,6 +45,15 @@ test('a language has both the singular and the plural of a text, or neither', ()
   expect(KEYS.filter(key => key.endsWith('_plural'))).toHaveLength(singulars.length);
 });
 
+test('what is counted has a plural', () => {
+  const single = KEYS.filter(key => !/_plural$/.test(key) && !KEYS.includes(`${key}_plural`));
+  const faults = single.filter(key =>
+    TABLES.some(texts => /\{\{count\}\}\s\p{L}/u.test(texts[key] ?? '')),
+  );
+
+  expect(faults).toEqual([]);
+});
+
 test('every page that the app opens has an address, and every fee that it knows a label', () => {
   const codes = [
     ...SEAT_FEE_CODES,
