@@ -124,7 +124,9 @@ test('a pressed message leads to its trip, in an open app, a sleeping one and in
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
 
-  const launchNotification = { id: 'm1', title: '', body: '', data };
+  // What an Android phone has shown by itself comes without its words.
+  const { Title, ...withoutWords } = data;
+  const launchNotification = { id: 'm1', title: '', body: '', data: withoutWords };
   await page.addInitScript(press => {
     Object.assign(globalThis.brevanPhoneSetup ?? {}, { launchNotification: press });
   }, launchNotification);

@@ -1,12 +1,14 @@
 import { Cache } from '@/cache';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
+import type { PushMessage } from '@/platform/push';
 
 import {
   listenToForegroundEvent,
   listenToForegroundNotifications,
   onNotificationOpenedAppFromQuit,
 } from './pushMessages';
+import { clearAllNotifications } from './storedNotifications';
 
 const data = {
   Title: 'Check-in is open',
@@ -45,13 +47,41 @@ test('a message is stored and shown once, and a press marks it until the app has
   expect(await readStored()).toEqual(['m1 read pending']);
 });
 
+test.each<[string, PushMessage, shown: string[]]>([
+  [
+    'in its data',
+    { title: 'Brevan', body: '', data: { Title: 'Gate B7', Body: 'Now boarding' } },
+    ['Gate B7: Now boarding'],
+  ],
+  [
+    'where the push service has them',
+    { title: 'Storm', body: 'Flights may be late', data: {} },
+    ['Storm: Flights may be late'],
+  ],
+  ['in the body alone', { data: { Body: 'Now boarding' } }, [': Now boarding']],
+  ['nowhere', { title: '', body: '', data: { Action: 'CheckIn', Title: ' ' } }, []],
+])(
+  'of a message with its words %s, banner and inbox show the same',
+  async (where, message, shown) => {
+    phone.notifications.length = 0;
+    phone.appState = 'active';
+    await clearAllNotifications();
+    phone.deliverPush({ messageId: where, ...message });
+    await untilStored();
+    const stored = await Cache.objects('CacheNotification');
+    expect(stored.map(({ title, message }) => `${title}: ${message}`)).toEqual(shown);
+    expect(phone.notifications.map(({ title, body }) => `${title}: ${body}`)).toEqual(shown);
+  },
+);
+
 test('the press that started the app is kept although the message never was', async () => {
+  const { Action, RecordLocator } = data;
   phone.launchNotification = {
     id: 'shown by the phone',
     messageId: 'm3',
     title: '',
     body: '',
-    data,
+    data: { Action, RecordLocator },
   };
   await onNotificationOpenedAppFromQuit();
 

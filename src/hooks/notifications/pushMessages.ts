@@ -5,6 +5,8 @@ import { notifications, type PressedNotification } from '@/platform/notification
 import { permissions } from '@/platform/permissions';
 import { push, type PushMessage } from '@/platform/push';
 
+import { hasWords } from './storedNotifications';
+
 const CHANNEL = { id: 'default', name: 'Default Channel' };
 
 /**
@@ -18,7 +20,7 @@ export async function getFCMToken(isAllowed?: boolean): Promise<string> {
 
 export async function showLocalNotification(message: PushMessage): Promise<void> {
   const record = readMessage(message, message.messageId);
-  if (!record) return;
+  if (!record || !hasWords(record)) return;
   await notifications.createChannel(CHANNEL);
   const { id, title, message: body } = record;
   await notifications.show({ id, title, body, data: message.data ?? {} }, CHANNEL.id);
@@ -27,7 +29,7 @@ export async function showLocalNotification(message: PushMessage): Promise<void>
 /** Keeps a message that has arrived. One that comes a second time changes nothing. */
 export async function processNotification(message: PushMessage): Promise<void> {
   const record = readMessage(message, message.messageId);
-  if (record) await store(record, CacheWriteMode.STRICT);
+  if (record && hasWords(record)) await store(record, CacheWriteMode.STRICT);
 }
 
 /** Marks a message as pressed. The app does what it asks for as soon as its tabs are shown. */

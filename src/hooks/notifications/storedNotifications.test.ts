@@ -12,7 +12,7 @@ const hoursAgo = (hours: number) => Date.now() - hours * HOUR;
 
 const makeNotification = (id: string, parts: Partial<Notification> = {}): Notification => ({
   id,
-  title: '',
+  title: 'Gate B7',
   message: '',
   pushActionEnum: NotificationAction.None,
   isRead: false,
@@ -67,4 +67,16 @@ test('marks are added to what is stored, and never bring a cleared notification 
   await act(clearAllNotifications);
   await act(() => result.current.setNotificationAsRead(pressed));
   expect(result.current.notifications).toEqual([]);
+});
+
+test('without words, a pressed message is there only until the app has followed it', async () => {
+  const pressed = makeNotification('pressed', { title: '', isRead: true, isPendingAction: true });
+  await store(pressed);
+  const { result } = renderHook(useNotifications, { wrapper: CacheProvider });
+  await waitFor(() => expect(result.current.notifications).toMatchObject([{ id: 'pressed' }]));
+
+  await act(() => result.current.setNotificationAsProcessed(pressed));
+  expect(result.current.notifications).toEqual([]);
+  await act(result.current.purgeExpiredNotifications);
+  expect(await readStored()).toEqual([]);
 });

@@ -1,15 +1,29 @@
 import { useState } from 'react';
 
-import { Cache, CacheWriteMode, mapCacheNotificationToMemory, useCacheQuery } from '@/cache';
+import {
+  Cache,
+  CacheWriteMode,
+  mapCacheNotificationToMemory,
+  type StoredObject,
+  useCacheQuery,
+} from '@/cache';
 import type { Notification } from '@/model/records';
+
+/** Some messages only lead somewhere when they are pressed. */
+export const hasWords = ({ title, message }: Notification): boolean =>
+  `${title}${message}`.trim() !== '';
 
 export async function purgeExpiredNotifications(): Promise<void> {
   const stored = await Cache.objects('CacheNotification');
-  const expired = stored.filter(notification => notification.isExpired());
+  const expired = stored.filter(isOver);
   await Cache.write(transaction =>
     expired.forEach(notification => transaction.delete(notification)),
   );
 }
+
+/** One without words is kept until the app has done what it asks for. */
+const isOver = (notification: StoredObject<'CacheNotification'>): boolean =>
+  notification.isExpired() || !(hasWords(notification) || notification.isPendingAction);
 
 export const clearAllNotifications = () =>
   Cache.write(transaction => transaction.deleteAll('CacheNotification'));
@@ -33,7 +47,7 @@ const mark = ({ id }: Notification, marks: Partial<Notification>) =>
 export function useNotifications() {
   const stored = useCacheQuery('CacheNotification');
   const notifications = useKeptList(
-    stored.filter(notification => !notification.isExpired()).map(mapCacheNotificationToMemory),
+    stored.filter(notification => !isOver(notification)).map(mapCacheNotificationToMemory),
   );
   return {
     notifications,

@@ -1,7 +1,9 @@
-import { type Accepted, flag, list, nullable, object, sparse, text } from './format';
+import { type Accepted, flag, list, nullable, object, optional, sparse, text } from './format';
 
 /** A push message, or the notification that shows it. */
 export const notificationResponseSchema = object({
+  title: optional(text),
+  body: optional(text),
   data: sparse({
     Title: text,
     Body: text,

@@ -86,8 +86,11 @@ const onPhone: Surroundings = {
     if (notification) tellPress(notification);
   },
   deliver(message) {
-    const trigger = { type: 'push', remoteMessage: message };
-    if (phone.appState === 'active') void arrive({ identifier: 'any', content: {}, trigger });
+    const { title, ...remoteMessage } = message;
+    const trigger = { type: 'push', remoteMessage };
+    if (phone.appState === 'active') {
+      void arrive({ identifier: 'any', content: { title }, trigger });
+    }
     wakeApp({ data: { notification: null, ...message } });
   },
   startByPress() {
@@ -121,7 +124,7 @@ describe.each([
   test('messages reach the listener for where the app is, and a press brings it back', async () => {
     const heard: string[] = [];
     const data = { Action: 'CheckIn' };
-    push.onMessage(message => heard.push(`${message.messageId} in front`));
+    push.onMessage(({ messageId, title }) => heard.push(`${messageId} in front: ${title}`));
     push.onMessageInBackground(async ({ messageId }) => void heard.push(`${messageId} behind`));
     notifications.onPress(({ id }) => heard.push(`${id} pressed`));
     await permissions.requestNotifications();
@@ -129,7 +132,7 @@ describe.each([
     for (const id of ['m0', 'm1', 'm2']) await notifications.show({ ...notice, id }, 'default');
     await notifications.cancel('m0');
 
-    deliver({ messageId: 'm3', data });
+    deliver({ messageId: 'm3', title: 'Storm', data });
     await Promise.resolve();
     expect(getShown()).toEqual(['m1', 'm2']);
     press('m1');
@@ -137,7 +140,7 @@ describe.each([
     deliver({ messageId: 'm4', data });
     press('m2');
 
-    expect(heard).toEqual(['m3 in front', 'm1 pressed', 'm4 behind', 'm2 pressed']);
+    expect(heard).toEqual(['m3 in front: Storm', 'm1 pressed', 'm4 behind', 'm2 pressed']);
     expect(getShown()).toEqual([]);
     expect(phone.appState).toBe('active');
   });

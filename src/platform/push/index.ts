@@ -16,6 +16,9 @@ import {
 
 export interface PushMessage {
   messageId?: string;
+  /** What the push service itself would show. A message may have its words here, in `data`, or nowhere. */
+  title?: string;
+  body?: string;
   data?: Record<string, string>;
 }
 
@@ -47,9 +50,7 @@ export const push: Push = {
   onMessage(listener) {
     const subscription = addNotificationReceivedListener(({ request }) => {
       // The app's own notifications come this way too.
-      if (!isFromPushService(request)) return;
-      const { messageId, data } = readNotification(request);
-      listener({ messageId, data });
+      if (isFromPushService(request)) listener(readNotification(request));
     });
     return () => subscription.remove();
   },

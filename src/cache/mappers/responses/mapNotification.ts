@@ -15,13 +15,13 @@ import { itemsOf, pick, readTime } from './answers';
 
 /** Without an identifier of its own, a message has the same as every other that says the same about the booking. */
 export function mapNotificationResponseToMemory(
-  { data }: NotificationResponse,
+  { title, body, data }: NotificationResponse,
   id = [data.RecordLocator, data.Action, data.NotificationType].join('_'),
 ): Notification {
   return {
     id,
-    title: data.Title ?? '',
-    message: data.Body ?? '',
+    title: data.Title || title || '',
+    message: data.Body || body || '',
     isRead: false,
     isPendingAction: false,
     pushActionEnum: memberByName(NotificationAction, data.Action) ?? NotificationAction.None,
