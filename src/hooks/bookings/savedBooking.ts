@@ -2,7 +2,6 @@ import { leaveOutUnpaidFees } from '@/model/cart';
 import { BookingPaymentStatus } from '@/model/enumerations';
 import { isBalanceDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
-import { travellerTokens } from '@/services/session';
 
 import { namePayment } from '../payment/paymentFacts';
 import { hasSameContents, hasSameFlights, isSameButForBill } from './compareBookings';
@@ -41,9 +40,6 @@ function isPaidAlike(one: Booking, other: Booking): boolean {
     payments.filter(({ status }) => status === BookingPaymentStatus.Approved).map(namePayment);
   return JSON.stringify(listReceived(one)) === JSON.stringify(listReceived(other));
 }
-
-/** For a save of money without an answer. It uses the token that the money was sent with. */
-export const doubtSession = (token: string): void => travellerTokens.doubt(token);
 
 export const isAnyBookingKnown = (): boolean => savedBooking !== undefined;
 

@@ -14,6 +14,7 @@ import { TOKEN_TIMED_OUT } from '../request/nextStep';
 import { persist } from '../request/persist';
 import { type HttpRequest, send } from '../request/send';
 import { deleteAccessToken, requestAccessToken } from '../session/accessTokens';
+import { travellerTokens } from '../session/session';
 import { holdsBooking, readInState, readSaved } from './bookingEndpoints';
 import { type CardFields, writeCardFields } from './paymentEndpoints';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
@@ -83,8 +84,10 @@ export async function saveHeldBooking(
 ): Promise<boolean> {
   const path = `v3/booking?allowConcurrentChanges=${overOthers}`;
   const { error } = await ask(token, path, { method: 'PUT', body: commit });
-  if (error && !isBookingRefusal(error)) throwRestError(error);
-  return !error;
+  if (!error) return true;
+  if (isBookingRefusal(error)) return false;
+  travellerTokens.doubt(token);
+  throwRestError(error);
 }
 
 /** The booking as everybody sees it, if there is one under this name. What is in state for the app stays there. */
