@@ -72,20 +72,14 @@ const PATIENCE_MS = 10_000;
 
 /**
  * Learns what became of the money that was sent for the bookings that are meant, sends what is missing once a part of it has
- * moved, and saves them, as far as the airline answers within a moment. Never fails.
+ * moved, and saves them, as far as the airline answers within a moment. Never fails. Tells whether some is still on its way.
  */
-export async function moveAllMoneyOn(isMeant: (sent: SentMoney) => boolean = () => true) {
-  const meant = (await listSentMoney()).filter(isMeant);
-  if (meant.length === 0) return;
-  const moving = Promise.all(meant.map(({ recordLocator }) => moveMoneyOn(recordLocator)));
-  await Promise.race([moving, sleep(PATIENCE_MS)]);
-}
-
-/** Whether some is on its way even after that. */
-export async function isMoneyStillOnItsWay(
-  isMeant: (sent: SentMoney) => boolean,
+export async function moveAllMoneyOn(
+  isMeant: (sent: SentMoney) => boolean = () => true,
 ): Promise<boolean> {
-  await moveAllMoneyOn(isMeant);
+  const meant = (await listSentMoney()).filter(isMeant);
+  const moving = meant.map(({ recordLocator }) => moveMoneyOn(recordLocator));
+  if (moving.length > 0) await Promise.race([Promise.all(moving), sleep(PATIENCE_MS)]);
   return (await listSentMoney()).some(sent => !sent.isLost && isMeant(sent));
 }
 

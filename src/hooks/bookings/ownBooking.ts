@@ -5,7 +5,7 @@ import { renewRole, setRoleAsync } from '../businessRules/roles';
 import { PaymentPending, UnsavedChangesLost } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { hasSameContents, hasSameFlights } from './compareBookings';
-import { isMoneyStillOnItsWay, isSentInThisSession } from './moneyOnItsWay';
+import { isSentInThisSession, moveAllMoneyOn } from './moneyOnItsWay';
 import { hasUnsavedContents, isAnyBookingKnown, isInStateOvertaken } from './savedBooking';
 import { inTurn } from './turns';
 
@@ -23,10 +23,8 @@ export const withOwnBooking = <Result>(
   roleCode?: RoleCode,
 ): Promise<Result> =>
   inTurn(async () => {
-    const isBeingPaid = await isMoneyStillOnItsWay(
-      ({ recordLocator }) => recordLocator === own.recordLocator,
-    );
-    if (isBeingPaid) throw new PaymentPending();
+    const isStillBeingPaid = await moveAllMoneyOn(sent => sent.recordLocator === own.recordLocator);
+    if (isStillBeingPaid) throw new PaymentPending();
     const inState = await bringBack(own, roleCode);
     if (!hasSameContents(inState, own)) throw new UnsavedChangesLost(inState);
     return step(inState);
@@ -72,7 +70,8 @@ export async function hasChangesInState(): Promise<boolean> {
   if (!isAnyBookingKnown()) return false;
   return inTurn(async () => {
     // A retrieval leaves the session to money on its way, with all that it pays for.
-    if (await isMoneyStillOnItsWay(isSentInThisSession)) return false;
+    const isSessionLeft = await moveAllMoneyOn(isSentInThisSession);
+    if (isSessionLeft) return false;
     const inState = await findInStateBooking();
     return !!inState && hasUnsavedContents(inState);
   });
