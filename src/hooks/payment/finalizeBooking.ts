@@ -3,12 +3,12 @@ import type { Booking } from '@/model/records';
 import type { MoneyRequest } from '@/platform/keychain';
 import type { BookingCommit } from '@/services/reservations';
 
-import { askForPace, retrieveBookingStatusAsync } from '../bookings/bookingInState';
 import { commitPersistently } from '../bookings/commitBooking';
 import { isSameButForBill } from '../bookings/compareBookings';
 import { askAboutMoney, sendMoney } from '../bookings/moneyOnItsWay';
 import type { MoneyOutcome } from '../bookings/moneyTransfers';
 import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
+import { askForPace, retrieveBookingStatusAsync } from './bookingStatus';
 import { logCommit, logRefund } from './logFinalization';
 import { getDue } from './paymentFacts';
 import { planRefund, type RefundTerms } from './planRefund';

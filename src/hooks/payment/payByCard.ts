@@ -13,13 +13,7 @@ import {
 import { countTravellers } from '@/services/session';
 import { checkInSaved, reduxStore } from '@/state';
 
-import {
-  askForPace,
-  fetchBookingInStateAsBooking,
-  nameBooking,
-  putInState,
-  retrieveBookingStatusAsync,
-} from '../bookings/bookingInState';
+import { fetchBookingInStateAsBooking, nameBooking, putInState } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
 import { isSameButForPayments } from '../bookings/compareBookings';
 import {
@@ -37,6 +31,7 @@ import { checkInSelected, type CheckInResult, isFlightGone } from '../checkIn/fi
 import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
+import { askForPace, retrieveBookingStatusAsync } from './bookingStatus';
 import { comparePayments, getDue, isCovered, isPending } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 

@@ -12,7 +12,12 @@ import { isRestrictedBasedOnFlightStatus } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { type SeatAssignPaxByPNRRequest, seatManagerEndpoints } from '@/services/airline';
-import { type AutomaticSeating, seatEndpoints } from '@/services/reservations';
+import {
+  type AutomaticSeating,
+  bookingEndpoints,
+  type FeeOverrides,
+  seatEndpoints,
+} from '@/services/reservations';
 
 import { change, changeGraph, read, readGraph, readOnce } from '../common/requests';
 
@@ -47,6 +52,9 @@ async function changeEverySeat(
   await Promise.allSettled(changes);
   await Promise.all(changes);
 }
+
+/** Charges other prices for the seats of the booking in state. */
+export const overrideFees = (fees: FeeOverrides) => change(bookingEndpoints.putBookingFees, fees);
 
 /** The airline's seat manager seats everybody who has no seat yet, and saves the booking by itself. */
 export const assignSeatsByUsher = (request: SeatAssignPaxByPNRRequest) =>

@@ -3,10 +3,10 @@ import type { Booking, SeatRecords } from '@/model/records';
 import { getSeatFeeOverrides, planSeatSale, withoutSeats } from '@/model/seats';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
-import { overrideFees, retrieveInStateBooking } from '../bookings/bookingInState';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { hasSameContents } from '../bookings/compareBookings';
 import { changeExtras } from '../extras/changeExtras';
-import { deleteAndSellSeats } from './seatRequests';
+import { deleteAndSellSeats, overrideFees } from './seatRequests';
 
 /** `changeExtras` for seats: it goes on also from an earlier sale that had worked although its answer was lost. */
 export async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) {

@@ -1,7 +1,7 @@
 /** @sandbox */
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { retrieveBookingStatusAsync } from './bookingInState';
-import { fetchBookingRetrieve } from './retrieveBooking';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveBookingStatusAsync } from './bookingStatus';
 
 const STATUS = 'v2/booking/status';
 
