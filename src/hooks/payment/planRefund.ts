@@ -3,14 +3,10 @@ import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { MoneyRequest } from '@/platform/keychain';
-import {
-  describeRefund,
-  describeVoucherReturn,
-  type PaymentRefund,
-  spreadRefund,
-} from '@/services/reservations';
+import { describeRefund, describeVoucherReturn, type PaymentRefund } from '@/services/reservations';
 
 import { getDue } from './paymentFacts';
+import { spreadRefund } from './spreadRefund';
 
 export interface RefundTerms {
   /** As it was before the flow began. */

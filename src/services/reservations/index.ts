@@ -51,7 +51,6 @@ export {
 export { type PrimaryContactBody, primaryContactEndpoints } from './primaryContactEndpoints';
 export { roleEndpoints } from './roleEndpoints';
 export { type AutomaticSeating, seatEndpoints } from './seatEndpoints';
-export { spreadRefund } from './spreadRefund';
 export { ssrEndpoints } from './ssrEndpoints';
 export { stationEndpoints } from './stationEndpoints';
 export {

@@ -1,7 +1,6 @@
 import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
 import type { BookingPayment } from '@/model/records';
-
-import type { PaymentRefund } from './paymentEndpoints';
+import type { PaymentRefund } from '@/services/reservations';
 
 const REFUNDED_TYPES: (number | undefined)[] = [
   BookingPaymentType.ExternalAccount,
