@@ -162,7 +162,7 @@ async function describePayment({ amount, fields }: CardToCharge, { currencyCode 
   const known = method.paymentMethodFields.map(field => field.paymentMethodFieldCode);
   const isKnown = Object.keys(fields).every(field => known.includes(field));
   if (!isKnown) throw new Error('InvalidPaymentFieldForPaymentMethod');
-  return { amount, currencyCode, installments: 1, paymentMethodCode, paymentFields: fields };
+  return { amount, currencyCode, installments: 1, paymentMethodCode };
 }
 
 /** Learns what became of a payment that is saved. Whatever fails here, no money is lost. */

@@ -16,7 +16,7 @@ import { type HttpRequest, send } from '../request/send';
 import { deleteAccessToken, requestAccessToken } from '../session/accessTokens';
 import { travellerTokens } from '../session/session';
 import { holdsBooking, readInState, readSaved } from './bookingEndpoints';
-import { type CardFields, writeCardFields } from './paymentEndpoints';
+import { type CardFields, writeCardFields } from './moneyRequests';
 import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
 
 /**

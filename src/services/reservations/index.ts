@@ -26,6 +26,14 @@ export {
   readSavedBooking,
   saveHeldBooking,
 } from './heldBooking';
+export {
+  type CardFields,
+  type CardPayment,
+  describeCharge,
+  describeRefund,
+  describeVoucherReturn,
+  type PaymentRefund,
+} from './moneyRequests';
 export { navitaireApi } from './navitaireApi';
 export {
   type NewPassengerDocument,
@@ -39,15 +47,7 @@ export {
   type PassengerChange,
   passengerEndpoints,
 } from './passengerEndpoints';
-export {
-  type CardFields,
-  type CardPayment,
-  describeCharge,
-  describeRefund,
-  describeVoucherReturn,
-  paymentEndpoints,
-  type PaymentRefund,
-} from './paymentEndpoints';
+export { paymentEndpoints } from './paymentEndpoints';
 export { type PrimaryContactBody, primaryContactEndpoints } from './primaryContactEndpoints';
 export { roleEndpoints } from './roleEndpoints';
 export { type AutomaticSeating, seatEndpoints } from './seatEndpoints';

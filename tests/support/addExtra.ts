@@ -1,0 +1,16 @@
+import { retrieveInStateBooking } from '../../src/hooks/bookings/bookingInState';
+import { change, read } from '../../src/hooks/common/requests';
+import type { Booking } from '../../src/model/records';
+import { ssrEndpoints } from '../../src/services/reservations';
+
+/** Adds a bag, or another of the extras, as a step of the app does. Answers with the booking as it is then. */
+export async function addExtra(ssrCode: string): Promise<Booking> {
+  const { journeySsrs } = await read(ssrEndpoints.postBookingSsrsAvailability, {
+    trips: [],
+    passengerKeys: ['P-1'],
+  });
+  const offer = journeySsrs.flatMap(({ ssrs }) => ssrs).find(ssr => ssr.ssrCode === ssrCode);
+  const ssrKey = offer?.passengersAvailability['P-1']?.ssrKey ?? '';
+  await change(ssrEndpoints.postBookingSsr, { keys: [{ ssrKey, count: 1, note: '' }] });
+  return retrieveInStateBooking();
+}
