@@ -6,11 +6,7 @@ import { networkState } from '@/platform/networkState';
 import { loadIfPossible } from '../common/loads';
 import { type BookedLegNews, fetchTripNews, recallTripNews } from '../flights/tripNews';
 import { getAirports } from '../reference/airports';
-import {
-  type BoardingPassDetails,
-  describeBoardingPass,
-  type PassSurroundings,
-} from './boardingPassDetails';
+import { type BoardingPassDetails, describeBoardingPass } from './boardingPassDetails';
 import { type PassFailure, renewPasses } from './issuedPasses';
 import { readStoredPasses } from './storedPasses';
 
@@ -33,7 +29,7 @@ export async function getBoardingPasses(
   skipLogHistory = false,
 ): Promise<FoundBoardingPasses> {
   if ((await networkState.isOnline()) === false) {
-    const passes = await getStoredBoardingPasses(booking, journey);
+    const passes = await recallBoardingPasses(booking, journey);
     return { passes, newest: Promise.resolve(passes), failures: [] };
   }
 
@@ -52,40 +48,28 @@ export async function getBoardingPasses(
 }
 
 /** At once, with nothing but what is on the phone. */
-export async function getStoredBoardingPasses(
+export async function recallBoardingPasses(
   booking: Booking,
   journey: BookingJourney,
 ): Promise<BoardingPassDetails[]> {
   return describePasses(await readStoredPasses(booking, journey), booking, journey);
 }
 
+/** With the times that were just told, or else those that the phone has heard of last. */
 async function describePasses(
   passes: readonly BoardingPass[],
   booking: Booking,
   journey: BookingJourney,
-  legs?: BookedLegNews[],
+  told?: BookedLegNews[],
 ): Promise<BoardingPassDetails[]> {
-  const surroundings = await readSurroundings(booking, journey, legs);
-  return passes.flatMap(pass => describeBoardingPass(pass, surroundings));
-}
-
-async function readSurroundings(
-  booking: Booking,
-  journey: BookingJourney,
-  legs?: BookedLegNews[],
-): Promise<PassSurroundings> {
-  const [airports, stations, known] = await Promise.all([
+  const [airports, stations, legs] = await Promise.all([
     Cache.objects('CacheAirport'),
     Cache.objects('CacheStation'),
-    legs ?? recallTripNews({ booking, connectedJourneys: [journey] }),
+    told ?? recallTripNews({ booking, connectedJourneys: [journey] }),
   ]);
   const isInternational = journey.segments.some(({ international }) => international);
   const origin = stations.find(({ stationCode }) => stationCode === journey.designator?.origin);
-  return {
-    booking,
-    journey,
-    isFromUS: origin !== undefined && isTravelingFromUS(isInternational, origin),
-    airports,
-    legs: known,
-  };
+  const isFromUS = origin !== undefined && isTravelingFromUS(isInternational, origin);
+  const surroundings = { booking, journey, isFromUS, airports, legs };
+  return passes.flatMap(pass => describeBoardingPass(pass, surroundings));
 }

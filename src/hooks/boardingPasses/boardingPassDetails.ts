@@ -84,7 +84,7 @@ export interface BoardingPassDetails {
   isCrewDeadheading: boolean;
 }
 
-export interface PassSurroundings {
+interface PassSurroundings {
   booking: Booking;
   journey: BookingJourney;
   isFromUS: boolean;

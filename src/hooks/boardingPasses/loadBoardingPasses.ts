@@ -21,7 +21,7 @@ import type { BookedJourney } from '../eligibility/boardingPassPassengers';
 import { leaveOutUnpaidExtras } from '../eligibility/unpaidExtras';
 import { fetchTripNews } from '../flights/tripNews';
 import { outdateCards } from '../trips/cardAge';
-import { getBoardingPasses, getStoredBoardingPasses } from './boardingPass';
+import { getBoardingPasses, recallBoardingPasses } from './boardingPass';
 import type { BoardingPassDetails } from './boardingPassDetails';
 import type { PassFailure } from './issuedPasses';
 import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
@@ -110,7 +110,7 @@ const leaveAsStored = ({ viewable, fetchTimes }: StoredPasses): LoadedPasses => 
 
 async function findStoredPasses({ booking, journeyKey, businessRules }: WantedPasses) {
   const journey = findJourney(booking, journeyKey);
-  const passes = journey ? await getStoredBoardingPasses(booking, journey) : [];
+  const passes = journey ? await recallBoardingPasses(booking, journey) : [];
   if (!journey || passes.length === 0) return undefined;
   const booked = { booking, journey, businessRules };
   return {
@@ -118,7 +118,7 @@ async function findStoredPasses({ booking, journeyKey, businessRules }: WantedPa
     isComplete: hasPassForEverybody(passes, booked),
     async fetchTimes() {
       await fetchTripNews({ booking, connectedJourneys: [journey] });
-      return selectViewablePasses(await getStoredBoardingPasses(booking, journey), booked);
+      return selectViewablePasses(await recallBoardingPasses(booking, journey), booked);
     },
   };
 }
