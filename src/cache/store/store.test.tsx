@@ -2,16 +2,20 @@ import { act, renderHook } from '@testing-library/react';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { useEffect } from 'react';
 
+import type { Booking } from '@/model/records';
 import { openDatabase } from '@/platform/database';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone.web';
 
-import { Cache, CacheImpl } from './cache';
+import { makeBooking } from '../../../tests/support/bookings';
+import { mapCacheBookingToMemory } from '../mappers/cached/records';
+import { Cache, CacheImpl, type Load } from './cache';
 import { CacheProvider } from './CacheProvider';
 import { ObjectStore } from './objectStore';
-import { storeCases } from './storeCases';
 import { useCacheQuery } from './useCacheQuery';
 import { CacheWriteMode } from './writeTransaction';
+
+const { STRICT, LOOSE } = CacheWriteMode;
 
 let fileCount = 0;
 const nameFile = () => `store${++fileCount}`;
@@ -25,12 +29,14 @@ async function openCache(fileName = nameFile()) {
   return { cache: new CacheImpl(async () => store), restart };
 }
 
+const makeStation = (stationCode: string) => ({
+  stationCode,
+  locationDetails: { timeZoneCode: 'EST' },
+});
+
 const createStations = (cache: CacheImpl, ...stationCodes: string[]) =>
-  cache.write(transaction => {
-    for (const stationCode of stationCodes) {
-      const station = { stationCode, locationDetails: { timeZoneCode: 'EST' } };
-      transaction.create('CacheStation', station, CacheWriteMode.STRICT);
-    }
+  cache.write(it => {
+    for (const code of stationCodes) it.create('CacheStation', makeStation(code), STRICT);
   });
 
 const getStationCodes = async (cache: CacheImpl) =>
@@ -47,9 +53,119 @@ const makeAirport = (iataCode: string) => ({
   securityGates: [],
 });
 
-test.each(storeCases)('$name', async ({ run, expected }) => {
+const storeBooking = (load: Load, parts: Partial<Booking>) =>
+  load.write(it => it.create('CacheBooking', makeBooking(parts), LOOSE));
+
+const storeOnlyMember = (load: Load, customerNumber: string) =>
+  load.write(it => {
+    const member = { customerNumber, programs: [], addresses: [] };
+    it.deleteAll('CacheNavitaireUser');
+    it.create('CacheNavitaireUser', member, STRICT);
+  });
+
+test('a failed write leaves everything as it was, what it deleted too', async () => {
   const { cache, restart } = await openCache();
-  expect(await run(cache, restart)).toEqual(expected);
+  await createStations(cache, 'AKL');
+  const repeated = cache.write(it => {
+    it.deleteAll('CacheStation');
+    it.create('CacheStation', makeStation('YYZ'), STRICT);
+    it.create('CacheStation', makeStation('YYZ'), STRICT);
+  });
+  await expect(repeated).rejects.toThrow('A CacheStation with this key is already stored');
+  expect(await getStationCodes(cache)).toEqual(['AKL']);
+  await restart();
+  expect(await getStationCodes(cache)).toEqual(['AKL']);
+});
+
+test('a record that lacks something required is refused, at any depth', async () => {
+  const { cache } = await openCache();
+  // As an answer that nobody checked might give it.
+  const passengers = JSON.parse('[{ "travelDocuments": [{ "name": {} }] }]');
+  const written = storeBooking(cache.beginLoad(), { passengers });
+  await expect(written).rejects.toThrow('A PassengerTravelDocument lacks its documentTypeCode');
+});
+
+test('a loose write changes what the record gives, clears what it gives as undefined and keeps the rest', async () => {
+  const { cache } = await openCache();
+  const load = cache.beginLoad();
+  const locators = { recordLocators: [] };
+  await storeBooking(load, { bookingKey: 'key', locators, journeys: [{ segments: [] }] });
+  await storeBooking(load, { locators: undefined });
+  const stored = (await cache.objects('CacheBooking')).map(mapCacheBookingToMemory);
+  expect(stored).toEqual([makeBooking({ bookingKey: 'key' })]);
+});
+
+test('session defaults are one object, however often they are written', async () => {
+  const { cache } = await openCache();
+  await cache.write(it => it.create('CacheSessionDefaults', { hasSeenHomepage: false }, LOOSE));
+  await cache.write(it => it.create('CacheSessionDefaults', { hasSeenHomepage: true }, LOOSE));
+  expect(await cache.objects('CacheSessionDefaults')).toEqual([
+    { id: 'cacheSessionDefaults', hasSeenHomepage: true },
+  ]);
+});
+
+test('a reset forgets the member, not the device', async () => {
+  const { cache, restart } = await openCache();
+  await storeBooking(cache.beginLoad(), {});
+  await storeOnlyMember(cache.beginLoad(), '1');
+  await cache.write(it => {
+    it.create('CacheSessionDefaults', { hasSeenHomepage: true }, LOOSE);
+    it.create('CacheMarket', { locationCode: 'YYZ' }, STRICT);
+    it.create('CacheMarket', { locationCode: 'YYZ' }, STRICT);
+  });
+  await cache.write(it => it.reset());
+  await restart();
+  expect(await cache.objects('CacheBooking')).toEqual([]);
+  expect(await cache.objects('CacheNavitaireUser')).toEqual([]);
+  expect(await cache.objects('CacheSessionDefaults')).toHaveLength(1);
+  expect(await cache.objects('CacheMarket')).toHaveLength(2);
+});
+
+test('dates and the order of a list survive a restart', async () => {
+  const { cache, restart } = await openCache();
+  const days = { startDate: new Date(0), endDate: new Date(0) };
+  for (const identifier of ['YYZ', 'AKL', 'YYZ']) {
+    const information = { identifier, flights: [], ...days };
+    await cache.write(it => it.create('CacheFlightInformation', information, LOOSE));
+  }
+  await restart();
+  const stored = await cache.objects('CacheFlightInformation');
+  expect(stored.map(({ identifier, startDate }) => [identifier, startDate.getTime()])).toEqual([
+    ['YYZ', 0],
+    ['AKL', 0],
+  ]);
+});
+
+test.each<[string, (cache: CacheImpl) => Promise<unknown>, string[]]>([
+  ['nothing else happened', async () => {}, ['late']],
+  ['the traveller signed out', cache => cache.write(it => it.reset()), []],
+  [
+    'the booking was deleted',
+    cache => cache.write(it => it.delete(it.find('CacheBooking', 'ABC123'))),
+    [],
+  ],
+  [
+    'it was loaded again',
+    cache => storeBooking(cache.beginLoad(), { currencyCode: 'newer' }),
+    ['newer'],
+  ],
+])('an answer that comes late, when %s', async (_meanwhile, happen, expected) => {
+  const { cache } = await openCache();
+  await storeBooking(cache.beginLoad(), { currencyCode: 'first' });
+  const load = cache.beginLoad();
+  await happen(cache);
+  await storeBooking(load, { currencyCode: 'late' });
+  const stored = await cache.objects('CacheBooking');
+  expect(stored.map(({ currencyCode }) => currencyCode)).toEqual(expected);
+});
+
+test('a late profile does not take the place of a newer one', async () => {
+  const { cache } = await openCache();
+  const late = cache.beginLoad();
+  await storeOnlyMember(cache.beginLoad(), 'newer');
+  await storeOnlyMember(late, 'late');
+  const members = await cache.objects('CacheNavitaireUser');
+  expect(members.map(({ customerNumber }) => customerNumber)).toEqual(['newer']);
 });
 
 /** Changes a closed file behind the store's back and tells where it lies. */
@@ -101,7 +217,7 @@ test('an update forgets the live flights of version 1, whose times may be no dat
   const former = await ObjectStore.open(fileName);
   const days = { startDate: new Date(0), endDate: new Date(0) };
   const feed = { identifier: 'YYZ2030-05-02', flights: [], ...days };
-  await former.write(it => it.create('CacheFlightInformation', feed, CacheWriteMode.STRICT));
+  await former.write(it => it.create('CacheFlightInformation', feed, STRICT));
   await createStations(new CacheImpl(async () => former), 'YYZ');
   await former.close();
   await tamper(fileName, 'PRAGMA user_version = 1');
@@ -146,7 +262,7 @@ test('a live query renders once for each write that changes its result', async (
   const createAirports = (...iataCodes: string[]) =>
     Cache.write(transaction => {
       for (const iataCode of iataCodes) {
-        transaction.create('CacheAirport', makeAirport(iataCode), CacheWriteMode.STRICT);
+        transaction.create('CacheAirport', makeAirport(iataCode), STRICT);
       }
     });
 
