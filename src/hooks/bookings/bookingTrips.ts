@@ -56,10 +56,12 @@ export async function makeTrip(
   if (!designator?.departure || !designator.arrival) return undefined;
 
   const { origin = '', destination = '', departure, arrival } = designator;
+  const flights = listLegs({ booking, connectedJourneys });
   const [originTimeZone, destinationTimeZone, departures] = await Promise.all([
     findZone(origin),
     findZone(destination),
-    getDepartures({ booking, connectedJourneys }, findZone),
+    // The first flight can be so late that the next has left without its passengers.
+    Promise.all(flights.map(flight => getLastDeparture(flight, findZone))),
   ]);
   const utcDeparture = getInstant(departure, originTimeZone);
   return {
@@ -71,7 +73,7 @@ export async function makeTrip(
     destinationTimeZone,
     utcDeparture,
     utcArrival: getInstant(arrival, destinationTimeZone),
-    lastDeparture: new Date(Math.max(...[utcDeparture, ...departures].map(Number))),
+    lastDeparture: getLatest([utcDeparture, ...departures.filter(filterOptionals)]),
     journeyKey,
     flightNumber: segments[0]?.identifier?.identifier,
     legKeys: segments.flatMap(({ legs }) => legs.flatMap(({ legKey }) => legKey ?? [])),
@@ -81,21 +83,13 @@ export async function makeTrip(
   };
 }
 
-/**
- * When each flight leaves: by the timetable, and as the phone last heard of it. The first one can be so late that the next
- * has left without its passengers.
- */
-async function getDepartures(
-  trip: Pick<UserTrip, 'booking' | 'connectedJourneys'>,
+/** When a flight leaves at the latest: by the timetable, or as the phone last heard of it. */
+async function getLastDeparture(
+  leg: BookedLeg,
   findZone: typeof findTimeZone,
-): Promise<Date[]> {
-  const departures = await Promise.all(listLegs(trip).map(leg => getDeparturesOf(leg, findZone)));
-  return departures.flat();
-}
-
-async function getDeparturesOf(leg: BookedLeg, findZone: typeof findTimeZone): Promise<Date[]> {
+): Promise<Date | undefined> {
   const { origin = '', departure, arrival = '' } = leg.designator ?? {};
-  if (!departure) return [];
+  if (!departure) return undefined;
   const [timeZone, told, isOnline] = await Promise.all([
     findZone(origin),
     recallLegNews(leg),
@@ -108,7 +102,9 @@ async function getDeparturesOf(leg: BookedLeg, findZone: typeof findTimeZone): P
   if (isDelayed) departures.push(new Date(told.toldAt));
 
   // Whoever waits at the gate without a network has not heard of a delay, and needs the stored pass.
-  const last = new Date(Math.max(...departures.map(Number)));
+  const last = getLatest(departures);
   const isUnheard = isOnline === false && told.toldAt < last.getTime();
-  return isUnheard ? [addTimespan(last, UNHEARD_DELAY)] : departures;
+  return isUnheard ? addTimespan(last, UNHEARD_DELAY) : last;
 }
+
+const getLatest = (times: readonly Date[]) => new Date(Math.max(...times.map(Number)));
