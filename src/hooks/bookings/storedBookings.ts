@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import {
   Cache,
   CacheWriteMode,
@@ -8,7 +6,6 @@ import {
   type LoadTransaction,
   mapCacheBoardingPassesToMemory,
   mapCacheBookingToMemory,
-  useCacheQuery,
 } from '@/cache';
 import { addTimespan } from '@/model/dates';
 import type { Booking } from '@/model/records';
@@ -25,11 +22,6 @@ export const findStoredBooking = async (
   recordLocator: string | undefined,
 ): Promise<Booking | undefined> =>
   (await getStoredBookings()).find(booking => booking.recordLocator === recordLocator);
-
-export function useStoredBookings(): Booking[] {
-  const stored = useCacheQuery('CacheBooking');
-  return useMemo(() => stored.map(mapCacheBookingToMemory), [stored]);
-}
 
 export interface LoadedBooking {
   booking: Booking;

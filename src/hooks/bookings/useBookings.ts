@@ -1,11 +1,13 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useMemo, useState, useSyncExternalStore } from 'react';
 
-import { useStoredBookings } from './storedBookings';
+import { mapCacheBookingToMemory, useCacheQuery } from '@/cache';
+
 import { createTripBoard } from './tripBoard';
 
 /** The stored bookings, and the trips that this component has loaded. */
 export function useBookings() {
-  const bookings = useStoredBookings();
+  const stored = useCacheQuery('CacheBooking');
+  const bookings = useMemo(() => stored.map(mapCacheBookingToMemory), [stored]);
   const [{ subscribe, getTrips, fetchBookings, addTrips }] = useState(createTripBoard);
   const trips = useSyncExternalStore(subscribe, getTrips);
   const hasPastTrips = trips.past.length > 0;
