@@ -6,8 +6,7 @@ import type { Booking } from '../../src/model/records';
 export const finalizeCancellation = (
   booking: Booking,
   originalBooking: Booking,
-  isRefundedToCards = true,
-  isLeaving = false,
+  { isRefundedToCards = true, isLeaving = false } = {},
 ) =>
   finalizeBooking({
     flowType: PaymentFlowType.CancelFlight,

@@ -42,7 +42,7 @@ async function cancelAndFinalize(
   await meanwhile();
   let outcome: FinalizationOutcome | undefined;
   for (let press = 0; press < 5 && outcome?.kind !== 'done'; press++) {
-    outcome = await finalizeCancellation(booking, originalBooking, isRefundedToCards);
+    outcome = await finalizeCancellation(booking, originalBooking, { isRefundedToCards });
   }
   return open(recordLocator);
 }
@@ -125,7 +125,7 @@ test('whoever leaves after a refund that never arrived keeps the flight', async 
   await misbehave({ path: REFUND, kind: 'cut' });
   expect((await finalizeCancellation(booking, originalBooking)).kind).toBe('open');
   passTime(3);
-  const left = await finalizeCancellation(booking, originalBooking, true, true);
+  const left = await finalizeCancellation(booking, originalBooking, { isLeaving: true });
   expect(left.kind).toBe('unsent');
   expect((await open('ONEWAY')).journeys).toHaveLength(1);
 });
@@ -136,9 +136,8 @@ test('when somebody else has saved the booking, its flight and voucher stay', as
   const booking = await retrieveInStateBooking();
   await saveElsewhere('WALLET');
   await calmDown();
-  const failure: unknown = await finalizeCancellation(booking, originalBooking, false).catch(
-    (error: unknown) => error,
-  );
+  const press = finalizeCancellation(booking, originalBooking, { isRefundedToCards: false });
+  const failure: unknown = await press.catch((error: unknown) => error);
   if (!(failure instanceof UnsavedChangesLost)) throw failure;
   expect(failure.booking).toMatchObject({ journeys: [{}], payments: [{ code: 'VO' }] });
 });
