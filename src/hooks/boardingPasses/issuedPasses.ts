@@ -31,7 +31,7 @@ interface Renewal {
   choose?: (passes: BoardingPass[]) => BoardingPass[];
 }
 
-/** The store takes no answer that another one for the same booking has overtaken, though it be for another journey. */
+/** The passes of all journeys of a booking are one object, and the store refuses an answer that a newer one has overtaken. */
 const inTurn = createQueue();
 
 /**

@@ -38,7 +38,7 @@ export async function keepPassesAtHand(trips: readonly Trip[]): Promise<void> {
     const name = [traveller, trip.booking.recordLocator, trip.journeyKey].join();
     const printed = describePrinted(trip);
     const last = fetched.get(name);
-    // If the booking was on another flight for a while, the phone has dropped them.
+    // The phone drops passes when the booking loses their flight, though it may be on that flight again by now.
     const isKnown = last?.printed === printed && (last.isUnderWay || (await hasStoredPasses(trip)));
     if (isKnown) continue;
     const fetch = { printed, isUnderWay: true };

@@ -8,9 +8,9 @@ import {
 } from '@/services/request';
 
 /**
- * The booking in state is no longer as the flow left it: the traveller has opened another one, or the same one anew,
- * somebody else has saved it, or it holds a payment whose answer never came. Or the airline has cancelled one of its flights,
- * and its changes are to be made on better terms.
+ * The changes of a flow have to be made anew. The booking in state is no longer as the flow left it: the traveller has opened
+ * another one, or the same one anew, somebody else has saved it, or it holds a payment whose answer never came. Or the airline
+ * has cancelled a flight since, so that the change costs something else.
  */
 export class UnsavedChangesLost extends Error {
   override name = 'UnsavedChangesLost';

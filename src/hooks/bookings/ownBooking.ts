@@ -69,7 +69,7 @@ export const readOwnBooking = (recordLocator: string): Promise<Booking | undefin
 export async function hasChangesInState(): Promise<boolean> {
   if (!isAnyBookingKnown()) return false;
   return inTurn(async () => {
-    // A retrieval leaves the session to money on its way, with all that it pays for.
+    // While money is on its way there, a retrieval takes a new session and so drops nothing.
     const isSessionLeft = await moveAllMoneyOn(isSentInThisSession);
     if (isSessionLeft) return false;
     const inState = await findInStateBooking();

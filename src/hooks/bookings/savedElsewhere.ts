@@ -46,8 +46,8 @@ async function isSavedElsewhere(saved: Booking, inState: Booking): Promise<boole
 }
 
 /**
- * Whether somebody has checked in or boarded for a flight on which the booking in state still expects them. That one knows the
- * traveller's own check-in, and `saved` knows those that are given up with a fare.
+ * Whether somebody has checked in or boarded for a flight on which the booking in state still expects them. Whoever was checked
+ * in already in `saved` does not count: they give that up when they change the fare of the same flight.
  */
 function hasOtherCheckIns(found: Booking, saved: Booking, inState: Booking): boolean {
   const expected = listPeople(inState, status => !isLiftStatusCheckedIn(status));

@@ -34,8 +34,8 @@ export const storeBooking = ({ load, booking }: LoadedBooking): Promise<boolean>
   storeIfPossible(load.write(transaction => writeBooking(transaction, booking)));
 
 /**
- * With it go the boarding passes with which nobody can board any more: whoever checks in again gets another one. It must be as
- * saved: what is only chosen takes no pass.
+ * Also drops the boarding passes with which nobody can board any more: whoever checks in again gets another one. So give it the
+ * booking as it is saved: a flight that the traveller has only chosen must cost nobody their pass.
  */
 export function writeBooking(transaction: LoadTransaction, booking: Booking): void {
   const { locators, ...others } = booking;

@@ -44,10 +44,11 @@ export function leavePaymentForCancellation(
   openScreen(NavigationIdentifier.CancellationProcessedScreen, cancellation);
 }
 
-/** Whether there are details to show: not of a booking whose last flight left days ago. When nobody knows, they tell so themselves. */
+/** Whether the page of the booking has a trip to show: not when the last flight left days ago. */
 export const hasTripsToShow = (booking: Booking): Promise<boolean> =>
   getBookingTrips(booking).then(
     ({ userTrips }) => userTrips.length > 0,
+    // The page itself tells if its trips cannot be had.
     () => booking.journeys.length > 0,
   );
 

@@ -24,7 +24,7 @@ export function isCovered(booking: Booking): boolean {
 export const namePayment = ({ code, amount }: BookingPayment): string => `${code} ${amount.amount}`;
 
 /** What `comparePayments` has to know of an earlier reading. */
-export const listPaymentKeys = ({ payments }: Booking): string[] =>
+export const listPaymentKeys = ({ payments }: Pick<Booking, 'payments'>): string[] =>
   payments.map(payment => payment.paymentKey ?? namePayment(payment));
 
 /** What the booking lists beyond the earlier payments, and which of them it no longer lists. */
