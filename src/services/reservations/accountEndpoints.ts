@@ -48,7 +48,7 @@ export interface MemberEntryChange<Body> {
   body: Body;
 }
 
-export interface PasswordChange {
+interface PasswordChange {
   currentPassword: string;
   newPassword: string;
 }
