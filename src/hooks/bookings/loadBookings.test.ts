@@ -15,6 +15,7 @@ import {
   untilAsked,
 } from '../../../tests/support/airline';
 import { renameElsewhere } from '../../../tests/support/otherPhone';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { retrieveTrips } from '../bookingDetails/shownTrips';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchFlightInformation } from '../flights/flightInformation';
@@ -165,8 +166,7 @@ describe('a guest', () => {
     ['too late for its second flight', 'ONWARD', { delayMinutes: 10 * 60, liveTime: null }, 0, 10],
   ])('finds a trip that is %s until an hour after it left', async (...row) => {
     const [, recordLocator, news, heardAfter, leavesAfter] = row;
-    const [trip] = (await retrieve(recordLocator)).userTrips;
-    if (!trip) throw new Error('The trip is missing');
+    const trip = await retrieveTrip(recordLocator);
     await changeFlight(recordLocator, news);
     setClock(trip, heardAfter);
     await fetchFlightInformation({
@@ -193,8 +193,7 @@ describe('a guest', () => {
     'finds a late trip online though the phone has not heard of the delay%s',
     async (...row) => {
       const [, recordLocator, faults] = row;
-      const [trip] = (await retrieve(recordLocator)).userTrips;
-      if (!trip) throw new Error('The trip is missing');
+      const trip = await retrieveTrip(recordLocator);
       await changeFlight(recordLocator, { delayMinutes: 600, liveTime: null });
       const layoverMs = trip.lastDeparture.getTime() - trip.utcDeparture.getTime();
       const hoursUntilOver = layoverMs / HOUR + 1.1;
@@ -206,8 +205,7 @@ describe('a guest', () => {
   );
 
   test('finds a trip without a network for some hours more, unless the phone has heard since that it left', async () => {
-    const [trip] = (await retrieve('PASSES')).userTrips;
-    if (!trip) throw new Error('The trip is missing');
+    const trip = await retrieveTrip('PASSES');
     expect(await isToCome(trip, 1.1)).toBe(false);
     phone.network = 'offline';
     expect(await isToCome(trip, 3.9)).toBe(true);
@@ -221,8 +219,8 @@ describe('a guest', () => {
   });
 
   test('finds a trip with a change until an hour after its last flight has left', async () => {
-    const [trip] = (await retrieve('ONWARD')).userTrips;
-    const onward = trip?.journey.segments[1]?.designator?.departure;
+    const trip = await retrieveTrip('ONWARD');
+    const onward = trip.journey.segments[1]?.designator?.departure;
     if (!onward) throw new Error('The second flight is missing');
     const leavesAt = convertToTimeZone(await getTimeZone('YYZ'), onward);
     const leavesAfter = (leavesAt.getTime() - trip.utcDeparture.getTime()) / HOUR;
@@ -290,9 +288,7 @@ describe('a guest', () => {
     [47.9, { future: 0, past: 1 }],
     [48.1, { future: 0, past: 0 }],
   ])('finds a trip that left %s hours ago among %o', async (hours, expected) => {
-    const { userTrips } = await retrieve('ONEWAY');
-    const departure = userTrips[0]?.utcDeparture.getTime() ?? NaN;
-    phone.clockAheadMs = departure + hours * HOUR - Date.now();
+    setClock(await retrieveTrip('ONEWAY'), hours);
     const { future, past } = await fetchBookings({ fromCache: true });
     expect({ future: future.length, past: past.length }).toEqual(expected);
   });

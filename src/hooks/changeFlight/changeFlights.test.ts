@@ -13,6 +13,7 @@ import {
 } from '../../../tests/support/airline';
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { readSavedBooking } from '../../../tests/support/otherPhone';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
@@ -118,9 +119,7 @@ test('a cancelled flight can be changed for another one, unless that is cancelle
 test('a check-in ends a change of flights, and can be paid though the airline has moved a flight', async () => {
   const { booking, modifications } = await want('RETURN', Cancel, NoChange);
   await changeFlights(booking, modifications);
-  const { userTrips } = await fetchBookingRetrieve('REBOOK', 'Reed');
-  if (!userTrips[0]) throw new Error('There is no trip');
-  await prepareCheckIn(userTrips[0], NavigationIdentifier.HomeScreen);
+  await prepareCheckIn(await retrieveTrip('REBOOK'), NavigationIdentifier.HomeScreen);
   await addUnpaidBag(1);
   await requireSameTerms(await retrieveInStateBooking());
 });

@@ -2,23 +2,15 @@
 import { Cache } from '@/cache';
 import { FlightStatus } from '@/model/enumerations';
 import { bookingJourneyToJourneyListItem } from '@/model/questions';
-import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 
 import { calmDown, changeFlight, misbehave } from '../../../tests/support/airline';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { getJourneyLegs } from './journeyLegs';
 import { loadFlightDetails } from './flightDetails';
 import { getJourneyInfo } from './journeyInfo';
 
 const { Cancelled, Completed, Delayed, OnTime, OtherAirline, Rebooked, SeeDetails } = FlightStatus;
-
-async function findTrip(recordLocator: string): Promise<UserTrip> {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error(`${recordLocator} has no trip`);
-  return trip;
-}
 
 beforeEach(calmDown);
 afterEach(() => Cache.write(transaction => transaction.reset()));
@@ -36,7 +28,7 @@ test.each([
   ['GOHOME', Completed, false, true, 'Holdra'],
 ])('%s is shown as it stands, with the live service or without', async (...row) => {
   const [recordLocator, status, isAvailableForCheckin, boardingPassAvailable, fare] = row;
-  const { booking, journey } = await findTrip(recordLocator);
+  const { booking, journey } = await retrieveTrip(recordLocator);
   await misbehave({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
   expect((await getJourneyInfo(booking, journey)).status).toBe(status);
 
@@ -50,7 +42,7 @@ test.each([
 });
 
 test('while the live service is down, its last answer does not outweigh what the legs tell', async () => {
-  const { booking, journey } = await findTrip('ONEWAY');
+  const { booking, journey } = await retrieveTrip('ONEWAY');
   const getStatus = async () => (await getJourneyInfo(booking, journey)).status;
   expect(await getStatus()).toBe(OnTime);
 
@@ -63,7 +55,7 @@ test('while the live service is down, its last answer does not outweigh what the
 });
 
 test('without the live service, flight details stand as the reservation system tells them', async () => {
-  const { journey } = await findTrip('ONEWAY');
+  const { journey } = await retrieveTrip('ONEWAY');
   const tell = async () => {
     const [leg] = await getJourneyLegs(bookingJourneyToJourneyListItem(journey));
     return leg?.radarFlight?.departureStatus;
@@ -84,7 +76,7 @@ test('without the live service, flight details stand as the reservation system t
 });
 
 test('each leg of a trip has its own status and details, also with another airline, and offline', async () => {
-  const trip = await findTrip('LONDON');
+  const trip = await retrieveTrip('LONDON');
   for (const hasNetwork of [true, false]) {
     if (!hasNetwork) await misbehave({ path: '*', kind: 'cut', times: 100 });
     const { journeyLegs } = await loadFlightDetails({ trip, departureCity: '', arrivalCity: '' });
@@ -100,6 +92,6 @@ test('each leg of a trip has its own status and details, also with another airli
 });
 
 test('a journey that is over has no information', async () => {
-  const { booking } = await findTrip('ONEWAY');
+  const { booking } = await retrieveTrip('ONEWAY');
   await expect(getJourneyInfo(booking, { segments: [] })).rejects.toThrow('getJourneyInfo error');
 });
