@@ -34,6 +34,13 @@ async function getPasses(recordLocator: string) {
   return getBoardingPasses(booking, journey);
 }
 
+/** For the first passenger and companions. */
+const chooseSeats = (journeyKey: string, seatedNearPrimary: string[] = []) => {
+  const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
+  const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
+  return assignSeatsByNavitaire({ primaryPassengerKey: 'P-1', journeyKey, body });
+};
+
 const getSeat = ({ journeys }: Booking, passengerKey: string) =>
   journeys[0]?.segments[0]?.passengerSegment.find(it => it.passengerKey === passengerKey)?.seats[0]
     ?.unitDesignator;
@@ -42,15 +49,7 @@ test('passengers of the same name have each their own pass, and so has an infant
   await setRoleAsync(RoleCode.Checkin);
   for (const recordLocator of ['DOUBLE', 'FAMILY']) {
     const { journeyKey } = await findJourney(recordLocator);
-    await assignSeatsByNavitaire({
-      primaryPassengerKey: 'P-1',
-      journeyKey,
-      body: {
-        seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment,
-        seatedNearPrimary: ['P-2'],
-        waiveFee: true,
-      },
-    });
+    await chooseSeats(journeyKey, ['P-2']);
     if (recordLocator === 'FAMILY') {
       await updateBookingPassengerByKeyAsync('P-1', false, {
         name: { first: 'Ivy', last: 'Reed' },
@@ -143,15 +142,7 @@ test('the passes of another booking in state on the same flight are refused', as
 test('whoever closes the app right after the check-in has the pass at the gate, without a network too', async () => {
   await setRoleAsync(RoleCode.Checkin);
   const { journeyKey } = await findJourney('ONTIME');
-  await assignSeatsByNavitaire({
-    primaryPassengerKey: 'P-1',
-    journeyKey,
-    body: {
-      seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment,
-      seatedNearPrimary: [],
-      waiveFee: true,
-    },
-  });
+  await chooseSeats(journeyKey);
   await askAsApp('PUT', 'v3/booking', {}); // the phone has no answer that tells of the seat
   await checkinPassengersForJourneyAsync(journeyKey, { passengers: [{ passengerKey: 'P-1' }] });
   const checkedIn = await retrieveInStateBooking();
