@@ -24,7 +24,7 @@ import { openSeatSelection } from '@/hooks/seats';
 import { loadFlightDetails } from '@/hooks/trips';
 import { addTimespan } from '@/model/dates';
 import { ChangeOptionEnum, FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
-import { getPassengerKeys } from '@/model/questions';
+import { getDue, getPassengerKeys } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {
@@ -89,7 +89,7 @@ const ENTRIES: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>
       flowType: PaymentFlowType.ManageBooking,
       booking,
       paymentType: PaymentType.VISA,
-      amount: booking.breakdown?.balanceDue ?? 0,
+      amount: getDue(booking),
     }),
 };
 

@@ -1,3 +1,4 @@
+import { getDue } from '../../src/model/questions';
 import type { Booking } from '../../src/model/records';
 import {
   type CardFields,
@@ -20,8 +21,8 @@ export const makeCard = (holder: string): CardFields => ({
 });
 
 /** All that is due, as the booking was last read. */
-export const chargeDue = ({ breakdown }: Booking, holder = 'Ada Reed'): Promise<void> => {
-  const amount = breakdown?.balanceDue ?? 0;
+export const chargeDue = (booking: Booking, holder = 'Ada Reed'): Promise<void> => {
+  const amount = getDue(booking);
   const payment = { amount, currencyCode: 'CAD', installments: 1, paymentMethodCode: 'VI' };
   return chargeCard(payment, makeCard(holder));
 };

@@ -1,5 +1,6 @@
 import { payByCard } from '../../src/hooks/payment/payByCard';
 import { PaymentFlowType } from '../../src/model/enumerations';
+import { getDue } from '../../src/model/questions';
 import type { Booking } from '../../src/model/records';
 import { makeCard } from './chargeCard';
 
@@ -8,7 +9,7 @@ export function pressPay(
   booking: Booking,
   { holder = 'Ada Reed', flowType = PaymentFlowType.ManageBooking, contact = {} } = {},
 ) {
-  const due = booking.breakdown?.balanceDue ?? 0;
+  const due = getDue(booking);
   const card = { due, amount: due, fields: makeCard(holder), contact };
   return payByCard({ flowType, booking, card });
 }

@@ -1,6 +1,6 @@
 import { signOfAmount } from '@/model/amounts';
 import type { RoleCode } from '@/model/enumerations';
-import { buildBookingDetailsParams, getPassengerKeys } from '@/model/questions';
+import { buildBookingDetailsParams, getDue, getPassengerKeys } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
 import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
@@ -48,7 +48,7 @@ export const changeExtras = (
  */
 export async function saveWhatIsFree(booking: Booking): Promise<Booking | undefined> {
   const saved = getSavedBooking(booking.recordLocator);
-  const added = (booking.breakdown?.balanceDue ?? 0) - (saved?.breakdown?.balanceDue ?? 0);
+  const added = getDue(booking) - (saved ? getDue(saved) : 0);
   if (signOfAmount(added) > 0 || (saved && hasLostSeat(booking, saved))) return undefined;
   if (hasUnsavedFlights(booking)) return undefined;
   return (await commitPersistently(booking.recordLocator)) ?? booking;

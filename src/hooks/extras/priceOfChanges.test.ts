@@ -2,7 +2,7 @@
 import { SeatAssignmentMode } from '@/graphql';
 import { getCart, getJourneysFeeBreakDown } from '@/model/cart';
 import { SeatAvailability, ShoppingCartType } from '@/model/enumerations';
-import type { BookingSnapshot } from '@/model/questions';
+import { type BookingSnapshot, getDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 
@@ -88,8 +88,6 @@ async function makeChange(recordLocator: string, make: Change) {
   const snapshot: BookingSnapshot = { committedSnapshot: saved };
   return { booking, snapshot, due: getDue(booking) - getDue(saved) };
 }
-
-const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
 
 function sumLists(booking: Booking, snapshot: BookingSnapshot): number {
   const cart = getCart({ booking, snapshot, shoppingCartType: ShoppingCartType.BookingManagement });

@@ -1,4 +1,5 @@
 import type { PaymentFlowType } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import type { MoneyRequest } from '@/platform/keychain';
 import type { BookingCommit } from '@/services/reservations';
@@ -10,7 +11,6 @@ import type { MoneyOutcome } from '../bookings/moneyTransfers';
 import { giveWay, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
 import { askForPace, retrieveBookingStatusAsync } from './bookingStatus';
 import { logCommit, logRefund } from './logFinalization';
-import { getDue } from './paymentFacts';
 import { planRefund, type RefundTerms } from './planRefund';
 import { withBookingToPay } from './withBookingToPay';
 

@@ -1,10 +1,11 @@
 import { isSameAmount } from '@/model/amounts';
 import type { PaymentFlowType } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { isSameButForBill } from '../bookings/compareBookings';
-import { getDue, isCovered } from './paymentFacts';
+import { isCovered } from './paymentFacts';
 import { fetchPaymentFees } from './paymentFees';
 import { withBookingToPay } from './withBookingToPay';
 

@@ -1,5 +1,6 @@
 import { isSameAmount } from '@/model/amounts';
 import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking, BookingPayment } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import type { SentMoney } from '@/platform/keychain';
@@ -32,7 +33,7 @@ import { readCheckInBooking } from '../checkIn/withCheckInBooking';
 import { read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
 import { askForPace, retrieveBookingStatusAsync } from './bookingStatus';
-import { comparePayments, getDue, isCovered, isPending } from './paymentFacts';
+import { comparePayments, isCovered, isPending } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';
 
 export interface CardToCharge {

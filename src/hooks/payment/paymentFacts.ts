@@ -1,5 +1,6 @@
 import { isSameAmount, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 
@@ -11,8 +12,6 @@ const PENDING: readonly (number | undefined)[] = [
 ];
 
 export const isPending = ({ status }: BookingPayment): boolean => PENDING.includes(status);
-
-export const getDue = ({ breakdown }: Booking): number => breakdown?.balanceDue ?? 0;
 
 /** Nothing is due, or a payment is pending. A card would be charged all that is due, and so pay the same again. */
 export function isCovered(booking: Booking): boolean {

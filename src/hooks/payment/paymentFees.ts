@@ -1,17 +1,16 @@
 import { mapPaymentFeeGraphResponseToMemory } from '@/cache';
 import { GetPaymentFees } from '@/graphql';
+import { getDue } from '@/model/questions';
 import type { AvailablePaymentMethod, Booking, PaymentFee } from '@/model/records';
 import { paymentEndpoints } from '@/services/reservations';
 
 import { read, readGraph } from '../common/requests';
 
 /** What paying the balance of the booking in state costs with each kind of card that costs something. */
-export async function fetchPaymentFees({ breakdown, currencyCode = '' }: Booking) {
-  const amount = breakdown?.balanceDue ?? 0;
+export async function fetchPaymentFees(booking: Booking) {
+  const price = { amount: getDue(booking), currencyCode: booking.currencyCode ?? '' };
   const methods = await read(paymentEndpoints.getAvailablePaymentMethods, undefined);
-  const fees = await Promise.all(
-    methods.map(method => fetchPaymentFee(method, { amount, currencyCode })),
-  );
+  const fees = await Promise.all(methods.map(method => fetchPaymentFee(method, price)));
   return fees.flatMap(fee => (fee && fee.feeAmount > 0 ? fee : []));
 }
 

@@ -1,11 +1,11 @@
 import { roundToCents, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { MoneyRequest } from '@/platform/keychain';
 import { describeRefund, describeVoucherReturn, type PaymentRefund } from '@/services/reservations';
 
-import { getDue } from './paymentFacts';
 import { spreadRefund } from './spreadRefund';
 
 export interface RefundTerms {

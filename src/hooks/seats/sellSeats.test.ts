@@ -1,5 +1,6 @@
 /** @sandbox */
 import { PaymentFlowType } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import {
   getPassengerSeatsFromBooking,
@@ -42,8 +43,6 @@ const retrieve = (recordLocator: string) => fetchBookingRetrieveAsBooking(record
 
 /** What the seats of a booking cost. */
 const getSeatPrice = (booking: Booking) => getDue(booking) - getDue(withoutSeats(booking));
-
-const getDue = ({ breakdown }: Booking) => breakdown?.balanceDue ?? 0;
 
 /** Who sits where on the first flight. */
 const getSeats = ({ journeys }: Booking) =>

@@ -6,6 +6,7 @@ import {
 import { FeeCode } from '../codes/fees';
 import { BagSSRCodes } from '../codes/ssrs';
 import { BundleItemIconType, BundleType } from '../enumerations/extras';
+import { getDue } from '../questions/bookingQuestions';
 import type { AncillaryItem, AncillaryWrapper } from '../records/ancillaries';
 import type { Booking } from '../records/booking';
 import type { BookingPassenger } from '../records/bookingPassenger';
@@ -101,9 +102,5 @@ export function getTotalWithBundles({
   const chosen = Object.values(choices).flatMap(
     code => bundlesOnOffer.find(bundle => bundle.code === code) ?? [],
   );
-  return (
-    (booking.breakdown?.balanceDue ?? 0) -
-    arraySum(pending, getFeeAmount) +
-    arraySum(chosen, getBundlePrice)
-  );
+  return getDue(booking) - arraySum(pending, getFeeAmount) + arraySum(chosen, getBundlePrice);
 }

@@ -1,5 +1,6 @@
 import { BUNDLE_FEE_CODES } from '../codes/bundles';
 import { FeeCategory, type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
+import { getDue } from '../questions/bookingQuestions';
 import type { BookingSnapshot } from '../questions/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type {
@@ -48,7 +49,7 @@ export function getCart({
     hasShoppingCartJourneys: false,
     seatsTotal: 0,
     unsavedItemsTotal: 0,
-    amountDue: booking.breakdown?.balanceDue ?? 0,
+    amountDue: getDue(booking),
   };
   switch (shoppingCartType) {
     case ShoppingCartType.BookingCreation:

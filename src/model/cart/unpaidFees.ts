@@ -1,4 +1,5 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
+import { getDue } from '../questions/bookingQuestions';
 import type { Booking } from '../records/booking';
 import { getFeePrice } from './chargeItems';
 
@@ -7,7 +8,7 @@ import { getFeePrice } from './chargeItems';
  * are taken for unpaid. If none do, the booking stays as it is.
  */
 export function leaveOutUnpaidFees(booking: Booking): Booking {
-  let due = booking.breakdown?.balanceDue ?? 0;
+  let due = getDue(booking);
   const fees = booking.passengers.flatMap(passenger => passenger.fees).reverse();
   const unpaid = fees.filter(fee => {
     const price = getFeePrice(fee);

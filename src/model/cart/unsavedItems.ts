@@ -1,4 +1,5 @@
 import { isSameAmount } from '../amounts/compareAmounts';
+import { getDue } from '../questions/bookingQuestions';
 import type { BookingSnapshot } from '../questions/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { ShoppingCart, ShoppingCartBreakdownItem } from '../records/shoppingCart';
@@ -49,7 +50,7 @@ function changeItems(cart: ShoppingCart, change: UnsavedChange, isRemoval: boole
     : [...items, added];
 
   // What is due is what the airline knows of, and what it does not.
-  const amountDue = (booking.breakdown?.balanceDue ?? 0) + sumItems(unsavedItemsBreakdown);
+  const amountDue = getDue(booking) + sumItems(unsavedItemsBreakdown);
   const changed = { ...cart, unsavedItemsBreakdown, amountDue };
   return refreshJourneyBreakdown(changed, booking, snapshot);
 }

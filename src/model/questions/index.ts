@@ -1,5 +1,5 @@
 export { type BookingDetailsParams, buildBookingDetailsParams } from './bookingDetails';
-export { isBalanceDue } from './bookingQuestions';
+export { getDue, isBalanceDue } from './bookingQuestions';
 export type { BookingSnapshot } from './bookingSnapshot';
 export {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,

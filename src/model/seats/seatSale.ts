@@ -2,6 +2,7 @@ import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
 import { getFeePrice, getItems, sumAmounts } from '../cart/chargeItems';
 import { SEAT_FEE_CODES } from '../codes/fees';
+import { getDue } from '../questions/bookingQuestions';
 import type { Booking } from '../records/booking';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';
@@ -123,7 +124,7 @@ export function withoutSeats(booking: Booking): Booking {
     .flatMap(({ fees }) => fees)
     .filter(isSeat)
     .flatMap(({ serviceCharges }) => serviceCharges);
-  const balanceDue = (breakdown?.balanceDue ?? 0) - sumAmounts(getItems(seatCharges));
+  const balanceDue = getDue(booking) - sumAmounts(getItems(seatCharges));
   return {
     ...booking,
     breakdown: breakdown && { ...breakdown, balanceDue: Number(balanceDue.toFixed(2)) },
