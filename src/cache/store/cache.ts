@@ -1,6 +1,6 @@
 import { nextMoment, ObjectStore } from './objectStore';
 import type { ClassName, StoredObject } from './storedObject';
-import type { WriteTransaction } from './writeTransaction';
+import type { KeyedClassName, WriteTransaction } from './writeTransaction';
 
 /** What the app learns from answers that can be overtaken. Only the load that asked for it writes it. */
 type LoadedClassName = 'CacheBooking' | 'CacheBoardingPasses' | 'CacheNavitaireUser';
@@ -44,6 +44,15 @@ export class CacheImpl {
   async objects<Name extends ClassName>(className: Name): Promise<readonly StoredObject<Name>[]> {
     const store = await this._openConnection();
     return store.getObjects(className);
+  }
+
+  /** The object under a key, be it expired. */
+  async find<Name extends KeyedClassName>(
+    className: Name,
+    key: string | undefined,
+  ): Promise<StoredObject<Name> | undefined> {
+    const store = await this._openConnection();
+    return key === undefined ? undefined : store.find(className, key);
   }
 
   /** False while the file cannot be opened: what earlier sessions have stored may still be there next time. */

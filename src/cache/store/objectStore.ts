@@ -5,7 +5,7 @@ import { createQueue } from '@/platform/queue';
 import { type ClassName, getKey, type Key, makeObject, type StoredObject } from './storedObject';
 import { openStoreFile, saveChanges, type UnreadClass } from './storeFile';
 import { type Entry, makeTable, type Table } from './table';
-import { WriteTransaction } from './writeTransaction';
+import { type KeyedClassName, WriteTransaction } from './writeTransaction';
 
 let latestMoment = 0;
 
@@ -41,6 +41,10 @@ export class ObjectStore {
   /** Everybody gets the same list, until a write changes the class. */
   getObjects<Name extends ClassName>(className: Name): readonly StoredObject<Name>[] {
     return this.getTable(className).objects as readonly StoredObject<Name>[];
+  }
+
+  find<Name extends KeyedClassName>(className: Name, key: string): StoredObject<Name> | undefined {
+    return this.getTable(className).entries.get(key)?.object as StoredObject<Name> | undefined;
   }
 
   /** The listener hears once of each write that changed the class. */

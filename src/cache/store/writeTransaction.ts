@@ -18,7 +18,7 @@ export enum CacheWriteMode {
   LOOSE = 1,
 }
 
-type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
+export type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
 
 /** What stays of a class when the rest is forgotten: it gets each object, and answers with it, maybe changed, or nothing. */
 type Spare = {

@@ -62,13 +62,12 @@ async function describePasses(
   journey: BookingJourney,
   told?: BookedLegNews[],
 ): Promise<BoardingPassDetails[]> {
-  const [airports, stations, legs] = await Promise.all([
+  const [airports, origin, legs] = await Promise.all([
     Cache.objects('CacheAirport'),
-    Cache.objects('CacheStation'),
+    Cache.find('CacheStation', journey.designator?.origin),
     told ?? recallTripNews({ booking, connectedJourneys: [journey] }),
   ]);
   const isInternational = journey.segments.some(({ international }) => international);
-  const origin = stations.find(({ stationCode }) => stationCode === journey.designator?.origin);
   const isFromUS = origin !== undefined && isTravelingFromUS(isInternational, origin);
   const surroundings = { booking, journey, isFromUS, airports, legs };
   return passes.flatMap(pass => describeBoardingPass(pass, surroundings));

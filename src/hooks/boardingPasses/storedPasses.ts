@@ -15,8 +15,7 @@ export async function readStoredPasses(
   { recordLocator }: Booking,
   { segments }: BookingJourney,
 ): Promise<BoardingPass[]> {
-  const collection = await Cache.objects('CacheBoardingPasses');
-  const stored = collection.find(passes => passes.recordLocator === recordLocator);
+  const stored = await Cache.find('CacheBoardingPasses', recordLocator);
   if (!stored) return [];
   return getBoardingPassesOfSegments(mapCacheBoardingPassesToMemory(stored), segments)
     .boardingPasses;

@@ -14,11 +14,8 @@ export const findTimeZone = (stationCode: string): Promise<TimeZone | undefined>
   getTimeZone(stationCode).catch(() => undefined);
 
 export async function findStoredTimeZone(stationCode: string): Promise<TimeZone | undefined> {
-  const stations = await Cache.objects('CacheStation');
-  const station = stations.find(each => each.stationCode === stationCode);
-  const timeZones = await Cache.objects('CacheTimeZone');
-  const code = station?.locationDetails.timeZoneCode;
-  const timeZone = timeZones.find(({ timeZoneCode }) => timeZoneCode === code);
+  const station = await Cache.find('CacheStation', stationCode);
+  const timeZone = await Cache.find('CacheTimeZone', station?.locationDetails.timeZoneCode);
   return timeZone && mapCacheTimezoneToMemory(timeZone);
 }
 

@@ -18,10 +18,12 @@ export async function getStoredBookings(): Promise<Booking[]> {
   return (await Cache.objects('CacheBooking')).map(mapCacheBookingToMemory);
 }
 
-export const findStoredBooking = async (
+export async function findStoredBooking(
   recordLocator: string | undefined,
-): Promise<Booking | undefined> =>
-  (await getStoredBookings()).find(booking => booking.recordLocator === recordLocator);
+): Promise<Booking | undefined> {
+  const stored = await Cache.find('CacheBooking', recordLocator);
+  return stored && mapCacheBookingToMemory(stored);
+}
 
 export interface LoadedBooking {
   booking: Booking;

@@ -20,9 +20,8 @@ export async function retrieveBagsSsrAvailabilityAsync(
   const question = [recordLocator ?? '', passengerKeys.join(), bagCodes.join()];
   // Other flights and fares have other keys and prices: after a change, no earlier answer is found by this name.
   const id = [...question, SESSION_START, changes].join('_');
-  const objects = await Cache.objects('CacheSsrAvailability');
-  const stored = objects.find(answer => answer.id === id && !answer.isExpired());
-  if (stored) return mapCacheSsrAvailabilityToMemory(stored);
+  const stored = await Cache.find('CacheSsrAvailability', id);
+  if (stored && !stored.isExpired()) return mapCacheSsrAvailabilityToMemory(stored);
 
   const onOffer = await read(ssrEndpoints.postBookingSsrsAvailability, {
     trips: [],

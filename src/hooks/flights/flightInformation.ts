@@ -48,8 +48,7 @@ export async function fetchFlightInformation({
   isConnected,
 }: WantedFlights): Promise<FlightInformation & Told> {
   const firstDay = getFormattedDate(startDate, DateFormatVariant.ISO8601ShortDate);
-  const objects = await Cache.objects('CacheFlightInformation');
-  const stored = objects.find(({ identifier }) => identifier === departureAirport + firstDay);
+  const stored = await Cache.find('CacheFlightInformation', departureAirport + firstDay);
   if (!stored) return loadFlights(departureAirport, firstDay);
 
   const known = readStored(stored);

@@ -45,8 +45,7 @@ export const loadTripStatus = shareLoads(async (legKey: string) => {
 export async function findStoredTripStatus(
   legKey: string | undefined,
 ): Promise<(LegOperation & Told) | undefined> {
-  const stored = await Cache.objects('CacheLegOperation');
-  const found = stored.find(status => status.legKey === legKey);
+  const found = await Cache.find('CacheLegOperation', legKey);
   if (!found) return undefined;
   const { lastModified, disprovesUntil = 0, ...status } = found;
   return {

@@ -6,8 +6,7 @@ import { loadBehind, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
 export async function fetchStation(stationCode: string): Promise<Station> {
-  const stations = await Cache.objects('CacheStation');
-  const stored = stations.find(station => station.stationCode === stationCode);
+  const stored = await Cache.find('CacheStation', stationCode);
   if (!stored) return loadStation(stationCode);
   if (stored.isExpired()) loadBehind(loadStation(stationCode));
   return mapCacheStationToMemory(stored);
@@ -22,8 +21,7 @@ const loadStation = shareLoads(async (stationCode: string) => {
 });
 
 export async function fetchTimeZone(timeZoneCode: string): Promise<TimeZone> {
-  const timeZones = await Cache.objects('CacheTimeZone');
-  const stored = timeZones.find(timeZone => timeZone.timeZoneCode === timeZoneCode);
+  const stored = await Cache.find('CacheTimeZone', timeZoneCode);
   if (!stored) return loadTimeZone(timeZoneCode);
   if (stored.isExpired()) loadBehind(loadTimeZone(timeZoneCode));
   return mapCacheTimezoneToMemory(stored);
