@@ -67,7 +67,7 @@ export async function forgetIfLost(recordLocator?: string): Promise<void> {
   if (record?.isLost) await forgetSentMoney(record);
 }
 
-/** Longer, and whoever opens a booking or looks at their trips waits no more for the payment of another one. */
+/** So long, at the most, whoever opens a booking or looks at their trips waits for the payment of another one. */
 const PATIENCE_MS = 10_000;
 
 /**
