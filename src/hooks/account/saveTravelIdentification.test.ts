@@ -127,6 +127,12 @@ describe('whoever has two passports on file', () => {
       ['GA333333 CA', '08AB12345 FR default'],
     ],
     [
+      'may type its number in small letters',
+      french,
+      [{ passportNumber: '08 ab12345', countryOfIssuance: 'FR' }],
+      ['GA333333 CA', '08AB12345 FR default'],
+    ],
+    [
       'travels with the first one again if that is entered next',
       french,
       [{ passportNumber: french.number }, { passportNumber: kims }],
@@ -162,6 +168,16 @@ describe('whoever has two passports on file', () => {
       passports,
     );
   });
+});
+
+test('of two numbers of a kind, the one that the member saw is changed, in whatever order they come', async () => {
+  await signIn('kim@brevan.test');
+  const documentTypeCode = TravelDocumentType.KnownTravellerNumber;
+  await createTravelDocument({ documentTypeCode, number: 'ELSEWHERE' });
+  const known = (await fetchTravelDocuments()).toReversed();
+  const saved = await saveTravelIdentification(known, { knownTravellerNumber: '123456789' });
+  const numbers = saved.filter(it => it.documentTypeCode === documentTypeCode);
+  expect(numbers.map(({ number }) => number)).toEqual([expect.any(String), '123456789']);
 });
 
 test('a passport that was added elsewhere meanwhile stays, and one corrected after a lost answer is there once', async () => {

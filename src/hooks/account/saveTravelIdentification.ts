@@ -1,5 +1,6 @@
 import { TravelDocumentType } from '@/model/enumerations';
 import type { NavitaireUser, TravelDocument } from '@/model/records';
+import { removeWhitepaces } from '@/model/utilities';
 import { getGenderIdentifier } from '@/model/validation';
 
 import { fetchNavitaireUser, patchNavitaireUser } from './memberSession';
@@ -32,7 +33,8 @@ export async function saveTravelIdentification(
   const presses = rememberPress(known, entered);
   const [member, held] = await step(Promise.all([fetchNavitaireUser(), fetchTravelDocuments()]));
   const { KnownTravellerNumber, RedressNumber } = TravelDocumentType;
-  const find = (type: TravelDocumentType) => findShownDocument(held, type);
+  const find = (type: TravelDocumentType) =>
+    held.find(isSeen(known, type)) ?? findShownDocument(held, type);
 
   await step(savePerson(member, entered));
   const passport = findPassport({ held, known, entered, presses });
@@ -43,6 +45,12 @@ export async function saveTravelIdentification(
 
   const [documents] = await step(Promise.all([fetchTravelDocuments(), fetchNavitaireUser()]));
   return documents;
+}
+
+/** Lists need not come in the same order again. */
+function isSeen(known: readonly TravelDocument[], type: TravelDocumentType) {
+  const seenKey = findShownDocument(known, type)?.personTravelDocumentKey;
+  return ({ personTravelDocumentKey }: TravelDocument) => personTravelDocumentKey === seenKey;
 }
 
 interface PassportSearch {
@@ -64,20 +72,19 @@ function findPassport({
 }: PassportSearch): TravelDocument | undefined {
   const { Passport } = TravelDocumentType;
   const passports = held.filter(({ documentTypeCode }) => documentTypeCode === Passport);
-  const seen = findShownDocument(known, Passport);
+  const seenNumber = findShownDocument(known, Passport)?.number;
   const knownKeys = known.map(document => document.personTravelDocumentKey);
-  const isSeen = (passport: TravelDocument) =>
-    passport.personTravelDocumentKey === seen?.personTravelDocumentKey;
+  const isSeenPassport = isSeen(known, Passport);
   const isNew = (passport: TravelDocument) => !knownKeys.includes(passport.personTravelDocumentKey);
   // Two countries may use the same number. But a country that was left alone may be that of the other passport.
   const isEntered = (passport: TravelDocument, { passportNumber, countryOfIssuance }: Entered) =>
-    passport.number === (passportNumber ?? seen?.number) &&
+    writeNumber(passport.number) === writeNumber(passportNumber ?? seenNumber) &&
     passport.issuedByCode === (countryOfIssuance ?? passport.issuedByCode);
 
   return (
-    passports.find(passport => isSeen(passport) && isEntered(passport, entered)) ??
+    passports.find(passport => isSeenPassport(passport) && isEntered(passport, entered)) ??
     passports.find(passport => isEntered(passport, entered)) ??
-    passports.find(isSeen) ??
+    passports.find(isSeenPassport) ??
     passports.find(passport => isNew(passport) && presses.some(press => isEntered(passport, press)))
   );
 }
@@ -128,8 +135,12 @@ async function savePassport({
   );
 }
 
+/** As passports have it, however it was typed. */
+const writeNumber = (number: string | undefined) =>
+  number && removeWhitepaces(number).toUpperCase();
+
 const describePassport = ({ expirationDate, ...entered }: Entered) => ({
-  number: entered.passportNumber,
+  number: writeNumber(entered.passportNumber),
   nationality: entered.nationality,
   issuedByCode: entered.countryOfIssuance,
   expirationDate: expirationDate && `${expirationDate}T00:00:00`,
