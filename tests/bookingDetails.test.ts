@@ -165,8 +165,10 @@ test('a trip is there when the connection returns, late after a while away, and 
   const checkIn = button(page, 'Check-in Now');
   await checkIn.waitFor();
 
+  await page.getByRole('button', { name: / Fare$/ }).click();
   await changeFlight('ONTIME', { delayMinutes: 90 });
   await comeBackLater(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
 
   await cancelElsewhere('ONTIME');

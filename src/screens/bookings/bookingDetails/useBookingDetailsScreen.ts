@@ -124,7 +124,10 @@ export function useBookingDetailsScreen() {
     onPaymentUnknownClose: () => void forgetIfLost(booking?.booking.recordLocator),
     onConfirmationNumberPress: () => setModal(BookingDetailsModal.ConfirmationNumber),
     currentModal,
-    closeModal: () => setModal(null),
+    closeModal() {
+      setModal(null);
+      void page.renewIfOld(); // a visit that began behind the modal has not
+    },
     error,
     onErrorClose() {
       onErrorClose();
