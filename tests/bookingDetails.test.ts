@@ -167,6 +167,7 @@ test('a trip is there when the connection returns, late after a while away, and 
 
   await page.getByRole('button', { name: / Fare$/ }).click();
   await changeFlight('ONTIME', { delayMinutes: 90 });
+  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400 });
   await comeBackLater(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();

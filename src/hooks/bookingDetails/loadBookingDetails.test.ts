@@ -93,6 +93,19 @@ test.each([
   expect(await getRequests(path)).toHaveLength(1);
 });
 
+test('rules that show already hold on when they cannot be had again, but not for other flights', async () => {
+  const userTrips = await findTrips('ONTIME');
+  const shown = (await loadBookingDetails(userTrips, true))!;
+  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
+  const canCheckIn = async (journeys: typeof shown.booking.journeys) => {
+    const opening = { known: { ...shown, booking: { ...shown.booking, journeys } } };
+    const details = await loadBookingDetails(userTrips, true, opening);
+    return details?.trips[0]?.checkInFacts.isAvailableForCheckin;
+  };
+  expect(await canCheckIn(shown.booking.journeys)).toBe(true);
+  expect(await canCheckIn([])).toBe(false);
+});
+
 test('offline nobody is asked, and a boarding pass that the phone holds can be shown', async () => {
   const userTrips = await findTrips('PASSES');
   const canShowPass = async () => {

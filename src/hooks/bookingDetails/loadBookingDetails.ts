@@ -2,6 +2,7 @@ import { getCart } from '@/model/cart';
 import { FareType, FlightStatus, ShoppingCartType } from '@/model/enumerations';
 import type {
   Airport,
+  Booking,
   BookingCheckinSettings,
   BusinessRulesByRecordLocator,
   UserTrip,
@@ -33,6 +34,8 @@ interface Opening {
   selectedJourneyKey?: string;
   /** Gets what the phone knows while the airline is being asked. */
   show?: (details: BookingDetails) => void;
+  /** What shows already. Its rules hold on while the airline does not tell them, if the flights are the same. */
+  known?: BookingDetails;
 }
 
 /**
@@ -42,7 +45,7 @@ interface Opening {
 export async function loadBookingDetails(
   userTrips: readonly UserTrip[],
   isConnected: boolean,
-  { selectedJourneyKey, show = noop }: Opening = {},
+  { selectedJourneyKey, show = noop, known }: Opening = {},
 ): Promise<BookingDetails | undefined> {
   const shownTrips = chooseTrips(userTrips, selectedJourneyKey);
   const [first] = shownTrips;
@@ -65,15 +68,24 @@ export async function loadBookingDetails(
   const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };
   show({ ...details, isAnyCancelled: false, trips: storedTrips.map(expectNews) });
 
-  const news = { ...(await asking), userTrips, airports };
+  const answers = await asking;
+  const businessRules = answers.businessRules ?? recallRules(booking, known);
+  const news = { ...answers, businessRules, userTrips, airports };
   const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
   const statuses = userTrips.map(trip => getStatus(trip, news));
   return {
     ...details,
     trips,
     isAnyCancelled: isCancelled(statuses),
-    businessRules: news.businessRules,
+    businessRules,
   };
+}
+
+function recallRules(booking: Booking, known: BookingDetails | undefined) {
+  const listFlights = ({ journeys }: Booking) =>
+    journeys.map(({ journeyKey }) => journeyKey).join();
+  const isSame = known && listFlights(known.booking) === listFlights(booking);
+  return isSame ? known.businessRules : undefined;
 }
 
 const isCancelled = (trips: readonly { status?: FlightStatus }[]): boolean =>

@@ -106,7 +106,7 @@ export function useLoadedBooking({
     const asking = readNewestTrips(params);
     renewal.current = asking;
     try {
-      const renewed = await loadBookingDetails(await asking, true, params);
+      const renewed = await loadBookingDetails(await asking, true, { ...params, known: details });
       const isLatest = show(renewed);
       if (isLatest && details.cartBar?.isVisible && !renewed?.cartBar?.isVisible) onChangesLost();
     } catch (failure) {
