@@ -4,12 +4,12 @@ import { localize } from '@/localization';
 import { alerts } from '@/platform/alerts';
 import { watchLateReads } from '@/services/request';
 import { serviceApis } from '@/services/serviceApis';
-import { forgetReads, startSession, unregisterDevice } from '@/services/session';
+import { forgetReads, startSession, travellerChanges, unregisterDevice } from '@/services/session';
 
 import {
   authenticationReducer,
   setToken,
-  travellerLeft,
+  travellerChanged,
 } from './authentication/authenticationSlice';
 import { changeFlightSlice } from './changeFlight/changeFlightSlice';
 import { checkInSlice } from './checkIn/checkInSlice';
@@ -34,11 +34,7 @@ export const reduxStore = configureStore({
 startSession({
   getToken: () => reduxStore.getState().authenticationState.token,
   setToken: token => reduxStore.dispatch(setToken(token)),
-  forgetTraveller() {
-    const { dispatch, getState } = reduxStore;
-    dispatch(travellerLeft());
-    forgetReads(getState()).forEach(dispatch);
-  },
+  forgetReads: () => forgetReads(reduxStore.getState()).forEach(reduxStore.dispatch),
   leaveScreens() {
     returnToOpenTab();
     // No screen is left that could tell it.
@@ -50,3 +46,5 @@ startSession({
   },
   unregisterDevice: member => unregisterDevice(reduxStore.dispatch, member),
 });
+
+travellerChanges.add(() => reduxStore.dispatch(travellerChanged()));

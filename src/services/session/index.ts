@@ -21,5 +21,5 @@ export {
   startSession,
   travellerTokens,
 } from './session';
-export { countTravellers } from './traveller';
+export { countTravellers, travellerChanges } from './traveller';
 export { unregisterDevice } from './unregisterDevice';

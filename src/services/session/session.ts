@@ -28,8 +28,8 @@ import { changeTraveller, countTravellers, inTurn } from './traveller';
 interface SessionSurroundings {
   getToken(): UserToken | undefined;
   setToken(token: UserToken | undefined): Promise<unknown>;
-  /** Forgets what the app holds in memory of the traveller whose session ends. */
-  forgetTraveller(): void;
+  /** Forgets what was read for the traveller whose session ends. */
+  forgetReads(): void;
   /** Closes whatever was opened for a member whose credentials are refused, and tells them so. */
   leaveScreens(): void;
   /** Takes this phone off the messages of a member who has signed out. */
@@ -178,13 +178,13 @@ function clearSession(traveller: number, clear = clearPhone): Promise<void> {
   return inTurn(async () => {
     if (traveller !== countTravellers()) return;
     changeTraveller();
-    const { getToken, setToken, forgetTraveller } = getSurroundings();
+    const { getToken, setToken, forgetReads } = getSurroundings();
     const token = getToken();
     const [member] = await Cache.objects('CacheNavitaireUser').catch(() => []);
 
     const clearing = clear();
     // Not after it, when screens have begun to read for a guest.
-    forgetTraveller();
+    forgetReads();
     try {
       await Promise.all([clearing, setToken(undefined)]);
     } finally {

@@ -31,8 +31,8 @@ export const setToken = createAsyncThunk(
 
 export const endSession = createAsyncThunk('authentication/endSession', signOutUser);
 
-/** The session has ended, by the traveller's wish or not. Every slice then forgets what it knows of them. */
-export const travellerLeft = createAction('authentication/travellerLeft');
+/** Somebody has signed in, or is signed out, by their wish or not. Every slice then forgets what it knows of who was here. */
+export const travellerChanged = createAction('authentication/travellerChanged');
 
 const authenticationSlice = createSlice({
   name: 'Authentication',

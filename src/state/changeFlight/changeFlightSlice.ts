@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ChangeOptionEnum } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 
-import { travellerLeft } from '../authentication/authenticationSlice';
+import { travellerChanged } from '../authentication/authenticationSlice';
 
 interface FlightChange {
   /** By journey key of the original booking. */
@@ -31,7 +31,7 @@ export const changeFlightSlice = createSlice({
     flightChangeLeft: () => initialState,
   },
   extraReducers: builder => {
-    builder.addCase(travellerLeft, () => initialState);
+    builder.addCase(travellerChanged, () => initialState);
   },
 });
 

@@ -9,7 +9,7 @@ import type {
   TripExtras,
 } from '@/model/records';
 
-import { travellerLeft } from '../authentication/authenticationSlice';
+import { travellerChanged } from '../authentication/authenticationSlice';
 import { NavigationIdentifier } from '../navigation/navigationIdentifier';
 
 interface CheckInState {
@@ -135,7 +135,7 @@ export const checkInSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(travellerLeft, () => initialState);
+    builder.addCase(travellerChanged, () => initialState);
   },
 });
 
