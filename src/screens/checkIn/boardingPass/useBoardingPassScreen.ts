@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { useWrite } from '@/components';
 import { addToWallet, type BoardingPassDetails } from '@/hooks/boardingPasses';
 import { exitCheckIn } from '@/hooks/checkIn';
-import { openBrowser, useError, useScreenLog } from '@/hooks/common';
+import { openBrowser, useEffectOnce, useError, useScreenLog } from '@/hooks/common';
 import { describeFailure } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
+import { sleep } from '@/model/utilities';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { getCheckIn, goBack, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
 
@@ -13,6 +14,9 @@ import { BoardingPassModal } from './boardingPassModal';
 import { useLoadedPasses } from './useLoadedPasses';
 
 const PAGE_NAME = NavigationIdentifier.BoardingPassScreen;
+
+/** For "Check-in Complete!": the passes are mostly there sooner. */
+const READING_TIME_MS = 1000;
 
 export function useBoardingPassScreen() {
   const [currentModal, setModal] = useState<BoardingPassModal | null>(null);
@@ -26,10 +30,15 @@ export function useBoardingPassScreen() {
   useScreenLog(PAGE_NAME);
 
   const isInCheckIn = getCheckIn(reduxStore.getState()).inCheckIn;
+  const [isRead, setIsRead] = useState(!isInCheckIn);
+  useEffectOnce(() => {
+    void sleep(READING_TIME_MS).then(() => setIsRead(true));
+  });
   const isAndroid = operatingSystem === 'android';
   const hideModal = () => setModal(null);
   return {
     ...loaded,
+    ...(!isRead && { isLoading: true, viewable: undefined }),
     isAndroid,
     isInCheckIn,
     onExitPress: () => (isInCheckIn ? exitCheckIn({ requestInAppReview: true }) : goBack()),
