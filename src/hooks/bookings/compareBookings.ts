@@ -1,4 +1,5 @@
 import { BookingPaymentStatus } from '@/model/enumerations';
+import { hasSameContacts, hasSamePeople } from '@/model/questions';
 import type { Booking, BookingJourney } from '@/model/records';
 
 import { namePayment } from '../payment/paymentFacts';
@@ -9,11 +10,11 @@ export const hasSameContents = (one: Booking, other: Booking): boolean =>
 
 /** The same, whatever was paid or given back. */
 export const isSameButForPayments = (one: Booking, other: Booking): boolean =>
-  isSameButForBill(one, other) && isEqual(one.contacts, other.contacts);
+  isSameButForBill(one, other) && hasSameContacts(one, other);
 
 /** The same, whatever was paid, and whoever gets the bill. */
 export const isSameButForBill = (one: Booking, other: Booking): boolean =>
-  isEqual(describePeople(one), describePeople(other)) &&
+  hasSamePeople(one, other) &&
   isEqual(describeExtras(one), describeExtras(other)) &&
   hasSameFlights(one, other);
 
@@ -30,19 +31,6 @@ const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.s
 const describeMoney = ({ breakdown, payments }: Booking) => [
   breakdown?.balanceDue,
   payments.filter(({ status }) => status !== BookingPaymentStatus.Declined).map(namePayment),
-];
-
-const describePeople = ({ recordLocator, passengers }: Booking) => [
-  recordLocator,
-  passengers.map(passenger => [
-    passenger.passengerKey,
-    passenger.name,
-    passenger.customerNumber,
-    passenger.info,
-    passenger.infant,
-    passenger.addresses,
-    passenger.travelDocuments,
-  ]),
 ];
 
 const describeExtras = ({ journeys }: Booking) =>

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 
-import { checkInLeft, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
+import { checkInInterrupted, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import { STEP_SCREENS } from './steps';
 
@@ -15,9 +15,10 @@ export const isCheckInOpen = (state: NavigationState | undefined): boolean =>
 
 /**
  * For every change of the open screens. A pressed message, or the loss of the network, can lead away from a check-in
- * without ending it: what is done afterwards would still count as part of it.
+ * without ending it: what is done afterwards would still count as part of it. Whoever begins the same check-in again finds
+ * what they had entered.
  */
 export function endForgottenCheckIn(state: NavigationState | undefined): void {
   const { inCheckIn } = getCheckIn(reduxStore.getState());
-  if (inCheckIn && !isCheckInOpen(state)) reduxStore.dispatch(checkInLeft());
+  if (inCheckIn && !isCheckInOpen(state)) reduxStore.dispatch(checkInInterrupted());
 }

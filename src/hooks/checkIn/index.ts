@@ -21,4 +21,4 @@ export { type ListChanges, saveStep } from './saveStep';
 export { type CheckInStep, describeStep, openNextStep, openPreviousStep } from './steps';
 export { CANADIAN_TRAVELLER_NUMBER_PREFIX } from './travelNumbers';
 export { loadTripExtras } from './tripExtras';
-export { hasUnsavedChanges, withCheckInBooking } from './withCheckInBooking';
+export { hasAnythingToLose, withCheckInBooking } from './withCheckInBooking';

@@ -39,7 +39,7 @@ export interface CheckInStep {
 
 /** What the check-in under way leads through. What the traveller enters may shorten the rest. */
 function listSteps(): CheckInStep[] {
-  const { booking, knowledge, selectedPaxKeys, reusedContact } = getCheckIn(reduxStore.getState());
+  const { booking, knowledge, selectedPaxKeys, entered } = getCheckIn(reduxStore.getState());
   if (!booking || !knowledge) return [];
 
   const { requirements, isTransborder, isTravellingToUS } = knowledge;
@@ -53,7 +53,7 @@ function listSteps(): CheckInStep[] {
       const isAdult = passengerType === PassengerType.Adult;
       const steps: [CheckInStep['screen'], boolean][] = [
         [CheckInPersonalInfoScreen, true],
-        [CheckInContactInfoScreen, isAdult && (paxIndex === 0 || !reusedContact)],
+        [CheckInContactInfoScreen, isAdult && (paxIndex === 0 || !entered.reusedContact)],
         [CheckInPassportInfoScreen, isTransborder],
         [CheckInDestinationAddressScreen, isTravellingToUS && !isInfant],
       ];
@@ -101,8 +101,8 @@ function nameStep({ screen, paxIndex }: CheckInStep): string {
 /** What a step about one passenger begins with: also after a loss, what the traveller had entered there. */
 export function describeStep(step: CheckInStep) {
   const checkIn = getCheckIn(reduxStore.getState());
-  const { knowledge, journeyKey = '', selectedPaxKeys } = checkIn;
-  const completed = checkIn.completedSteps[nameStep(step)];
+  const { knowledge, journeyKey = '', selectedPaxKeys, entered } = checkIn;
+  const completed = entered.completedSteps[nameStep(step)];
   const booking = completed ?? checkIn.booking;
   const passengers = booking ? listCheckInPassengers(booking, selectedPaxKeys) : [];
   const passenger = passengers[step.paxIndex];
@@ -115,8 +115,8 @@ export function describeStep(step: CheckInStep) {
     isCompleted: completed !== undefined,
     hasNextPassenger: step.paxIndex + 1 < passengers.length,
     isOnlyPassenger: passengers.length === 1,
-    givenContact: checkIn.givenContacts[passenger.passengerKey ?? ''],
-    reusedContact: checkIn.reusedContact,
-    reusedAddress: checkIn.reusedAddress,
+    givenContact: entered.givenContacts[passenger.passengerKey ?? ''],
+    reusedContact: entered.reusedContact,
+    reusedAddress: entered.reusedAddress,
   };
 }

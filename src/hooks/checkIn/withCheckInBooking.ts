@@ -6,6 +6,7 @@ import {
   checkInChangeUnread,
   checkInSaved,
   getCheckIn,
+  hasUnsavedSteps,
   reduxStore,
 } from '@/state';
 
@@ -96,6 +97,10 @@ export function hasUnsavedChanges(): boolean {
   if (!booking || !bookingSnapshot) return false;
   return !hasSameContents(booking, bookingSnapshot.committedSnapshot);
 }
+
+/** Whether leaving costs the traveller anything: also what is lost already, and would fill the steps again. */
+export const hasAnythingToLose = (): boolean =>
+  hasUnsavedChanges() || hasUnsavedSteps(getCheckIn(reduxStore.getState()));
 
 /** For work that waits: meanwhile a pressed notice, or a sign-out, may have ended the check-in that began it. */
 export function requireUnderWay({ knowledge }: ReturnType<typeof getCheckIn>): void {

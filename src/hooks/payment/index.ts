@@ -4,6 +4,7 @@ export {
   leavePaymentForBookingDetails,
   leavePaymentForCancellation,
   leavePaymentForHome,
+  leavePaymentInDoubt,
 } from './leavePayment';
 export { openPaymentDetails } from './openPaymentDetails';
 export { openPaymentReview, openReviewOfOwnBooking } from './openPaymentReview';

@@ -1,6 +1,7 @@
 import { buildBookingDetailsParams } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import {
+  checkInInterrupted,
   checkInLeft,
   flightChangeLeft,
   getCheckIn,
@@ -18,6 +19,12 @@ import { getBookingTrips } from '../bookings/bookingTrips';
 export function leavePaymentForHome(): void {
   endFlows();
   returnToTabs();
+}
+
+/** The same when nobody knows whether anything was saved. If not, the check-in can be begun again, filled in as it was. */
+export function leavePaymentInDoubt(): void {
+  reduxStore.dispatch(checkInInterrupted());
+  leavePaymentForHome();
 }
 
 /** The same, and shows the booking as it is saved. */

@@ -48,7 +48,12 @@ export {
   isPassiveJourney,
   nameFlight,
 } from './journeyQuestions';
-export { describeListedPassenger, getPassengerKeys } from './passengerQuestions';
+export {
+  describeListedPassenger,
+  getPassengerKeys,
+  hasSameContacts,
+  hasSamePeople,
+} from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';
 export type { JourneyLegDetails, ShownFlight } from './shownFlight';
 export { getTimeUntilDeparture, isDeparturePast, isSameTrip } from './tripQuestions';

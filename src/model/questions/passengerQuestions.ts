@@ -21,3 +21,24 @@ export const describeListedPassenger = (
 
 export const getPassengerKeys = ({ passengers }: Booking): string[] =>
   passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+
+/** Whether both readings tell the same of everybody: names, addresses, documents. */
+export const hasSamePeople = (one: Booking, other: Booking): boolean =>
+  describePeople(one) === describePeople(other);
+
+const describePeople = ({ recordLocator, passengers }: Booking): string =>
+  JSON.stringify([
+    recordLocator,
+    passengers.map(passenger => [
+      passenger.passengerKey,
+      passenger.name,
+      passenger.customerNumber,
+      passenger.info,
+      passenger.infant,
+      passenger.addresses,
+      passenger.travelDocuments,
+    ]),
+  ]);
+
+export const hasSameContacts = (one: Booking, other: Booking): boolean =>
+  JSON.stringify(one.contacts) === JSON.stringify(other.contacts);

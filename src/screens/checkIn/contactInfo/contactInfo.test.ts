@@ -109,7 +109,7 @@ test('the first adult may give a contact for all; otherwise each gives their own
   enter(first, 'lou@new.test');
   act(() => first.current.setReuseInfo(true));
   await pressContinue(first);
-  const getReused = () => getCheckIn(reduxStore.getState()).reusedContact;
+  const getReused = () => getCheckIn(reduxStore.getState()).entered.reusedContact;
   expect(getReused()).toEqual({ email: 'lou@new.test', phoneNumber: '6135550123' });
 
   const firstAgain = await showStep(0);

@@ -5,7 +5,7 @@ import { UnsavedChangesLost } from '@/hooks/bookings';
 import {
   type CheckInStep,
   exitCheckIn,
-  hasUnsavedChanges,
+  hasAnythingToLose,
   type ListChanges,
   openNextStep,
   openPreviousStep,
@@ -53,7 +53,7 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
     onBackPress() {
       if (openPreviousStep(step)) return;
       // Whoever has come back from later steps would lose what they entered there.
-      if (hasUnsavedChanges()) setModal(FrameModal.ExitCheckIn);
+      if (hasAnythingToLose()) setModal(FrameModal.ExitCheckIn);
       else exitCheckIn();
     },
     onExitPress: () => setModal(FrameModal.ExitCheckIn),

@@ -1,5 +1,5 @@
 import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
-import { leavePaymentForHome } from '@/hooks/payment';
+import { leavePaymentForHome, leavePaymentInDoubt } from '@/hooks/payment';
 import { useLocalization } from '@/localization';
 import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
 import { openPhoneURL } from '@/model/utilities';
@@ -48,10 +48,10 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
         [PaymentDetailsModal.DeclinedFinal]: () =>
           declinedDialog('declinedFinal', payment.onDeclinedFinalClose),
         [PaymentDetailsModal.Pending]: () => (
-          <PaymentInDoubtDialog outcome="pending" onClose={leavePaymentForHome} />
+          <PaymentInDoubtDialog outcome="pending" onClose={leavePaymentInDoubt} />
         ),
         [PaymentDetailsModal.Unknown]: () => (
-          <PaymentInDoubtDialog outcome="unknown" onClose={leavePaymentForHome} />
+          <PaymentInDoubtDialog outcome="unknown" onClose={leavePaymentInDoubt} />
         ),
         [PaymentDetailsModal.QuadSError]: () => (
           <InformativeDialog

@@ -8,7 +8,7 @@ import {
   Modals,
   StaticLoading,
 } from '@/components';
-import { leavePaymentForHome } from '@/hooks/payment';
+import { leavePaymentInDoubt } from '@/hooks/payment';
 import { type TextKey, useLocalization } from '@/localization';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
@@ -39,10 +39,10 @@ export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
           <ClearCartDialog onCancel={closeModal} onAccept={screen.onClearCart} />
         ),
         [PaymentReviewModal.Pending]: () => (
-          <PaymentInDoubtDialog outcome="pending" onClose={leavePaymentForHome} />
+          <PaymentInDoubtDialog outcome="pending" onClose={leavePaymentInDoubt} />
         ),
         [PaymentReviewModal.Unknown]: () => (
-          <PaymentInDoubtDialog outcome="unknown" onClose={leavePaymentForHome} />
+          <PaymentInDoubtDialog outcome="unknown" onClose={leavePaymentInDoubt} />
         ),
         [PaymentReviewModal.ChangesLost]: () => (
           <ChangesLostDialog onClose={screen.onChangesLostClose} />
