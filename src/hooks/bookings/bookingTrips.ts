@@ -10,7 +10,7 @@ import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 import { networkState } from '@/platform/networkState';
 
-import { getDepartureStatus, getExpectedTimes } from '../flights/legNews';
+import { getDepartureStatus, getExpectedTimes, hasLeft } from '../flights/legNews';
 import { type BookedLeg, listLegs, recallLegNews } from '../flights/tripNews';
 import { findTimeZone, getInstant } from './stationTimes';
 
@@ -101,9 +101,9 @@ async function getLastDeparture(
   const isDelayed = getDepartureStatus(told) === FlightStatus.Delayed;
   if (isDelayed) departures.push(new Date(told.toldAt));
 
-  // Whoever waits at the gate without a network has not heard of a delay, and needs the stored pass.
+  // Whoever waits at the gate without a network does not hear of a delay, and needs the stored pass.
   const last = getLatest(departures);
-  const isUnheard = isOnline === false && told.toldAt < last.getTime();
+  const isUnheard = isOnline === false && !hasLeft(told);
   return isUnheard ? addTimespan(last, UNHEARD_DELAY) : last;
 }
 

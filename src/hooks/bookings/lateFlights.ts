@@ -5,6 +5,7 @@ import type { Booking, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { fanOut } from '@/services/request';
 
+import { hasLeft } from '../flights/legNews';
 import { type BookedLeg, fetchLegNews, listLegs, recallLegNews } from '../flights/tripNews';
 import { getBookingTrips } from './bookingTrips';
 
@@ -26,7 +27,5 @@ const mayBeWaiting = ({ lastDeparture }: UserTrip) =>
 
 async function askUnlessItHasLeft(leg: BookedLeg): Promise<void> {
   if (!isOperatedByBrevan(leg.segment)) return;
-  const { news } = await recallLegNews(leg);
-  const hasLeft = news?.departureStatus === 'Departed' || news?.arrivalStatus === 'Arrived';
-  if (!hasLeft) await fetchLegNews(leg);
+  if (!hasLeft(await recallLegNews(leg))) await fetchLegNews(leg);
 }

@@ -19,6 +19,7 @@ import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { retrieveTrips } from '../bookingDetails/shownTrips';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchFlightInformation } from '../flights/flightInformation';
+import { fetchTripNews } from '../flights/tripNews';
 import { getTimeZone } from '../reference/stations';
 import { fetchBookings } from './loadBookings';
 import { fetchBookingRetrieve } from './retrieveBooking';
@@ -204,18 +205,25 @@ describe('a guest', () => {
     },
   );
 
-  test('finds a trip without a network for some hours more, unless the phone has heard since that it left', async () => {
+  test('finds a trip without a network for some hours more, unless the phone has heard that it left', async () => {
     const trip = await retrieveTrip('PASSES');
     expect(await isToCome(trip, 1.1)).toBe(false);
     phone.network = 'offline';
     expect(await isToCome(trip, 3.9)).toBe(true);
     expect(await isToCome(trip, 4.1)).toBe(false);
 
-    phone.network = 'online';
-    setClock(trip, 0.5);
-    await retrieve('PASSES');
-    phone.network = 'offline';
-    expect(await isToCome(trip, 1.1)).toBe(false);
+    const isToComeAfterNews = async (heardAfter: number) => {
+      phone.network = 'online';
+      setClock(trip, heardAfter);
+      await fetchTripNews(trip);
+      phone.network = 'offline';
+      return isToCome(trip, 3.9);
+    };
+    expect(await isToComeAfterNews(0.4)).toBe(true);
+    await changeFlight('PASSES', { delayMinutes: 90 });
+    expect(await isToComeAfterNews(1.9)).toBe(true);
+    await changeFlight('PASSES', { delayMinutes: -24 * 60 }); // so it has left by now
+    expect(await isToComeAfterNews(2)).toBe(false);
   });
 
   test('finds a trip with a change until an hour after its last flight has left', async () => {

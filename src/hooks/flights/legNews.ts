@@ -140,6 +140,9 @@ export function getDepartureStatus({
   return isLate ? FlightStatus.Delayed : undefined;
 }
 
+export const hasLeft = ({ news }: LegNews): boolean =>
+  news?.departureStatus === 'Departed' || news?.arrivalStatus === 'Arrived';
+
 /** When a journey leaves and arrives by its legs, beside the timetable. */
 export const getExpectedTimes = (
   { departure, arrival }: { departure: string; arrival: string },
