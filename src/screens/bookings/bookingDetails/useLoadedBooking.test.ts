@@ -1,12 +1,13 @@
 /** @sandbox */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
+import { keepPassesAtHand } from '@/hooks/boardingPasses';
 import { fetchBookingRetrieve, retrieveInStateBooking } from '@/hooks/bookings';
 import { buildBookingDetailsParams } from '@/model/questions';
 import { noop } from '@/model/utilities';
 import { phone } from '@/platform/phone.web';
 
-import { misbehave } from '../../../../tests/support/airline';
+import { holdAnswer, misbehave } from '../../../../tests/support/airline';
 import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
 import { useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
@@ -40,6 +41,22 @@ test('each time the page is opened, the trip that was asked for comes to the fro
   page.rerender({ params: wayBack });
   await untilLoaded();
   expect(page.result.current.selectedIndex).toBe(1);
+});
+
+test('whoever opens a booking at the gate in a slow network gets to the pass on the phone', async () => {
+  const { userTrips } = await fetchBookingRetrieve('PASSES', 'Reed');
+  await keepPassesAtHand(userTrips);
+  const params = await findParams('PASSES', 'out');
+  const letGo = await holdAnswer('v2/booking/retrieve');
+  const page = renderHook(() =>
+    useLoadedBooking({ params, isNetworkConnected: true, onFailure: noop, onChangesLost: noop }),
+  );
+  const facts = { isStored: true, trips: [{ checkInFacts: { boardingPassAvailable: true } }] };
+  await waitFor(() =>
+    expect(page.result.current).toMatchObject({ loading: false, details: facts }),
+  );
+  void letGo();
+  await waitFor(() => expect(page.result.current.details?.businessRules).toBeDefined());
 });
 
 test('the page tells when what it was opened to show has been dropped meanwhile', async () => {

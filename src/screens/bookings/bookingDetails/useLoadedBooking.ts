@@ -15,7 +15,7 @@ import { isTripActive } from '@/hooks/eligibility';
 import { areCardsOld } from '@/hooks/trips';
 import type { BookingDetailsParams } from '@/model/questions';
 import type { UserTrip } from '@/model/records';
-import { noop } from '@/model/utilities';
+import { noop, sleep } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
 export interface Opening {
@@ -25,6 +25,9 @@ export interface Opening {
   /** The page was opened to show what is to be paid, and it is no longer there. */
   onChangesLost: () => void;
 }
+
+/** After this time the page shows what the phone knows: a boarding pass may be wanted at the gate. */
+const PATIENCE_MS = 5000;
 
 /**
  * The booking that the page was last opened with. Each opening loads it anew, and so does the network's return when what
@@ -60,9 +63,10 @@ export function useLoadedBooking({
     };
   }
 
-  /** What showed before comes back, with all that is unpaid, or else what the phone has stored. */
-  const showKnown = async (show = beginLoad()) =>
-    show(details ?? (await loadBookingDetails(await getStoredTrips(params), false, params)));
+  /** What showed before, with all that is unpaid, or else what the phone has stored. */
+  const findKnown = async () =>
+    details ?? loadBookingDetails(await getStoredTrips(params), false, params);
+  const showKnown = async (show = beginLoad()) => show(await findKnown());
 
   /** Answers with what the airline has told, if it has. */
   async function load(
@@ -70,7 +74,11 @@ export function useLoadedBooking({
   ): Promise<BookingDetails | undefined> {
     const show = beginLoad();
     try {
-      const loaded = await loadBookingDetails(await findTrips(params), true, { ...params, show });
+      const finding = findTrips(params);
+      const isSlow = !(await Promise.race([finding, sleep(PATIENCE_MS)]));
+      const known = isSlow && (await findKnown());
+      if (known) show(known);
+      const loaded = await loadBookingDetails(await finding, true, { ...params, show });
       show(loaded);
       void keepPassesAtHand(listTripsToBoard(loaded));
       return loaded;
