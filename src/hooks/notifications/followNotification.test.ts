@@ -4,6 +4,7 @@ import { NotificationAction } from '@/model/enumerations';
 import type { Notification } from '@/model/records';
 import { getCheckIn, GIVEN, navigationContainer, NavigationIdentifier, reduxStore } from '@/state';
 
+import { holdAnswer } from '../../../tests/support/airline';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { followNotification } from './followNotification';
 
@@ -58,6 +59,16 @@ test.each([
   expect(dispatch.mock.lastCall).toMatchObject([
     { payload: { name: BookingDetailsScreen, params } },
   ]);
+});
+
+test('in a slow network a message about a gate still leads to the booking that the phone has', async () => {
+  await fetchBookingRetrieve('PASSES', 'Reed');
+  const letGo = await holdAnswer('v1/booking');
+  await followNotification(
+    makeMessage('PASSES', { pushActionEnum: NotificationAction.FlightDetails }),
+  );
+  expect(dispatch.mock.lastCall).toMatchObject([{ payload: { name: BookingDetailsScreen } }]);
+  await letGo();
 });
 
 test('a guest without the booking of a message is led to where one adds it', async () => {

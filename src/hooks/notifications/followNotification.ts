@@ -1,6 +1,7 @@
 import { NotificationAction } from '@/model/enumerations';
 import { hasCancelledFlight } from '@/model/flights';
-import type { Notification, UserTrip } from '@/model/records';
+import type { Booking, Notification, UserTrip } from '@/model/records';
+import { sleep } from '@/model/utilities';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getSessionUser } from '../account/memberSession';
@@ -34,6 +35,9 @@ interface Manner {
   isStillWanted?: () => boolean;
 }
 
+/** After this time a booking opens as the phone knows it: whoever reads of another gate may need the boarding pass there. */
+const PATIENCE_MS = 5000;
+
 /**
  * Goes where a message leads: when its check-in is not open, to the booking, which tells why. Answers whether something was
  * dropped on the way that the traveller had added to a booking and not saved.
@@ -51,11 +55,17 @@ export async function followNotification(
     if (isStillWanted()) openRetrieveBooking();
     return false;
   }
-  const losesChanges = await hasChangesInState();
-  const trip = await findTrip(notification, lastName).catch((failure: unknown) => {
+  const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
+  const retrieving = retrieve(notification, lastName).catch((failure: unknown) => {
     throw failure instanceof BookingNotFound && !stored ? new TripNotReached() : failure;
   });
-  const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
+  const { booking, losesChanges } = await Promise.race([
+    retrieving,
+    sleep(PATIENCE_MS).then(() =>
+      stored && !isToCheckIn ? { booking: stored, losesChanges: false } : retrieving,
+    ),
+  ]);
+  const trip = await findTrip(notification, booking);
   if (isToCheckIn && hasCancelledFlight(trip.journey)) throw new TripNotReached();
   const canCheckIn = isToCheckIn && (await isCheckInOpen(trip));
   if (!isStillWanted()) return false;
@@ -70,9 +80,12 @@ export async function followNotification(
 const openRetrieveBooking = () =>
   openScreen(NavigationIdentifier.RetrieveBookingScreen, { journeyKeys: [], recordLocators: [] });
 
-async function findTrip(notification: Notification, lastName: string): Promise<UserTrip> {
-  const { recordLocator = '' } = notification;
-  const booking = await fetchBookingRetrieveAsBooking(recordLocator, lastName);
+async function retrieve({ recordLocator = '' }: Notification, lastName: string) {
+  const losesChanges = await hasChangesInState();
+  return { losesChanges, booking: await fetchBookingRetrieveAsBooking(recordLocator, lastName) };
+}
+
+async function findTrip(notification: Notification, booking: Booking): Promise<UserTrip> {
   const { userTrips } = await getBookingTrips(booking);
   const trip =
     userTrips.find(candidate => isAbout(notification, candidate)) ??
