@@ -84,6 +84,15 @@ describe('a member', () => {
     expect(retrieved?.booking.payments).toHaveLength(1);
   });
 
+  test('sees the next departure at the first look though the phone is far to the east of it', async () => {
+    const [next] = (await fetchBookings()).future;
+    if (!next) throw new Error('The trip is missing');
+    await Cache.write(transaction => transaction.reset());
+    phone.clockAheadMs = next.utcDeparture.getTime() - 2 * HOUR - Date.now();
+    const { future } = await fetchBookings({ maxBookings: 1 });
+    expect(getNames({ future, past: [] })).toEqual([next.booking.recordLocator]);
+  });
+
   test('has a first look before the time zones are known', async () => {
     const letGo = await holdAnswer('resources/stations/*', { times: 9 });
     await fetchBookings({ maxBookings: 4 });

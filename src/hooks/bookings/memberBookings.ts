@@ -1,9 +1,11 @@
 import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import { isDeparturePast } from '@/model/questions';
 import type { BookingByPassenger } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { bookingEndpoints, type BookingPeriod } from '@/services/reservations';
 
 import { read } from '../common/requests';
+import { getInstant, LAST_TIME_ZONE } from './stationTimes';
 
 /** The bookings in which the member flies, in the period that the app shows. */
 export const fetchBookingsByPassenger = (): Promise<BookingByPassenger[]> =>
@@ -18,19 +20,18 @@ function getShownPeriod(): BookingPeriod {
   };
 }
 
-/** Those with the next departures. A flight that was due within the last hour may not have left yet. */
+/** Those with the next departures, as far as one can tell without the time zones of the stations. */
 export function pickNextDepartures(
   bookings: readonly BookingByPassenger[],
   count: number,
 ): BookingByPassenger[] {
   const now = clock.now();
-  const write = (date: Date) => getFormattedDate(date, DateFormatVariant.ISO8601FullDate, true);
-  const earliest = write(addTimespan(now, { hours: -1 }));
+  const today = getFormattedDate(now, DateFormatVariant.ISO8601FullDate, true);
   return bookings
     .flatMap(booking => {
       const departure = booking.segments
-        .map(({ designator }) => designator.departure ?? write(now))
-        .find(each => each >= earliest);
+        .map(({ designator }) => designator.departure ?? today)
+        .find(each => !isDeparturePast(getInstant(each, LAST_TIME_ZONE), now));
       return departure ? [{ booking, departure }] : [];
     })
     .sort((a, b) => a.departure.localeCompare(b.departure))

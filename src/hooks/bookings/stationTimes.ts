@@ -19,6 +19,13 @@ export async function findStoredTimeZone(stationCode: string): Promise<TimeZone 
   return timeZone && mapCacheTimezoneToMemory(timeZone);
 }
 
+/** West of all stations. By its clock nothing is past that may still be to come. */
+export const LAST_TIME_ZONE: TimeZone = {
+  timeZoneCode: '',
+  standardVariation: -12 * 60,
+  timeZoneVariations: [],
+};
+
 /** When a station's clock shows a time. Where its zone is not known, the device is taken to be there. */
 export function getInstant(stationTime: string, timeZone: TimeZone | undefined): Date {
   if (timeZone) return convertToTimeZone(timeZone, stationTime);
