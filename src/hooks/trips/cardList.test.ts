@@ -29,6 +29,7 @@ function makeList() {
       if (status === undefined) throw new Error('No answer');
       show({ trip, loading: false, error: false, status });
     },
+    hasPass: () => false,
   });
   const describe = () =>
     list.getCards().map(({ trip, loading, error, status = '' }) => {

@@ -3,6 +3,7 @@ import type { Airport, UserTrip } from '@/model/records';
 import { noop } from '@/model/utilities';
 import { fanOut } from '@/services/request';
 
+import { keepPassesAtHand } from '../boardingPasses/keepPassesAtHand';
 import { getAirports } from '../reference/airports';
 import { beginLoading, createShownCards, type ShownCard, type TripCard } from './shownCards';
 import { createTripInquiry, type TripInquiry } from './tripInquiry';
@@ -19,6 +20,8 @@ interface CardKind<Card extends TripCard> {
     show: (card: Card) => void,
     inquire: TripInquiry,
   ) => Promise<void>;
+  /** Whether somebody may need a boarding pass. By then the phone must hold it. */
+  hasPass: (card: Card) => boolean;
 }
 
 interface Load {
@@ -35,6 +38,7 @@ export function createCardList<Card extends TripCard>({
   sketchCard,
   recallNews = card => card,
   completeCard,
+  hasPass,
 }: CardKind<Card>) {
   const { subscribe, getCards, findCard, show, replaceCard, list } = createShownCards<Card>();
   let loads = 0;
@@ -91,6 +95,11 @@ export function createCardList<Card extends TripCard>({
     for (const trip of trips.slice(0, FIRST_CARDS)) fillCard(trip, airports, load).catch(noop);
   }
 
+  function fetchPassesAhead() {
+    const withPasses = getCards().filter(hasPass);
+    void keepPassesAtHand(withPasses.map(({ trip }) => trip));
+  }
+
   return {
     subscribe,
     getCards: (): readonly Card[] => getCards(),
@@ -130,13 +139,15 @@ export function createCardList<Card extends TripCard>({
         if (!isLatest()) return;
         show(former);
         throw failure;
+      } finally {
+        fetchPassesAhead(); // also when one of the trips could not be renewed
       }
     },
 
     async add(trips: readonly UserTrip[]) {
       const added = (await sketchCards(trips)).filter(({ trip }) => !findCard(trip));
       show([...getCards(), ...added]);
-      await complete(added.map(({ trip }) => trip));
+      await complete(added.map(({ trip }) => trip)).finally(fetchPassesAhead);
     },
 
     /** Loads a single card anew, whatever happens to the others. */

@@ -1,5 +1,4 @@
 import { getRenewedUser, getSessionUser } from '@/hooks/account';
-import { keepPassesAtHand } from '@/hooks/boardingPasses';
 import { fetchBookings } from '@/hooks/bookings';
 import { prepareForTrips } from '@/hooks/businessRules';
 import { untilNetworkIsKnown } from '@/hooks/device';
@@ -27,12 +26,10 @@ export function createTripCards() {
       if (!(await untilNetworkIsKnown())) return show(await describeStoredTrip(trip, airports));
       await inquire(trip, info => show(buildFlightModel(trip, airports, info)));
     },
+    // With something to pay, the card offers the pass only without a network.
+    hasPass: ({ canViewBoardingPass, isActionRequired, trip }) =>
+      canViewBoardingPass || (isActionRequired && isAnybodyCheckedIn(trip.journey.segments)),
   });
-
-  function fetchPassesAhead() {
-    const withPasses = cards.getCards().filter(hasPass);
-    void keepPassesAtHand(withPasses.map(({ trip }) => trip));
-  }
 
   return {
     ...cards,
@@ -60,15 +57,11 @@ export function createTripCards() {
         const mayLackTrips = stored.length === 0 || found.unreadBookings.length > 0;
         if (isAskedFor || mayLackTrips) failure = found.failure;
         return found.future;
-      }).finally(fetchPassesAhead); // also when one of the trips could not be renewed
+      });
       if (failure) throw failure;
     },
   };
 }
-
-/** A card with something to pay offers the pass only without a network. By then the phone must hold it. */
-const hasPass = ({ canViewBoardingPass, isActionRequired, trip }: TripCard): boolean =>
-  canViewBoardingPass || (isActionRequired && isAnybodyCheckedIn(trip.journey.segments));
 
 const describeStoredTrip = (trip: UserTrip, airports: readonly Airport[]) =>
   getOfflineBookingModel(buildFlightModel(trip, airports));

@@ -1,5 +1,7 @@
+import { isTripActive } from '@/hooks/eligibility';
 import { createCardList, type JourneyInformation } from '@/hooks/trips';
 import { getCityName } from '@/model/flights';
+import { isDeparturePast } from '@/model/questions';
 import type { Airport, UserTrip } from '@/model/records';
 import type { MyTripsCardData } from '@/widgets/trips';
 
@@ -8,6 +10,8 @@ export const createTripCards = () =>
     sketchCard: buildFlightModel,
     completeCard: (trip, airports, show, inquire) =>
       inquire(trip, info => show(buildFlightModel(trip, airports, info))),
+    hasPass: ({ boardingPassAvailable, status, trip }) =>
+      boardingPassAvailable && isTripActive(status) && !isDeparturePast(trip.lastDeparture),
   });
 
 /** Without the journey's facts, the card shows what is stored and waits for them. */
