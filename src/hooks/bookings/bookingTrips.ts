@@ -12,7 +12,7 @@ import { networkState } from '@/platform/networkState';
 
 import { getDepartureStatus, getExpectedTimes, hasLeft } from '../flights/legNews';
 import { type BookedLeg, listLegs, recallLegNews } from '../flights/tripNews';
-import { findTimeZone, getInstant } from './stationTimes';
+import { findTimeZone, getInstant, LAST_TIME_ZONE } from './stationTimes';
 
 export interface BookingTrips {
   /** Those that are still to come, or left within the last two days. */
@@ -96,7 +96,9 @@ async function getLastDeparture(
     networkState.isOnline(),
   ]);
   const expected = getExpectedTimes({ departure, arrival }, [told]);
-  const departures = [departure, expected.departure].map(time => getInstant(time, timeZone));
+  const departures = [departure, expected.departure].map(time =>
+    getInstant(time, timeZone ?? LAST_TIME_ZONE),
+  );
   // Sometimes nobody knows for how long. It had not left when the phone heard so.
   const isDelayed = getDepartureStatus(told) === FlightStatus.Delayed;
   if (isDelayed) departures.push(new Date(told.toldAt));

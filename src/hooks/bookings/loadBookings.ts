@@ -9,7 +9,7 @@ import { askAboutLateFlights } from './lateFlights';
 import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
 import { moveAllMoneyOn } from './moneyOnItsWay';
 import { refreshBookings, type RefreshedBookings } from './refreshBookings';
-import { findStoredTimeZone, findTimeZone, LAST_TIME_ZONE } from './stationTimes';
+import { findStoredTimeZone, findTimeZone } from './stationTimes';
 import { forgetFlownBookings, getStoredBookings } from './storedBookings';
 import { listTrips, type TripLists } from './tripLists';
 
@@ -59,13 +59,10 @@ async function loadBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
 }
 
 async function getTripsOf(bookings: readonly Booking[], { fromCache, maxBookings }: WantedTrips) {
-  const findZone = fromCache ? findStoredTimeZone : maxBookings ? findZoneAtOnce : findTimeZone;
+  const findZone = fromCache || maxBookings ? findStoredTimeZone : findTimeZone;
   const trips = await fanOut(bookings, booking => getBookingTrips(booking, findZone));
   return trips.flatMap(({ userTrips }) => userTrips);
 }
-
-const findZoneAtOnce = async (stationCode: string) =>
-  (await findStoredTimeZone(stationCode)) ?? LAST_TIME_ZONE;
 
 async function refreshStoredBookings(wanted: WantedTrips): Promise<RefreshedBookings> {
   const load = Cache.beginLoad();
