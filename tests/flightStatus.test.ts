@@ -117,3 +117,19 @@ test('when the first answer is missing, the flights can be asked for again', asy
   await button(page, 'Tap to refresh').click();
   await button(page, /^Flight number QB244/).waitFor();
 });
+
+test.each(['en-CA', 'fr-CA'] as const)(
+  'on the smallest phone a flight stays on one line after midnight too, in %s',
+  async language => {
+    const { page } = await openApp({
+      language,
+      width: 320,
+      address: '?screen=flightStatusResults&booking=DELAYS',
+    });
+    const flight = button(page, /QB316/).filter({ hasText: '+1' });
+    const departure = await flight.getByText('YOW').boundingBox();
+    const arrival = await flight.getByText('YHZ').boundingBox();
+    expect(arrival?.y).toBe(departure?.y);
+    expect(arrival?.x).toBeGreaterThan(departure?.x ?? 0);
+  },
+);
