@@ -36,7 +36,12 @@ export function RouteHeader({ statusInfo, showsRoute, mode, minHeight }: RouteHe
           style={styles.stamp}
         >
           <Place {...departingLocation} mode={mode} />
-          <Icon name="plane_horizontal_filled" size={16} color={styles.code.color} />
+          <Icon
+            name="plane_horizontal_filled"
+            size={16}
+            color={styles.code.color}
+            style={styles.plane}
+          />
           <Place {...arrivalLocation} mode={mode} />
         </View>
       )}

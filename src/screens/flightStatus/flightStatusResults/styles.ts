@@ -20,7 +20,8 @@ export const getStyles = buildOnce(
         paddingHorizontal: 20,
         paddingBottom: spacing.lg,
       },
-      stamp: { flexDirection: 'row', alignItems: 'center', gap: spacing.xl, ...ink },
+      stamp: { flexDirection: 'row', gap: spacing.xl },
+      plane: { marginTop: 13 }, // in line with the codes
       place: { flexShrink: 1, alignItems: 'center' },
       code: { ...typography.h1Bold, ...ink },
       // Large text reaches down to the houses in the picture.

@@ -51,7 +51,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     confirmation: { gap: spacing.xs },
     confirmationTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     atEnd: { justifyContent: 'flex-end' },
-    number: { ...typography.singleLineTextBodyRegularRegular, color: colors.text },
+    // In line with the fare's badge.
+    number: {
+      ...typography.singleLineTextBodyRegularRegular,
+      marginTop: spacing.md,
+      color: colors.text,
+    },
     partnerNumber: {
       ...typography.paragraphBodySmallRegular,
       color: colors.text,
