@@ -137,7 +137,7 @@ export function QuiloraScreen() {
                 aria-label={localize('quilora.memberOfBrevanSince.footer.textAccessibilityLabel', {
                   year: screen.memberSince,
                 })}
-                style={styles.text}
+                style={[styles.text, styles.footerText]}
               >
                 {localize('quilora.memberOfBrevanSince.footer.text', { year: screen.memberSince })}
               </Text>

@@ -55,6 +55,7 @@ export const getStyles = buildOnce(
       strong: { ...typography.paragraphBodySmallBold },
       link: { ...typography.paragraphBodySmallBold, color: ColorPalette.lightBlue700 },
       footer: { alignItems: 'center', gap: spacing.xl, paddingVertical: spacing.xl },
+      footerText: { textAlign: 'center' },
       dialogText: {
         ...typography.paragraphBodyRegularRegular,
         width: '100%',
