@@ -32,6 +32,7 @@ export { InfoMessageView } from './InfoMessageView';
 export { InformativeDialog } from './InformativeDialog';
 export { InlineLink } from './InlineLink';
 export { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
+export { LineIcon } from './LineIcon';
 export { LoadingPage } from './LoadingPage';
 export { LoadingScene } from './LoadingScene';
 export { LoadingText } from './LoadingText';

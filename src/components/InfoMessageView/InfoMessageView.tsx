@@ -1,9 +1,9 @@
 import type { ElementType, ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
-import { Icon } from '@/assets';
 import { useTheme } from '@/theme';
 
+import { LineIcon } from '../LineIcon';
 import { getStyles, type InfoMessageType } from './styles';
 
 interface InfoMessageViewProps {
@@ -22,7 +22,7 @@ export function InfoMessageView(props: InfoMessageViewProps) {
   const Content: ElementType = continuous ? Text : View;
   return (
     <View style={[styles.box, containerStyle]}>
-      <Icon {...styles.icon} />
+      <LineIcon {...styles.icon} lineHeight={styles.body.lineHeight} />
       <Content style={styles.content}>
         {!!title && <Text style={styles.title}>{title}</Text>}
         {continuous && !!title && ' '}

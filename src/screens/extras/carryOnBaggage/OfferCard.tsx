@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-import { Icon } from '@/assets';
-import { HeadingText, ShadowView, TextColumn } from '@/components';
+import { HeadingText, LineIcon, ShadowView, TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { AmountCurrencyVariant, formatAmount } from '@/model/amounts';
 import { Shadows, useTheme } from '@/theme';
@@ -55,7 +54,12 @@ function Feature({ text }: { text: string }) {
   const styles = getStyles(theme);
   return (
     <View style={styles.feature}>
-      <Icon name="checkmark" size={20} color={theme.colors.success} />
+      <LineIcon
+        name="checkmark"
+        size={20}
+        color={theme.colors.success}
+        lineHeight={styles.featureText.lineHeight}
+      />
       <Text style={styles.featureText}>{text}</Text>
     </View>
   );

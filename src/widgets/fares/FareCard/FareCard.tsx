@@ -1,7 +1,13 @@
 import { Text, View } from 'react-native';
 
-import { Icon } from '@/assets';
-import { CompactText, LONG_WORD_SCALE, PressArea, ShadowView, TextColumn } from '@/components';
+import {
+  CompactText,
+  LineIcon,
+  LONG_WORD_SCALE,
+  PressArea,
+  ShadowView,
+  TextColumn,
+} from '@/components';
 import { useLocalization } from '@/localization';
 import { FareType } from '@/model/enumerations';
 import { Shadows, useTheme } from '@/theme';
@@ -64,11 +70,11 @@ export function FareCard(props: FareCardProps) {
         </View>
         {features.map(({ icon, text, subText }) => (
           <View key={text} style={styles.feature}>
-            <Icon
+            <LineIcon
               name={icon}
               size={16}
               color={icon === 'close_thick' ? styles.cross.color : styles.text.color}
-              style={styles.featureIcon}
+              lineHeight={styles.text.lineHeight}
             />
             <View style={styles.featureTexts}>
               <Text maxFontSizeMultiplier={LONG_WORD_SCALE} style={styles.text}>

@@ -33,8 +33,6 @@ export const getStyles = buildOnce((theme: Theme, isPremium: boolean, isGone: bo
     title: { ...typography.singleLineTextBodyLargeMedium, ...text, lineHeight: 22.5 },
 
     feature: { flexDirection: 'row', gap: spacing.md },
-    // In the middle of the first line.
-    featureIcon: { marginTop: 2 },
     featureTexts: { flex: 1 },
     text: { ...typography.singleLineTextBodySmallRegular, ...text, lineHeight: 20 },
     subText: { ...typography.singleLineTextSubLineRegular, ...text, lineHeight: 16 },

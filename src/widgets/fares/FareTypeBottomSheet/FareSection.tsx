@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-import { Icon, type IconName } from '@/assets';
-import { HeadingText } from '@/components';
+import type { IconName } from '@/assets';
+import { HeadingText, LineIcon } from '@/components';
 import { type TextKey, useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 
@@ -76,7 +76,7 @@ function Row({ icon, label, children }: RowProps) {
   const color = icon === 'close_thick' ? ColorPalette.red700 : undefined;
   return (
     <View style={styles.row}>
-      <Icon name={icon} size={16} color={color} style={styles.rowIcon} />
+      <LineIcon name={icon} size={16} color={color} lineHeight={styles.rowText.lineHeight} />
       <Text aria-label={label} style={styles.rowText}>
         {children}
       </Text>

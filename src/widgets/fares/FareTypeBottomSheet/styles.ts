@@ -23,8 +23,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       color: ColorPalette.darkBlue400,
     },
     row: { flexDirection: 'row', gap: spacing.md },
-    // In the middle of the first line.
-    rowIcon: { marginTop: 4 },
     rowText: { ...typography.paragraphBodyRegularRegular, ...text, flexShrink: 1 },
     lineSubtitle: typography.paragraphBodySmallRegular,
     points: typography.paragraphBodyRegularBold,

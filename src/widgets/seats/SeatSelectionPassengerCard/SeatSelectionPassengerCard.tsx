@@ -1,8 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { Icon } from '@/assets';
-import { InfoMessageView } from '@/components';
+import { InfoMessageView, LineIcon } from '@/components';
 import { useLocalization } from '@/localization';
 import type {
   FareBundleType,
@@ -107,13 +106,13 @@ export const SeatSelectionPassengerCard = memo(function SeatSelectionPassengerCa
       {includedSeat && (
         <View style={styles.note}>
           {includedSeat.seatFareType === undefined ? (
-            <Icon name="bundle_star" size={16} style={styles.noteIcon} />
+            <LineIcon name="bundle_star" size={16} lineHeight={styles.noteText.lineHeight} />
           ) : (
-            <Icon
+            <LineIcon
               name="seat_filled"
               size={16}
               color={SEAT_FARE_COLORS[includedSeat.seatFareType].fill}
-              style={styles.noteIcon}
+              lineHeight={styles.noteText.lineHeight}
             />
           )}
           <Text style={styles.noteText}>{localize(includedSeat.text)}</Text>

@@ -27,8 +27,6 @@ export const getStyles = buildOnce(
         borderWidth: 1,
         borderColor: ColorPalette.darkBlue200,
       },
-      // In the middle of the first line.
-      noteIcon: { marginTop: 1 },
       noteText: { ...typography.paragraphBodyExtraSmallRegular, flex: 1, color: colors.text },
     }),
 );

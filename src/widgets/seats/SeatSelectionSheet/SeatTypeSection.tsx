@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { Icon } from '@/assets';
-import { HeadingText, TextColumn } from '@/components';
+import { HeadingText, LineIcon, TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -30,7 +29,7 @@ export function SeatTypeSection({ seatFareType, title, benefits, isFirst }: Seat
       <View style={[styles.section, styles.below]}>
         {benefits.map(({ text, label = text, hasFootnotes }) => (
           <View key={text} style={styles.benefit}>
-            <Icon name="checkmark" size={16} style={styles.checkmark} />
+            <LineIcon name="checkmark" size={16} lineHeight={styles.benefitText.lineHeight} />
             <Text aria-label={localize(label)} style={styles.benefitText}>
               {localize(text)}
               {hasFootnotes && '\u00a0¹\u00a0²'}

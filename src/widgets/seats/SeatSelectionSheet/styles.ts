@@ -46,8 +46,6 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     below: { borderTopWidth: 1, borderColor: ColorPalette.darkBlue100 },
     sectionTitle: { ...typography.paragraphBodyRegularMedium, ...text },
     benefit: { flexDirection: 'row', gap: spacing.md },
-    // In the middle of the first line.
-    checkmark: { marginTop: 3 },
     benefitText: { ...typography.paragraphBodySmallRegular, ...text, flex: 1 },
 
     footnote: { ...typography.paragraphBodyExtraSmallRegular, ...text },
