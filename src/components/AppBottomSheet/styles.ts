@@ -34,7 +34,7 @@ export const getStyles = buildOnce(
       title: {
         ...typography.paragraphBodyLargeMedium,
         marginTop: -spacing.md,
-        paddingHorizontal: 20,
+        paddingHorizontal: 30, // the close button stands close above
         color: colors.text,
         textAlign: 'center',
       },
