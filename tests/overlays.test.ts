@@ -67,6 +67,14 @@ test('the second of two quick taps that close a dialog does not reach the page',
   expect(reached).toEqual(['dialog', 'dialog']);
 });
 
+test('the button of a dialog that is too long for the window stays in sight', async () => {
+  const height = 360;
+  const { page } = await openApp({ address: '?screen=quilora&member=kim@brevan.test', height });
+  await page.getByRole('button', { name: 'View qualifying spend details' }).click();
+  const gotIt = await page.getByRole('button', { name: 'Got it' }).boundingBox();
+  expect(gotIt && gotIt.y + gotIt.height).toBeLessThan(height);
+});
+
 test('a sheet grows with its content up to the whole window, and shrinks again', async () => {
   const { page } = await openApp({ address: '?playground', height: 700 });
   await page.getByRole('button', { name: 'Growing Sheet' }).click();

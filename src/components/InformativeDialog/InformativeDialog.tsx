@@ -8,7 +8,7 @@ import { HeadingText } from '../HeadingText';
 import { Modal } from '../Modal';
 import { useReadFirst } from '../Overlay';
 import { TextWithLinks, type TextWithLinksItem } from '../TextWithLinks';
-import { getStyles } from './styles';
+import { getButtonStyles, getStyles } from './styles';
 
 export interface InformativeDialogProps {
   titleText?: string;
@@ -41,6 +41,9 @@ export function InformativeDialog(props: InformativeDialogProps) {
       // Between two buttons the traveller has to choose.
       onBackKey={buttons.length === 1 ? buttons[0]?.onPress : undefined}
       isOnTop={isOnTop}
+      footer={
+        buttons.length > 0 && <Buttons buttons={buttons} isHorizontal={props.isHorizontalCTAs} />
+      }
     >
       <Contents {...props} />
     </Modal>
@@ -56,12 +59,10 @@ function getButtons(props: InformativeDialogProps) {
 }
 
 function Contents(props: InformativeDialogProps) {
-  const { titleText, secondaryText, linkedText, children, isHorizontalCTAs = false } = props;
-  const styles = getStyles(useTheme(), isHorizontalCTAs);
+  const { titleText, secondaryText, linkedText, children } = props;
+  const styles = getStyles(useTheme());
   const firstText = useRef<Text>(null);
   useReadFirst(firstText);
-
-  const buttons = getButtons(props);
   return (
     <>
       {!!titleText && (
@@ -91,20 +92,29 @@ function Contents(props: InformativeDialogProps) {
         />
       )}
       {children}
-      {buttons.length > 0 && (
-        <View style={styles.buttons}>
-          {buttons.map(({ variant, text = '', onPress }) => (
-            <Button
-              key={variant}
-              variant={variant}
-              size={isHorizontalCTAs ? 'small' : 'medium'}
-              text={text}
-              onPress={onPress}
-              style={styles.button}
-            />
-          ))}
-        </View>
-      )}
     </>
+  );
+}
+
+interface ButtonsProps {
+  buttons: ReturnType<typeof getButtons>;
+  isHorizontal?: boolean;
+}
+
+function Buttons({ buttons, isHorizontal = false }: ButtonsProps) {
+  const styles = getButtonStyles(useTheme(), isHorizontal);
+  return (
+    <View style={styles.buttons}>
+      {buttons.map(({ variant, text = '', onPress }) => (
+        <Button
+          key={variant}
+          variant={variant}
+          size={isHorizontal ? 'small' : 'medium'}
+          text={text}
+          onPress={onPress}
+          style={styles.button}
+        />
+      ))}
+    </View>
   );
 }

@@ -2,35 +2,38 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-export const getStyles = buildOnce(
-  ({ colors, spacing, typography }: Theme, isHorizontalCTAs: boolean) =>
-    StyleSheet.create({
-      title: {
-        ...typography.paragraphBodyLargeMedium,
-        width: '100%',
-        marginBottom: spacing.xl,
-        color: colors.brand,
-        textAlign: 'center',
-      },
-      text: {
-        ...typography.paragraphBodyRegularRegular,
-        width: '100%',
-        marginBottom: spacing.xl,
-        color: colors.text,
-        textAlign: 'left',
-      },
-      linkedText: { width: '100%' },
-      link: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
-      buttons: {
-        alignSelf: 'stretch',
-        flexDirection: isHorizontalCTAs ? 'row' : 'column',
-        justifyContent: isHorizontalCTAs ? 'center' : 'space-between',
-        alignItems: 'center',
-        gap: spacing.xl,
-        // Large text puts the buttons under each other. Two of the smallest and their gap just miss the box's width.
-        flexWrap: isHorizontalCTAs ? 'wrap' : 'nowrap',
-        marginHorizontal: isHorizontalCTAs ? -spacing.xs : 0,
-      },
-      button: { minWidth: 110 },
-    }),
+export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    title: {
+      ...typography.paragraphBodyLargeMedium,
+      width: '100%',
+      marginBottom: spacing.xl,
+      color: colors.brand,
+      textAlign: 'center',
+    },
+    text: {
+      ...typography.paragraphBodyRegularRegular,
+      width: '100%',
+      marginBottom: spacing.xl,
+      color: colors.text,
+      textAlign: 'left',
+    },
+    linkedText: { width: '100%' },
+    link: { ...typography.paragraphBodyRegularBold, textDecorationLine: 'underline' },
+  }),
+);
+
+export const getButtonStyles = buildOnce(({ spacing }: Theme, isHorizontal: boolean) =>
+  StyleSheet.create({
+    buttons: {
+      flexDirection: isHorizontal ? 'row' : 'column',
+      justifyContent: 'center',
+      alignItems: 'center',
+      gap: spacing.xl,
+      // Large text puts the buttons under each other. Two of the smallest and their gap just miss the box's width.
+      flexWrap: isHorizontal ? 'wrap' : 'nowrap',
+      marginHorizontal: isHorizontal ? -spacing.xs : 0,
+    },
+    button: { minWidth: 110, flexGrow: isHorizontal ? 1 : 0 },
+  }),
 );

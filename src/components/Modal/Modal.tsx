@@ -10,6 +10,8 @@ import { getStyles } from './styles';
 
 interface ModalProps {
   children?: ReactNode;
+  /** Buttons that stay in sight below what scrolls. */
+  footer?: ReactNode;
   /** Without it the box fills the window's width but for a margin. */
   width?: number;
   padding?: number;
@@ -28,7 +30,7 @@ export function Modal({ onBackKey, isOnTop, ...box }: ModalProps) {
   );
 }
 
-function Box({ children, width, padding = baseTheme.spacing.xxl, label }: ModalProps) {
+function Box({ children, footer, width, padding = baseTheme.spacing.xxl, label }: ModalProps) {
   const insets = useSafeAreaInsets();
   // Large text takes the room of the margins.
   const scale = Math.max(1, useWindowDimensions().fontScale);
@@ -44,9 +46,14 @@ function Box({ children, width, padding = baseTheme.spacing.xxl, label }: ModalP
     <View style={styles.layer}>
       <Animated.View style={[styles.dim, dim]} />
       <Animated.View role="dialog" aria-label={label} style={[styles.box, box]}>
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={[styles.content, !!footer && styles.aboveFooter]}
+          bounces={false}
+        >
           {children}
         </ScrollView>
+        {footer && <View style={styles.footer}>{footer}</View>}
       </Animated.View>
     </View>
   );
