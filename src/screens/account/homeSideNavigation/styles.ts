@@ -18,7 +18,13 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
 
     section: { gap: spacing.sm },
     sectionTitle: { ...typography.paragraphBodyLargeMedium, color: colors.text },
-    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg, minHeight: 44 },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.lg,
+      minHeight: 44,
+      paddingVertical: spacing.sm, // between texts of two lines
+    },
     rowPressed: { opacity: 0.5 },
     rowText: { ...typography.paragraphBodyRegularRegular, flexShrink: 1, color: colors.text },
   }),
