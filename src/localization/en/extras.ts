@@ -38,7 +38,7 @@ export const extras = {
   'baggageGuidelines.carryOnBag.items.fare':
     'Basic fares do not include a standard carry-on bag. To bring one, add Dodud Iruvova in the carry-on baggage section.',
   'baggageGuidelines.carryOnBag.items.list': 'Duffel bag, backpack or suitcase',
-  'baggageGuidelines.carryOnBag.items.size': '40 x 23 x 55\u00a0cm (15.5 x 9 x 21.5\u00a0in)',
+  'baggageGuidelines.carryOnBag.items.size': '40 x 23 x 55 cm (15.5 x 9 x 21.5 in)',
   'baggageGuidelines.carryOnBag.items.sizeAccessibilityLabel':
     '40 by 23 by 55 centimetres (15.5 by 9 by 21.5 inches)',
   'baggageGuidelines.carryOnBag.subTitle': 'Carry-on baggage',
@@ -49,15 +49,15 @@ export const extras = {
   'baggageGuidelines.checkedBag.items.checkedBagFees.label': ' Checked baggage pricing',
   'baggageGuidelines.checkedBag.items.list': 'For those trips when just a carry-on isn’t enough',
   'baggageGuidelines.checkedBag.items.overWeight':
-    'Bags above the size or weight allowance may cost extra. We cannot accept items over 32\u00a0kg (70\u00a0lb) or over 203\u00a0cm (80\u00a0in) in combined length, width and height.\n\nIf your bag is overweight or oversized, please arrive at least 30 minutes before your recommended check-in time. Fees are charged at the airport.',
+    'Bags above the size or weight allowance may cost extra. We cannot accept items over 32 kg (70 lb) or over 203 cm (80 in) in combined length, width and height.\n\nIf your bag is overweight or oversized, please arrive at least 30 minutes before your recommended check-in time. Fees are charged at the airport.',
   'baggageGuidelines.checkedBag.items.overWeightAccessibilityLabel':
     'Bags above the size or weight allowance may cost extra. We cannot accept items over 32 kilograms (70 pounds) or over 203 centimetres (80 inches) in combined length, width and height.\n\nIf your bag is overweight or oversized, please arrive at least 30 minutes before your recommended check-in time. Fees are charged at the airport.',
   'baggageGuidelines.checkedBag.items.size':
-    'Up to 158\u00a0cm (62\u00a0in) per bag.\n\nTotal size is length plus width plus height.',
+    'Up to 158 cm (62 in) per bag.\n\nTotal size is length plus width plus height.',
   'baggageGuidelines.checkedBag.items.sizeAccessibilityLabel':
     'Up to 158 centimetres (62 inches) per bag.\n\nTotal size is length plus width plus height.',
   'baggageGuidelines.checkedBag.items.weight':
-    'Up to 23\u00a0kg (50\u00a0lb) per bag.\n\nNo single piece may weigh more than 32\u00a0kg (70\u00a0lb).',
+    'Up to 23 kg (50 lb) per bag.\n\nNo single piece may weigh more than 32 kg (70 lb).',
   'baggageGuidelines.checkedBag.items.weightAccessibilityLabel':
     'Up to 23 kilograms (50 pounds) per bag.\n\nNo single piece may weigh more than 32 kilograms (70 pounds).',
   'baggageGuidelines.checkedBag.otherType.midLabel': ' and',
@@ -76,7 +76,7 @@ export const extras = {
   'baggageGuidelines.personal.items.fare':
     'None. A personal item is always included with your flight.',
   'baggageGuidelines.personal.items.list': 'Briefcase, purse, laptop bag or small garment bag',
-  'baggageGuidelines.personal.items.size': '43 x 16 x 33\u00a0cm (17 x 6 x 13\u00a0in)',
+  'baggageGuidelines.personal.items.size': '43 x 16 x 33 cm (17 x 6 x 13 in)',
   'baggageGuidelines.personal.items.sizeAccessibilityLabel':
     '43 by 16 by 33 centimetres (17 by 6 by 13 inches)',
   'baggageGuidelines.subTitle.fare': 'Fare restrictions',
@@ -146,8 +146,7 @@ export const extras = {
   'checkedBaggage.stepper.minus.oneBag.accessibility.label': 'minus 1 bag',
   'checkedBaggage.stepper.plus.oneBag.accessibility.label': 'plus 1 bag',
   'checkedBaggage.title': 'Checked baggage',
-  'checkedBaggage.weight.label':
-    'Your checked bag may weigh up to 23\u00a0kg (50\u00a0lb) per bag.',
+  'checkedBaggage.weight.label': 'Your checked bag may weigh up to 23 kg (50 lb) per bag.',
   'customizeYourTrip.actionRequiredErrorModal.body':
     'Check-in is not available to you online. Please contact an agent.',
   'customizeYourTrip.actionRequiredErrorModal.primaryCta': 'Got it',
@@ -337,16 +336,16 @@ export const extras = {
   'fareTypeBottomSheet.footnote.changeFees':
     'Change fees listed are applicable within 45 days of departure.',
   'fareTypeBottomSheet.footnote.checkedBag':
-    'Checked bag, max 23\u00a0kg (50\u00a0lb). Add special equipment - from $100.',
+    'Checked bag, max 23 kg (50 lb). Add special equipment - from $100.',
   'fareTypeBottomSheet.footnote.dedicatedSecurity':
     'Dedicated security may not be available at some airports.',
   'fareTypeBottomSheet.footnote.feesWaived': 'Fees waived for flights to/from Europe.',
   'fareTypeBottomSheet.footnote.mealsAvailability':
     'Availability of meals depends on aircraft type, time of day and length of flight.',
   'fareTypeBottomSheet.footnote.personalItem':
-    'Personal item, max 9\u00a0kg (20\u00a0lb); carry-on, max 9\u00a0kg (20\u00a0lb).',
+    'Personal item, max 9 kg (20 lb); carry-on, max 9 kg (20 lb).',
   'fareTypeBottomSheet.footnote.personalItemCheckedBag':
-    'Personal item, max 9\u00a0kg (20\u00a0lb); carry-on, max 9\u00a0kg (20\u00a0lb); checked bag, max 23\u00a0kg (50\u00a0lb).',
+    'Personal item, max 9 kg (20 lb); carry-on, max 9 kg (20 lb); checked bag, max 23 kg (50 lb).',
   'fareTypeBottomSheet.footnote.specialEquipment': 'Add special equipment - from $100.',
   'fareTypeBottomSheet.footnotes': 'Footnotes',
   'fareTypeBottomSheet.forFee': 'For a fee',

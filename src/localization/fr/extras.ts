@@ -344,7 +344,7 @@ export const extras = {
   'fareTypeBottomSheet.flexible.subtitle': 'La liberté de changer',
   'fareTypeBottomSheet.flexible.title': 'BrevanClassique Flexible',
   'fareTypeBottomSheet.footnote.amploSeats':
-    "Les sièges BrevanClassique Place Amplo sont offerts uniquement à bord de l'E195\u2011E2.",
+    "Les sièges BrevanClassique Place Amplo sont offerts uniquement à bord de l'E195-E2.",
   'fareTypeBottomSheet.footnote.changeFees':
     "Les frais de modification indiqués s'appliquent dans les 45 jours précédant le départ.",
   'fareTypeBottomSheet.footnote.checkedBag':

@@ -200,7 +200,7 @@ export const home = {
     'Savourez à bord des collations, de la bière et du vin gratuits',
   'home.quiloraSection.brevanExperience.title': "L'expérience Brevan",
   'home.quiloraSection.freeWiFi.description':
-    'Restez en ligne à bord de nos vols en Embraer E195\u2011E2',
+    'Restez en ligne à bord de nos vols en Embraer E195-E2',
   'home.quiloraSection.freeWiFi.title': 'Wi-Fi gratuit',
   'home.sideNavigation.about': 'À propos de votre voyage',
   'home.sideNavigation.appFeedback': "Commentaires sur l'application",

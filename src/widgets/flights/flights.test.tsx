@@ -106,7 +106,7 @@ test('a flight with stops tells the status of each leg, and where a cancelled on
   const arrival = 'Arrives, Y O W. Arrival time: 2:30pm.';
   const card = screen.getByRole('button', {
     name: [
-      `Flight number QB205. ${departure}, 1 hour, 5 minutes., 1\u00a0stop, ${arrival} Main Terminal.`,
+      `Flight number QB205. ${departure}, 1 hour, 5 minutes., 1 stop, ${arrival} Main Terminal.`,
       `Flight status On time. ${departure}, ${arrival} Main Terminal.`,
       `Flight status Cancelled. ${departure}, ${arrival}`,
     ].join(' '),
