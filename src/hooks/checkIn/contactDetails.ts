@@ -30,6 +30,8 @@ interface Known {
   booking: Booking;
   /** By the passenger, when the step was last gone through. */
   givenContact?: ContactDetails;
+  /** Given for all, perhaps by somebody who no longer checks in. */
+  reusedContact?: ContactDetails;
   isFirstPassenger: boolean;
   /** Who is signed in. */
   member?: SessionUser;
@@ -42,10 +44,12 @@ interface Known {
 export function fillContact({
   booking,
   givenContact,
+  reusedContact,
   isFirstPassenger,
   member,
 }: Known): ContactDetails {
-  if (givenContact) return givenContact;
+  const entered = givenContact ?? reusedContact;
+  if (entered) return entered;
   if (!isFirstPassenger) return { email: '', phoneNumber: '' };
   const { email, phoneNumber } = describeContact(findContact(booking));
   return { email: email || (member?.email?.address ?? ''), phoneNumber };

@@ -2,7 +2,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { fetchBookingRetrieve } from '@/hooks/bookings';
-import { openCheckIn } from '@/hooks/checkIn';
+import { endForgottenCheckIn, openCheckIn } from '@/hooks/checkIn';
 import {
   checkInBookingRead,
   checkInPassengersSelected,
@@ -129,5 +129,18 @@ test('the first adult may give a contact for all; otherwise each gives their own
   enter(second, 'abe@new.test', '6135550199');
   await pressContinue(second);
   expect(getEntered(await showStep(1))).toEqual(['abe@new.test', '6135550199']);
+  expect(getEntered(await showStep(0))).toEqual(['lou@new.test', '6135550123']);
+});
+
+test('a contact for all stays when it is lost, and whoever gave it no longer checks in', async () => {
+  await beginCheckIn('SUNSET');
+  const first = await showStep(0);
+  enter(first, 'lou@new.test');
+  act(() => first.current.setReuseInfo(true));
+  await pressContinue(first);
+  endForgottenCheckIn(undefined);
+
+  await beginCheckIn('SUNSET');
+  reduxStore.dispatch(checkInPassengersSelected(['P-2', 'P-3']));
   expect(getEntered(await showStep(0))).toEqual(['lou@new.test', '6135550123']);
 });
