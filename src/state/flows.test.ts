@@ -67,6 +67,11 @@ const stranger = { ...booking, recordLocator: 'X' };
 
 test.each([
   ['the same one', [() => prepare('out')], { person: booking, contact: entered }],
+  [
+    'the same one, saved since without an answer,',
+    [() => prepare('out', entered)],
+    { person: entered, contact: entered },
+  ],
   ['that of the way back', [() => prepare('home')], {}],
   ["a stranger's on the same flight", [() => prepare('out', stranger)], {}],
   [

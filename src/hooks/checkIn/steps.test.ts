@@ -2,6 +2,7 @@
 import { sleep } from '@/model/utilities';
 import {
   checkInBookingRead,
+  checkInContactGiven,
   checkInPassengersSelected,
   getCheckIn,
   navigationContainer,
@@ -103,11 +104,16 @@ test.each<[string, boolean, (() => unknown)[]]>([
 
 test('what an agent has corrected shows, though it was entered differently before', async () => {
   await enter(0, 'May');
+  const contact = { email: 'lou@brevan.test', phoneNumber: '6135550123' };
+  reduxStore.dispatch(checkInContactGiven({ passengerKey: 'P-1', contact, isForAll: true }));
   await renameElsewhere('SUNSET', { first: 'Lucy' });
   await endTokenAtAirline();
   await expect(enter(1, 'Jay')).rejects.toThrow(UnsavedChangesLost);
-  expect(describeStep(getStep(0)).passenger).toMatchObject({ firstName: 'Lucy' });
-  expect(readMiddleName(0)).toBeUndefined();
+  expect(describeStep(getStep(0))).toMatchObject({
+    passenger: { firstName: 'Lucy', middleName: undefined },
+    givenContact: undefined,
+    reusedContact: undefined,
+  });
 });
 
 test('a check-in ends instead of beginning again when its flight is gone from the booking', () => {

@@ -3,7 +3,13 @@ import { Cache } from '@/cache';
 import { PaymentFlowType } from '@/model/enumerations';
 import { sleep } from '@/model/utilities';
 import { signOutUser } from '@/services/session';
-import { checkInPassengersSelected, NavigationIdentifier, reduxStore } from '@/state';
+import {
+  checkInContactGiven,
+  checkInPassengersSelected,
+  getCheckIn,
+  NavigationIdentifier,
+  reduxStore,
+} from '@/state';
 
 import {
   beginAnew,
@@ -228,6 +234,20 @@ test.each<[string, string, () => Promise<unknown>, checkIn: string]>([
   const begun: PaymentResult = { booking, outcome: { kind: 'unsent' } };
   const { outcome } = await press(begun, 'Lou Reed', PaymentFlowType.CheckIn);
   expect(outcome).toMatchObject({ kind: 'approved', checkIn: { kind: checkIn } });
+});
+
+test('a declined card costs nothing of what was entered in a check-in', async () => {
+  await prepareCheckIn(await retrieveTrip('SILENT'), NavigationIdentifier.HomeScreen);
+  const contact = { email: 'lia@brevan.test', phoneNumber: '6135550123' };
+  reduxStore.dispatch(checkInContactGiven({ passengerKey: 'P-1', contact, isForAll: true }));
+  await addUnpaidBag(1);
+  const begun: PaymentResult = {
+    booking: await readCheckInBooking(),
+    outcome: { kind: 'unsent' },
+  };
+  const { outcome } = await press(begun, 'Declined Reed', PaymentFlowType.CheckIn);
+  expect(outcome.kind).toBe('declined');
+  expect(getCheckIn(reduxStore.getState()).entered.reusedContact).toEqual(contact);
 });
 
 test('a card that was declined without a word is not taken for the next one', async () => {

@@ -12,7 +12,7 @@ import {
   type PrimaryContactBody,
 } from '@/services/reservations';
 import { countTravellers } from '@/services/session';
-import { checkInSaved, reduxStore } from '@/state';
+import { checkInBookingRead, checkInSaved, reduxStore } from '@/state';
 
 import { fetchBookingInStateAsBooking, nameBooking, putInState } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
@@ -186,6 +186,8 @@ async function settle(
   const booking = isApproved || !card ? settled : await saveContact(card, settled);
   if (flowType !== PaymentFlowType.CheckIn) return { outcome, booking };
 
+  // Or the address for the bill would pass for a correction by somebody else.
+  reduxStore.dispatch(checkInBookingRead(booking));
   reduxStore.dispatch(checkInSaved(booking));
   if (!isApproved) return { outcome, booking };
   outcome.checkIn = await checkInSelected(booking).catch((failure: unknown) => {
