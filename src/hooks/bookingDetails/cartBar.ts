@@ -1,4 +1,5 @@
 import { type AmountCurrencyVariant, signOfAmount, toCurrencyVariant } from '@/model/amounts';
+import { getDue } from '@/model/questions';
 import type { Booking, ShoppingCart } from '@/model/records';
 
 export interface CartBar {
@@ -9,7 +10,7 @@ export interface CartBar {
 
 /** What the traveller has added to a booking, and still has to pay or confirm. */
 export function getCartBar(inState: Booking, cart: ShoppingCart): CartBar {
-  const totalAmount = inState.breakdown?.balanceDue ?? 0;
+  const totalAmount = getDue(inState);
   const isWorthReviewing = signOfAmount(totalAmount) > 0 || holdsOnlyCharges(cart);
   return {
     isVisible: cart.hasShoppingCartJourneys && isWorthReviewing,

@@ -11,6 +11,7 @@ import { openSeatSelection } from '@/hooks/seats';
 import { toCurrencyVariant } from '@/model/amounts';
 import { FareType, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
+import { getDue } from '@/model/questions';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { SelectedFlightsModal } from './selectedFlightsModal';
@@ -58,7 +59,7 @@ export function useSelectedFlightsScreen() {
     hasExtras:
       newFlights.includes(flight) &&
       journey?.segments.every(segment => isOperatedByBrevan(segment)) === true,
-    amountDue: booking.breakdown?.balanceDue ?? 0,
+    amountDue: getDue(booking),
     currency: toCurrencyVariant(booking.currencyCode ?? ''),
     hasChangeFee: change?.hasChangeFee ?? false,
     seatCredit,

@@ -5,6 +5,7 @@ import { useSession } from '@/hooks/account';
 import { useNewestCallback } from '@/hooks/common';
 import { type EnteredAddress, getUserDefaultAddress } from '@/model/addresses';
 import { roundToCents, toCurrencyVariant } from '@/model/amounts';
+import { getDue } from '@/model/questions';
 import { getPaymentMethodCode } from '@/model/validation';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
@@ -51,7 +52,7 @@ export function usePaymentDetailsScreen() {
 
   const paymentType = getPaymentMethodCode(card.cardNumber);
   const fee = paymentFees.find(({ paymentMethodCode }) => paymentMethodCode === paymentType);
-  const due = booking.breakdown?.balanceDue ?? 0;
+  const due = getDue(booking);
   const totalPrice = roundToCents(due + (fee?.feeAmount ?? 0));
 
   function onSubmit() {

@@ -1,6 +1,7 @@
 import { comparePayments, listPaymentKeys } from '@/hooks/payment';
 import { roundToCents, signOfAmount } from '@/model/amounts';
 import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
+import { getDue } from '@/model/questions';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { NavigationIdentifier, RouteParams } from '@/state';
@@ -60,7 +61,7 @@ const isApproved = ({ status }: BookingPayment) => status === BookingPaymentStat
 
 /** A refund may be declined, or still be under way. */
 function isRefunded(before: Booking, settled: Booking): boolean {
-  const isOwed = signOfAmount(settled.breakdown?.balanceDue ?? 0) < 0;
+  const isOwed = signOfAmount(getDue(settled)) < 0;
   const refunds = listRefunds(before, settled);
   return !isOwed && refunds.every(isApproved);
 }

@@ -1,7 +1,7 @@
 import { canBeGivenBack } from '@/hooks/payment';
 import { signOfAmount } from '@/model/amounts';
 import { ChangeOptionEnum } from '@/model/enumerations';
-import { isStaffTravelBooking } from '@/model/questions';
+import { getDue, isStaffTravelBooking } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
@@ -36,8 +36,7 @@ export function getReviewFacts(params: ReviewParams) {
   const mayRefundCards =
     (isAgencyBooking && isDisrupted) ||
     (accessRules?.isEligibleForCreditCardRefund && isAllGivenUp);
-  /** Negative for what the airline owes. */
-  const amountDue = booking.breakdown?.balanceDue ?? 0;
+  const amountDue = getDue(booking);
   // An earlier cancellation may have brought back all that the cards have paid.
   const canRefundCards = signOfAmount(amountDue) >= 0 || canBeGivenBack(booking);
   return {
