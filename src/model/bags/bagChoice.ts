@@ -1,5 +1,5 @@
 import { getCart, getPriceDetailsTotal } from '../cart/cart';
-import { getItems, sumAmounts } from '../cart/chargeItems';
+import { sumCharges } from '../cart/chargeItems';
 import { addUnsavedItem, removeUnsavedItem } from '../cart/unsavedItems';
 import { type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
 import type { JourneyBags } from '../records/journeyBags';
@@ -87,7 +87,7 @@ function getPaidPrice(
   const journey = booking.journeys.find(it => it.journeyKey === journeyKey);
   const fees = getFeesOnFlight(passenger.fees, journey?.segments[0]);
   const charges = fees.filter(fee => fee.ssrCode === ssrCode).flatMap(fee => fee.serviceCharges);
-  return sumAmounts(getItems(charges));
+  return sumCharges(charges);
 }
 
 /** The SSR keys of changes, as the airline wants them. */

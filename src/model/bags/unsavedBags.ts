@@ -1,5 +1,6 @@
 import { signOfAmount } from '../amounts/compareAmounts';
-import { getFeeAmount, getFeesOnJourney } from '../bundles/bundleFees';
+import { getFeesOnJourney } from '../bundles/bundleFees';
+import { getFeePrice } from '../cart/chargeItems';
 import type { BookingSnapshot } from '../questions/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import { arraySum } from '../utilities/lists';
@@ -21,7 +22,7 @@ export const getPaidBagKeysToRemove = (
 ): string[] =>
   getAddedBags(booking, snapshot)
     .filter(({ passengerKey = '' }) => passengerKeys.includes(passengerKey))
-    .filter(({ fees }) => signOfAmount(arraySum(fees, getFeeAmount)) > 0)
+    .filter(({ fees }) => signOfAmount(arraySum(fees, getFeePrice)) > 0)
     .flatMap(({ ssrKey }) => ssrKey ?? []);
 
 /** What was added and costs nothing: no fee tells of it. */

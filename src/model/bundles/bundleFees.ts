@@ -1,5 +1,4 @@
 import { getFeesOnFlight } from '../bags/ancillarySelections';
-import { getItems, sumAmounts } from '../cart/chargeItems';
 import { FeeType } from '../codes/fees';
 import type { Booking } from '../records/booking';
 import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
@@ -20,9 +19,6 @@ export const getFeesOnJourney = (
 export const isBundleFee = ({ type }: PassengerFee) => type === FeeType.ServiceBundle;
 
 export const isPendingBundle = (fee: PassengerFee) => isBundleFee(fee) && fee.isConfirming === true;
-
-export const getFeeAmount = ({ serviceCharges }: PassengerFee): number =>
-  sumAmounts(getItems(serviceCharges));
 
 /** Everybody's bundles on a journey that are not saved yet. */
 export function getPendingBundles(booking: Booking, journeyKey: string): BundleChoices {

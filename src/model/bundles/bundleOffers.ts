@@ -1,3 +1,4 @@
+import { getFeePrice } from '../cart/chargeItems';
 import {
   BagBundleFeeCode,
   PLUS_BINDLE_BUNDLE_FEE_CODES,
@@ -12,13 +13,7 @@ import type { Booking } from '../records/booking';
 import type { BookingPassenger } from '../records/bookingPassenger';
 import type { BundleOffer } from '../records/bundleOffer';
 import { arraySum } from '../utilities/lists';
-import {
-  type BundleChoices,
-  getFeeAmount,
-  getFeesOnJourney,
-  isBundleFee,
-  isPendingBundle,
-} from './bundleFees';
+import { type BundleChoices, getFeesOnJourney, isBundleFee, isPendingBundle } from './bundleFees';
 import { getBundlePrice } from './bundleSale';
 
 interface BundleSale {
@@ -102,5 +97,5 @@ export function getTotalWithBundles({
   const chosen = Object.values(choices).flatMap(
     code => bundlesOnOffer.find(bundle => bundle.code === code) ?? [],
   );
-  return getDue(booking) - arraySum(pending, getFeeAmount) + arraySum(chosen, getBundlePrice);
+  return getDue(booking) - arraySum(pending, getFeePrice) + arraySum(chosen, getBundlePrice);
 }

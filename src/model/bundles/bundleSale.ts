@@ -1,11 +1,12 @@
 import { signOfAmount } from '../amounts/compareAmounts';
+import { getFeePrice } from '../cart/chargeItems';
 import { SEAT_FEE_CODES } from '../codes/fees';
 import { SEAT_RESTRICTED_SSRS } from '../codes/ssrs';
 import { BagFeeCodes, SpecialBagCodes } from '../enumerations/extras';
 import type { AncillaryWrapper, AvailableAncillaries } from '../records/ancillaries';
 import type { Booking } from '../records/booking';
 import type { PassengerFee } from '../records/bookingPassenger';
-import { getFeeAmount, getFeesOnJourney, isBundleFee } from './bundleFees';
+import { getFeesOnJourney, isBundleFee } from './bundleFees';
 
 const PAID_EXTRAS: readonly string[] = [...Object.values(BagFeeCodes), ...SEAT_FEE_CODES];
 
@@ -39,7 +40,7 @@ export function canBuyBundles(
 
 function isPaidExtra(fee: PassengerFee): boolean {
   const isExtra = isBundleFee(fee) || PAID_EXTRAS.includes(fee.code ?? '');
-  return isExtra && fee.isConfirmed === true && signOfAmount(getFeeAmount(fee)) > 0;
+  return isExtra && fee.isConfirmed === true && signOfAmount(getFeePrice(fee)) > 0;
 }
 
 /** The bundles for a journey, of all that the airline offers for its booking. Each code stands for one. */

@@ -49,5 +49,7 @@ export const creditItems = (
 export const sumAmounts = (items: readonly ShoppingCartBreakdownItem[]): number =>
   arraySum(items, ({ amount }) => amount);
 
-export const getFeePrice = ({ serviceCharges }: PassengerFee): number =>
-  sumAmounts(getItems(serviceCharges));
+export const sumCharges = (charges: readonly ServiceCharge[]): number =>
+  sumAmounts(getItems(charges));
+
+export const getFeePrice = ({ serviceCharges }: PassengerFee): number => sumCharges(serviceCharges);

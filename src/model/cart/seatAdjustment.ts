@@ -38,6 +38,6 @@ function withSeatDifferences(
   return { ...passenger, fees };
 }
 
-const isSeat = ({ code = '' }: PassengerFee) => SEAT_FEE_CODES.includes(code);
-const isNewSeat = (fee: PassengerFee) => isSeat(fee) && fee.isConfirming === true;
-const isPaidSeat = (fee: PassengerFee) => isSeat(fee) && fee.isConfirmed === true;
+export const isSeatFee = ({ code = '' }: PassengerFee) => SEAT_FEE_CODES.includes(code);
+const isNewSeat = (fee: PassengerFee) => isSeatFee(fee) && fee.isConfirming === true;
+const isPaidSeat = (fee: PassengerFee) => isSeatFee(fee) && fee.isConfirmed === true;

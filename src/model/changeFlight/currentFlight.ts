@@ -1,4 +1,4 @@
-import { getItems, sumAmounts } from '../cart/chargeItems';
+import { sumCharges } from '../cart/chargeItems';
 import { type BREVAN_FARE_CATEGORIES, getProductIdentifierByCode } from '../codes/products';
 import type { WallClock } from '../dates/wallClock';
 import { getFlightIdentifier } from '../flights/flightInformation';
@@ -74,5 +74,5 @@ export function getCurrentJourneyTotalAmount({ segments }: BookingJourney): numb
   const charges = segments
     .flatMap(({ fares }) => fares)
     .flatMap(({ passengerFares }) => passengerFares?.[0]?.serviceCharges ?? []);
-  return sumAmounts(getItems(charges));
+  return sumCharges(charges);
 }

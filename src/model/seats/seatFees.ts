@@ -1,6 +1,6 @@
 import { isSameAmount } from '../amounts/compareAmounts';
 import { getCart } from '../cart/cart';
-import { getItems, sumAmounts } from '../cart/chargeItems';
+import { sumCharges } from '../cart/chargeItems';
 import { ShoppingCartType } from '../enumerations/charges';
 import type { Booking } from '../records/booking';
 import type { SeatMap, SeatMapUnit } from '../records/seatMap';
@@ -29,7 +29,7 @@ export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): nu
     .find(fee => fee.passengerKey === passengerKey)
     ?.groups.find(candidate => candidate.group === unit.group);
   const charges = (group?.fees ?? []).flatMap(({ serviceCharges = [] }) => serviceCharges);
-  return addToPaid(sumAmounts(getItems(charges)));
+  return addToPaid(sumCharges(charges));
 }
 
 /**

@@ -1,7 +1,7 @@
 import { signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
-import { getItems, isDiscount, sumAmounts } from '../cart/chargeItems';
-import { SEAT_FEE_CODES } from '../codes/fees';
+import { isDiscount, sumCharges } from '../cart/chargeItems';
+import { isSeatFee } from '../cart/seatAdjustment';
 import { PET_SSR_CODE, SEAT_RESTRICTED_SSRS } from '../codes/ssrs';
 import { ChargeType } from '../enumerations/charges';
 import { mapStringTypeToPassengerType } from '../enumerations/passengers';
@@ -129,13 +129,11 @@ function getSeatCost({ passengers }: Booking, passengerKey: string, segment?: Bo
   const beforeTax = charges.filter(
     charge => charge.type === ChargeType.ServiceCharge || isDiscount(charge),
   );
-  return { amount: sumAmounts(getItems(charges)), beforeTax: sumAmounts(getItems(beforeTax)) };
+  return { amount: sumCharges(charges), beforeTax: sumCharges(beforeTax) };
 }
 
 const getSeatFees = (passenger?: BookingPassenger, segment?: BookingSegment) =>
-  getFeesOnFlight(passenger?.fees ?? [], segment).filter(({ code = '' }) =>
-    SEAT_FEE_CODES.includes(code),
-  );
+  getFeesOnFlight(passenger?.fees ?? [], segment).filter(isSeatFee);
 
 function getSsrServices(restrictions: readonly string[]): PassengerSSRService[] {
   const { SpecialAssistance, PetInCabin } = PassengerSSRService;

@@ -1,7 +1,7 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
-import { getFeePrice, getItems, sumAmounts } from '../cart/chargeItems';
-import { SEAT_FEE_CODES } from '../codes/fees';
+import { getFeePrice, sumCharges } from '../cart/chargeItems';
+import { isSeatFee } from '../cart/seatAdjustment';
 import { getDue } from '../questions/bookingQuestions';
 import type { Booking } from '../records/booking';
 import type { BookingSegment } from '../records/bookingJourney';
@@ -109,10 +109,8 @@ const findNewSeatFee = (
   { passengerKey }: PassengerSeatState,
 ) =>
   getFeesOnFlight(getFees(booking, passengerKey), segment).find(
-    fee => isSeat(fee) && fee.isConfirming,
+    fee => isSeatFee(fee) && fee.isConfirming,
   );
-
-const isSeat = ({ code = '' }: PassengerFee) => SEAT_FEE_CODES.includes(code);
 
 const getFees = ({ passengers }: Booking, passengerKey: string): readonly PassengerFee[] =>
   passengers.find(passenger => passenger.passengerKey === passengerKey)?.fees ?? [];
@@ -122,9 +120,9 @@ export function withoutSeats(booking: Booking): Booking {
   const { breakdown, journeys, passengers } = booking;
   const seatCharges = passengers
     .flatMap(({ fees }) => fees)
-    .filter(isSeat)
+    .filter(isSeatFee)
     .flatMap(({ serviceCharges }) => serviceCharges);
-  const balanceDue = getDue(booking) - sumAmounts(getItems(seatCharges));
+  const balanceDue = getDue(booking) - sumCharges(seatCharges);
   return {
     ...booking,
     breakdown: breakdown && { ...breakdown, balanceDue: Number(balanceDue.toFixed(2)) },
