@@ -7,6 +7,7 @@ import { loadIfPossible } from '../common/loads';
 import { getJourneys } from '../flights/journeys';
 import { getAirports } from '../reference/airports';
 import { getJourneyLegs } from '../trips/journeyLegs';
+import { describeLeg } from './operatingCarriers';
 
 /** A flight on offer leg by leg, for those who want to know more than its card tells. */
 export async function loadOfferDetails(flight: AvailableFlight): Promise<ShownFlight> {
@@ -28,13 +29,4 @@ export async function loadOfferDetails(flight: AvailableFlight): Promise<ShownFl
 
 /** Without them the details tell what the offer itself knows. */
 const findJourneys = (leg: FlightAvailabilityLeg) =>
-  loadIfPossible(
-    getJourneys({
-      beginDate: leg.scheduledTimeDeparture,
-      carrierCode: leg.flightDesignator.carrierCode,
-      identifier: leg.flightDesignator.flightNumber?.trim(),
-      origin: leg.departureStation,
-      destination: leg.arrivalStation,
-    }),
-    [],
-  );
+  loadIfPossible(getJourneys(describeLeg(leg)), []);

@@ -44,7 +44,7 @@ async function getOperatingCarrier(leg: FlightAvailabilityLeg): Promise<string |
 }
 
 /** As the reservation system is asked for it. */
-const describeLeg = (leg: FlightAvailabilityLeg) => ({
+export const describeLeg = (leg: FlightAvailabilityLeg) => ({
   beginDate: leg.scheduledTimeDeparture,
   carrierCode: leg.flightDesignator.carrierCode,
   identifier: leg.flightDesignator.flightNumber?.trim(),
