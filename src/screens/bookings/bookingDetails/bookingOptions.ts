@@ -65,16 +65,13 @@ export const ADD_BAGS: BookingOption = {
 /** When its check-in is open, the seats of the way out are chosen there. Here only those of the way back can be. */
 function isDepartureSeatedAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
   if (!departure || !back) return false;
-  return (
-    departure.checkIn?.showCheckIn === true ||
-    departure.checkInFacts?.brevanBusinessRulesCanCheckIn === true
-  );
+  return departure.checkIn.showCheckIn || departure.checkInFacts.brevanBusinessRulesCanCheckIn;
 }
 
 function getSeatJourneyKeys(trips: readonly ShownTrip[]): string[] {
   const [departure] = trips;
   const isDepartureClosed =
-    isDepartureSeatedAtCheckIn(trips) || departure?.checkInFacts?.isPastCutOff === true;
+    isDepartureSeatedAtCheckIn(trips) || departure?.checkInFacts.isPastCutOff === true;
   return trips
     .filter(trip => !(trip === departure && isDepartureClosed))
     .map(({ card }) => card.trip)
