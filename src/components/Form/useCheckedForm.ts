@@ -31,6 +31,7 @@ export function useCheckedForm<Form extends object>(
     return {
       form,
       errors,
+      hasErrors: Object.values(errors).some(Boolean),
       enter,
       check,
       /** Enters what is not complete yet. Fields that are held against it show no error either until they are left. */

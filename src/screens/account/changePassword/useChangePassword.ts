@@ -51,9 +51,7 @@ export function useChangePassword() {
 
   return {
     passwords,
-    isCtaEnabled:
-      Object.values(passwords.form).every(text => text !== '') &&
-      Object.values(passwords.errors).every(fieldError => !fieldError),
+    isCtaEnabled: Object.values(passwords.form).every(text => text !== '') && !passwords.hasErrors,
 
     onNewPasswordValueChange: (text: string) =>
       passwords.type({ newPassword: text }, 'confirmPassword'),

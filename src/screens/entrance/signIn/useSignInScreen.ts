@@ -61,8 +61,7 @@ export function useSignInScreen(isAppLaunch: boolean) {
 
   return {
     credentials,
-    isSignInEnabled:
-      userName !== '' && password !== '' && !Object.values(credentials.errors).some(Boolean),
+    isSignInEnabled: userName !== '' && password !== '' && !credentials.hasErrors,
     currentModal,
     onSignIn,
     signInUser,

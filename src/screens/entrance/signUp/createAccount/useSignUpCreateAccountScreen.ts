@@ -52,9 +52,7 @@ export function useSignUpCreateAccountScreen() {
     agreedToTerms,
     setAgreedToTerms,
     continueEnabled:
-      agreedToTerms &&
-      Object.values(account.form).every(text => text !== '') &&
-      Object.values(account.errors).every(error => !error),
+      agreedToTerms && Object.values(account.form).every(text => text !== '') && !account.hasErrors,
 
     onPasswordChange: (text: string) => account.type({ password: text }, 'confirmation'),
     onContinue() {

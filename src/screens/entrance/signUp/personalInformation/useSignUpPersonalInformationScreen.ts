@@ -17,7 +17,7 @@ export function useSignUpPersonalInformationScreen() {
     () => readPersonalInformation(given),
     findPersonalInformationErrors,
   );
-  const { form, errors } = person;
+  const { form } = person;
   const isComplete =
     form.firstName !== '' &&
     form.lastName !== '' &&
@@ -29,7 +29,7 @@ export function useSignUpPersonalInformationScreen() {
   return {
     frame,
     person,
-    isCtaEnabled: isComplete && Object.values(errors).every(error => !error),
+    isCtaEnabled: isComplete && !person.hasErrors,
 
     onBack: () => openScreen(NavigationIdentifier.SignUpCreateAccountScreen, handOn()),
     onContinuePressed() {
