@@ -1,3 +1,4 @@
+import { completeAddress, readSignUpAddress } from '@/model/addresses';
 import { NavitaireApiError } from '@/model/errors';
 import { AGENT_NAME_EXISTS, EXISTING_EMAIL_ERROR } from '@/model/limits';
 import type { NavitaireUser } from '@/model/records';
@@ -139,14 +140,7 @@ async function saveNewerEntries(
 ): Promise<void> {
   await saveNewerPassword(account, entered.password);
   await saveAccountInformation({ ...entered, middleName: entered.middleName ?? '' });
-  await saveUserAddress(member.addresses, {
-    lineOne: entered.streetAddress ?? '',
-    lineTwo: entered.addressLine2 ?? '',
-    city: entered.city ?? '',
-    countryCode: entered.country ?? '',
-    provinceState: entered.province ?? '',
-    postalCode: entered.postalCode ?? '',
-  });
+  await saveUserAddress(member.addresses, completeAddress(readSignUpAddress(entered)));
 }
 
 async function saveNewerPassword(account: BegunAccount, entered: string): Promise<void> {

@@ -1,3 +1,4 @@
+import { readSignUpAddress } from '@/model/addresses';
 import { AddressType } from '@/model/enumerations';
 import type { SignUpAccountInformation } from '@/model/records';
 import { getGenderIdentifier, getPreferredCultureCode } from '@/model/validation';
@@ -34,16 +35,7 @@ export async function createNavitaireUser(entered: CompleteSignUp): Promise<void
         emailAddresses: [{ default: true, type: 'P', email }],
         phoneNumbers: [{ default: true, type: entered.phoneType, number: entered.phoneNumber }],
         addresses: [
-          {
-            default: true,
-            addressTypeCode: AddressType.Home,
-            lineOne: entered.streetAddress,
-            lineTwo: entered.addressLine2,
-            city: entered.city,
-            countryCode: entered.country,
-            provinceState: entered.province,
-            postalCode: entered.postalCode,
-          },
+          { default: true, addressTypeCode: AddressType.Home, ...readSignUpAddress(entered) },
         ],
       },
     },

@@ -1,5 +1,6 @@
 import { CountryCode } from '../enumerations/locales';
 import type { NavitaireUserAddress } from '../records/navitaireUser';
+import type { SignUpAccountInformation } from '../records/signUp';
 import { removeWhitepaces } from '../utilities/texts';
 
 export function getUserDefaultAddress(
@@ -44,6 +45,26 @@ const ENTERED_FIELDS = [
 
 /** What a member enters. A field that is left out is empty. */
 export type EnteredAddress = Record<(typeof ENTERED_FIELDS)[number], string>;
+
+/** The whole of an address, of which something may not be known. */
+export const completeAddress = (known: Partial<EnteredAddress> = {}): EnteredAddress => ({
+  lineOne: known.lineOne ?? '',
+  lineTwo: known.lineTwo ?? '',
+  city: known.city ?? '',
+  countryCode: known.countryCode ?? '',
+  provinceState: known.provinceState ?? '',
+  postalCode: known.postalCode ?? '',
+});
+
+/** The address of somebody who joins. */
+export const readSignUpAddress = (entered: SignUpAccountInformation): Partial<EnteredAddress> => ({
+  lineOne: entered.streetAddress,
+  lineTwo: entered.addressLine2,
+  city: entered.city,
+  countryCode: entered.country,
+  provinceState: entered.province,
+  postalCode: entered.postalCode,
+});
 
 /** The fields that say something else than the address that is known. */
 export function listAddressChanges(

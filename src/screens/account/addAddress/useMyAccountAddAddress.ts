@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { fetchNavitaireUserAddresses, saveUserAddress } from '@/hooks/account';
 import { useEffectSkipFirst, useError } from '@/hooks/common';
 import {
+  completeAddress,
   type EnteredAddress,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
@@ -60,11 +61,5 @@ export function useMyAccountAddAddress() {
   };
 }
 
-const fillIn = (known: NavitaireUserAddress | undefined): EnteredAddress => ({
-  lineOne: known?.lineOne ?? '',
-  lineTwo: known?.lineTwo ?? '',
-  city: known?.city ?? '',
-  countryCode: known?.countryCode ?? '',
-  provinceState: known?.provinceState ?? '',
-  postalCode: getUserAddressFormattedPostalCode(known) ?? '',
-});
+const fillIn = (known: NavitaireUserAddress | undefined): EnteredAddress =>
+  completeAddress({ ...known, postalCode: getUserAddressFormattedPostalCode(known) });

@@ -1,3 +1,4 @@
+import { readSignUpAddress } from '@/model/addresses';
 import type { SignUpAccountInformation } from '@/model/records';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
@@ -9,14 +10,7 @@ const SCREEN = NavigationIdentifier.CreateQuiloraAddressScreen;
 export function useCreateQuiloraAddress() {
   const given = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
-  const address = useAddressForm({
-    lineOne: given.streetAddress,
-    lineTwo: given.addressLine2,
-    city: given.city,
-    countryCode: given.country,
-    provinceState: given.province,
-    postalCode: given.postalCode,
-  });
+  const address = useAddressForm(readSignUpAddress(given));
   const { lineOne, lineTwo, city, countryCode, provinceState, postalCode } = address.form;
 
   const handOn = (): SignUpAccountInformation => ({
