@@ -2,14 +2,12 @@
 import { Gender, PassengerType } from '@/model/enumerations';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { listCheckInPassengers, populatePassengersForSelection } from './checkInPassengers';
 import { prepareCheckIn } from './checkInPreparation';
 
 test('a family selects who checks in, and goes through their details with the infant', async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error('There is no trip');
+  const trip = await retrieveTrip('FAMILY');
 
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
   const checkIn = getCheckIn(reduxStore.getState());

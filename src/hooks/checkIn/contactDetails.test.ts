@@ -3,7 +3,7 @@ import type { PassengerAddress } from '@/model/records';
 
 import { calmDown, getRequests } from '../../../tests/support/airline';
 import { makeBooking, makePassenger } from '../../../tests/support/bookings';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
 import { listCheckInPassengers } from './checkInPassengers';
 import { fillContact, isContactSaved, saveContact } from './contactDetails';
@@ -30,8 +30,7 @@ test.each<[string, string, object | undefined, PassengerAddress[], object]>([
     DEFAULT,
   ],
 ])('a contact %s', async (_rule, recordLocator, address, addresses, expected) => {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const { booking } = userTrips[0]!;
+  const { booking } = await retrieveTrip(recordLocator);
   const [passenger] = listCheckInPassengers(booking, ['P-1']);
   if (address) await updateBookingPrimaryContactAsync({ address });
   await calmDown();

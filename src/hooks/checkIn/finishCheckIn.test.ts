@@ -23,6 +23,7 @@ import {
   saveElsewhere,
 } from '../../../tests/support/airline';
 import { cancelElsewhere, checkInElsewhere } from '../../../tests/support/otherPhone';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { endTokenAtAirline } from '../../../tests/support/session';
 import { loadBoardingPasses, type WantedPasses } from '../boardingPasses/loadBoardingPasses';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
@@ -57,9 +58,7 @@ interface Given {
 
 /** Everybody is selected. */
 async function prepare(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  const trip = await retrieveTrip(recordLocator);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
   const keys = trip.booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
   reduxStore.dispatch(checkInPassengersSelected(keys));

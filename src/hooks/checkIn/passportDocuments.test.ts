@@ -3,7 +3,7 @@ import { readInUtc } from '@/model/dates';
 import { checkInPassengersSelected, NavigationIdentifier, reduxStore } from '@/state';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { prepareCheckIn } from './checkInPreparation';
 import { listPassportChanges } from './passportDocuments';
 import { fillPassportForm, type PassportForm } from './passportForm';
@@ -20,9 +20,7 @@ const AMERICAN = {
 };
 
 async function openStep(recordLocator: string, paxIndex: number) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error(`${recordLocator} has no trip`);
+  const trip = await retrieveTrip(recordLocator);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1']));
   await calmDown();

@@ -3,7 +3,7 @@ import { Gender } from '@/model/enumerations';
 import { checkInPassengersSelected, NavigationIdentifier, reduxStore } from '@/state';
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { prepareCheckIn } from './checkInPreparation';
 import { listPersonalInfoChanges } from './personalInfo';
 import { type PersonalInfoForm, readPersonalInfo } from './personalInfoForm';
@@ -15,9 +15,7 @@ const ADULT: CheckInStep = { screen: NavigationIdentifier.CheckInPersonalInfoScr
 const INFANT: CheckInStep = { ...ADULT, paxIndex: 1 };
 
 beforeEach(async () => {
-  const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error('There is no trip');
+  const trip = await retrieveTrip('FAMILY');
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1']));
   await calmDown();

@@ -3,16 +3,14 @@ import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { cancelElsewhere } from '../../../tests/support/otherPhone';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { commitBooking } from '../bookings/commitBooking';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { prepareCheckIn } from './checkInPreparation';
 import { seatEverybody } from './seating';
 
 async function beginCheckIn(recordLocator: string, passengerKey: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error('There is no trip');
+  const trip = await retrieveTrip(recordLocator);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected([passengerKey]));
 }

@@ -6,7 +6,7 @@ import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import { beginAnew, calmDown, misbehave, type Misbehaviour } from '../../../tests/support/airline';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { getPassengerSsrAvailability } from '../extras/bagAvailability';
 import { exchangeBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
@@ -63,8 +63,7 @@ const addBundles = (booking: Booking) =>
 beforeEach(async () => {
   await beginAnew();
   await calmDown();
-  const { userTrips } = await fetchBookingRetrieve('COUPLE', 'Reed');
-  await prepareCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
+  await prepareCheckIn(await retrieveTrip('COUPLE'), NavigationIdentifier.HomeScreen);
   await selectPassengers(EVERYBODY);
 });
 

@@ -7,9 +7,9 @@ import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore
 
 import { calmDown, getRequests, misbehave } from '../../../tests/support/airline';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
-import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { exchangeBundles, sellBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
 import { deleteAndSellSeats } from '../seats/seatRequests';
@@ -21,15 +21,8 @@ const { Default, Upgraded } = CustomizationState;
 
 const getState = () => getCheckIn(reduxStore.getState());
 
-async function findTrip(recordLocator: string) {
-  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const [trip] = userTrips;
-  if (!trip) throw new Error(`${recordLocator} has no trip`);
-  return trip;
-}
-
 const beginCheckIn = async (recordLocator: string) =>
-  prepareCheckIn(await findTrip(recordLocator), NavigationIdentifier.HomeScreen);
+  prepareCheckIn(await retrieveTrip(recordLocator), NavigationIdentifier.HomeScreen);
 
 test('the carry-on bag of the way out is not promised on the way back', async () => {
   await beginCheckIn('POCKET');
@@ -65,7 +58,7 @@ test('whoever comes back from the bags sees what was added, and does not check i
   expect(getState().tripExtras?.passengers).toMatchObject([{ passengerBags }]);
   expect(getState().booking?.breakdown?.balanceDue).toBeGreaterThan(0);
 
-  await findTrip('SILENT'); // as a pressed notice does
+  await retrieveTrip('SILENT'); // as a pressed notice does
   await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
 });
 
