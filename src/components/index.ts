@@ -46,8 +46,8 @@ export { OfflineModal } from './OfflineModal';
 export {
   OUT_OF_REACH,
   Overlay,
+  useFade,
   useHeaderFocus,
-  usePresence,
   useReadFirst,
   useReturnedFocus,
   WindowView,

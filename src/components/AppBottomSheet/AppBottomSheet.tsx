@@ -1,13 +1,13 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { IconButton } from '../IconButton';
-import { Overlay, usePresence, useReadFirst, useSlideUp } from '../Overlay';
+import { Overlay, useFade, useReadFirst, useSlideUp } from '../Overlay';
 import { SheetHandle } from '../SheetHandle';
 import { SheetTitle } from './SheetTitle';
 import { getStyles } from './styles';
@@ -43,8 +43,7 @@ function Sheet(props: AppBottomSheetProps) {
   const closeButton = useRef<View>(null);
   useReadFirst(closeButton);
 
-  const presence = usePresence();
-  const dim = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const dim = useFade();
   const { slide, onLayout } = useSlideUp(useWindowDimensions().height);
 
   return (

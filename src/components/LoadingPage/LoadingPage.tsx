@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { LoadingRing } from '@/assets';
 import { useTheme } from '@/theme';
 
-import { Overlay, usePresence, useReadFirst } from '../Overlay';
+import { Overlay, useFade, useReadFirst } from '../Overlay';
 import { getStyles } from './styles';
 
 interface LoadingPageProps {
@@ -25,8 +25,7 @@ function Page({ title }: LoadingPageProps) {
   const styles = getStyles(useTheme());
   const text = useRef<Text>(null);
   useReadFirst(text);
-  const presence = usePresence();
-  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const fade = useFade();
   return (
     <Animated.View style={[styles.page, fade]}>
       <LoadingRing />

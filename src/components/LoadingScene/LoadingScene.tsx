@@ -1,11 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, type Text, type TextStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { useTheme } from '@/theme';
 
 import { CompactText } from '../CompactText';
-import { Overlay, usePresence, useReadFirst } from '../Overlay';
+import { Overlay, useFade, useReadFirst } from '../Overlay';
 import { getStyles } from './styles';
 
 interface LoadingSceneProps {
@@ -28,8 +28,7 @@ function Page({ title, titleStyle, children }: LoadingSceneProps) {
   const styles = getStyles(useTheme());
   const heading = useRef<Text>(null);
   useReadFirst(heading);
-  const presence = usePresence();
-  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const fade = useFade();
   return (
     <Animated.View style={[styles.page, fade]}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { baseTheme, useTheme } from '@/theme';
 
-import { Overlay, usePresence } from '../Overlay';
+import { Overlay, useFade, usePresence } from '../Overlay';
 import { getStyles } from './styles';
 
 interface ModalProps {
@@ -36,7 +36,7 @@ function Box({ children, footer, width, padding = baseTheme.spacing.xxl, label }
   const scale = Math.max(1, useWindowDimensions().fontScale);
   const styles = getStyles(useTheme(), width, padding / scale, insets.top, insets.bottom);
   const presence = usePresence();
-  const dim = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const dim = useFade();
   const box = useAnimatedStyle(() => ({
     // Solid long before the screen is dim: nobody can read two texts on top of each other.
     opacity: Math.min(1, 3 * presence.get()),

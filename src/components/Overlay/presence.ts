@@ -22,6 +22,12 @@ export const OverlayContext = createContext<OverlayState>({
 /** From 0 to 1 while the overlay comes, and back while it leaves: for the styles in which its parts move. */
 export const usePresence = () => use(OverlayContext).presence;
 
+/** For a view that fades in as the overlay comes and out as it leaves. */
+export function useFade() {
+  const presence = usePresence();
+  return useAnimatedStyle(() => ({ opacity: presence.get() }));
+}
+
 /** For a panel at the bottom edge, which slides up as the overlay comes and down as it leaves. */
 export function useSlideUp(expectedHeight: number) {
   const presence = usePresence();

@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Picture, type PictureName } from '@/assets';
 import { useTheme } from '@/theme';
 
 import { LoadingText } from '../LoadingText';
-import { Overlay, usePresence } from '../Overlay';
+import { Overlay, useFade } from '../Overlay';
 import { getStyles } from './styles';
 
 interface StaticLoadingProps {
@@ -28,8 +28,7 @@ export function StaticLoading(props: StaticLoadingProps) {
 function Page(props: StaticLoadingProps) {
   const { title, subtitle, image = 'walking_suit', animateTitle, animateSubtitle } = props;
   const styles = getStyles(useTheme());
-  const presence = usePresence();
-  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const fade = useFade();
   const Title = animateTitle ? LoadingText : Text;
   const Subtitle = animateSubtitle ? LoadingText : Text;
   return (

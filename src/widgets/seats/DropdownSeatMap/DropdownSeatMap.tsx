@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, HeadingText, IconButton, Overlay, usePresence, useReadFirst } from '@/components';
+import { Button, HeadingText, IconButton, Overlay, useFade, useReadFirst } from '@/components';
 import { useLocalization } from '@/localization';
 import type { Airport, BookingJourney } from '@/model/records';
 import { useTheme } from '@/theme';
@@ -35,8 +35,7 @@ function Panel(props: DropdownSeatMapProps) {
   const styles = getStyles(useTheme(), useSafeAreaInsets().top);
   const closeButton = useRef<View>(null);
   useReadFirst(closeButton);
-  const presence = usePresence();
-  const fade = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const fade = useFade();
   const title = localize('seatMapAppBar.flightDropdown.title');
   return (
     <Animated.View style={[styles.backdrop, fade]}>
