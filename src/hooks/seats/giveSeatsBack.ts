@@ -7,7 +7,7 @@ import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeSeats, takeSeats } from './takeSeats';
 
-export interface SeatVisit {
+export interface OpenedSeats {
   /** As it was last read in state. */
   booking: Booking;
   /** As they were when the screen was opened: whoever loses a seat gets back the one that was in state then. */
@@ -15,7 +15,7 @@ export interface SeatVisit {
 }
 
 /** After a failed sale, before the screen is left: everybody has the seat that they came with. */
-export const giveSeatsBack = ({ booking, openedRecords }: SeatVisit): Promise<ChangedBooking> =>
+export const giveSeatsBack = ({ booking, openedRecords }: OpenedSeats): Promise<ChangedBooking> =>
   changeSeats(booking, inState => takeSeats(inState, openedRecords));
 
 /**

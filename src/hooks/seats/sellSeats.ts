@@ -12,10 +12,10 @@ import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { isInCheckIn, saveWhatIsFree } from '../extras/changeExtras';
-import type { SeatVisit } from './giveSeatsBack';
+import type { OpenedSeats } from './giveSeatsBack';
 import { changeSeats, doOnlySeatsDiffer, takeSeats } from './takeSeats';
 
-interface SeatSale extends SeatVisit {
+interface SeatSale extends OpenedSeats {
   /** With the traveller's choices. */
   records: SeatRecords;
   isChangeFlightFlow: boolean;
