@@ -18,8 +18,8 @@ async function fillPhone() {
 test('who has a full phone still finds a trip, and boards with its passes', async () => {
   await calmDown();
   await fillPhone();
-  const { userTrips, isLost } = await fetchBookingRetrieve('PASSES', 'Reed');
-  expect(isLost).toBe(true);
+  const { userTrips, isPhoneFull } = await fetchBookingRetrieve('PASSES', 'Reed');
+  expect(isPhoneFull).toBe(true);
   const [trip] = userTrips;
   if (!trip) throw new Error('The trip is missing');
   expect(trip.originTimeZone).toBeDefined();

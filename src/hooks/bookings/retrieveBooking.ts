@@ -13,7 +13,7 @@ interface RetrievedTrips extends BookingTrips {
   /** No answer came, so nobody knows whether there is such a booking. */
   isUnanswered: boolean;
   /** The booking was found, but the phone could not keep it: it will be gone when the app closes. */
-  isLost: boolean;
+  isPhoneFull: boolean;
 }
 
 /** The trips of a booking that the traveller names. It never fails: `isUnanswered` tells when it is not known. */
@@ -26,10 +26,10 @@ export async function fetchBookingRetrieve(
     loaded = await loadIntoState(() => ({ recordLocator, lastName }));
   } catch (error) {
     const isUnanswered = !(error instanceof BookingNotFound);
-    return { userTrips: [], isPastBooking: false, isUnanswered, isLost: false };
+    return { userTrips: [], isPastBooking: false, isUnanswered, isPhoneFull: false };
   }
-  const isLost = !(await storeBooking(loaded));
-  return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isLost };
+  const isPhoneFull = !(await storeBooking(loaded));
+  return { ...(await getBookingTrips(loaded.booking)), isUnanswered: false, isPhoneFull };
 }
 
 /** For a booking that the app has shown. Since then its last name may have been corrected, and the phone may have learned it. */

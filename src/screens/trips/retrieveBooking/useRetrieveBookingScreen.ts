@@ -35,13 +35,13 @@ export function useRetrieveBookingScreen({
 
   const retrieve = async () => {
     logOpening(PAGE_NAME);
-    const { userTrips, isPastBooking, isUnanswered, isLost } = await fetchBookingRetrieve(
+    const { userTrips, isPastBooking, isUnanswered, isPhoneFull } = await fetchBookingRetrieve(
       confirmationNumber,
       lastName,
     );
     const booking = userTrips[0]?.booking;
     if (isUnanswered) throw new Error('No answer to the retrieval of a booking');
-    if (isLost) throw new Error('The phone could not keep the booking');
+    if (isPhoneFull) throw new Error('The phone could not keep the booking');
     if (isPastBooking) return setModal(RetrieveBookingModal.PastBooking);
     if (!booking) return setError(NO_BOOKING_FOUND);
 
