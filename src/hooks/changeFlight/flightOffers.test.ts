@@ -1,7 +1,7 @@
 /** @sandbox */
 import { convertLocalToUtc } from '@/model/dates';
 import { FlightDirection } from '@/model/enumerations';
-import type { AvailableFlight, FlightSearch } from '@/model/records';
+import type { AvailableFlight, ReplacementSearch } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import { beginAnew, calmDown, getRequests, misbehave } from '../../../tests/support/airline';
@@ -16,7 +16,7 @@ const CARRIERS = 'graph/tripInfoByLegSimpleV2';
 beforeEach(beginAnew);
 
 /** For the flight at that place among those that are still ahead. */
-async function search(recordLocator: string, place = 0): Promise<FlightSearch> {
+async function search(recordLocator: string, place = 0): Promise<ReplacementSearch> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const details = await loadBookingDetails(userTrips, true);
   const flight = details?.trips[place]?.changeFlightCard;

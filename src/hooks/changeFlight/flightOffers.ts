@@ -14,7 +14,7 @@ import {
 } from '@/model/dates';
 import { getCityName } from '@/model/flights';
 import { findJourney, getChangeFlightDates } from '@/model/questions';
-import type { CalendarFare, DayOfFlights, FlightSearch, SearchedRoute } from '@/model/records';
+import type { CalendarFare, DayOfFlights, ReplacementSearch, SearchedRoute } from '@/model/records';
 import { clock } from '@/platform/clock';
 import {
   flightAvailabilityEndpoints,
@@ -34,7 +34,7 @@ interface DaysToChoose {
 }
 
 /** The first and the last day to which the flight can be moved, by the clock of its departure station. */
-export async function getDaysToChoose(search: FlightSearch): Promise<DaysToChoose> {
+export async function getDaysToChoose(search: ReplacementSearch): Promise<DaysToChoose> {
   const { journey, rule, businessRules } = findBookedFlight(search);
   const index = rule ? businessRules.result.accessRules.journeys.indexOf(rule) : 0;
   const timeZone = await getTimeZone(journey.designator?.origin ?? '');
@@ -54,7 +54,7 @@ export function clampDay(day: WallClock, { minDate, maxDate }: DaysToChoose): Wa
 }
 
 /** From where to where flights are searched. Flights of a partner that connect to the journey stay as they are. */
-export async function loadSearchedRoute(search: FlightSearch): Promise<SearchedRoute> {
+export async function loadSearchedRoute(search: ReplacementSearch): Promise<SearchedRoute> {
   const { origin = '', destination = '' } = findBookedFlight(search).journey.designator ?? {};
   const airports = await getAirports();
   return {
@@ -67,7 +67,7 @@ export async function loadSearchedRoute(search: FlightSearch): Promise<SearchedR
 
 /** All that can be flown on a day in place of the flight. */
 export async function loadDayOfFlights(
-  search: FlightSearch,
+  search: ReplacementSearch,
   date: WallClock,
 ): Promise<DayOfFlights> {
   const current = getCurrentFlight(findBookedFlight(search));
@@ -90,7 +90,10 @@ export async function loadDayOfFlights(
 }
 
 /** The lowest fares of the days around a date. */
-export async function loadLowFares(search: FlightSearch, date: WallClock): Promise<CalendarFare[]> {
+export async function loadLowFares(
+  search: ReplacementSearch,
+  date: WallClock,
+): Promise<CalendarFare[]> {
   const current = getCurrentFlight(findBookedFlight(search));
   const { success, result } = await read(
     flightAvailabilityEndpoints.lowfareAvailability,
@@ -101,14 +104,14 @@ export async function loadLowFares(search: FlightSearch, date: WallClock): Promi
 }
 
 /** With the airline's rule for it. */
-function findBookedFlight({ booking, businessRules, flight }: FlightSearch) {
+function findBookedFlight({ booking, businessRules, flight }: ReplacementSearch) {
   const journey = findJourney(booking, flight.journeyKey);
   if (!journey) throw new Error('The flight to be changed is no longer in its booking');
   return { journey, rule: getBusinessRule(booking, journey, businessRules), businessRules };
 }
 
 function describeSearch(
-  { booking, direction }: FlightSearch,
+  { booking, direction }: ReplacementSearch,
   { origin, destination }: CurrentFlight,
   date: WallClock,
 ): FlightAvailabilityRequest {

@@ -24,7 +24,7 @@ interface ChosenFlight {
 }
 
 /** What the airline must know to tell where one direction of a booking can be moved to. */
-export interface FlightSearch {
+export interface ReplacementSearch {
   /** As it is saved. */
   booking: Booking;
   businessRules: BusinessRulesByRecordLocator;

@@ -77,8 +77,8 @@ export type {
   DayOfFlights,
   FareUnavailableMessageId,
   FlightModification,
-  FlightSearch,
   LowestFare,
+  ReplacementSearch,
   SearchedRoute,
 } from './flightOffers';
 export {

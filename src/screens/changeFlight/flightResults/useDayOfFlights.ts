@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { loadDayOfFlights } from '@/hooks/changeFlight';
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
-import type { DayOfFlights, FlightSearch } from '@/model/records';
+import type { DayOfFlights, ReplacementSearch } from '@/model/records';
 
 /** The day whose flights show. */
-export function useDayOfFlights(search: FlightSearch, firstDay: DayOfFlights) {
+export function useDayOfFlights(search: ReplacementSearch, firstDay: DayOfFlights) {
   const [day, setDay] = useState(firstDay);
   const seenDays = useRef(new Map([[nameDay(firstDay.date), firstDay]]));
 

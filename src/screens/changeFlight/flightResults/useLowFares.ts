@@ -3,14 +3,14 @@ import { useMemo, useState } from 'react';
 import { loadLowFares } from '@/hooks/changeFlight';
 import { useEffectOnce } from '@/hooks/common';
 import type { WallClock } from '@/model/dates';
-import type { CalendarFare, FlightSearch } from '@/model/records';
+import type { CalendarFare, ReplacementSearch } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
 import { listCalendarFares, replaceFares } from './calendarFares';
 
 /** What the days of the calendar cost, beginning with those around the first date. */
-export function useLowFares(search: FlightSearch, firstDate: WallClock) {
+export function useLowFares(search: ReplacementSearch, firstDate: WallClock) {
   const [known, setKnown] = useState<readonly CalendarFare[]>([]);
   /** Each is the middle one of the days that are asked for with it. */
   const [datesUnderWay, setDatesUnderWay] = useState<readonly WallClock[]>([]);

@@ -5,7 +5,7 @@ import type {
   ChangeFlightCardModel,
   DayOfFlights,
   FlightModification,
-  FlightSearch,
+  ReplacementSearch,
   SearchedRoute,
 } from '@/model/records';
 
@@ -40,7 +40,7 @@ export interface ChangeFlightParams {
   /** Opened once for each direction that is to be changed. */
   [changeFlightRoutes.ChangeFlightResultsScreen]: {
     /** For the direction whose new flight is chosen now. */
-    search: FlightSearch;
+    search: ReplacementSearch;
     route: SearchedRoute;
     /** Of every direction, with the flights that are chosen already. */
     modifications: readonly FlightModification[];
