@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { getRequests, misbehave, timeOutTokens, untilQuiet } from './support/airline';
+import { button, field } from './support/controls';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -10,10 +11,6 @@ afterAll(closeBrowser);
 const PERSON = 'v1/user/person';
 const OLD = 'Brevan123';
 const NEW = 'Better456';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) =>
-  page.getByRole('textbox', { name: new RegExp(`^${name}`) });
 
 const openInformation = () =>
   openApp({ address: '?screen=accountInformation&member=kim@brevan.test' });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { misbehave } from './support/airline';
+import { button } from './support/controls';
 import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 import { readVisits } from './support/visits';
@@ -8,7 +9,6 @@ import { readVisits } from './support/visits';
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
 
 async function addCheckedBag(page: Page) {

@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core';
 
 import { misbehave } from './support/airline';
 import { askAsApp } from './support/askAsApp';
+import { button } from './support/controls';
 import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });
 
 async function openCheckedBags(page: Page) {

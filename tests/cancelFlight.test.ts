@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { changeFlight, getRequests, misbehave } from './support/airline';
 import { askAsApp } from './support/askAsApp';
+import { button } from './support/controls';
 import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -9,7 +10,6 @@ import { closeBrowser, endJourneys, openApp } from './support/traveller';
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { changeAnyFlight, getRequests, misbehave, untilAsked } from './support/airline';
 import { askAsApp } from './support/askAsApp';
+import { button } from './support/controls';
 import { fillInCard } from './support/creditCard';
 import { readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
@@ -10,8 +11,6 @@ import { closeBrowser, endJourneys, openApp } from './support/traveller';
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 

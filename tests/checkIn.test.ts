@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { misbehave, timeOutTokens } from './support/airline';
+import { button, choose, field } from './support/controls';
 import { readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -8,11 +9,6 @@ import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const choose = (page: Page, name: string, option: string) =>
-  page.getByRole('combobox', { name }).selectOption({ label: option });
 
 const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading }).first().waitFor();

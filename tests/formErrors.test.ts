@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { field } from './support/controls';
 import { fillInCard } from './support/creditCard';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -8,7 +9,6 @@ afterAll(closeBrowser);
 
 const PAYMENT = '?screen=paymentDetails&booking=UNPAID';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const pay = (page: Page) => page.getByRole('button', { name: 'Complete Payment' }).click();
 
 test('after each refused press a screen reader goes on at the first wrong field alone', async () => {

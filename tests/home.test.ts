@@ -1,5 +1,3 @@
-import type { Page } from 'playwright-core';
-
 import { addTrip } from './support/addTrip';
 import {
   calmDown,
@@ -10,14 +8,13 @@ import {
   untilAsked,
   untilQuiet,
 } from './support/airline';
+import { button } from './support/controls';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a stored trip is there without a network, and stays when it cannot be refreshed', async () => {
   const { page } = await openApp();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { getRequests, misbehave } from './support/airline';
+import { button, choose, field } from './support/controls';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -10,11 +11,6 @@ afterAll(closeBrowser);
 const EMAIL = 'pat+quilora@example.org';
 const PASSWORD = 'Welcome789';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) =>
-  page.getByRole('textbox', { name: new RegExp(`^${name}`) });
-const choose = (page: Page, name: string, option: string) =>
-  page.getByRole('combobox', { name }).selectOption({ label: option });
 const goOn = (page: Page) => button(page, 'Continue').click();
 const pressBackKey = (page: Page) => page.keyboard.press('Escape');
 const untilStep = (page: Page, step: number) => page.getByText(`Step ${step} of 4`).waitFor();

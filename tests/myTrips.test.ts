@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core';
-
 import { calmDown, getRequests, misbehave } from './support/airline';
+import { button } from './support/controls';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
@@ -10,8 +9,6 @@ afterAll(closeBrowser);
 
 const RETRIEVAL = 'v2/booking/retrieve';
 const NEWS = 'Preferences/Bookings/Devices';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a guest hears why a booking cannot be added, and keeps the one that can', async () => {
   const { page } = await openApp();

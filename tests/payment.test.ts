@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { getRequests, happenDuring, misbehave, untilAsked } from './support/airline';
+import { button, field } from './support/controls';
 import { fillInCard } from './support/creditCard';
 import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
@@ -10,9 +11,6 @@ afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const PAYMENT = 'v4/booking/payments';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 const untilShown = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading }).first().waitFor();

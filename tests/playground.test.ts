@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
 
+import { button } from './support/controls';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Closes whatever is open, or goes back where nothing can be closed. */
 async function leaveForTabs(page: Page) {

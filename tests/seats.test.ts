@@ -3,14 +3,13 @@ import type { Page } from 'playwright-core';
 import { connectPhone } from '../sandbox/testPhone';
 import { misbehave } from './support/airline';
 import { askAsApp } from './support/askAsApp';
+import { button } from './support/controls';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const seat = (page: Page, designator: string) => button(page, new RegExp(`^Seat ${designator},`));
 const person = (page: Page, name: string) => button(page, new RegExp(`^${name} Reed,`));
 

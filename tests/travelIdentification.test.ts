@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { getRequests, type Misbehaviour, misbehave, timeOutTokens } from './support/airline';
+import { button, choose, field } from './support/controls';
 import { closeDialog, doubleTap } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
@@ -8,12 +9,6 @@ afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const DOCUMENTS = 'v1/user/person/traveldocuments';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) =>
-  page.getByRole('textbox', { name: new RegExp(`^${name}`) });
-const choose = (page: Page, name: string, option: string) =>
-  page.getByRole('combobox', { name }).selectOption({ label: option });
 
 const openPapers = (userName: string) =>
   openApp({ address: `?screen=accountTravelIdentification&member=${userName}` });

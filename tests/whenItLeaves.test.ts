@@ -2,13 +2,12 @@ import type { Page } from 'playwright-core';
 
 import { addTrip } from './support/addTrip';
 import { changeFlight, misbehave, untilQuiet } from './support/airline';
+import { button } from './support/controls';
 import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const wait = (page: Page, minutes: number) =>
   page.evaluate(ms => {
