@@ -139,7 +139,7 @@ async function openDirectly(name: string, wishes: URLSearchParams) {
 
 async function loadTrips({ booking }: UserTrip) {
   const { userTrips } = await getBookingTrips(booking);
-  const details = await loadBookingDetails(userTrips, true);
+  const details = await loadBookingDetails(userTrips);
   return details?.trips ?? [];
 }
 

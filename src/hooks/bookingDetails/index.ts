@@ -1,6 +1,6 @@
 export type { BookingDetails, TripDetails } from './bookingDetails';
 export { type BookingMessage, getBookingMessage } from './bookingMessage';
-export { loadBookingDetails } from './loadBookingDetails';
+export { loadBookingDetails, recallBookingDetails } from './loadBookingDetails';
 export {
   ChangeFlightDisabledModal,
   ChangeSeatsBagDisabledModal,

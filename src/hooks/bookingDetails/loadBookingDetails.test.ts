@@ -8,7 +8,7 @@ import { makeTrip } from '../../../tests/support/bookings';
 import { getBoardingPasses } from '../boardingPasses/boardingPass';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import type { BookingDetails } from './bookingDetails';
-import { loadBookingDetails } from './loadBookingDetails';
+import { loadBookingDetails, recallBookingDetails } from './loadBookingDetails';
 
 const { Cancelled, Delayed, OnTime, Rebooked, SeeDetails } = FlightStatus;
 
@@ -34,7 +34,7 @@ test.each([
   ['STORMY', ['Toronto to Moncton'], OnTime, 'Standard Fare', 'travelAdvisory'],
   ['CANCEL', ['Toronto to Edmonton'], Cancelled, 'Standard Fare', 'cancelled'],
 ])('%s is told as it stands', async (recordLocator, ways, status, fareType, news) => {
-  const details = await loadBookingDetails(await findTrips(recordLocator), true);
+  const details = await loadBookingDetails(await findTrips(recordLocator));
   const cities = details?.trips.map(({ card }) => `${card.departureCity} to ${card.arrivalCity}`);
   expect(cities).toEqual(ways);
   const [trip] = details?.trips ?? [];
@@ -44,7 +44,7 @@ test.each([
 });
 
 test('a partner flies on: it is one trip, with a number for each carrier', async () => {
-  const details = await loadBookingDetails(await findTrips('LONDON'), true);
+  const details = await loadBookingDetails(await findTrips('LONDON'));
   expect(details?.trips[0]?.card).toMatchObject({
     flightIds: ['QB121', 'BA92'],
     stopsCount: 1,
@@ -59,7 +59,7 @@ test('what the phone knows shows at once, and each fact is asked for once for bo
   // The way back stands first in the list.
   const userTrips = (await findTrips('RETURN')).reverse();
   const shown: BookingDetails[] = [];
-  const details = await loadBookingDetails(userTrips, true, { show: it => shown.push(it) });
+  const details = await loadBookingDetails(userTrips, { show: it => shown.push(it) });
   expect(shown).toMatchObject([{ trips: [{ status: undefined }, { status: undefined }] }]);
   expect(details).toMatchObject({
     isStored: false,
@@ -88,18 +88,18 @@ test.each([
 ])('when %s fails, only its own part is missing', async (path, expected) => {
   const userTrips = await findTrips('DELAYS');
   await misbehave({ path, kind: 'status', status: 400, times: 9 });
-  const details = await loadBookingDetails(userTrips, true);
+  const details = await loadBookingDetails(userTrips);
   expect(details?.trips).toMatchObject([expected]);
   expect(await getRequests(path)).toHaveLength(1);
 });
 
 test('rules that show already hold on when they cannot be had again, but not for other flights', async () => {
   const userTrips = await findTrips('ONTIME');
-  const shown = (await loadBookingDetails(userTrips, true))!;
+  const shown = (await loadBookingDetails(userTrips))!;
   await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
   const canCheckIn = async (journeys: typeof shown.booking.journeys) => {
     const opening = { known: { ...shown, booking: { ...shown.booking, journeys } } };
-    const details = await loadBookingDetails(userTrips, true, opening);
+    const details = await loadBookingDetails(userTrips, opening);
     return details?.trips[0]?.checkInFacts.isAvailableForCheckin;
   };
   expect(await canCheckIn(shown.booking.journeys)).toBe(true);
@@ -109,7 +109,7 @@ test('rules that show already hold on when they cannot be had again, but not for
 test('offline nobody is asked, and a boarding pass that the phone holds can be shown', async () => {
   const userTrips = await findTrips('PASSES');
   const canShowPass = async () => {
-    const details = await loadBookingDetails(userTrips, false);
+    const details = await recallBookingDetails(userTrips);
     expect(details?.isStored).toBe(true);
     return details?.trips[0]?.checkInFacts.brevanBusinessRulesCanViewBoardingPass;
   };
@@ -128,10 +128,10 @@ test.each([
   const userTrips = ['first', 'second', 'third'].map((journeyKey, day) =>
     makeTrip({ journeyKey, utcDeparture: new Date(2030, 4, day + 1) }),
   );
-  const details = await loadBookingDetails(userTrips, false, { selectedJourneyKey });
+  const details = await recallBookingDetails(userTrips, selectedJourneyKey);
   expect(details?.trips.map(({ card }) => card.trip.journeyKey)).toEqual(shown);
 });
 
 test('a booking without trips has nothing to show', async () => {
-  expect(await loadBookingDetails([], true)).toBeUndefined();
+  expect(await loadBookingDetails([])).toBeUndefined();
 });

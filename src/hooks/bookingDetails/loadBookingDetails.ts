@@ -29,6 +29,16 @@ import type { BookingDetails, TripDetails } from './bookingDetails';
 import { getCartBar } from './cartBar';
 import { getTripIropInfo } from './iropInfo';
 
+/** As far as the phone knows. */
+export async function recallBookingDetails(
+  userTrips: readonly UserTrip[],
+  selectedJourneyKey?: string,
+): Promise<BookingDetails | undefined> {
+  const { trips } = await recallTrips(userTrips, selectedJourneyKey);
+  const booking = trips[0]?.card.trip.booking;
+  return booking && { booking, trips, isAnyCancelled: isCancelled(trips), isStored: true };
+}
+
 interface Opening {
   /** Of the trip that the traveller has pressed. */
   selectedJourneyKey?: string;
@@ -44,22 +54,13 @@ interface Opening {
  */
 export async function loadBookingDetails(
   userTrips: readonly UserTrip[],
-  isConnected: boolean,
   { selectedJourneyKey, show = noop, known }: Opening = {},
 ): Promise<BookingDetails | undefined> {
-  const shownTrips = chooseTrips(userTrips, selectedJourneyKey);
-  const [first] = shownTrips;
-  if (!first) return undefined;
+  const booking = userTrips[0]?.booking;
+  if (!booking) return undefined;
 
-  const asking = isConnected ? askAirline(userTrips) : undefined;
-  const airports = await loadIfPossible(getAirports(), []);
-  const storedTrips = await Promise.all(
-    shownTrips.map(trip => getStoredTripDetails(trip, airports)),
-  );
-  const { booking } = first;
-  const isAnyCancelled = isCancelled(storedTrips);
-  if (!asking) return { booking, trips: storedTrips, isAnyCancelled, isStored: true };
-
+  const asking = askAirline(userTrips);
+  const { airports, trips: storedTrips } = await recallTrips(userTrips, selectedJourneyKey);
   const cart = getCart({
     booking,
     snapshot: { committedSnapshot: booking },
@@ -71,14 +72,20 @@ export async function loadBookingDetails(
   const answers = await asking;
   const businessRules = answers.businessRules ?? recallRules(booking, known);
   const news = { ...answers, businessRules, userTrips, airports };
-  const trips = await Promise.all(shownTrips.map(trip => getTripDetails(trip, news)));
   const statuses = userTrips.map(trip => getStatus(trip, news));
   return {
     ...details,
-    trips,
+    trips: await Promise.all(storedTrips.map(({ card }) => getTripDetails(card.trip, news))),
     isAnyCancelled: isCancelled(statuses),
     businessRules,
   };
+}
+
+async function recallTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string) {
+  const airports = await loadIfPossible(getAirports(), []);
+  const shownTrips = chooseTrips(userTrips, selectedJourneyKey);
+  const trips = await Promise.all(shownTrips.map(trip => recallTripDetails(trip, airports)));
+  return { airports, trips };
 }
 
 function recallRules(booking: Booking, known: BookingDetails | undefined) {
@@ -154,8 +161,7 @@ const getStatus = (trip: UserTrip, { businessRules, legs }: Answers) =>
     legs.get(trip) ?? [],
   );
 
-/** As far as the phone knows. */
-async function getStoredTripDetails(
+async function recallTripDetails(
   trip: UserTrip,
   airports: readonly Airport[],
 ): Promise<TripDetails> {

@@ -41,7 +41,7 @@ async function cancelFlightOf({ journeys }: Booking) {
 async function want(recordLocator: string, ...options: ChangeOptionEnum[]) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const selectedJourneyKey = userTrips[1]?.journeyKey;
-  const details = await loadBookingDetails(userTrips, true, { selectedJourneyKey });
+  const details = await loadBookingDetails(userTrips, { selectedJourneyKey });
   if (!details) throw new Error(`${recordLocator} has no flights`);
   const modifications = options.flatMap((option, place): FlightModification[] => {
     const flight = details.trips[place]?.changeFlightCard;

@@ -18,7 +18,7 @@ beforeEach(beginAnew);
 /** For the flight at that place among those that are still ahead. */
 async function search(recordLocator: string, place = 0): Promise<ReplacementSearch> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const details = await loadBookingDetails(userTrips, true);
+  const details = await loadBookingDetails(userTrips);
   const flight = details?.trips[place]?.changeFlightCard;
   if (!details || !flight) throw new Error(`${recordLocator} has no such flight`);
   const { booking } = details;

@@ -73,7 +73,7 @@ async function loadDirections(booking: Booking, chosen: readonly ChangedJourney[
         userTrips.find(trip => trip.journey === journey) ?? makeTrip(booking, journey),
     ),
   );
-  const details = await loadBookingDetails(trips.filter(filterOptionals), true);
+  const details = await loadBookingDetails(trips.filter(filterOptionals));
   return chosen.flatMap(({ journey, status }): ChangeFlightCardModel[] => {
     const found = details?.trips.find(({ card }) => card.trip.journey === journey);
     if (!found) return [];

@@ -1,7 +1,7 @@
 /** @sandbox */
 import { Cache } from '@/cache';
 import { loadBoardingPasses } from '@/hooks/boardingPasses';
-import { loadBookingDetails } from '@/hooks/bookingDetails';
+import { loadBookingDetails, recallBookingDetails } from '@/hooks/bookingDetails';
 import { fetchBookingRetrieve } from '@/hooks/bookings';
 import { loadFlightDetails } from '@/hooks/trips';
 import {
@@ -49,7 +49,7 @@ async function readEverywhere(recordLocator: string) {
 
   const isOnline = phone.network === 'online';
   const { userTrips } = isOnline ? await retrieve(recordLocator) : { userTrips: [trip] };
-  const details = await loadBookingDetails(userTrips, isOnline);
+  const details = await (isOnline ? loadBookingDetails : recallBookingDetails)(userTrips);
   const shown = details?.trips[0];
   let boarding: string | undefined;
   await loadBoardingPasses({ booking: trip.booking, journeyKey: trip.journeyKey }, ({ passes }) => {
@@ -281,7 +281,7 @@ test.each<[string, string, { delayMinutes?: number; isCancelled?: boolean }, Fli
     await home.load(false);
     await changeFlight(recordLocator, news);
     const { userTrips } = await retrieve(recordLocator);
-    await loadBookingDetails(userTrips, true);
+    await loadBookingDetails(userTrips);
 
     await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
     await expect(home.load(false)).rejects.toThrow();
@@ -304,7 +304,7 @@ test('a pass shows again when the flight is no longer cancelled, though its card
 
   await changeFlight('PASSES', { isCancelled: false });
   const { userTrips } = await retrieve('PASSES');
-  await loadBookingDetails(userTrips, true);
+  await loadBookingDetails(userTrips);
   await misbehave({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
   await expect(home.load(false)).rejects.toThrow();
   expect(home.getCards()).toMatchObject([{ status: OnTime, canViewBoardingPass: true }]);

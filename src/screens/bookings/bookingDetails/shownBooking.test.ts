@@ -19,8 +19,8 @@ test.each([
     const { message } = describeBooking(details!, 0, circumstances)!.trip;
     told.push(message?.reason);
   };
-  show(await loadBookingDetails(userTrips, true, { show }));
+  show(await loadBookingDetails(userTrips, { show }));
   await misbehave({ path: 'BusinessRules', kind: 'status', status: 400 });
-  show(await loadBookingDetails(userTrips, true));
+  show(await loadBookingDetails(userTrips));
   expect(told).toEqual([reason, reason, reason]);
 });

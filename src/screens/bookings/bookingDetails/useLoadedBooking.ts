@@ -8,6 +8,7 @@ import {
   loadBookingDetails,
   readNewestTrips,
   readUnsavedTrips,
+  recallBookingDetails,
   retrieveTrips,
 } from '@/hooks/bookingDetails';
 import { useNewestCallback } from '@/hooks/common';
@@ -65,7 +66,7 @@ export function useLoadedBooking({
 
   /** What showed before, with all that is unpaid, or else what the phone has stored. */
   const findKnown = async () =>
-    details ?? loadBookingDetails(await getStoredTrips(params), false, params);
+    details ?? recallBookingDetails(await getStoredTrips(params), params.selectedJourneyKey);
   const showKnown = async (show = beginLoad()) => show(await findKnown());
 
   /** Answers with what the airline has told, if it has. */
@@ -78,7 +79,7 @@ export function useLoadedBooking({
       const isSlow = !(await Promise.race([finding, sleep(PATIENCE_MS)]));
       const known = isSlow && (await findKnown());
       if (known) show(known);
-      const loaded = await loadBookingDetails(await finding, true, { ...params, show });
+      const loaded = await loadBookingDetails(await finding, { ...params, show });
       show(loaded);
       void keepPassesAtHand(listTripsToBoard(loaded));
       return loaded;
@@ -114,7 +115,7 @@ export function useLoadedBooking({
     const asking = readNewestTrips(params);
     renewal.current = asking;
     try {
-      const renewed = await loadBookingDetails(await asking, true, { ...params, known: details });
+      const renewed = await loadBookingDetails(await asking, { ...params, known: details });
       const isLatest = show(renewed);
       if (isLatest && details.cartBar?.isVisible && !renewed?.cartBar?.isVisible) onChangesLost();
     } catch (failure) {

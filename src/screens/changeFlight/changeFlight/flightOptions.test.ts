@@ -65,7 +65,7 @@ test.each([
       ...trip,
       booking: { ...trip.booking, comments: [{ text: 'CERT' }] },
     }));
-    const flight = (await loadBookingDetails(certified, true))!.trips[0]!.changeFlightCard;
+    const flight = (await loadBookingDetails(certified))!.trips[0]!.changeFlightCard;
     expect(getFlightAvailableOptions(flight)).toEqual(options);
     const told = getFlgihtAdvisoryInfos(flight, true).map(({ text }) => text);
     expect(told).toEqual(advisory ? [expect.stringContaining(advisory)] : []);

@@ -51,7 +51,7 @@ async function open({
   );
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const selectedJourneyKey = userTrips[pressedTrip]?.journeyKey;
-  const details = await loadBookingDetails(userTrips, true, { selectedJourneyKey });
+  const details = await loadBookingDetails(userTrips, { selectedJourneyKey });
   if (!details) throw new Error('The booking has no flights');
   const modifications = details.trips.map(({ changeFlightCard: card }, place) => ({
     direction:

@@ -35,7 +35,7 @@ async function change(
   { soldSeats = [] as readonly string[], daysLater = 1 } = {},
 ): Promise<Booking> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
-  const details = await loadBookingDetails(userTrips, true);
+  const details = await loadBookingDetails(userTrips);
   if (!details?.businessRules) throw new Error(`${recordLocator} has no flights`);
   const { booking, trips, businessRules } = details;
 
