@@ -11,6 +11,7 @@ import type {
   BookingSegment,
   BookingSegmentPassengerSegment,
   PassengerFee,
+  TimeZone,
   UserTrip,
 } from '../../src/model/records';
 
@@ -82,6 +83,13 @@ export function makeBoardingJourney(
     segments: [makeSegment({ ...flight, passengerSegment })],
   });
 }
+
+/** In which nobody changes the clocks, so many minutes ahead of UTC. */
+export const makeTimeZone = (standardVariation: number): TimeZone => ({
+  timeZoneCode: '',
+  standardVariation,
+  timeZoneVariations: [],
+});
 
 /** At noon UTC, which is 8 o'clock in Toronto. */
 export function makeTrip(parts: Partial<UserTrip> = {}): UserTrip {

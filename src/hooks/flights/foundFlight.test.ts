@@ -4,6 +4,7 @@ import type { FlightNews } from '@/model/flights';
 import type { JourneyLegDetails } from '@/model/questions';
 import type { LegOperation } from '@/model/records';
 
+import { makeTimeZone } from '../../../tests/support/bookings';
 import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import { makeFlight, makeOperation } from '../../../tests/support/flightNews';
 import { findFlight } from './findFlight';
@@ -11,12 +12,6 @@ import { describeFlight } from './foundFlight';
 import { getLegNews } from './legNews';
 
 const { Arrived, Cancelled, Delayed, Departed, Early, OnTime, SeeDetails } = FlightStatus;
-
-const makeZone = (standardVariation: number) => ({
-  timeZoneCode: '',
-  standardVariation,
-  timeZoneVariations: [],
-});
 
 const segment = {
   designator: {},
@@ -34,8 +29,8 @@ const makeLeg = (radarFlight?: FlightNews): JourneyLegDetails => ({
     arrival: '2030-03-05T12:30:00',
   },
   parentSegment: segment,
-  departureTimeZone: makeZone(-300),
-  arrivalTimeZone: makeZone(-300),
+  departureTimeZone: makeTimeZone(-300),
+  arrivalTimeZone: makeTimeZone(-300),
   radarFlight,
 });
 
@@ -48,7 +43,7 @@ const makeSecondLeg = (radarFlight?: FlightNews): JourneyLegDetails => ({
     departure: '2030-03-05T13:15:00',
     arrival: '2030-03-05T17:15:00',
   },
-  arrivalTimeZone: makeZone(-210),
+  arrivalTimeZone: makeTimeZone(-210),
 });
 
 const makeNews = (

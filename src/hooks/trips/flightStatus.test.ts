@@ -2,7 +2,7 @@ import { LegStatus } from '@/graphql';
 import { FlightStatus } from '@/model/enumerations';
 import type { LegOperation } from '@/model/records';
 
-import { makeSegment } from '../../../tests/support/bookings';
+import { makeSegment, makeTimeZone } from '../../../tests/support/bookings';
 import { makeOperation } from '../../../tests/support/flightNews';
 import { getLegNews } from '../flights/legNews';
 import { resolveFlightStatus } from './flightStatus';
@@ -47,7 +47,7 @@ test.each([
 });
 
 describe('a trip to be shown', () => {
-  const toronto = { timeZoneCode: 'ET', standardVariation: -240, timeZoneVariations: [] };
+  const toronto = makeTimeZone(-240);
   const route = {
     departure: '2030-05-02T08:00:00',
     arrival: '2030-05-02T09:10:00',

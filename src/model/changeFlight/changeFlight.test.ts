@@ -1,4 +1,4 @@
-import { makeJourney, makeSegment } from '../../../tests/support/bookings';
+import { makeJourney, makeSegment, makeTimeZone } from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { convertLocalToUtc } from '../dates/wallClock';
 import { ChargeType } from '../enumerations/charges';
@@ -79,16 +79,11 @@ function offerFlights({
   });
   const businessRules = makeBusinessRules([rule]);
   const [journeyRule] = businessRules.result.accessRules.journeys;
-  const makeZone = (standardVariation: number) => ({
-    timeZoneCode: '',
-    standardVariation,
-    timeZoneVariations: [],
-  });
   return createAvailableFlights({
     date: convertLocalToUtc(day),
     current: getCurrentFlight({ journey, rule: journeyRule, businessRules }),
     currencyCode: 'CAD',
-    timeZones: { departure: makeZone(-300), arrival: makeZone(-480) },
+    timeZones: { departure: makeTimeZone(-300), arrival: makeTimeZone(-480) },
     ...limits,
     items: [
       {

@@ -1,3 +1,4 @@
+import { makeTimeZone } from '../../../tests/support/bookings';
 import {
   EXIT_ROW,
   makeSeatMapUnit,
@@ -72,6 +73,6 @@ test.each([
   ['2030-05-03T03:59Z', true],
 ])('at %s it is the day of departure in Toronto: %s', (now, expected) => {
   const segment = getCurrentSegment(makeSeatSelection({ travellers: [] }));
-  const toronto = { timeZoneCode: 'ET', standardVariation: -240, timeZoneVariations: [] };
+  const toronto = makeTimeZone(-240);
   expect(isDayOfDeparture(segment, toronto, new Date(now))).toBe(expected);
 });

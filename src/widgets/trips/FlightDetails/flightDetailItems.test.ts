@@ -2,14 +2,8 @@ import type { JourneyLegDetails } from '@/model/questions';
 import { FlightStatus } from '@/model/enumerations';
 import type { BookingSegment, FlightInformationItem } from '@/model/records';
 
-import { makeJourney, makeSegment } from '../../../../tests/support/bookings';
+import { makeJourney, makeSegment, makeTimeZone } from '../../../../tests/support/bookings';
 import { buildFlightDetailItems, getLegFlightStatus } from './flightDetailItems';
-
-const makeZone = (standardVariation: number) => ({
-  timeZoneCode: '',
-  standardVariation,
-  timeZoneVariations: [],
-});
 
 const radarFlight: FlightInformationItem = {
   flightNumber: 'QB124',
@@ -39,8 +33,8 @@ const makeLeg = (parts: Partial<JourneyLegDetails> = {}): JourneyLegDetails => (
     externalIdentifier: {},
     legs: [],
   },
-  departureTimeZone: makeZone(-300),
-  arrivalTimeZone: makeZone(-240),
+  departureTimeZone: makeTimeZone(-300),
+  arrivalTimeZone: makeTimeZone(-240),
   ...parts,
 });
 

@@ -2,11 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { FlightStatus } from '@/model/enumerations';
 
-import { makeTrip } from '../../../../tests/support/bookings';
+import { makeTimeZone, makeTrip } from '../../../../tests/support/bookings';
 import { MyTripsCard } from './MyTripsCard';
 import type { MyTripsCardData } from './myTripsCardData';
 
-const originTimeZone = { timeZoneCode: 'ET', standardVariation: -240, timeZoneVariations: [] };
+const originTimeZone = makeTimeZone(-240);
 
 const makeCard = (card: Partial<MyTripsCardData>): MyTripsCardData => ({
   trip: makeTrip({ originTimeZone }),
