@@ -1,3 +1,4 @@
+export { dialCallCentre } from './dialCallCentre';
 export { useEffectOnce, useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
 export { openBrowser } from './openBrowser';
 export { setSelectedTab, usePageFocusAccessibility } from './tabFocus';

@@ -1,19 +1,17 @@
 import type { TextWithLinksItem } from '@/components';
 import { ChangeFlightDisabledModal, ManageBookingMessage } from '@/hooks/bookingDetails';
-import { openBrowser } from '@/hooks/common';
+import { dialCallCentre, openBrowser } from '@/hooks/common';
 import { localize } from '@/localization';
 import {
   BREVAN_JAUNTRA_INFO_MAIL,
   BREVAN_JAUNTRA_PHONE_NUMBER,
   BrowserLink,
-  CALL_CENTRE_PHONE_NUMBER,
   CALL_CENTRE_SECONDARY_PHONE_NUMBER,
   FLYBREVAN_GROUPS_MAIL,
 } from '@/model/limits';
 import { openMailURL, openPhoneURL } from '@/model/utilities';
 
-const callCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
-const callCentreSecondary = () => void openPhoneURL(CALL_CENTRE_SECONDARY_PHONE_NUMBER);
+const dialOtherCentre = () => void openPhoneURL(CALL_CENTRE_SECONDARY_PHONE_NUMBER);
 export const callBrevanJauntra = () => void openPhoneURL(BREVAN_JAUNTRA_PHONE_NUMBER);
 const mailBrevanJauntra = () => void openMailURL(BREVAN_JAUNTRA_INFO_MAIL);
 const mailFlybrevanGroups = () => void openMailURL(FLYBREVAN_GROUPS_MAIL);
@@ -22,7 +20,7 @@ const openFlyBrevanUrl = () => openBrowser(BrowserLink.FlyBrevan);
 /** A paragraph of several texts: those with something to do are links. */
 type Pieces = readonly ((() => void) | undefined)[];
 
-const EITHER_CENTRE: Pieces = [undefined, callCentre, undefined, callCentreSecondary, undefined];
+const EITHER_CENTRE: Pieces = [undefined, dialCallCentre, undefined, dialOtherCentre, undefined];
 
 const CHANGE_RESTRICTIONS: Record<ChangeFlightDisabledModal, { key: string; pieces?: Pieces }> = {
   [ChangeFlightDisabledModal.QBCodeShare]: { key: 'QBCodeShare', pieces: EITHER_CENTRE },
@@ -74,7 +72,7 @@ export function explainMissingOptions(message: ManageBookingMessage): TextWithLi
         undefined,
       ]);
     case ManageBookingMessage.UpgradeDowngrade:
-      return getItems(`${key}.upgradeDowngrade`, [undefined, callCentre, undefined]);
+      return getItems(`${key}.upgradeDowngrade`, [undefined, dialCallCentre, undefined]);
     case ManageBookingMessage.TooCloseToDeparture:
       return [{ text: localize(`${key}.tooCloseToDeparture`) }];
     case ManageBookingMessage.AllOtherBookings:

@@ -1,21 +1,18 @@
 import type { TextWithLinksItem } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { dialCallCentre, openBrowser } from '@/hooks/common';
 import { localize, type TextKey } from '@/localization';
-import { BrowserLink, CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { openPhoneURL } from '@/model/utilities';
+import { BrowserLink } from '@/model/limits';
 
 type Paragraph = readonly TextWithLinksItem[];
 
 const plain = (key: TextKey): TextWithLinksItem => ({ text: localize(key) });
-
-const callCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
 
 /** What to do about money that could not be given back. */
 export const explainDeclinedRefund = (): Paragraph[] => [
   [plain('cancelFlight.message.refundDeclined.part1')],
   [
     plain('cancelFlight.message.refundDeclined.part2'),
-    { ...plain('cancelFlight.message.refundDeclined.part3'), action: callCentre },
+    { ...plain('cancelFlight.message.refundDeclined.part3'), action: dialCallCentre },
     plain('cancelFlight.message.refundDeclined.part4'),
     {
       ...plain('cancelFlight.message.refundDeclined.part5'),

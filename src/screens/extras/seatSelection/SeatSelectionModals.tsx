@@ -8,10 +8,11 @@ import {
   Modals,
   StaticLoading,
 } from '@/components';
+import { dialCallCentre } from '@/hooks/common';
 import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
 import { AircraftType } from '@/model/enumerations';
-import { CALL_CENTRE_PHONE_NUMBER, SSR_PAX_CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
+import { SSR_PAX_CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
 import { openPhoneURL } from '@/model/utilities';
 import { useTheme } from '@/theme';
 import { DropdownSeatMap, SeatSelectionSheet } from '@/widgets/seats';
@@ -23,7 +24,6 @@ import { SeatSelectionModal } from './seatSelectionModal';
 import { getStyles } from './styles';
 import type { useSeatSelectionScreen } from './useSeatSelectionScreen';
 
-const callCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
 const callSpecialAssistance = () => void openPhoneURL(SSR_PAX_CALL_CENTRE_PHONE_NUMBER);
 
 interface SeatSelectionModalsProps {
@@ -70,13 +70,13 @@ export function SeatSelectionModals({ screen }: SeatSelectionModalsProps) {
           <SeatSelectionExitRowBottomSheet isElegible={false} onClose={closeModal} />
         ),
         [SeatSelectionModal.ExitRowSeatsRemainingChild]: () =>
-          exitRowsRemaining('child', callCentre),
+          exitRowsRemaining('child', dialCallCentre),
         [SeatSelectionModal.ExitRowSeatsRemainingSSR]: () =>
           exitRowsRemaining('ssr', callSpecialAssistance),
         [SeatSelectionModal.PassengerSSR]: () => (
           <AssignedSeatDialog
             hasSeat={screen.currentPassenger?.committedUnitKey !== undefined}
-            onCall={callCentre}
+            onCall={dialCallCentre}
             onClose={closeModal}
           />
         ),

@@ -1,14 +1,11 @@
 import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
+import { dialCallCentre } from '@/hooks/common';
 import { leavePaymentForHome, leavePaymentInDoubt } from '@/hooks/payment';
 import { useLocalization } from '@/localization';
-import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { openPhoneURL } from '@/model/utilities';
 import { ClearCartDialog, PaymentInDoubtDialog } from '@/widgets/cart';
 
 import { PaymentDetailsModal } from './paymentDetailsModal';
 import type { useCardPayment } from './useCardPayment';
-
-const callCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
 
 export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof useCardPayment> }) {
   const { localize } = useLocalization();
@@ -21,7 +18,7 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
       onPrimaryButtonPress={onClose}
       linkedText={[
         { text: localize(`paymentDetails.modal.${which}.body1`) },
-        { text: localize(`paymentDetails.modal.${which}.body2`), action: callCentre },
+        { text: localize(`paymentDetails.modal.${which}.body2`), action: dialCallCentre },
         { text: localize(`paymentDetails.modal.${which}.body3`) },
       ]}
     />

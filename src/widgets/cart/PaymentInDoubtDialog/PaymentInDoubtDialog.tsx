@@ -1,7 +1,6 @@
 import { InformativeDialog } from '@/components';
+import { dialCallCentre } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { openPhoneURL } from '@/model/utilities';
 
 interface PaymentInDoubtDialogProps {
   outcome: 'pending' | 'unknown';
@@ -21,7 +20,7 @@ export function PaymentInDoubtDialog({ outcome, onClose }: PaymentInDoubtDialogP
         { text: localize('paymentDetails.modal.unknown.help.part1') },
         {
           text: localize('paymentDetails.modal.unknown.help.part2'),
-          action: () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER),
+          action: dialCallCentre,
         },
         { text: localize('paymentDetails.modal.unknown.help.part3') },
       ]}

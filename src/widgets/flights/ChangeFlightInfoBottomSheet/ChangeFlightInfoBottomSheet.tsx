@@ -1,9 +1,9 @@
 import { ScrollView, Text, View } from 'react-native';
 
 import { AppBottomSheet, InlineLink, Markdown } from '@/components';
+import { dialCallCentre } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { noop, openPhoneURL } from '@/model/utilities';
+import { noop } from '@/model/utilities';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
@@ -21,7 +21,7 @@ export function ChangeFlightInfoBottomSheet({ onDismiss }: { onDismiss: () => vo
           </Text>
           <InlineLink
             label={localize('changeFlight.info.content.line.one.accessibilityLabel')}
-            onPress={() => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER)}
+            onPress={dialCallCentre}
             style={[styles.text, styles.callCentre]}
           >
             {localize('changeFlight.info.content.line.one')}

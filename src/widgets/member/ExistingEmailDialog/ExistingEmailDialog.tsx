@@ -1,7 +1,6 @@
 import { InformativeDialog } from '@/components';
+import { dialCallCentre } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { openPhoneURL } from '@/model/utilities';
 
 /** Another member has the e-mail address that somebody wants to use. */
 export function ExistingEmailDialog({ onClose }: { onClose: () => void }) {
@@ -13,7 +12,7 @@ export function ExistingEmailDialog({ onClose }: { onClose: () => void }) {
         { text: localize('existingEmail.modal.error.message1') },
         {
           text: localize('existingEmail.modal.error.message2'),
-          action: () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER),
+          action: dialCallCentre,
         },
         { text: localize('existingEmail.modal.error.message3') },
       ]}

@@ -1,7 +1,6 @@
 import { InformativeDialog } from '@/components';
+import { dialCallCentre } from '@/hooks/common';
 import { useLocalization } from '@/localization';
-import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { openPhoneURL } from '@/model/utilities';
 
 interface FormerNameDialogProps {
   name: string | undefined;
@@ -18,7 +17,7 @@ export function FormerNameDialog({ name, onClose }: FormerNameDialogProps) {
         { text: localize('accountCreated.formerName.body', { name }) },
         {
           text: localize('dialer.modal.callCentreNumber'),
-          action: () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER),
+          action: dialCallCentre,
         },
       ]}
       primaryButtonText={localize('accountCreated.continueCTA')}
