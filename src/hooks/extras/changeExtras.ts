@@ -1,16 +1,13 @@
 import { signOfAmount } from '@/model/amounts';
 import type { RoleCode } from '@/model/enumerations';
-import { buildBookingDetailsParams, getDue, getPassengerKeys } from '@/model/questions';
+import { getDue, getPassengerKeys } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
-import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+import { getCheckIn, reduxStore } from '@/state';
 
 import { commitPersistently } from '../bookings/commitBooking';
-import { hasSameContents } from '../bookings/compareBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
-import { openSelectedFlights } from '../changeFlight/openSelectedFlights';
-import { loadTripExtras } from '../checkIn/tripExtras';
 import {
   changeAndRead,
   type ChangedBooking,
@@ -52,35 +49,4 @@ export async function saveWhatIsFree(booking: Booking): Promise<Booking | undefi
   if (signOfAmount(added) > 0 || (saved && hasLostSeat(booking, saved))) return undefined;
   if (hasUnsavedFlights(booking)) return undefined;
   return (await commitPersistently(booking.recordLocator)) ?? booking;
-}
-
-interface EndOfExtras {
-  /** As it was last read in state. */
-  booking: Booking;
-  /** Otherwise booking details show it with what is to be paid. */
-  isSaved: boolean;
-  isChangeFlightFlow: boolean;
-}
-
-/** Goes back to where seats and bags were opened from. */
-export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }: EndOfExtras) {
-  if (isInCheckIn()) {
-    await loadTripExtras();
-    openScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
-  } else if (isChangeFlightFlow) {
-    await openSelectedFlights(booking);
-  } else {
-    openScreen(
-      NavigationIdentifier.BookingDetailsScreen,
-      buildBookingDetailsParams(booking, undefined, {
-        inStateBooking: !isSaved && !isUnchanged(booking),
-      }),
-    );
-  }
-}
-
-/** Whoever has taken everything back sees the booking as it is saved. */
-function isUnchanged(booking: Booking): boolean {
-  const saved = getSavedBooking(booking.recordLocator);
-  return !!saved && hasSameContents(saved, booking);
 }

@@ -1,14 +1,9 @@
 export { exchangeBundles } from './bundles';
-export {
-  changeExtras,
-  isInCheckIn,
-  returnFromExtras,
-  saveWhatIsFree,
-  withExtrasBooking,
-} from './changeExtras';
+export { changeExtras, isInCheckIn, saveWhatIsFree, withExtrasBooking } from './changeExtras';
 export { loadJourneyBags } from './journeyBags';
 export { openAddBags } from './openAddBags';
 export { openBundleSelection, returnFromBundles } from './openBundleSelection';
 export { openCarryOnBaggage, openCheckedBaggage } from './openBagScreens';
+export { returnFromExtras } from './returnFromExtras';
 export { synchronizeWithServerAsync } from './ssrChanges';
 export { takeBagsBack } from './takeBagsBack';
