@@ -18,9 +18,11 @@ import {
   getProductClass,
   hasDowngradedSegments,
   hasMixedFares,
+  isAnyDisrupted,
   isDowngradedSegment,
   isPassiveJourney,
   isStaffTravelBooking,
+  isTravelAgencyBooking,
   journeyHasUpgradedSegments,
 } from '@/model/questions';
 import type {
@@ -58,8 +60,7 @@ export function buildFlightModel(facts: TripFacts): BookingCardModel {
     boardingTimeActual: addTimespan(card.departureTimeActual, untilBoarding),
     confirmationNumbers: getConfirmationNumbers(trip, businessRules),
     governingFareType: BREVAN_FARE_TYPE_CODES[getProductClass(trip.journey) ?? ''],
-    isAnyJourneyIrop:
-      businessRules?.result.accessRules.journeys.some(({ isIROP }) => isIROP) ?? false,
+    isAnyJourneyIrop: isAnyDisrupted(businessRules),
   };
 }
 
@@ -87,7 +88,7 @@ export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCard
     isBasicFare: rule?.isBasicFare ?? false,
     isIrop: rule?.isIROP ?? false,
     isComplimentaryChange: (rule?.isPotentialIROP || rule?.isSameDayComp) ?? false,
-    isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
+    isStaffTravel: isStaffTravelBooking(businessRules),
     isBrevanPass: getProductIdentifierByCode(productClass).includes(
       BrevanProductClasses.Brevanpass,
     ),
@@ -97,7 +98,7 @@ export function buildChangeFlightCardModel(facts: ChangeFacts): ChangeFlightCard
 
 function summarizeTrip({ trip, airports, businessRules, legs = [] }: TripFacts) {
   const { booking } = trip;
-  const isAgencyBooking = businessRules?.result.accessRules.bookingDetails.isAgencyBooking ?? false;
+  const isAgencyBooking = isTravelAgencyBooking(businessRules);
   return {
     ...describeRoute(trip, airports),
     ...getCardTimes(trip, legs),

@@ -6,6 +6,7 @@ import {
   findJourney,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   hasDowngradedSegments,
+  isAnyDisrupted,
 } from '@/model/questions';
 import type {
   Booking,
@@ -58,9 +59,6 @@ export async function changeFlights(
   return booking;
 }
 
-const isAnyDisrupted = ({ result }: BusinessRulesByRecordLocator): boolean =>
-  result.accessRules.journeys.some(({ isIROP }) => isIROP);
-
 /**
  * Before a change is paid or refunded. If the airline has cancelled a flight since it was priced, the traveller would pay for
  * what is free by now, or for a new flight that will not leave: the change has to be made anew.
@@ -71,7 +69,7 @@ export async function requireSameTerms(booking: Booking): Promise<void> {
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const businessRules =
     isDisrupted === false ? await fetchRulesIfPossible(booking.recordLocator) : undefined;
-  if ((businessRules && isAnyDisrupted(businessRules)) || (await isNewFlightCancelled(booking))) {
+  if (isAnyDisrupted(businessRules) || (await isNewFlightCancelled(booking))) {
     throw new UnsavedChangesLost(booking);
   }
 }

@@ -2,6 +2,7 @@ import { sumCharges } from '../cart/chargeItems';
 import { type BREVAN_FARE_CATEGORIES, getProductIdentifierByCode } from '../codes/products';
 import type { WallClock } from '../dates/wallClock';
 import { getFlightIdentifier } from '../flights/flightInformation';
+import { isAnyDisrupted } from '../questions/businessRulesQuestions';
 import {
   getFareCategoryByCode,
   hasDowngradedSegments,
@@ -49,7 +50,7 @@ export function getCurrentFlight({ journey, rule, businessRules }: BookedFlight)
   const productClass = getProductClass(journey);
   const isDisrupted = rule?.isIROP ?? false;
   const isDowngraded = hasDowngradedSegments(journey);
-  const isIROP = businessRules.result.accessRules.journeys.some(it => it.isIROP);
+  const isIROP = isAnyDisrupted(businessRules);
   return {
     origin,
     destination,

@@ -26,7 +26,17 @@ const isOfJourney = ({ sellKey }: UpcomingFlight, journey: BookingJourney | unde
     doesFlightReferenceMatchSellKey(flightReference, sellKey),
   );
 
-export function isStaffTravelBooking(businessRules: BusinessRulesByRecordLocator): boolean {
+type Rules = BusinessRulesByRecordLocator | undefined;
+
+export const isTravelAgencyBooking = (businessRules: Rules): boolean =>
+  businessRules?.result.accessRules.bookingDetails.isAgencyBooking ?? false;
+
+/** Whether the airline has disrupted one of the journeys. */
+export const isAnyDisrupted = (businessRules: Rules): boolean =>
+  businessRules?.result.accessRules.journeys.some(({ isIROP }) => isIROP) ?? false;
+
+export function isStaffTravelBooking(businessRules: Rules): boolean {
+  if (!businessRules) return false;
   const { bookingDetails } = businessRules.result.accessRules;
   return (
     bookingDetails.isStaffTravelConfirmed ||

@@ -4,7 +4,9 @@ export type { BookingSnapshot } from './bookingSnapshot';
 export {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getChangeFlightDates,
+  isAnyDisrupted,
   isStaffTravelBooking,
+  isTravelAgencyBooking,
 } from './businessRulesQuestions';
 export {
   findCheckedInPassengers,

@@ -10,6 +10,7 @@ import {
   getProductClass,
   hasDowngradedSegments,
   hasMixedFares,
+  isTravelAgencyBooking,
 } from '@/model/questions';
 import type {
   Booking,
@@ -38,7 +39,7 @@ export function useFlightFacts(
     fareType: rules
       ? getFareType(
           journey && getProductClass(journey),
-          rules.result.accessRules.bookingDetails.isAgencyBooking ?? false,
+          isTravelAgencyBooking(rules),
           isDowngraded,
           isIrop && hasMixedFares(journey),
         )

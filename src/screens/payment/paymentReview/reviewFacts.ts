@@ -1,7 +1,7 @@
 import { canBeGivenBack } from '@/hooks/payment';
 import { signOfAmount } from '@/model/amounts';
 import { ChangeOptionEnum } from '@/model/enumerations';
-import { getDue, isStaffTravelBooking } from '@/model/questions';
+import { getDue, isAnyDisrupted, isStaffTravelBooking } from '@/model/questions';
 import type { Booking } from '@/model/records';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
@@ -31,10 +31,9 @@ export function getReviewFacts(params: ReviewParams) {
   const { businessRules, departureFlight, returnFlight } = params;
   const accessRules = businessRules?.result.accessRules;
   const isAgencyBooking = accessRules?.showContactTravelAgency ?? false;
-  const isDisrupted = accessRules?.journeys.some(({ isIROP }) => isIROP);
   const isAllGivenUp = booking.journeys.length === 0;
   const mayRefundCards =
-    (isAgencyBooking && isDisrupted) ||
+    (isAgencyBooking && isAnyDisrupted(businessRules)) ||
     (accessRules?.isEligibleForCreditCardRefund && isAllGivenUp);
   const amountDue = getDue(booking);
   // An earlier cancellation may have brought back all that the cards have paid.
@@ -51,6 +50,6 @@ export function getReviewFacts(params: ReviewParams) {
     isRefundedToCards:
       (isFlightCancelled || isFlightChanged) && mayRefundCards === true && canRefundCards,
     isBrevanPass: [departureFlight, returnFlight].some(flight => flight?.isBrevanPass),
-    isStaffTravel: businessRules !== undefined && isStaffTravelBooking(businessRules),
+    isStaffTravel: isStaffTravelBooking(businessRules),
   };
 }
