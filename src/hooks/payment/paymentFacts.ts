@@ -15,9 +15,16 @@ export const isPending = ({ status }: BookingPayment): boolean => PENDING.includ
 
 /** Nothing is due, or a payment is pending. A card would be charged all that is due, and so pay the same again. */
 export function isCovered(booking: Booking): boolean {
-  const underWay = arraySum(booking.payments.filter(isPending), ({ amount }) => amount.amount);
+  const underWay = sumPending(booking);
   return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));
 }
+
+/** Whether the airline owes something once all payments and refunds under way are settled. */
+export const isOwing = (booking: Booking): boolean =>
+  signOfAmount(getDue(booking) - sumPending(booking)) < 0;
+
+const sumPending = ({ payments }: Booking): number =>
+  arraySum(payments.filter(isPending), ({ amount }) => amount.amount);
 
 /** Without its key, which the airline may tell in one answer and not in another, or only once the payment is saved. */
 export const namePayment = ({ code, amount }: BookingPayment): string => `${code} ${amount.amount}`;
