@@ -14,6 +14,7 @@ import {
   saveElsewhere,
   timeOutTokens,
 } from '../../../tests/support/airline';
+import { askAsApp } from '../../../tests/support/askAsApp';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney, moveJourney } from '../../../tests/support/flightChanges';
 import {
@@ -257,6 +258,12 @@ test.each<[string, () => Promise<unknown>, () => Promise<unknown>, object]>([
     addBagAndPay,
     () => saveElsewhere('DOLLAR'),
     { balance: 0, payments: 2, isTold: false },
+  ],
+  [
+    'a bag is paid, and both are gone once an earlier retrieval is done late',
+    addBagAndPay,
+    () => askAsApp('GET', 'v2/booking/retrieve?recordlocator=DOLLAR&lastname=Reed'),
+    { balance: 0, payments: 1, isTold: true },
   ],
 ])('money has moved, and the booking cannot be saved: %s', async (_what, press, happen, end) => {
   await misbehave(NOT_SAVED);

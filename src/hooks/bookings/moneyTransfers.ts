@@ -127,7 +127,8 @@ async function goOnInSession(record: SentMoney): Promise<MoneyOutcome | Unfinish
   if (arrived === 0 || isDeclined) return { kind: 'unsent' };
 
   const sent = await keepSentMoney({ ...record, arrived, isInDoubt: false });
-  if (arrived === sent.transfers.length) return sendAndSave(sent);
+  // When less is there than had arrived, a late retrieval has dropped it: only the saved booking tells.
+  if (count === sent.transfers.length) return sendAndSave(sent);
   try {
     const saving = await save(sent, {});
     return saving === 'saved' ? { kind: 'unfinished', sent } : { kind: saving };
