@@ -15,16 +15,18 @@ export const isPending = ({ status }: BookingPayment): boolean => PENDING.includ
 
 /** Nothing is due, or a payment is pending. A card would be charged all that is due, and so pay the same again. */
 export function isCovered(booking: Booking): boolean {
-  const underWay = sumPending(booking);
+  const underWay = sumAmounts(booking.payments.filter(isPending));
   return signOfAmount(underWay) > 0 || isSameAmount(underWay, getDue(booking));
 }
 
-/** Whether the airline owes something once all payments and refunds under way are settled. */
-export const isOwing = (booking: Booking): boolean =>
-  signOfAmount(getDue(booking) - sumPending(booking)) < 0;
+/** Whether the airline owes more than the refunds under way. A payment under way may be in its balance already, or not. */
+export function isOwing(booking: Booking): boolean {
+  const refunds = booking.payments.filter(it => isPending(it) && it.amount.amount < 0);
+  return signOfAmount(getDue(booking) - sumAmounts(refunds)) < 0;
+}
 
-const sumPending = ({ payments }: Booking): number =>
-  arraySum(payments.filter(isPending), ({ amount }) => amount.amount);
+const sumAmounts = (payments: readonly BookingPayment[]): number =>
+  arraySum(payments, ({ amount }) => amount.amount);
 
 /** Without its key, which the airline may tell in one answer and not in another, or only once the payment is saved. */
 export const namePayment = ({ code, amount }: BookingPayment): string => `${code} ${amount.amount}`;
