@@ -1,12 +1,20 @@
 import type { FlightStatus } from '@/model/enumerations';
+import { ToldError } from '@/model/errors';
 import { getPassengerKeys, isRestrictedBasedOnFlightStatus } from '@/model/questions';
 import type { Booking, BookingJourney, SsrByJourney, SsrDetail, SsrInfo } from '@/model/records';
 
 import { retrieveBagsSsrAvailabilityAsync } from './ssrAvailability';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
-export class NoAvailableSsrsException extends Error {
+export class NoAvailableSsrsException extends ToldError {
   override name = 'NoAvailableSsrsException';
+
+  constructor() {
+    super({
+      title: 'customizeYourTrip.bagsDisabledModal.title',
+      message: 'customizeYourTrip.bagsDisabledModal.body',
+    });
+  }
 }
 
 /**
@@ -22,9 +30,7 @@ export async function getPassengerSsrAvailability(
   if (!onJourney || others.length > 0) {
     throw new Error('ssrAvailabilityByJourneyKeys must only have one element');
   }
-  if (!areSsrsAvailable([onJourney])) {
-    throw new NoAvailableSsrsException('No bags are left for the journey');
-  }
+  if (!areSsrsAvailable([onJourney])) throw new NoAvailableSsrsException();
   return onJourney;
 }
 

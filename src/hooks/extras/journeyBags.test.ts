@@ -1,4 +1,5 @@
 /** @sandbox */
+import { ToldError } from '@/model/errors';
 import type { Booking } from '@/model/records';
 
 import { changeFlight } from '../../../tests/support/airline';
@@ -23,7 +24,7 @@ test.each([
   expect(next?.segments[0]?.designator?.origin).toBe(origin);
 });
 
-test('whoever has bought the last bag still finds it, and nobody else finds any', async () => {
+test('whoever has bought the last bag still finds it, and everybody else is told that none is left', async () => {
   await fetchBookingRetrieveAsBooking('DELAYS', 'Reed');
   const load = (booking: Booking) =>
     loadJourneyBags({
@@ -37,5 +38,5 @@ test('whoever has bought the last bag still finds it, and nobody else finds any'
   expect((await load(await retrieveInStateBooking())).onOffer).toEqual([]);
 
   const unchanged = await fetchBookingRetrieveAsBooking('DELAYS', 'Reed');
-  await expect(load(unchanged)).rejects.toThrow('No bags are left');
+  await expect(load(unchanged)).rejects.toThrow(ToldError);
 });
