@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { misbehave, timeOutTokens } from './support/airline';
 import { button, choose, field } from './support/controls';
-import { readSavedBooking } from './support/otherPhone';
+import { checkInCompanion, readSavedBooking } from './support/otherPhone';
 import { closeDialog, doubleTap, pressNotice } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/traveller';
 import { readVisits } from './support/visits';
@@ -197,7 +197,7 @@ test('a pressed notice begins another check-in, and after a pause both begin aga
   expect(await field(page, 'Middle name').inputValue()).toBe('May');
 });
 
-test('a lost network costs nothing of what was entered, however often it is lost', async () => {
+test('neither lost networks nor the check-in of a companion cost anything of what was entered', async () => {
   const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=SUNSET' });
   const setNetwork = (network: 'online' | 'offline') =>
     page.evaluate(state => void Object.assign(brevanPhone ?? {}, { network: state }), network);
@@ -227,8 +227,13 @@ test('a lost network costs nothing of what was entered, however often it is lost
   await loseNetwork();
   await page.keyboard.press('Escape'); // leads out, and would lose everything
   await button(page, 'Cancel').click();
-  await goOn(page, 'Personal information', 'Contact information', 'Passport information');
-  await goOn(page, 'U.S. destination address', ...TO_THE_END, 'Boarding passes');
+  const steps = ['Personal information', 'Contact information', 'Passport information'];
+  steps.push('U.S. destination address', ...TO_THE_END);
+  await goOn(page, ...steps);
+  await checkInCompanion('SUNSET', 'P-3');
+  await button(page, 'Continue').click();
+  await closeDialog(page, 'Your changes were not saved');
+  await goOn(page, ...steps, 'Boarding passes');
   expect(await findSaved('SUNSET')).toMatchObject([
     {
       name: 'Lou Ray',
@@ -237,7 +242,7 @@ test('a lost network costs nothing of what was entered, however often it is lost
       isCheckedIn: true,
     },
     { isCheckedIn: false },
-    { isCheckedIn: false },
+    { documents: ['GA999999'], isCheckedIn: true },
   ]);
   const { contacts } = await readSavedBooking('SUNSET');
   expect(contacts.P.emailAddress).toBe('sea@brevan.test');

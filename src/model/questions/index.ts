@@ -54,6 +54,7 @@ export {
   describeListedPassenger,
   getPassengerKeys,
   hasSameContacts,
+  hasSameDetails,
   hasSamePeople,
 } from './passengerQuestions';
 export { allPassengersHaveSeats, shouldAssignSeats } from './seatQuestions';

@@ -22,22 +22,26 @@ export const describeListedPassenger = (
 export const getPassengerKeys = ({ passengers }: Booking): string[] =>
   passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
 
-/** Whether both readings tell the same of everybody: names, addresses, documents. */
+/** Whether both readings tell the same of everybody. */
 export const hasSamePeople = (one: Booking, other: Booking): boolean =>
   describePeople(one) === describePeople(other);
 
 const describePeople = ({ recordLocator, passengers }: Booking): string =>
+  JSON.stringify([recordLocator, passengers.map(describeDetails)]);
+
+/** Whether both readings tell the same of a passenger: name, addresses, documents. */
+export const hasSameDetails = (one: BookingPassenger, other: BookingPassenger): boolean =>
+  describeDetails(one) === describeDetails(other);
+
+const describeDetails = (passenger: BookingPassenger): string =>
   JSON.stringify([
-    recordLocator,
-    passengers.map(passenger => [
-      passenger.passengerKey,
-      passenger.name,
-      passenger.customerNumber,
-      passenger.info,
-      passenger.infant,
-      passenger.addresses,
-      passenger.travelDocuments,
-    ]),
+    passenger.passengerKey,
+    passenger.name,
+    passenger.customerNumber,
+    passenger.info,
+    passenger.infant,
+    passenger.addresses,
+    passenger.travelDocuments,
   ]);
 
 export const hasSameContacts = (one: Booking, other: Booking): boolean =>
