@@ -1,4 +1,4 @@
-import { hasSameBagSelection } from '@/model/bags';
+import { hasAddedBagOnJourney } from '@/model/bags';
 import { RoleCode } from '@/model/enumerations';
 import { type BookingSnapshot, findJourney, getConnectedJourneys } from '@/model/questions';
 import type { Booking, JourneyBags } from '@/model/records';
@@ -39,7 +39,7 @@ async function readJourneyBags(wanted: WantedBags): Promise<JourneyBags> {
   const { ssrs: onOffer } = await getPassengerSsrAvailability(booking, journey).catch(
     (failure: unknown) => {
       // Whoever has just bought the last bag can still pay it, or give it back.
-      const isLastOneBought = !hasSameBagSelection(booking, snapshot);
+      const isLastOneBought = hasAddedBagOnJourney(booking, snapshot, journeyKey);
       if (failure instanceof NoAvailableSsrsException && isLastOneBought) return { ssrs: [] };
       throw failure;
     },

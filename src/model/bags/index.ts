@@ -13,4 +13,9 @@ export { getLowestPrice } from './bagOffers';
 export { CARRY_ON_BAG, getBundleWithCarryOn } from './carryOnBags';
 export { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
 export { getPassengerBags, getSelectedPassengerBags } from './passengerBags';
-export { getBagKeysToRemove, getPaidBagKeysToRemove, hasSameBagSelection } from './unsavedBags';
+export {
+  getBagKeysToRemove,
+  getPaidBagKeysToRemove,
+  hasAddedBagOnJourney,
+  hasSameBagSelection,
+} from './unsavedBags';

@@ -10,6 +10,12 @@ import { getPassengerSegmentAncillary } from './ancillarySelections';
 export const hasSameBagSelection = (booking: Booking, snapshot: BookingSnapshot): boolean =>
   getAddedBags(booking, snapshot).length === 0;
 
+export const hasAddedBagOnJourney = (
+  booking: Booking,
+  snapshot: BookingSnapshot,
+  journeyKey: string,
+): boolean => getAddedBags(booking, snapshot).some(bag => bag.journeyKey === journeyKey);
+
 /** The SSR keys that take back what was added on all journeys since the booking was saved. Bundles keep their bags. */
 export const getBagKeysToRemove = (booking: Booking, snapshot: BookingSnapshot): string[] =>
   getAddedBags(booking, snapshot).flatMap(({ ssrKey }) => ssrKey ?? []);
