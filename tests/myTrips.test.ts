@@ -1,4 +1,4 @@
-import { calmDown, getRequests, misbehave } from './support/airline';
+import { calmDown, getRequests, misbehave, untilAsked } from './support/airline';
 import { button } from './support/controls';
 import { cancelElsewhere } from './support/otherPhone';
 import { closeDialog, doubleTap } from './support/presses';
@@ -38,6 +38,7 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await page.getByText('Retrieving booking').waitFor();
   await page.getByText('Booking added').first().waitFor();
   expect(await getRequests(RETRIEVAL)).toHaveLength(1);
+  await untilAsked(NEWS);
   expect(await getRequests(NEWS)).toMatchObject([{ body: { recordLocator: 'ONTIME' } }]);
   await page.getByRole('button', { name: /Check-in open.*Montreal.*Departing/ }).waitFor();
 

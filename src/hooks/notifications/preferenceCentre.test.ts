@@ -1,4 +1,5 @@
 /** @sandbox */
+import { noop } from '@/model/utilities';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
 
@@ -96,12 +97,31 @@ test('a phone does not get the messages of a member who signs out while it subsc
   expect(requests.map(({ method }) => method)).not.toContain('POST');
 });
 
-test('a phone gets the news of a booking though the first answer is lost', async () => {
-  phone.pushToken = 'phone of a guest';
-  await subscribeToBrevanNotificationsService();
-  await misbehave({ path: 'Bookings/Devices', kind: 'cut' });
-  await updateDeviceBookingPreference(phone.pushToken, 'ONEWAY', '2026-12-01T00:00:00');
-  expect(await getRequests('Bookings/Devices')).toHaveLength(2);
+const subscribeToTrip = () =>
+  updateDeviceBookingPreference(phone.pushToken, 'ONEWAY', '2026-12-01T00:00:00');
+
+test.each([
+  ['it could not be registered at the first launch', 'Preferences/Devices', undefined, 1],
+  ['nobody tells whether it is registered', undefined, 'Preferences/Devices/*', 1],
+  ['the first answer is lost', undefined, 'Bookings/Devices', 2],
+])(
+  'a phone gets the news of a trip though %s',
+  async (what, atLaunch, afterwards, requestCount) => {
+    await calmDown();
+    phone.pushToken = what;
+    if (atLaunch) await misbehave({ path: atLaunch, kind: 'cut' });
+    await subscribeToBrevanNotificationsService().catch(noop);
+    if (afterwards) await misbehave({ path: afterwards, kind: 'cut' });
+    await subscribeToTrip();
+    expect(await getRequests('Bookings/Devices')).toHaveLength(requestCount);
+  },
+);
+
+test('a phone is registered once, though a trip is added meanwhile', async () => {
+  await calmDown();
+  phone.pushToken = 'phone of a quick guest';
+  await Promise.all([subscribeToBrevanNotificationsService(), subscribeToTrip()]);
+  expect(await getRequests('Preferences/Devices')).toHaveLength(1);
 });
 
 test('messages are turned on and off, if the phone is allowed to show any', async () => {

@@ -6,7 +6,7 @@ import { permissions } from '@/platform/permissions';
 import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 
 import { beginSave, type SaveStep } from '../account/saves';
-import { storeIfPossible } from '../common/loads';
+import { loadIfPossible, shareLoads, storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
 
@@ -19,12 +19,16 @@ export const fetchDevicePreference = (device: string) =>
 const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
-/** Subscribes to the news of a booking, at the second attempt if need be: nothing asks for them later. */
-export const updateDeviceBookingPreference = (
+/**
+ * Subscribes to the news of a booking, at the second attempt if need be: nothing asks for them later. The first launch may
+ * have failed to register the device, and the airline refuses the bookings of one that it does not know.
+ */
+export async function updateDeviceBookingPreference(
   device: string,
   recordLocator: string,
   bookingDate: string,
-) => {
+): Promise<void> {
+  await loadIfPossible(registerDevice(device), undefined);
   const subscribe = () =>
     change(endpoints.updateDeviceBookingsPreference, {
       deviceRegisterID: device,
@@ -32,8 +36,8 @@ export const updateDeviceBookingPreference = (
       bookingDate,
       activeFlag: true,
     });
-  return subscribe().catch(subscribe);
-};
+  await subscribe().catch(subscribe);
+}
 
 /**
  * Sees to it that this device gets the airline's messages, and the member's if there is one. After a failure it can be
@@ -43,7 +47,11 @@ export async function subscribeToBrevanNotificationsService(customerNumber?: str
   const step = beginSave();
   if (!(await permissions.hasNotifications())) return;
   const device = await getFCMToken(true);
+  await registerDevice(device);
+  if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber, step);
+}
 
+const registerDevice = shareLoads(async (device: string) => {
   const isNew = !(await fetchDevicePreference(device));
   if (isNew) {
     await noteRegistration({ isRegistrationUnfinished: true });
@@ -59,8 +67,7 @@ export async function subscribeToBrevanNotificationsService(customerNumber?: str
     await patchDeviceNotifications(device, true);
     await noteRegistration({ isRegistrationUnfinished: false });
   }
-  if (customerNumber) await subscribeToMessagesOfMember(device, customerNumber, step);
-}
+});
 
 const noteRegistration = (note: Pick<SessionDefaults, 'isRegistrationUnfinished'>) =>
   storeIfPossible(
