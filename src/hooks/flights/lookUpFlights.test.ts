@@ -1,23 +1,25 @@
 /** @sandbox */
 import { Cache, CacheWriteMode } from '@/cache';
 import { FlightStatus } from '@/model/enumerations';
+import type { FlightInformationItem } from '@/model/records';
 
 import { calmDown, changeAnyFlight, misbehave } from '../../../tests/support/airline';
+import { makeFlight } from '../../../tests/support/flightNews';
 import { getJourneys } from './journeys';
 import { lookUpFlights } from './lookUpFlights';
 
 const date = '2030-05-02';
 
 /** As the phone was told a moment ago. */
-const storeEmptyFeed = () =>
+const storeFeed = (flights: FlightInformationItem[] = []) =>
   Cache.write(transaction => {
     const days = { startDate: new Date(date), endDate: new Date('2030-05-04') };
-    const feed = { identifier: date, flights: [], ...days };
+    const feed = { identifier: date, flights, ...days };
     transaction.create('CacheFlightInformation', feed, CacheWriteMode.LOOSE);
   });
 
 test('a flight that only the reservation system tells of stays as it was while nobody can ask', async () => {
-  await storeEmptyFeed();
+  await storeFeed();
   await changeAnyFlight('QB244', { date, isCancelled: true });
   const journeys = await getJourneys({ beginDate: date, origin: 'YYZ', destination: 'YYG' });
   const search = { date, journeys, isThrough: false };
@@ -33,4 +35,21 @@ test('a flight that only the reservation system tells of stays as it was while n
   expect(renewal.failure).toBeDefined();
   expect(renewal.flights).toEqual(shown);
   await calmDown();
+});
+
+test('a flight with a stop does not pass for another one that leaves hours later under its number', async () => {
+  const journeys = await getJourneys({ beginDate: date, carrierCode: 'QB', identifier: '330' });
+  const [whole] = journeys;
+  const late = {
+    flightNumber: 'QB330',
+    departureStatus: 'Delayed',
+    scheduledDepartureTime: `${date}T23:10`,
+  };
+  await storeFeed([
+    makeFlight({ ...late, arrivalStation: 'YYT' }),
+    makeFlight({ ...late, arrivalStation: 'YUL' }),
+  ]);
+  const { flights } = await lookUpFlights({ date, journeys, isThrough: true });
+  expect(flights[0]?.times.departure).toBe(whole?.departure);
+  expect(flights.map(({ status }) => status)).toEqual(flights.map(() => FlightStatus.OnTime));
 });

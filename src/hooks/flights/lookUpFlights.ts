@@ -8,7 +8,7 @@ import { getJourneyLegs } from '../trips/journeyLegs';
 import { findFlight } from './findFlight';
 import { fetchFlightInformation, getStoredFeeds, isFresh, type Told } from './flightInformation';
 import { describeFlight, type FoundFlight } from './foundFlight';
-import { getLegNews } from './legNews';
+import { getLegNews, isOtherFlight } from './legNews';
 import type { FlownLeg } from './tripNews';
 import { getTripStatus } from './tripStatus';
 
@@ -84,11 +84,13 @@ async function lookUpFlight(
     ]);
     const flight = feeds && findFlight(feeds, leg.segment, leg.designator);
     if (asked.status === 'rejected' && !flight) onUntold(asked.reason);
-    return getLegNews(flight, asked.status === 'fulfilled' ? asked.value : undefined);
+    return getLegNews(flight, asked.status === 'fulfilled' ? asked.value : undefined, leg.booked);
   }
   const legs = await getJourneyLegs(journey, askAboutLeg);
   const [segment] = journey.segments;
   const feeds = await asking;
   const hasStops = feeds && segment && legs.length > 1;
-  return describeFlight(legs, hasStops ? findFlight(feeds, segment, journey) : undefined);
+  const whole = hasStops ? findFlight(feeds, segment, journey) : undefined;
+  const isOther = isOtherFlight(whole, legs[0]?.radarFlight, journey.departure);
+  return describeFlight(legs, isOther ? undefined : whole);
 }

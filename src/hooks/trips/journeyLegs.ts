@@ -13,10 +13,11 @@ export async function getJourneyLegs(
   return Promise.all(
     legs.map(async ({ segment, leg }) => {
       const { designator, legKey } = leg;
+      const planned = { departure: designator.departure, toldAt: 0 };
       const [departureTimeZone, arrivalTimeZone, told] = await Promise.all([
         getTimeZone(designator.origin ?? ''),
         getTimeZone(designator.destination ?? ''),
-        getNews({ segment, designator, legKey }),
+        getNews({ segment, designator, legKey, booked: { retrievedAt: 0, planned } }),
       ]);
       return {
         ...leg,

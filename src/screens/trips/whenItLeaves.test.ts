@@ -206,6 +206,10 @@ test.each<[string, Story]>([
     },
   ],
   [
+    'the timetable has moved it past midnight, hours before the next flight of its number, and the network is lost',
+    { before: { movedMinutes: 20 * 60 }, isOffline: true, status: OnTime },
+  ],
+  [
     'it is cancelled after the travellers were moved to it',
     {
       recordLocator: 'REBOOK',
