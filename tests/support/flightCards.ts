@@ -1,6 +1,7 @@
 import { convertLocalToUtc } from '../../src/model/dates';
 import { FareType } from '../../src/model/enumerations';
 import type { ChangeFlightCardModel } from '../../src/model/records';
+import type { HomeCardData } from '../../src/widgets/trips';
 
 const NOON = convertLocalToUtc('2030-05-02T12:00');
 
@@ -37,3 +38,29 @@ export function makeChangeFlightCard(
     ...parts,
   };
 }
+
+/** A trip of which nothing can be done yet but look at its booking. */
+export const makeHomeCard = (parts: Partial<HomeCardData> = {}): HomeCardData => ({
+  loading: false,
+  error: false,
+  isCancelled: false,
+  flightIds: ['QB123'],
+  departureAirportId: 'YYZ',
+  departureCity: 'Toronto',
+  departureTimeEstimated: NOON,
+  departureTimeActual: NOON,
+  isDepartureTimeChanged: false,
+  arrivalAirportId: 'YUL',
+  arrivalCity: 'Montreal',
+  arrivalTimeEstimated: NOON,
+  arrivalTimeActual: NOON,
+  isArrivalTimeChanged: false,
+  isActionRequired: false,
+  canManageBooking: true,
+  showCheckIn: false,
+  canCheckIn: false,
+  showBoardingPass: false,
+  canViewBoardingPass: false,
+  showDepartingIcon: false,
+  ...parts,
+});

@@ -1,6 +1,6 @@
 import { convertLocalToUtc } from '@/model/dates';
 
-import type { HomeCardData } from './homeCardData';
+import { makeHomeCard } from '../../../../tests/support/flightCards';
 import { describeOpening, getCardTime } from './homeCardTexts';
 
 interface Times {
@@ -11,32 +11,18 @@ interface Times {
   isCancelled?: boolean;
 }
 
-function makeCard(times: Times): HomeCardData {
+function makeCard(times: Times) {
   const { departs = '2030-12-30T20:00', departsNow = departs } = times;
   const { arrives = '2030-12-30T22:10', arrivesNow = arrives, isCancelled = false } = times;
-  return {
-    loading: false,
-    error: false,
+  return makeHomeCard({
     isCancelled,
-    flightIds: ['QB123'],
-    departureAirportId: 'YYZ',
-    departureCity: 'Toronto',
     departureTimeEstimated: convertLocalToUtc(departs),
     departureTimeActual: convertLocalToUtc(departsNow),
     isDepartureTimeChanged: departsNow !== departs,
-    arrivalAirportId: 'YUL',
-    arrivalCity: 'Montreal',
     arrivalTimeEstimated: convertLocalToUtc(arrives),
     arrivalTimeActual: convertLocalToUtc(arrivesNow),
     isArrivalTimeChanged: arrivesNow !== arrives,
-    isActionRequired: false,
-    canManageBooking: true,
-    showCheckIn: false,
-    canCheckIn: false,
-    showBoardingPass: false,
-    canViewBoardingPass: false,
-    showDepartingIcon: false,
-  };
+  });
 }
 
 test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, label: string]>([
