@@ -66,27 +66,33 @@ test('the back key never reaches what stands behind, however late that asks for 
 });
 
 test.each([
-  ['where something was pressed', true],
-  ['nowhere once the press has led on', false],
-])('after a dialog, the screen reader of a phone goes on %s', (_place, isStillThere) => {
-  // A browser has one of its own.
-  const { useReturnedFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
-  const navigation = { isFocused: () => isStillThere } as NavigationProp<ParamListBase>;
-  const Page = ({ isCovered = false }) => {
-    useReturnedFocus(isCovered);
-    return (
-      <NavigationContext value={navigation}>
-        <PressArea label="Help" />
-      </NavigationContext>
-    );
-  };
-  phone.isScreenReaderOn = true;
-  const { rerender } = render(<Page />);
-  const help = screen.getByRole('button', { name: 'Help' });
-  fireEvent.click(help);
-  rerender(<Page isCovered />);
-  expect(document.activeElement).not.toBe(help);
-  rerender(<Page />);
-  expect(document.activeElement === help).toBe(isStillThere);
-  phone.isScreenReaderOn = false;
-});
+  ['where something was pressed', true, true],
+  ['nowhere once the press has led on', false, true],
+  // Android reports an error for a view that it no longer has.
+  ['nowhere once that is gone', true, false],
+])(
+  'after a dialog, the screen reader of a phone goes on %s',
+  (_place, isScreenInFront, isStillThere) => {
+    // A browser has one of its own.
+    const { useReturnedFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
+    const navigation = { isFocused: () => isScreenInFront } as NavigationProp<ParamListBase>;
+    const Page = ({ isCovered = false, hasHelp = true }) => {
+      useReturnedFocus(isCovered);
+      return (
+        <NavigationContext value={navigation}>
+          {hasHelp && <PressArea label="Help" />}
+        </NavigationContext>
+      );
+    };
+    phone.isScreenReaderOn = true;
+    const { rerender } = render(<Page />);
+    const help = screen.getByRole('button', { name: 'Help' });
+    fireEvent.click(help);
+    const focus = jest.spyOn(help, 'focus');
+    rerender(<Page isCovered />);
+    expect(focus).not.toHaveBeenCalled();
+    rerender(<Page hasHelp={isStillThere} />);
+    expect(focus).toHaveBeenCalledTimes(isScreenInFront && isStillThere ? 1 : 0);
+    phone.isScreenReaderOn = false;
+  },
+);

@@ -19,7 +19,7 @@ export function useReturnedFocus(isCovered: boolean) {
       return;
     }
     const { control, navigation } = pressBefore.current ?? {};
-    // Unless the press has led on to another screen.
-    if (control && navigation?.isFocused() !== false) screenReader.focusOn(control);
+    // Unless that is gone, or the press has led on to another screen.
+    if (control?.isConnected && navigation?.isFocused() !== false) screenReader.focusOn(control);
   }, [isCovered]);
 }
