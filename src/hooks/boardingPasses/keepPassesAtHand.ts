@@ -5,8 +5,8 @@ import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { countTravellers } from '@/services/session';
 
-import { loadIfIdle } from '../bookings/retrieveBooking';
 import { findStoredBooking } from '../bookings/storedBookings';
+import { loadIfIdle } from '../bookings/unsavedChanges';
 import { loadIfPossible } from '../common/loads';
 import { getBoardingPasses } from './boardingPass';
 import { untilPageHasPasses } from './loadBoardingPasses';

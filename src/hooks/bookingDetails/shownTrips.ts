@@ -5,9 +5,10 @@ import { flightChangeLeft, reduxStore, tripsChanged } from '@/state';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/loadBookings';
-import { hasChangesInState, readOwnBooking } from '../bookings/ownBooking';
+import { readOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { hasUnsavedFlights } from '../bookings/savedBooking';
+import { hasChangesInState } from '../bookings/unsavedChanges';
 
 type BookingName = Pick<BookingDetailsParams, 'reservationNumber' | 'lastName'>;
 

@@ -5,8 +5,8 @@ import { renewRole, setRoleAsync } from '../businessRules/roles';
 import { PaymentPending, UnsavedChangesLost } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { hasSameContents, hasSameFlights } from './compareBookings';
-import { isSentInThisSession, moveAllMoneyOn } from './moneyOnItsWay';
-import { hasUnsavedContents, isAnyBookingKnown, isInStateOvertaken } from './savedBooking';
+import { moveAllMoneyOn } from './moneyOnItsWay';
+import { isInStateOvertaken } from './savedBooking';
 import { inTurn } from './turns';
 
 /**
@@ -64,15 +64,3 @@ export const readOwnBooking = (recordLocator: string): Promise<Booking | undefin
     const inState = await findInStateBooking();
     return inState?.recordLocator === recordLocator ? inState : undefined;
   });
-
-/** Whether the next retrieval drops something that was changed and not saved. Fails when the airline does not answer. */
-export async function hasChangesInState(): Promise<boolean> {
-  if (!isAnyBookingKnown()) return false;
-  return inTurn(async () => {
-    // While money is on its way there, a retrieval takes a new session and so drops nothing.
-    const isSessionLeft = await moveAllMoneyOn(isSentInThisSession);
-    if (isSessionLeft) return false;
-    const inState = await findInStateBooking();
-    return !!inState && hasUnsavedContents(inState);
-  });
-}
