@@ -1,4 +1,5 @@
 import { connectPhone } from '../../sandbox/testPhone';
+import { SeatAssignmentMode } from '../../src/model/enumerations';
 import { getRequests } from './airline';
 
 interface Paid {
@@ -68,6 +69,19 @@ export async function checkInElsewhere(recordLocator: string, passengerKey: stri
   await ask('reservations', 'POST', `api/nsk/v3/booking/checkin/journey/${journeyKey}`, {
     passengers: [{ passengerKey }],
   });
+}
+
+/** Somebody lets the airline choose a seat for the first passenger on the first flights of a booking. */
+export async function seatElsewhere(recordLocator: string) {
+  const { ask, data } = await openElsewhere(recordLocator);
+  const [{ journeyKey }] = data.journeys;
+  const path = `api/nsk/v1/booking/seats/auto/P-1/journey/${journeyKey}`;
+  await ask('reservations', 'POST', path, {
+    seatAssignmentMode: SeatAssignmentMode.PreSeatAssignment,
+    seatedNearPrimary: [],
+    waiveFee: true,
+  });
+  await ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
 
 /** An agent checks everybody out again, or only those who are named. */

@@ -16,6 +16,7 @@ import { readOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
 import { findStoredBooking } from '../bookings/storedBookings';
+import { isBoardingOvertaken } from '../bookings/unsavedChanges';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import type { BookedJourney } from '../eligibility/boardingPassPassengers';
 import { leaveOutUnpaidExtras } from '../eligibility/unpaidExtras';
@@ -181,7 +182,8 @@ async function renewBooking(
     const inState = await readOwnBooking(booking.recordLocator ?? '');
     // A retrieval would drop what the traveller has added and not paid yet. Only another flight or seat, chosen in place of
     // the saved one, is given up: boarding goes first.
-    const unpaid = inState && isBalanceDue(inState) && findSameJourney(inState, wanted);
+    const isSpared = inState && isBalanceDue(inState) && !(await isBoardingOvertaken(inState));
+    const unpaid = isSpared && findSameJourney(inState, wanted);
     if (unpaid && hasSavedSeats(unpaid, wanted)) return inState;
     return unpaid && isEveryPassHeld ? undefined : await reloadBooking(booking);
   } catch (error) {
