@@ -15,5 +15,6 @@ export {
 export { getSavedBooking, getSettledBooking, isSavedBooking } from './savedBooking';
 export { deleteCachedBooking } from './storedBookings';
 export type { TripLists } from './tripLists';
+export { giveUpChanges } from './unsavedChanges';
 export { useBookings } from './useBookings';
 export { useIsMoneyLost } from './useIsMoneyLost';

@@ -6,7 +6,7 @@ import { PaymentPending, UnsavedChangesLost } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { hasSameContents, hasSameFlights } from './compareBookings';
 import { moveAllMoneyOn } from './moneyOnItsWay';
-import { isInStateOvertaken } from './savedBooking';
+import { isInStateOutdated } from './savedBooking';
 import { inTurn } from './turns';
 
 /**
@@ -48,7 +48,7 @@ async function bringBack(own: Booking, roleCode?: RoleCode): Promise<Booking> {
   ]);
   const isStillThere =
     inState &&
-    !isInStateOvertaken() &&
+    !isInStateOutdated() &&
     (inState.recordLocator ?? '') === (own.recordLocator ?? '') &&
     // Flights that were changed, and not confirmed, must not be saved with the next seat.
     hasSameFlights(inState, own);

@@ -11,13 +11,16 @@ let savedBooking: Booking | undefined;
 /** Of each booking the last reading that had no debts, or else the saved one without them. */
 const settledBookings = new Map<string | undefined, Booking>();
 
-/** A payment of an earlier session was saved after the booking in state had been retrieved, which therefore lacks it. */
-let isOvertaken = false;
+/**
+ * Nobody goes on with the booking in state before it is retrieved anew: since the last time, a payment of an earlier session was
+ * saved, or the traveller has given up what is unsaved.
+ */
+let isOutdated = false;
 
 /** Call it whenever the booking in state has been retrieved or saved. */
 export function noteSaved(booking: Booking | undefined): void {
   savedBooking = booking;
-  isOvertaken = false;
+  isOutdated = false;
   if (!booking) return;
   const { recordLocator } = booking;
   const settled = getSettledBooking(recordLocator);
@@ -29,11 +32,11 @@ export function noteSaved(booking: Booking | undefined): void {
   }
 }
 
-export function noteSavedInOtherSession(recordLocator: string): void {
-  if (getSavedBooking(recordLocator)) isOvertaken = true;
+export function noteOutdated(recordLocator: string | undefined): void {
+  if (getSavedBooking(recordLocator)) isOutdated = true;
 }
 
-export const isInStateOvertaken = (): boolean => isOvertaken;
+export const isInStateOutdated = (): boolean => isOutdated;
 
 function isPaidAlike(one: Booking, other: Booking): boolean {
   const listReceived = ({ payments }: Booking) =>
@@ -52,10 +55,10 @@ export function isSavedBooking(booking: Booking): boolean {
   return !saved || isSameButForBill(saved, booking);
 }
 
-/** Whether something was added or changed since, or paid. */
+/** Whether something was added or changed since, or paid, that is not given up. */
 export function hasUnsavedContents(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
-  return !!saved && !hasSameContents(booking, saved);
+  return !!saved && !isOutdated && !hasSameContents(booking, saved);
 }
 
 export function hasUnsavedFlights(booking: Booking): boolean {
