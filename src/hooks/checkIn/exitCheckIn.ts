@@ -9,7 +9,9 @@ import {
   returnToTabs,
 } from '@/state';
 
+import { giveUpChanges } from '../bookings/unsavedChanges';
 import { isCheckInOpen } from './endForgottenCheckIn';
+import { hasUnsavedChanges } from './withCheckInBooking';
 
 interface Exit {
   /** Instead of the screen from which the check-in was begun. */
@@ -35,4 +37,13 @@ export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
   } else {
     returnToTabs();
   }
+}
+
+/** The same for whoever confirms that they lose what they have entered and added. */
+export function giveUpCheckIn(): void {
+  const { booking, origin } = getCheckIn(reduxStore.getState());
+  // The page of the booking retrieves it by itself.
+  const isLeftInState = hasUnsavedChanges() && origin !== NavigationIdentifier.BookingDetailsScreen;
+  exitCheckIn();
+  if (booking && isLeftInState) void giveUpChanges(booking);
 }

@@ -6,7 +6,7 @@ export {
   listDestinationChanges,
 } from './destinationAddress';
 export { endForgottenCheckIn } from './endForgottenCheckIn';
-export { exitCheckIn } from './exitCheckIn';
+export { exitCheckIn, giveUpCheckIn } from './exitCheckIn';
 export { finishCheckIn, type Selectee } from './finishCheckIn';
 export { hasCheckedAnybodyIn, openAfterCheckIn } from './openAfterCheckIn';
 export { openCheckIn } from './openCheckIn';

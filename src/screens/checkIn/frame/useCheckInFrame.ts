@@ -5,6 +5,7 @@ import { UnsavedChangesLost } from '@/hooks/bookings';
 import {
   type CheckInStep,
   exitCheckIn,
+  giveUpCheckIn,
   hasAnythingToLose,
   type ListChanges,
   openNextStep,
@@ -57,7 +58,7 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
       else exitCheckIn();
     },
     onExitPress: () => setModal(FrameModal.ExitCheckIn),
-    onConfirmExit: () => exitCheckIn(),
+    onConfirmExit: giveUpCheckIn,
     beginAgain: () => returnToFirstStep(),
   };
 }

@@ -1,6 +1,6 @@
 import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
 import { dialCallCentre } from '@/hooks/common';
-import { leavePaymentForHome, leavePaymentInDoubt } from '@/hooks/payment';
+import { leavePaymentInDoubt } from '@/hooks/payment';
 import { useLocalization } from '@/localization';
 import { ClearCartDialog, PaymentInDoubtDialog } from '@/widgets/cart';
 
@@ -31,7 +31,7 @@ export function PaymentDetailsModals({ payment }: { payment: ReturnType<typeof u
           <LoadingPage title={localize('paymentDetails.loading')} />
         ),
         [PaymentDetailsModal.Close]: () => (
-          <ClearCartDialog onCancel={payment.closeModal} onAccept={leavePaymentForHome} />
+          <ClearCartDialog onCancel={payment.closeModal} onAccept={payment.onClearCart} />
         ),
         [PaymentDetailsModal.CVVInfo]: () => (
           <InformativeDialog

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { useWrite } from '@/components';
-import { isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
+import { giveUpChanges, isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { requireSameTerms } from '@/hooks/changeFlight';
 import { returnToFirstStep, type Selectee } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
@@ -10,6 +10,7 @@ import { useHeldNotifications } from '@/hooks/notifications';
 import {
   type CardToCharge,
   leavePaymentForBookingDetails,
+  leavePaymentForHome,
   payByCard,
   type PaymentOutcome,
 } from '@/hooks/payment';
@@ -151,6 +152,10 @@ export function useCardPayment() {
     onClosePress,
     onCVVInfoPress,
     closeModal: () => setModal(null),
+    onClearCart() {
+      leavePaymentForHome();
+      void giveUpChanges(booking);
+    },
     onDeclinedFinalClose: () =>
       leavePaymentForBookingDetails(booking, { isDeclinedPaymentLimitReached: true }),
     onChangesLostClose: () =>

@@ -8,7 +8,7 @@ import {
   UnsavedChangesLost,
 } from '@/hooks/bookings';
 import { requireSameTerms } from '@/hooks/changeFlight';
-import { exitCheckIn, returnToFirstStep } from '@/hooks/checkIn';
+import { giveUpCheckIn, returnToFirstStep } from '@/hooks/checkIn';
 import { openBrowser, useError } from '@/hooks/common';
 import { useHeldNotifications } from '@/hooks/notifications';
 import {
@@ -136,7 +136,7 @@ export function usePaymentReviewScreen() {
       else if (isSavedBooking(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);
     },
-    onClearCart: () => (isCheckIn ? exitCheckIn() : openBookingDetails()),
+    onClearCart: () => (isCheckIn ? giveUpCheckIn() : openBookingDetails()),
     onChangesLostClose: () => (isCheckIn ? returnToFirstStep() : openBookingDetails()),
 
     fareRules,
