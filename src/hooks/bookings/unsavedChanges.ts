@@ -77,21 +77,25 @@ async function mayHoldChanges(inState: Booking): Promise<boolean> {
 export async function isBoardingOvertaken(inState: Booking): Promise<boolean> {
   const newest = await findStoredBooking(inState.recordLocator);
   const saved = getSavedBooking(inState.recordLocator);
-  // Without `saved`, another seat may be the traveller's own choice.
-  const list = (booking: Booking | undefined) =>
-    booking ? listBoarding(booking, { withSeats: saved !== undefined }) : [];
-  const known = [inState, saved].flatMap(list);
-  return list(newest).some(fact => !known.includes(fact));
+  const known = [inState, saved].flatMap(listBoarding);
+  return listBoarding(newest).some(({ name, isCheckedIn, seats }) => {
+    const same = known.filter(it => it.name === name);
+    if (same.length === 0) return false; // the timetable may have moved the flight
+    const hasCheckedIn = isCheckedIn && !same.some(it => it.isCheckedIn);
+    const hasNewSeat = seats.some(seat => !same.some(it => it.seats.includes(seat)));
+    // Without `saved`, another seat may be the traveller's own choice.
+    return hasCheckedIn || (saved !== undefined && hasNewSeat);
+  });
 }
 
-/** For each flight, who is checked in and who has which seat. */
-const listBoarding = ({ journeys }: Booking, { withSeats }: { withSeats: boolean }): string[] =>
-  journeys
+/** Every passenger on every flight. */
+const listBoarding = (booking: Booking | undefined) =>
+  (booking?.journeys ?? [])
     .flatMap(({ segments }) => segments)
     .flatMap(segment =>
-      segment.passengerSegment.flatMap(({ passengerKey, liftStatus, seats }) => {
-        const facts = withSeats ? seats.map(({ unitDesignator }) => unitDesignator) : [];
-        if (isLiftStatusCheckedIn(liftStatus)) facts.push('checked in');
-        return facts.map(fact => `${nameFlight(segment)} ${passengerKey} ${fact}`);
-      }),
+      segment.passengerSegment.map(({ passengerKey, liftStatus, seats }) => ({
+        name: `${nameFlight(segment)} ${passengerKey}`,
+        isCheckedIn: isLiftStatusCheckedIn(liftStatus),
+        seats: seats.map(({ unitDesignator }) => unitDesignator),
+      })),
     );
