@@ -1,4 +1,11 @@
-import { makeJourney, makeTrip } from '../../../tests/support/bookings';
+import { FlightStatus } from '@/model/enumerations';
+
+import {
+  makeJourney,
+  makePassengerSegment,
+  makeSegment,
+  makeTrip,
+} from '../../../tests/support/bookings';
 import { makeBusinessRules, makeUpcomingFlight } from '../../../tests/support/businessRules';
 import { getCheckInFacts } from './checkInFacts';
 
@@ -17,4 +24,23 @@ test.each([
     journey: makeJourney({ journeyKey: 'key', designator: { origin: 'YYZ' } }),
   });
   expect(getCheckInFacts({ trip, businessRules }).brevanBusinessRulesCanCheckIn).toBe(expected);
+});
+
+test('after the cut-off nobody checks in, though the flight has not left', () => {
+  const passengerSegment = [makePassengerSegment()];
+  const trip = makeTrip({
+    journey: makeJourney({
+      journeyKey: 'key',
+      designator: { origin: 'YYZ' },
+      segments: [makeSegment({ passengerSegment })],
+    }),
+    utcDeparture: new Date(Date.now() + 3_600_000),
+  });
+  const isAvailable = (isPastCutOff: boolean) => {
+    const businessRules = makeBusinessRules([]);
+    businessRules.result.upComingFlights = [{ ...makeUpcomingFlight([[left]]), isPastCutOff }];
+    const [status, underlyingStatus] = [FlightStatus.OnTime, FlightStatus.OnTime];
+    return getCheckInFacts({ trip, businessRules, status, underlyingStatus }).isAvailableForCheckin;
+  };
+  expect([isAvailable(false), isAvailable(true)]).toEqual([true, false]);
 });

@@ -2,11 +2,13 @@ import {
   makeBooking,
   makeJourney,
   makePassenger,
+  makePassengerFee,
   makePassengerSegment,
   makeSegment,
 } from '../../../tests/support/bookings';
+import { ChargeType } from '../enumerations/charges';
 import type { PassengerSegmentPassengerSsr } from '../records/bookingJourney';
-import { getBagKeysToRemove, hasSameBagSelection } from './unsavedBags';
+import { getBagKeysToRemove, getPaidBagKeysToRemove, hasSameBagSelection } from './unsavedBags';
 
 type Ssrs = Record<string, PassengerSegmentPassengerSsr[]>;
 
@@ -44,4 +46,25 @@ test.each<[string, before: Ssrs, now: Ssrs, keys: string[]]>([
   const snapshot = { committedSnapshot: makeTrip(before) };
   expect(getBagKeysToRemove(makeTrip(now), snapshot)).toEqual(keys);
   expect(hasSameBagSelection(makeTrip(now), snapshot)).toBe(keys.length === 0);
+});
+
+test('whoever does not check in gives up the bags that are to be paid, and keeps the free ones', () => {
+  const flightReference = 'flight';
+  const charge = (ssrCode: string, amount: number) =>
+    makePassengerFee({
+      ssrCode,
+      flightReference,
+      isConfirming: true,
+      serviceCharges: [{ type: ChargeType.ServiceCharge, amount }],
+    });
+  const fees = [charge('1BAG', 0), charge('2BAG', 50)];
+  const ssrs = [FIRST, SECOND];
+  const people = ['P-1', 'P-2'].map(passengerKey => makePassengerSegment({ passengerKey, ssrs }));
+  const flight = makeSegment({ flightReference, passengerSegment: people });
+  const booking = makeBooking({
+    passengers: people.map(({ passengerKey }) => makePassenger({ passengerKey, fees })),
+    journeys: [makeJourney({ journeyKey: 'out', segments: [flight] })],
+  });
+  const snapshot = { committedSnapshot: makeTrip({ out: [] }) };
+  expect(getPaidBagKeysToRemove(booking, snapshot, ['P-1'])).toEqual(['second']);
 });

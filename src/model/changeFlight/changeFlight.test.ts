@@ -1,4 +1,11 @@
-import { makeJourney, makeSegment, makeTimeZone } from '../../../tests/support/bookings';
+import {
+  makeBooking,
+  makeJourney,
+  makePassenger,
+  makePassengerFee,
+  makeSegment,
+  makeTimeZone,
+} from '../../../tests/support/bookings';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { convertLocalToUtc } from '../dates/wallClock';
 import { ChargeType } from '../enumerations/charges';
@@ -10,6 +17,7 @@ import type {
 import type { AvailableFlight, LowestFare } from '../records/flightOffers';
 import { convertLowFareAvailabilityToCalendarFare } from './calendarFares';
 import { getCurrentFlight, getCurrentJourneyTotalAmount } from './currentFlight';
+import { hasNewChangeFee } from './changeFees';
 import { createAvailableFlights } from './dayOfFlights';
 
 const DAY = '2030-05-02';
@@ -286,4 +294,16 @@ test('the calendar tells whole dollars beyond the current fare', () => {
   const days = [makeDay(125.5), makeDay(90), makeDay(), makeDay(200, '')];
   const fares = convertLowFareAvailabilityToCalendarFare(days, 100);
   expect(fares.map(({ lowestPrice }) => lowestPrice)).toEqual([26, 0, undefined]);
+});
+
+test('only a fee beyond that of an earlier change is told', () => {
+  const charge = (amount: number) => [{ type: ChargeType.ServiceCharge, amount }];
+  const book = (...amounts: number[]) => {
+    const fees = amounts.map(amount =>
+      makePassengerFee({ code: 'CHG', serviceCharges: charge(amount) }),
+    );
+    return makeBooking({ passengers: [makePassenger({ fees })] });
+  };
+  expect(hasNewChangeFee(book(100), book(100))).toBe(false);
+  expect(hasNewChangeFee(book(100, 100), book(100))).toBe(true);
 });

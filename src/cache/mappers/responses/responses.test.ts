@@ -1,6 +1,10 @@
 import { Gender, Language, TravelLocationsRequired } from '@/model/enumerations';
 
+import { makeBusinessRules, makeUpcomingFlight } from '../../../../tests/support/businessRules';
+import { mapBookingGraphResponseToMemory } from './mapBooking';
 import { mapBusinessRulesByRecordLocatorResponseToMemory } from './mapBusinessRules';
+import { mapBookingCheckinSettingsResponseToMemory } from './mapCheckIn';
+import { mapFlightAvailabilityResponseToMemory } from './mapFlightAvailability';
 import { mapFlightInformationResponseToMemory } from './mapFlightInformation';
 import { mapMarketsResponseToMemory } from './mapMarket';
 import { mapNavitaireUserResponseToMemory } from './mapNavitaireUser';
@@ -158,6 +162,31 @@ test.each<[string, object | undefined, object]>([
     { departureGate: 'C7' },
   ],
   [
+    'a payment with an empty key has none, or it would pass for another one',
+    mapBookingGraphResponseToMemory({ payments: [{ paymentKey: '' }] }),
+    { payments: [{ paymentKey: undefined }] },
+  ],
+  [
+    'a flight on offer has its hours by the timetable and those expected now',
+    mapFlightAvailabilityResponseToMemory({
+      result: [{ availableJourneys: [{ std: '08:00', etd: '09:30', sta: '10:00', eta: '11:30' }] }],
+    }),
+    {
+      result: [
+        {
+          availableJourneys: [
+            {
+              scheduledTimeDeparture: '08:00',
+              estimatedTimeDeparture: '09:30',
+              scheduledTimeArrival: '10:00',
+              estimatedTimeArrival: '11:30',
+            },
+          ],
+        },
+      ],
+    },
+  ],
+  [
     'markets keep only the directions that the app knows',
     mapMarketsResponseToMemory({
       q0: { values: [{ travelLocationsRequired: 'ToTravel' }, { travelLocationsRequired: 'Up' }] },
@@ -189,4 +218,20 @@ test('in French, a flight tells its French reason', () => {
   const item = { ...flightWithoutTimes, eventReason_en: 'Fog', eventReason_fr: 'Brouillard' };
   const { flights } = mapFlightInformationResponseToMemory({ rss: { channel: { item: [item] } } });
   expect(flights).toMatchObject([{ eventReason: 'Brouillard' }]);
+});
+
+test('of what the airline allows, and from when on, nothing is lost', () => {
+  const rules = makeBusinessRules([
+    { iropMinDate: '2030-05-02T00:00:00', iropMaxDate: '2030-05-09T00:00:00' },
+  ]);
+  rules.result.upComingFlights = [{ ...makeUpcomingFlight([[], [{}]]), sellKey: 'flight' }];
+  const withEveryFlag = JSON.parse(JSON.stringify(rules).replaceAll('false', 'true'));
+  expect(mapBusinessRulesByRecordLocatorResponseToMemory(withEveryFlag)).toEqual(withEveryFlag);
+
+  const settings = {
+    checkedInOpenOffset: '1.12:00:00',
+    checkedInCloseOffset: '01:00:00',
+    restrictedSsrCodes: ['WCHR'],
+  };
+  expect(mapBookingCheckinSettingsResponseToMemory({ data: settings })).toEqual(settings);
 });
