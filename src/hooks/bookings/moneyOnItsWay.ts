@@ -87,6 +87,16 @@ export async function moveAllMoneyOn(
 export const isSentInThisSession = ({ token }: SentMoney): boolean =>
   travellerTokens.isStored(token);
 
+const ASK_AGAIN_MS = 30_000;
+
+let askingAgain: ReturnType<typeof setTimeout> | undefined;
+
+/** Whoever sees that a payment is unknown may put the phone aside, and its session does not last. */
+function askAgainLater(): void {
+  clearTimeout(askingAgain);
+  askingAgain = setTimeout(() => void moveAllMoneyOn(), ASK_AGAIN_MS);
+}
+
 const underWay = new Map<string, Promise<MoneyOutcome>>();
 
 /** Whoever comes meanwhile waits for the same outcome: two at once would send the same refund twice. */
@@ -109,6 +119,7 @@ async function noteOutcome(
   outcome: MoneyOutcome,
   load: Load,
 ): Promise<MoneyOutcome> {
+  if (outcome.kind === 'open') askAgainLater();
   const record = await find(recordLocator);
   if (!record || outcome.kind === 'open') return outcome;
   if (outcome.kind === 'saved') {
