@@ -47,7 +47,7 @@ const listChanges = async () =>
     ({ method, path }) => method !== 'GET' && path.includes('user/person'),
   );
 const listTypes = (documents: TravelDocument[]) =>
-  documents.map(({ documentTypeCode }) => documentTypeCode).toSorted();
+  documents.map(({ documentTypeCode }) => documentTypeCode).sort();
 
 const listPassports = (documents: TravelDocument[]) =>
   documents
