@@ -14,6 +14,7 @@ module.exports = {
       displayName: 'unit',
       preset: 'jest-expo/web',
       testEnvironment: '<rootDir>/tests/support/browserEnvironment.js',
+      setupFiles: ['<rootDir>/tests/support/phoneEngine.ts'],
       setupFilesAfterEnv: ['<rootDir>/tests/support/unitPatience.ts'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
