@@ -133,6 +133,19 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
       return DONE;
     }),
 
+    // An agent takes somebody out of the booking, who then travels on one of their own.
+    endpoint('DELETE', 'control/bookings/:recordLocator/passengers/:passengerKey', call => {
+      const booking = structuredClone(bookingOf(call));
+      const isOther = (it: { passengerKey: string }) =>
+        it.passengerKey !== call.param('passengerKey');
+      booking.passengers = booking.passengers.filter(isOther);
+      for (const segment of booking.journeys.flatMap(({ segments }) => segments)) {
+        segment.passengers = segment.passengers.filter(isOther);
+      }
+      call.world.bookings.set(booking.recordLocator, booking);
+      return DONE;
+    }),
+
     endpoint('GET', 'control/push', () => {
       const stream = new PassThrough();
       pushStreams.add(stream);

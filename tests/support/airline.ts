@@ -99,3 +99,7 @@ export const timeOutTokens = () =>
 /** Somebody else saves the booking: whoever has it in state can no longer do so. */
 export const saveElsewhere = (recordLocator: string) =>
   control('POST', `bookings/${recordLocator}/save`);
+
+/** An agent takes somebody out of a booking, who then travels on one of their own. */
+export const takeOut = (recordLocator: string, passengerKey: string) =>
+  control('DELETE', `bookings/${recordLocator}/passengers/${passengerKey}`);

@@ -21,6 +21,7 @@ import {
   happenDuring,
   misbehave,
   saveElsewhere,
+  takeOut,
 } from '../../../tests/support/airline';
 import { cancelElsewhere, checkInElsewhere } from '../../../tests/support/otherPhone';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
@@ -153,6 +154,23 @@ test('whoever is checked in for the first of two flights only can be selected, a
   expect(await checkInSelected(booking)).toMatchObject({ kind: 'done' });
   expect(await countRequests(CHECKING_IN)).toBe(1);
 });
+
+test.each([
+  ['on the way', enterMiddleName, 'Bea', 'P-2'],
+  ['before anything was entered', async () => {}, 'Art', 'P-1'],
+])(
+  'whoever is taken out of the booking %s does not keep the other one from checking in',
+  async (_, enter, name, leaving) => {
+    await prepare('COUPLE');
+    await enter();
+    await takeOut('COUPLE', leaving);
+    // The airline does not tell of it before somebody tries.
+    await finishCheckIn().catch(() => {});
+    await finishCheckIn().catch(() => {});
+    expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+    expect(await findSaved('COUPLE')).toMatchObject({ checkedIn: [name] });
+  },
+);
 
 test('nobody is checked in before everything is paid', async () => {
   await prepare('UNPAID');

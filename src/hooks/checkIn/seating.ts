@@ -20,6 +20,7 @@ import {
 import {
   hasUnsavedChanges,
   changeAndRead,
+  hasSelectedLeft,
   requireUnderWay,
   withCheckInBooking,
 } from './withCheckInBooking';
@@ -44,7 +45,7 @@ export function assignSeatsBehind({ recordLocator }: Booking, journey: BookingJo
 /**
  * Sees to it that everybody on the journey of the check-in under way has a seat, and answers whether they have. Ask for it
  * before the first change: it may take some seconds until the airline has saved the seats. It fails with
- * `UnsavedChangesLost` when somebody else has cancelled the journey.
+ * `UnsavedChangesLost` when somebody else has cancelled the journey, or taken somebody out of the booking.
  */
 export async function seatEverybody(): Promise<boolean> {
   const checkIn = getCheckIn(reduxStore.getState());
@@ -57,8 +58,10 @@ export async function seatEverybody(): Promise<boolean> {
     requireUnderWay(checkIn);
     const saved = await reloadBooking(booking);
     reduxStore.dispatch(checkInSaved(saved));
+    if (!findJourney(saved, journeyKey) || hasSelectedLeft(checkIn)) {
+      throw new UnsavedChangesLost(saved);
+    }
     if (isSeated(saved, journeyKey)) return true;
-    if (!findJourney(saved, journeyKey)) throw new UnsavedChangesLost(saved);
   }
 
   return withCheckInBooking(async inState => {

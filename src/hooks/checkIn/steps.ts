@@ -45,6 +45,7 @@ function listSteps(): CheckInStep[] {
   const { requirements, isTransborder, isTravellingToUS } = knowledge;
   const isSelectionNeeded =
     booking.passengers.length > 1 ||
+    selectedPaxKeys.length === 0 ||
     booking.passengers.some(({ passengerKey = '' }) =>
       hasRestrictedSsrs(passengerKey, requirements),
     );

@@ -20,7 +20,7 @@ import { getSavedBooking } from '../bookings/savedBooking';
 /**
  * Does a step of `withOwnBooking` with the booking of the check-in under way. If what was entered is lost, this fails with
  * `UnsavedChangesLost`: then begin again with the first step, which is filled in as it was. If nothing can be lost yet, the
- * step is done with the booking as it has become.
+ * step is done with the booking as it has become, unless somebody who was selected has left it.
  */
 export async function withCheckInBooking<Result>(
   step: (booking: Booking) => Promise<Result>,
@@ -48,7 +48,7 @@ export async function withCheckInBooking<Result>(
     const isOwnChange = checkIn.isChangeUnread && !isSameButForPayments(booking, saved);
     if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
     reduxStore.dispatch(checkInBookingRead(booking));
-    if (canLoseChanges && !isOwnChange) throw failure;
+    if ((canLoseChanges && !isOwnChange) || hasSelectedLeft(checkIn)) throw failure;
     return doStep(booking);
   }
 }
@@ -101,6 +101,10 @@ export function hasUnsavedChanges(): boolean {
 /** Whether leaving costs the traveller anything: also what is lost already, and would fill the steps again. */
 export const hasAnythingToLose = (): boolean =>
   hasUnsavedChanges() || hasUnsavedSteps(getCheckIn(reduxStore.getState()));
+
+/** Whether somebody who was selected is no longer in the booking. The steps, which count passengers, are other ones then. */
+export const hasSelectedLeft = ({ selectedPaxKeys }: ReturnType<typeof getCheckIn>): boolean =>
+  getCheckIn(reduxStore.getState()).selectedPaxKeys.length < selectedPaxKeys.length;
 
 /** For work that waits: meanwhile a pressed notice, or a sign-out, may have ended the check-in that began it. */
 export function requireUnderWay({ knowledge }: ReturnType<typeof getCheckIn>): void {
