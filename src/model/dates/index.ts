@@ -16,4 +16,11 @@ export {
 } from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone, getClockAt } from './timeZones';
-export { convertLocalToUtc, fromUtc, readInUtc, toUtc, type WallClock } from './wallClock';
+export {
+  convertLocalToUtc,
+  fromUtc,
+  getShiftMs,
+  readInUtc,
+  toUtc,
+  type WallClock,
+} from './wallClock';

@@ -28,6 +28,13 @@ export function readInUtc(text: string): Date {
 }
 
 /**
+ * How far two texts of a station's clock are apart. Not a number, and so neither more nor less than any other, when one of
+ * them is not known.
+ */
+export const getShiftMs = (one = '', other = ''): number =>
+  Math.abs(readInUtc(one).getTime() - readInUtc(other).getTime());
+
+/**
  * The clock that a station's date-time text spells, wherever the device is. A real instant, or now when there is no
  * value, becomes what the device's own clock shows then.
  */
