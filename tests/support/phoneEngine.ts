@@ -17,7 +17,7 @@ String.prototype.matchAll = function (pattern) {
   return matches.values();
 };
 
-/** "2030-05-02", perhaps with a time. Other ways to write a date mean nothing to phones. */
+/** "2030-05-02", perhaps with a time. Phones read hardly any other way to write a date. */
 const ISO_DATE = /^\d{4}-\d\d-\d\d($|[T ]\d\d:\d\d)/;
 const { parse } = Date;
 Date.parse = text => (ISO_DATE.test(text) ? parse(text) : NaN);
