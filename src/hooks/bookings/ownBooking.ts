@@ -6,7 +6,7 @@ import { PaymentPending, UnsavedChangesLost } from './bookingErrors';
 import { findInStateBooking, nameBooking, putInState } from './bookingInState';
 import { hasSameContents, hasSameFlights } from './compareBookings';
 import { moveAllMoneyOn } from './moneyOnItsWay';
-import { isInStateOutdated } from './savedBooking';
+import { getSavedBooking, isInStateOutdated } from './savedBooking';
 import { inTurn } from './turns';
 
 /**
@@ -49,6 +49,8 @@ async function bringBack(own: Booking, roleCode?: RoleCode): Promise<Booking> {
   const isStillThere =
     inState &&
     !isInStateOutdated() &&
+    // After a lost answer nobody knows what of it is saved.
+    getSavedBooking(own.recordLocator) !== undefined &&
     (inState.recordLocator ?? '') === (own.recordLocator ?? '') &&
     // Flights that were changed, and not confirmed, must not be saved with the next seat.
     hasSameFlights(inState, own);
