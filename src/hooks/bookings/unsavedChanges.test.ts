@@ -121,6 +121,15 @@ test('what is added after a lost answer is known to be unsaved, and can be given
   expect(await countPassesAhead(trip)).toBe(2);
 });
 
+test('a bag stays when the phone remembers somebody as checked in who no longer is', async () => {
+  const trip = await retrieveTrip('ONWARD');
+  const { booking } = await retrieveTrip('PASSES');
+  await checkOutElsewhere('PASSES', ['P-2']);
+  await open('ONWARD');
+  await withOwnBooking(booking, () => addUnpaidBag(1));
+  expect(await countPassesAhead(trip)).toBe(0);
+});
+
 test('what a check-in has added is given up with it', async () => {
   const trip = await retrieveTrip('PASSES');
   await prepareCheckIn(await retrieveTrip('DOUBLE'), NavigationIdentifier.HomeScreen);

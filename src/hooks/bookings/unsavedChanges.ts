@@ -77,6 +77,8 @@ async function mayHoldChanges(inState: Booking): Promise<boolean> {
 export async function isBoardingOvertaken(inState: Booking): Promise<boolean> {
   const newest = await findStoredBooking(inState.recordLocator);
   const saved = getSavedBooking(inState.recordLocator);
+  // Not every retrieval is stored: what the phone remembers may be older.
+  if (saved && Number(newest?.timetableReadAt) <= Number(saved.retrievedAt)) return false;
   const known = [inState, saved].flatMap(listBoarding);
   return listBoarding(newest).some(({ name, isCheckedIn, seats }) => {
     const same = known.filter(it => it.name === name);
