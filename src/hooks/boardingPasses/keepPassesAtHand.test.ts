@@ -30,6 +30,7 @@ import { fetchBookings } from '../bookings/loadBookings';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { deleteCachedBooking } from '../bookings/storedBookings';
+import { giveUpChanges } from '../bookings/unsavedChanges';
 import { deleteAndSellSeats } from '../seats/seatRequests';
 import { recallBoardingPasses } from './boardingPass';
 import { keepPassesAtHand } from './keepPassesAtHand';
@@ -94,10 +95,7 @@ test('the pass of an infant is renewed, too, once its name was corrected', async
   expect(await getRequests(`boardingpasses/journey/${trip.journeyKey}`)).toHaveLength(1);
 });
 
-async function moveToSeat(
-  designator: string,
-  save: () => Promise<unknown> = () => commitBooking('PASSES'),
-) {
+async function moveToSeat(designator: string, save: () => unknown = () => commitBooking('PASSES')) {
   const { booking, journey, journeyKey = '' } = await retrieveTrip('PASSES');
   const [seat] = journey.segments[0]?.passengerSegment[0]?.seats ?? [];
   const { unitKey = '', unitDesignator = '' } = seat ?? {};
@@ -126,6 +124,22 @@ test('whoever takes their former seat again does not board with the pass of the 
     const [pass] = await recallBoardingPasses(trip.booking, trip.journey);
     expect(pass?.seat).toBe(seat);
   }
+});
+
+test('a seat that was chosen while the passes were fetched, and given up, is on none of them', async () => {
+  await Cache.write(transaction => transaction.reset());
+  await calmDown();
+  const trip = await retrieveTrip('PASSES');
+  const path = `boardingpasses/journey/${trip.journeyKey}`;
+  await misbehave({ path, kind: 'status', status: 503, times: 4 });
+  const fetching = keepPassesAtHand([trip]);
+  await untilAsked(path);
+  await moveToSeat('20A', noop);
+  await fetching;
+  await giveUpChanges(trip.booking);
+  await keepPassesAtHand([trip]);
+  const passes = await recallBoardingPasses(trip.booking, trip.journey);
+  expect(passes).toMatchObject([{ seat: '8A' }, { seat: '8B' }]);
 });
 
 test('no pass shows a seat that is still to be paid, and one that the phone holds costs nobody that seat', async () => {

@@ -5,6 +5,8 @@ import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { countTravellers } from '@/services/session';
 
+import { hasSameContents } from '../bookings/compareBookings';
+import { readOwnBooking } from '../bookings/ownBooking';
 import { findStoredBooking } from '../bookings/storedBookings';
 import { loadIfIdle } from '../bookings/unsavedChanges';
 import { loadIfPossible } from '../common/loads';
@@ -69,6 +71,9 @@ async function fetchPasses({ booking, journeyKey = '' }: Trip): Promise<boolean 
   const startedAt = clock.now().getTime();
   const { failures, newest } = await getBoardingPasses(inState, journey, true);
   await newest;
+  // On a slow network the traveller may have chosen another seat meanwhile: the passes have it, though it may never be saved.
+  const now = await readOwnBooking(inState.recordLocator ?? '');
+  if (!now || !hasSameContents(now, inState)) return false;
   // The network may be lost on the way. Or others of the booking were dropped meanwhile, and the store has refused the new ones.
   const held = await readStoredPasses(inState, journey);
   return failures.length === 0 && held.every(({ issuedAt = 0 }) => issuedAt >= startedAt);
