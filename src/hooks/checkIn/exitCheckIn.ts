@@ -11,7 +11,6 @@ import {
 
 import { giveUpChanges } from '../bookings/unsavedChanges';
 import { isCheckInOpen } from './endForgottenCheckIn';
-import { hasUnsavedChanges } from './withCheckInBooking';
 
 interface Exit {
   /** Instead of the screen from which the check-in was begun. */
@@ -42,8 +41,8 @@ export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
 /** The same for whoever confirms that they lose what they have entered and added. */
 export function giveUpCheckIn(): void {
   const { booking, origin } = getCheckIn(reduxStore.getState());
-  // The page of the booking retrieves it by itself.
-  const isLeftInState = hasUnsavedChanges() && origin !== NavigationIdentifier.BookingDetailsScreen;
   exitCheckIn();
-  if (booking && isLeftInState) void giveUpChanges(booking);
+  // The page of the booking retrieves it by itself.
+  const isRetrieved = origin === NavigationIdentifier.BookingDetailsScreen;
+  if (booking && !isRetrieved) void giveUpChanges(booking);
 }
