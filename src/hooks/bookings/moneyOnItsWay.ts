@@ -91,10 +91,14 @@ const ASK_AGAIN_MS = 30_000;
 
 let askingAgain: ReturnType<typeof setTimeout> | undefined;
 
-/** Whoever sees that a payment is unknown may put the phone aside, and its session does not last. */
+/**
+ * Whoever sees that a payment is unknown may put the phone aside, and its session does not last. Where several refunds were to
+ * be made, the missing ones would be sent: that waits until somebody looks at their trips.
+ */
 function askAgainLater(): void {
   clearTimeout(askingAgain);
-  askingAgain = setTimeout(() => void moveAllMoneyOn(), ASK_AGAIN_MS);
+  const ask = () => void moveAllMoneyOn(({ transfers }) => transfers.length === 1);
+  askingAgain = setTimeout(ask, ASK_AGAIN_MS);
 }
 
 const underWay = new Map<string, Promise<MoneyOutcome>>();
