@@ -11,9 +11,9 @@ import { type ApiError, describeFailure } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
-import { navigationContainer, NavigationIdentifier, openScreen } from '@/state';
+import { navigationContainer, NavigationIdentifier } from '@/state';
 
-import { worksOffline } from './useOfflineRedirect';
+import { leaveForHome, worksOffline } from './useOfflineRedirect';
 
 export enum NotificationModals {
   Loading = 0,
@@ -71,7 +71,7 @@ export function useNotificationRouter() {
     handleModalClose: () => setCurrentModal(null),
     onOfflineModalCTATap() {
       setCurrentModal(null);
-      openScreen(NavigationIdentifier.HomeScreen);
+      leaveForHome();
     },
     onErrorClose: () => setError(undefined),
   };
