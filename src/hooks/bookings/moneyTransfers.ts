@@ -81,6 +81,7 @@ const SESSION_MS = 20 * 60_000;
 /** Learns what became of money that was sent earlier, and goes on from there. */
 export async function resume(record: SentMoney): Promise<MoneyOutcome> {
   if (record.isLost) return { kind: 'lost' };
+  if (record.isSaved) return recall(record).catch(failure => stayOpen(record, failure));
   const outcome = await goOn(record);
   if (outcome.kind !== 'open' || now() - record.sentAt < SESSION_MS) return outcome;
   const { sent, failure } = outcome;
@@ -89,6 +90,12 @@ export async function resume(record: SentMoney): Promise<MoneyOutcome> {
   return goOnFromSaved(sent, { mayFollow: false }).catch((unread: unknown) =>
     mayPass(unread) || isBreakdown(unread) ? outcome : { kind: 'lost' },
   );
+}
+
+/** Reads the booking that is saved already. */
+async function recall(sent: SentMoney): Promise<MoneyOutcome> {
+  const held = await readIfPossible(sent);
+  return describeSaved(sent, held ?? (await readSavedBooking(sent.recordLocator, sent.lastName)));
 }
 
 async function goOn(record: SentMoney): Promise<MoneyOutcome> {

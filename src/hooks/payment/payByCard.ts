@@ -16,7 +16,7 @@ import { checkInBookingRead, checkInSaved, reduxStore } from '@/state';
 
 import { fetchBookingInStateAsBooking, nameBooking, putInState } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
-import { isSameButForPayments } from '../bookings/compareBookings';
+import { isSameButForBill, isSameButForPayments } from '../bookings/compareBookings';
 import {
   askAboutMoney,
   type EarlierMoney,
@@ -101,13 +101,22 @@ async function tellOfEarlier(
   const { booking } = request;
   if (earlier.kind !== 'saved') return { outcome: describeUnsaved(earlier), booking };
   const { sent, booking: saved = booking } = earlier;
-  if (!isSentInThisSession(sent)) {
+  if (!isSentInThisSession(sent) && !isSameButForBill(saved, booking)) {
     return { outcome: { kind: 'outdated' }, booking: await reloadBooking(booking) };
   }
   const isOwnChange = (now: Booking) => comparePayments(sent.earlierKeys, now).added.length > 0;
-  return withBookingToPay({ ...request, booking: saved, isOwnChange }, known =>
-    settle(request, sent, known),
-  );
+  try {
+    return await withBookingToPay({ ...request, booking: saved, isOwnChange }, known =>
+      settle(request, sent, known),
+    );
+  } catch (failure) {
+    logFailure(failure);
+    // The payment is saved all the same. Whoever did not hear of it would buy the same again.
+    const outcome = describeOutcome(saved, sent);
+    const isCheckIn = request.flowType === PaymentFlowType.CheckIn;
+    if (outcome.kind === 'approved' && isCheckIn) outcome.checkIn = { kind: 'refused' };
+    return { outcome, booking: saved };
+  }
 }
 
 async function charge(request: PaymentRequest): Promise<PaymentResult> {
