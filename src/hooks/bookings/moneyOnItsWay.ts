@@ -58,7 +58,7 @@ async function tell<Outcome extends MoneyOutcome>(
   outcome: Outcome,
 ): Promise<Outcome> {
   const record = await find(recordLocator);
-  if (record && (record.isSaved || outcome.kind === 'lost')) await forgetSentMoney(record);
+  if (record && outcome.kind === (record.isSaved ? 'saved' : 'lost')) await forgetSentMoney(record);
   return outcome;
 }
 
