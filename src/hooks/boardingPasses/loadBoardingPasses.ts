@@ -14,7 +14,7 @@ import type { NavigationIdentifier, RouteParams } from '@/state';
 import { BookingNotFound } from '../bookings/bookingErrors';
 import { readOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
-import { getSavedBooking } from '../bookings/savedBooking';
+import { getSavedBooking, isInStateOutdated } from '../bookings/savedBooking';
 import { findStoredBooking } from '../bookings/storedBookings';
 import { isBoardingOvertaken } from '../bookings/unsavedChanges';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
@@ -182,7 +182,8 @@ async function renewBooking(
     const inState = await readOwnBooking(booking.recordLocator ?? '');
     // A retrieval would drop what the traveller has added and not paid yet. Only another flight or seat, chosen in place of
     // the saved one, is given up: boarding goes first.
-    const isSpared = inState && isBalanceDue(inState) && !(await isBoardingOvertaken(inState));
+    const isWanted = inState && !isInStateOutdated() && isBalanceDue(inState);
+    const isSpared = isWanted && !(await isBoardingOvertaken(inState));
     const unpaid = isSpared && findSameJourney(inState, wanted);
     if (unpaid && hasSavedSeats(unpaid, wanted)) return inState;
     return unpaid && isEveryPassHeld ? undefined : await reloadBooking(booking);
