@@ -4,7 +4,7 @@ export { getBookingTrips } from './bookingTrips';
 export { commitBooking } from './commitBooking';
 export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './loadBookings';
-export { forgetIfLost, moveAllMoneyOn } from './moneyOnItsWay';
+export { forgetIfLost, isMoneyUntold, moveAllMoneyOn } from './moneyOnItsWay';
 export { openBookingDetails } from './openBookingDetails';
 export { withOwnBooking } from './ownBooking';
 export {

@@ -33,6 +33,7 @@ import { fetchBookings } from './loadBookings';
 import { moveAllMoneyOn } from './moneyOnItsWay';
 import { withOwnBooking } from './ownBooking';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
+import { loadIfIdle } from './unsavedChanges';
 
 const PAYMENT = 'v4/booking/payments';
 const REFUND = 'v4/booking/payments/refunds';
@@ -100,6 +101,8 @@ async function waitAfter<Result>(leaveInDoubt: () => Promise<Result>): Promise<R
 test.each<[string, (booking: Booking) => Promise<unknown>]>([
   ['which saves nothing again', () => saveElsewhere('ONEWAY')],
   ['in a new session, too', async () => reduxStore.dispatch(setToken(undefined))],
+  ['though Home goes on loading behind the page', () => fetchBookings({ isAnonymousUser: true })],
+  ['though passes are fetched meanwhile', booking => loadIfIdle(booking)],
   [
     'though the network is lost on the way',
     () => happenDuring('v1/booking', () => misbehave({ path: '*', times: 100, kind: 'cut' })),
@@ -127,6 +130,15 @@ test.each<[string, (booking: Booking) => Promise<unknown>]>([
     expect((await readSavedBooking('ONEWAY')).payments).toHaveLength(2);
   },
 );
+
+test('whoever has opened the trip since a payment was saved late pays for the next bag', async () => {
+  await misbehave(LATE);
+  await waitAfter(() => addBagAndPay('ONEWAY'));
+  await untilAsked(SAVING.path);
+  await untilQuiet();
+  expect((await addBagAndPay('ONEWAY', 1)).outcome.kind).toBe('approved');
+  expect((await readSavedBooking('ONEWAY')).payments).toHaveLength(3);
+});
 
 test('whoever checks in acts as before when another payment keeps its session', async () => {
   const other = await open('RETURN');

@@ -81,7 +81,6 @@ const SESSION_MS = 20 * 60_000;
 /** Learns what became of money that was sent earlier, and goes on from there. */
 export async function resume(record: SentMoney): Promise<MoneyOutcome> {
   if (record.isLost) return { kind: 'lost' };
-  if (record.isSaved) return recall(record).catch(failure => stayOpen(record, failure));
   const outcome = await goOn(record);
   if (outcome.kind !== 'open' || now() - record.sentAt < SESSION_MS) return outcome;
   const { sent, failure } = outcome;
@@ -92,10 +91,14 @@ export async function resume(record: SentMoney): Promise<MoneyOutcome> {
   );
 }
 
-/** Reads the booking that is saved already. */
-async function recall(sent: SentMoney): Promise<MoneyOutcome> {
-  const held = await readIfPossible(sent);
-  return describeSaved(sent, held ?? (await readSavedBooking(sent.recordLocator, sent.lastName)));
+/** What became of money that the booking is saved with. */
+export async function recall(sent: SentMoney): Promise<MoneyOutcome> {
+  try {
+    const held = await readIfPossible(sent);
+    return describeSaved(sent, held ?? (await readSavedBooking(sent.recordLocator, sent.lastName)));
+  } catch (failure) {
+    return stayOpen(sent, failure);
+  }
 }
 
 async function goOn(record: SentMoney): Promise<MoneyOutcome> {
@@ -253,7 +256,7 @@ const readIfPossible = (sent: SentMoney): Promise<Booking | undefined> =>
   readHeld(sent).catch(() => undefined);
 
 /** What of the money that was sent the booking shows. */
-function findArrived({ earlierKeys }: SentMoney, booking: Booking) {
+export function findArrived({ earlierKeys }: SentMoney, booking: Booking) {
   // Vouchers that were given back are no longer listed.
   const { added, missingKeys: returnedKeys } = comparePayments(earlierKeys, booking);
   return {

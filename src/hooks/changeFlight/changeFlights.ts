@@ -15,11 +15,12 @@ import type {
   FlightModification,
 } from '@/model/records';
 import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
-import { dropSession, isMoneyOnItsWay, travellerTokens } from '@/services/session';
+import { dropSession, travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { isMoneyUntold } from '../bookings/moneyOnItsWay';
 import { readOwnBooking, withOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking, isSavedBooking } from '../bookings/savedBooking';
@@ -65,7 +66,7 @@ export async function changeFlights(
  */
 export async function requireSameTerms(booking: Booking): Promise<void> {
   // A card that was declined has left the change saved. What money was sent for cannot be made anew.
-  if (isSavedBooking(booking) || isMoneyOnItsWay(booking)) return;
+  if (isSavedBooking(booking) || isMoneyUntold(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const businessRules =
     isDisrupted === false ? await fetchRulesIfPossible(booking.recordLocator) : undefined;

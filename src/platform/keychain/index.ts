@@ -21,7 +21,7 @@ export interface MoneyRequest {
   amount?: number;
 }
 
-/** What is known of money that was sent for a booking, until the traveller knows, too. Nothing in it tells of a card. */
+/** What is known of money that was sent for a booking, until the booking is saved. Nothing in it tells of a card. */
 export interface SentMoney {
   recordLocator: string;
   lastName?: string;
@@ -43,9 +43,7 @@ export interface SentMoney {
   role?: string;
   /** As the booking was last saved before, in the words of `describeFlights`. */
   flights?: string;
-  /** The booking is saved with it, and nothing is left to do but to tell the traveller. */
-  isSaved?: boolean;
-  /** It went astray, and the same is left. */
+  /** Nothing is left to do but to tell the traveller. */
   isLost?: boolean;
 }
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { isMoneyUntold } from '@/hooks/bookings';
 import { useNewestCallback } from '@/hooks/common';
 import type { Booking } from '@/model/records';
-import { isMoneyOnItsWay } from '@/services/session';
 
 /**
  * Nothing leads away from the screen while a press is at work, not even the dialog that tells of the lost network. Whoever
@@ -17,7 +17,7 @@ export function useInsteadOfLeaving(booking: Booking, tell: () => void) {
     // The page for the card, over the review, tells it by itself.
     if (!navigation.isFocused()) return;
     if (isAtWork.current) return prevent();
-    if (isToldAll.current || !isMoneyOnItsWay(booking)) return;
+    if (isToldAll.current || !isMoneyUntold(booking)) return;
     prevent();
     tell();
   });

@@ -59,7 +59,7 @@ async function replace(recordLocator: string, by: SentMoney[]): Promise<void> {
   await (records.length > 0 ? sentMoney.write([...records]) : sentMoney.clear()).catch(report);
 }
 
-/** Whether money was sent for the booking that may still be saved with it, or is, and the traveller has not heard of it. */
+/** Whether money was sent for the booking that may still be saved with it. */
 export const isMoneyOnItsWay = ({ recordLocator = '' }: { recordLocator?: string }): boolean =>
   records.some(it => it.recordLocator === recordLocator && !it.isLost);
 

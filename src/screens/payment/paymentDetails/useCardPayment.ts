@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { useWrite } from '@/components';
-import { giveUpChanges, isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
+import { giveUpChanges, isMoneyUntold, isSavedBooking, UnsavedChangesLost } from '@/hooks/bookings';
 import { requireSameTerms } from '@/hooks/changeFlight';
 import { returnToFirstStep, type Selectee } from '@/hooks/checkIn';
 import { useError } from '@/hooks/common';
@@ -17,7 +17,6 @@ import {
 import { PaymentFlowType, PaymentType } from '@/model/enumerations';
 import { createError, getDefaultError } from '@/model/errors';
 import type { Booking } from '@/model/records';
-import { isMoneyOnItsWay } from '@/services/session';
 import {
   goBack,
   NavigationIdentifier,
@@ -50,7 +49,7 @@ export function useCardPayment() {
   const [success, setSuccess] = useState<Success>();
   const [selectee, setSelectee] = useState<Selectee>();
   // The card may have been charged, or the booking is not saved yet: the next press asks, and charges nothing.
-  const isOpen = isMoneyOnItsWay(booking);
+  const isOpen = isMoneyUntold(booking);
   const { stayDuring, letGo } = useInsteadOfLeaving(booking, () => void pay());
 
   const isFormInUse =
@@ -92,7 +91,7 @@ export function useCardPayment() {
   /** Without a card, this only asks what became of the last payment. */
   function pay(card?: CardToCharge, onDeclined?: () => void) {
     return write(PaymentDetailsModal.Loading, async () => {
-      const wasOpen = isMoneyOnItsWay(booking);
+      const wasOpen = isMoneyUntold(booking);
       const result = await stayDuring(async () => {
         await requireSameTerms(booking);
         return payByCard({ flowType, booking, card });

@@ -4,6 +4,7 @@ import { useWrite } from '@/components';
 import {
   fetchBookingRetrieve,
   fetchFareRules,
+  isMoneyUntold,
   isSavedBooking,
   UnsavedChangesLost,
 } from '@/hooks/bookings';
@@ -25,7 +26,6 @@ import { createError } from '@/model/errors';
 import { BrowserLink } from '@/model/limits';
 import type { Booking, Category50FareRules, ChangeFlightCardModel } from '@/model/records';
 import { sleep } from '@/model/utilities';
-import { isMoneyOnItsWay } from '@/services/session';
 import { goBack, NavigationIdentifier, reduxStore, tripsChanged, useRouteParams } from '@/state';
 
 import { useInsteadOfLeaving } from '../useInsteadOfLeaving';
@@ -79,7 +79,7 @@ export function usePaymentReviewScreen() {
 
   async function finalize({ isLeaving = false } = {}) {
     setIsFinalizing(true);
-    const wasOpen = isMoneyOnItsWay(booking);
+    const wasOpen = isMoneyUntold(booking);
     const outcome = await stayDuring(() =>
       finalizeBooking({ ...review, flowType, booking, isLeaving }),
     );
@@ -131,7 +131,7 @@ export function usePaymentReviewScreen() {
     onBackPress: goBack,
     onCloseButtonTap() {
       // While money is on its way, going back tells first what became of it.
-      if (isMoneyOnItsWay(booking) || !params.booking) goBack();
+      if (isMoneyUntold(booking) || !params.booking) goBack();
       // A card that was declined has left the changes saved, though unpaid.
       else if (isSavedBooking(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);
