@@ -22,7 +22,11 @@ import {
 } from '../../../tests/support/airline';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
-import { cancelElsewhere, readSavedBooking } from '../../../tests/support/otherPhone';
+import {
+  cancelElsewhere,
+  readSavedBooking,
+  renameElsewhere,
+} from '../../../tests/support/otherPhone';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { readActingRole } from '../../../tests/support/session';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
@@ -100,7 +104,13 @@ async function waitAfter<Result>(leaveInDoubt: () => Promise<Result>): Promise<R
 
 test.each<[string, (booking: Booking) => Promise<unknown>]>([
   ['which saves nothing again', () => saveElsewhere('ONEWAY')],
-  ['in a new session, too', async () => reduxStore.dispatch(setToken(undefined))],
+  [
+    'though an agent has corrected a name, and the session is a new one',
+    async () => {
+      await renameElsewhere('ONEWAY', { first: 'Adele' });
+      await reduxStore.dispatch(setToken(undefined));
+    },
+  ],
   ['though Home goes on loading behind the page', () => fetchBookings({ isAnonymousUser: true })],
   ['though passes are fetched meanwhile', booking => loadIfIdle(booking)],
   [

@@ -16,13 +16,8 @@ import { checkInBookingRead, checkInSaved, reduxStore } from '@/state';
 
 import { fetchBookingInStateAsBooking, nameBooking, putInState } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
-import { isSameButForBill, isSameButForPayments } from '../bookings/compareBookings';
-import {
-  askAboutMoney,
-  type EarlierMoney,
-  isSentInThisSession,
-  sendMoney,
-} from '../bookings/moneyOnItsWay';
+import { isSameButForPayments } from '../bookings/compareBookings';
+import { askAboutMoney, type EarlierMoney, sendMoney } from '../bookings/moneyOnItsWay';
 import type { MoneyOutcome } from '../bookings/moneyTransfers';
 import { withOwnBooking } from '../bookings/ownBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
@@ -101,9 +96,6 @@ async function tellOfEarlier(
   const { booking } = request;
   if (earlier.kind !== 'saved') return { outcome: describeUnsaved(earlier), booking };
   const { sent, booking: saved = booking } = earlier;
-  if (!isSentInThisSession(sent) && !isSameButForBill(saved, booking)) {
-    return { outcome: { kind: 'outdated' }, booking: await reloadBooking(booking) };
-  }
   const isOwnChange = (now: Booking) => comparePayments(sent.earlierKeys, now).added.length > 0;
   try {
     return await withBookingToPay({ ...request, booking: saved, isOwnChange }, known =>
