@@ -5,7 +5,7 @@ import { misbehave, timeOutTokens } from '../../../tests/support/airline';
 import { passTime, pressPay } from '../../../tests/support/pressPay';
 import { addUnpaidBag } from '../../../tests/support/unpaidBag';
 import { retrieveInStateBooking } from './bookingInState';
-import { forgetIfLost, moveAllMoneyOn } from './moneyOnItsWay';
+import { forgetIfLost, isMoneyUntold, moveAllMoneyOn } from './moneyOnItsWay';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
 import { useIsMoneyLost } from './useIsMoneyLost';
 
@@ -22,6 +22,8 @@ test('a page that is open hears that a payment is lost, and that the traveller h
   await timeOutTokens();
   await act(() => moveAllMoneyOn());
   expect(result.current).toEqual([true, false]);
+  expect(isMoneyUntold(booking)).toBe(true); // so nobody leaves a payment without a word
   await act(() => forgetIfLost('ONEWAY'));
   expect(result.current).toEqual([false, false]);
+  expect(isMoneyUntold(booking)).toBe(false);
 });
