@@ -71,10 +71,12 @@ async function tell<Outcome extends MoneyOutcome>(
 /** What is saved or lost, until the traveller is told: the page on which it was paid may still be open. */
 const untoldMoney = new Map<string | undefined, SentMoney>();
 
-/** Nothing for a later reading of the booking: there the traveller sees the money. */
+/** Only for the page on which it was paid, and those below. Whoever has read the booking since has left them. */
 function findUntold(booking: Booking): SentMoney | undefined {
   const sent = untoldMoney.get(booking.recordLocator);
-  return sent && findArrived(sent, booking).count === 0 ? sent : undefined;
+  if (!sent || Number(booking.retrievedAt) > sent.sentAt) return undefined;
+  // The phone's clock may have been set back. Whoever sees the money must not hear of it in place of the next payment.
+  return findArrived(sent, booking).count === 0 ? sent : undefined;
 }
 
 async function recallUntold(booking: Booking): Promise<MoneyOutcome | undefined> {

@@ -22,7 +22,9 @@ test('a page that is open hears that a payment is lost, and that the traveller h
   await timeOutTokens();
   await act(() => moveAllMoneyOn());
   expect(result.current).toEqual([true, false]);
-  expect(isMoneyUntold(booking)).toBe(true); // so nobody leaves a payment without a word
+  // Nobody leaves that payment without a word, but everybody the next one.
+  const later = await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
+  expect([booking, later].map(isMoneyUntold)).toEqual([true, false]);
   await act(() => forgetIfLost('ONEWAY'));
   expect(result.current).toEqual([false, false]);
   expect(isMoneyUntold(booking)).toBe(false);
