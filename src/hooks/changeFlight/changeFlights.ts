@@ -68,8 +68,10 @@ export async function requireSameTerms(booking: Booking): Promise<void> {
   // A card that was declined has left the change saved. What money was sent for cannot be made anew.
   if (isSavedBooking(booking) || isMoneyUntold(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
+  const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
+  // Twice, because a lost response would leave the terms unchecked.
   const businessRules =
-    isDisrupted === false ? await fetchRulesIfPossible(booking.recordLocator) : undefined;
+    isDisrupted === false ? ((await fetchRules()) ?? (await fetchRules())) : undefined;
   if (isAnyDisrupted(businessRules) || (await isNewFlightCancelled(booking))) {
     throw new UnsavedChangesLost(booking);
   }
