@@ -6,7 +6,7 @@ const rooms = [
   'services',
   'graphql',
   'state',
-  'hooks',
+  'domain',
   'widgets',
   'screens',
   'playground',
@@ -22,7 +22,7 @@ const sideRooms = {
 };
 
 // Too large for one index: they are imported by topic.
-const roomsWithTopics = ['model', 'services', 'hooks', 'widgets'];
+const roomsWithTopics = ['model', 'services', 'domain', 'widgets'];
 const roomsWithOneIndex = ['cache', 'graphql', 'state', ...Object.keys(sideRooms)];
 
 const anyOf = names => `^src/(${names.join('|')})/`;
@@ -60,7 +60,7 @@ module.exports = {
     {
       name: 'by-topic',
       severity: 'error',
-      comment: "Another room's topic is imported as a whole: `@/hooks/trips`.",
+      comment: "Another room's topic is imported as a whole: `@/domain/trips`.",
       from: { path: '^src/([^/]+)/' },
       to: {
         path: `${anyOf(roomsWithTopics)}[^/]+/`,

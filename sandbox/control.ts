@@ -2,32 +2,40 @@ import { PassThrough } from 'node:stream';
 import { z } from 'zod';
 
 import type { Booking } from './airline/booking';
-import { flightsOf } from './airline/journeys';
+import { getJourneyFlights } from './airline/journeys';
 import {
   departureStatus,
   disrupt,
-  findFlight,
+  getFlight,
   type Flight,
-  flightsOn,
-  flightsWithStopsOn,
+  getFlightsOnDate,
+  getFlightsWithStopsOnDate,
   type Schedule,
 } from './airline/schedule';
 import type { World } from './airline/world';
-import { serviceDirectory } from './directory';
-import { type Call, data, DONE, type Endpoint, endpoint, json, readBody } from './http/call';
-import { faultFormat } from './http/faults';
-import type { Exchange } from './http/listener';
-import { Mistake } from './refusals';
+import { getServiceDirectory } from './directory';
+import {
+  type Call,
+  data,
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  json,
+  parseBody,
+} from './http/call';
+import { faultSchema } from './http/faults';
+import type { SandboxState } from './http/createSandboxServer';
+import { InvalidRequest } from './refusals';
 import { STORIES } from './stories';
 import { LAST_NAME } from './stories/people';
 
-const pushFormat = z.strictObject({
+const pushSchema = z.strictObject({
   messageId: z.string(),
   data: z.record(z.string(), z.string()),
 });
 
 /** What is left out stays as it is. */
-const flightNewsFormat = z.strictObject({
+const flightUpdateSchema = z.strictObject({
   isCancelled: z.boolean().optional(),
   /** Below 0 it leaves early. */
   delayMinutes: z.int().optional(),
@@ -44,22 +52,22 @@ const flightNewsFormat = z.strictObject({
   areBagsSoldOut: z.boolean().optional(),
 });
 
-const bookedFlightNewsFormat = flightNewsFormat.extend({
+const bookedFlightUpdateSchema = flightUpdateSchema.extend({
   /** Which of the booking's flights, as in "QB101"; else the next one that it has. */
   flightNumber: z.string().optional(),
 });
 
-const anyFlightNewsFormat = flightNewsFormat.extend({
+const anyFlightUpdateSchema = flightUpdateSchema.extend({
   /** On which it leaves, as in "2030-05-02". */
   date: z.iso.date(),
   /** From which a leg of a flight with stops leaves; else it is the first one. */
   origin: z.string().optional(),
 });
 
-const clockFormat = z.strictObject({ now: z.iso.datetime({ offset: true }) });
+const clockSchema = z.strictObject({ now: z.iso.datetime({ offset: true }) });
 
 /** The directory and the control address: the developer's side of the sandbox. */
-export function developerTools(exchange: Exchange, reset: () => void): Endpoint[] {
+export function createDeveloperEndpoints(state: SandboxState, reset: () => void): Endpoint[] {
   const pushStreams = new Set<PassThrough>();
 
   return [
@@ -79,63 +87,66 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
           story,
         })),
         control: `${origin}/control`,
-        ...serviceDirectory(origin),
+        ...getServiceDirectory(origin),
       };
       return json(directory, 2);
     }),
 
     // In development the app's monitoring reports here, where nobody reads it.
-    endpoint('POST', 'monitoring', () => DONE),
+    endpoint('POST', 'monitoring', () => EMPTY_RESPONSE),
 
     // Where the link leads that saves a boarding pass to Google's wallet.
     endpoint('GET', 'savedPass/:pass', ({ param }) =>
       json(JSON.parse(Buffer.from(param('pass'), 'base64url').toString())),
     ),
 
-    endpoint('GET', 'control/requests', () => json(exchange.requests)),
+    endpoint('GET', 'control/requests', () => json(state.requests)),
     endpoint('DELETE', 'control/requests', () => {
-      exchange.requests = [];
-      return DONE;
+      state.requests = [];
+      return EMPTY_RESPONSE;
     }),
 
     endpoint('POST', 'control/faults', call => {
-      exchange.faults.push(readBody(call, faultFormat));
-      return DONE;
+      state.faults.push(parseBody(call, faultSchema));
+      return EMPTY_RESPONSE;
     }),
     endpoint('DELETE', 'control/faults', () => {
-      exchange.faults = [];
-      return DONE;
+      state.faults = [];
+      return EMPTY_RESPONSE;
     }),
 
     endpoint('DELETE', 'control/held', () => {
-      exchange.faults = exchange.faults.filter(({ kind }) => kind !== 'hold');
-      exchange.held.splice(0).forEach(letGo => letGo());
-      return DONE;
+      state.faults = state.faults.filter(({ kind }) => kind !== 'hold');
+      state.heldResponses.splice(0).forEach(release => release());
+      return EMPTY_RESPONSE;
     }),
 
     endpoint('POST', 'control/bookings/:recordLocator/flight', call => {
       const { world } = call;
-      const { flightNumber, ...news } = readBody(call, bookedFlightNewsFormat);
-      const flight = findBookedFlight(world, bookingOf(call), flightNumber);
-      disrupt(world.schedule, flight, news);
-      return json(findFlight(world.schedule, flight.key), 2);
+      const { flightNumber, ...update } = parseBody(call, bookedFlightUpdateSchema);
+      const flight = getBookedFlight(world, getRequestedBooking(call), flightNumber);
+      disrupt(world.schedule, flight, update);
+      return json(getFlight(world.schedule, flight.key), 2);
     }),
     endpoint('POST', 'control/flights/:flightNumber', call => {
       const { schedule } = call.world;
-      const { date, origin, ...news } = readBody(call, anyFlightNewsFormat);
-      const flight = findFlightOn(schedule, date, call.param('flightNumber'), origin);
-      disrupt(schedule, flight, news);
-      return json(findFlight(schedule, flight.key), 2);
+      const { date, origin, ...update } = parseBody(call, anyFlightUpdateSchema);
+      const flight = getFlightOnDate(schedule, date, call.param('flightNumber'), origin);
+      disrupt(schedule, flight, update);
+      return json(getFlight(schedule, flight.key), 2);
     }),
     // Whoever has the booking in state can then no longer commit it.
     endpoint('POST', 'control/bookings/:recordLocator/save', call => {
-      call.world.bookings.set(call.param('recordLocator'), structuredClone(bookingOf(call)));
-      return DONE;
+      call.world.bookings.set(
+        call.param('recordLocator'),
+        structuredClone(getRequestedBooking(call)),
+      );
+      return EMPTY_RESPONSE;
     }),
 
     // An agent takes somebody out of the booking, who then travels on one of their own.
     endpoint('DELETE', 'control/bookings/:recordLocator/passengers/:passengerKey', call => {
-      const booking = structuredClone(bookingOf(call));
+      const booking = structuredClone(getRequestedBooking(call));
       const isOther = (it: { passengerKey: string }) =>
         it.passengerKey !== call.param('passengerKey');
       booking.passengers = booking.passengers.filter(isOther);
@@ -143,7 +154,7 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
         segment.passengers = segment.passengers.filter(isOther);
       }
       call.world.bookings.set(booking.recordLocator, booking);
-      return DONE;
+      return EMPTY_RESPONSE;
     }),
 
     endpoint('GET', 'control/push', () => {
@@ -153,55 +164,58 @@ export function developerTools(exchange: Exchange, reset: () => void): Endpoint[
       return { contentType: 'text/event-stream', body: stream };
     }),
     endpoint('POST', 'control/push', call => {
-      const message = readBody(call, pushFormat);
+      const message = parseBody(call, pushSchema);
       for (const stream of pushStreams) stream.write(`data: ${JSON.stringify(message)}\n\n`);
       return data({ receivers: pushStreams.size });
     }),
 
     endpoint('POST', 'control/clock', call => {
-      call.world.clock.set(new Date(readBody(call, clockFormat).now));
-      return DONE;
+      call.world.clock.set(new Date(parseBody(call, clockSchema).now));
+      return EMPTY_RESPONSE;
     }),
     endpoint('POST', 'control/reset', () => {
       reset();
-      return DONE;
+      return EMPTY_RESPONSE;
     }),
   ];
 }
 
-function bookingOf({ world, param }: Call<'recordLocator'>): Booking {
+function getRequestedBooking({ world, param }: Call<'recordLocator'>): Booking {
   const booking = world.bookings.get(param('recordLocator'));
-  if (!booking) throw new Mistake(404, `There is no booking ${param('recordLocator')}.`);
+  if (!booking) throw new InvalidRequest(404, `There is no booking ${param('recordLocator')}.`);
   return booking;
 }
 
-function findBookedFlight(
+function getBookedFlight(
   { schedule, clock }: World,
   { recordLocator, journeys }: Booking,
   flightNumber: string | undefined,
 ): Flight {
   const flight = journeys
-    .flatMap(journey => flightsOf(schedule, journey))
+    .flatMap(journey => getJourneyFlights(schedule, journey))
     .find(it =>
       flightNumber
         ? it.carrierCode + it.number === flightNumber
         : departureStatus(it, clock.now()) !== 'Departed',
     );
   if (!flight)
-    throw new Mistake(404, `${recordLocator} has no flight ${flightNumber ?? 'to come'}.`);
+    throw new InvalidRequest(404, `${recordLocator} has no flight ${flightNumber ?? 'to come'}.`);
   return flight;
 }
 
-function findFlightOn(
+function getFlightOnDate(
   schedule: Schedule,
   date: string,
   flightNumber: string,
   origin: string | undefined,
 ): Flight {
-  const flights = [...flightsOn(schedule, date), ...flightsWithStopsOn(schedule, date).flat()];
+  const flights = [
+    ...getFlightsOnDate(schedule, date),
+    ...getFlightsWithStopsOnDate(schedule, date).flat(),
+  ];
   const flight = flights.find(
     it => it.carrierCode + it.number === flightNumber && it.origin === (origin ?? it.origin),
   );
-  if (!flight) throw new Mistake(404, `No flight ${flightNumber} leaves on ${date}.`);
+  if (!flight) throw new InvalidRequest(404, `No flight ${flightNumber} leaves on ${date}.`);
   return flight;
 }

@@ -2,7 +2,7 @@ import { startClock } from './airline/time';
 import type { World } from './airline/world';
 import { STORIES } from './stories';
 import { createMembers } from './stories/members';
-import { createDesk, writeBooking } from './stories/writeBooking';
+import { createFlightFinder, createBooking } from './stories/createBooking';
 
 /** A fresh airline whose flights and bookings are dated from the moment it starts. */
 export function createWorld(start?: Date): World {
@@ -15,9 +15,9 @@ export function createWorld(start?: Date): World {
     devices: new Map(),
     sessions: new Map(),
   };
-  const desk = createDesk(world);
+  const finder = createFlightFinder(world);
   for (const story of STORIES) {
-    world.bookings.set(story.recordLocator, writeBooking(world, desk, story));
+    world.bookings.set(story.recordLocator, createBooking(world, finder, story));
   }
   return world;
 }

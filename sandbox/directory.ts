@@ -31,7 +31,7 @@ interface ServiceDirectory {
 }
 
 /** Where everything answers, and with which keys: what an app needs to be set up for this sandbox. */
-export function serviceDirectory(origin: string): ServiceDirectory {
+export function getServiceDirectory(origin: string): ServiceDirectory {
   return {
     services: record(SERVICES, name => ({
       url: `${origin}/${name}`,

@@ -11,13 +11,13 @@ async function main() {
     port: Number(process.env.PORT ?? DEFAULT_PORT),
     host: isOpen ? '0.0.0.0' : undefined,
   });
-  for (const address of isOpen ? networkAddresses() : []) {
+  for (const address of isOpen ? getNetworkAddresses() : []) {
     console.log(`For other devices: http://${address}:${new URL(origin).port}`);
   }
   console.log(`The sandbox airline answers at ${origin}`);
 }
 
-function networkAddresses(): string[] {
+function getNetworkAddresses(): string[] {
   return Object.values(networkInterfaces())
     .flatMap(addresses => addresses ?? [])
     .filter(({ family, internal }) => family === 'IPv4' && !internal)

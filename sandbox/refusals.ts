@@ -10,7 +10,7 @@ export class Refusal extends Error {
 }
 
 /** The app asked for something that it should never ask for. The developer is told in a sentence. */
-export class Mistake extends Error {
+export class InvalidRequest extends Error {
   constructor(
     readonly status: number,
     sentence: string,

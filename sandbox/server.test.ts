@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { serviceDirectory } from './directory';
+import { getServiceDirectory } from './directory';
 import { type Sandbox, startSandbox } from './server';
 
 let sandbox: Sandbox;
@@ -20,7 +20,7 @@ beforeEach(async () => {
 afterEach(() => sandbox.close());
 
 function reservations(method: string, path: string, body?: unknown): Promise<Response> {
-  const { url, apiKey } = serviceDirectory(sandbox.origin).services.reservations;
+  const { url, apiKey } = getServiceDirectory(sandbox.origin).services.reservations;
   return fetch(`${url}/api/nsk/${path}`, {
     method,
     body: body === undefined ? undefined : JSON.stringify(body),
@@ -106,7 +106,7 @@ test('a token that was idle too long gets 440, and so does one from before a res
 
 test('requests are recorded with token and body, preflights are not', async () => {
   await control('DELETE', 'requests');
-  const { url } = serviceDirectory(sandbox.origin).services.reservations;
+  const { url } = getServiceDirectory(sandbox.origin).services.reservations;
   const preflight = await fetch(`${url}/api/nsk/v3/booking`, {
     method: 'OPTIONS',
     headers: { 'Access-Control-Request-Headers': 'x-api-key,authorization' },

@@ -1,6 +1,6 @@
 import { createWorld } from './createWorld';
-import { developerTools } from './control';
-import { createSandboxServer, type Exchange } from './http/listener';
+import { createDeveloperEndpoints } from './control';
+import { createSandboxServer, type SandboxState } from './http/createSandboxServer';
 import { SERVICES } from './services';
 
 interface SandboxOptions {
@@ -26,10 +26,14 @@ export async function startSandbox({
   host = LOOPBACK,
   now,
 }: SandboxOptions): Promise<Sandbox> {
-  const exchange: Exchange = { world: createWorld(now), requests: [], faults: [], held: [] };
-  const reset = () =>
-    Object.assign(exchange, { world: createWorld(now), requests: [], faults: [] });
-  const server = createSandboxServer(exchange, SERVICES, developerTools(exchange, reset));
+  const state: SandboxState = {
+    world: createWorld(now),
+    requests: [],
+    faults: [],
+    heldResponses: [],
+  };
+  const reset = () => Object.assign(state, { world: createWorld(now), requests: [], faults: [] });
+  const server = createSandboxServer(state, SERVICES, createDeveloperEndpoints(state, reset));
   server.keepAliveTimeout = KEEP_ALIVE_MS;
 
   await new Promise<void>((resolve, reject) => {

@@ -1,4 +1,4 @@
-import { type ClientName, serviceDirectory, type ServiceName } from './directory';
+import { type ClientName, getServiceDirectory, type ServiceName } from './directory';
 import { type Sandbox, startSandbox } from './server';
 
 const ANONYMOUS = {
@@ -24,7 +24,7 @@ interface PhoneOptions {
 /** For tests: talks to a sandbox of its own, with the keys and tokens that each service wants. */
 export async function connectPhone({ to, credentials }: PhoneOptions = {}) {
   const sandbox = to ?? (await startSandbox({ port: 0 }));
-  const { services, clients } = serviceDirectory(sandbox.origin);
+  const { services, clients } = getServiceDirectory(sandbox.origin);
 
   async function send(
     service: ServiceName,
@@ -51,9 +51,9 @@ export async function connectPhone({ to, credentials }: PhoneOptions = {}) {
   return {
     sandbox,
     token,
-    hangUp: () => sandbox.close(),
+    close: () => sandbox.close(),
 
-    async ask(service: ServiceName, method: string, path: string, body?: object) {
+    async request(service: ServiceName, method: string, path: string, body?: object) {
       if (service === 'reservations' || service === 'flightInformation') {
         return send(service, method, path, body, { Authorization: `Bearer ${token}` });
       }

@@ -24,11 +24,11 @@ async function main() {
   const chosen = process.argv.slice(2);
   for (const [name, measure] of Object.entries(MEASURES)) {
     if (chosen.length > 0 && !chosen.includes(name)) continue;
-    for (const figure of await measure()) console.log(write(figure));
+    for (const figure of await measure()) console.log(formatFigure(figure));
   }
 }
 
-function write({ name, ours, yardstick, unit }: Figure): string {
+function formatFigure({ name, ours, yardstick, unit }: Figure): string {
   const value = (amount: number) => `${Math.round(amount)} ${unit}`.padStart(11);
   const times = (ours / yardstick).toFixed(1);
   return `${name.padEnd(58)}${value(ours)}   yardstick${value(yardstick)}   ${times} ×`;

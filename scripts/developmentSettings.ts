@@ -1,11 +1,11 @@
-import { serviceDirectory } from '../sandbox/directory';
+import { getServiceDirectory } from '../sandbox/directory';
 import type { Settings } from '../src/platform/settings/settings';
 
 /** The settings of development, tests and CI: the sandbox's services, and contacts that reach nobody. */
 export function developmentSettings(sandboxOrigin: string): Settings {
   return {
     buildNumber: '1',
-    ...serviceDirectory(sandboxOrigin),
+    ...getServiceDirectory(sandboxOrigin),
     monitoring: {
       beaconUrl: `${sandboxOrigin}/monitoring`,
       applicationId: '00000000-0000-4000-8000-000000000001',

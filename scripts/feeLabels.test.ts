@@ -3,20 +3,20 @@ import { join } from 'node:path';
 
 import { fees as english } from '../src/localization/en/fees';
 import { fees as french } from '../src/localization/fr/fees';
-import { readFeeLabels } from './feeLabels';
+import { parseFeeLabels } from './feeLabels';
 
 const HEADING = 'code\tEnglish\tFrench';
 
 test('the tables hold what the fee list says', () => {
   const list = readFileSync(join(__dirname, '../src/localization/fees.tsv'), 'utf8');
 
-  expect({ english, french }).toEqual(readFeeLabels(list));
+  expect({ english, french }).toEqual(parseFeeLabels(list));
 });
 
 test('a list from a spreadsheet is read, labels without French included', () => {
   const list = `${HEADING}\r\nFUEL\tFuel, "by weight" \tCarburant\r\nWIFI\tWi-Fi\t\r\n`;
 
-  expect(readFeeLabels(list)).toEqual({
+  expect(parseFeeLabels(list)).toEqual({
     english: { 'feeCode.FUEL': 'Fuel, "by weight"', 'feeCode.WIFI': 'Wi-Fi' },
     french: { 'feeCode.FUEL': 'Carburant' },
   });
@@ -27,5 +27,5 @@ test.each([
   ['blanks in place of tabs', 'SET  Seat Fee', 'line 2'],
   ['the same code twice', 'SET\tSeat Fee\nSET\tSeat', 'SET has a label already'],
 ])('a line with %s stops the run', (_, lines, message) => {
-  expect(() => readFeeLabels(`${HEADING}\n${lines}`)).toThrow(message);
+  expect(() => parseFeeLabels(`${HEADING}\n${lines}`)).toThrow(message);
 });

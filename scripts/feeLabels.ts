@@ -4,7 +4,7 @@ type Labels = Record<string, string>;
  * Reads a fee list: under the heading one line for each code, with its English and, where there is one, its French label,
  * set apart by tabs as a spreadsheet copies them.
  */
-export function readFeeLabels(list: string): { english: Labels; french: Labels } {
+export function parseFeeLabels(list: string): { english: Labels; french: Labels } {
   const english: Labels = {};
   const french: Labels = {};
   list.split(/\r?\n/).forEach((line, index) => {

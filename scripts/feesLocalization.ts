@@ -2,10 +2,10 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { readFeeLabels } from './feeLabels';
+import { parseFeeLabels } from './feeLabels';
 
 const texts = join(__dirname, '../src/localization');
-const { english, french } = readFeeLabels(readFileSync(join(texts, 'fees.tsv'), 'utf8'));
+const { english, french } = parseFeeLabels(readFileSync(join(texts, 'fees.tsv'), 'utf8'));
 
 for (const [language, labels] of Object.entries({ en: english, fr: french })) {
   writeFileSync(

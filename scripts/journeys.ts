@@ -2,10 +2,10 @@
 import { spawnSync } from 'node:child_process';
 
 import { BROWSER_BUILD, buildForBrowser } from './buildForBrowser';
-import { findBrowser } from './findBrowser';
+import { ensureBrowser } from './ensureBrowser';
 
 async function main() {
-  const browser = findBrowser();
+  const browser = ensureBrowser();
   const isBuilt = process.argv.includes('--built'); // while writing a test: keep the last build
   if (!isBuilt) await buildForBrowser();
 

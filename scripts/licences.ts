@@ -21,8 +21,8 @@ export function writeLicences() {
 
 function gatherLicences(): string {
   const packagesByNotice = new Map<string, string[]>();
-  for (const [folder, { version, license }] of installedWithTheApp()) {
-    const notice = noticesIn(folder) || `Licence: ${license}`;
+  for (const [folder, { version, license }] of getAppPackages()) {
+    const notice = readNotices(folder) || `Licence: ${license}`;
     const name = `${folder.replace(/.*node_modules\//, '')} ${version}`;
     packagesByNotice.set(notice, [...(packagesByNotice.get(notice) ?? []), name]);
   }
@@ -31,7 +31,7 @@ function gatherLicences(): string {
     .join(`\n${'-'.repeat(80)}\n\n`);
 }
 
-function installedWithTheApp(): [folder: string, Package][] {
+function getAppPackages(): [folder: string, Package][] {
   const list = readFileSync(join(ROOT, 'node_modules/.package-lock.json'), 'utf8');
   const { packages } = JSON.parse(list) as { packages: Record<string, Package> };
   return Object.entries(packages).filter(
@@ -39,7 +39,7 @@ function installedWithTheApp(): [folder: string, Package][] {
   );
 }
 
-const noticesIn = (folder: string): string =>
+const readNotices = (folder: string): string =>
   readdirSync(join(ROOT, folder), { withFileTypes: true })
     .filter(file => file.isFile() && /^(licen[cs]e|copying|notice)/i.test(file.name))
     .map(({ name }) => readFileSync(join(ROOT, folder, name), 'utf8').trim())

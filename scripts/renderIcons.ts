@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
 
-import { findBrowser } from './findBrowser';
+import { ensureBrowser } from './ensureBrowser';
 
 const ROOT = join(__dirname, '..');
 const FOLDER = join(ROOT, 'src', 'assets', 'app');
@@ -17,7 +17,10 @@ const ENTRY = `
 `;
 
 async function main() {
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
+  const browser = await chromium.launch({
+    executablePath: ensureBrowser(),
+    args: ['--no-sandbox'],
+  });
   const page = await browser.newPage();
   await page.addScriptTag({ content: await bundleForBrowser(ENTRY) });
   const drawings = await page.evaluate<[string, string][]>('drawings');

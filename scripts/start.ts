@@ -5,9 +5,9 @@
 import { startSandbox } from '../sandbox/server';
 import { developmentSettings } from './developmentSettings';
 import { runExpo } from './expo';
-import { openFirstPage } from './firstPage';
+import { openFirstPage } from './openFirstPage';
 import { forwardToPhones } from './forwardToPhones';
-import { nextFreePort } from './ports';
+import { getFreePort } from './ports';
 
 const FORWARD_EVERY_MS = 5000;
 
@@ -18,14 +18,14 @@ interface Directory {
 
 async function main() {
   const everyAddress = '0.0.0.0'; // a phone on the same network must reach it
-  const sandbox = await startSandbox({ port: await nextFreePort(4010), host: everyAddress });
+  const sandbox = await startSandbox({ port: await getFreePort(4010), host: everyAddress });
   const port = Number(new URL(sandbox.origin).port);
   const origin = `http://localhost:${port}`;
-  const appPort = await nextFreePort(8081);
+  const appPort = await getFreePort(8081);
   const app = `http://localhost:${appPort}`;
   const directory = (await (await fetch(origin)).json()) as Directory;
 
-  console.log(introduction(app, origin, directory));
+  console.log(formatIntroduction(app, origin, directory));
 
   const command = process.argv.slice(2);
   if (command.length === 0) {
@@ -45,7 +45,11 @@ async function main() {
   await sandbox.close();
 }
 
-function introduction(app: string, sandbox: string, { bookings, members }: Directory): string {
+function formatIntroduction(
+  app: string,
+  sandbox: string,
+  { bookings, members }: Directory,
+): string {
   return [
     '',
     `  The app:             ${app}`,

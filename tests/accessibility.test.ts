@@ -2,8 +2,8 @@ import { readFileSync } from 'node:fs';
 import type * as Axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
-import { misbehave } from './support/airline';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { injectFault } from './support/airline';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 declare global {
   var axe: typeof Axe;
@@ -29,7 +29,7 @@ const findBarriers = (page: Page) =>
   }, IGNORED_RULES);
 
 /** Where the screen reader is now. */
-const untilReadAt = (page: Page, label: RegExp) =>
+const waitForFocus = (page: Page, label: RegExp) =>
   page.waitForFunction(
     wanted => wanted.test(document.activeElement?.getAttribute('aria-label') ?? ''),
     label,
@@ -145,7 +145,7 @@ test.each([
     if (index > 0)
       await page.getByRole('button', { name: /^(Continue(?! as guest)|Finalize)/ }).click();
     await page.getByRole('heading', { name: heading }).waitFor();
-    await untilReadAt(page, /^Heading level /);
+    await waitForFocus(page, /^Heading level /);
     await page.evaluate(CHECKER);
     expect(await findBarriers(page)).toEqual([]);
   }
@@ -157,17 +157,17 @@ test('a page is read from its title whenever it comes to the front, and goes on 
     phone: { isScreenReaderOn: true },
   });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).press('Enter');
-  await untilReadAt(page, /Change or cancel/);
+  await waitForFocus(page, /Change or cancel/);
   await press('Information');
-  await untilReadAt(page, /^Close$/);
+  await waitForFocus(page, /^Close$/);
   await press('Close');
-  await untilReadAt(page, /^Information$/);
+  await waitForFocus(page, /^Information$/);
 
   await page.getByRole('switch', { name: 'Change flight' }).first().press('Enter');
   await press('Continue');
-  await untilReadAt(page, /Select departing flight/);
+  await waitForFocus(page, /Select departing flight/);
   await press('Back');
-  await untilReadAt(page, /Change or cancel/);
+  await waitForFocus(page, /Change or cancel/);
 });
 
 test.each([
@@ -175,7 +175,7 @@ test.each([
   ['bookingDetails&booking=ONTIME', 'v2/booking/retrieve'],
 ])('the screen %s tells that it loads', async (address, slow) => {
   const { page } = await openApp({ address: `?screen=${address}` });
-  await misbehave({ path: slow, kind: 'delay', delayMs: 2000, times: 9 });
+  await injectFault({ path: slow, kind: 'delay', delayMs: 2000, times: 9 });
   await page.reload();
   await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
 });

@@ -1,9 +1,14 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, misbehave, timeOutTokens, untilQuiet } from './support/airline';
+import {
+  fetchRecordedRequests,
+  injectFault,
+  timeOutTokens,
+  waitUntilIdle,
+} from './support/airline';
 import { button, field } from './support/controls';
-import { closeDialog, doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -15,14 +20,14 @@ const NEW = 'Better456';
 const openInformation = () =>
   openApp({ address: '?screen=accountInformation&member=kim@brevan.test' });
 
-const listSignIns = async () =>
-  (await getRequests('v2/token')).flatMap(({ body }) => {
+const fetchSignIns = async () =>
+  (await fetchRecordedRequests('v2/token')).flatMap(({ body }) => {
     const { credentials } = body as { credentials: { username?: string; password?: string } };
     return credentials.username ? `${credentials.username} ${credentials.password}` : [];
   });
 
-const listChanges = async () =>
-  (await getRequests())
+const fetchChanges = async () =>
+  (await fetchRecordedRequests())
     .filter(({ method, path }) => method === 'PATCH' && path.includes('/v1/user'))
     .map(({ path }) => path.match(/users|person(\/\w+)?/)?.[0]);
 
@@ -45,8 +50,8 @@ test('whoever loses the network right after a change of the password hears what 
   const findNetwork = () =>
     page.evaluate(() => void Object.assign(brevanPhone ?? {}, { network: 'online' }));
 
-  await misbehave({ path: 'v3/user/password/change', kind: 'cutAfter' });
-  await misbehave({ path: 'v2/token', kind: 'cut' });
+  await injectFault({ path: 'v3/user/password/change', kind: 'cutAfter' });
+  await injectFault({ path: 'v2/token', kind: 'cut' });
   await saveAndLoseNetwork();
   await closeDialog(page, 'Something went wrong');
   await page.getByRole('dialog', { name: 'Connection lost' }).waitFor();
@@ -64,8 +69,8 @@ test('a member with a new password and a new address stays signed in, whatever i
   await button(page, 'Change Password').click();
   await closeDialog(page, 'Password not saved');
   await field(page, 'Old password').fill(OLD);
-  await misbehave({ path: 'v3/user/password/change', kind: 'cutAfter' });
-  await doubleTap(button(page, 'Change Password'));
+  await injectFault({ path: 'v3/user/password/change', kind: 'cutAfter' });
+  await pressTwiceAtOnce(button(page, 'Change Password'));
   await closeDialog(page, 'Success!');
 
   const save = button(page, 'Save Changes');
@@ -74,23 +79,23 @@ test('a member with a new password and a new address stays signed in, whatever i
   await closeDialog(page, 'Existing email address');
   await field(page, 'Email').fill('kim+new@brevan.test');
   await field(page, 'Phone number').fill('+1 (902) 555-0123');
-  await misbehave({ path: 'v1/users/*', method: 'PATCH', kind: 'cutAfter' });
+  await injectFault({ path: 'v1/users/*', method: 'PATCH', kind: 'cutAfter' });
   for (const list of ['emails', 'phoneNumbers']) {
-    await misbehave({ path: `${PERSON}/${list}/*`, kind: 'cutAfter' });
-    await doubleTap(save);
+    await injectFault({ path: `${PERSON}/${list}/*`, kind: 'cutAfter' });
+    await pressTwiceAtOnce(save);
     await closeDialog(page, 'Something went wrong');
   }
   await save.click();
   await page.getByLabel('Email kim+new@brevan.test').waitFor();
   await page.getByLabel('Phone number 9025550123').waitFor();
-  expect(await listChanges()).toEqual(['users', 'person/emails', 'person/phoneNumbers']);
+  expect(await fetchChanges()).toEqual(['users', 'person/emails', 'person/phoneNumbers']);
 
   await timeOutTokens();
   await button(page, 'Edit').click();
   await field(page, 'Middle name').fill('Ann');
   await save.click();
   await page.getByLabel('Middle name Ann').waitFor();
-  expect(await listSignIns()).toEqual([
+  expect(await fetchSignIns()).toEqual([
     `kim@brevan.test ${OLD}`,
     `kim@brevan.test ${OLD}`,
     `kim@brevan.test ${NEW}`,
@@ -103,9 +108,9 @@ test('a member with a new password and a new address stays signed in, whatever i
 test('the form opens with a fresh profile, or not at all', async () => {
   const { page } = await openInformation();
   await page.getByLabel('Email kim@brevan.test').waitFor();
-  await untilQuiet(); // Home, below, asks for the profile too
+  await waitUntilIdle(); // Home, below, asks for the profile too
   await page.evaluate(() => Object.assign(brevanPhone ?? {}, { clockAheadMs: 31 * 60_000 }));
-  await misbehave({ path: PERSON, kind: 'cut' });
+  await injectFault({ path: PERSON, kind: 'cut' });
   await button(page, 'Edit').click();
   await closeDialog(page, 'Something went wrong');
   await button(page, 'Edit').click();

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
-import { misbehave } from './support/airline';
+import { injectFault } from './support/airline';
 import { button } from './support/controls';
 import { closeDialog } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
@@ -74,7 +74,7 @@ test('a bag is not lost without a word, though the airline does not tell what it
   await addCheckedBag(page);
   await button(page, 'Done').click();
   await page.getByText('Baggage added!').waitFor();
-  await misbehave({ path: 'v1/booking', kind: 'cut', times: 2 });
+  await injectFault({ path: 'v1/booking', kind: 'cut', times: 2 });
   await closeDialog(page, 'Something went wrong');
   await button(page, 'Back').click();
   await page.getByText('leave without saving your changes').waitFor();

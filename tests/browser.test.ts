@@ -1,4 +1,4 @@
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);

@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 
-import { misbehave } from './support/airline';
-import { askAsApp } from './support/askAsApp';
+import { injectFault } from './support/airline';
+import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
 import { closeDialog } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -24,16 +24,16 @@ async function chooseBundle(page: Page, firstName: string) {
 }
 
 /** The only way on from a new bundle. */
-async function lookAtSeats(page: Page) {
+async function leaveSeatSelection(page: Page) {
   await closeDialog(page, 'Bundle(s) added');
   await page.getByRole('heading', { name: 'Seat selection' }).waitFor();
   await page.keyboard.press('Escape');
 }
 
 /** Waits until the page shows what the airline is owed. */
-async function findAmountDue(page: Page, title = 'Customize your trip'): Promise<number> {
+async function waitForAmountDue(page: Page, title = 'Customize your trip'): Promise<number> {
   await page.getByRole('heading', { name: title }).waitFor();
-  const { data } = await askAsApp('GET', 'v1/booking');
+  const { data } = await requestAsApp('GET', 'v1/booking');
   const { balanceDue } = data.breakdown;
   const total = page.getByText('Total (taxes incl.)').last().locator('..');
   const shown = balanceDue > 0 ? total.getByText(balanceDue.toFixed(2)) : card(page, 'Finalize');
@@ -49,34 +49,34 @@ test.each([
   await openCheckedBags(page);
   await page.keyboard.press('Escape');
   await button(page, 'Done').click();
-  expect(await findAmountDue(page)).toBe(0);
+  expect(await waitForAmountDue(page)).toBe(0);
 
   await chooseBundle(page, 'Bea');
-  await lookAtSeats(page);
-  const price = await findAmountDue(page);
+  await leaveSeatSelection(page);
+  const price = await waitForAmountDue(page);
   expect(price).toBeGreaterThan(0);
 
   if (isDisturbed) {
-    await misbehave({ path: 'ancillaries/sellDotrez', kind: 'status', status: 400 });
+    await injectFault({ path: 'ancillaries/sellDotrez', kind: 'status', status: 400 });
     await chooseBundle(page, 'Art');
     await closeDialog(page, 'Something went wrong');
     await page.keyboard.press('Escape');
-    expect(await findAmountDue(page)).toBe(0); // Bea has lost hers
+    expect(await waitForAmountDue(page)).toBe(0); // Bea has lost hers
     await chooseBundle(page, 'Bea');
-    await lookAtSeats(page);
+    await leaveSeatSelection(page);
   }
 
   await chooseBundle(page, 'Art');
-  await lookAtSeats(page);
-  const priceForBoth = await findAmountDue(page);
+  await leaveSeatSelection(page);
+  const priceForBoth = await waitForAmountDue(page);
   expect(priceForBoth).toBeGreaterThan(price);
 
   await openCheckedBags(page);
   await button(page, 'plus 1 bag').first().click();
-  if (isDisturbed) await misbehave({ path: 'v2/booking/ssrs', kind: 'cutAfter' });
+  if (isDisturbed) await injectFault({ path: 'v2/booking/ssrs', kind: 'cutAfter' });
   await button(page, 'Confirm').click();
-  const priceWithBag = await findAmountDue(page, 'Add bags');
+  const priceWithBag = await waitForAmountDue(page, 'Add bags');
   expect(priceWithBag).toBeGreaterThan(priceForBoth);
   await button(page, 'Done').click();
-  expect(await findAmountDue(page)).toBe(priceWithBag);
+  expect(await waitForAmountDue(page)).toBe(priceWithBag);
 });

@@ -1,16 +1,16 @@
 import type { Page } from 'playwright-core';
 
-import { changeFlight, getRequests, misbehave } from './support/airline';
-import { askAsApp } from './support/askAsApp';
+import { changeFlight, fetchRecordedRequests, injectFault } from './support/airline';
+import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
-import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
-import { closeDialog, doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { cancelElsewhere, fetchSavedBooking } from './support/otherDevice';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const untilShown = (page: Page, heading: string) =>
+const waitForHeading = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 
 /** From booking details until the airline has been told. */
@@ -19,24 +19,24 @@ async function cancelFlight(page: Page, ...places: number[]) {
   for (const place of places.length > 0 ? places : [0]) {
     await page.getByRole('switch', { name: 'Cancel flight' }).nth(place).click();
   }
-  await doubleTap(button(page, 'Continue'));
+  await pressTwiceAtOnce(button(page, 'Continue'));
 }
 
 /** The airline's balance is what the review shows. Answers with what is owed. */
 async function finalize(page: Page): Promise<number> {
-  await untilShown(page, 'Review and finalize');
-  const { data } = await askAsApp('GET', 'v1/booking');
+  await waitForHeading(page, 'Review and finalize');
+  const { data } = await requestAsApp('GET', 'v1/booking');
   const owed = -data.breakdown.balanceDue;
   expect(owed).toBeGreaterThan(0);
   await page.getByText(`${owed.toFixed(2)} CAD`, { exact: true }).waitFor();
   await button(page, 'Finalize').click();
-  await untilShown(page, 'Cancellation Processed');
+  await waitForHeading(page, 'Cancellation Processed');
   return owed;
 }
 
 /** By the station that they leave from. */
-async function findSavedFlights(recordLocator: string): Promise<string[]> {
-  const { journeys } = await readSavedBooking(recordLocator);
+async function fetchSavedOrigins(recordLocator: string): Promise<string[]> {
+  const { journeys } = await fetchSavedBooking(recordLocator);
   return journeys.map((journey: { designator: { origin: string } }) => journey.designator.origin);
 }
 
@@ -44,13 +44,13 @@ test('one of two flights is cancelled, then the other', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
   await cancelFlight(page, 1);
   await finalize(page);
-  expect(await getRequests('FlightChange')).toHaveLength(1);
-  expect(await findSavedFlights('RETURN')).toEqual(['YYZ']);
+  expect(await fetchRecordedRequests('FlightChange')).toHaveLength(1);
+  expect(await fetchSavedOrigins('RETURN')).toEqual(['YYZ']);
 
   await button(page, 'Return to booking details').click();
   await cancelFlight(page);
   await finalize(page);
-  expect(await findSavedFlights('RETURN')).toEqual([]);
+  expect(await fetchSavedOrigins('RETURN')).toEqual([]);
 });
 
 test('what comes back as vouchers is not counted with what goes back to the card', async () => {
@@ -63,26 +63,26 @@ test('what comes back as vouchers is not counted with what goes back to the card
 
 test('whoever turns back, or gets no answer, still has the flight and can begin again', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
-  await misbehave({ path: 'FlightChange', kind: 'cutAfter' });
+  await injectFault({ path: 'FlightChange', kind: 'cutAfter' });
   await cancelFlight(page);
   await closeDialog(page, 'Info');
 
   await cancelFlight(page);
-  await untilShown(page, 'Review and finalize');
+  await waitForHeading(page, 'Review and finalize');
   await page.keyboard.press('Escape');
-  await untilShown(page, 'Change or cancel');
+  await waitForHeading(page, 'Change or cancel');
   await page.getByRole('switch', { name: 'Cancel flight', checked: true }).waitFor();
   await page.keyboard.press('Escape');
-  await untilShown(page, 'Booking details');
+  await waitForHeading(page, 'Booking details');
 
   await cancelFlight(page);
   await finalize(page);
-  expect(await findSavedFlights('RETURN')).toEqual(['YVR']);
+  expect(await fetchSavedOrigins('RETURN')).toEqual(['YVR']);
 });
 
 test('a flight that somebody else has cancelled is not cancelled again', async () => {
   const { page } = await openApp({ address: '?screen=changeFlight&booking=RETURN' });
-  await untilShown(page, 'Change or cancel');
+  await waitForHeading(page, 'Change or cancel');
   await cancelElsewhere('RETURN');
   await page.getByRole('switch', { name: 'Cancel flight' }).first().click();
   await button(page, 'Continue').click();
@@ -96,7 +96,7 @@ test('a flight that somebody else has cancelled is not cancelled again', async (
 test('nobody pays a fee for a flight that the airline has cancelled by then', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await cancelFlight(page);
-  await untilShown(page, 'Review and finalize');
+  await waitForHeading(page, 'Review and finalize');
   await page.getByText('Change / Cancellation Fees').waitFor();
   await changeFlight('ONEWAY', { isCancelled: true });
   await button(page, 'Finalize').click();
@@ -104,7 +104,7 @@ test('nobody pays a fee for a flight that the airline has cancelled by then', as
   await page.getByText('Flight QB100 to Montreal has been cancelled.').waitFor();
   await page.getByRole('button', { name: /^Change or Cancel flights/ }).click();
   await closeDialog(page, 'Rebooking in progress');
-  const { journeys, breakdown } = await readSavedBooking('ONEWAY');
+  const { journeys, breakdown } = await fetchSavedBooking('ONEWAY');
   expect([journeys.length, breakdown.balanceDue]).toEqual([1, 0]);
 });
 
@@ -124,5 +124,5 @@ test('who is checked in hears that cancelling the flight ends that', async () =>
   await warning.waitFor({ state: 'detached' });
   await button(page, 'Continue').click();
   await warning.getByRole('button', { name: 'OK' }).click();
-  await untilShown(page, 'Review and finalize');
+  await waitForHeading(page, 'Review and finalize');
 });

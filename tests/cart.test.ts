@@ -1,5 +1,5 @@
-import { doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -24,6 +24,6 @@ test('the drawer above the total opens to what makes it up, and cannot be reache
 
 test('of two quick presses on the button of the cart, one counts', async () => {
   const { page } = await openApp({ address: '?playground' });
-  await doubleTap(page.getByRole('button', { name: 'Confirm', exact: true }));
+  await pressTwiceAtOnce(page.getByRole('button', { name: 'Confirm', exact: true }));
   await page.getByText('Cart Summary, confirmed: 1').waitFor();
 });

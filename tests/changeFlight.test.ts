@@ -1,40 +1,45 @@
 import type { Page } from 'playwright-core';
 
-import { changeAnyFlight, getRequests, misbehave, untilAsked } from './support/airline';
-import { askAsApp } from './support/askAsApp';
+import {
+  changeAnyFlight,
+  fetchRecordedRequests,
+  injectFault,
+  waitUntilRequested,
+} from './support/airline';
+import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
 import { fillInCard } from './support/creditCard';
-import { readSavedBooking } from './support/otherPhone';
-import { closeDialog, doubleTap, pressNotice } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { fetchSavedBooking } from './support/otherDevice';
+import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const untilShown = (page: Page, heading: string) =>
+const waitForHeading = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 
 /** The seat map takes two presses within this time for one. */
 const DOUBLE_TAP_MS = 500;
 
 /** From booking details, for each of their flights, until there are others to choose from. */
-async function askForOthers(page: Page) {
+async function openOtherFlights(page: Page) {
   await button(page, /^Change or Cancel flights/).click();
-  await untilShown(page, 'Change or cancel');
+  await waitForHeading(page, 'Change or cancel');
   for (const wish of await page.getByRole('switch', { name: 'Change flight' }).all()) {
     await wish.click();
   }
-  await doubleTap(button(page, 'Continue'));
+  await pressTwiceAtOnce(button(page, 'Continue'));
 }
 
 /** The first flight after the booked one, in the better cabin. */
-async function takeNextFlight(page: Page, heading: string) {
-  await untilShown(page, heading);
+async function chooseNextFlight(page: Page, heading: string) {
+  await waitForHeading(page, heading);
   await button(page, /^BrevanReserve/)
     .nth(1)
     .click();
   await page.getByRole('radio', { name: /^Corvo Fare/ }).click();
-  await doubleTap(button(page, /^(Next flight|OK)$/));
+  await pressTwiceAtOnce(button(page, /^(Next flight|OK)$/));
 }
 
 interface SavedFlight {
@@ -42,8 +47,8 @@ interface SavedFlight {
   passengerSegment: Record<string, { seats: { unitDesignator: string }[] }>;
 }
 
-async function findSaved(recordLocator: string) {
-  const { journeys, breakdown } = await readSavedBooking(recordLocator);
+async function fetchSavedFlights(recordLocator: string) {
+  const { journeys, breakdown } = await fetchSavedBooking(recordLocator);
   const flights: SavedFlight[] = journeys.flatMap(
     ({ segments }: { segments: SavedFlight[] }) => segments,
   );
@@ -58,7 +63,7 @@ async function findSaved(recordLocator: string) {
 
 /** What the app says is to be paid is the airline's own balance. */
 async function expectBalance(page: Page) {
-  const { data } = await askAsApp('GET', 'v1/booking');
+  const { data } = await requestAsApp('GET', 'v1/booking');
   const { balanceDue } = data.breakdown;
   expect(balanceDue).toBeGreaterThan(0);
   await page
@@ -69,11 +74,11 @@ async function expectBalance(page: Page) {
 
 test('the way back is changed while away, with a new seat, and paid', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=MIDWAY' });
-  const { flights } = await findSaved('MIDWAY');
-  await askForOthers(page);
-  await takeNextFlight(page, 'Select return flight');
-  await untilShown(page, 'Selected flights');
-  expect(await getRequests('FlightChange')).toHaveLength(1);
+  const { flights } = await fetchSavedFlights('MIDWAY');
+  await openOtherFlights(page);
+  await chooseNextFlight(page, 'Select return flight');
+  await waitForHeading(page, 'Selected flights');
+  expect(await fetchRecordedRequests('FlightChange')).toHaveLength(1);
   await expectBalance(page);
 
   await page.getByRole('switch', { name: 'Return' }).click();
@@ -81,11 +86,11 @@ test('the way back is changed while away, with a new seat, and paid', async () =
   await button(page, /^Seat 3A,/).click();
   await page.waitForTimeout(DOUBLE_TAP_MS);
   await button(page, 'Done').click();
-  await untilShown(page, 'Selected flights');
+  await waitForHeading(page, 'Selected flights');
   await button(page, 'Review').click();
-  await untilShown(page, 'Review and finalize');
+  await waitForHeading(page, 'Review and finalize');
   await expectBalance(page);
-  expect(await findSaved('MIDWAY')).toMatchObject({ flights, due: 0 });
+  expect(await fetchSavedFlights('MIDWAY')).toMatchObject({ flights, due: 0 });
 
   await page.getByRole('checkbox').click();
   await button(page, 'Pay').click();
@@ -93,8 +98,8 @@ test('the way back is changed while away, with a new seat, and paid', async () =
   await button(page, 'Complete Payment').click();
   await page.getByText('Approved').waitFor();
   await button(page, 'Continue').click();
-  await untilShown(page, 'Booking details');
-  const saved = await findSaved('MIDWAY');
+  await waitForHeading(page, 'Booking details');
+  const saved = await fetchSavedFlights('MIDWAY');
   expect(saved).toMatchObject({ seats: [expect.anything(), ['3A']], due: 0 });
   expect(saved.flights[0]).toBe(flights[0]);
   expect(saved.flights[1]).not.toBe(flights[1]);
@@ -106,39 +111,39 @@ test('the way back is changed while away, with a new seat, and paid', async () =
 
 test('both ways are changed in one go, also after the answer was lost', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
-  const { flights } = await findSaved('RETURN');
-  await misbehave({ path: 'FlightChange', kind: 'cutAfter' });
-  await askForOthers(page);
-  await takeNextFlight(page, 'Select departing flight');
-  await untilShown(page, 'Select return flight');
+  const { flights } = await fetchSavedFlights('RETURN');
+  await injectFault({ path: 'FlightChange', kind: 'cutAfter' });
+  await openOtherFlights(page);
+  await chooseNextFlight(page, 'Select departing flight');
+  await waitForHeading(page, 'Select return flight');
   await page.keyboard.press('Escape'); // Android's back key
-  await takeNextFlight(page, 'Select departing flight');
-  await takeNextFlight(page, 'Select return flight');
+  await chooseNextFlight(page, 'Select departing flight');
+  await chooseNextFlight(page, 'Select return flight');
   await closeDialog(page, 'Info');
-  await untilShown(page, 'Booking details');
+  await waitForHeading(page, 'Booking details');
   expect(await button(page, 'Review').count()).toBe(0);
 
-  await askForOthers(page);
-  await takeNextFlight(page, 'Select departing flight');
-  await takeNextFlight(page, 'Select return flight');
-  await untilShown(page, 'Selected flights');
-  expect(await getRequests('FlightChange')).toHaveLength(2);
+  await openOtherFlights(page);
+  await chooseNextFlight(page, 'Select departing flight');
+  await chooseNextFlight(page, 'Select return flight');
+  await waitForHeading(page, 'Selected flights');
+  expect(await fetchRecordedRequests('FlightChange')).toHaveLength(2);
   await expectBalance(page);
-  expect(await findSaved('RETURN')).toMatchObject({ flights, due: 0 });
+  expect(await fetchSavedFlights('RETURN')).toMatchObject({ flights, due: 0 });
 });
 
 test('a new flight that the airline cancels before it is paid costs nothing', async () => {
   const { page } = await openApp({
     address: '?screen=changeFlightResultsScreen&booking=ONEWAY&member=kim@brevan.test',
   });
-  const { flights } = await findSaved('ONEWAY');
-  await takeNextFlight(page, 'Select departing flight');
-  await untilShown(page, 'Selected flights');
+  const { flights } = await fetchSavedFlights('ONEWAY');
+  await chooseNextFlight(page, 'Select departing flight');
+  await waitForHeading(page, 'Selected flights');
   await button(page, 'Review').click();
   await page.getByRole('checkbox').click();
   await button(page, 'Pay').click();
   await fillInCard(page, 'Ada Reed');
-  const { data } = await askAsApp('GET', 'v1/booking');
+  const { data } = await requestAsApp('GET', 'v1/booking');
   const [{ identifier, designator }] = data.journeys[0].segments;
   const date = designator.departure.slice(0, 10);
   await changeAnyFlight(`QB${identifier.identifier}`, { date, isCancelled: true });
@@ -148,7 +153,7 @@ test('a new flight that the airline cancels before it is paid costs nothing', as
     .getByRole('group')
     .filter({ hasText: `QB${flights[0]}` })
     .waitFor();
-  expect(await getRequests('v4/booking/payments')).toEqual([]);
+  expect(await fetchRecordedRequests('v4/booking/payments')).toEqual([]);
 });
 
 test('on the smallest phone the first fare shows its price at once', async () => {
@@ -173,14 +178,14 @@ test('nobody pays for the booking that a notice opens while flights are changed'
   const { page } = await openApp({
     address: '?screen=changeFlightResultsScreen&booking=GOHOME&member=kim@brevan.test',
   });
-  await misbehave({ path: 'FlightChange', kind: 'delay', delayMs: 1000 });
-  await takeNextFlight(page, 'Select return flight');
-  await untilAsked('FlightChange');
+  await injectFault({ path: 'FlightChange', kind: 'delay', delayMs: 1000 });
+  await chooseNextFlight(page, 'Select return flight');
+  await waitUntilRequested('FlightChange');
   // To find out that the trip is over, its booking is put in state.
-  await pressNotice(page, 'LANDED');
+  await pressNotification(page, 'LANDED');
   await closeDialog(page, 'Flight unavailable');
-  await untilShown(page, 'Selected flights');
+  await waitForHeading(page, 'Selected flights');
   await button(page, 'Review').click();
   await closeDialog(page, 'Your changes were not saved');
-  await untilShown(page, 'Booking details');
+  await waitForHeading(page, 'Booking details');
 });

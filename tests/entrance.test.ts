@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, getRequests, misbehave } from './support/airline';
-import { closeDialog, doubleTap, tapTwice } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { clearFaultsAndRequests, fetchRecordedRequests, injectFault } from './support/airline';
+import { closeDialog, pressTwiceAtOnce, pressTwiceQuickly } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -10,8 +10,8 @@ afterAll(closeBrowser);
 const TOM = { username: 'tom@brevan.test', password: 'Brevan123' };
 
 /** For whom the app has asked a token: a member's name, or nobody's. */
-async function getTokenOwners(): Promise<unknown[]> {
-  const requests = await getRequests('v2/token');
+async function fetchTokenOwners(): Promise<unknown[]> {
+  const requests = await fetchRecordedRequests('v2/token');
   return requests.map(
     ({ body }) => (body as { credentials: { username?: string } }).credentials.username,
   );
@@ -35,9 +35,9 @@ test('a newcomer goes in as a guest, whoever had the app before, and signs in la
   const { page } = await openApp({ phone: { credentials: TOM } });
   const goIn = page.getByRole('button', { name: 'Continue as guest' });
   await goIn.hover(); // it has stopped moving
-  await tapTwice(page, goIn);
+  await pressTwiceQuickly(page, goIn);
   await page.getByRole('button', { name: 'Add trips' }).waitFor();
-  expect(await getTokenOwners()).toEqual([undefined]);
+  expect(await fetchTokenOwners()).toEqual([undefined]);
 
   await page.getByRole('button', { name: 'Menu' }).click();
   expect(await page.getByRole('button', { name: 'Sign Out' }).count()).toBe(0);
@@ -67,11 +67,11 @@ test('a member signs in at the third attempt, and out at the second', async () =
   await signIn.click();
   await closeDialog(page, 'Oups, quelque chose ne va pas!');
 
-  await misbehave({ path: 'v2/token', kind: 'delay', delayMs: 1000 });
+  await injectFault({ path: 'v2/token', kind: 'delay', delayMs: 1000 });
   await page.getByRole('textbox', { name: /Mot de passe/ }).fill(TOM.password);
-  await doubleTap(signIn);
+  await pressTwiceAtOnce(signIn);
   await page.getByRole('button', { name: 'Menu' }).click();
-  const attempts = (await getTokenOwners()).filter(owner => owner !== undefined);
+  const attempts = (await fetchTokenOwners()).filter(owner => owner !== undefined);
   expect(attempts).toEqual([TOM.username, TOM.username]);
 
   await page.getByRole('button', { name: 'Se déconnecter' }).click();
@@ -97,11 +97,11 @@ test('who closes the app while it signs out is signed out, whether the airline a
 
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'Sign Out' }).click();
-  await misbehave({ path: '*', kind: 'delay', delayMs: 60_000, times: 1000 });
+  await injectFault({ path: '*', kind: 'delay', delayMs: 60_000, times: 1000 });
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.waitForFunction(() => brevanPhone?.credentials === null);
   await page.getByText('Signing out').waitFor();
-  await calmDown();
+  await clearFaultsAndRequests();
   await page.reload();
   await page.getByRole('button', { name: 'Add trips' }).waitFor();
 });

@@ -1,8 +1,8 @@
 import type { Page, Request } from 'playwright-core';
 
-import { calmDown, getRequests, misbehave } from './support/airline';
-import { closeDialog, doubleTap, pressNotice } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { clearFaultsAndRequests, fetchRecordedRequests, injectFault } from './support/airline';
+import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -16,25 +16,25 @@ const results = (page: Page) => page.getByRole('heading', { name: /Flight status
 async function chooseAirport(page: Page, field: string, typed: string, airport: RegExp) {
   await button(page, field).click();
   await page.getByRole('textbox', { name: /Enter city or airport/ }).fill(typed);
-  await doubleTap(button(page, airport));
+  await pressTwiceAtOnce(button(page, airport));
 }
 
 /** Keeps the flights from the phone for as long as the test wants. */
-async function holdAnswer(page: Page) {
+async function holdSearchResponse(page: Page) {
   const isSearch = (request: Request) => !!request.postData()?.includes('tripInfoSimple');
-  let letGo = () => {};
-  const isReleased = new Promise<void>(resolve => (letGo = resolve));
-  const isAskedFor = page.waitForRequest(isSearch);
+  let resolveRelease = () => {};
+  const isReleased = new Promise<void>(resolve => (resolveRelease = resolve));
+  const searchRequest = page.waitForRequest(isSearch);
   await page.route('**/*', async route => {
     if (isSearch(route.request())) await isReleased;
     await route.fallback();
   });
   const release = async () => {
     const response = page.waitForResponse(it => isSearch(it.request()));
-    letGo();
+    resolveRelease();
     await response;
   };
-  return { isAskedFor, release };
+  return { searchRequest, release };
 }
 
 test('both airports are chosen, and the search is there again on the same day only', async () => {
@@ -43,10 +43,10 @@ test('both airports are chosen, and the search is there again on the same day on
   await button(page, /Flight status/).click();
   expect(await checkStatus(page).isDisabled()).toBe(true);
 
-  await misbehave({ path: 'graph/Marketv2BusinessModel', kind: 'cut', times: 10 });
+  await injectFault({ path: 'graph/Marketv2BusinessModel', kind: 'cut', times: 10 });
   await button(page, 'Flying to').click();
   await closeDialog(page, 'Something went wrong');
-  await calmDown();
+  await clearFaultsAndRequests();
   await button(page, 'Tap to refresh').click();
   await button(page, /^Halifax/).waitFor();
   await page.keyboard.press('Escape');
@@ -59,9 +59,9 @@ test('both airports are chosen, and the search is there again on the same day on
   await page.keyboard.press('Escape');
   await chooseAirport(page, 'Flying to', 'tor', /^Toronto, ON/);
 
-  await doubleTap(checkStatus(page));
+  await pressTwiceAtOnce(checkStatus(page));
   await results(page).waitFor();
-  expect(await getRequests(SEARCH)).toHaveLength(1);
+  expect(await fetchRecordedRequests(SEARCH)).toHaveLength(1);
   await page.keyboard.press('Escape');
   await button(page, 'Flying from Montreal, QC (YUL)').waitFor();
 
@@ -92,17 +92,17 @@ test('a search that finds nothing or fails says so, and a notice that is pressed
   await closeDialog(page, 'No flight found');
 
   await number.fill('QB100');
-  await misbehave({ path: SEARCH, kind: 'cut', times: 10 });
+  await injectFault({ path: SEARCH, kind: 'cut', times: 10 });
   await checkStatus(page).click();
   await closeDialog(page, 'Something went wrong');
 
-  await calmDown();
-  const answer = await holdAnswer(page);
+  await clearFaultsAndRequests();
+  const answer = await holdSearchResponse(page);
   await checkStatus(page).click();
-  await answer.isAskedFor;
+  await answer.searchRequest;
   await page.keyboard.press('Escape');
   await page.getByText('Loading flight status').waitFor();
-  await pressNotice(page, 'ONTIME');
+  await pressNotification(page, 'ONTIME');
   await answer.release();
   await page.getByRole('heading', { name: 'Personal information' }).waitFor();
 });

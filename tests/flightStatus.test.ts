@@ -1,9 +1,14 @@
 import type { Page } from 'playwright-core';
 
-import { dateAfter, wallClockText } from '../sandbox/airline/time';
-import { calmDown, changeAnyFlight, getRequests, misbehave } from './support/airline';
+import { addDays, getWallClockTime } from '../sandbox/airline/time';
+import {
+  clearFaultsAndRequests,
+  changeAnyFlight,
+  fetchRecordedRequests,
+  injectFault,
+} from './support/airline';
 import { closeDialog } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -14,7 +19,7 @@ const LEG_STATUS = 'graph/tripStatusByLegKeys';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** By then no flight of the day has left, whenever the test runs. */
-const tomorrow = () => dateAfter(wallClockText('ET', new Date()), 1);
+const getTomorrow = () => addDays(getWallClockTime('ET', new Date()), 1);
 
 async function chooseAirport(page: Page, field: string, code: string) {
   await button(page, field).click();
@@ -51,7 +56,7 @@ const pull = (page: Page) =>
     throw new Error('Nothing here can be pulled');
   });
 
-const letAMinutePass = (page: Page) =>
+const advanceClockOneMinute = (page: Page) =>
   page.evaluate(() => {
     if (brevanPhone) brevanPhone.clockAheadMs += 61_000;
   });
@@ -66,22 +71,22 @@ test('the flights of a route tell how they stand, and a minute later how they st
   await page.getByText('On time').last().waitFor();
   await page.keyboard.press('Escape');
 
-  await changeAnyFlight('QB244', { date: tomorrow(), isCancelled: true });
-  await letAMinutePass(page);
+  await changeAnyFlight('QB244', { date: getTomorrow(), isCancelled: true });
+  await advanceClockOneMinute(page);
   await pull(page);
   await flight.filter({ hasText: 'Cancelled' }).waitFor();
 
-  await changeAnyFlight('QB244', { date: tomorrow(), isCancelled: false, delayMinutes: 40 });
-  await letAMinutePass(page);
-  await misbehave({ path: FEED, kind: 'status', status: 500, times: 9 });
+  await changeAnyFlight('QB244', { date: getTomorrow(), isCancelled: false, delayMinutes: 40 });
+  await advanceClockOneMinute(page);
+  await injectFault({ path: FEED, kind: 'status', status: 500, times: 9 });
   await pull(page);
   await closeDialog(page, 'Something went wrong');
   await flight.filter({ hasText: 'Delayed' }).filter({ hasText: '10:40am' }).click();
   await page.getByLabel(/^Departs, Revised.*10:40am/).waitFor();
   await page.keyboard.press('Escape');
 
-  await misbehave({ path: '*', kind: 'cut', times: 100 });
-  await letAMinutePass(page);
+  await injectFault({ path: '*', kind: 'cut', times: 100 });
+  await advanceClockOneMinute(page);
   await pull(page);
   await closeDialog(page, 'Something went wrong');
   await flight.filter({ hasText: 'Delayed' }).waitFor();
@@ -89,7 +94,7 @@ test('the flights of a route tell how they stand, and a minute later how they st
 
 test('a flight with a stop tells of each leg, whether it was found by route or by number', async () => {
   const { page } = await openApp({ address: '?screen=flightStatus' });
-  await changeAnyFlight('QB330', { date: tomorrow(), origin: 'YUL', delayMinutes: 45 });
+  await changeAnyFlight('QB330', { date: getTomorrow(), origin: 'YUL', delayMinutes: 45 });
   await findRouteTomorrow(page, 'YYZ', 'YYT');
   const flight = button(page, /^Flight number QB330/);
   await flight.filter({ hasText: 'See details' }).filter({ hasText: '1 stop' }).waitFor();
@@ -97,12 +102,12 @@ test('a flight with a stop tells of each leg, whether it was found by route or b
 
   await button(page, 'Flight Number').click();
   await page.getByRole('textbox', { name: /Flight number/ }).fill('330');
-  await calmDown();
+  await clearFaultsAndRequests();
   await findFlightsTomorrow(page);
   expect(await flight.getAttribute('aria-label')).toMatch(
     /On time\. Departs, Y Y Z\..*Delayed\. Departs, Y U L\. Revised departing time: 2:00pm/,
   );
-  expect(await getRequests(LEG_STATUS)).toHaveLength(2);
+  expect(await fetchRecordedRequests(LEG_STATUS)).toHaveLength(2);
   await flight.click();
   await page.getByText('Delayed').last().waitFor();
   await page.getByLabel(/^Departs, Revised.*2:00pm/).waitFor();
@@ -110,10 +115,10 @@ test('a flight with a stop tells of each leg, whether it was found by route or b
 
 test('when the first answer is missing, the flights can be asked for again', async () => {
   const { page } = await openApp({ address: '?screen=flightStatus' });
-  await misbehave({ path: 'v1/resources/*', kind: 'status', status: 503, times: 30 });
+  await injectFault({ path: 'v1/resources/*', kind: 'status', status: 503, times: 30 });
   await findRouteTomorrow(page, 'YYZ', 'YYG');
   await closeDialog(page, 'Something went wrong');
-  await calmDown();
+  await clearFaultsAndRequests();
   await button(page, 'Tap to refresh').click();
   await button(page, /^Flight number QB244/).waitFor();
 });

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { field } from './support/controls';
 import { fillInCard } from './support/creditCard';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);

@@ -1,21 +1,26 @@
-import { calmDown, getRequests, misbehave, untilAsked } from './support/airline';
+import {
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  injectFault,
+  waitUntilRequested,
+} from './support/airline';
 import { button } from './support/controls';
-import { cancelElsewhere } from './support/otherPhone';
-import { closeDialog, doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { cancelElsewhere } from './support/otherDevice';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const RETRIEVAL = 'v2/booking/retrieve';
-const NEWS = 'Preferences/Bookings/Devices';
+const BOOKING_REGISTRATION = 'Preferences/Bookings/Devices';
 
 test('a guest hears why a booking cannot be added, and keeps the one that can', async () => {
   const { page } = await openApp();
   const retrieve = async (recordLocator: string, lastName = 'Reed') => {
     await page.getByRole('textbox', { name: 'Last name' }).fill(lastName);
     await page.getByRole('textbox', { name: 'Confirmation number' }).fill(recordLocator);
-    await doubleTap(button(page, 'Retrieve booking'));
+    await pressTwiceAtOnce(button(page, 'Retrieve booking'));
   };
   await cancelElsewhere('ONEWAY');
   await button(page, 'Continue as guest').click();
@@ -28,30 +33,32 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await closeDialog(page, 'No booking found');
   await retrieve('LANDED');
   await closeDialog(page, 'Past booking');
-  await misbehave({ path: RETRIEVAL, kind: 'cut' });
+  await injectFault({ path: RETRIEVAL, kind: 'cut' });
   await retrieve('ONTIME');
   await closeDialog(page, 'Something went wrong');
 
-  await calmDown();
-  await misbehave({ path: RETRIEVAL, kind: 'delay', delayMs: 1000 });
+  await clearFaultsAndRequests();
+  await injectFault({ path: RETRIEVAL, kind: 'delay', delayMs: 1000 });
   await retrieve(' ontime');
   await page.getByText('Retrieving booking').waitFor();
   await page.getByText('Booking added').first().waitFor();
-  expect(await getRequests(RETRIEVAL)).toHaveLength(1);
-  await untilAsked(NEWS);
-  expect(await getRequests(NEWS)).toMatchObject([{ body: { recordLocator: 'ONTIME' } }]);
+  expect(await fetchRecordedRequests(RETRIEVAL)).toHaveLength(1);
+  await waitUntilRequested(BOOKING_REGISTRATION);
+  expect(await fetchRecordedRequests(BOOKING_REGISTRATION)).toMatchObject([
+    { body: { recordLocator: 'ONTIME' } },
+  ]);
   await page.getByRole('button', { name: /Check-in open.*Montreal.*Departing/ }).waitFor();
 
   await button(page, 'Find a booking').click();
   await retrieve('ONTIME');
   await closeDialog(page, 'Existing booking');
 
-  await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  await injectFault({ path: '*', kind: 'cut', times: 1000 });
   await page.reload();
   await closeDialog(page, 'Something went wrong');
   await page.getByRole('tab', { name: /My trips/ }).click();
   await page.getByRole('button', { name: /Montreal.*cannot be accessed/ }).waitFor();
-  await calmDown();
+  await clearFaultsAndRequests();
   await button(page, 'Tap to refresh').click();
   await page.getByRole('button', { name: /Check-in open.*Montreal/ }).waitFor();
 });

@@ -1,14 +1,19 @@
 import type { Page } from 'playwright-core';
 
-import { calmDown, misbehave, untilAsked, untilQuiet } from './support/airline';
-import { closeDialog, doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import {
+  clearFaultsAndRequests,
+  injectFault,
+  waitUntilRequested,
+  waitUntilIdle,
+} from './support/airline';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const untilShown = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
+const waitForHeading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
 
 const deliver = (page: Page, Title: string, data: Record<string, string>) =>
   page.evaluate(message => brevanPhone?.deliverPush(message), {
@@ -29,12 +34,12 @@ test('a message leads to its check-in and back to the inbox, and all can be clea
   await deliver(page, 'Thanks for flying', {});
   await bell.locator('circle').waitFor();
   await bell.click();
-  await untilShown(page, 'UNREAD');
+  await waitForHeading(page, 'UNREAD');
 
-  await doubleTap(button(page, /^Check-in is open/));
-  await untilShown(page, 'Passenger Eve Reed');
+  await pressTwiceAtOnce(button(page, /^Check-in is open/));
+  await waitForHeading(page, 'Passenger Eve Reed');
   await page.keyboard.press('Escape');
-  await untilShown(page, 'Notifications');
+  await waitForHeading(page, 'Notifications');
   expect(await readInbox(page)).toEqual([
     'UNREAD',
     'Thanks for flying',
@@ -64,22 +69,22 @@ test('a message says truly why it leads nowhere, and a notice that is pressed me
     await closeDialog(page, 'Flight unavailable');
   }
   const retrieval = { path: 'v2/booking/retrieve', times: 10 };
-  await misbehave({ ...retrieval, kind: 'cut' });
+  await injectFault({ ...retrieval, kind: 'cut' });
   await button(page, /^Gate/).click();
   await closeDialog(page, 'Something went wrong');
-  await calmDown();
+  await clearFaultsAndRequests();
   // The trip is still listed, and perhaps only the name in it was corrected.
-  await misbehave({ ...retrieval, kind: 'status', status: 404 });
+  await injectFault({ ...retrieval, kind: 'status', status: 404 });
   await button(page, /^Gate/).click();
   await closeDialog(page, 'No booking found');
-  await calmDown();
+  await clearFaultsAndRequests();
 
-  await misbehave({ path: 'v2/booking/retrieve', kind: 'delay', delayMs: 2000 });
+  await injectFault({ path: 'v2/booking/retrieve', kind: 'delay', delayMs: 2000 });
   await button(page, /^Gate/).click();
   await deliver(page, 'Check-in is open', { ...toDetails, Action: 'CheckIn' });
   await page.waitForFunction(() => brevanPhone?.notifications.length === 4);
   await page.evaluate(() => brevanPhone?.notifications.at(-1)?.press());
-  await untilShown(page, 'Passenger Eve Reed');
+  await waitForHeading(page, 'Passenger Eve Reed');
   await page.keyboard.press('Escape');
   await button(page, 'Notifications').waitFor();
 });
@@ -124,14 +129,14 @@ test.each([
   const { page } = await openApp({ address: row.address });
   await deliver(page, 'Gate changed', { Action: 'FlightDetails', RecordLocator: row.about });
   await page.waitForFunction(() => brevanPhone?.notifications.length);
-  await untilQuiet();
-  await misbehave({ path: row.slow, kind: 'delay', delayMs: 800 });
+  await waitUntilIdle();
+  await injectFault({ path: row.slow, kind: 'delay', delayMs: 800 });
   await row.begin(page);
-  await untilAsked(row.slow);
+  await waitUntilRequested(row.slow);
   await page.evaluate(() => brevanPhone?.notifications[0]?.press());
   const trip = page.getByText(row.about);
   await trip.waitFor();
-  await untilQuiet();
+  await waitUntilIdle();
   await trip.click({ trial: true }); // no other page has opened over it
 });
 
@@ -139,7 +144,7 @@ test('whoever presses a message without a network hears that it is lost, and sta
   const { page } = await openApp({ address: '?screen=home&booking=ONTIME' });
   await button(page, 'Notifications').waitFor();
   await deliver(page, 'Your flight is late', { Action: 'FlightDetails', RecordLocator: 'ONTIME' });
-  await misbehave({ path: '*', kind: 'cut', times: 1000 });
+  await injectFault({ path: '*', kind: 'cut', times: 1000 });
   await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { network: 'offline' }));
   await page.evaluate(() => brevanPhone?.notifications[0]?.press());
   await closeDialog(page, 'Connection lost');
@@ -156,7 +161,7 @@ test('messages can be turned on again when the answer to turning them off was lo
   await save.and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
 
   await toggle.click();
-  await misbehave({ path: 'Preferences/DeviceNotifications', kind: 'cutAfter' });
+  await injectFault({ path: 'Preferences/DeviceNotifications', kind: 'cutAfter' });
   await save.click();
   await closeDialog(page, 'Something went wrong');
   await toggle.click();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { tapTwice } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { pressTwiceQuickly } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -62,7 +62,7 @@ test('the second of two quick taps that close a dialog does not reach the page',
     ({ target }) => noteTap(target.closest('main > :first-child') ? 'page' : 'dialog'),
     { capture: true },
   )`);
-  await tapTwice(page, gotIt);
+  await pressTwiceQuickly(page, gotIt);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(reached).toEqual(['dialog', 'dialog']);
 });

@@ -1,18 +1,23 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, happenDuring, misbehave, untilAsked } from './support/airline';
+import {
+  fetchRecordedRequests,
+  runDuringRequest,
+  injectFault,
+  waitUntilRequested,
+} from './support/airline';
 import { button, field } from './support/controls';
 import { fillInCard } from './support/creditCard';
-import { cancelElsewhere, readSavedBooking } from './support/otherPhone';
-import { closeDialog, doubleTap, pressNotice } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { cancelElsewhere, fetchSavedBooking } from './support/otherDevice';
+import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const PAYMENT = 'v4/booking/payments';
 
-const untilShown = (page: Page, heading: string) =>
+const waitForHeading = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading }).first().waitFor();
 
 async function addBagToPay(page: Page) {
@@ -30,8 +35,8 @@ interface SavedPayment {
 const APPROVED = 3;
 const DECLINED = 4;
 
-async function findSaved(recordLocator: string) {
-  const { breakdown, payments } = await readSavedBooking(recordLocator);
+async function fetchSavedPayments(recordLocator: string) {
+  const { breakdown, payments } = await fetchSavedBooking(recordLocator);
   return {
     due: breakdown.balanceDue,
     payments: payments.map(({ status }: SavedPayment) => status),
@@ -42,15 +47,18 @@ test('a bag is paid from booking details with the second card, after the first w
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await addBagToPay(page);
   await fillInCard(page, 'Declined Reed');
-  await doubleTap(button(page, 'Complete Payment'));
+  await pressTwiceAtOnce(button(page, 'Complete Payment'));
   await closeDialog(page, 'Payment error');
   await field(page, 'Name on card').fill('Ada Reed');
-  await misbehave({ path: 'v1/booking/contacts/primary', kind: 'delay', delayMs: 3000 });
-  await doubleTap(button(page, 'Complete Payment'));
+  await injectFault({ path: 'v1/booking/contacts/primary', kind: 'delay', delayMs: 3000 });
+  await pressTwiceAtOnce(button(page, 'Complete Payment'));
   await page.getByText('Approved').waitFor();
   await page.keyboard.press('Escape'); // Android's back key
-  await untilShown(page, 'Booking details');
-  expect(await findSaved('ONEWAY')).toEqual({ due: 0, payments: [APPROVED, DECLINED, APPROVED] });
+  await waitForHeading(page, 'Booking details');
+  expect(await fetchSavedPayments('ONEWAY')).toEqual({
+    due: 0,
+    payments: [APPROVED, DECLINED, APPROVED],
+  });
   await addBagToPay(page);
   await field(page, 'Name on card').waitFor();
 });
@@ -60,16 +68,16 @@ test('the card is charged once, and a pressed notice waits, whatever is lost on 
     address: '?screen=paymentDetails&booking=UNPAID&member=kim@brevan.test',
   });
   await fillInCard(page, 'Kay Reed');
-  await misbehave({ path: PAYMENT, method: 'POST', kind: 'cutAfter' });
-  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503 });
+  await injectFault({ path: PAYMENT, method: 'POST', kind: 'cutAfter' });
+  await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503 });
   await button(page, 'Complete Payment').click();
-  await untilAsked(PAYMENT);
-  await pressNotice(page, 'SILENT');
+  await waitUntilRequested(PAYMENT);
+  await pressNotification(page, 'SILENT');
   await page.getByText('Approved').waitFor();
   await button(page, 'Continue').click();
-  await untilShown(page, 'Personal information');
-  expect(await findSaved('UNPAID')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
-  expect(await getRequests(PAYMENT)).toHaveLength(1);
+  await waitForHeading(page, 'Personal information');
+  expect(await fetchSavedPayments('UNPAID')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
+  expect(await fetchRecordedRequests(PAYMENT)).toHaveLength(1);
 });
 
 test('nobody leaves without hearing that the card may have been charged', async () => {
@@ -77,8 +85,8 @@ test('nobody leaves without hearing that the card may have been charged', async 
   await button(page, 'Pay').click();
   await fillInCard(page, 'Kay Reed');
   // Both when it is paid, and when the traveller leaves.
-  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
-  await happenDuring(PAYMENT, () => page.keyboard.press('Escape'));
+  await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
+  await runDuringRequest(PAYMENT, () => page.keyboard.press('Escape'));
   await button(page, 'Complete Payment').click();
   await closeDialog(page, 'Something went wrong');
   await page.evaluate(() => Object.assign(brevanPhone ?? {}, { network: 'offline' }));
@@ -103,40 +111,40 @@ test.each([
 test('whoever leaves after a payment that could not be saved has it saved first', async () => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
   await fillInCard(page, 'Kay Reed');
-  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
   await button(page, 'Complete Payment').click();
   await closeDialog(page, 'Something went wrong');
   await button(page, 'Back').click();
   await page.getByText('Approved').waitFor();
-  expect(await findSaved('UNPAID')).toMatchObject({ due: 0 });
+  expect(await fetchSavedPayments('UNPAID')).toMatchObject({ due: 0 });
 });
 
 /** The refund is made, but the airline refuses so often to save the booking with it. */
-async function refundInVain(times: number): Promise<Page> {
+async function refundWithoutSaving(times: number): Promise<Page> {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
-  await untilShown(page, 'Booking details');
+  await waitForHeading(page, 'Booking details');
   await cancelElsewhere('RETURN');
-  const { due } = await findSaved('RETURN');
+  const { due } = await fetchSavedPayments('RETURN');
   expect(due).toBeLessThan(0);
 
   await page.goto(new URL('/?screen=paymentReview&booking=RETURN', page.url()).href);
-  await misbehave({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times });
+  await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times });
   await button(page, 'Done').click();
   await closeDialog(page, 'Something went wrong');
   return page;
 }
 
 test('whoever closes a refund that could not be saved has it saved first, and gets it once', async () => {
-  const page = await refundInVain(2);
+  const page = await refundWithoutSaving(2);
   await button(page, 'Close').click();
-  await untilShown(page, 'Booking details');
-  expect(await findSaved('RETURN')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
+  await waitForHeading(page, 'Booking details');
+  expect(await fetchSavedPayments('RETURN')).toEqual({ due: 0, payments: [APPROVED, APPROVED] });
 });
 
 test.each(['Done', 'Close'])(
   'whoever presses "%s" after a refund that cannot be saved hears that nobody knows of it yet',
   async press => {
-    const page = await refundInVain(99);
+    const page = await refundWithoutSaving(99);
     await button(page, press).click();
     await closeDialog(page, 'Payment status unknown');
     await page.getByRole('tab', { name: /Home/ }).waitFor();
@@ -146,7 +154,7 @@ test.each(['Done', 'Close'])(
 test('a guest adds a bag while checking in, pays for it, and sees the pass', async () => {
   const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=ONTIME' });
   for (const step of ['Personal information', 'Contact information', 'Dangerous goods']) {
-    await untilShown(page, step);
+    await waitForHeading(page, step);
     await button(page, 'Continue').click();
   }
   await addBagToPay(page);
@@ -157,6 +165,9 @@ test('a guest adds a bag while checking in, pays for it, and sees the pass', asy
   await button(page, 'Complete Payment').click();
   await page.getByText('Approved').waitFor();
   await button(page, 'Continue').click();
-  await untilShown(page, 'Eve Reed');
-  expect(await findSaved('ONTIME')).toEqual({ due: 0, payments: [APPROVED, DECLINED, APPROVED] });
+  await waitForHeading(page, 'Eve Reed');
+  expect(await fetchSavedPayments('ONTIME')).toEqual({
+    due: 0,
+    payments: [APPROVED, DECLINED, APPROVED],
+  });
 });

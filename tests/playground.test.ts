@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { button } from './support/controls';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);

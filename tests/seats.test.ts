@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 
 import { connectPhone } from '../sandbox/testPhone';
-import { misbehave } from './support/airline';
-import { askAsApp } from './support/askAsApp';
+import { injectFault } from './support/airline';
+import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
-import { closeDialog, doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -27,17 +27,20 @@ async function readTotal(page: Page): Promise<number> {
 /** A stranger is quicker. */
 async function takeSeatElsewhere(recordLocator: string, flight: number, designator: string) {
   const phone = await connectPhone({ to: { origin: airline, close: async () => {} } });
-  const ask = async (method: string, path: string, body?: object) => {
-    const answer = await phone.ask('reservations', method, `api/${path}`, body);
+  const sendRequest = async (method: string, path: string, body?: object) => {
+    const answer = await phone.request('reservations', method, `api/${path}`, body);
     return answer.body.data;
   };
   const name = `recordlocator=${recordLocator}&lastname=Reed`;
-  const { journeys } = await ask('GET', `nsk/v2/booking/retrieve?${name}`);
-  const maps = await ask('GET', `nsk/v4/booking/seatmaps/journey/${journeys[0].journeyKey}`);
+  const { journeys } = await sendRequest('GET', `nsk/v2/booking/retrieve?${name}`);
+  const maps = await sendRequest(
+    'GET',
+    `nsk/v4/booking/seatmaps/journey/${journeys[0].journeyKey}`,
+  );
   const units: { designator?: string; unitKey: string }[] =
     maps[flight].seatMap.decks[1].compartments.Y.units;
   const unitKey = units.find(unit => unit.designator === designator)?.unitKey;
-  const sold = await ask('POST', 'v2/graph/SellSeats', {
+  const sold = await sendRequest('POST', 'v2/graph/SellSeats', {
     operationName: 'SellSeats',
     query: `mutation SellSeats { seatAddv2(passengerKey: "P-1", unitKey: "${unitKey}") { unitKey } }`,
   });
@@ -51,8 +54,8 @@ interface SeatedFlight {
 }
 
 /** Of each passenger, flight by flight, and what is to be paid for all: whatever the app believes. */
-async function readBookingInState() {
-  const { data } = await askAsApp('GET', 'v1/booking');
+async function fetchBookingInState() {
+  const { data } = await requestAsApp('GET', 'v1/booking');
   const journeys: { segments: SeatedFlight[] }[] = data.journeys;
   const flights = journeys
     .flatMap(({ segments }) => segments)
@@ -70,30 +73,30 @@ test('a family sits on both flights and pays once, though a stranger and the net
   await page.getByLabel('Seat 5A', { exact: true }).waitFor();
   await person(page, 'Abe').click();
   await seat(page, '5B').click();
-  await doubleTap(button(page, 'Next Flight'));
+  await pressTwiceAtOnce(button(page, 'Next Flight'));
   await person(page, 'Lou').click();
   await seat(page, '6A').click();
   await person(page, 'Mae').click();
   await seat(page, '6B').click();
 
   await takeSeatElsewhere('SUNSET', 1, '6B');
-  await misbehave({ path: 'graph/DeleteSeats', kind: 'cutAfter' });
+  await injectFault({ path: 'graph/DeleteSeats', kind: 'cutAfter' });
   await page.waitForTimeout(DOUBLE_TAP_MS);
-  await doubleTap(button(page, 'Done'));
+  await pressTwiceAtOnce(button(page, 'Done'));
   await closeDialog(page, 'Something went wrong');
   const oldSeats = ['17A', '17B', '17C'];
-  expect(await readBookingInState()).toMatchObject({ seats: [oldSeats, oldSeats], due: 0 });
+  expect(await fetchBookingInState()).toMatchObject({ seats: [oldSeats, oldSeats], due: 0 });
 
   await page.getByLabel('Seat 6B, unavailable').waitFor();
   await seat(page, '7C').click(); // still Mae's turn
   const due = await readTotal(page);
-  await doubleTap(button(page, 'Done'));
+  await pressTwiceAtOnce(button(page, 'Done'));
   await page.getByRole('heading', { name: 'Booking details' }).waitFor();
   const seats = [
     ['5A', '5B', '17C'],
     ['6A', '17B', '7C'],
   ];
-  expect(await readBookingInState()).toMatchObject({ seats, due });
+  expect(await fetchBookingInState()).toMatchObject({ seats, due });
   expect(await readTotal(page)).toBe(due);
 });
 
@@ -142,7 +145,7 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
   await goOn('Skip flight options');
   await press('Continue');
   await page.getByRole('heading', { name: 'Finalizing check-in' }).waitFor();
-  expect(await readBookingInState()).toEqual({
+  expect(await fetchBookingInState()).toEqual({
     seats: [['27A', '27B']],
     isCheckedIn: [[true, false]],
     due: 0,

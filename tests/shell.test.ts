@@ -1,14 +1,14 @@
 import type { Page } from 'playwright-core';
 
 import type { BrevanPhone } from '../src/platform/phone.web';
-import { calmDown, misbehave, untilAsked } from './support/airline';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { clearFaultsAndRequests, injectFault, waitUntilRequested } from './support/airline';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-const onPhone = <Result>(page: Page, use: (phone: BrevanPhone) => Result) =>
-  page.evaluate(`(${String(use)})(brevanPhone)`) as Promise<Result>;
+const runOnPhone = <Result>(page: Page, action: (phone: BrevanPhone) => Result) =>
+  page.evaluate(`(${String(action)})(brevanPhone)`) as Promise<Result>;
 
 const enterAsGuest = (page: Page) =>
   page.getByRole('button', { name: 'Continue as guest' }).click();
@@ -16,59 +16,59 @@ const enterAsGuest = (page: Page) =>
 test('without a network the tabs stay where they are, and come back with it', async () => {
   const { page } = await openApp();
   const registration = 'Preferences/DeviceNotifications';
-  await misbehave({ path: registration, kind: 'cut' });
+  await injectFault({ path: registration, kind: 'cut' });
   await enterAsGuest(page);
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
-  await untilAsked(registration);
-  await calmDown();
+  await waitUntilRequested(registration);
+  await clearFaultsAndRequests();
 
-  await onPhone(page, phone => void (phone.network = 'offline'));
+  await runOnPhone(page, phone => void (phone.network = 'offline'));
   await page.getByRole('tab', { name: /My trips/ }).click();
   const dialog = page.getByRole('dialog', { name: 'Connection lost' });
   await dialog.waitFor();
 
-  await onPhone(page, phone => void (phone.network = 'online'));
+  await runOnPhone(page, phone => void (phone.network = 'online'));
   await dialog.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
-  await untilAsked(registration); // or the phone would get no messages
+  await waitUntilRequested(registration); // or the phone would get no messages
   await page.getByRole('tab', { name: /My trips/ }).click();
   await page.getByRole('tab', { name: /My trips/, selected: true }).waitFor();
 
-  await onPhone(page, phone => void (phone.network = 'offline'));
+  await runOnPhone(page, phone => void (phone.network = 'offline'));
   await dialog.getByRole('button').click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
 
   await page.getByRole('button', { name: 'Menu' }).click();
   await dialog.waitFor();
-  await onPhone(page, phone => void (phone.network = 'online'));
+  await runOnPhone(page, phone => void (phone.network = 'online'));
   await dialog.waitFor({ state: 'detached' });
 });
 
 test('a keyboard reaches the page in front and no other, and Escape leads back', async () => {
   const { page } = await openApp({ language: 'fr-CA' });
-  const untilTitled = (title: string) => page.waitForFunction(t => document.title === t, title);
-  const untilFocused = (name: string) => page.locator(`[aria-label^="${name}"]:focus`).waitFor();
+  const waitForTitle = (title: string) => page.waitForFunction(t => document.title === t, title);
+  const waitForFocus = (name: string) => page.locator(`[aria-label^="${name}"]:focus`).waitFor();
   await page.getByRole('button', { name: "Continuer en tant qu'invité" }).press('Enter');
-  await untilTitled('Accueil');
+  await waitForTitle('Accueil');
 
   const menu = page.getByRole('button', { name: 'Menu', exact: true });
   await menu.press('Enter');
-  await untilTitled('Menu');
+  await waitForTitle('Menu');
   expect(await page.getByRole('tab').count()).toBe(0); // drawn beside the menu, but out of reach
   await page.keyboard.press('Escape');
-  await untilTitled('Accueil');
-  await untilFocused('Menu');
+  await waitForTitle('Accueil');
+  await waitForFocus('Menu');
 
   await page.getByRole('tab', { name: /Mes voyages/ }).press('Enter');
-  await untilTitled('Mes voyages');
+  await waitForTitle('Mes voyages');
   expect(await menu.count()).toBe(0);
   await page.getByRole('button', { name: 'Trouver une réservation' }).press('Enter');
-  await untilTitled('Trouver une réservation');
+  await waitForTitle('Trouver une réservation');
   await page.getByRole('textbox', { name: 'Nom de famille' }).focus();
   await page.keyboard.press('Tab');
-  await untilFocused('Numéro de confirmation');
+  await waitForFocus('Numéro de confirmation');
   await page.keyboard.press('Escape');
-  await untilTitled('Mes voyages');
+  await waitForTitle('Mes voyages');
 });
 
 test.each([
@@ -92,12 +92,12 @@ test.each([
 test('a version that the airline no longer accepts is sent to the store, once', async () => {
   const { page } = await openApp({ phone: { version: { name: '1.9.0' } } });
   await page.getByText('Update Required').waitFor();
-  await onPhone(page, phone => void (phone.appState = 'background'));
-  await onPhone(page, phone => void (phone.appState = 'active'));
-  expect(await onPhone(page, phone => phone.alerts.length)).toBe(1);
+  await runOnPhone(page, phone => void (phone.appState = 'background'));
+  await runOnPhone(page, phone => void (phone.appState = 'active'));
+  expect(await runOnPhone(page, phone => phone.alerts.length)).toBe(1);
 
   await page.getByRole('button', { name: 'Update Now' }).click();
-  const [store] = await onPhone(page, phone => phone.openedAddresses);
+  const [store] = await runOnPhone(page, phone => phone.openedAddresses);
   expect(store).toMatchObject({
     where: 'outside',
     address: expect.stringContaining('details?id='),
@@ -113,13 +113,13 @@ test('a pressed message leads to its trip, in an open app, a sleeping one and in
   const receiveAndPress = async () => {
     await page.evaluate(message => brevanPhone?.deliverPush(message), { messageId: 'm1', data });
     await page.waitForFunction(() => brevanPhone?.notifications.length);
-    await onPhone(page, phone => phone.notifications[0]?.press());
+    await runOnPhone(page, phone => phone.notifications[0]?.press());
   };
-  await misbehave({ path: 'v2/booking/retrieve', kind: 'status', status: 503, times: 4 });
+  await injectFault({ path: 'v2/booking/retrieve', kind: 'status', status: 503, times: 4 });
   await receiveAndPress();
   await page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button').click();
 
-  await onPhone(page, phone => void (phone.appState = 'background'));
+  await runOnPhone(page, phone => void (phone.appState = 'background'));
   await receiveAndPress();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();

@@ -1,16 +1,21 @@
 import type { Page } from 'playwright-core';
 
-import { getRequests, type Misbehaviour, misbehave, timeOutTokens } from './support/airline';
+import {
+  fetchRecordedRequests,
+  type InjectedFault,
+  injectFault,
+  timeOutTokens,
+} from './support/airline';
 import { button, choose, field } from './support/controls';
-import { closeDialog, doubleTap } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/traveller';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const DOCUMENTS = 'v1/user/person/traveldocuments';
 
-const openPapers = (userName: string) =>
+const openTravelDocuments = (userName: string) =>
   openApp({ address: `?screen=accountTravelIdentification&member=${userName}` });
 
 async function pickExpiryDate(page: Page, day: string) {
@@ -20,7 +25,7 @@ async function pickExpiryDate(page: Page, day: string) {
 }
 
 test('a member adds a passport, and then one of another country, whatever is lost', async () => {
-  const { page } = await openPapers('7777777777');
+  const { page } = await openTravelDocuments('7777777777');
   await button(page, 'Add').click();
   await field(page, 'Passport number').fill('08AB12345');
   await button(page, 'Add').click();
@@ -29,52 +34,52 @@ test('a member adds a passport, and then one of another country, whatever is los
   await page.getByText('Invalid passport number').waitFor();
   await choose(page, 'Passport country of issuance', 'France');
   await pickExpiryDate(page, '2099-05-31');
-  await doubleTap(button(page, 'Add'));
+  await pressTwiceAtOnce(button(page, 'Add'));
   await page.getByLabel('Passport expiry date 2099-05-31').waitFor();
 
   await button(page, 'Edit').click();
   await choose(page, 'Passport country of issuance', 'Canada');
   await field(page, 'Passport number').fill('GA123456');
   await field(page, 'Redress number').fill('1234567');
-  const losses: Omit<Misbehaviour, 'kind'>[] = [
+  const losses: Omit<InjectedFault, 'kind'>[] = [
     { path: `${DOCUMENTS}/*`, method: 'DELETE' },
     { path: DOCUMENTS, method: 'POST' },
     { path: DOCUMENTS, method: 'POST' },
   ];
   for (const lost of losses) {
-    await misbehave({ ...lost, kind: 'cutAfter' } as Misbehaviour);
-    await doubleTap(button(page, 'Save Changes'));
+    await injectFault({ ...lost, kind: 'cutAfter' } as InjectedFault);
+    await pressTwiceAtOnce(button(page, 'Save Changes'));
     await closeDialog(page, 'Something went wrong');
   }
   await button(page, 'Save Changes').click();
   await page.getByLabel('Passport country of issuance Canada').waitFor();
   await page.getByLabel('Redress number (optional) 1 2 3 4 5 6 7').waitFor();
   await page.getByLabel('Passport expiry date 2099-05-31').waitFor();
-  const changes = (await getRequests()).filter(
+  const changes = (await fetchRecordedRequests()).filter(
     ({ method, path }) => path.includes(DOCUMENTS) && method !== 'GET',
   );
   expect(changes.map(({ method }) => method)).toEqual(['POST', 'DELETE', 'POST', 'POST']);
 });
 
 test('a new nationality reaches the passport too, though the profile has it before', async () => {
-  const { page } = await openPapers('kim@brevan.test');
+  const { page } = await openTravelDocuments('kim@brevan.test');
   await page.getByLabel('Passport number G A 3 3 3 3 3 3').waitFor();
   await button(page, 'Edit').click();
   await choose(page, 'Nationality', 'France');
   const path = 'v2/user/person/traveldocuments/*';
-  await misbehave({ path, kind: 'cut', times: 2 });
+  await injectFault({ path, kind: 'cut', times: 2 });
   for (let press = 1; press <= 2; press++) {
     await button(page, 'Save Changes').click();
     await closeDialog(page, 'Something went wrong');
   }
   await button(page, 'Save Changes').click();
   await page.getByLabel('Nationality France').waitFor();
-  const changes = (await getRequests()).filter(({ method }) => method === 'PATCH');
+  const changes = (await fetchRecordedRequests()).filter(({ method }) => method === 'PATCH');
   expect(changes.at(-1)?.body).toEqual({ Default: true, Nationality: 'FR' });
 });
 
 test('nothing of a passport is left to see when the session ends', async () => {
-  const { page } = await openPapers('gus@brevan.test');
+  const { page } = await openTravelDocuments('gus@brevan.test');
   await page.getByLabel('Passport number 5 1 2 3 4 5 6 7 8').waitFor();
   await button(page, 'Edit').click();
   await page.getByRole('heading', { name: 'Edit Travel Identification' }).waitFor();

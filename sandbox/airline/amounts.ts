@@ -15,15 +15,15 @@ export function roundToCents(amount: number): number {
   return Math.round(amount * 100) / 100;
 }
 
-export function moneyOf(charges: readonly Charge[]): number {
+export function sumCharges(charges: readonly Charge[]): number {
   return charges.reduce((sum, { type, amount }) => {
     if (POINTS.includes(type) || INCLUDED.includes(type)) return sum;
     return REDUCTIONS.includes(type) ? sum - amount : sum + amount;
   }, 0);
 }
 
-export function journeyPoints(booking: Booking, journey: Journey): number {
-  return fareCharges(booking, journey).reduce(
+export function getJourneyPoints(booking: Booking, journey: Journey): number {
+  return getJourneyCharges(booking, journey).reduce(
     (sum, { type, amount }) => (POINTS.includes(type) ? sum + amount : sum),
     0,
   );
@@ -37,17 +37,17 @@ interface Balance {
   pointsBalanceDue: number;
 }
 
-export function balanceOf(booking: Booking): Balance {
-  const price = moneyOf([
-    ...booking.journeys.flatMap(journey => fareCharges(booking, journey)),
-    ...booking.passengers.flatMap(passengerFees).flatMap(fee => fee.charges),
+export function getBalance(booking: Booking): Balance {
+  const price = sumCharges([
+    ...booking.journeys.flatMap(journey => getJourneyCharges(booking, journey)),
+    ...booking.passengers.flatMap(getPassengerFees).flatMap(fee => fee.charges),
   ]);
   const paid = (statuses: readonly string[], inPoints: boolean) =>
     booking.payments
       .filter(({ status, type }) => statuses.includes(status) && (type === 'Loyalty') === inPoints)
       .reduce((sum, { amount }) => sum + amount, 0);
   const totalPoints = booking.journeys.reduce(
-    (sum, journey) => sum + journeyPoints(booking, journey),
+    (sum, journey) => sum + getJourneyPoints(booking, journey),
     0,
   );
   return {
@@ -58,12 +58,12 @@ export function balanceOf(booking: Booking): Balance {
   };
 }
 
-function passengerFees({ fees, infant }: Passenger) {
+function getPassengerFees({ fees, infant }: Passenger) {
   return [...fees, ...(infant?.fees ?? [])];
 }
 
 /** The fares' charges, once for every passenger who pays them. */
-function fareCharges(booking: Booking, journey: Journey): Charge[] {
+function getJourneyCharges(booking: Booking, journey: Journey): Charge[] {
   return journey.segments
     .flatMap(({ fares }) => fares)
     .flatMap(({ passengerFares }) => passengerFares)

@@ -8,7 +8,7 @@ interface FlightToBoard {
 }
 
 /** What every airline's scanner reads from a boarding pass: fields of fixed width, a block for each flight. */
-export function barcodeOf(
+export function buildBarcode(
   recordLocator: string,
   name: Name,
   flights: readonly FlightToBoard[],
@@ -21,7 +21,7 @@ export function barcodeOf(
       flight.destination,
       flight.carrierCode.padEnd(3),
       flight.number.padStart(4, '0').padEnd(5),
-      dayOfYear(flight.departure),
+      getDayOfYear(flight.departure),
       'Y',
       isLapInfant ? 'INF ' : (holder.seat?.designator ?? '').padStart(4, '0'),
       String(holder.boardingSequence).padStart(4, '0').padEnd(5),
@@ -29,17 +29,17 @@ export function barcodeOf(
       '00',
     ].join(''),
   );
-  const holderName = `${capitals(name.last)}/${capitals(name.first)}`.slice(0, 20).padEnd(20);
+  const holderName = `${toCapitals(name.last)}/${toCapitals(name.first)}`.slice(0, 20).padEnd(20);
   return `M${flights.length}${holderName}E${blocks.join('')}`;
 }
 
-function dayOfYear(departure: string): string {
+function getDayOfYear(departure: string): string {
   const lastDayOfLastYear = Date.UTC(Number(departure.slice(0, 4)), 0, 0);
   const days = (Date.parse(departure.slice(0, 10)) - lastDayOfLastYear) / DAY;
   return String(days).padStart(3, '0');
 }
 
-function capitals(name: string): string {
+function toCapitals(name: string): string {
   return name
     .normalize('NFD')
     .replace(/[^a-z]/gi, '')

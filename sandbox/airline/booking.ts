@@ -192,7 +192,7 @@ export interface Payment {
   /** The payment that a refund gives back. */
   parentKey: string | null;
   /** Some refunds keep to themselves which payment that was. */
-  tellsParent: boolean;
+  revealsParent: boolean;
   methodCode: string;
   type: PaymentType;
   status: PaymentStatus;

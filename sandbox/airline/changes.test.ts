@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { createWorld } from '../createWorld';
-import { balanceOf } from './amounts';
+import { getBalance } from './amounts';
 import { cancelJourney, changeJourney } from './changes';
-import { found } from './find';
-import { flightsOf } from './journeys';
-import { disrupt, findFlight, flightKeyOf, flightReference } from './schedule';
-import { loadBooking, openSession } from './session';
+import { requireFound } from './find';
+import { getJourneyFlights } from './journeys';
+import { disrupt, getFlight, getFlightKey, flightReference } from './schedule';
+import { retrieveBooking, openSession } from './session';
 import { removeSsr } from './ssrs';
-import { dateAfter } from './time';
+import { addDays } from './time';
 
 const FEE_IN_ADVANCE = 113;
 const FEE_ON_THE_DAY = 169.5;
@@ -19,18 +19,21 @@ interface Move {
   soldSeats?: string[];
 }
 
-function bookingOf(recordLocator: string) {
+function getStoryBooking(recordLocator: string) {
   const world = createWorld();
   const session = openSession(world, null);
-  const booking = loadBooking(session, found(world.bookings.get(recordLocator), 'Booking'));
+  const booking = retrieveBooking(
+    session,
+    requireFound(world.bookings.get(recordLocator), 'Booking'),
+  );
   const [journey] = booking.journeys;
-  const [flight] = journey ? flightsOf(world.schedule, journey) : [];
+  const [flight] = journey ? getJourneyFlights(world.schedule, journey) : [];
   if (!journey || !flight) throw new Error(`The story ${recordLocator} is gone`);
 
   const fare = journey.segments[0]?.fares[0]?.productClass ?? '';
   const moveBy = (days: number, { productClass = fare, soldSeats = [] }: Move = {}) => {
-    const date = dateAfter(flight.departure, days);
-    const later = findFlight(world.schedule, flightKeyOf(flight.carrierCode + flight.number, date));
+    const date = addDays(flight.departure, days);
+    const later = getFlight(world.schedule, getFlightKey(flight.carrierCode + flight.number, date));
     disrupt(world.schedule, later, { soldSeats });
     changeJourney(world, session, booking, journey, {
       flights: [later],
@@ -51,28 +54,28 @@ test.each([
   ['when a storm is coming', 'STORMY', 2, 0],
   ['long after a cancellation', 'CANCEL', 20, FEE_IN_ADVANCE],
 ])('a change %s costs its fee', (_when, recordLocator, days, fee) => {
-  const { booking, moveBy } = bookingOf(recordLocator);
+  const { booking, moveBy } = getStoryBooking(recordLocator);
   moveBy(days);
-  expect(balanceOf(booking).balanceDue).toBe(fee);
+  expect(getBalance(booking).balanceDue).toBe(fee);
 });
 
 test.each([
   ['a later flight', 2],
   ['another fare on the same flight', 0],
 ])('a bag goes along to %s with its fee, and can be given back there', (_where, days) => {
-  const { booking, moveBy } = bookingOf('UNPAID');
+  const { booking, moveBy } = getStoryBooking('UNPAID');
   moveBy(days);
-  expect(balanceOf(booking).balanceDue).toBeCloseTo(BAG + FEE_IN_ADVANCE);
+  expect(getBalance(booking).balanceDue).toBeCloseTo(BAG + FEE_IN_ADVANCE);
   const [bag] = booking.journeys[0]?.segments[0]?.passengers[0]?.ssrs ?? [];
   removeSsr(booking, bag?.ssrKey ?? '');
-  expect(balanceOf(booking).balanceDue).toBe(FEE_IN_ADVANCE);
+  expect(getBalance(booking).balanceDue).toBe(FEE_IN_ADVANCE);
 });
 
 test.each([
   ['another day', 2, FEE_IN_ADVANCE],
   ['another fare on the same flight', 0, FEE_ON_THE_DAY],
 ])('infants and special services go along to %s', (_where, days, fee) => {
-  const { booking, moveBy } = bookingOf('FAMILY');
+  const { booking, moveBy } = getStoryBooking('FAMILY');
   const { key } = moveBy(days);
   const [segment] = booking.journeys[0]?.segments ?? [];
   expect(segment?.passengers.map(({ ssrs }) => ssrs.map(({ code }) => code))).toEqual([
@@ -83,7 +86,7 @@ test.each([
   expect(booking.passengers[0]?.infant?.fees).toMatchObject([
     { flightReference: flightReference(key) },
   ]);
-  expect(balanceOf(booking).balanceDue).toBeCloseTo(3 * fee);
+  expect(getBalance(booking).balanceDue).toBeCloseTo(3 * fee);
 });
 
 test.each<[string, Move, (string | undefined)[], number[]]>([
@@ -91,7 +94,7 @@ test.each<[string, Move, (string | undefined)[], number[]]>([
   ['free of charge on a fare that includes them', { productClass: 'FL' }, ['20A', '20B'], [0, 0]],
   ['unless strangers sit there', { soldSeats: ['20A'] }, [undefined, '20B'], [14]],
 ])('seats go along %s', (_how, move, seats, fees) => {
-  const { booking, moveBy } = bookingOf('FAMILY');
+  const { booking, moveBy } = getStoryBooking('FAMILY');
   moveBy(2, move);
   const [parent, child] = booking.journeys[0]?.segments[0]?.passengers ?? [];
   expect([parent, child].map(it => it?.seat?.designator)).toEqual(seats);
@@ -103,9 +106,9 @@ test.each([
   ['the traveller', 'ONEWAY', FEE_IN_ADVANCE],
   ['a traveller whose flight the airline cancelled', 'CANCEL', 0],
 ])('%s who cancels gets back what was paid, less a fee', (_who, recordLocator, fee) => {
-  const { booking, cancel } = bookingOf(recordLocator);
+  const { booking, cancel } = getStoryBooking(recordLocator);
   const paid = booking.payments[0]?.amount ?? 0;
   cancel();
   expect(booking.journeys).toEqual([]);
-  expect(balanceOf(booking).balanceDue).toBeCloseTo(fee - paid);
+  expect(getBalance(booking).balanceDue).toBeCloseTo(fee - paid);
 });

@@ -1,13 +1,13 @@
 import type { Booking, Fee, Journey } from './booking';
 import { addFee } from './fees';
-import { findPassengerSegment } from './find';
+import { getPassengerSegment } from './find';
 import { createJourney } from './journeys';
-import { aircraftOf, type Flight, flightReference } from './schedule';
-import { hasStranger } from './seating';
-import { takeSeat } from './seats';
-import { sellKeyOf } from './sellKeys';
-import { ssrKeyOf } from './ssrs';
-import { priceOfMove, termsOf } from './terms';
+import { getAircraft, type Flight, flightReference } from './schedule';
+import { isSeatTakenOutsideBooking } from './seating';
+import { assignSeat } from './seats';
+import { getSellKey } from './sellKeys';
+import { getSsrKey } from './ssrs';
+import { getMovePrice, getJourneyTerms } from './terms';
 import type { Session, World } from './world';
 
 const CHANGE_FEE = { code: 'CHGE', detail: 'Change fee' };
@@ -32,35 +32,45 @@ export function changeJourney(
   old: Journey,
   { flights, productClass, restoresCabin }: NewFlights,
 ): void {
-  const terms = termsOf(world, booking, old);
-  const price = priceOfMove(terms, flights[0]?.departure.slice(0, 10) ?? '');
+  const terms = getJourneyTerms(world, booking, old);
+  const price = getMovePrice(terms, flights[0]?.departure.slice(0, 10) ?? '');
   const journey = createJourney(booking, flights, productClass, {
     classOfService: terms.isDowngraded && !restoresCabin ? 'YD' : undefined,
   });
   booking.journeys.splice(booking.journeys.indexOf(old), 1, journey);
-  if (price !== 'fee and fare') keepFare(old, journey);
+  if (price !== 'fee and fare') moveFareCharges(old, journey);
   moveExtras(booking, old, journey);
   moveSeats(world, session, booking, { from: old, to: journey });
   if (price === 'fee and fare') {
-    chargeAll(booking, terms.changeFees.advance, { ...CHANGE_FEE, flightKey: terms.flight.key });
+    chargeAllPassengers(booking, terms.changeFees.advance, {
+      ...CHANGE_FEE,
+      flightKey: terms.flight.key,
+    });
   }
   if (price === 'fee only') {
-    const fees = chargeAll(booking, terms.changeFees.sameDay, { ...SAME_DAY_FEE, flightKey: null });
+    const fees = chargeAllPassengers(booking, terms.changeFees.sameDay, {
+      ...SAME_DAY_FEE,
+      flightKey: null,
+    });
     // The app finds the journey of such a fee by its note.
-    for (const fee of fees) fee.note = sellKeyOf(flights);
+    for (const fee of fees) fee.note = getSellKey(flights);
   }
 }
 
 export function cancelJourney(world: World, booking: Booking, journey: Journey): void {
-  const { flight, changeFees, isDisrupted, isLongDelayed } = termsOf(world, booking, journey);
+  const { flight, changeFees, isDisrupted, isLongDelayed } = getJourneyTerms(
+    world,
+    booking,
+    journey,
+  );
   booking.journeys.splice(booking.journeys.indexOf(journey), 1);
   creditExtras(booking, journey);
   if (isDisrupted || isLongDelayed) return;
-  chargeAll(booking, changeFees.advance, { ...CANCELLATION_FEE, flightKey: flight.key });
+  chargeAllPassengers(booking, changeFees.advance, { ...CANCELLATION_FEE, flightKey: flight.key });
 }
 
 /** The first flight carries all that was paid for the old ones. */
-function keepFare(from: Journey, to: Journey): void {
+function moveFareCharges(from: Journey, to: Journey): void {
   const paid = from.segments.flatMap(({ fares }) => fares).flatMap(fare => fare.passengerFares);
   to.segments.forEach(({ fares }, index) => {
     for (const passengerFare of fares.flatMap(fare => fare.passengerFares)) {
@@ -75,20 +85,20 @@ function moveExtras(booking: Booking, from: Journey, to: Journey): void {
   to.segments.forEach(({ passengers }, index) => {
     for (const passenger of passengers) {
       const { passengerKey } = passenger;
-      const held = first && findPassengerSegment(first, passengerKey);
+      const held = first && getPassengerSegment(first, passengerKey);
       passenger.bundleCode = held?.bundleCode ?? null;
       passenger.ssrs = (held?.ssrs ?? []).map(ssr => ({
         ...ssr,
-        ssrKey: ssrKeyOf(to.journeyKey, passengerKey, ssr.code),
+        ssrKey: getSsrKey(to.journeyKey, passengerKey, ssr.code),
         feeCode: index === 0 ? ssr.feeCode : null,
       }));
     }
   });
   // What was paid for all of it stands with the first flight.
   const [reference = null] = to.segments.map(({ flightKey }) => flightReference(flightKey));
-  for (const payer of payersIn(booking)) {
-    payer.fees = payer.fees.filter(fee => fee.type !== 'SeatFee' || !wasSoldFor(from, fee));
-    for (const fee of payer.fees) if (wasSoldFor(from, fee)) fee.flightReference = reference;
+  for (const payer of getPayers(booking)) {
+    payer.fees = payer.fees.filter(fee => fee.type !== 'SeatFee' || !isFeeForJourney(from, fee));
+    for (const fee of payer.fees) if (isFeeForJourney(from, fee)) fee.flightReference = reference;
   }
 }
 
@@ -100,33 +110,37 @@ function moveSeats(
 ): void {
   to.segments.forEach((segment, index) => {
     const old = from.segments[index];
-    if (!old || aircraftOf(old.flightKey) !== aircraftOf(segment.flightKey)) return;
+    if (!old || getAircraft(old.flightKey) !== getAircraft(segment.flightKey)) return;
     for (const { passengerKey, seat } of old.passengers) {
-      if (!seat || hasStranger(world, session, segment.flightKey, seat.designator)) continue;
-      takeSeat(booking, segment, passengerKey, seat.designator);
+      if (!seat || isSeatTakenOutsideBooking(world, session, segment.flightKey, seat.designator))
+        continue;
+      assignSeat(booking, segment, passengerKey, seat.designator);
     }
   });
 }
 
 function creditExtras(booking: Booking, journey: Journey): void {
-  for (const payer of payersIn(booking)) {
-    payer.fees = payer.fees.filter(fee => !wasSoldFor(journey, fee));
+  for (const payer of getPayers(booking)) {
+    payer.fees = payer.fees.filter(fee => !isFeeForJourney(journey, fee));
   }
 }
 
-function payersIn({ passengers }: Booking) {
+function getPayers({ passengers }: Booking) {
   return passengers.flatMap(it => (it.infant ? [it, it.infant] : it));
 }
 
 /** Fees for having changed the journey are not among it: they stay, whatever becomes of the flight. */
-function wasSoldFor({ segments }: Journey, { type, flightReference: reference }: Fee): boolean {
+function isFeeForJourney(
+  { segments }: Journey,
+  { type, flightReference: reference }: Fee,
+): boolean {
   return (
     type !== 'PenaltyFee' &&
     segments.some(({ flightKey }) => flightReference(flightKey) === reference)
   );
 }
 
-function chargeAll(
+function chargeAllPassengers(
   { passengers }: Booking,
   amount: number,
   fee: { code: string; detail: string; flightKey: string | null },

@@ -1,8 +1,8 @@
 import { Refusal } from '../refusals';
-import { balanceOf } from './amounts';
+import { getBalance } from './amounts';
 import type { Booking, PassengerSegment } from './booking';
-import { findJourney, findPassenger, findPassengerSegment } from './find';
-import { findFlight, type Flight } from './schedule';
+import { getJourney, getPassenger, getPassengerSegment } from './find';
+import { getFlight, type Flight } from './schedule';
 import { HOUR, MINUTE } from './time';
 import type { World } from './world';
 
@@ -33,7 +33,7 @@ export function restrictedSsrCodes(
   journeyKey: string,
   passengerKey: string,
 ): string[] {
-  const codes = ssrCodes(booking, journeyKey, passengerKey);
+  const codes = getSsrCodes(booking, journeyKey, passengerKey);
   return RESTRICTED_SSR_CODES.filter(code => codes.includes(code));
 }
 
@@ -43,13 +43,13 @@ export function isPassWithheld(
   journeyKey: string,
   passengerKey: string,
 ): boolean {
-  return ssrCodes(booking, journeyKey, passengerKey).some(
+  return getSsrCodes(booking, journeyKey, passengerKey).some(
     code => RESTRICTED_SSR_CODES.includes(code) || ANIMAL_SSR_CODES.includes(code),
   );
 }
 
-function ssrCodes(booking: Booking, journeyKey: string, passengerKey: string): string[] {
-  return passengerSegments(booking, journeyKey, [passengerKey])
+function getSsrCodes(booking: Booking, journeyKey: string, passengerKey: string): string[] {
+  return getPassengerSegments(booking, journeyKey, [passengerKey])
     .flatMap(({ ssrs }) => ssrs)
     .map(({ code }) => code);
 }
@@ -61,23 +61,23 @@ export function requireCheckInAllowed(
   journeyKey: string,
   passengerKeys: readonly string[],
 ): void {
-  const flights = findJourney(booking, journeyKey).segments.map(({ flightKey }) =>
-    findFlight(schedule, flightKey),
+  const flights = getJourney(booking, journeyKey).segments.map(({ flightKey }) =>
+    getFlight(schedule, flightKey),
   );
   const isOpen = flights[0] && checkInWindow(flights[0], clock.now()) === 'open';
   if (!isOpen || flights.some(({ isCancelled }) => isCancelled)) {
     throw new Refusal(400, 'nsk:CheckIn:NotOpen');
   }
-  if (balanceOf(booking).balanceDue > 0) throw new Refusal(400, 'nsk:CheckIn:BalanceDue');
+  if (getBalance(booking).balanceDue > 0) throw new Refusal(400, 'nsk:CheckIn:BalanceDue');
   for (const passengerKey of passengerKeys) {
-    const flightsToBoard = passengerSegments(booking, journeyKey, [passengerKey]);
+    const flightsToBoard = getPassengerSegments(booking, journeyKey, [passengerKey]);
     if (flightsToBoard.every(({ liftStatus }) => liftStatus !== 'Default')) {
       throw new Refusal(400, 'nsk:CheckIn:AlreadyCheckedIn');
     }
     if (restrictedSsrCodes(booking, journeyKey, passengerKey).length > 0) {
       throw new Refusal(400, 'nsk:CheckinType:ID3060');
     }
-    if (findPassenger(booking, passengerKey).screening === 'Inhibited') {
+    if (getPassenger(booking, passengerKey).screening === 'Inhibited') {
       throw new Refusal(400, 'nsk:CheckinType:ID3096');
     }
   }
@@ -89,7 +89,7 @@ export function checkIn(
   journeyKey: string,
   passengerKeys: readonly string[],
 ): void {
-  for (const passenger of passengerSegments(booking, journeyKey, passengerKeys)) {
+  for (const passenger of getPassengerSegments(booking, journeyKey, passengerKeys)) {
     passenger.liftStatus = 'CheckedIn';
     passenger.boardingSequence =
       FIRST_BOARDING_NUMBER +
@@ -102,18 +102,18 @@ export function checkOut(
   journeyKey: string,
   passengerKeys: readonly string[],
 ): void {
-  for (const passenger of passengerSegments(booking, journeyKey, passengerKeys)) {
+  for (const passenger of getPassengerSegments(booking, journeyKey, passengerKeys)) {
     passenger.liftStatus = 'Default';
     passenger.boardingSequence = null;
   }
 }
 
-function passengerSegments(
+function getPassengerSegments(
   booking: Booking,
   journeyKey: string,
   passengerKeys: readonly string[],
 ): PassengerSegment[] {
-  return findJourney(booking, journeyKey).segments.flatMap(segment =>
-    passengerKeys.map(passengerKey => findPassengerSegment(segment, passengerKey)),
+  return getJourney(booking, journeyKey).segments.flatMap(segment =>
+    passengerKeys.map(passengerKey => getPassengerSegment(segment, passengerKey)),
   );
 }

@@ -128,7 +128,7 @@ export type FeeType = keyof typeof FEE_TYPES;
 export type ChargeType = keyof typeof CHARGE_TYPES;
 
 /** The name behind a number that the app sent; undefined for one that the list does not know. */
-export function nameOf<Name extends string>(
+export function findCodeName<Name extends string>(
   codes: Readonly<Record<Name, number>>,
   code: number,
 ): Name | undefined {

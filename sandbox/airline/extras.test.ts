@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { createWorld } from '../createWorld';
-import { balanceOf } from './amounts';
+import { getBalance } from './amounts';
 import type { Booking, Segment } from './booking';
-import { releaseSeat, takeSeat } from './seats';
-import { addBundle, addSsr, removeBundle, removeSsr, sellSsr, ssrKeyOf } from './ssrs';
+import { releaseSeat, assignSeat } from './seats';
+import { addBundle, addSsr, removeBundle, removeSsr, sellSsr, getSsrKey } from './ssrs';
 
 type Change = (booking: Booking, segment: Segment) => void;
 
@@ -12,8 +12,8 @@ const CHANGES: [name: string, price: number, add: Change, remove: Change][] = [
     'a seat, chosen twice',
     15.82,
     (booking, segment) => {
-      takeSeat(booking, segment, 'P-1', '7C');
-      takeSeat(booking, segment, 'P-1', '20A');
+      assignSeat(booking, segment, 'P-1', '7C');
+      assignSeat(booking, segment, 'P-1', '20A');
     },
     (booking, segment) => releaseSeat(booking, segment, 'P-1'),
   ],
@@ -40,9 +40,9 @@ test.each(CHANGES)('%s is owed, and no longer when it is given back', (_, price,
   if (!booking || !segment) throw new Error('The story ONTIME is gone');
 
   add(booking, segment);
-  expect(balanceOf(booking).balanceDue).toBe(price);
+  expect(getBalance(booking).balanceDue).toBe(price);
   remove(booking, segment);
-  expect(balanceOf(booking).balanceDue).toBe(0);
+  expect(getBalance(booking).balanceDue).toBe(0);
   expect(segment.passengers[0]).toMatchObject({ seat: null, ssrs: [], bundleCode: null });
 });
 
@@ -58,7 +58,7 @@ test.each([
   const journey = recordLocator === 'BAGOUT' ? booking?.journeys[1] : booking?.journeys[0];
   if (!booking || !journey) throw new Error(`The story ${recordLocator} is gone`);
   const sell = (wanted: string) =>
-    sellSsr(world, booking, ssrKeyOf(journey.journeyKey, 'P-1', wanted));
+    sellSsr(world, booking, getSsrKey(journey.journeyKey, 'P-1', wanted));
 
   if (recordLocator === 'COUPLE') {
     for (const segment of journey.segments) addBundle(booking, segment, 'P-1', 'BB05');

@@ -2,8 +2,8 @@ import { TAX } from '../data/prices';
 import { roundToCents } from './amounts';
 import type { Booking, Charge, Fee, Passenger } from './booking';
 import type { FeeType } from './codes';
-import { found } from './find';
-import { newKey } from './keys';
+import { requireFound } from './find';
+import { createKey } from './keys';
 import { flightReference } from './schedule';
 
 interface Price {
@@ -23,21 +23,21 @@ interface NewFee extends Price {
 export function addFee(payer: Pick<Passenger, 'fees'>, fee: NewFee): Fee {
   const { code, type, detail, flightKey, ssrCode } = fee;
   const added: Fee = {
-    feeKey: newKey('FEE'),
+    feeKey: createKey('FEE'),
     code,
     type,
     detail,
     note: '',
     ssrCode: ssrCode ?? null,
     flightReference: flightKey && flightReference(flightKey),
-    charges: feeCharges(fee),
+    charges: buildFeeCharges(fee),
     isSaved: false,
   };
   payer.fees.push(added);
   return added;
 }
 
-export function feeCharges({ code, detail, amount, taxRate = TAX.rate }: Price): Charge[] {
+export function buildFeeCharges({ code, detail, amount, taxRate = TAX.rate }: Price): Charge[] {
   return [
     { type: 'ServiceCharge', code, detail, amount },
     { type: 'Tax', code: TAX.code, detail: TAX.detail, amount: roundToCents(amount * taxRate) },
@@ -54,9 +54,9 @@ export function removeFee(passenger: Passenger, code: string, flightKey: string)
 
 /** Charges another amount, before tax, for a fee of the booking. */
 export function overrideFee(booking: Booking, feeKey: string, amount: number): void {
-  const fee = found(
+  const fee = requireFound(
     booking.passengers.flatMap(({ fees }) => fees).find(it => it.feeKey === feeKey),
     'Fee',
   );
-  fee.charges = feeCharges({ ...fee, amount });
+  fee.charges = buildFeeCharges({ ...fee, amount });
 }

@@ -13,37 +13,39 @@ export function findBooking(
   firstName?: string | null,
 ): Booking | undefined {
   const booking = bookings.get(recordLocator.toUpperCase());
-  const same = (a: string | undefined, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
+  const isSameName = (a: string | undefined, b: string) =>
+    a?.toLowerCase() === b.trim().toLowerCase();
   const people = booking ? [...booking.passengers, ...(firstName ? [] : booking.contacts)] : [];
   const isKnown = people.some(
-    ({ name }) => same(name.last, lastName) && (!firstName || same(name.first, firstName)),
+    ({ name }) =>
+      isSameName(name.last, lastName) && (!firstName || isSameName(name.first, firstName)),
   );
   return isKnown ? booking : undefined;
 }
 
-export function findPassenger(booking: Booking, passengerKey: string): Passenger {
-  return found(
+export function getPassenger(booking: Booking, passengerKey: string): Passenger {
+  return requireFound(
     booking.passengers.find(it => it.passengerKey === passengerKey),
     'Passenger',
   );
 }
 
-export function findJourney(booking: Booking, journeyKey: string): Journey {
-  return found(
+export function getJourney(booking: Booking, journeyKey: string): Journey {
+  return requireFound(
     booking.journeys.find(it => it.journeyKey === journeyKey),
     'Journey',
   );
 }
 
-export function findPassengerSegment(segment: Segment, passengerKey: string): PassengerSegment {
-  return found(
+export function getPassengerSegment(segment: Segment, passengerKey: string): PassengerSegment {
+  return requireFound(
     segment.passengers.find(it => it.passengerKey === passengerKey),
     'Passenger',
   );
 }
 
 /** What the path or the body names is in the booking, or the request is refused. */
-export function found<T>(thing: T | undefined, kind: string): T {
+export function requireFound<T>(thing: T | undefined, kind: string): T {
   if (thing === undefined) throw new Refusal(404, `nsk:${kind}:NotFound`);
   return thing;
 }

@@ -2,8 +2,14 @@ import { PRODUCTS } from '../data/prices';
 import { roundToCents } from './amounts';
 import type { Booking, Charge, Fare, Journey } from './booking';
 import { FLIGHT_DIRECTIONS, type SegmentType } from './codes';
-import { found } from './find';
-import { findFlight, type Flight, flightsOn, isInternational, type Schedule } from './schedule';
+import { requireFound } from './find';
+import {
+  getFlight,
+  type Flight,
+  getFlightsOnDate,
+  isInternational,
+  type Schedule,
+} from './schedule';
 import { MINUTE } from './time';
 
 interface SaleOptions {
@@ -34,7 +40,7 @@ export function createJourney(
 ): Journey {
   const passengerTypes = [...new Set(booking.passengers.map(({ typeCode }) => typeCode))];
   return {
-    journeyKey: journeyKeyOf(flights),
+    journeyKey: getJourneyKey(flights),
     segments: flights.map((flight, index) => {
       const fare: Fare = {
         productClass,
@@ -43,11 +49,11 @@ export function createJourney(
         applicationType: index === 0 ? 'Governing' : 'Sector',
         passengerFares: passengerTypes.map(passengerType => ({
           passengerType,
-          charges: fareCharges(flight, productClass),
+          charges: getFareCharges(flight, productClass),
         })),
       };
       return {
-        segmentKey: segmentKeyOf(flight),
+        segmentKey: getSegmentKey(flight),
         flightKey: flight.key,
         type: segmentType,
         changeReason: 'NoChange',
@@ -68,23 +74,26 @@ export function createJourney(
 }
 
 /** Without the flights of partners, which a booking only holds. */
-export function ownJourneysOf({ journeys }: Booking): Journey[] {
+export function getOwnJourneys({ journeys }: Booking): Journey[] {
   return journeys.filter(({ segments }) => segments[0]?.type !== 'Passive');
 }
 
 /** The first journey leads out, all others back. */
-export function directionOf(booking: Booking, { journeyKey }: Journey): number {
-  const [first] = ownJourneysOf(booking);
+export function getDirection(booking: Booking, { journeyKey }: Journey): number {
+  const [first] = getOwnJourneys(booking);
   return first?.journeyKey === journeyKey ? FLIGHT_DIRECTIONS.Outbound : FLIGHT_DIRECTIONS.Inbound;
 }
 
 /** "YYZ-YUL", wherever they change planes. */
-export function routeOf(flights: readonly Flight[]): string {
+export function getRoute(flights: readonly Flight[]): string {
   return `${flights[0]?.origin}-${flights.at(-1)?.destination}`;
 }
 
-export function flightsOf(schedule: Schedule, { segments }: Pick<Journey, 'segments'>): Flight[] {
-  return segments.map(({ flightKey }) => findFlight(schedule, flightKey));
+export function getJourneyFlights(
+  schedule: Schedule,
+  { segments }: Pick<Journey, 'segments'>,
+): Flight[] {
+  return segments.map(({ flightKey }) => getFlight(schedule, flightKey));
 }
 
 const CHANGE_MINUTES = { least: 45, most: 360 };
@@ -93,15 +102,15 @@ const CHANGE_MINUTES = { least: 45, most: 360 };
  * The ways from one station to another on a date, cancelled flights included: non-stop, then with one change
  * unless that is a long way round.
  */
-export function journeysOn(
+export function getJourneysOnDate(
   schedule: Schedule,
   date: string,
   origin: string,
   destination: string,
 ): Flight[][] {
-  const nonStop = flightsOn(schedule, date, { origin, destination }).map(flight => [flight]);
-  const withChange = flightsOn(schedule, date, { origin }).flatMap(first => {
-    const onward = flightsOn(schedule, first.arrival.slice(0, 10), {
+  const nonStop = getFlightsOnDate(schedule, date, { origin, destination }).map(flight => [flight]);
+  const withChange = getFlightsOnDate(schedule, date, { origin }).flatMap(first => {
+    const onward = getFlightsOnDate(schedule, first.arrival.slice(0, 10), {
       origin: first.destination,
       destination,
     }).find(({ departsAt }) => {
@@ -109,44 +118,45 @@ export function journeysOn(
       return minutes >= CHANGE_MINUTES.least && minutes <= CHANGE_MINUTES.most;
     });
     if (!onward) return [];
-    const isDetour = nonStop[0] && minutesAloft([first, onward]) > 2 * minutesAloft(nonStop[0]);
+    const isDetour =
+      nonStop[0] && getFlyingMinutes([first, onward]) > 2 * getFlyingMinutes(nonStop[0]);
     return isDetour ? [] : [[first, onward]];
   });
   return [...nonStop, ...withChange];
 }
 
-function minutesAloft(flights: readonly Flight[]): number {
+function getFlyingMinutes(flights: readonly Flight[]): number {
   return flights.reduce(
     (sum, { departsAt, arrivesAt }) => sum + (arrivesAt.getTime() - departsAt.getTime()) / MINUTE,
     0,
   );
 }
 
-export function journeyKeyOf(flights: readonly Flight[]): string {
+export function getJourneyKey(flights: readonly Flight[]): string {
   return `J-${flights.map(({ key }) => key).join('~')}`;
 }
 
-export function segmentKeyOf({ key }: Flight): string {
+export function getSegmentKey({ key }: Flight): string {
   return `S-${key}`;
 }
 
 /** What one passenger pays to fly it. Availability quotes from here too, so that the two agree. */
-export function fareCharges(flight: Flight, productClass: string): Charge[] {
-  const { factor, points, isFor } = found(PRODUCTS[productClass], 'Fare');
-  if (isFor === 'passHolders') return [{ type: 'FarePrice', code: '', detail: '', amount: 0 }];
-  const fare = roundToCents((60 + minutesAloft([flight]) * 0.8) * factor);
+export function getFareCharges(flight: Flight, productClass: string): Charge[] {
+  const { factor, points, soldOnlyTo } = requireFound(PRODUCTS[productClass], 'Fare');
+  if (soldOnlyTo === 'passHolders') return [{ type: 'FarePrice', code: '', detail: '', amount: 0 }];
+  const fare = roundToCents((60 + getFlyingMinutes([flight]) * 0.8) * factor);
   const charges: Charge[] = [
     { type: 'FarePrice', code: '', detail: '', amount: fare },
     { type: 'FareSurcharge', code: 'NAV', detail: 'Navigation surcharge', amount: 12 },
     { type: 'TravelFee', code: 'AIF', detail: 'Airport improvement fee', amount: 35 },
     isInternational(flight)
       ? { type: 'Tax', code: 'US', detail: 'Transportation tax', amount: 29.4 }
-      : { type: 'Tax', code: 'GST', detail: 'Goods and services tax', amount: tax(fare) },
+      : { type: 'Tax', code: 'GST', detail: 'Goods and services tax', amount: getTax(fare) },
   ];
   if (points) charges.push({ type: 'FarePoints', code: '', detail: '', amount: points });
   return charges;
 }
 
-function tax(fare: number): number {
+function getTax(fare: number): number {
   return roundToCents(fare * 0.05);
 }

@@ -1,7 +1,7 @@
 import type { Address, Name, PhoneNumber, TravelDocument } from './booking';
 import type { Gender } from './codes';
-import { newKey } from './keys';
-import { timeText } from './time';
+import { createKey } from './keys';
+import { serializeTime } from './time';
 
 /** A loyalty member: one person, known to the reservation system as a user. */
 export interface Member {
@@ -55,11 +55,11 @@ export function findMember(members: readonly Member[], numberOrName: string): Me
   );
 }
 
-export function enrol(members: Member[], now: Date, newcomer: NewMember): void {
+export function enrolMember(members: Member[], now: Date, newcomer: NewMember): void {
   const highestNumber = Math.max(...members.map(({ customerNumber }) => Number(customerNumber)));
   members.push({
     ...newcomer,
-    userKey: newKey('USER'),
+    userKey: createKey('USER'),
     customerNumber: String(highestNumber + 1),
     story: 'Joined in the app',
     nationality: null,
@@ -68,7 +68,7 @@ export function enrol(members: Member[], now: Date, newcomer: NewMember): void {
       levelCode: 'BAS',
       pointBalance: 0,
       currentYearQualifyingPoints: 0,
-      createdDate: timeText(now),
+      createdDate: serializeTime(now),
     },
     documents: [],
   });

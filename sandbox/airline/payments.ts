@@ -1,14 +1,14 @@
 import { type CardCode, PAYMENT_METHODS } from '../data/paymentMethods';
 import { PAYMENT_FEES } from '../data/prices';
-import { Mistake, Refusal } from '../refusals';
-import { balanceOf, roundToCents } from './amounts';
+import { InvalidRequest, Refusal } from '../refusals';
+import { getBalance, roundToCents } from './amounts';
 import type { Booking, Payment } from './booking';
 import type { PaymentStatus } from './codes';
 import { addFee } from './fees';
-import { found } from './find';
-import { newKey } from './keys';
+import { requireFound } from './find';
+import { createKey } from './keys';
 import { bookingInState } from './session';
-import { timeText } from './time';
+import { serializeTime } from './time';
 import type { Session, World } from './world';
 
 type NewPayment = Pick<Payment, 'methodCode' | 'type' | 'status' | 'amount'> & Partial<Payment>;
@@ -32,7 +32,7 @@ interface Refund {
 interface CardOutcome {
   /** Null when the booking never lists the payment. */
   status: PaymentStatus | null;
-  isAnswerCut?: boolean;
+  isResponseCut?: boolean;
   isNextCommitRefused?: boolean;
 }
 
@@ -43,7 +43,7 @@ const CARD_OUTCOMES = new Map<string, CardOutcome>([
   ['declined', { status: 'Declined' }],
   ['pending', { status: 'Pending' }],
   ['unlisted', { status: null }],
-  ['unanswered', { status: 'Approved', isAnswerCut: true }],
+  ['unanswered', { status: 'Approved', isResponseCut: true }],
   ['uncommitted', { status: 'Approved', isNextCommitRefused: true }],
 ]);
 
@@ -78,17 +78,17 @@ export function payByCard(world: World, session: Session, card: CardPayment): Ca
 
 /** What was added costs the balance, and paying by this card its fee. */
 function requireFullAmount(booking: Booking, methodCode: CardCode, amount: number): void {
-  const due = roundToCents(balanceOf(booking).balanceDue + cardFee(booking, methodCode));
+  const due = roundToCents(getBalance(booking).balanceDue + getCardFee(booking, methodCode));
   if (amount === due) return;
-  throw new Mistake(400, `With this card ${due} is due, not ${amount}.`);
+  throw new InvalidRequest(400, `With this card ${due} is due, not ${amount}.`);
 }
 
-const cardFee = (booking: Booking, methodCode: CardCode): number =>
-  paymentFee(PAYMENT_METHODS[methodCode].feeCode, balanceOf(booking).balanceDue);
+const getCardFee = (booking: Booking, methodCode: CardCode): number =>
+  paymentFee(PAYMENT_METHODS[methodCode].feeCode, getBalance(booking).balanceDue);
 
 function chargePaymentFee(booking: Booking, methodCode: CardCode): void {
   const { feeCode, name } = PAYMENT_METHODS[methodCode];
-  const amount = cardFee(booking, methodCode);
+  const amount = getCardFee(booking, methodCode);
   const [payer] = booking.passengers;
   if (!payer || amount <= 0) return;
   const fee = { code: feeCode, type: 'PaymentFee', detail: name, amount } as const;
@@ -100,7 +100,7 @@ export function refund(world: World, session: Session, request: Refund): void {
   const { parentPaymentKey, amount, methodCode, accountNumber = null } = request;
   const booking = bookingInState(session);
   const isCredit = methodCode === CREDIT_SHELL;
-  const parent = found(
+  const parent = requireFound(
     booking.payments.find(
       it => it.paymentKey === parentPaymentKey && it.status === 'Approved' && it.amount > 0,
     ),
@@ -124,7 +124,7 @@ export function refund(world: World, session: Session, request: Refund): void {
 }
 
 export function removeVoucher(booking: Booking, reference: string): void {
-  const voucher = found(
+  const voucher = requireFound(
     booking.payments.find(
       it => it.type === 'Voucher' && it.status === 'Approved' && it.accountNumber === reference,
     ),
@@ -135,13 +135,13 @@ export function removeVoucher(booking: Booking, reference: string): void {
 
 export function addPayment(booking: Booking, now: Date, payment: NewPayment): Payment {
   const added: Payment = {
-    paymentKey: newKey('PAY'),
+    paymentKey: createKey('PAY'),
     parentKey: null,
-    tellsParent: true,
+    revealsParent: true,
     accountName: null,
     accountNumber: null,
     expirationDate: null,
-    createdDate: timeText(now),
+    createdDate: serializeTime(now),
     ...payment,
   };
   booking.payments.push(added);
@@ -149,5 +149,5 @@ export function addPayment(booking: Booking, now: Date, payment: NewPayment): Pa
 }
 
 export function paymentFee(feeCode: string, amount: number): number {
-  return roundToCents(amount * found(PAYMENT_FEES[feeCode], 'Fee'));
+  return roundToCents(amount * requireFound(PAYMENT_FEES[feeCode], 'Fee'));
 }

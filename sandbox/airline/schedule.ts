@@ -1,6 +1,6 @@
 import { STATIONS } from '../data/stations';
-import { EARLY_FLIGHTS, ROUTES, ROUTES_WITH_STOPS, type Route } from '../data/timetable';
-import { dateAfter, instantOf, MINUTE, wallClockText } from './time';
+import { MINUTES_EARLY, ROUTES, ROUTES_WITH_STOPS, type Route } from '../data/timetable';
+import { addDays, getInstant, MINUTE, getWallClockTime } from './time';
 
 /** One departure. Texts are station wall clocks, dates are real instants. */
 export interface Flight {
@@ -94,48 +94,48 @@ const ENTRIES_WITH_STOPS: readonly TimetableEntry[][] = ROUTES_WITH_STOPS.map(le
 );
 
 const ENTRIES_BY_DESIGNATOR = new Map(
-  [...ENTRIES, ...ENTRIES_WITH_STOPS.flat()].map(entry => [designatorOf(entry), entry]),
+  [...ENTRIES, ...ENTRIES_WITH_STOPS.flat()].map(entry => [getDesignator(entry), entry]),
 );
 
 /** "QB101"; the second leg of a flight with stops is "QB330.2". */
-function designatorOf({ route, number, leg }: TimetableEntry): string {
+function getDesignator({ route, number, leg }: TimetableEntry): string {
   return `${route.carrierCode}${number}${leg ? `.${leg}` : ''}`;
 }
 
 /** Flights that leave on that date of their own station, earliest first. */
-export function flightsOn(
+export function getFlightsOnDate(
   schedule: Schedule,
   date: string,
-  wanted: Partial<Pick<Flight, 'origin' | 'destination' | 'carrierCode' | 'number'>> = {},
+  filters: Partial<Pick<Flight, 'origin' | 'destination' | 'carrierCode' | 'number'>> = {},
 ): Flight[] {
   return ENTRIES.filter(
     ({ route, number, origin, destination }) =>
-      (wanted.origin ?? origin) === origin &&
-      (wanted.destination ?? destination) === destination &&
-      (wanted.carrierCode ?? route.carrierCode) === route.carrierCode &&
-      (wanted.number ?? number) === number,
+      (filters.origin ?? origin) === origin &&
+      (filters.destination ?? destination) === destination &&
+      (filters.carrierCode ?? route.carrierCode) === route.carrierCode &&
+      (filters.number ?? number) === number,
   )
     .map(entry => buildFlight(schedule, entry, date))
     .sort((a, b) => a.departure.localeCompare(b.departure));
 }
 
 /** Flights with stops that leave on that date, leg by leg. */
-export function flightsWithStopsOn(schedule: Schedule, date: string): Flight[][] {
+export function getFlightsWithStopsOnDate(schedule: Schedule, date: string): Flight[][] {
   return ENTRIES_WITH_STOPS.map(legs => legs.map(entry => buildFlight(schedule, entry, date)));
 }
 
-export function findFlight(schedule: Schedule, key: string): Flight {
+export function getFlight(schedule: Schedule, key: string): Flight {
   const [, year, month, day] = /-(\d{4})(\d\d)(\d\d)$/.exec(key) ?? [];
-  return buildFlight(schedule, timetableEntry(key), `${year}-${month}-${day}`);
+  return buildFlight(schedule, getTimetableEntry(key), `${year}-${month}-${day}`);
 }
 
 /** Adds to what has happened to a flight before: one that is reinstated may still be late. */
-export function disrupt({ disruptions }: Schedule, { key }: Flight, news: Disruption): void {
-  disruptions.set(key, { ...disruptions.get(key), ...news });
+export function disrupt({ disruptions }: Schedule, { key }: Flight, disruption: Disruption): void {
+  disruptions.set(key, { ...disruptions.get(key), ...disruption });
 }
 
 /** For "QB101" on "2030-05-02". */
-export function flightKeyOf(designator: string, date: string): string {
+export function getFlightKey(designator: string, date: string): string {
   return `${designator}-${date.replaceAll('-', '')}`;
 }
 
@@ -145,9 +145,9 @@ export function nextFlight(
   destination: string,
   after: Date,
 ): Flight {
-  const today = wallClockText(stationOf(origin).timeZoneCode, after);
+  const today = getWallClockTime(getStation(origin).timeZoneCode, after);
   for (const days of [0, 1]) {
-    const flight = flightsOn(schedule, dateAfter(today, days), { origin, destination }).find(
+    const flight = getFlightsOnDate(schedule, addDays(today, days), { origin, destination }).find(
       ({ departsAt }) => departsAt >= after,
     );
     if (flight) return flight;
@@ -173,21 +173,21 @@ export function flightReference(flightKey: string): string {
   return `${day} ${designator}`;
 }
 
-export function aircraftOf(flightKey: string): string {
-  return timetableEntry(flightKey).route.aircraft;
+export function getAircraft(flightKey: string): string {
+  return getTimetableEntry(flightKey).route.aircraft;
 }
 
 export function isInternational(flight: Flight): boolean {
-  return stationOf(flight.origin).country !== stationOf(flight.destination).country;
+  return getStation(flight.origin).country !== getStation(flight.destination).country;
 }
 
-export function stationOf(code: string) {
+export function getStation(code: string) {
   const station = STATIONS.get(code);
   if (!station) throw new Error(`No station "${code}" in data/stations.ts`);
   return station;
 }
 
-function timetableEntry(flightKey: string): TimetableEntry {
+function getTimetableEntry(flightKey: string): TimetableEntry {
   const entry = ENTRIES_BY_DESIGNATOR.get(flightKey.split('-')[0] ?? '');
   if (!entry) throw new Error(`No flight "${flightKey}" in data/timetable.ts`);
   return entry;
@@ -195,15 +195,15 @@ function timetableEntry(flightKey: string): TimetableEntry {
 
 function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): Flight {
   const { route, number, origin, destination } = entry;
-  const designator = designatorOf(entry);
-  const key = flightKeyOf(designator, date);
-  const from = stationOf(origin);
-  const to = stationOf(destination);
+  const designator = getDesignator(entry);
+  const key = getFlightKey(designator, date);
+  const from = getStation(origin);
+  const to = getStation(destination);
   const {
     movedMinutes = 0,
     departureGate = `B${1 + (Number(number) % 30)}`,
     isCancelled = false,
-    delayMinutes = -(EARLY_FLIGHTS[designator] ?? 0),
+    delayMinutes = -(MINUTES_EARLY[designator] ?? 0),
     reason = null,
     liveTime = null,
     liveNumber = null,
@@ -213,7 +213,7 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     checkedBagLimit = 3,
     advisory = null,
   } = schedule.disruptions.get(key) ?? {};
-  const usual = instantOf(from.timeZoneCode, `${date}T${entry.time}:00`).getTime();
+  const usual = getInstant(from.timeZoneCode, `${date}T${entry.time}:00`).getTime();
   const scheduled = usual + movedMinutes * MINUTE;
   const departsAt = new Date(scheduled + delayMinutes * MINUTE);
   const arrivesAt = new Date(departsAt.getTime() + route.minutes * MINUTE);
@@ -223,10 +223,10 @@ function buildFlight(schedule: Schedule, entry: TimetableEntry, date: string): F
     number,
     origin,
     destination,
-    departure: wallClockText(from.timeZoneCode, new Date(scheduled)),
-    arrival: wallClockText(to.timeZoneCode, new Date(scheduled + route.minutes * MINUTE)),
-    estimatedDeparture: wallClockText(from.timeZoneCode, departsAt),
-    estimatedArrival: wallClockText(to.timeZoneCode, arrivesAt),
+    departure: getWallClockTime(from.timeZoneCode, new Date(scheduled)),
+    arrival: getWallClockTime(to.timeZoneCode, new Date(scheduled + route.minutes * MINUTE)),
+    estimatedDeparture: getWallClockTime(from.timeZoneCode, departsAt),
+    estimatedArrival: getWallClockTime(to.timeZoneCode, arrivesAt),
     departsAt,
     arrivesAt,
     aircraft: route.aircraft,

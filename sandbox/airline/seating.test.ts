@@ -1,19 +1,19 @@
 /** @jest-environment node */
 import { createWorld } from '../createWorld';
-import { found } from './find';
-import { seatHolders, seatTogether, sellSeat } from './seating';
-import { bookingInState, commitBooking, loadBooking, openSession } from './session';
+import { requireFound } from './find';
+import { getTakenSeats, assignSeatsTogether, sellSeat } from './seating';
+import { bookingInState, commitBooking, retrieveBooking, openSession } from './session';
 import { MINUTE } from './time';
 import type { Session, World } from './world';
 
 /** For the booking of two who have no seats yet. */
 function openWithBooking(world: World): Session {
   const session = openSession(world, null);
-  loadBooking(session, found(world.bookings.get('DOUBLE'), 'Booking'));
+  retrieveBooking(session, requireFound(world.bookings.get('DOUBLE'), 'Booking'));
   return session;
 }
 
-function journeyOf(session: Session) {
+function getFirstJourney(session: Session) {
   const [journey] = bookingInState(session).journeys;
   const [segment] = journey?.segments ?? [];
   if (!journey || !segment) throw new Error('The story DOUBLE is gone');
@@ -23,9 +23,9 @@ function journeyOf(session: Session) {
 test('a seat belongs to whoever chose it first, until the choice times out', () => {
   const world = createWorld();
   const choose = (session: Session) =>
-    sellSeat(world, session, journeyOf(session).segment, 'P-1', '12A');
+    sellSeat(world, session, getFirstJourney(session).segment, 'P-1', '12A');
   const holderFor = (session: Session) =>
-    seatHolders(world, session, journeyOf(session).segment.flightKey).get('12A');
+    getTakenSeats(world, session, getFirstJourney(session).segment.flightKey).get('12A');
 
   const [first, second] = [openWithBooking(world), openWithBooking(world)];
   choose(first);
@@ -43,8 +43,8 @@ test('a seat belongs to whoever chose it first, until the choice times out', () 
 test('companions are seated side by side, where nobody else sits', () => {
   const world = createWorld();
   const seats = [openWithBooking(world), openWithBooking(world)].flatMap(session => {
-    const { journey, segment } = journeyOf(session);
-    seatTogether(world, session, journey.journeyKey, ['P-1', 'P-2'], { waiveFee: true });
+    const { journey, segment } = getFirstJourney(session);
+    assignSeatsTogether(world, session, journey.journeyKey, ['P-1', 'P-2'], { waiveFee: true });
     return [segment.passengers.map(({ seat }) => seat?.designator ?? '')];
   });
   for (const companions of seats) {

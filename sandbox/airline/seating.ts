@@ -2,9 +2,9 @@ import { PRODUCTS } from '../data/prices';
 import { Refusal } from '../refusals';
 import type { Booking, Segment } from './booking';
 import type { SeatAvailability } from './codes';
-import { findJourney, findPassengerSegment } from './find';
-import { aircraftOf, findFlight } from './schedule';
-import { type SeatFacts, seatsOf, takeSeat } from './seats';
+import { getJourney, getPassengerSegment } from './find';
+import { getAircraft, getFlight } from './schedule';
+import { type CabinSeat, getCabinSeats, assignSeat } from './seats';
 import { bookingInState, isTimedOut } from './session';
 import type { Session, World } from './world';
 
@@ -13,26 +13,27 @@ interface SaleOptions {
 }
 
 /** Who holds which seat of a flight, as one session sees it. Free seats are missing. */
-export function seatHolders(
+export function getTakenSeats(
   world: World,
   session: Session,
   flightKey: string,
 ): Map<string, SeatAvailability> {
-  const own = bookingInState(session);
+  const inState = bookingInState(session);
   const holders = new Map<string, SeatAvailability>();
-  const { soldSeats } = findFlight(world.schedule, flightKey);
-  for (const seat of seatsOf(aircraftOf(flightKey))) {
+  const { soldSeats } = getFlight(world.schedule, flightKey);
+  for (const seat of getCabinSeats(getAircraft(flightKey))) {
     const isSold = isAlwaysSold(seat) || soldSeats.includes(seat.designator);
     if (isSold) holders.set(seat.designator, 'Reserved');
   }
   for (const booking of world.bookings.values()) {
-    const holder = booking.recordLocator === own.recordLocator ? 'ReservedForPnr' : 'Reserved';
-    for (const { designator } of seatsIn(booking, flightKey)) holders.set(designator, holder);
+    const holder = booking.recordLocator === inState.recordLocator ? 'ReservedForPnr' : 'Reserved';
+    for (const { designator } of getBookedSeats(booking, flightKey))
+      holders.set(designator, holder);
   }
   for (const other of world.sessions.values()) {
     if (!other.booking || isTimedOut(other, world.clock.now())) continue;
     const holder = other === session ? 'HeldForThisSession' : 'HeldForAnotherSession';
-    for (const { designator, isSaved } of seatsIn(other.booking, flightKey)) {
+    for (const { designator, isSaved } of getBookedSeats(other.booking, flightKey)) {
       if (!isSaved) holders.set(designator, holder);
     }
   }
@@ -48,28 +49,31 @@ export function sellSeat(
   designator: string,
   options?: SaleOptions,
 ): void {
-  const isCompanions = segment.passengers.some(
+  const isTakenByCompanion = segment.passengers.some(
     it => it.seat?.designator === designator && it.passengerKey !== passengerKey,
   );
-  if (isCompanions || hasStranger(world, session, segment.flightKey, designator)) {
+  if (
+    isTakenByCompanion ||
+    isSeatTakenOutsideBooking(world, session, segment.flightKey, designator)
+  ) {
     throw new Refusal(409, 'nsk:Seat:NotAvailable');
   }
-  takeSeat(bookingInState(session), segment, passengerKey, designator, options);
+  assignSeat(bookingInState(session), segment, passengerKey, designator, options);
 }
 
 /** Whether somebody outside the session's booking has the seat. */
-export function hasStranger(
+export function isSeatTakenOutsideBooking(
   world: World,
   session: Session,
   flightKey: string,
   designator: string,
 ): boolean {
-  const holder = seatHolders(world, session, flightKey).get(designator);
+  const holder = getTakenSeats(world, session, flightKey).get(designator);
   return holder === 'Reserved' || holder === 'HeldForAnotherSession';
 }
 
 /** Seats those who have no seat on the journey yet, near each other and away from the exits. */
-export function seatTogether(
+export function assignSeatsTogether(
   world: World,
   session: Session,
   journeyKey: string,
@@ -77,12 +81,12 @@ export function seatTogether(
   options?: SaleOptions,
 ): void {
   const booking = bookingInState(session);
-  for (const segment of findJourney(booking, journeyKey).segments) {
-    const standing = passengerKeys.filter(key => !findPassengerSegment(segment, key).seat);
-    const seats = seatsOf(aircraftOf(segment.flightKey));
-    if (standing.length === 0 || seats.length === 0) continue;
+  for (const segment of getJourney(booking, journeyKey).segments) {
+    const unseatedKeys = passengerKeys.filter(key => !getPassengerSegment(segment, key).seat);
+    const seats = getCabinSeats(getAircraft(segment.flightKey));
+    if (unseatedKeys.length === 0 || seats.length === 0) continue;
 
-    const holders = seatHolders(world, session, segment.flightKey);
+    const holders = getTakenSeats(world, session, segment.flightKey);
     const group = PRODUCTS[segment.fares[0]?.productClass ?? '']?.includesSeats === 3 ? 3 : 1;
     const free = seats.filter(
       seat => seat.group === group && !seat.isExitRow && !holders.has(seat.designator),
@@ -90,18 +94,19 @@ export function seatTogether(
     const companion = segment.passengers.find(({ seat }) => seat)?.seat?.designator;
     const row =
       seats.find(({ designator }) => designator === companion)?.row ??
-      free.find(seat => free.filter(it => it.row === seat.row).length >= standing.length)?.row ??
+      free.find(seat => free.filter(it => it.row === seat.row).length >= unseatedKeys.length)
+        ?.row ??
       0;
     free.sort((a, b) => Math.abs(a.row - row) - Math.abs(b.row - row));
-    standing.forEach((passengerKey, index) => {
+    unseatedKeys.forEach((passengerKey, index) => {
       const seat = free[index];
       if (!seat) throw new Refusal(409, 'nsk:Seat:NoneLeft');
-      takeSeat(booking, segment, passengerKey, seat.designator, options);
+      assignSeat(booking, segment, passengerKey, seat.designator, options);
     });
   }
 }
 
-function seatsIn({ journeys }: Booking, flightKey: string) {
+function getBookedSeats({ journeys }: Booking, flightKey: string) {
   return journeys
     .flatMap(({ segments }) => segments)
     .filter(segment => segment.flightKey === flightKey)
@@ -110,6 +115,6 @@ function seatsIn({ journeys }: Booking, flightKey: string) {
 }
 
 /** The same on every flight and none of a story's, so that tests can rely on the rest. */
-function isAlwaysSold({ row, letter }: SeatFacts): boolean {
+function isAlwaysSold({ row, letter }: CabinSeat): boolean {
   return (row * 2 + 'ABCD'.indexOf(letter)) % 7 < 2;
 }

@@ -10,12 +10,12 @@ import {
 import { PRODUCTS, SEAT_PRICES } from '../data/prices';
 import type { Booking, Segment } from './booking';
 import { addFee, removeFee } from './fees';
-import { findPassenger, findPassengerSegment, found } from './find';
-import { aircraftOf } from './schedule';
+import { getPassenger, getPassengerSegment, requireFound } from './find';
+import { getAircraft } from './schedule';
 
 export const SEAT_FEE = 'SET';
 
-export interface SeatFacts {
+export interface CabinSeat {
   designator: string;
   row: number;
   letter: SeatLetter;
@@ -28,7 +28,7 @@ export interface SeatFacts {
 }
 
 /** Every seat of the aircraft, front to back; none for a partner's. */
-export function seatsOf(aircraft: string): SeatFacts[] {
+export function getCabinSeats(aircraft: string): CabinSeat[] {
   const cabin = CABINS[aircraft];
   if (!cabin) return [];
   const rows = cabin.lines.flatMap((places, line) => (places.includes('seats') ? line : []));
@@ -37,7 +37,7 @@ export function seatsOf(aircraft: string): SeatFacts[] {
     const group = cabin.groups.findLast(({ from }) => from <= row)?.group ?? 1;
     return SEAT_LETTERS.flatMap((letters, side) => {
       if (cabin.lines[line]?.[side] !== 'seats') return [];
-      const isExitRow = inFront(cabin, line, side) === 'exit';
+      const isExitRow = findPlaceInFront(cabin, line, side) === 'exit';
       return letters.map(letter => ({
         designator: `${row}${letter}`,
         row,
@@ -51,7 +51,7 @@ export function seatsOf(aircraft: string): SeatFacts[] {
   });
 }
 
-function inFront({ lines }: Cabin, line: number, side: number): Place | undefined {
+function findPlaceInFront({ lines }: Cabin, line: number, side: number): Place | undefined {
   return lines
     .slice(0, line)
     .map(places => places[side])
@@ -63,8 +63,8 @@ export function unitKey(flightKey: string, designator: string): string {
 }
 
 /** The segment and the seat that a unit's key stands for. */
-export function findUnit(booking: Booking, key: string): { segment: Segment; designator: string } {
-  const segment = found(
+export function getUnit(booking: Booking, key: string): { segment: Segment; designator: string } {
+  const segment = requireFound(
     booking.journeys
       .flatMap(({ segments }) => segments)
       .find(({ flightKey }) => key.startsWith(unitKey(flightKey, ''))),
@@ -76,49 +76,49 @@ export function findUnit(booking: Booking, key: string): { segment: Segment; des
 const PRODUCT_PROPERTIES = { 1: 'CLASSIC', 2: 'CLASAMPL', 3: 'RESERVE' } as const;
 
 /** The names under which the reservation system tells what kind of seat somebody has. */
-export function seatProperties(aircraft: string, designator: string): string[] {
-  const seat = seatsOf(aircraft).find(it => it.designator === designator);
+export function getSeatProperties(aircraft: string, designator: string): string[] {
+  const seat = getCabinSeats(aircraft).find(it => it.designator === designator);
   if (!seat) return [];
   return [PRODUCT_PROPERTIES[seat.group], seat.isWindow ? 'WINDOW' : 'AISLE'];
 }
 
 /** What the passenger pays for a seat of that group, before tax. */
-export function seatPrice(segment: Segment, passengerKey: string, group: SeatGroup): number {
+export function getSeatPrice(segment: Segment, passengerKey: string, group: SeatGroup): number {
   const product = PRODUCTS[segment.fares[0]?.productClass ?? ''];
-  const bundle = BUNDLES[findPassengerSegment(segment, passengerKey).bundleCode ?? ''];
+  const bundle = BUNDLES[getPassengerSegment(segment, passengerKey).bundleCode ?? ''];
   const isIncluded = [product, bundle].some(it => group <= (it?.includesSeats ?? 0));
   return isIncluded ? 0 : SEAT_PRICES[group];
 }
 
 /** Gives the passenger the seat, in place of an earlier one and of what that one cost. */
-export function takeSeat(
+export function assignSeat(
   booking: Booking,
   segment: Segment,
   passengerKey: string,
   designator: string,
   { waiveFee = false } = {},
 ): void {
-  const seats = seatsOf(aircraftOf(segment.flightKey));
-  const { group } = found(
+  const seats = getCabinSeats(getAircraft(segment.flightKey));
+  const { group } = requireFound(
     seats.find(it => it.designator === designator),
     'Seat',
   );
   releaseSeat(booking, segment, passengerKey);
-  findPassengerSegment(segment, passengerKey).seat = { designator, isSaved: false };
+  getPassengerSegment(segment, passengerKey).seat = { designator, isSaved: false };
   if (waiveFee) return;
   // An included seat has a fee, too: of nothing.
-  addFee(findPassenger(booking, passengerKey), {
+  addFee(getPassenger(booking, passengerKey), {
     code: SEAT_FEE,
     type: 'SeatFee',
     detail: `Seat ${designator}`,
-    amount: seatPrice(segment, passengerKey, group),
+    amount: getSeatPrice(segment, passengerKey, group),
     flightKey: segment.flightKey,
   });
 }
 
 export function releaseSeat(booking: Booking, segment: Segment, passengerKey: string): void {
-  const passengerSegment = findPassengerSegment(segment, passengerKey);
+  const passengerSegment = getPassengerSegment(segment, passengerKey);
   if (!passengerSegment.seat) return;
   passengerSegment.seat = null;
-  removeFee(findPassenger(booking, passengerKey), SEAT_FEE, segment.flightKey);
+  removeFee(getPassenger(booking, passengerKey), SEAT_FEE, segment.flightKey);
 }

@@ -1,11 +1,11 @@
-import { found } from './find';
-import { type Flight, flightsOn, type Schedule } from './schedule';
+import { requireFound } from './find';
+import { type Flight, getFlightsOnDate, type Schedule } from './schedule';
 
 /**
  * How services outside the reservation system name a journey: "QB101 05/02/2030 YYZ-YUL", with "^" between
  * flights. The app recognizes a flight in it by carrier and number at the beginning and by the date.
  */
-export function sellKeyOf(flights: readonly Flight[]): string {
+export function getSellKey(flights: readonly Flight[]): string {
   return flights
     .map(({ carrierCode, number, departure, origin, destination }) => {
       const [year, month, day] = departure.slice(0, 10).split('-');
@@ -14,19 +14,19 @@ export function sellKeyOf(flights: readonly Flight[]): string {
     .join('^');
 }
 
-export function flightsOfSellKey(schedule: Schedule, sellKey: string): Flight[] {
+export function getFlightsOfSellKey(schedule: Schedule, sellKey: string): Flight[] {
   return sellKey.split('^').map(part => {
     const match = /^(\w\w)(\d+) (\d\d)\/(\d\d)\/(\d{4}) /.exec(part) ?? undefined;
-    const [, carrierCode, number, month, day, year] = found(match, 'Flight');
-    const flights = flightsOn(schedule, `${year}-${month}-${day}`, { carrierCode, number });
-    return found(flights[0], 'Flight');
+    const [, carrierCode, number, month, day, year] = requireFound(match, 'Flight');
+    const flights = getFlightsOnDate(schedule, `${year}-${month}-${day}`, { carrierCode, number });
+    return requireFound(flights[0], 'Flight');
   });
 }
 
-export function fareKeyOf(productClass: string, flights: readonly Flight[]): string {
-  return `${productClass} ${sellKeyOf(flights)}`;
+export function getFareKey(productClass: string, flights: readonly Flight[]): string {
+  return `${productClass} ${getSellKey(flights)}`;
 }
 
-export function productOfFareKey(fareKey: string): string {
+export function getProductOfFareKey(fareKey: string): string {
   return fareKey.slice(0, 2);
 }

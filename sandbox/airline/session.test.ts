@@ -1,16 +1,22 @@
 /** @jest-environment node */
 import { createWorld } from '../createWorld';
-import { balanceOf } from './amounts';
+import { getBalance } from './amounts';
 import type { Booking } from './booking';
 import { checkIn } from './checkIn';
 import { addPayment } from './payments';
-import { takeSeat } from './seats';
-import { bookingInState, changeAtOnce, commitBooking, loadBooking, openSession } from './session';
+import { assignSeat } from './seats';
+import {
+  bookingInState,
+  changeWithoutCommit,
+  commitBooking,
+  retrieveBooking,
+  openSession,
+} from './session';
 import type { World } from './world';
 
 const CARD = { methodCode: 'VI', type: 'ExternalAccount', status: 'Approved' } as const;
 
-function committed({ bookings }: World): Booking {
+function getCommittedBooking({ bookings }: World): Booking {
   const booking = bookings.get('ONTIME');
   if (!booking) throw new Error('The story ONTIME is gone');
   return booking;
@@ -18,37 +24,37 @@ function committed({ bookings }: World): Booking {
 
 function openWithBooking(world: World) {
   const session = openSession(world, null);
-  loadBooking(session, committed(world));
+  retrieveBooking(session, getCommittedBooking(world));
   return session;
 }
 
 function chooseSeat(booking: Booking, designator: string) {
   for (const segment of booking.journeys.flatMap(({ segments }) => segments)) {
-    takeSeat(booking, segment, 'P-1', designator);
+    assignSeat(booking, segment, 'P-1', designator);
   }
 }
 
-const seatOf = (booking: Booking) => booking.journeys[0]?.segments[0]?.passengers[0]?.seat;
+const getFirstSeat = (booking: Booking) => booking.journeys[0]?.segments[0]?.passengers[0]?.seat;
 
 test('a change stays in the copy until it is committed, and a retrieve drops it', () => {
   const world = createWorld();
   const session = openWithBooking(world);
 
   chooseSeat(bookingInState(session), '12A');
-  expect(seatOf(bookingInState(session))).toEqual({ designator: '12A', isSaved: false });
-  expect(balanceOf(bookingInState(session)).balanceDue).toBe(15.82);
-  expect(seatOf(committed(world))).toBeNull();
+  expect(getFirstSeat(bookingInState(session))).toEqual({ designator: '12A', isSaved: false });
+  expect(getBalance(bookingInState(session)).balanceDue).toBe(15.82);
+  expect(getFirstSeat(getCommittedBooking(world))).toBeNull();
 
-  loadBooking(session, committed(world));
-  expect(seatOf(bookingInState(session))).toBeNull();
-  expect(balanceOf(bookingInState(session)).balanceDue).toBe(0);
+  retrieveBooking(session, getCommittedBooking(world));
+  expect(getFirstSeat(bookingInState(session))).toBeNull();
+  expect(getBalance(bookingInState(session)).balanceDue).toBe(0);
 
   chooseSeat(bookingInState(session), '7C');
   commitBooking(world, session);
-  expect(seatOf(committed(world))).toEqual({ designator: '7C', isSaved: true });
+  expect(getFirstSeat(getCommittedBooking(world))).toEqual({ designator: '7C', isSaved: true });
 
   chooseSeat(bookingInState(session), '7D');
-  expect(seatOf(committed(world))).toEqual({ designator: '7C', isSaved: true });
+  expect(getFirstSeat(getCommittedBooking(world))).toEqual({ designator: '7C', isSaved: true });
 });
 
 test('a commit is refused when somebody else committed meanwhile, or when nothing is loaded', () => {
@@ -58,7 +64,7 @@ test('a commit is refused when somebody else committed meanwhile, or when nothin
   commitBooking(world, first);
   expect(() => commitBooking(world, second)).toThrow('ConcurrentChanges');
 
-  loadBooking(second, committed(world));
+  retrieveBooking(second, getCommittedBooking(world));
   commitBooking(world, second);
   expect(() => commitBooking(world, openSession(world, null))).toThrow('NotInState');
 });
@@ -78,8 +84,8 @@ test('a commit that allows concurrent changes wins, but loses nobody a payment',
   chooseSeat(bookingInState(own), '15C');
   bookingInState(own).payments.shift(); // taken back, like a voucher
   commitBooking(world, own, { allowsConcurrentChanges: true });
-  expect(committed(world).payments.map(({ amount }) => amount)).toEqual([5, 20, 15.82]);
-  expect(seatOf(committed(world))?.designator).toBe('15C');
+  expect(getCommittedBooking(world).payments.map(({ amount }) => amount)).toEqual([5, 20, 15.82]);
+  expect(getFirstSeat(getCommittedBooking(world))?.designator).toBe('15C');
   commitBooking(world, own);
 });
 
@@ -88,14 +94,14 @@ test('check-in happens at once, beside what is not yet saved', () => {
   const [session, other] = [openWithBooking(world), openWithBooking(world)];
   chooseSeat(bookingInState(session), '12A');
 
-  changeAtOnce(world, session, booking => {
+  changeWithoutCommit(world, session, booking => {
     checkIn(booking, booking.journeys[0]?.journeyKey ?? '', ['P-1']);
   });
 
-  const passenger = committed(world).journeys[0]?.segments[0]?.passengers[0];
+  const passenger = getCommittedBooking(world).journeys[0]?.segments[0]?.passengers[0];
   expect(passenger).toMatchObject({ liftStatus: 'CheckedIn', seat: null });
   expect(() => commitBooking(world, other)).toThrow('ConcurrentChanges');
   commitBooking(world, session);
   expect(passenger?.liftStatus).toBe('CheckedIn');
-  expect(seatOf(committed(world))?.designator).toBe('12A');
+  expect(getFirstSeat(getCommittedBooking(world))?.designator).toBe('12A');
 });

@@ -1,6 +1,6 @@
 import { Refusal } from '../refusals';
 import type { Booking, Payment } from './booking';
-import { newKey } from './keys';
+import { createKey } from './keys';
 import type { Member } from './member';
 import { MINUTE } from './time';
 import type { Session, World } from './world';
@@ -10,7 +10,7 @@ const TOKEN_TIMED_OUT = 440;
 
 export function openSession(world: World, member: Member | null): Session {
   const session: Session = {
-    token: newKey('token'),
+    token: createKey('token'),
     member,
     actingRole: 'MANO',
     lastUsed: world.clock.now(),
@@ -45,7 +45,7 @@ export function bookingInState({ booking }: Session): Booking {
 }
 
 /** Puts a fresh copy into the session; what was changed and not committed is gone. */
-export function loadBooking(session: Session, committed: Booking): Booking {
+export function retrieveBooking(session: Session, committed: Booking): Booking {
   session.savedBooking = committed;
   session.booking = structuredClone(committed);
   return session.booking;
@@ -68,7 +68,7 @@ export function commitBooking(
     const earlier = session.savedBooking?.payments ?? [];
     booking.payments = mergePayments(earlier, booking.payments, committed.payments);
   }
-  confirmChanges(booking);
+  markAsSaved(booking);
   session.savedBooking = structuredClone(booking);
   world.bookings.set(booking.recordLocator, session.savedBooking);
 }
@@ -87,7 +87,7 @@ function mergePayments(earlier: Payment[], own: Payment[], others: Payment[]): P
  * For what does not wait for a commit, such as check-in: it happens to the committed booking and to
  * the copy in state alike, and leaves the rest of that copy unsaved.
  */
-export function changeAtOnce(
+export function changeWithoutCommit(
   world: World,
   session: Session,
   change: (booking: Booking) => void,
@@ -103,7 +103,7 @@ export function changeAtOnce(
   change(copy);
 }
 
-export function confirmChanges(booking: Booking): void {
+export function markAsSaved(booking: Booking): void {
   for (const passenger of booking.passengers) {
     for (const fee of [...passenger.fees, ...(passenger.infant?.fees ?? [])]) fee.isSaved = true;
   }

@@ -2,12 +2,12 @@ import { BUNDLES } from '../data/bundles';
 import { PRODUCTS, SSR_PRICES } from '../data/prices';
 import { SSR_GROUPS } from '../data/ssrs';
 import { Refusal } from '../refusals';
-import { moneyOf, roundToCents } from './amounts';
+import { sumCharges, roundToCents } from './amounts';
 import type { Booking, Journey, Segment, Ssr } from './booking';
-import { addFee, feeCharges, removeFee } from './fees';
-import { found, findPassenger, findPassengerSegment } from './find';
-import { flightsOf } from './journeys';
-import { takeSeat } from './seats';
+import { addFee, buildFeeCharges, removeFee } from './fees';
+import { requireFound, getPassenger, getPassengerSegment } from './find';
+import { getJourneyFlights } from './journeys';
+import { assignSeat } from './seats';
 import type { World } from './world';
 
 interface SsrOffer {
@@ -23,26 +23,26 @@ interface SsrOffer {
  * The bags that a passenger can buy on a journey, whether or not some are there already. For flights that have left there
  * are none.
  */
-export function ssrOffers(
+export function getSsrOffers(
   { schedule, clock }: World,
   journey: Journey,
   passengerKey: string,
 ): SsrOffer[] {
   const [segment] = journey.segments;
-  const flights = flightsOf(schedule, journey);
+  const flights = getJourneyFlights(schedule, journey);
   if (!segment?.fares[0] || flights.some(({ departsAt }) => departsAt <= clock.now())) return [];
   const isBasic = segment.fares[0].productClass === 'BS';
   const bagLimit = Math.min(...flights.map(({ checkedBagLimit }) => checkedBagLimit));
   return (SSR_GROUPS.BAGS ?? []).flatMap(code => {
-    const price = ssrPrice(segment, code);
+    const price = findSsrPrice(segment, code);
     // Other fares come with a bag for the cabin.
-    if (!price || (code === 'BDL' && !isBasic) || bagNumber(code) > bagLimit) return [];
+    if (!price || (code === 'BDL' && !isBasic) || getBagNumber(code) > bagLimit) return [];
     return {
-      ssrKey: ssrKeyOf(journey.journeyKey, passengerKey, code),
+      ssrKey: getSsrKey(journey.journeyKey, passengerKey, code),
       passengerKey,
       code,
       feeCode: price.feeCode,
-      price: roundToCents(moneyOf(feeCharges({ code, ...price }))),
+      price: roundToCents(sumCharges(buildFeeCharges({ code, ...price }))),
     };
   });
 }
@@ -51,12 +51,12 @@ export function ssrOffers(
 export function sellSsr(world: World, booking: Booking, ssrKey: string): void {
   for (const journey of booking.journeys) {
     for (const { passengerKey } of booking.passengers) {
-      const offer = ssrOffers(world, journey, passengerKey).find(it => it.ssrKey === ssrKey);
+      const offer = getSsrOffers(world, journey, passengerKey).find(it => it.ssrKey === ssrKey);
       if (!offer) continue;
       if (hasBag(journey, passengerKey, offer.code)) {
         throw new Refusal(400, 'nsk:Ssr:LimitExceeded');
       }
-      if (flightsOf(world.schedule, journey).some(({ areBagsSoldOut }) => areBagsSoldOut)) {
+      if (getJourneyFlights(world.schedule, journey).some(({ areBagsSoldOut }) => areBagsSoldOut)) {
         throw new Refusal(400, 'nsk:Ssr:NotAvailable');
       }
       journey.segments.forEach((segment, index) =>
@@ -72,7 +72,7 @@ export function sellSsr(world: World, booking: Booking, ssrKey: string): void {
 function hasBag({ segments }: Journey, passengerKey: string, code: string): boolean {
   const codes = code === 'BDL' ? ['BDL', 'CABG'] : [code];
   return segments
-    .flatMap(segment => findPassengerSegment(segment, passengerKey).ssrs)
+    .flatMap(segment => getPassengerSegment(segment, passengerKey).ssrs)
     .some(ssr => codes.includes(ssr.code));
 }
 
@@ -83,22 +83,22 @@ export function addSsr(
   code: string,
   { isInBundle = false, isFree = false } = {},
 ): Ssr {
-  const journey = found(
+  const journey = requireFound(
     booking.journeys.find(({ segments }) => segments.includes(segment)),
     'Journey',
   );
-  const price = isInBundle || isFree ? undefined : ssrPrice(segment, code);
+  const price = isInBundle || isFree ? undefined : findSsrPrice(segment, code);
   const ssr: Ssr = {
-    ssrKey: ssrKeyOf(journey.journeyKey, passengerKey, code),
+    ssrKey: getSsrKey(journey.journeyKey, passengerKey, code),
     code,
     note: '',
     feeCode: price?.feeCode ?? null,
     isInBundle,
     isSaved: false,
   };
-  findPassengerSegment(segment, passengerKey).ssrs.push(ssr);
+  getPassengerSegment(segment, passengerKey).ssrs.push(ssr);
   if (price && price.amount > 0) {
-    addFee(findPassenger(booking, passengerKey), {
+    addFee(getPassenger(booking, passengerKey), {
       code: price.feeCode,
       type: price.feeType,
       detail: price.detail,
@@ -112,12 +112,12 @@ export function addSsr(
 
 /** From every flight of the journey, with what it cost. */
 export function removeSsr(booking: Booking, ssrKey: string): void {
-  const held = ssrsUnder(booking, ssrKey);
-  found(held[0], 'Ssr');
+  const held = getSsrsByKey(booking, ssrKey);
+  requireFound(held[0], 'Ssr');
   for (const { segment, passenger, ssr } of held) {
     passenger.ssrs.splice(passenger.ssrs.indexOf(ssr), 1);
     if (!ssr.feeCode) continue;
-    removeFee(findPassenger(booking, passenger.passengerKey), ssr.feeCode, segment.flightKey);
+    removeFee(getPassenger(booking, passenger.passengerKey), ssr.feeCode, segment.flightKey);
   }
 }
 
@@ -125,11 +125,11 @@ export function removeSsr(booking: Booking, ssrKey: string): void {
  * A service has the key under which it was offered: the app takes back what it has just bought by that
  * key. What came with a bundle goes with the bundle.
  */
-export function ssrKeyOf(journeyKey: string, passengerKey: string, code: string): string {
+export function getSsrKey(journeyKey: string, passengerKey: string, code: string): string {
   return `SSR-${journeyKey}-${passengerKey}-${code}`;
 }
 
-function ssrsUnder({ journeys }: Booking, ssrKey: string) {
+function getSsrsByKey({ journeys }: Booking, ssrKey: string) {
   return journeys
     .flatMap(({ segments }) => segments)
     .flatMap(segment => segment.passengers.map(passenger => ({ segment, passenger })))
@@ -137,15 +137,15 @@ function ssrsUnder({ journeys }: Booking, ssrKey: string) {
     .filter(({ ssr }) => ssr.ssrKey === ssrKey && !ssr.isInBundle);
 }
 
-function ssrPrice({ fares }: Segment, code: string) {
+function findSsrPrice({ fares }: Segment, code: string) {
   const price = SSR_PRICES[code];
   const includedBags = PRODUCTS[fares[0]?.productClass ?? '']?.includesBags ?? 0;
-  const isIncluded = bagNumber(code) > 0 && bagNumber(code) <= includedBags;
+  const isIncluded = getBagNumber(code) > 0 && getBagNumber(code) <= includedBags;
   return price && { ...price, amount: isIncluded ? 0 : price.amount };
 }
 
 /** 2 for the second checked bag, 0 for everything else. */
-function bagNumber(code: string): number {
+function getBagNumber(code: string): number {
   const [, number = 0] = /^(\d)BAG$/.exec(code) ?? [];
   return Number(number);
 }
@@ -157,10 +157,10 @@ export function addBundle(
   passengerKey: string,
   code: string,
 ): void {
-  const bundle = found(BUNDLES[code], 'Bundle');
+  const bundle = requireFound(BUNDLES[code], 'Bundle');
   removeBundle(booking, segment, passengerKey);
-  findPassengerSegment(segment, passengerKey).bundleCode = code;
-  addFee(findPassenger(booking, passengerKey), {
+  getPassengerSegment(segment, passengerKey).bundleCode = code;
+  addFee(getPassenger(booking, passengerKey), {
     code,
     type: 'ServiceBundle',
     detail: bundle.detail,
@@ -170,20 +170,20 @@ export function addBundle(
   for (const ssrCode of bundle.ssrCodes) {
     addSsr(booking, segment, passengerKey, ssrCode, { isInBundle: true });
   }
-  priceSeatAnew(booking, segment, passengerKey);
+  repriceSeat(booking, segment, passengerKey);
 }
 
 export function removeBundle(booking: Booking, segment: Segment, passengerKey: string): void {
-  const passenger = findPassengerSegment(segment, passengerKey);
+  const passenger = getPassengerSegment(segment, passengerKey);
   if (!passenger.bundleCode) return;
-  removeFee(findPassenger(booking, passengerKey), passenger.bundleCode, segment.flightKey);
+  removeFee(getPassenger(booking, passengerKey), passenger.bundleCode, segment.flightKey);
   passenger.bundleCode = null;
   passenger.ssrs = passenger.ssrs.filter(({ isInBundle }) => !isInBundle);
-  priceSeatAnew(booking, segment, passengerKey);
+  repriceSeat(booking, segment, passengerKey);
 }
 
 /** A seat may have come with the bundle. One that is paid for stays as it is. */
-function priceSeatAnew(booking: Booking, segment: Segment, passengerKey: string): void {
-  const { seat } = findPassengerSegment(segment, passengerKey);
-  if (seat && !seat.isSaved) takeSeat(booking, segment, passengerKey, seat.designator);
+function repriceSeat(booking: Booking, segment: Segment, passengerKey: string): void {
+  const { seat } = getPassengerSegment(segment, passengerKey);
+  if (seat && !seat.isSaved) assignSeat(booking, segment, passengerKey, seat.designator);
 }

@@ -1,10 +1,10 @@
 import { PRODUCTS } from '../data/prices';
 import type { Booking, Journey } from './booking';
 import { checkInWindow } from './checkIn';
-import { found } from './find';
-import { flightsOf } from './journeys';
-import { findFlight, type Flight, stationOf } from './schedule';
-import { dateAfter, wallClockText } from './time';
+import { requireFound } from './find';
+import { getJourneyFlights } from './journeys';
+import { getFlight, type Flight, getStation } from './schedule';
+import { addDays, getWallClockTime } from './time';
 import type { World } from './world';
 
 const LONG_DELAY_MINUTES = 120;
@@ -36,14 +36,14 @@ export interface JourneyTerms {
   freeMoveDays: { first: string; last: string };
 }
 
-export function termsOf(
+export function getJourneyTerms(
   { schedule, clock }: World,
   booking: Booking,
   journey: Journey,
 ): JourneyTerms {
   const now = clock.now();
-  const flights = flightsOf(schedule, journey);
-  const flight = found(flights[0], 'Flight');
+  const flights = getJourneyFlights(schedule, journey);
+  const flight = requireFound(flights[0], 'Flight');
   const fares = journey.segments.flatMap(segment => segment.fares);
   const productClass = fares[0]?.productClass ?? '';
   const product = PRODUCTS[productClass];
@@ -58,10 +58,10 @@ export function termsOf(
   const isBasic = product?.changeFees === undefined;
   const mustAskAgency = isAgencyBooking(booking) && !isDisrupted;
 
-  const booked = replaced[0] ? findFlight(schedule, replaced[0]) : flight;
-  const today = wallClockText(stationOf(flight.origin).timeZoneCode, now);
+  const booked = replaced[0] ? getFlight(schedule, replaced[0]) : flight;
+  const today = getWallClockTime(getStation(flight.origin).timeZoneCode, now);
   const first = (today > booked.departure ? today : booked.departure).slice(0, 10);
-  const last = dateAfter(first, FREE_MOVE_DAYS);
+  const last = addDays(first, FREE_MOVE_DAYS);
   return {
     flight,
     productClass,
@@ -84,7 +84,7 @@ export function isAgencyBooking({ contacts }: Booking): boolean {
   return contacts.some(({ sourceOrganization }) => sourceOrganization);
 }
 
-export function priceOfMove(
+export function getMovePrice(
   { isMoveOffered, isSameDay, flight, freeMoveDays }: JourneyTerms,
   date: string,
 ): 'free' | 'fee only' | 'fee and fare' {
@@ -93,11 +93,11 @@ export function priceOfMove(
 }
 
 /** Moves without a price stay within the fare that was bought; others never lead to a cheaper one. */
-export function productsFor(terms: JourneyTerms, date: string): string[] {
+export function getOfferedProducts(terms: JourneyTerms, date: string): string[] {
   const { productClass } = terms;
-  if (priceOfMove(terms, date) !== 'fee and fare') return [productClass];
+  if (getMovePrice(terms, date) !== 'fee and fare') return [productClass];
   const bought = PRODUCTS[productClass]?.factor ?? 0;
   return Object.entries(PRODUCTS)
-    .filter(([, { factor, points, isFor }]) => factor >= bought && !points && !isFor)
+    .filter(([, { factor, points, soldOnlyTo }]) => factor >= bought && !points && !soldOnlyTo)
     .map(([code]) => code);
 }

@@ -7,7 +7,7 @@ export const DAY = 24 * HOUR;
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
 /** How far a zone's wall clock is ahead of UTC at that moment, in minutes. */
-export function offsetMinutes(timeZoneCode: string, at: Date): number {
+export function getOffsetMinutes(timeZoneCode: string, at: Date): number {
   let formatter = formatters.get(timeZoneCode);
   if (!formatter) {
     const timeZone = TIME_ZONES[timeZoneCode];
@@ -20,24 +20,24 @@ export function offsetMinutes(timeZoneCode: string, at: Date): number {
 }
 
 /** "2030-05-02T09:15:00", the only form in which the reservation system writes times. */
-export function timeText(date: Date): string {
+export function serializeTime(date: Date): string {
   return date.toISOString().slice(0, 19);
 }
 
-export function wallClockText(timeZoneCode: string, at: Date): string {
-  return timeText(new Date(at.getTime() + offsetMinutes(timeZoneCode, at) * MINUTE));
+export function getWallClockTime(timeZoneCode: string, at: Date): string {
+  return serializeTime(new Date(at.getTime() + getOffsetMinutes(timeZoneCode, at) * MINUTE));
 }
 
 /** The date so many days after a wall clock's. Counted in hours, it would be wrong when the clocks change. */
-export function dateAfter(wallClock: string, days: number): string {
-  return timeText(new Date(Date.parse(wallClock.slice(0, 10)) + days * DAY)).slice(0, 10);
+export function addDays(wallClock: string, days: number): string {
+  return serializeTime(new Date(Date.parse(wallClock.slice(0, 10)) + days * DAY)).slice(0, 10);
 }
 
-export function instantOf(timeZoneCode: string, wallClock: string): Date {
+export function getInstant(timeZoneCode: string, wallClock: string): Date {
   const fields = Date.parse(`${wallClock}Z`);
   // The second look settles the hours around a change of the clocks.
-  const near = fields - offsetMinutes(timeZoneCode, new Date(fields)) * MINUTE;
-  return new Date(fields - offsetMinutes(timeZoneCode, new Date(near)) * MINUTE);
+  const near = fields - getOffsetMinutes(timeZoneCode, new Date(fields)) * MINUTE;
+  return new Date(fields - getOffsetMinutes(timeZoneCode, new Date(near)) * MINUTE);
 }
 
 export interface Clock {

@@ -1,4 +1,4 @@
-import { DAY, MINUTE, offsetMinutes, timeText } from './time';
+import { DAY, MINUTE, getOffsetMinutes, serializeTime } from './time';
 
 interface Period {
   from: string;
@@ -7,8 +7,8 @@ interface Period {
 }
 
 /** When the zone's clocks are off their standard time, from last year to next year. */
-export function timeZonePeriods(timeZoneCode: string, now: Date) {
-  const offsetAt = (time: number) => offsetMinutes(timeZoneCode, new Date(time));
+export function getTimeZonePeriods(timeZoneCode: string, now: Date) {
+  const offsetAt = (time: number) => getOffsetMinutes(timeZoneCode, new Date(time));
   const year = now.getUTCFullYear();
   const standard = Math.min(offsetAt(Date.UTC(year, 0)), offsetAt(Date.UTC(year, 6)));
   const end = Date.UTC(year + 2, 0);
@@ -18,9 +18,13 @@ export function timeZonePeriods(timeZoneCode: string, now: Date) {
   for (let day = from + DAY; day <= end; day += DAY) {
     const minutes = offsetAt(from);
     if (offsetAt(day) === minutes && day < end) continue;
-    const to = offsetAt(day) === minutes ? end : changeBetween(offsetAt, day - DAY, day);
+    const to = offsetAt(day) === minutes ? end : getClockChange(offsetAt, day - DAY, day);
     if (minutes !== standard) {
-      periods.push({ from: timeText(new Date(from)), to: timeText(new Date(to)), minutes });
+      periods.push({
+        from: serializeTime(new Date(from)),
+        to: serializeTime(new Date(to)),
+        minutes,
+      });
     }
     from = to;
   }
@@ -28,7 +32,7 @@ export function timeZonePeriods(timeZoneCode: string, now: Date) {
 }
 
 /** The minute of the only change between two moments. */
-function changeBetween(offsetAt: (time: number) => number, before: number, after: number): number {
+function getClockChange(offsetAt: (time: number) => number, before: number, after: number): number {
   const changed = offsetAt(after);
   while (after - before > MINUTE) {
     const middle = before + Math.floor((after - before) / (2 * MINUTE)) * MINUTE;

@@ -14,7 +14,7 @@ interface Product {
   /** To the card; other fares leave a credit. */
   isRefundable?: boolean;
   /** Nobody else can buy it. Whoever has a pass has paid before. */
-  isFor?: 'passHolders' | 'staff';
+  soldOnlyTo?: 'passHolders' | 'staff';
 }
 
 const WAIVED = { advance: 0, sameDay: 0 };
@@ -28,8 +28,8 @@ export const PRODUCTS: Readonly<Record<string, Product>> = {
   NV: { factor: 2.4, includesSeats: 3, includesBags: 2, changeFees: WAIVED, isRefundable: true },
   UL: { factor: 2.9, includesSeats: 3, includesBags: 2, changeFees: WAIVED, isRefundable: true },
   C1: { factor: 0.6, points: 7500, changeFees: { advance: 100, sameDay: 150 } },
-  PI: { factor: 0, changeFees: WAIVED, isFor: 'passHolders' },
-  S0: { factor: 0.2, changeFees: WAIVED, isFor: 'staff' },
+  PI: { factor: 0, changeFees: WAIVED, soldOnlyTo: 'passHolders' },
+  S0: { factor: 0.2, changeFees: WAIVED, soldOnlyTo: 'staff' },
 };
 
 /** Extras sold one by one, by SSR code. A code without an entry costs nothing. */

@@ -14,56 +14,56 @@ export interface Route {
 type Row = [number: number, from: string, to: string, minutes: number, departures: string];
 
 // Stories look for the next flight some hours ahead: on these routes it always comes the same day.
-const OFTEN = '06:30 09:15 12:15 15:30 18:45 21:45';
-const DAILY = '10:00 17:20';
-const LATE = '22:10';
+const SIX_TIMES_A_DAY = '06:30 09:15 12:15 15:30 18:45 21:45';
+const TWICE_A_DAY = '10:00 17:20';
+const ONCE_AT_NIGHT = '22:10';
 
 const JETS: Row[] = [
-  [100, 'YYZ', 'YUL', 80, OFTEN],
-  [120, 'YYZ', 'YOW', 65, OFTEN],
-  [140, 'YYZ', 'YHZ', 125, OFTEN],
-  [160, 'YYZ', 'YVR', 300, OFTEN],
-  [180, 'YYZ', 'MCO', 175, OFTEN],
-  [200, 'YYZ', 'YYC', 255, OFTEN],
-  [220, 'YYZ', 'YEG', 250, DAILY],
-  [226, 'YYZ', 'YWG', 155, DAILY],
-  [232, 'YYZ', 'YYT', 185, DAILY],
-  [238, 'YYZ', 'YQM', 120, DAILY],
-  [244, 'YYZ', 'YYG', 125, DAILY],
-  [250, 'YYZ', 'YSJ', 120, DAILY],
-  [256, 'YYZ', 'YFC', 115, DAILY],
-  [262, 'YYZ', 'YYJ', 310, DAILY],
-  [268, 'YYZ', 'LAX', 325, DAILY],
-  [274, 'YYZ', 'SFO', 335, DAILY],
-  [280, 'YYZ', 'LAS', 295, DAILY],
-  [286, 'YYZ', 'FLL', 190, DAILY],
-  [292, 'YYZ', 'MIA', 195, DAILY],
-  [298, 'YYZ', 'TPA', 180, DAILY],
-  [304, 'YYZ', 'RSW', 185, DAILY],
-  [310, 'YUL', 'YVR', 330, DAILY],
-  [316, 'YOW', 'YHZ', 105, LATE],
+  [100, 'YYZ', 'YUL', 80, SIX_TIMES_A_DAY],
+  [120, 'YYZ', 'YOW', 65, SIX_TIMES_A_DAY],
+  [140, 'YYZ', 'YHZ', 125, SIX_TIMES_A_DAY],
+  [160, 'YYZ', 'YVR', 300, SIX_TIMES_A_DAY],
+  [180, 'YYZ', 'MCO', 175, SIX_TIMES_A_DAY],
+  [200, 'YYZ', 'YYC', 255, SIX_TIMES_A_DAY],
+  [220, 'YYZ', 'YEG', 250, TWICE_A_DAY],
+  [226, 'YYZ', 'YWG', 155, TWICE_A_DAY],
+  [232, 'YYZ', 'YYT', 185, TWICE_A_DAY],
+  [238, 'YYZ', 'YQM', 120, TWICE_A_DAY],
+  [244, 'YYZ', 'YYG', 125, TWICE_A_DAY],
+  [250, 'YYZ', 'YSJ', 120, TWICE_A_DAY],
+  [256, 'YYZ', 'YFC', 115, TWICE_A_DAY],
+  [262, 'YYZ', 'YYJ', 310, TWICE_A_DAY],
+  [268, 'YYZ', 'LAX', 325, TWICE_A_DAY],
+  [274, 'YYZ', 'SFO', 335, TWICE_A_DAY],
+  [280, 'YYZ', 'LAS', 295, TWICE_A_DAY],
+  [286, 'YYZ', 'FLL', 190, TWICE_A_DAY],
+  [292, 'YYZ', 'MIA', 195, TWICE_A_DAY],
+  [298, 'YYZ', 'TPA', 180, TWICE_A_DAY],
+  [304, 'YYZ', 'RSW', 185, TWICE_A_DAY],
+  [310, 'YUL', 'YVR', 330, TWICE_A_DAY],
+  [316, 'YOW', 'YHZ', 105, ONCE_AT_NIGHT],
 ];
 
 const TURBOPROPS: Row[] = [
-  [500, 'YTZ', 'YOW', 60, OFTEN],
-  [520, 'YTZ', 'YUL', 75, OFTEN],
-  [540, 'YTZ', 'YQB', 100, DAILY],
-  [546, 'YTZ', 'YSB', 65, DAILY],
-  [552, 'YTZ', 'YTS', 90, DAILY],
-  [558, 'YTZ', 'YAM', 85, DAILY],
-  [564, 'YTZ', 'YQT', 115, DAILY],
-  [570, 'YTZ', 'YQG', 70, DAILY],
-  [576, 'YTZ', 'YTM', 75, DAILY],
-  [582, 'YTZ', 'YQA', 40, DAILY],
-  [588, 'YTZ', 'BOS', 95, DAILY],
-  [594, 'YTZ', 'EWR', 90, DAILY],
-  [600, 'YTZ', 'IAD', 95, DAILY],
-  [606, 'YTZ', 'MDW', 100, DAILY],
-  [612, 'YTZ', 'ORD', 105, DAILY],
-  [618, 'YTZ', 'BNA', 130, DAILY],
-  [624, 'YTZ', 'MYR', 135, DAILY],
-  [630, 'YUL', 'YHZ', 95, DAILY],
-  [636, 'YHZ', 'YJT', 80, DAILY],
+  [500, 'YTZ', 'YOW', 60, SIX_TIMES_A_DAY],
+  [520, 'YTZ', 'YUL', 75, SIX_TIMES_A_DAY],
+  [540, 'YTZ', 'YQB', 100, TWICE_A_DAY],
+  [546, 'YTZ', 'YSB', 65, TWICE_A_DAY],
+  [552, 'YTZ', 'YTS', 90, TWICE_A_DAY],
+  [558, 'YTZ', 'YAM', 85, TWICE_A_DAY],
+  [564, 'YTZ', 'YQT', 115, TWICE_A_DAY],
+  [570, 'YTZ', 'YQG', 70, TWICE_A_DAY],
+  [576, 'YTZ', 'YTM', 75, TWICE_A_DAY],
+  [582, 'YTZ', 'YQA', 40, TWICE_A_DAY],
+  [588, 'YTZ', 'BOS', 95, TWICE_A_DAY],
+  [594, 'YTZ', 'EWR', 90, TWICE_A_DAY],
+  [600, 'YTZ', 'IAD', 95, TWICE_A_DAY],
+  [606, 'YTZ', 'MDW', 100, TWICE_A_DAY],
+  [612, 'YTZ', 'ORD', 105, TWICE_A_DAY],
+  [618, 'YTZ', 'BNA', 130, TWICE_A_DAY],
+  [624, 'YTZ', 'MYR', 135, TWICE_A_DAY],
+  [630, 'YUL', 'YHZ', 95, TWICE_A_DAY],
+  [636, 'YHZ', 'YJT', 80, TWICE_A_DAY],
 ];
 
 const PARTNERS: Route[] = [
@@ -77,7 +77,7 @@ const PARTNERS: Route[] = [
   },
 ];
 
-const own =
+const withAircraft =
   (aircraft: string) =>
   ([number, from, to, minutes, departures]: Row): Route => ({
     carrierCode: 'QB',
@@ -89,8 +89,8 @@ const own =
   });
 
 export const ROUTES: readonly Route[] = [
-  ...JETS.map(own('295')),
-  ...TURBOPROPS.map(own('DH4')),
+  ...JETS.map(withAircraft('295')),
+  ...TURBOPROPS.map(withAircraft('DH4')),
   ...PARTNERS,
 ];
 
@@ -99,8 +99,11 @@ export const ROUTES: readonly Route[] = [
  * them.
  */
 export const ROUTES_WITH_STOPS: readonly Route[][] = [
-  [own('295')([330, 'YYZ', 'YUL', 80, '11:10']), own('295')([330, 'YUL', 'YYT', 150, '13:15'])],
+  [
+    withAircraft('295')([330, 'YYZ', 'YUL', 80, '11:10']),
+    withAircraft('295')([330, 'YUL', 'YYT', 150, '13:15']),
+  ],
 ];
 
 /** How many minutes before its time a flight leaves every day. */
-export const EARLY_FLIGHTS: Partial<Record<string, number>> = { QB582: 10 };
+export const MINUTES_EARLY: Partial<Record<string, number>> = { QB582: 10 };

@@ -2,26 +2,34 @@ import type { ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 
-import { Mistake, Refusal } from '../refusals';
-import { type Answer, json } from './call';
+import { InvalidRequest, Refusal } from '../refusals';
+import { type ResponseContent, json } from './call';
 
-type Reply = Answer & { status: number };
+type Reply = ResponseContent & { status: number };
 
 /** Runs an endpoint and gives its answer or its refusal the form in which it is sent. */
-export async function replyOf(name: string, run: () => Answer | Promise<Answer>): Promise<Reply> {
+export async function buildReply(
+  name: string,
+  run: () => ResponseContent | Promise<ResponseContent>,
+): Promise<Reply> {
   try {
     return { ...(await run()), status: 200 };
   } catch (error) {
-    if (error instanceof Refusal) return errorReply(error.status, error.code, error.type);
+    if (error instanceof Refusal) return buildErrorReply(error.status, error.code, error.type);
     const { status, message } =
-      error instanceof Mistake ? error : { status: 500, message: `${error}` };
+      error instanceof InvalidRequest ? error : { status: 500, message: `${error}` };
     console.warn(`sandbox: ${status} ${name}. ${message}`);
     if (status === 500) console.error(error);
-    return errorReply(status, 'sandbox:Mistake', 'Validation', message);
+    return buildErrorReply(status, 'sandbox:Mistake', 'Validation', message);
   }
 }
 
-export function errorReply(status: number, code: string, type: string, message?: string): Reply {
+export function buildErrorReply(
+  status: number,
+  code: string,
+  type: string,
+  message?: string,
+): Reply {
   return { ...json({ errors: [{ code, type, message }] }), status };
 }
 

@@ -1,9 +1,9 @@
-import { findFlight } from '../airline/schedule';
-import { timeText } from '../airline/time';
+import { getFlight } from '../airline/schedule';
+import { serializeTime } from '../airline/time';
 import type { World } from '../airline/world';
 import { type Station, STATIONS } from '../data/stations';
 import { ROUTES } from '../data/timetable';
-import { type Endpoint, endpoint, json, readQuery } from '../http/call';
+import { type Endpoint, endpoint, json, getQueryParameter } from '../http/call';
 import { withClient } from './access';
 
 /** The app keeps all but the last, which stands for several airports. */
@@ -26,22 +26,22 @@ const COUNTRY_NAMES = {
 
 export const airports: Endpoint[] = withClient('identity', [
   endpoint('GET', 'v1/airports', () => {
-    const airportList = [...STATIONS.values()].map(describeAirport);
+    const airportList = [...STATIONS.values()].map(buildAirportResponse);
     // The airline repeats some in its list.
     return json({ airportList: [...airportList, ...airportList.slice(0, 1)] });
   }),
 
   endpoint('GET', 'v1/travelalerts', call => {
-    const language = readQuery(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';
+    const language = getQueryParameter(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';
     const stations = (call.query.get('depAirports') ?? '').split(',');
-    return json(travelAlerts(call.world, stations, language));
+    return json(buildTravelAlerts(call.world, stations, language));
   }),
 ]);
 
 /** One for every reason that cancels flights from there. */
-function travelAlerts({ schedule, clock }: World, stations: string[], language: 'en' | 'fr') {
+function buildTravelAlerts({ schedule, clock }: World, stations: string[], language: 'en' | 'fr') {
   const cancelled = [...schedule.disruptions.keys()]
-    .map(key => findFlight(schedule, key))
+    .map(key => getFlight(schedule, key))
     .filter(
       ({ isCancelled, departsAt, origin }) =>
         isCancelled && departsAt > clock.now() && stations.includes(origin),
@@ -54,11 +54,11 @@ function travelAlerts({ schedule, clock }: World, stations: string[], language: 
     alertType: DISRUPTION_ALERT,
     title,
     summary: ALERT_SUMMARY[language],
-    modifiedDate: timeText(clock.now()),
+    modifiedDate: serializeTime(clock.now()),
   }));
 }
 
-function describeAirport({ code, city, airport, region, country, terminal }: Station) {
+function buildAirportResponse({ code, city, airport, region, country, terminal }: Station) {
   const carriers = new Set(
     ROUTES.filter(({ stations }) => stations.includes(code)).map(({ carrierCode }) => carrierCode),
   );

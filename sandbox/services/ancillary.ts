@@ -3,17 +3,24 @@ import { z } from 'zod';
 import { roundToCents } from '../airline/amounts';
 import type { Booking, Journey } from '../airline/booking';
 import { checkInWindow } from '../airline/checkIn';
-import { found } from '../airline/find';
-import { flightsOf } from '../airline/journeys';
+import { requireFound } from '../airline/find';
+import { getJourneyFlights } from '../airline/journeys';
 import { flightReference } from '../airline/schedule';
 import { bookingInState } from '../airline/session';
 import { addBundle, removeBundle } from '../airline/ssrs';
 import type { World } from '../airline/world';
 import { BUNDLE_ITEMS, BUNDLES, CHECK_IN_BUNDLES } from '../data/bundles';
 import { SEAT_PRICES, SSR_PRICES, TAX } from '../data/prices';
-import { DONE, type Endpoint, endpoint, json, readBody, readQuery } from '../http/call';
+import {
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  json,
+  parseBody,
+  getQueryParameter,
+} from '../http/call';
 import { Refusal } from '../refusals';
-import { sessionOf, withClient } from './access';
+import { getSession, withClient } from './access';
 
 const BUNDLE = 0;
 const CHECK_IN_MODE = 3;
@@ -53,36 +60,36 @@ const sale = z.strictObject({
 /** Bundles, sold for the booking in state to those who check in. */
 export const ancillary: Endpoint[] = withClient('identity', [
   endpoint('POST', 'ancillaries/availabilityDotrez', call => {
-    readBody(call, availabilityRequest);
-    const language = readQuery(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';
-    const { journeys } = bookingInState(sessionOf(call));
+    parseBody(call, availabilityRequest);
+    const language = getQueryParameter(call, 'cultureCode').startsWith('fr') ? 'fr' : 'en';
+    const { journeys } = bookingInState(getSession(call));
     const offers = journeys.flatMap(journey => {
-      const flights = flightsOf(call.world.schedule, journey);
-      return offeredBundles(call.world, journey).map(code => ({
+      const flights = getJourneyFlights(call.world.schedule, journey);
+      return getOfferedBundles(call.world, journey).map(code => ({
         code,
         journeyOrigin: flights[0]?.origin,
         journeyDestination: flights.at(-1)?.destination,
-        ...describeBundle(code, flights.length, language),
+        ...buildBundleResponse(code, flights.length, language),
       }));
     });
     return json({ success: true, ancillaryWrappers: offers });
   }),
 
   endpoint('DELETE', 'ancillaries/deleteDotrez', call => {
-    const codes = readBody(call, removal).ancillaryDefinitions.map(({ code }) => code);
-    removeUnpaidBundles(bookingInState(sessionOf(call)), codes);
-    return DONE;
+    const codes = parseBody(call, removal).ancillaryDefinitions.map(({ code }) => code);
+    removeUnpaidBundles(bookingInState(getSession(call)), codes);
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'ancillaries/sellDotrez', call => {
-    const booking = bookingInState(sessionOf(call));
-    for (const { paxIndex, journey: wanted } of readBody(call, sale).passengers) {
+    const booking = bookingInState(getSession(call));
+    for (const { paxIndex, journey: wanted } of parseBody(call, sale).passengers) {
       const [{ ancillaryWrappersToPurchase, ...place }] = wanted;
       const [{ code }] = ancillaryWrappersToPurchase;
-      const { passengerKey } = found(booking.passengers[paxIndex], 'Passenger');
-      const journey = found(
+      const { passengerKey } = requireFound(booking.passengers[paxIndex], 'Passenger');
+      const journey = requireFound(
         booking.journeys.find(it => {
-          const flights = flightsOf(call.world.schedule, it);
+          const flights = getJourneyFlights(call.world.schedule, it);
           return (
             flights[0]?.departure === place.departureDate &&
             flights[0].carrierCode === place.operatingCarrierCode &&
@@ -93,24 +100,24 @@ export const ancillary: Endpoint[] = withClient('identity', [
         }),
         'Journey',
       );
-      if (!offeredBundles(call.world, journey).includes(code)) {
+      if (!getOfferedBundles(call.world, journey).includes(code)) {
         throw new Refusal(400, 'nsk:Bundle:NotOffered');
       }
       for (const segment of journey.segments) addBundle(booking, segment, passengerKey, code);
     }
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 ]);
 
-function offeredBundles(world: World, journey: Journey): readonly string[] {
-  const [first] = flightsOf(world.schedule, journey);
+function getOfferedBundles(world: World, journey: Journey): readonly string[] {
+  const [first] = getJourneyFlights(world.schedule, journey);
   const isOpen = first && checkInWindow(first, world.clock.now()) === 'open';
   const productClass = journey.segments[0]?.fares[0]?.productClass ?? '';
   return (isOpen && CHECK_IN_BUNDLES[productClass]) || [];
 }
 
-function describeBundle(code: string, flightCount: number, language: 'en' | 'fr') {
-  const { amount, includesSeats, ssrCodes } = found(BUNDLES[code], 'Bundle');
+function buildBundleResponse(code: string, flightCount: number, language: 'en' | 'fr') {
+  const { amount, includesSeats, ssrCodes } = requireFound(BUNDLES[code], 'Bundle');
   const baseAmount = amount * flightCount;
   // A carry-on bag has one code when it is sold alone and another when it comes with something.
   const prices = ssrCodes.map(it => SSR_PRICES[it === 'CABG' ? 'BDL' : it]?.amount ?? 0);

@@ -1,13 +1,13 @@
-import { balanceOf } from '../airline/amounts';
+import { getBalance } from '../airline/amounts';
 import type { Booking, Journey } from '../airline/booking';
 import { checkInWindow, isPassWithheld, restrictedSsrCodes } from '../airline/checkIn';
-import { directionOf, flightsOf, ownJourneysOf } from '../airline/journeys';
-import { departureStatus, findFlight, type Flight } from '../airline/schedule';
-import { sellKeyOf } from '../airline/sellKeys';
-import { isAgencyBooking, type JourneyTerms, termsOf } from '../airline/terms';
+import { getDirection, getJourneyFlights, getOwnJourneys } from '../airline/journeys';
+import { departureStatus, getFlight, type Flight } from '../airline/schedule';
+import { getSellKey } from '../airline/sellKeys';
+import { isAgencyBooking, type JourneyTerms, getJourneyTerms } from '../airline/terms';
 import type { World } from '../airline/world';
 import { PRODUCTS } from '../data/prices';
-import { type Endpoint, endpoint, json, readQuery } from '../http/call';
+import { type Endpoint, endpoint, json, getQueryParameter } from '../http/call';
 import { withClient } from './access';
 
 /** Older apps are told to update. */
@@ -19,7 +19,7 @@ export const businessRules: Endpoint[] = [
       const booking = world.bookings.get(query.get('recordLocator') ?? '');
       return json(
         booking
-          ? { success: true, error: null, result: describeRules(world, booking) }
+          ? { success: true, error: null, result: buildBusinessRules(world, booking) }
           : { success: false, error: 'There is no such booking.', result: null },
       );
     }),
@@ -27,8 +27,8 @@ export const businessRules: Endpoint[] = [
 
   ...withClient('identity', [
     endpoint('GET', 'businessrules/v1/ForceUpdateVersion', call => {
-      readQuery(call, 'appName');
-      readQuery(call, 'appType');
+      getQueryParameter(call, 'appName');
+      getQueryParameter(call, 'appType');
       const version = call.query.get('currentVersion') ?? OLDEST_APP_VERSION;
       const isTooOld = version.localeCompare(OLDEST_APP_VERSION, 'en', { numeric: true }) < 0;
       return json([{ forceUpdate: isTooOld }]);
@@ -36,7 +36,7 @@ export const businessRules: Endpoint[] = [
   ]),
 ];
 
-interface Subject {
+interface JourneyContext {
   world: World;
   booking: Booking;
   journey: Journey;
@@ -44,12 +44,12 @@ interface Subject {
   terms: JourneyTerms;
 }
 
-function describeRules(world: World, booking: Booking) {
+function buildBusinessRules(world: World, booking: Booking) {
   const now = world.clock.now();
   // What a partner flies and sold has no rules here.
-  const subjects = ownJourneysOf(booking).map((journey): Subject => {
-    const flights = flightsOf(world.schedule, journey);
-    return { world, booking, journey, flights, terms: termsOf(world, booking, journey) };
+  const subjects = getOwnJourneys(booking).map((journey): JourneyContext => {
+    const flights = getJourneyFlights(world.schedule, journey);
+    return { world, booking, journey, flights, terms: getJourneyTerms(world, booking, journey) };
   });
   const terms = subjects.map(subject => subject.terms);
   const canChangeFlight = terms.some(({ canChange }) => canChange);
@@ -58,13 +58,13 @@ function describeRules(world: World, booking: Booking) {
   return {
     upComingFlights: subjects
       .filter(({ flights }) => flights.some(it => departureStatus(it, now) !== 'Departed'))
-      .map(describeFlight),
+      .map(buildUpcomingFlight),
     accessRules: {
-      journeys: subjects.map(describeJourney),
+      journeys: subjects.map(buildJourneyRules),
       bookingDetails: {
         isAgencyBooking: isByAgency,
         isStaffTravelStandby: false,
-        isStaffTravelConfirmed: terms.some(it => PRODUCTS[it.productClass]?.isFor === 'staff'),
+        isStaffTravelConfirmed: terms.some(it => PRODUCTS[it.productClass]?.soldOnlyTo === 'staff'),
         isStaffTravelBoardMemberOrExecutive: false,
         isStaffTravelJumpSeat: false,
         isStaffTravelStandbyZC: false,
@@ -78,7 +78,7 @@ function describeRules(world: World, booking: Booking) {
       showContactBrevanJauntra: false,
       showContactTravelAgency: isByAgency,
       showContactGroups: false,
-      showMustSignIn: balanceOf(booking).totalPoints > 0,
+      showMustSignIn: getBalance(booking).totalPoints > 0,
       showBasicFareMessage: terms.some(({ isBasic, canChange }) => isBasic && !canChange),
       showStaffTravel: false,
       showChangeUnavailable: !canChangeExtras,
@@ -88,13 +88,13 @@ function describeRules(world: World, booking: Booking) {
   };
 }
 
-function describeFlight({ world, booking, journey, flights, terms }: Subject) {
+function buildUpcomingFlight({ world, booking, journey, flights, terms }: JourneyContext) {
   const { flight, isPastCutOff } = terms;
   const now = world.clock.now();
   const checkIn = checkInWindow(flight, now);
   const canCheckIn = checkIn === 'open' && !flights.some(({ isCancelled }) => isCancelled);
   const [replacedKey] = journey.segments.flatMap(it => it.replacedFlightKey ?? []);
-  const replaced = replacedKey ? findFlight(world.schedule, replacedKey) : null;
+  const replaced = replacedKey ? getFlight(world.schedule, replacedKey) : null;
   return {
     departureStationCode: flight.origin,
     flyingIn24Hours: checkIn !== 'not yet open' && flight.departsAt > now,
@@ -121,15 +121,15 @@ function describeFlight({ world, booking, journey, flights, terms }: Subject) {
       flightNumber: replaced.number,
     },
     originalSTD: replaced?.departure ?? null,
-    sellKey: sellKeyOf(flights),
+    sellKey: getSellKey(flights),
   };
 }
 
-function describeJourney({ booking, journey, terms }: Subject) {
+function buildJourneyRules({ booking, journey, terms }: JourneyContext) {
   const { advisory, freeMoveDays } = terms;
   const segments = booking.journeys.flatMap(journey => journey.segments);
   return {
-    inboundOutbound: directionOf(booking, journey),
+    inboundOutbound: getDirection(booking, journey),
     isCodeShare: false,
     isInterline: segments.some(({ type }) => type === 'Passive'),
     isInterlineUnilateral: false,

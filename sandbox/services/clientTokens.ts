@@ -1,11 +1,11 @@
 import { createHmac } from 'node:crypto';
 
-import { type ClientName, serviceDirectory } from '../directory';
+import { type ClientName, getServiceDirectory } from '../directory';
 
 const LIFETIME_SECONDS = 3600;
 const SIGNING_KEY = 'sandbox';
 
-const CLIENTS = Object.entries(serviceDirectory('').clients);
+const CLIENTS = Object.entries(getServiceDirectory('').clients);
 
 /** Reads the machine's clock, not the sandbox's: the phone compares `exp` with its own. */
 export function issueClientToken(clientId: string, clientSecret: string): string | null {
@@ -13,19 +13,19 @@ export function issueClientToken(clientId: string, clientSecret: string): string
   if (client?.[1].clientSecret !== clientSecret) return null;
   const header = encode({ alg: 'HS256', typ: 'JWT' });
   const exp = Math.floor(Date.now() / 1000) + LIFETIME_SECONDS;
-  return signed(`${header}.${encode({ client: client[0], exp })}`);
+  return sign(`${header}.${encode({ client: client[0], exp })}`);
 }
 
-export function clientOfToken(token: string): ClientName | null {
+export function findClient(token: string): ClientName | null {
   const [header, payload = ''] = token.split('.');
-  if (token !== signed(`${header}.${payload}`)) return null;
+  if (token !== sign(`${header}.${payload}`)) return null;
   const { client, exp }: { client: ClientName; exp: number } = JSON.parse(
     Buffer.from(payload, 'base64url').toString(),
   );
   return exp * 1000 > Date.now() ? client : null;
 }
 
-function signed(content: string): string {
+function sign(content: string): string {
   return `${content}.${createHmac('sha256', SIGNING_KEY).update(content).digest('base64url')}`;
 }
 

@@ -1,31 +1,43 @@
-import { moneyOf, roundToCents } from '../airline/amounts';
+import { sumCharges, roundToCents } from '../airline/amounts';
 import { checkInWindow } from '../airline/checkIn';
 import { FLIGHT_TYPES } from '../airline/codes';
-import { found } from '../airline/find';
+import { requireFound } from '../airline/find';
 import {
-  directionOf,
-  fareCharges,
-  flightsOf,
-  journeysOn,
-  ownJourneysOf,
-  routeOf,
+  getDirection,
+  getFareCharges,
+  getJourneyFlights,
+  getJourneysOnDate,
+  getOwnJourneys,
+  getRoute,
 } from '../airline/journeys';
 import { type Flight, isInternational } from '../airline/schedule';
-import { fareKeyOf, sellKeyOf } from '../airline/sellKeys';
-import { type JourneyTerms, priceOfMove, productsFor, termsOf } from '../airline/terms';
-import { dateAfter, MINUTE, timeText } from '../airline/time';
+import { getFareKey, getSellKey } from '../airline/sellKeys';
+import {
+  type JourneyTerms,
+  getMovePrice,
+  getOfferedProducts,
+  getJourneyTerms,
+} from '../airline/terms';
+import { addDays, MINUTE, serializeTime } from '../airline/time';
 import type { World } from '../airline/world';
 import { PRODUCTS } from '../data/prices';
 import { STATIONS } from '../data/stations';
-import { type Call, type Endpoint, endpoint, json, readDate, readQuery } from '../http/call';
-import { Mistake } from '../refusals';
+import {
+  type Call,
+  type Endpoint,
+  endpoint,
+  json,
+  getDateParameter,
+  getQueryParameter,
+} from '../http/call';
+import { InvalidRequest } from '../refusals';
 import { withClient, withSession } from './access';
 
 /** The last flights of the day have no seat left in the front cabin. */
-const FULL_FROM = '21:00';
+const FRONT_CABIN_FULL_FROM = '21:00';
 
 /** The group of its seats. */
-const FRONT_CABIN = 3;
+const FRONT_CABIN_GROUP = 3;
 
 const FARE_AVAILABILITY = { Available: 0, None: 1, SoldOut: 2 };
 
@@ -36,20 +48,23 @@ export const flightAvailability: Endpoint[] = withClient(
   'flightAvailability',
   withSession([
     endpoint('GET', 'FlightAvailability/lowfare/:recordLocator', call => {
-      const search = readSearch(call, call.param('recordLocator'));
-      const days = lowFares(search).map(day => ({ ...day, inboundOutbound: search.direction }));
+      const search = parseSearch(call, call.param('recordLocator'));
+      const days = buildLowFares(search).map(day => ({
+        ...day,
+        inboundOutbound: search.direction,
+      }));
       return json({ success: true, result: { lowFareAvailability: days } });
     }),
 
     endpoint('GET', 'FlightAvailability/:recordLocator', call => {
-      const search = readSearch(call, call.param('recordLocator'));
+      const search = parseSearch(call, call.param('recordLocator'));
       const item = {
-        ...describeStations(search.origin, search.destination),
+        ...buildStationFields(search.origin, search.destination),
         inboundOutbound: search.direction,
         selectedDepartureDate: `${search.date}T00:00:00`,
-        flightSearchType: Number(readQuery(call, 'flightType')),
-        availableJourneys: offersOn(search, search.date).map(describeOffer),
-        lowFareAvailability: lowFares(search),
+        flightSearchType: Number(getQueryParameter(call, 'flightType')),
+        availableJourneys: getOffersOnDate(search, search.date).map(buildAvailableJourney),
+        lowFareAvailability: buildLowFares(search),
       };
       return json({ success: true, error: null, result: [item] });
     }),
@@ -69,24 +84,24 @@ interface Search {
 
 interface Offer {
   flights: Flight[];
-  fares: ReturnType<typeof describeFare>[];
+  fares: ReturnType<typeof buildFareResponse>[];
 }
 
-function readSearch(call: Call<never>, recordLocator: string): Search {
+function parseSearch(call: Call<never>, recordLocator: string): Search {
   const { world } = call;
-  const direction = Number(readQuery(call, 'GetByDirection'));
-  const origin = readQuery(call, 'departureStation');
-  const destination = readQuery(call, 'arrivalStation');
-  readQuery(call, 'PassengerCountAdult');
-  const booking = found(world.bookings.get(recordLocator), 'Booking');
-  const journey = ownJourneysOf(booking).find(
+  const direction = Number(getQueryParameter(call, 'GetByDirection'));
+  const origin = getQueryParameter(call, 'departureStation');
+  const destination = getQueryParameter(call, 'arrivalStation');
+  getQueryParameter(call, 'PassengerCountAdult');
+  const booking = requireFound(world.bookings.get(recordLocator), 'Booking');
+  const journey = getOwnJourneys(booking).find(
     it =>
-      directionOf(booking, it) === direction &&
-      routeOf(flightsOf(world.schedule, it)) === `${origin}-${destination}`,
+      getDirection(booking, it) === direction &&
+      getRoute(getJourneyFlights(world.schedule, it)) === `${origin}-${destination}`,
   );
   if (!journey) {
     const wanted = `from ${origin} to ${destination} in direction ${direction}`;
-    throw new Mistake(400, `${recordLocator} has no journey ${wanted}.`);
+    throw new InvalidRequest(400, `${recordLocator} has no journey ${wanted}.`);
   }
   return {
     world,
@@ -94,55 +109,58 @@ function readSearch(call: Call<never>, recordLocator: string): Search {
     currencyCode: booking.currencyCode,
     origin,
     destination,
-    date: readDate(call, 'departureDate'),
-    terms: termsOf(world, booking, journey),
+    date: getDateParameter(call, 'departureDate'),
+    terms: getJourneyTerms(world, booking, journey),
   };
 }
 
 /** What still takes passengers, with the fares to which the traveller may move. */
-function offersOn(search: Search, date: string): Offer[] {
+function getOffersOnDate(search: Search, date: string): Offer[] {
   const { world, origin, destination, currencyCode, terms } = search;
   const now = world.clock.now();
-  const productClasses = productsFor(terms, date);
-  return journeysOn(world.schedule, date, origin, destination)
+  const productClasses = getOfferedProducts(terms, date);
+  return getJourneysOnDate(world.schedule, date, origin, destination)
     .filter(flights =>
       flights.every(flight => !flight.isCancelled && checkInWindow(flight, now) !== 'closed'),
     )
     .map(flights => {
-      const isFrontFull = flights.some(({ departure }) => departure.slice(11) >= FULL_FROM);
+      const isFrontFull = flights.some(
+        ({ departure }) => departure.slice(11) >= FRONT_CABIN_FULL_FROM,
+      );
       const fares = productClasses.flatMap(productClass => {
-        const isDowngraded = isFrontFull && PRODUCTS[productClass]?.includesSeats === FRONT_CABIN;
+        const isDowngraded =
+          isFrontFull && PRODUCTS[productClass]?.includesSeats === FRONT_CABIN_GROUP;
         if (flights.some(({ soldOutFares }) => soldOutFares.includes(productClass))) return [];
         // Only somebody who lost a seat there already is offered one further back instead.
         if (isDowngraded && !terms.isDowngraded) return [];
-        return describeFare(flights, productClass, { isDowngraded, currencyCode });
+        return buildFareResponse(flights, productClass, { isDowngraded, currencyCode });
       });
       return { flights, fares };
     });
 }
 
-function lowFares(search: Search) {
+function buildLowFares(search: Search) {
   return LOW_FARE_DAYS.map(days => {
-    const date = dateAfter(search.date, days);
-    const offers = offersOn(search, date);
+    const date = addDays(search.date, days);
+    const offers = getOffersOnDate(search, date);
     const fares = offers.flatMap(offer => offer.fares);
     const [cheapest = null] = fares.sort((a, b) => a.totalAmount - b.totalAmount);
     const withoutFares = offers.length > 0 ? FARE_AVAILABILITY.SoldOut : FARE_AVAILABILITY.None;
     return {
       departureDate: `${date}T00:00:00`,
-      isIROPFreeMove: priceOfMove(search.terms, date) === 'free',
+      isIROPFreeMove: getMovePrice(search.terms, date) === 'free',
       fareAvailability: cheapest ? FARE_AVAILABILITY.Available : withoutFares,
       fare: cheapest,
     };
   });
 }
 
-function describeOffer({ flights, fares }: Offer) {
+function buildAvailableJourney({ flights, fares }: Offer) {
   const [first] = flights;
   const last = flights.at(-1);
   return {
-    journeySellKey: sellKeyOf(flights),
-    ...describeStations(first?.origin, last?.destination),
+    journeySellKey: getSellKey(flights),
+    ...buildStationFields(first?.origin, last?.destination),
     flightType: flights.length > 1 ? FLIGHT_TYPES.Connect : FLIGHT_TYPES.NonStop,
     international: flights.some(isInternational),
     std: first?.departure,
@@ -150,18 +168,18 @@ function describeOffer({ flights, fares }: Offer) {
     sta: last?.arrival,
     eta: last?.estimatedArrival,
     stops: flights.length - 1,
-    segments: flights.map((flight, index) => describeSegment(flight, flights[index - 1])),
+    segments: flights.map((flight, index) => buildSegmentResponse(flight, flights[index - 1])),
     fares,
   };
 }
 
 /** A segment is flown in one leg: both have the same times. */
-function describeSegment(flight: Flight, previous: Flight | undefined) {
+function buildSegmentResponse(flight: Flight, previous: Flight | undefined) {
   const { departsAt, arrivesAt } = flight;
-  const duration = describeMinutes(departsAt, arrivesAt);
+  const duration = buildDuration(departsAt, arrivesAt);
   const shared = {
-    journeySellKey: sellKeyOf([flight]),
-    ...describeStations(flight.origin, flight.destination),
+    journeySellKey: getSellKey([flight]),
+    ...buildStationFields(flight.origin, flight.destination),
     departureStationAmenity: { drinks: true, snacks: true, wifi: flight.aircraft === '295' },
     flightDesignator: { carrierCode: flight.carrierCode, flightNumber: flight.number },
     std: flight.departure,
@@ -169,7 +187,7 @@ function describeSegment(flight: Flight, previous: Flight | undefined) {
     sta: flight.arrival,
     eta: flight.estimatedArrival,
     duration,
-    layover: previous ? describeMinutes(previous.arrivesAt, departsAt) : null,
+    layover: previous ? buildDuration(previous.arrivesAt, departsAt) : null,
   };
   return {
     ...shared,
@@ -179,8 +197,8 @@ function describeSegment(flight: Flight, previous: Flight | undefined) {
     legs: [
       {
         ...shared,
-        etD_UTC: timeText(departsAt),
-        etA_UTC: timeText(arrivesAt),
+        etD_UTC: serializeTime(departsAt),
+        etA_UTC: serializeTime(arrivesAt),
         estimatedDuration: duration,
         estimatedLayover: shared.layover,
         legInfo: { status: 0, legSSRs: [], equipmentType: flight.aircraft },
@@ -190,17 +208,17 @@ function describeSegment(flight: Flight, previous: Flight | undefined) {
 }
 
 /** For one passenger. */
-function describeFare(
+function buildFareResponse(
   flights: readonly Flight[],
   productClass: string,
   { isDowngraded, currencyCode }: { isDowngraded: boolean; currencyCode: string },
 ) {
-  const journeySellKey = sellKeyOf(flights);
-  const charges = flights.flatMap(flight => fareCharges(flight, productClass));
-  const totalAmount = roundToCents(moneyOf(charges));
-  const baseFareAmount = moneyOf(charges.filter(({ type }) => type === 'FarePrice'));
+  const journeySellKey = getSellKey(flights);
+  const charges = flights.flatMap(flight => getFareCharges(flight, productClass));
+  const totalAmount = roundToCents(sumCharges(charges));
+  const baseFareAmount = sumCharges(charges.filter(({ type }) => type === 'FarePrice'));
   return {
-    fareSellKey: fareKeyOf(productClass, flights),
+    fareSellKey: getFareKey(productClass, flights),
     productClass,
     classOfService: isDowngraded ? 'YD' : 'M',
     fareDiscountCode: null,
@@ -222,9 +240,9 @@ function describeFare(
   };
 }
 
-function describeStations(origin = '', destination = '') {
-  const from = found(STATIONS.get(origin), 'Station');
-  const to = found(STATIONS.get(destination), 'Station');
+function buildStationFields(origin = '', destination = '') {
+  const from = requireFound(STATIONS.get(origin), 'Station');
+  const to = requireFound(STATIONS.get(destination), 'Station');
   return {
     departureStation: origin,
     departureStationName: from.city.en,
@@ -235,7 +253,7 @@ function describeStations(origin = '', destination = '') {
   };
 }
 
-function describeMinutes(from: Date, to: Date) {
+function buildDuration(from: Date, to: Date) {
   const minutes = (to.getTime() - from.getTime()) / MINUTE;
   return {
     days: Math.floor(minutes / (24 * 60)),

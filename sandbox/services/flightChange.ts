@@ -3,15 +3,20 @@ import { z } from 'zod';
 import type { Booking } from '../airline/booking';
 import { cancelJourney, changeJourney } from '../airline/changes';
 import { FLIGHT_DIRECTIONS } from '../airline/codes';
-import { found } from '../airline/find';
-import { directionOf, flightsOf, ownJourneysOf, routeOf } from '../airline/journeys';
-import { fareKeyOf, flightsOfSellKey, productOfFareKey, sellKeyOf } from '../airline/sellKeys';
+import { requireFound } from '../airline/find';
+import { getDirection, getJourneyFlights, getOwnJourneys, getRoute } from '../airline/journeys';
+import {
+  getFareKey,
+  getFlightsOfSellKey,
+  getProductOfFareKey,
+  getSellKey,
+} from '../airline/sellKeys';
 import { bookingInState } from '../airline/session';
-import { productsFor, termsOf } from '../airline/terms';
+import { getOfferedProducts, getJourneyTerms } from '../airline/terms';
 import type { Session, World } from '../airline/world';
-import { type Endpoint, endpoint, json, readBody, readQuery } from '../http/call';
-import { Mistake } from '../refusals';
-import { sessionOf, withClient } from './access';
+import { type Endpoint, endpoint, json, parseBody, getQueryParameter } from '../http/call';
+import { InvalidRequest } from '../refusals';
+import { getSession, withClient } from './access';
 
 const NO_CHANGE = 0;
 const CHANGE = 1;
@@ -56,18 +61,18 @@ const changeRequest = z.strictObject({
 
 export const flightChange: Endpoint[] = withClient('flightChange', [
   endpoint('POST', 'FlightChange', call => {
-    const request = readBody(call, changeRequest);
-    const session = sessionOf(call);
+    const request = parseBody(call, changeRequest);
+    const session = getSession(call);
     const booking = structuredClone(bookingInState(session));
-    const locators = [readQuery(call, 'recordLocator'), request.recordlocator];
+    const locators = [getQueryParameter(call, 'recordLocator'), request.recordlocator];
     if (locators.some(it => it !== booking.recordLocator)) {
-      throw new Mistake(
+      throw new InvalidRequest(
         400,
         `The session of this token holds the booking ${booking.recordLocator}.`,
       );
     }
     if (request.authorization !== session.token) {
-      throw new Mistake(400, 'The token in the body is not the one in the header.');
+      throw new InvalidRequest(400, 'The token in the body is not the one in the header.');
     }
     const isDone = applyChanges(call.world, session, booking, request.changeFlightViewModel);
     if (!isDone) return json({ success: false, errors: [{ code: 'ChangeNotAllowed' }] });
@@ -83,19 +88,19 @@ function applyChanges(
   booking: Booking,
   changes: readonly Change[],
 ): boolean {
-  const saved = found(world.bookings.get(booking.recordLocator), 'Booking');
-  for (const it of changes) requireTruth(world, saved, it);
+  const saved = requireFound(world.bookings.get(booking.recordLocator), 'Booking');
+  for (const it of changes) requireConsistentChange(world, saved, it);
   const wanted = changes.filter(({ modifyType }) => modifyType !== NO_CHANGE);
   for (const it of wanted) {
     const journey = findJourneyBySellKey(world, booking, it);
-    if (!journey || !termsOf(world, booking, journey).canChange) return false;
+    if (!journey || !getJourneyTerms(world, booking, journey).canChange) return false;
     if (it.modifyType !== CHANGE) {
       cancelJourney(world, booking, journey);
       continue;
     }
     changeJourney(world, session, booking, journey, {
-      flights: flightsOfSellKey(world.schedule, it.newFlightJourneySellKey),
-      productClass: productOfFareKey(it.newFlightFareKey),
+      flights: getFlightsOfSellKey(world.schedule, it.newFlightJourneySellKey),
+      productClass: getProductOfFareKey(it.newFlightFareKey),
       restoresCabin: it.restoreClassOfService,
     });
   }
@@ -104,41 +109,44 @@ function applyChanges(
 
 function findJourneyBySellKey({ schedule }: World, booking: Booking, it: Change) {
   const [sellKey] = it.flightJourneySellKeyToCancel.split('_');
-  return ownJourneysOf(booking).find(
-    journey => sellKeyOf(flightsOf(schedule, journey)) === sellKey,
+  return getOwnJourneys(booking).find(
+    journey => getSellKey(getJourneyFlights(schedule, journey)) === sellKey,
   );
 }
 
 /** What the app says of the journey and of the flights in its place must fit together. */
-function requireTruth(world: World, saved: Booking, it: Change): void {
+function requireConsistentChange(world: World, saved: Booking, it: Change): void {
   const [sellKey, way, productClass] = it.flightJourneySellKeyToCancel.split('_');
   const journey = findJourneyBySellKey(world, saved, it);
-  if (!journey) throw new Mistake(400, `${saved.recordLocator} has no journey "${sellKey}".`);
-  const terms = termsOf(world, saved, journey);
-  const direction = directionOf(saved, journey);
+  if (!journey)
+    throw new InvalidRequest(400, `${saved.recordLocator} has no journey "${sellKey}".`);
+  const terms = getJourneyTerms(world, saved, journey);
+  const direction = getDirection(saved, journey);
   requireSame('direction', it.direction, direction);
   requireSame('way', way, direction === FLIGHT_DIRECTIONS.Outbound ? 'outbound' : 'inbound');
   requireSame('product class', productClass, terms.productClass);
   if (it.modifyType !== CHANGE) return;
 
-  const flights = flightsOfSellKey(world.schedule, it.newFlightJourneySellKey);
+  const flights = getFlightsOfSellKey(world.schedule, it.newFlightJourneySellKey);
   const departure = flights[0]?.departure ?? '';
-  requireSame('new route', routeOf(flights), routeOf(flightsOf(world.schedule, journey)));
+  requireSame('new route', getRoute(flights), getRoute(getJourneyFlights(world.schedule, journey)));
   requireSame('newFlightJourneySTD', it.newFlightJourneySTD, departure);
   requireSame('newFlightJourneySTA', it.newFlightJourneySTA, flights.at(-1)?.arrival);
-  const fareKeys = productsFor(terms, departure.slice(0, 10)).map(it => fareKeyOf(it, flights));
+  const fareKeys = getOfferedProducts(terms, departure.slice(0, 10)).map(it =>
+    getFareKey(it, flights),
+  );
   if (!fareKeys.includes(it.newFlightFareKey)) {
-    throw new Mistake(400, `"${it.newFlightFareKey}" is not on offer for these flights.`);
+    throw new InvalidRequest(400, `"${it.newFlightFareKey}" is not on offer for these flights.`);
   }
 }
 
 function requireSame(name: string, sent: unknown, expected: unknown): void {
-  if (sent !== expected) throw new Mistake(400, `The ${name} is ${expected}, not ${sent}.`);
+  if (sent !== expected) throw new InvalidRequest(400, `The ${name} is ${expected}, not ${sent}.`);
 }
 
 /** Nobody can leave before having arrived. */
 function isInOrder({ schedule }: World, { journeys }: Booking): boolean {
-  const flights = journeys.flatMap(journey => flightsOf(schedule, journey));
+  const flights = journeys.flatMap(journey => getJourneyFlights(schedule, journey));
   return flights.every((flight, index) => {
     const previous = flights[index - 1];
     return !previous || previous.arrivesAt < flight.departsAt;

@@ -1,23 +1,31 @@
-import { departureStatus, type Flight, flightsOn, flightsWithStopsOn } from '../airline/schedule';
-import { dateAfter, DAY } from '../airline/time';
-import { type Endpoint, endpoint, readDate, readQuery } from '../http/call';
+import {
+  departureStatus,
+  type Flight,
+  getFlightsOnDate,
+  getFlightsWithStopsOnDate,
+} from '../airline/schedule';
+import { addDays, DAY } from '../airline/time';
+import { type Endpoint, endpoint, getDateParameter, getQueryParameter } from '../http/call';
 import { withSession } from './access';
 
 export const flightInformation: Endpoint[] = withSession([
   endpoint('GET', 'flightinformation', call => {
     const { schedule, clock } = call.world;
-    readQuery(call, 'vendor');
+    getQueryParameter(call, 'vendor');
     // Without an airport the feed holds the flights from all of them.
     const origin = call.query.get('depairport') ?? undefined;
-    const items = datesBetween(readDate(call, 'startdate'), readDate(call, 'enddate'))
+    const items = getDatesBetween(
+      getDateParameter(call, 'startdate'),
+      getDateParameter(call, 'enddate'),
+    )
       .flatMap(date => [
-        ...flightsOn(schedule, date, { origin, carrierCode: 'QB' }),
-        ...flightsWithStopsOn(schedule, date)
+        ...getFlightsOnDate(schedule, date, { origin, carrierCode: 'QB' }),
+        ...getFlightsWithStopsOnDate(schedule, date)
           .flat()
           .filter(leg => leg.origin === (origin ?? leg.origin)),
       ])
       .filter(({ liveNumber }) => liveNumber !== '')
-      .map(flight => element('item', describeFlight(flight, clock.now())));
+      .map(flight => serializeElement('item', serializeFlight(flight, clock.now())));
     return {
       contentType: 'application/rss+xml; charset=utf-8',
       body: `<?xml version="1.0" encoding="utf-8"?><rss version="2.0"><channel>${items.join('')}</channel></rss>`,
@@ -25,10 +33,10 @@ export const flightInformation: Endpoint[] = withSession([
   }),
 ]);
 
-function describeFlight(flight: Flight, now: Date): string {
+function serializeFlight(flight: Flight, now: Date): string {
   const hasDeparted = departureStatus(flight, now) === 'Departed';
   const hasArrived = hasDeparted && flight.arrivesAt <= now;
-  const expected = flight.isCancelled ? 'Cancelled' : timelinessOf(flight);
+  const expected = flight.isCancelled ? 'Cancelled' : getTimeliness(flight);
   const fields = {
     flightNumber: flight.liveNumber ?? flight.carrierCode + flight.number,
     flightDate: flight.departure.slice(0, 10),
@@ -45,16 +53,16 @@ function describeFlight(flight: Flight, now: Date): string {
     ...(flight.reason && { eventReason_en: flight.reason.en, eventReason_fr: flight.reason.fr }),
   };
   return Object.entries(fields)
-    .map(([name, text]) => element(name, escapeXml(text)))
+    .map(([name, text]) => serializeElement(name, escapeXml(text)))
     .join('');
 }
 
-function timelinessOf({ delayMinutes }: Flight): string {
+function getTimeliness({ delayMinutes }: Flight): string {
   if (delayMinutes < 0) return 'Early';
   return delayMinutes > 0 ? 'Delayed' : 'On Time';
 }
 
-function element(name: string, content: string): string {
+function serializeElement(name: string, content: string): string {
   return `<${name}>${content}</${name}>`;
 }
 
@@ -63,7 +71,7 @@ function escapeXml(text: string): string {
   return text.replace(/[^\w :().-]/gu, character => `&#${character.codePointAt(0)};`);
 }
 
-function datesBetween(first: string, last: string): string[] {
+function getDatesBetween(first: string, last: string): string[] {
   const days = (Date.parse(last) - Date.parse(first)) / DAY;
-  return Array.from({ length: Math.max(0, days + 1) }, (_, day) => dateAfter(first, day));
+  return Array.from({ length: Math.max(0, days + 1) }, (_, day) => addDays(first, day));
 }

@@ -1,4 +1,4 @@
-import { found } from '../airline/find';
+import { requireFound } from '../airline/find';
 import { findMember } from '../airline/member';
 import { type Endpoint, endpoint, json } from '../http/call';
 import { Refusal } from '../refusals';
@@ -14,12 +14,18 @@ export const loyalty: Endpoint[] = withClient(
   withSession([
     endpoint('GET', 'v1/users/:numberOrEmail', ({ world, param }) => {
       const numberOrEmail = param('numberOrEmail').replaceAll('+', ' ').replaceAll(PLUS, '+');
-      const { userKey, userName } = found(findMember(world.members, numberOrEmail), 'Member');
+      const { userKey, userName } = requireFound(
+        findMember(world.members, numberOrEmail),
+        'Member',
+      );
       return json({ $id: '1', userKey, username: userName });
     }),
 
     endpoint('POST', 'v1/bonuscode/:customerNumber', ({ world, param }) => {
-      const { program } = found(findMember(world.members, param('customerNumber')), 'Member');
+      const { program } = requireFound(
+        findMember(world.members, param('customerNumber')),
+        'Member',
+      );
       if (program.hasEnrolmentBonus) throw new Refusal(400, 'loyalty:Bonus:AlreadyCredited');
       program.hasEnrolmentBonus = true;
       program.pointBalance += ENROLMENT_POINTS;

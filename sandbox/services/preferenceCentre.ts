@@ -1,8 +1,15 @@
 import { z } from 'zod';
 
-import { found } from '../airline/find';
+import { requireFound } from '../airline/find';
 import type { Device, World } from '../airline/world';
-import { DONE, type Endpoint, endpoint, json, readBody, readQuery } from '../http/call';
+import {
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  json,
+  parseBody,
+  getQueryParameter,
+} from '../http/call';
 import { withClient } from './access';
 
 const newDevice = z.strictObject({
@@ -37,47 +44,49 @@ export const preferenceCentre: Endpoint[] = withClient('identity', [
   endpoint('GET', 'Preferences/Devices/:deviceRegisterId', ({ world, param }) => {
     const id = param('deviceRegisterId');
     const device = world.devices.get(id);
-    return device ? json(describeDevice(id, device)) : DONE;
+    return device ? json(buildDeviceResponse(id, device)) : EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'Preferences/Devices', call => {
-    const { deviceRegisterId, osLanguage, culture } = readBody(call, newDevice);
+    const { deviceRegisterId, osLanguage, culture } = parseBody(call, newDevice);
     registerDevice(call.world, deviceRegisterId, { language: osLanguage, culture });
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   // The settings screen offers the switch to unregistered phones too.
   endpoint('POST', 'Preferences/DeviceNotifications', call => {
-    const { deviceRegisterId, activeFlag } = readBody(call, notifications);
+    const { deviceRegisterId, activeFlag } = parseBody(call, notifications);
     const known = call.world.devices.get(deviceRegisterId);
     const device = known ?? registerDevice(call.world, deviceRegisterId, {});
     device.isActive = activeFlag;
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('GET', 'Preferences/CustomerNumbers/Devices', call => {
-    const customerNumber = readQuery(call, 'customerNumber');
+    const customerNumber = getQueryParameter(call, 'customerNumber');
     return json(
       [...call.world.devices].flatMap(([id, device]) => {
         const activeFlag = device.members.get(customerNumber);
-        return activeFlag === undefined ? [] : { activeFlag, device: describeDevice(id, device) };
+        return activeFlag === undefined
+          ? []
+          : { activeFlag, device: buildDeviceResponse(id, device) };
       }),
     );
   }),
 
   endpoint('POST', 'Preferences/CustomerNumbers/Devices', call => {
-    const { customerNumber, deviceRegisterID, activeFlag } = readBody(call, memberRegistration);
-    findDevice(call.world, deviceRegisterID).members.set(customerNumber, activeFlag);
-    return DONE;
+    const { customerNumber, deviceRegisterID, activeFlag } = parseBody(call, memberRegistration);
+    getDevice(call.world, deviceRegisterID).members.set(customerNumber, activeFlag);
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'Preferences/Bookings/Devices', call => {
-    const { recordLocator, deviceRegisterID, activeFlag } = readBody(call, bookingRegistration);
-    found(call.world.bookings.get(recordLocator), 'Booking');
-    const { recordLocators } = findDevice(call.world, deviceRegisterID);
+    const { recordLocator, deviceRegisterID, activeFlag } = parseBody(call, bookingRegistration);
+    requireFound(call.world.bookings.get(recordLocator), 'Booking');
+    const { recordLocators } = getDevice(call.world, deviceRegisterID);
     if (activeFlag) recordLocators.add(recordLocator);
     else recordLocators.delete(recordLocator);
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 ]);
 
@@ -94,11 +103,11 @@ function registerDevice({ devices }: World, id: string, details: Partial<Device>
   return device;
 }
 
-function findDevice({ devices }: World, id: string): Device {
-  return found(devices.get(id), 'Device');
+function getDevice({ devices }: World, id: string): Device {
+  return requireFound(devices.get(id), 'Device');
 }
 
-function describeDevice(id: string, { isActive, language, culture, recordLocators }: Device) {
+function buildDeviceResponse(id: string, { isActive, language, culture, recordLocators }: Device) {
   return {
     deviceRegisterID: id,
     activeFlag: isActive,

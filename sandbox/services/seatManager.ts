@@ -1,12 +1,12 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { z } from 'zod';
 
-import { found } from '../airline/find';
-import { flightsOf } from '../airline/journeys';
-import { seatTogether } from '../airline/seating';
-import { commitBooking, loadBooking, openSession } from '../airline/session';
+import { requireFound } from '../airline/find';
+import { getJourneyFlights } from '../airline/journeys';
+import { assignSeatsTogether } from '../airline/seating';
+import { commitBooking, retrieveBooking, openSession } from '../airline/session';
 import type { World } from '../airline/world';
-import { type Endpoint, endpoint, json, readBody } from '../http/call';
+import { type Endpoint, endpoint, json, parseBody } from '../http/call';
 import { withClient } from './access';
 
 /** Long enough for the app to go on with a copy of the booking that is then out of date. */
@@ -31,8 +31,8 @@ type SeatingRequest = z.infer<typeof seatingRequest>;
 
 export const seatManager: Endpoint[] = withClient('identity', [
   endpoint('POST', 'v1/SeatAssignPaxByPNR', async call => {
-    const request = readBody(call, seatingRequest);
-    found(call.world.bookings.get(request.recordLocator), 'Booking');
+    const request = parseBody(call, seatingRequest);
+    requireFound(call.world.bookings.get(request.recordLocator), 'Booking');
     await pause(SEATING_MS, undefined, { ref: false });
     return json({ success: true, returnedObject: seatPassengers(call.world, request) });
   }),
@@ -41,16 +41,19 @@ export const seatManager: Endpoint[] = withClient('identity', [
 function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingRequest) {
   const session = openSession(world, null);
   world.sessions.delete(session.token); // nobody else uses it, and should this fail, it holds no seats
-  const booking = loadBooking(session, found(world.bookings.get(recordLocator), 'Booking'));
+  const booking = retrieveBooking(
+    session,
+    requireFound(world.bookings.get(recordLocator), 'Booking'),
+  );
   const passengerKeys = booking.passengers.map(({ passengerKey }) => passengerKey);
   const journeys = booking.journeys.filter(journey =>
-    flightsOf(world.schedule, journey).some(({ number, departure }) =>
+    getJourneyFlights(world.schedule, journey).some(({ number, departure }) =>
       flightDetails.some(it => it.flightNumber === number && it.deptDate === departure),
     ),
   );
-  found(journeys[0], 'Flight');
+  requireFound(journeys[0], 'Flight');
   for (const { journeyKey } of journeys) {
-    seatTogether(world, session, journeyKey, passengerKeys, { waiveFee: true });
+    assignSeatsTogether(world, session, journeyKey, passengerKeys, { waiveFee: true });
   }
   const seated = journeys
     .flatMap(({ segments }) => segments)

@@ -9,24 +9,27 @@ beforeAll(async () => {
   phone = await connectPhone();
 });
 
-afterAll(() => phone.hangUp());
+afterAll(() => phone.close());
 
 const retrieve = async (recordLocator: string) => {
   const path = `api/nsk/v2/booking/retrieve?recordlocator=${recordLocator}&lastname=Reed`;
-  return (await phone.ask('reservations', 'GET', path)).body.data;
+  return (await phone.request('reservations', 'GET', path)).body.data;
 };
 
 const bookingInState = async () =>
-  (await phone.ask('reservations', 'GET', 'api/nsk/v1/booking')).body.data;
+  (await phone.request('reservations', 'GET', 'api/nsk/v1/booking')).body.data;
 
-const commit = () => phone.ask('reservations', 'PUT', 'api/nsk/v3/booking', {});
+const commit = () => phone.request('reservations', 'PUT', 'api/nsk/v3/booking', {});
 
-async function rulesOf(recordLocator: string) {
+async function fetchBusinessRules(recordLocator: string) {
   const path = `BusinessRules?recordLocator=${recordLocator}`;
-  return (await phone.ask('businessRules', 'GET', path)).body.result;
+  return (await phone.request('businessRules', 'GET', path)).body.result;
 }
 
-async function availability(recordLocator: string, { origin, destination, departure }: Route) {
+async function fetchAvailableJourneys(
+  recordLocator: string,
+  { origin, destination, departure }: Route,
+) {
   const query = new URLSearchParams({
     departureStation: origin,
     arrivalStation: destination,
@@ -36,7 +39,7 @@ async function availability(recordLocator: string, { origin, destination, depart
     PassengerCountAdult: '1',
   });
   const path = `FlightAvailability/${recordLocator}?${query}`;
-  return (await phone.ask('flightAvailability', 'GET', path)).body.result[0].availableJourneys;
+  return (await phone.request('flightAvailability', 'GET', path)).body.result[0].availableJourneys;
 }
 
 interface Route {
@@ -49,11 +52,11 @@ interface Route {
 async function prepareChange() {
   const booking = await retrieve('ONEWAY');
   const [journey] = booking.journeys;
-  const [own, later] = await availability('ONEWAY', journey.designator);
+  const [own, later] = await fetchAvailableJourneys('ONEWAY', journey.designator);
   const fareOf = (offer: typeof own, wanted: string) =>
     offer.fares.find(({ productClass }: { productClass: string }) => productClass === wanted);
   const fare = fareOf(later, 'FL');
-  const [flight] = (await rulesOf('ONEWAY')).upComingFlights;
+  const [flight] = (await fetchBusinessRules('ONEWAY')).upComingFlights;
   const change = {
     flightJourneySellKeyToCancel: `${flight.sellKey}_outbound_FI`,
     changeFlightFareKeyToCancel: null,
@@ -70,7 +73,7 @@ async function prepareChange() {
 }
 
 const sendChange = (change: object) =>
-  phone.ask('flightChange', 'POST', 'FlightChange?recordLocator=ONEWAY', {
+  phone.request('flightChange', 'POST', 'FlightChange?recordLocator=ONEWAY', {
     changeFlightViewModel: [change],
     recordlocator: 'ONEWAY',
     authorization: phone.token,
@@ -117,10 +120,10 @@ test('a flight change must fit the journey and the flights on offer', async () =
 });
 
 /** What the live feed says of a flight. */
-async function feedOf({ origin, departure }: Route, flightNumber: string): Promise<string> {
+async function fetchFeedItem({ origin, departure }: Route, flightNumber: string): Promise<string> {
   const day = departure.slice(0, 10);
   const query = `vendor=Mobile&depairport=${origin}&startdate=${day}&enddate=${day}`;
-  const { body } = await phone.ask('flightInformation', 'GET', `flightinformation?${query}`);
+  const { body } = await phone.request('flightInformation', 'GET', `flightinformation?${query}`);
   return body.split('<item>').find((item: string) => item.includes(`QB${flightNumber}<`));
 }
 
@@ -129,10 +132,10 @@ test('a delay reads alike everywhere', async () => {
   const [{ identifier, legs }] = journey.segments;
   expect(legs[0].operationsInfo).toEqual({ departureStatus: 4 });
 
-  const [offer] = await availability('DELAYS', journey.designator);
+  const [offer] = await fetchAvailableJourneys('DELAYS', journey.designator);
   expect(offer.std).toBe(journey.designator.departure);
   expect(offer.etd > offer.std).toBe(true);
-  const feed = await feedOf(journey.designator, identifier.identifier);
+  const feed = await fetchFeedItem(journey.designator, identifier.identifier);
   expect(feed).toContain('<departureStatus>Delayed<');
   expect(feed).toContain(`<estimatedDepartureTime>${offer.etd}<`);
 });
@@ -144,29 +147,29 @@ test('a cancellation is told everywhere, and taken back', async () => {
   const operationName = 'Leg';
   const query = `query Leg { tripInformationStatusv2(legKey: "${legs[0].legKey}") { irop } }`;
   const checkIn = { passengers: [{ passengerKey: 'P-1' }] };
-  await phone.ask('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
+  await phone.request('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
 
   for (const isCancelled of [true, false]) {
     await fetch(`${phone.sandbox.origin}/control/bookings/ONTIME/flight`, {
       method: 'POST',
       body: JSON.stringify({ isCancelled, liveTime: isCancelled ? '--:--' : null }),
     });
-    const feed = await feedOf(designator, identifier.identifier);
+    const feed = await fetchFeedItem(designator, identifier.identifier);
     expect(feed.includes('<departureStatus>Cancelled<')).toBe(isCancelled);
     expect(feed.includes('<estimatedDepartureTime>--:--<')).toBe(isCancelled);
 
     const [leg] = (await bookingInState()).journeys[0].segments[0].legs;
     expect(leg.operationsInfo).toEqual(isCancelled ? { departureStatus: 1 } : null);
-    const status = await phone.ask('reservations', 'POST', 'api/v2/graph/Leg', {
+    const status = await phone.request('reservations', 'POST', 'api/v2/graph/Leg', {
       operationName,
       query,
     });
     expect(status.body.data.tripInformationStatusv2.irop).toBe(isCancelled);
 
-    const [flight] = (await rulesOf('ONTIME')).upComingFlights;
+    const [flight] = (await fetchBusinessRules('ONTIME')).upComingFlights;
     expect(flight.canCheckIn).toBe(!isCancelled);
     const path = `api/nsk/v3/booking/checkin/journey/${journeyKey}`;
-    const answer = await phone.ask('reservations', 'POST', path, checkIn);
+    const answer = await phone.request('reservations', 'POST', path, checkIn);
     expect(answer.status).toBe(isCancelled ? 400 : 200);
   }
 });
@@ -201,7 +204,7 @@ test.each([
     { canChangeFlight: true },
   ],
 ])('a booking that is %s', async (_state, recordLocator, flight, journey) => {
-  const { upComingFlights, accessRules } = await rulesOf(recordLocator);
+  const { upComingFlights, accessRules } = await fetchBusinessRules(recordLocator);
   expect(upComingFlights[0]).toMatchObject(flight);
   expect(accessRules.journeys[0]).toMatchObject(journey);
 });
@@ -209,7 +212,7 @@ test.each([
 test('a wallet takes the pass of an infant once the adult is checked in', async () => {
   const [{ journeyKey, designator, segments }] = (await retrieve('FAMILY')).journeys;
   const passOf = (firstname: string) =>
-    phone.ask('wallet', 'POST', 'v1/passes/boardingpasses/apple', {
+    phone.request('wallet', 'POST', 'v1/passes/boardingpasses/apple', {
       flight: {
         arrivalStation: designator.destination,
         carrierCode: 'QB',
@@ -222,8 +225,8 @@ test('a wallet takes the pass of an infant once the adult is checked in', async 
     });
   expect((await passOf('Ivy')).status).toBe(404);
 
-  await phone.ask('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
-  await phone.ask('reservations', 'POST', `api/nsk/v3/booking/checkin/journey/${journeyKey}`, {
+  await phone.request('reservations', 'POST', 'api/nsk/v1/user/impersonate', { roleCode: 'MCHI' });
+  await phone.request('reservations', 'POST', `api/nsk/v3/booking/checkin/journey/${journeyKey}`, {
     passengers: [{ passengerKey: 'P-1' }],
   });
   const { seat, ...pass } = JSON.parse((await passOf('Fay')).body);
@@ -235,7 +238,7 @@ test('a wallet takes the pass of an infant once the adult is checked in', async 
 test('a bundle costs what it was offered for, and nothing once it is taken back', async () => {
   const { journeys, breakdown } = await retrieve('ONTIME');
   const [{ designator, segments }] = journeys;
-  const offers = await phone.ask(
+  const offers = await phone.request(
     'ancillary',
     'POST',
     'ancillaries/availabilityDotrez?cultureCode=en-CA',
@@ -245,7 +248,7 @@ test('a bundle costs what it was offered for, and nothing once it is taken back'
   expect(unbundledPrice).toBeGreaterThan(baseAmount + taxAmount);
 
   const definition = { ancillaryType: 0, code };
-  await phone.ask('ancillary', 'POST', 'ancillaries/sellDotrez', {
+  await phone.request('ancillary', 'POST', 'ancillaries/sellDotrez', {
     cultureCode: 'en-CA',
     passengers: [
       {
@@ -267,7 +270,7 @@ test('a bundle costs what it was offered for, and nothing once it is taken back'
   });
   expect((await bookingInState()).breakdown.balanceDue).toBeCloseTo(baseAmount + taxAmount);
 
-  await phone.ask('ancillary', 'DELETE', 'ancillaries/deleteDotrez', {
+  await phone.request('ancillary', 'DELETE', 'ancillaries/deleteDotrez', {
     ancillaryDefinitions: [definition],
   });
   expect((await bookingInState()).breakdown).toEqual(breakdown);
@@ -276,7 +279,7 @@ test('a bundle costs what it was offered for, and nothing once it is taken back'
 test('the seat manager seats everybody a little later, behind the back of older copies', async () => {
   const booking = await retrieve('DOUBLE');
   const [{ designator, identifier }] = booking.journeys[0].segments;
-  const answer = phone.ask('seatManager', 'POST', 'v1/SeatAssignPaxByPNR', {
+  const answer = phone.request('seatManager', 'POST', 'v1/SeatAssignPaxByPNR', {
     recordLocator: 'DOUBLE',
     flightDetails: [
       {
@@ -302,19 +305,19 @@ test('the seat manager seats everybody a little later, behind the back of older 
 test('a phone is registered for a member, and taken off again', async () => {
   const id = 'token:1';
   const register = (activeFlag: boolean) =>
-    phone.ask('preferenceCentre', 'POST', 'Preferences/CustomerNumbers/Devices', {
+    phone.request('preferenceCentre', 'POST', 'Preferences/CustomerNumbers/Devices', {
       customerNumber: '1111111111',
       deviceRegisterID: id,
       activeFlag,
     });
   const registrations = async () => {
     const path = 'Preferences/CustomerNumbers/Devices?customerNumber=1111111111';
-    return (await phone.ask('preferenceCentre', 'GET', path)).body;
+    return (await phone.request('preferenceCentre', 'GET', path)).body;
   };
-  const known = () => phone.ask('preferenceCentre', 'GET', `Preferences/Devices/${id}`);
+  const known = () => phone.request('preferenceCentre', 'GET', `Preferences/Devices/${id}`);
 
   expect((await known()).body).toBe('');
-  await phone.ask('preferenceCentre', 'POST', 'Preferences/Devices', {
+  await phone.request('preferenceCentre', 'POST', 'Preferences/Devices', {
     deviceRegisterId: id,
     osLanguage: 'fr',
     culture: 'fr-CA',

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 
-import { findPassengerSegment, found } from '../airline/find';
-import { findFlight, flightKeyOf } from '../airline/schedule';
-import { type Call, type Endpoint, endpoint, json, readBody } from '../http/call';
-import { Mistake } from '../refusals';
+import { getPassengerSegment, requireFound } from '../airline/find';
+import { getFlight, getFlightKey } from '../airline/schedule';
+import { type Call, type Endpoint, endpoint, json, parseBody } from '../http/call';
+import { InvalidRequest } from '../refusals';
 import { withClient } from './access';
 
 const passRequest = z.strictObject({
@@ -26,43 +26,43 @@ const passRequest = z.strictObject({
 
 export const wallet: Endpoint[] = withClient('identity', [
   endpoint('POST', 'v1/passes/boardingpasses/google', call => {
-    const pass = Buffer.from(writePass(call)).toString('base64url');
+    const pass = Buffer.from(serializePass(call)).toString('base64url');
     return json(`http://${call.headers.host}/savedPass/${pass}`);
   }),
 
   // Only a file with the airline's own signature gets into a phone's wallet: this one has none.
   endpoint('POST', 'v1/passes/boardingpasses/apple', call => ({
     contentType: 'application/vnd.apple.pkpass',
-    body: writePass(call),
+    body: serializePass(call),
   })),
 ]);
 
 /** Fails unless the passenger is checked in for the flight; for an infant, the adult who carries it. */
-function writePass(call: Call<never>): string {
-  const { flight: wanted, passenger, recordlocator } = readBody(call, passRequest);
+function serializePass(call: Call<never>): string {
+  const { flight: wanted, passenger, recordlocator } = parseBody(call, passRequest);
   const { firstname, lastname } = passenger;
-  const { journeys, passengers } = found(call.world.bookings.get(recordlocator), 'Booking');
-  const flightKey = flightKeyOf(
+  const { journeys, passengers } = requireFound(call.world.bookings.get(recordlocator), 'Booking');
+  const flightKey = getFlightKey(
     wanted.carrierCode + wanted.flightNumber.trim(),
     wanted.departureDate.slice(0, 10),
   );
-  const segment = found(
+  const segment = requireFound(
     journeys.flatMap(({ segments }) => segments).find(it => it.flightKey === flightKey),
     'Segment',
   );
   const passes = passengers.flatMap(({ passengerKey, name, infant }) => {
-    const holder = findPassengerSegment(segment, passengerKey);
+    const holder = getPassengerSegment(segment, passengerKey);
     const ofInfant = infant ? [{ ...holder, name: infant.name, seat: null }] : [];
     return holder.liftStatus === 'CheckedIn' ? [{ ...holder, name }, ...ofInfant] : [];
   });
-  const { seat, boardingSequence } = found(
+  const { seat, boardingSequence } = requireFound(
     passes.find(({ name }) => name.first === firstname && name.last === lastname),
     'BoardingPass',
   );
-  const flight = findFlight(call.world.schedule, flightKey);
+  const flight = getFlight(call.world.schedule, flightKey);
   const { origin, destination } = flight;
   if (wanted.departureStation !== origin || wanted.arrivalStation !== destination) {
-    throw new Mistake(400, `This flight leads from ${origin} to ${destination}.`);
+    throw new InvalidRequest(400, `This flight leads from ${origin} to ${destination}.`);
   }
   return JSON.stringify({
     recordLocator: recordlocator,

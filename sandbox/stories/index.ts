@@ -1,16 +1,16 @@
-import { balanceOf } from '../airline/amounts';
+import { getBalance } from '../airline/amounts';
 import type { Booking, Payment } from '../airline/booking';
 import { checkIn } from '../airline/checkIn';
 import { addFee } from '../airline/fees';
 import { addJourney } from '../airline/journeys';
-import { newKey } from '../airline/keys';
+import { createKey } from '../airline/keys';
 import { addPayment } from '../airline/payments';
 import type { Flight } from '../airline/schedule';
-import { seatsOf, takeSeat } from '../airline/seats';
-import { confirmChanges } from '../airline/session';
+import { getCabinSeats, assignSeat } from '../airline/seats';
+import { markAsSaved } from '../airline/session';
 import { addBundle, addSsr } from '../airline/ssrs';
 import { adult, child, lapInfant } from './people';
-import type { Story } from './writeBooking';
+import type { Story } from './createBooking';
 
 /** The category of a reason stands in parentheses. */
 const SNOW = {
@@ -26,7 +26,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'ONEWAY',
     firstName: 'Ada',
     story: 'One way in three weeks',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(21, 'YYZ', 'YUL')], 'FI');
     },
   },
@@ -35,11 +35,11 @@ export const STORIES: readonly Story[] = [
     firstName: 'Tom',
     isMember: true,
     story: 'Out and back, with a bag and seats',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(14, 'YYZ', 'YVR')], 'FL');
       addJourney(booking, [inDays(21, 'YVR', 'YYZ')], 'FL');
-      for (const segment of segmentsOf(booking)) {
-        takeSeat(booking, segment, 'P-1', '7C');
+      for (const segment of getSegments(booking)) {
+        assignSeat(booking, segment, 'P-1', '7C');
         addSsr(booking, segment, 'P-1', '1BAG');
       }
     },
@@ -48,7 +48,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'GOHOME',
     firstName: 'Ben',
     story: 'Flown out yesterday, only the way back is left',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(-1, 'YYZ', 'YOW')], 'FI');
       addJourney(booking, [inDays(8, 'YOW', 'YYZ')], 'FI');
       markFlown(booking, 0);
@@ -58,7 +58,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'MIDWAY',
     firstName: 'Sue',
     story: 'Flown out five days ago, the way back is on another fare',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(-5, 'YYZ', 'YVR')], 'FI');
       addJourney(booking, [inDays(4, 'YVR', 'YYZ')], 'FL');
       markFlown(booking, 0);
@@ -68,7 +68,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'DETOUR',
     firstName: 'Cora',
     story: 'Open jaw: out to Vancouver, back from Calgary',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(12, 'YYZ', 'YVR')], 'FL');
       addJourney(booking, [inDays(19, 'YYC', 'YYZ')], 'FL');
     },
@@ -77,7 +77,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'CIRCLE',
     firstName: 'Roy',
     story: 'Three flights in a circle: to Montreal, on to Halifax, and home',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(12, 'YYZ', 'YUL')], 'FL');
       addJourney(booking, [inDays(15, 'YUL', 'YHZ')], 'FL');
       addJourney(booking, [inDays(19, 'YHZ', 'YYZ')], 'FL');
@@ -87,7 +87,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'LONDON',
     firstName: 'Dan',
     story: 'Connection to a flight of a partner, who has a locator of its own',
-    write(booking, { inDays, connecting }) {
+    setUp(booking, { inDays, connecting }) {
       const first = inDays(10, 'YOW', 'YYZ');
       addJourney(booking, [first], 'FL');
       addJourney(booking, [connecting(first, 'LHR')], 'FL', { segmentType: 'Passive' });
@@ -98,7 +98,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'ONTIME',
     firstName: 'Eve',
     story: 'Check-in is open, no seat yet',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YUL')], 'FI');
     },
   },
@@ -106,14 +106,14 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'FAMILY',
     firstName: 'Fay',
     story: 'To Florida with a child, a lap infant and a companion who must see an agent',
-    others: now => [{ ...child('Leo', now), gender: 'Male' }, adult('Gus', { gender: 'Male' })],
-    write(booking, { now, soon }) {
+    companions: now => [{ ...child('Leo', now), gender: 'Male' }, adult('Gus', { gender: 'Male' })],
+    setUp(booking, { now, soon }) {
       const [parent] = booking.passengers;
       if (parent) parent.infant = lapInfant('Ivy', now);
       addJourney(booking, [soon('YYZ', 'MCO')], 'FI');
-      for (const segment of segmentsOf(booking)) {
-        takeSeat(booking, segment, 'P-1', '20A');
-        takeSeat(booking, segment, 'P-2', '20B');
+      for (const segment of getSegments(booking)) {
+        assignSeat(booking, segment, 'P-1', '20A');
+        assignSeat(booking, segment, 'P-2', '20B');
         addSsr(booking, segment, 'P-1', 'INF');
         addSsr(booking, segment, 'P-3', 'MEDA');
         if (parent?.infant) {
@@ -132,10 +132,10 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'SEARCH',
     firstName: 'Sol',
     story: 'Selected for a search once checked in',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YOW')], 'FI');
       for (const passenger of booking.passengers) passenger.screening = 'Selectee';
-      for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '18D');
+      for (const segment of getSegments(booking)) assignSeat(booking, segment, 'P-1', '18D');
     },
   },
   {
@@ -143,21 +143,21 @@ export const STORIES: readonly Story[] = [
     firstName: 'Lou',
     story:
       'Three to Florida with a change in Toronto, without passports, one selected for a search',
-    others: () => [adult('Abe', { gender: 'Male', screening: 'Selectee' }), adult('Mae')],
-    write(booking, { soonWithChange }) {
+    companions: () => [adult('Abe', { gender: 'Male', screening: 'Selectee' }), adult('Mae')],
+    setUp(booking, { soonWithChange }) {
       addJourney(booking, soonWithChange('YOW', 'MCO'), 'FI');
       for (const passenger of booking.passengers) passenger.documents = [];
-      takeSeats(booking, ['17A', '17B', '17C']);
+      assignSeats(booking, ['17A', '17B', '17C']);
     },
   },
   {
     recordLocator: 'ATDESK',
     firstName: 'Uma',
     story: 'Security refuses her check-in online',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YTZ', 'YUL')], 'FI');
       for (const passenger of booking.passengers) passenger.screening = 'Inhibited';
-      for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '9A');
+      for (const segment of getSegments(booking)) assignSeat(booking, segment, 'P-1', '9A');
     },
   },
   {
@@ -165,41 +165,41 @@ export const STORIES: readonly Story[] = [
     firstName: 'Zoe',
     isMember: true,
     story: 'Two checked in, with boarding passes',
-    others: () => [adult('Zac', { gender: 'Male' })],
-    write(booking, { soon }) {
+    companions: () => [adult('Zac', { gender: 'Male' })],
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YTZ', 'YUL')], 'FL');
-      checkEverybodyIn(booking, ['8A', '8B']);
+      checkInAllPassengers(booking, ['8A', '8B']);
     },
   },
   {
     recordLocator: 'ONWARD',
     firstName: 'Meg',
     story: 'Checked in for two flights, with a change in Toronto',
-    write(booking, { soonWithChange }) {
+    setUp(booking, { soonWithChange }) {
       addJourney(booking, soonWithChange('YOW', 'YYC'), 'FL');
-      checkEverybodyIn(booking, ['15C']);
-      const [, onward] = segmentsOf(booking);
-      if (onward) takeSeat(booking, onward, 'P-1', '18D');
+      checkInAllPassengers(booking, ['15C']);
+      const [, onward] = getSegments(booking);
+      if (onward) assignSeat(booking, onward, 'P-1', '18D');
     },
   },
   {
     recordLocator: 'BORDER',
     firstName: 'Ray',
     story: 'Checked in from the United States to Canada, with a known traveller number',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       for (const { name, documents } of booking.passengers) {
-        const documentKey = newKey('DOC');
+        const documentKey = createKey('DOC');
         documents.push({ documentKey, documentTypeCode: 'K', number: 'TT1234567', name });
       }
       addJourney(booking, [soon('BOS', 'YTZ')], 'FI');
-      checkEverybodyIn(booking, ['12A']);
+      checkInAllPassengers(booking, ['12A']);
     },
   },
   {
     recordLocator: 'DELAYS',
     firstName: 'Hal',
     story: 'Delayed past midnight',
-    write(booking, { soon, disrupt }) {
+    setUp(booking, { soon, disrupt }) {
       const flight = soon('YOW', 'YHZ');
       disrupt(flight, {
         delayMinutes: 165,
@@ -215,7 +215,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'CANCEL',
     firstName: 'Ida',
     story: 'The airline cancelled the flight',
-    write(booking, { soon, disrupt }) {
+    setUp(booking, { soon, disrupt }) {
       const flight = soon('YYZ', 'YEG');
       disrupt(flight, { isCancelled: true, reason: SNOW });
       addJourney(booking, [flight], 'FI');
@@ -225,7 +225,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'REBOOK',
     firstName: 'Jon',
     story: 'Moved to another flight after a cancellation, in a lower cabin',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       const cancelled = inDays(1, 'YYZ', 'YWG');
       disrupt(cancelled, { isCancelled: true, reason: SNOW });
       addJourney(booking, [inDays(2, 'YYZ', 'YWG')], 'NV', { classOfService: 'YD' });
@@ -236,7 +236,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'STORMY',
     firstName: 'Wes',
     story: 'A storm is coming, so changes are free',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       const flight = inDays(2, 'YYZ', 'YQM');
       disrupt(flight, {
         // The app puts it into a sentence: "Due to a snow storm, ...".
@@ -249,7 +249,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'RUSHED',
     firstName: 'Joy',
     story: 'The first flight of her connection is late',
-    write(booking, { soon, connecting, disrupt }) {
+    setUp(booking, { soon, connecting, disrupt }) {
       const first = soon('YYG', 'YYZ');
       const onward = connecting(first, 'YVR');
       disrupt(first, {
@@ -266,13 +266,13 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'SWITCH',
     firstName: 'Gil',
     story: 'Connection moved after a cancellation, only its second flight in a lower cabin',
-    write(booking, { inDays, connecting, disrupt }) {
+    setUp(booking, { inDays, connecting, disrupt }) {
       const cancelled = inDays(3, 'YFC', 'YYZ');
       disrupt(cancelled, { isCancelled: true, reason: SNOW });
       const first = inDays(4, 'YFC', 'YYZ');
       addJourney(booking, [first, connecting(first, 'YVR')], 'NV');
       markRebooked(booking, cancelled);
-      const [, onward] = segmentsOf(booking);
+      const [, onward] = getSegments(booking);
       for (const fare of onward?.fares ?? []) fare.classOfService = 'YD';
     },
   },
@@ -280,11 +280,11 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'UNPAID',
     firstName: 'Kay',
     story: 'A checked bag is still to be paid',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(9, 'YYZ', 'YHZ')], 'FI');
     },
-    leaveUnpaid(booking) {
-      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-1', '1BAG');
+    addUnpaidExtras(booking) {
+      for (const segment of getSegments(booking)) addSsr(booking, segment, 'P-1', '1BAG');
     },
   },
   {
@@ -292,7 +292,7 @@ export const STORIES: readonly Story[] = [
     firstName: 'Mia',
     isMember: true,
     story: 'Paid partly with points',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(16, 'YYZ', 'YYT')], 'C1');
       addJourney(booking, [inDays(20, 'YYT', 'YYZ')], 'C1');
     },
@@ -301,7 +301,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'COUPON',
     firstName: 'Vic',
     story: 'Paid partly with a voucher',
-    write(booking, { now, inDays }) {
+    setUp(booking, { now, inDays }) {
       addJourney(booking, [inDays(18, 'YYZ', 'YUL')], 'FL');
       addPayment(booking, now, {
         methodCode: 'VO',
@@ -316,7 +316,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'REFUND',
     firstName: 'Pam',
     story: 'Paid with two cards, of which one got some back. All of it can be refunded',
-    write(booking, { now, inDays }) {
+    setUp(booking, { now, inDays }) {
       addJourney(booking, [inDays(15, 'YYZ', 'YUL')], 'FR');
       const card = { methodCode: 'MC', type: 'ExternalAccount', status: 'Approved' } as const;
       const { paymentKey } = addPayment(booking, now, { ...card, amount: 100 });
@@ -324,7 +324,7 @@ export const STORIES: readonly Story[] = [
         ...card,
         amount: -30,
         parentKey: paymentKey,
-        tellsParent: false,
+        revealsParent: false,
       });
     },
   },
@@ -332,7 +332,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'PURSES',
     firstName: 'Fin',
     story: 'Paid with two cards, a voucher and a credit. All of it can be refunded',
-    write(booking, { now, inDays }) {
+    setUp(booking, { now, inDays }) {
       addJourney(booking, [inDays(20, 'YYZ', 'YUL')], 'FR');
       const approved = { status: 'Approved' } as const;
       const payBy = (payment: Pick<Payment, 'methodCode' | 'type' | 'amount'>) =>
@@ -346,7 +346,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'GIFTED',
     firstName: 'Ivy',
     story: 'Out and back, mostly paid with two vouchers. All of it can be refunded',
-    write(booking, { now, inDays }) {
+    setUp(booking, { now, inDays }) {
       addJourney(booking, [inDays(20, 'YYZ', 'YUL')], 'FR');
       addJourney(booking, [inDays(24, 'YUL', 'YYZ')], 'FR');
       const voucher = { methodCode: 'VO', type: 'Voucher', status: 'Approved' } as const;
@@ -358,13 +358,13 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'WALLET',
     firstName: 'Una',
     story: 'Paid with a single voucher. All of it can be refunded',
-    write(booking, { now, inDays }) {
+    setUp(booking, { now, inDays }) {
       addJourney(booking, [inDays(20, 'YYZ', 'YUL')], 'FR');
       addPayment(booking, now, {
         methodCode: 'VO',
         type: 'Voucher',
         status: 'Approved',
-        amount: balanceOf(booking).balanceDue,
+        amount: getBalance(booking).balanceDue,
         accountNumber: '8000076543',
       });
     },
@@ -374,7 +374,7 @@ export const STORIES: readonly Story[] = [
     firstName: 'Zoe',
     isMember: true,
     story: 'Flies on a pass that she has bought',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(11, 'YTZ', 'YQB')], 'PI');
     },
   },
@@ -383,7 +383,7 @@ export const STORIES: readonly Story[] = [
     firstName: 'Bea',
     isMember: true,
     story: 'Works for the airline, and flies out and back at a staff fare',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(10, 'YYZ', 'YHZ')], 'S0');
       addJourney(booking, [inDays(15, 'YHZ', 'YYZ')], 'S0');
     },
@@ -392,9 +392,9 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'SAVING',
     firstName: 'Amy',
     story: 'A fare with a promotion, and a tax that the price includes',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(17, 'YYZ', 'YOW')], 'FI');
-      const fares = segmentsOf(booking).flatMap(segment => segment.fares);
+      const fares = getSegments(booking).flatMap(segment => segment.fares);
       for (const { charges } of fares.flatMap(fare => fare.passengerFares)) {
         charges.push(
           { type: 'PromotionDiscount', code: 'SALE', detail: 'Winter sale', amount: 25 },
@@ -407,22 +407,22 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'DOLLAR',
     firstName: 'Ron',
     story: 'From Boston and back, paid in U.S. dollars',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       booking.currencyCode = 'USD';
       addJourney(booking, [inDays(11, 'BOS', 'YTZ')], 'FI');
       addJourney(booking, [inDays(15, 'YTZ', 'BOS')], 'FI');
-      for (const segment of segmentsOf(booking)) takeSeat(booking, segment, 'P-1', '12D');
+      for (const segment of getSegments(booking)) assignSeat(booking, segment, 'P-1', '12D');
     },
   },
   {
     recordLocator: 'BUNDLE',
     firstName: 'Liz',
     story: 'A basic fare with a seat paid for first, and a bundle later',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(13, 'YYZ', 'YHZ')], 'BS');
-      for (const segment of segmentsOf(booking)) {
-        takeSeat(booking, segment, 'P-1', '22A');
-        confirmChanges(booking);
+      for (const segment of getSegments(booking)) {
+        assignSeat(booking, segment, 'P-1', '22A');
+        markAsSaved(booking);
         addBundle(booking, segment, 'P-1', 'BB02');
       }
     },
@@ -431,7 +431,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'NOBAGS',
     firstName: 'Max',
     story: 'No bag can be added, they are sold out on his flight',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       const flight = inDays(8, 'YYZ', 'YSJ');
       disrupt(flight, { areBagsSoldOut: true });
       addJourney(booking, [flight], 'FI');
@@ -441,7 +441,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'AGENCY',
     firstName: 'Val',
     story: 'Booked by a travel agency, where she must ask for changes',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(19, 'YYZ', 'YUL')], 'FI');
       for (const contact of booking.contacts) {
         contact.sourceOrganization = 'AGT01';
@@ -453,13 +453,13 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'LITTLE',
     firstName: 'Tim',
     story: 'A boy who flies alone, out and back. Only an agent can change his flights',
-    write(booking, { now, inDays }) {
+    setUp(booking, { now, inDays }) {
       const [boy] = booking.passengers;
       if (boy) Object.assign(boy, child('Tim', now), { gender: 'Male' });
       addJourney(booking, [inDays(9, 'YYZ', 'YOW')], 'FI');
       addJourney(booking, [inDays(13, 'YOW', 'YYZ')], 'FI');
-      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-1', 'UMNR');
-      takeSeats(booking, ['4A']);
+      for (const segment of getSegments(booking)) addSsr(booking, segment, 'P-1', 'UMNR');
+      assignSeats(booking, ['4A']);
     },
   },
   {
@@ -467,9 +467,9 @@ export const STORIES: readonly Story[] = [
     firstName: 'Bea',
     isMember: true,
     story: 'Checked in on a basic fare, which has no boarding pass in the app',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YHZ')], 'BS');
-      checkEverybodyIn(booking, ['25D']);
+      checkInAllPassengers(booking, ['25D']);
     },
   },
   {
@@ -477,11 +477,11 @@ export const STORIES: readonly Story[] = [
     firstName: 'Nel',
     story:
       'Check-in is open for the way back on a basic fare, the carry-on was only for the way out',
-    write(booking, { inDays, soon }) {
+    setUp(booking, { inDays, soon }) {
       const [wayOut] = addJourney(booking, [inDays(-3, 'YYZ', 'YHZ')], 'BS').segments;
       addJourney(booking, [soon('YHZ', 'YYZ')], 'BS');
       if (wayOut) addSsr(booking, wayOut, 'P-1', 'BDL');
-      takeSeats(booking, ['24C']);
+      assignSeats(booking, ['24C']);
       markFlown(booking, 0);
     },
   },
@@ -489,10 +489,10 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'KITTEN',
     firstName: 'Kit',
     story: 'With a cat in the cabin: check-in is open, the boarding pass comes from an agent',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YUL')], 'FI');
-      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-1', 'PETC');
-      takeSeats(booking, ['19A']);
+      for (const segment of getSegments(booking)) addSsr(booking, segment, 'P-1', 'PETC');
+      assignSeats(booking, ['19A']);
     },
   },
   {
@@ -500,23 +500,23 @@ export const STORIES: readonly Story[] = [
     firstName: 'Lia',
     story:
       'Check-in is open, her contact has a Danish number and does not tell how she wants to be notified',
-    write(booking, { soon }) {
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YOW')], 'FI');
       for (const contact of booking.contacts) {
         contact.phoneNumbers = [{ type: 'Home', number: '+45 12 34 56 78' }];
         delete contact.notificationPreference;
       }
-      takeSeats(booking, ['16D']);
+      assignSeats(booking, ['16D']);
     },
   },
   {
     recordLocator: 'DOUBLE',
     firstName: 'Sam',
     story: 'Two passengers of the same name, check-in is open',
-    others: () => [adult('Sam', { dateOfBirth: '1958-02-02T00:00:00' })],
-    write(booking, { soon }) {
+    companions: () => [adult('Sam', { dateOfBirth: '1958-02-02T00:00:00' })],
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YTZ', 'YOW')], 'FI');
-      for (const segment of segmentsOf(booking)) addBundle(booking, segment, 'P-1', 'SB02');
+      for (const segment of getSegments(booking)) addBundle(booking, segment, 'P-1', 'SB02');
     },
   },
   {
@@ -524,13 +524,13 @@ export const STORIES: readonly Story[] = [
     firstName: 'Bea',
     isMember: true,
     story: 'Two on a basic fare, the first a member of the lowest tier. Check-in is open',
-    others: () => [adult('Art', { gender: 'Male' })],
-    write(booking, { soon }) {
+    companions: () => [adult('Art', { gender: 'Male' })],
+    setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YUL')], 'BS');
-      for (const segment of segmentsOf(booking)) {
+      for (const segment of getSegments(booking)) {
         // Whoever has paid for a seat is offered no bundle.
-        takeSeat(booking, segment, 'P-1', '27A', { waiveFee: true });
-        takeSeat(booking, segment, 'P-2', '27B', { waiveFee: true });
+        assignSeat(booking, segment, 'P-1', '27A', { waiveFee: true });
+        assignSeat(booking, segment, 'P-2', '27B', { waiveFee: true });
       }
     },
   },
@@ -538,7 +538,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'BAGOUT',
     firstName: 'Pia',
     story: 'Out and back, with no bags left on the way back',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       const wayBack = inDays(17, 'YYJ', 'YYZ');
       disrupt(wayBack, { areBagsSoldOut: true });
       addJourney(booking, [inDays(10, 'YYZ', 'YYJ')], 'FI');
@@ -549,7 +549,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'TWOBAG',
     firstName: 'Ted',
     story: 'A flight that takes no third bag',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       const flight = inDays(7, 'YTZ', 'YQT');
       disrupt(flight, { checkedBagLimit: 2 });
       addJourney(booking, [flight], 'FI');
@@ -560,34 +560,34 @@ export const STORIES: readonly Story[] = [
     firstName: 'Ava',
     story:
       'Only exit rows are left, for her, a child and a companion who speaks no English or French',
-    others: now => [child('Max', now), adult('Yuki')],
-    write(booking, { inDays, disrupt }) {
+    companions: now => [child('Max', now), adult('Yuki')],
+    setUp(booking, { inDays, disrupt }) {
       const flight = inDays(6, 'YYZ', 'SFO');
-      const seats = seatsOf(flight.aircraft).filter(({ isExitRow }) => !isExitRow);
+      const seats = getCabinSeats(flight.aircraft).filter(({ isExitRow }) => !isExitRow);
       disrupt(flight, { soldSeats: seats.map(({ designator }) => designator) });
       addJourney(booking, [flight], 'FI');
-      for (const segment of segmentsOf(booking)) addSsr(booking, segment, 'P-3', 'LANG');
+      for (const segment of getSegments(booking)) addSsr(booking, segment, 'P-3', 'LANG');
     },
   },
   {
     recordLocator: 'WINDOW',
     firstName: 'Wyn',
     story: 'On the first flight of the next day, somebody else has her seat',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       disrupt(inDays(13, 'YYZ', 'TPA'), { soldSeats: ['19A'] });
       addJourney(booking, [inDays(12, 'YYZ', 'TPA')], 'FI');
-      takeSeats(booking, ['19A']);
+      assignSeats(booking, ['19A']);
     },
   },
   {
     recordLocator: 'CHORUS',
     firstName: 'Ivo',
     story: 'Nine travellers out and back, none of whom has a seat',
-    others: now => [
+    companions: now => [
       ...['Ana', 'Ben', 'Cleo', 'Dora', 'Emil', 'Fran'].map(first => adult(first)),
       ...['Gil', 'Hana'].map(first => child(first, now)),
     ],
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(20, 'YYZ', 'YHZ')], 'FI');
       addJourney(booking, [inDays(24, 'YHZ', 'YYZ')], 'FI');
     },
@@ -596,19 +596,19 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'ERRAND',
     firstName: 'Ali',
     story: 'Two out and back within a day, checked in both ways',
-    others: () => [adult('Jo')],
-    write(booking, { soon, connecting }) {
+    companions: () => [adult('Jo')],
+    setUp(booking, { soon, connecting }) {
       const wayOut = soon('YTZ', 'YOW');
       addJourney(booking, [wayOut], 'FI');
       addJourney(booking, [connecting(wayOut, 'YTZ')], 'FI');
-      checkEverybodyIn(booking, ['10A', '10B']);
+      checkInAllPassengers(booking, ['10A', '10B']);
     },
   },
   {
     recordLocator: 'UPWARD',
     firstName: 'Roz',
     story: 'On a flight for which a single fare is left in the front cabin',
-    write(booking, { inDays, disrupt }) {
+    setUp(booking, { inDays, disrupt }) {
       const flight = inDays(10, 'YYZ', 'YYC');
       disrupt(flight, { soldOutFares: ['NV'] });
       addJourney(booking, [flight], 'FL');
@@ -618,7 +618,7 @@ export const STORIES: readonly Story[] = [
     recordLocator: 'LANDED',
     firstName: 'Ned',
     story: 'All flown',
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       addJourney(booking, [inDays(-16, 'YYZ', 'YUL')], 'FI');
       addJourney(booking, [inDays(-9, 'YUL', 'YYZ')], 'FI');
       markFlown(booking, 0);
@@ -630,34 +630,34 @@ export const STORIES: readonly Story[] = [
     firstName: 'Kim',
     isMember: true,
     story: `Number ${index + 1} of Kim's six`,
-    write(booking, { inDays }) {
+    setUp(booking, { inDays }) {
       const stations: [string, string] = index % 2 === 0 ? ['YTZ', 'YQB'] : ['YQB', 'YTZ'];
       addJourney(booking, [inDays(days, ...stations)], 'FL');
     },
   })),
 ];
 
-function segmentsOf(booking: Booking) {
+function getSegments(booking: Booking) {
   return booking.journeys.flatMap(({ segments }) => segments);
 }
 
 /** In the order of the passengers, the same on every flight. */
-function takeSeats(booking: Booking, seats: string[]): void {
-  for (const segment of segmentsOf(booking)) {
+function assignSeats(booking: Booking, seats: string[]): void {
+  for (const segment of getSegments(booking)) {
     booking.passengers.forEach(({ passengerKey }, index) =>
-      takeSeat(booking, segment, passengerKey, seats[index] ?? '9A'),
+      assignSeat(booking, segment, passengerKey, seats[index] ?? '9A'),
     );
   }
 }
 
-function checkEverybodyIn(booking: Booking, seats: string[]): void {
-  takeSeats(booking, seats);
+function checkInAllPassengers(booking: Booking, seats: string[]): void {
+  assignSeats(booking, seats);
   const passengerKeys = booking.passengers.map(({ passengerKey }) => passengerKey);
   for (const { journeyKey } of booking.journeys) checkIn(booking, journeyKey, passengerKeys);
 }
 
 function markRebooked(booking: Booking, cancelled: Flight): void {
-  for (const segment of segmentsOf(booking)) {
+  for (const segment of getSegments(booking)) {
     segment.changeReason = 'Irop';
     segment.replacedFlightKey = cancelled.key;
   }

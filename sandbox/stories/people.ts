@@ -1,7 +1,7 @@
 import type { Contact, Infant, Passenger, TravelDocument } from '../airline/booking';
-import { newKey } from '../airline/keys';
+import { createKey } from '../airline/keys';
 import type { Member } from '../airline/member';
-import { DAY, timeText } from '../airline/time';
+import { DAY, serializeTime } from '../airline/time';
 
 export const LAST_NAME = 'Reed';
 
@@ -15,7 +15,7 @@ export function adult(first: string, details: Partial<Passenger> = {}): Person {
 }
 
 export function child(first: string, now: Date): Person {
-  return adult(first, { typeCode: 'CHD', dateOfBirth: dayText(now, -7 * 365) });
+  return adult(first, { typeCode: 'CHD', dateOfBirth: serializeDay(now, -7 * 365) });
 }
 
 export function lapInfant(first: string, now: Date): Infant {
@@ -23,13 +23,13 @@ export function lapInfant(first: string, now: Date): Infant {
   return {
     name,
     gender: 'Female',
-    dateOfBirth: dayText(now, -300),
+    dateOfBirth: serializeDay(now, -300),
     documents: [passport(name, now)],
     fees: [],
   };
 }
 
-export function memberAsPassenger(member: Member): Person {
+export function createPersonFromMember(member: Member): Person {
   return {
     name: { ...member.name },
     gender: member.gender ?? undefined,
@@ -39,7 +39,7 @@ export function memberAsPassenger(member: Member): Person {
   };
 }
 
-export function passengerFrom(person: Person, number: number, now: Date): Passenger {
+export function createPassenger(person: Person, number: number, now: Date): Passenger {
   return {
     passengerKey: `P-${number}`,
     typeCode: 'ADT',
@@ -50,14 +50,14 @@ export function passengerFrom(person: Person, number: number, now: Date): Passen
     programLevel: null,
     screening: 'Clear',
     fees: [],
-    addresses: [{ addressKey: newKey('ADDRESS'), ...HOME, phone: '+1 (416) 555-0100' }],
+    addresses: [{ addressKey: createKey('ADDRESS'), ...HOME, phone: '+1 (416) 555-0100' }],
     documents: [passport(person.name, now)],
     infant: null,
     ...person,
   };
 }
 
-export function contactFor({ name, customerNumber }: Passenger, typeCode: string): Contact {
+export function createContact({ name, customerNumber }: Passenger, typeCode: string): Contact {
   return {
     typeCode,
     name: { ...name },
@@ -86,18 +86,18 @@ const HOME = {
 
 function passport(name: Passenger['name'], now: Date): TravelDocument {
   return {
-    documentKey: newKey('DOC'),
+    documentKey: createKey('DOC'),
     documentTypeCode: 'P',
     number: 'GA123456',
     issuedByCode: 'CA',
     nationality: 'CA',
     birthCountry: 'CA',
-    issuedDate: dayText(now, -700),
-    expirationDate: dayText(now, 1500),
+    issuedDate: serializeDay(now, -700),
+    expirationDate: serializeDay(now, 1500),
     name: { ...name },
   };
 }
 
-function dayText(now: Date, daysAhead: number): string {
-  return `${timeText(new Date(now.getTime() + daysAhead * DAY)).slice(0, 10)}T00:00:00`;
+function serializeDay(now: Date, daysAhead: number): string {
+  return `${serializeTime(new Date(now.getTime() + daysAhead * DAY)).slice(0, 10)}T00:00:00`;
 }

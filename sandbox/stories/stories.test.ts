@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { balanceOf } from '../airline/amounts';
+import { getBalance } from '../airline/amounts';
 import { checkInWindow } from '../airline/checkIn';
-import { departureStatus, findFlight } from '../airline/schedule';
+import { departureStatus, getFlight } from '../airline/schedule';
 import { HOUR } from '../airline/time';
 import { createWorld } from '../createWorld';
 import { STORIES } from '.';
@@ -17,15 +17,15 @@ const STARTS = [
 
 test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
   const world = createWorld(start);
-  const segmentsOf = (recordLocator: string) =>
+  const getSegments = (recordLocator: string) =>
     world.bookings.get(recordLocator)?.journeys.flatMap(({ segments }) => segments) ?? [];
-  const flightsOf = (recordLocator: string) =>
-    segmentsOf(recordLocator).map(({ flightKey }) => findFlight(world.schedule, flightKey));
-  const statusesOf = (recordLocator: string) =>
-    flightsOf(recordLocator).map(flight => departureStatus(flight, start));
+  const getFlights = (recordLocator: string) =>
+    getSegments(recordLocator).map(({ flightKey }) => getFlight(world.schedule, flightKey));
+  const getStatuses = (recordLocator: string) =>
+    getFlights(recordLocator).map(flight => departureStatus(flight, start));
 
   expect([...world.bookings.keys()]).toEqual(STORIES.map(({ recordLocator }) => recordLocator));
-  const unpaid = [...world.bookings.values()].filter(it => balanceOf(it).balanceDue !== 0);
+  const unpaid = [...world.bookings.values()].filter(it => getBalance(it).balanceDue !== 0);
   expect(unpaid.map(({ recordLocator }) => recordLocator)).toEqual(['UNPAID']);
 
   for (const recordLocator of [
@@ -43,12 +43,12 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
     'DOUBLE',
     'COUPLE',
   ]) {
-    const [first] = flightsOf(recordLocator);
+    const [first] = getFlights(recordLocator);
     const hoursAhead = ((first?.departsAt.getTime() ?? 0) - start.getTime()) / HOUR;
     expect(hoursAhead).toBeGreaterThan(2);
     expect(hoursAhead).toBeLessThan(23);
   }
-  const checkedIn = ['PASSES', 'ONWARD', 'ERRAND'].flatMap(segmentsOf);
+  const checkedIn = ['PASSES', 'ONWARD', 'ERRAND'].flatMap(getSegments);
   expect(checkedIn).toHaveLength(5);
   for (const passenger of checkedIn.flatMap(({ passengers }) => passengers)) {
     expect(passenger).toMatchObject({
@@ -58,15 +58,15 @@ test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
     });
   }
 
-  const errand = flightsOf('ERRAND').map(flight => checkInWindow(flight, start));
+  const errand = getFlights('ERRAND').map(flight => checkInWindow(flight, start));
   expect(errand).toEqual(['open', 'open']);
 
-  expect(statusesOf('CANCEL')).toEqual(['Cancelled']);
-  expect(statusesOf('REBOOK')).toEqual(['Default']);
-  expect(statusesOf('GOHOME')).toEqual(['Departed', 'Default']);
-  expect(statusesOf('POCKET')).toEqual(['Departed', 'Default']);
-  expect(statusesOf('LANDED')).toEqual(['Departed', 'Departed']);
-  expect(statusesOf('DELAYS')).toEqual(['Delayed']);
-  const [delayed] = flightsOf('DELAYS');
+  expect(getStatuses('CANCEL')).toEqual(['Cancelled']);
+  expect(getStatuses('REBOOK')).toEqual(['Default']);
+  expect(getStatuses('GOHOME')).toEqual(['Departed', 'Default']);
+  expect(getStatuses('POCKET')).toEqual(['Departed', 'Default']);
+  expect(getStatuses('LANDED')).toEqual(['Departed', 'Departed']);
+  expect(getStatuses('DELAYS')).toEqual(['Delayed']);
+  const [delayed] = getFlights('DELAYS');
   expect(delayed?.estimatedDeparture.slice(0, 10)).not.toBe(delayed?.departure.slice(0, 10));
 });

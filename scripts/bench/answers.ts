@@ -3,20 +3,20 @@ import { type Browser, chromium, type Locator, type Page, type Request } from 'p
 import { startSandbox } from '../../sandbox/server';
 import { fillInCard } from '../../tests/support/creditCard';
 import { buildForBrowser } from '../buildForBrowser';
-import { findBrowser } from '../findBrowser';
+import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
-import { delayAnswers } from './delayAnswers';
+import { delayResponses } from './delayResponses';
 import type { Figure } from './figure';
 import { openPhone } from './openPhone';
 
-interface Way {
+interface UserFlow {
   name: string;
   from: string;
   /** One after the other. The traveller waits from the last one on. */
   presses: (page: Page) => Locator[];
   /** What the page of the last press wants to know. */
   fillIn?: (page: Page) => Promise<unknown>;
-  untilThere: (page: Page) => Promise<unknown>;
+  waitForEnd: (page: Page) => Promise<unknown>;
 }
 
 const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).first();
@@ -26,34 +26,34 @@ const addBag = (page: Page) =>
     button(page, name),
   );
 
-const untilHeading = (name: string) => (page: Page) =>
+const waitForHeading = (name: string) => (page: Page) =>
   page.getByRole('heading', { name, level: 1 }).waitFor();
 
-const askForOtherFlights = (page: Page) => [
+const openOtherFlights = (page: Page) => [
   button(page, /^Change or Cancel flights/),
   page.getByRole('switch', { name: 'Change flight' }),
   button(page, /^Continue/),
 ];
 
-const WAYS: Way[] = [
+const USER_FLOWS: UserFlow[] = [
   {
     name: 'From "Finalize" to the boarding pass',
     from: 'screen=customizeYourTrip&booking=ONTIME',
     presses: page => [button(page, /^Finalize/), button(page, /^Continue/)],
-    untilThere: page => page.locator('img[src^="data:image/png"]').first().waitFor(),
+    waitForEnd: page => page.locator('img[src^="data:image/png"]').first().waitFor(),
   },
   {
     name: 'From "Review and pay" to the payment review',
     from: 'screen=addBags&booking=ONEWAY',
     presses: addBag,
-    untilThere: untilHeading('Review and finalize'),
+    waitForEnd: waitForHeading('Review and finalize'),
   },
   {
     name: 'From "Complete Payment" to "Approved"',
     from: 'screen=addBags&booking=ONEWAY',
     presses: page => [...addBag(page), button(page, /^Pay$/), button(page, /^Complete Payment/)],
     fillIn: page => fillInCard(page, 'Ada Reed'),
-    untilThere: page => page.getByText('Approved').waitFor(),
+    waitForEnd: page => page.getByText('Approved').waitFor(),
   },
   {
     name: 'From "Finalize" to a cancelled flight',
@@ -64,7 +64,7 @@ const WAYS: Way[] = [
       button(page, /^Continue/),
       button(page, /^Finalize/),
     ],
-    untilThere: untilHeading('Cancellation Processed'),
+    waitForEnd: waitForHeading('Cancellation Processed'),
   },
   {
     name: 'From "Sign In" to the trips',
@@ -74,13 +74,13 @@ const WAYS: Way[] = [
       await page.getByRole('textbox', { name: /^Email/ }).fill('kim@brevan.test');
       await page.getByRole('textbox', { name: /^Password/ }).fill('Brevan123');
     },
-    untilThere: page => button(page, /^Manage Booking/).waitFor(),
+    waitForEnd: page => button(page, /^Manage Booking/).waitFor(),
   },
   {
     name: 'From booking details to the seats',
     from: 'screen=bookingDetails&booking=ONEWAY',
     presses: page => [button(page, /^Change or select seats/)],
-    untilThere: page =>
+    waitForEnd: page =>
       page
         .getByLabel(/^Seat \d+/)
         .first()
@@ -90,42 +90,42 @@ const WAYS: Way[] = [
     name: 'From booking details to the bags',
     from: 'screen=bookingDetails&booking=ONEWAY',
     presses: page => [button(page, /^Add bags/)],
-    untilThere: page => button(page, /Checked baggage/).waitFor(),
+    waitForEnd: page => button(page, /Checked baggage/).waitFor(),
   },
   {
     name: 'From booking details to a change of flights',
     from: 'screen=bookingDetails&booking=ONEWAY',
     presses: page => [button(page, /^Change or Cancel flights/)],
-    untilThere: untilHeading('Change or cancel'),
+    waitForEnd: waitForHeading('Change or cancel'),
   },
   {
     name: 'From there to the other flights',
     from: 'screen=bookingDetails&booking=ONEWAY',
-    presses: askForOtherFlights,
-    untilThere: page => button(page, /^BrevanReserve/).waitFor(),
+    presses: openOtherFlights,
+    waitForEnd: page => button(page, /^BrevanReserve/).waitFor(),
   },
   {
     name: 'From a chosen fare to the new flight',
     from: 'screen=bookingDetails&booking=ONEWAY',
     presses: page => [
-      ...askForOtherFlights(page),
+      ...openOtherFlights(page),
       page.getByRole('button', { name: /^BrevanReserve/ }).nth(1),
       page.getByRole('radio', { name: /^Corvo Fare/ }),
       button(page, /^OK/),
     ],
-    untilThere: untilHeading('Selected flights'),
+    waitForEnd: waitForHeading('Selected flights'),
   },
 ];
 
 /** How many answers a traveller waits for one after the other: just one where no request waits for another. */
 export async function measureAnswers(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   try {
     const figures: Figure[] = [];
-    for (const way of WAYS) {
-      const ours = await countAnswersInRow(browser, pages.origin, way);
-      figures.push({ name: way.name, ours, yardstick: 1, unit: 'in a row' });
+    for (const flow of USER_FLOWS) {
+      const ours = await countResponsesInRow(browser, pages.origin, flow);
+      figures.push({ name: flow.name, ours, yardstick: 1, unit: 'in a row' });
     }
     return figures;
   } finally {
@@ -134,18 +134,18 @@ export async function measureAnswers(): Promise<Figure[]> {
   }
 }
 
-async function countAnswersInRow(browser: Browser, app: string, way: Way): Promise<number> {
+async function countResponsesInRow(browser: Browser, app: string, flow: UserFlow): Promise<number> {
   const airline = await startSandbox({ port: 0 });
   const page = await openPhone(browser, airline.origin);
-  await page.goto(`${app}/?${way.from}`);
-  const controls = way.presses(page);
+  await page.goto(`${app}/?${flow.from}`);
+  const controls = flow.presses(page);
   const last = controls.pop();
   for (const control of controls) await control.click();
-  await way.fillIn?.(page);
+  await flow.fillIn?.(page);
   await last?.waitFor();
   await page.waitForLoadState('networkidle');
 
-  await delayAnswers(airline.origin);
+  await delayResponses(airline.origin);
   let inRow = 0;
   const places = new Map<Request, number>();
   page.on('request', request => {
@@ -155,7 +155,7 @@ async function countAnswersInRow(browser: Browser, app: string, way: Way): Promi
     inRow = Math.max(inRow, places.get(request) ?? 0);
   });
   await last?.click();
-  await way.untilThere(page);
+  await flow.waitForEnd(page);
   await page.context().close();
   await airline.close();
   return inRow;

@@ -5,12 +5,16 @@ import { checkIn } from '../../sandbox/airline/checkIn';
 import { addJourney } from '../../sandbox/airline/journeys';
 import type { Flight } from '../../sandbox/airline/schedule';
 import { createWorld } from '../../sandbox/createWorld';
-import { createSandboxServer } from '../../sandbox/http/listener';
+import { createSandboxServer } from '../../sandbox/http/createSandboxServer';
 import { SERVICES } from '../../sandbox/services';
 import { adult } from '../../sandbox/stories/people';
-import { createDesk, type Desk, writeBooking } from '../../sandbox/stories/writeBooking';
+import {
+  createFlightFinder,
+  type FlightFinder,
+  createBooking,
+} from '../../sandbox/stories/createBooking';
 import { buildForBrowser } from '../buildForBrowser';
-import { findBrowser } from '../findBrowser';
+import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';
@@ -21,7 +25,7 @@ const ROUNDS = 9;
 export async function measureBoardingPasses(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const airline = startAirline();
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   try {
     const { port } = airline.address() as AddressInfo;
     const page = await openPhone(browser, `http://127.0.0.1:${port}`);
@@ -41,21 +45,21 @@ export async function measureBoardingPasses(): Promise<Figure[]> {
 
 function startAirline() {
   const world = createWorld();
-  const desk = createDesk(world);
+  const finder = createFlightFinder(world);
   const add = (
     recordLocator: string,
     companions: string[],
-    findFlights: (desk: Desk) => Flight[],
+    findFlights: (finder: FlightFinder) => Flight[],
   ) =>
     world.bookings.set(
       recordLocator,
-      writeBooking(world, desk, {
+      createBooking(world, finder, {
         recordLocator,
         firstName: 'Ann',
         story: 'All checked in',
-        others: () => companions.map(name => adult(name)),
-        write(booking) {
-          const { journeyKey } = addJourney(booking, findFlights(desk), 'FL');
+        companions: () => companions.map(name => adult(name)),
+        setUp(booking) {
+          const { journeyKey } = addJourney(booking, findFlights(finder), 'FL');
           checkIn(
             booking,
             journeyKey,
@@ -74,7 +78,11 @@ function startAirline() {
       return [...flights, ...flights.slice(-1).map(last => connecting(last, 'YTZ'))];
     },
   );
-  return createSandboxServer({ world, requests: [], faults: [], held: [] }, SERVICES, []).listen(0);
+  return createSandboxServer(
+    { world, requests: [], faults: [], heldResponses: [] },
+    SERVICES,
+    [],
+  ).listen(0);
 }
 
 async function measurePasses(page: Page, address: string): Promise<number> {

@@ -1,7 +1,7 @@
 import { chromium, type CDPSession, type Locator } from 'playwright-core';
 
 import { buildForBrowser } from '../buildForBrowser';
-import { findBrowser } from '../findBrowser';
+import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';
@@ -11,7 +11,7 @@ const ROUNDS = 5;
 /** How long the page is busy while somebody scrolls from tomorrow to the same day next year. */
 export async function measureCalendar(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   try {
     const page = await openPhone(browser, 'http://localhost');
     await page.goto(`${pages.origin}/?playground`);

@@ -2,7 +2,7 @@ import { chromium, type Locator, type Page } from 'playwright-core';
 
 import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
-import { findBrowser } from '../findBrowser';
+import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';
@@ -15,7 +15,7 @@ const ROUNDS = 25;
 export async function measureComponents(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const airline = await startSandbox({ port: 0 });
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   try {
     const page = await openPhone(browser, airline.origin);
     const session = await page.context().newCDPSession(page);

@@ -2,10 +2,10 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 
 import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
-import { findBrowser } from '../findBrowser';
+import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
-import { delayAnswers } from './delayAnswers';
+import { delayResponses } from './delayResponses';
 import { openPhone } from './openPhone';
 
 const STARTS = 5;
@@ -18,7 +18,7 @@ const TRIPS_AHEAD =
 export async function measureShell(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const sandbox = await startSandbox({ port: 0 });
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   const open = () => openHome(browser, pages.origin, sandbox.origin);
   try {
     const appWithoutTrips = await open();
@@ -26,16 +26,16 @@ export async function measureShell(): Promise<Figure[]> {
     await retrieveTrips(app);
     const home: Figure = {
       name: 'Home with 20 stored bookings, beside Home with none',
-      ours: await measureStart(app, untilHomeStands),
-      yardstick: await measureStart(appWithoutTrips, untilHomeStands),
+      ours: await measureStart(app, waitForHome),
+      yardstick: await measureStart(appWithoutTrips, waitForHome),
       unit: 'ms',
     };
-    const withPromptAnswers = await measureStart(app, untilCardIsUsable);
-    await delayAnswers(sandbox.origin);
+    const withPromptResponses = await measureStart(app, waitForUsableCard);
+    await delayResponses(sandbox.origin);
     const card: Figure = {
       name: 'First usable card: answers after a second, beside at once',
-      ours: await measureStart(app, untilCardIsUsable),
-      yardstick: withPromptAnswers,
+      ours: await measureStart(app, waitForUsableCard),
+      yardstick: withPromptResponses,
       unit: 'ms',
     };
     return [home, card];
@@ -50,7 +50,7 @@ async function openHome(browser: Browser, app: string, airline: string): Promise
   const page = await openPhone(browser, airline);
   await page.goto(app);
   await page.getByRole('button', { name: 'Continue as guest' }).click();
-  await untilHomeStands(page);
+  await waitForHome(page);
   return page;
 }
 
@@ -65,19 +65,19 @@ async function retrieveTrips(page: Page) {
   }
 }
 
-const untilHomeStands = (page: Page) => page.getByText('Access your bookings').waitFor();
+const waitForHome = (page: Page) => page.getByText('Access your bookings').waitFor();
 
 /** Until a card's booking has been refreshed, its buttons do nothing. */
-const untilCardIsUsable = (page: Page) =>
+const waitForUsableCard = (page: Page) =>
   page.getByRole('button', { name: 'Manage Booking', disabled: false }).first().waitFor();
 
 /** The median of several launches, the greeting included. */
-async function measureStart(page: Page, untilStarted: (page: Page) => Promise<void>) {
+async function measureStart(page: Page, waitForStart: (page: Page) => Promise<void>) {
   const times: number[] = [];
   for (let start = 0; start < STARTS; start++) {
     const begin = performance.now();
     await page.reload();
-    await untilStarted(page);
+    await waitForStart(page);
     times.push(performance.now() - begin);
   }
   return median(times);

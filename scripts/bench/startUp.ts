@@ -7,7 +7,7 @@ import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
 import { developmentSettings } from '../developmentSettings';
 import { runExpo } from '../expo';
-import { findBrowser } from '../findBrowser';
+import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';
@@ -46,7 +46,7 @@ interface FirstScreen {
 
 /** How long a traveller looks at nothing, and how much a phone has to load for it. */
 export async function measureStartUp(): Promise<Figure[]> {
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   try {
     const [ours, yardstick] = await measureFirstScreens(browser);
     const compare = (name: string, key: keyof FirstScreen, unit: string): Figure => ({
@@ -85,7 +85,7 @@ async function measureFirstScreens(browser: Browser): Promise<[FirstScreen, Firs
   await sandbox.close();
   app.close();
   emptyApp.close();
-  return [findMiddle(ours), findMiddle(yardstick)];
+  return [getMedianScreen(ours), getMedianScreen(yardstick)];
 }
 
 async function visit(browser: Browser, address: string, airline: string): Promise<FirstScreen> {
@@ -98,7 +98,7 @@ async function visit(browser: Browser, address: string, airline: string): Promis
   return measured;
 }
 
-function findMiddle(visits: FirstScreen[]): FirstScreen {
+function getMedianScreen(visits: FirstScreen[]): FirstScreen {
   const middle = (key: keyof FirstScreen) => median(visits.map(it => it[key]));
   return { time: middle('time'), modules: middle('modules'), code: middle('code') };
 }

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 
 import { CacheProvider } from '@/cache';
 import { AppBarActionsContext, OfflineModal, WindowView } from '@/components';
-import { endForgottenCheckIn } from '@/hooks/checkIn';
+import { endAbandonedCheckIn } from '@/domain/checkIn';
 import { splashScreen } from '@/platform/splashScreen';
 import { navigationContainer, StateProvider } from '@/state';
 import { ThemeProvider, useAppFonts } from '@/theme';
@@ -29,7 +29,7 @@ function Window() {
         <NavigationContainer
           ref={navigationContainer}
           onReady={splashScreen.hide}
-          onStateChange={endForgottenCheckIn}
+          onStateChange={endAbandonedCheckIn}
         >
           <NotificationRouter />
           <AppBarActionsContext value={appBarActions}>

@@ -1,5 +1,5 @@
 import type { AppBarActions } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { BrowserLink } from '@/model/limits';
 import { firebaseEventLogger } from '@/services/logger';
 import { goBack, NavigationIdentifier, openScreen } from '@/state';

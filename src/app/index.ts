@@ -1,4 +1,4 @@
 export { App } from './App';
-export { followAddress } from './followAddress';
+export { openScreenFromUrl } from './openScreenFromUrl';
 export { showPhoneFrame } from './phoneFrame';
 export { start } from './start';

@@ -25,7 +25,7 @@ export function showPhoneFrame(): boolean {
   frame.src = location.href;
   frame.title = document.title;
   frame.addEventListener('load', () => {
-    followTitle(frame);
+    syncTitle(frame);
     // The console's own window is the outer one.
     globalThis.brevanPhone = frame.contentDocument?.defaultView?.brevanPhone;
     frame.focus();
@@ -36,9 +36,9 @@ export function showPhoneFrame(): boolean {
   return true;
 }
 
-function followTitle({ contentDocument: page }: HTMLIFrameElement) {
+function syncTitle({ contentDocument: page }: HTMLIFrameElement) {
   if (!page) return;
-  const follow = () => (document.title = page.title);
-  new MutationObserver(follow).observe(page.head, { childList: true, subtree: true });
-  follow();
+  const updateTitle = () => (document.title = page.title);
+  new MutationObserver(updateTitle).observe(page.head, { childList: true, subtree: true });
+  updateTitle();
 }

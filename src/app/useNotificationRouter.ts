@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 
 import {
-  followNotification,
+  openNotificationTarget,
   setNotificationAsProcessed,
-  TripNotReached,
+  TripUnavailable,
   useAreNotificationsHeld,
   useNotifications,
-} from '@/hooks/notifications';
-import { type ApiError, describeFailure } from '@/model/errors';
+} from '@/domain/notifications';
+import { type ApiError, convertToApiError } from '@/model/errors';
 import { networkState } from '@/platform/networkState';
 import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
-import { leaveForHome, worksOffline } from './useOfflineRedirect';
+import { leaveForHome, isScreenUsableOffline } from './useOfflineRedirect';
 
 export enum NotificationModals {
   Loading = 0,
@@ -22,7 +22,7 @@ export enum NotificationModals {
   Offline = 3,
 }
 
-const inTurn = createQueue();
+const enqueue = createQueue();
 
 /** Follows the pressed notifications, one after the other. */
 export function useNotificationRouter() {
@@ -34,32 +34,32 @@ export function useNotificationRouter() {
 
   const pressed = notifications.find(({ isPendingAction }) => isPendingAction);
   // Until the store has noted that a press is taken, it still reads as waiting.
-  const taken = useRef(new Set<string>());
+  const handledPresses = useRef(new Set<string>());
   useEffect(() => {
-    if (!pressed || !areTabsShown || areHeld || taken.current.has(pressed.id)) return;
-    taken.current.add(pressed.id);
-    void inTurn(async () => {
+    if (!pressed || !areTabsShown || areHeld || handledPresses.current.has(pressed.id)) return;
+    handledPresses.current.add(pressed.id);
+    void enqueue(async () => {
       setError(undefined);
       setCurrentModal(NotificationModals.Loading);
       // On a full phone it goes on reading as waiting, and must not be followed again.
       await setNotificationAsProcessed(pressed).then(
-        () => taken.current.delete(pressed.id),
-        report,
+        () => handledPresses.current.delete(pressed.id),
+        logError,
       );
 
       try {
-        const losesChanges = await followNotification(pressed);
+        const losesChanges = await openNotificationTarget(pressed);
         setCurrentModal(losesChanges ? NotificationModals.ChangesLost : null);
       } catch (failure) {
-        report(failure);
-        if (failure instanceof TripNotReached) {
+        logError(failure);
+        if (failure instanceof TripUnavailable) {
           setCurrentModal(NotificationModals.FlightUnavailable);
         } else if ((await networkState.isOnline()) === false) {
           // Elsewhere the app itself says so.
-          setCurrentModal(worksOffline() ? NotificationModals.Offline : null);
+          setCurrentModal(isScreenUsableOffline() ? NotificationModals.Offline : null);
         } else {
           setCurrentModal(null);
-          setError(describeFailure(failure));
+          setError(convertToApiError(failure));
         }
       }
     });
@@ -77,7 +77,7 @@ export function useNotificationRouter() {
   };
 }
 
-const report = (error: unknown) =>
+const logError = (error: unknown) =>
   logger.log(convertErrorToLoggerEvent('NotificationRouter', error));
 
 function useAreTabsShown(): boolean {

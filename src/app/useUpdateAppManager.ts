@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { openBrowser } from '@/hooks/common';
-import { getAppNeedsUpdate } from '@/hooks/device';
+import { openBrowser } from '@/domain/common';
+import { getAppNeedsUpdate } from '@/domain/device';
 import { localize } from '@/localization';
 import { getLocale } from '@/model/dates';
 import { BrowserLink } from '@/model/limits';
@@ -14,21 +14,21 @@ import { navigationContainer } from '@/state';
 /** Stops a version that the airline no longer accepts, at every step through the app and every return to it. */
 export function useUpdateAppManager() {
   useEffect(() => {
-    let isAsking = false;
-    let isAlertStanding = false;
+    let isChecking = false;
+    let isAlertShown = false;
 
     const check = async () => {
-      if (isAsking || isAlertStanding) return;
-      isAsking = true;
+      if (isChecking || isAlertShown) return;
+      isChecking = true;
       // Without an answer nobody is locked out; the next step asks again.
       const needsUpdate =
         (await networkState.isOnline()) && (await getAppNeedsUpdate().catch(() => false));
-      isAsking = false;
+      isChecking = false;
       if (!needsUpdate) return;
 
-      isAlertStanding = true;
+      isAlertShown = true;
       const onPress = () => {
-        isAlertStanding = false;
+        isAlertShown = false;
         openStore();
       };
       alerts.show({
@@ -52,10 +52,10 @@ export function useUpdateAppManager() {
       if (lastState === 'background' && state === 'active') void check();
       lastState = state;
     });
-    const stopWatchingSteps = navigationContainer.addListener('state', () => void check());
+    const stopWatchingNavigation = navigationContainer.addListener('state', () => void check());
     return () => {
       stopWatchingApp();
-      stopWatchingSteps();
+      stopWatchingNavigation();
     };
   }, []);
 }

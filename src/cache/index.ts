@@ -1,4 +1,4 @@
-export { pastTime } from './classes/age';
+export { ignoreFutureTime } from './classes/age';
 export { CacheFlightInformation } from './classes/cacheFlightInformation';
 export { CacheFlightSearchQuery, CacheSessionBookingInfo } from './classes/cacheSession';
 export {

@@ -23,7 +23,7 @@ export { EmptyState } from './EmptyState';
 export { ExitFlowDialog } from './ExitFlowDialog';
 export { BaseTextInputState, getFieldState } from './Field';
 export { FlightUnavailableDialog } from './FlightUnavailableDialog';
-export { type CheckedForm, FormScrollView, useCheckedForm, useFields } from './Form';
+export { type ValidatedForm, FormScrollView, useValidatedForm, useFields } from './Form';
 export { HeaderSafeScrollView } from './HeaderSafeScrollView';
 export { HeadingText, usePageTitle } from './HeadingText';
 export { IconButton } from './IconButton';
@@ -38,27 +38,27 @@ export { LoadingScene } from './LoadingScene';
 export { LoadingText } from './LoadingText';
 export { Markdown } from './Markdown';
 export { Modal } from './Modal';
-export { Modals, useWrite } from './Modals';
+export { Modals, useRunWithLoading } from './Modals';
 export { MonthYearInput } from './MonthYearInput';
 export { NetworkConnectionBanner } from './NetworkConnectionBanner';
 export { NumericInput } from './NumericInput';
 export { OfflineModal } from './OfflineModal';
 export {
-  OUT_OF_REACH,
+  INERT_PROPS,
   Overlay,
   useFade,
   useHeaderFocus,
-  useReadFirst,
-  useReturnedFocus,
+  useScreenReaderFocus,
+  useRestoreFocus,
   WindowView,
 } from './Overlay';
-export { usePageEnd } from './PageEnd';
+export { useBottomInsetStyle } from './PageEnd';
 export { PageIndicator } from './PageIndicator';
 export { PasswordInput } from './PasswordInput';
 export { PhoneDialer } from './PhoneDialer';
 export { PhoneNumberBottomSheet } from './PhoneNumberBottomSheet';
 export { PhoneNumberInput } from './PhoneNumberInput';
-export { PressArea, withFingertipArea } from './PressArea';
+export { PressArea, withMinimumTouchArea } from './PressArea';
 export { RadioButton } from './RadioButton';
 export { SettingsModule } from './SettingsModule';
 export { ShadowView } from './ShadowView';
@@ -74,4 +74,4 @@ export { Toast } from './Toast';
 export { ToggleButton } from './ToggleButton';
 export { UnderlinedTabView } from './UnderlinedTabView';
 export { onAnimationFade, onAnimationSlideToTop } from './animation';
-export { getSeasonOfPictures } from './season';
+export { getSeasonPictureSuffix } from './season';

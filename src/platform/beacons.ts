@@ -1,7 +1,7 @@
 import { appState } from './appState';
 import { getAppVersion } from './appVersion';
 
-const MOST_KEPT = 200;
+const MAX_KEPT_REPORTS = 200;
 const SEND_AFTER_MS = 10_000;
 
 export interface Beacons<T> {
@@ -27,12 +27,12 @@ export function createBeacons<T>(address: {
     if (reports.length === 0) return;
     const { applicationId } = address;
     const version = getAppVersion();
-    const isTaken = await post(address.beaconUrl, { applicationId, session, version, reports });
-    if (!isTaken) keep([...reports, ...gathered]);
+    const isAccepted = await post(address.beaconUrl, { applicationId, session, version, reports });
+    if (!isAccepted) keep([...reports, ...gathered]);
   }
 
   function keep(reports: T[]) {
-    gathered = reports.slice(-MOST_KEPT);
+    gathered = reports.slice(-MAX_KEPT_REPORTS);
     timer ??= setTimeout(send, SEND_AFTER_MS);
   }
 

@@ -10,17 +10,17 @@ export const heldNotifications = {
 
 /** Pressed notices wait until `release` is called: leaving now would hide what the traveller has to know. */
 export function holdNotifications(): { release: () => void } {
-  change(1);
+  changeHolderCount(1);
   let isHolding = true;
   return {
     release() {
-      if (isHolding) change(-1);
+      if (isHolding) changeHolderCount(-1);
       isHolding = false;
     },
   };
 }
 
-function change(by: number) {
+function changeHolderCount(by: number) {
   holders += by;
-  changes.tell();
+  changes.notify();
 }

@@ -3,7 +3,7 @@ export type Unsubscribe = () => void;
 /** Functions that want to hear of something, told in the order in which they came. */
 interface Listeners<T> {
   add(listener: (value: T) => void): Unsubscribe;
-  tell(value: T): void;
+  notify(value: T): void;
 }
 
 export function createListeners<T>(): Listeners<T> {
@@ -16,6 +16,6 @@ export function createListeners<T>(): Listeners<T> {
         listeners = listeners.filter(other => other !== entry);
       };
     },
-    tell: value => listeners.forEach(listener => listener(value)),
+    notify: value => listeners.forEach(listener => listener(value)),
   };
 }

@@ -4,30 +4,31 @@ import { networkState } from './networkState';
 import { phone } from './phone.web';
 
 test('the network is there, gone or not known yet, and a subscriber hears the present state', async () => {
-  const heard: (boolean | undefined)[] = [];
+  const received: (boolean | undefined)[] = [];
   phone.network = 'unknown';
-  const unsubscribe = networkState.subscribe(isOnline => heard.push(isOnline));
+  const unsubscribe = networkState.subscribe(isOnline => received.push(isOnline));
 
   window.dispatchEvent(new Event('offline'));
   window.dispatchEvent(new Event('online'));
   unsubscribe();
   phone.network = 'offline';
 
-  expect(heard).toEqual([undefined, false, true]);
+  expect(received).toEqual([undefined, false, true]);
   expect(await networkState.isOnline()).toBe(false);
 });
 
 test('the back key asks the newest handler first and stops at the one that takes it', () => {
-  const asked: string[] = [];
-  const answer = (name: string, isTaken: boolean) => () => asked.push(name) > 0 && isTaken;
-  backKey.subscribe(answer('screen', true));
-  const closeSheet = backKey.subscribe(answer('sheet', false));
+  const handledBy: string[] = [];
+  const createHandler = (name: string, isTaken: boolean) => () =>
+    handledBy.push(name) > 0 && isTaken;
+  backKey.subscribe(createHandler('screen', true));
+  const closeSheet = backKey.subscribe(createHandler('sheet', false));
 
   expect(phone.pressBack()).toBe(true);
   closeSheet();
   phone.pressBack();
 
-  expect(asked).toEqual(['sheet', 'screen', 'screen']);
+  expect(handledBy).toEqual(['sheet', 'screen', 'screen']);
 });
 
 test('an alert stands on the page until one of its buttons is pressed', () => {

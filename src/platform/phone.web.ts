@@ -1,7 +1,7 @@
 import type { AlertContent } from './alerts';
 import type { AnalyticsEvent } from './analytics';
 import type { AppStateStatus } from './appState';
-import type { KeptCredentials, SentMoney } from './keychain';
+import type { StoredCredentials, TransferRecord } from './keychain';
 import { createListeners } from './listeners';
 import type { MonitoringReport } from './monitoring/agent';
 import type { NotificationContent, PressedNotification } from './notifications';
@@ -23,8 +23,8 @@ export interface PhoneTraits {
   network: 'online' | 'offline' | 'unknown';
   /** Follows the browser's tab too: a hidden one is in the background. */
   appState: AppStateStatus;
-  credentials: KeptCredentials | null;
-  sentMoney: SentMoney[] | null;
+  credentials: StoredCredentials | null;
+  sentMoney: TransferRecord[] | null;
   /** What the traveller answers when asked for a permission. */
   answers: { notifications: boolean; tracking: boolean };
   pushToken: string;
@@ -91,7 +91,7 @@ export const pushMessages = {
 };
 
 let network: PhoneTraits['network'] = navigator.onLine ? 'online' : 'offline';
-let appState: AppStateStatus = tabState();
+let appState: AppStateStatus = getTabState();
 let isKeyboardVisible = false;
 
 export const phone: BrevanPhone = {
@@ -103,14 +103,14 @@ export const phone: BrevanPhone = {
   },
   set network(value) {
     network = value;
-    networkChanges.tell(value);
+    networkChanges.notify(value);
   },
   get appState() {
     return appState;
   },
   set appState(value) {
     appState = value;
-    appStateChanges.tell(value);
+    appStateChanges.notify(value);
   },
   credentials: null,
   sentMoney: null,
@@ -125,13 +125,13 @@ export const phone: BrevanPhone = {
   },
   set isKeyboardVisible(value) {
     isKeyboardVisible = value;
-    keyboardChanges.tell(value);
+    keyboardChanges.notify(value);
   },
   clockAheadMs: 0,
 
   pressBack: () => backKeyHandlers.toReversed().some(handle => handle()),
   deliverPush: message =>
-    pushMessages[appState === 'background' ? 'background' : 'foreground'].tell(message),
+    pushMessages[appState === 'background' ? 'background' : 'foreground'].notify(message),
 
   alerts: [],
   notifications: [],
@@ -150,8 +150,8 @@ globalThis.brevanPhone = phone;
 
 window.addEventListener('online', () => (phone.network = 'online'));
 window.addEventListener('offline', () => (phone.network = 'offline'));
-document.addEventListener('visibilitychange', () => (phone.appState = tabState()));
+document.addEventListener('visibilitychange', () => (phone.appState = getTabState()));
 
-function tabState(): AppStateStatus {
+function getTabState(): AppStateStatus {
   return document.visibilityState === 'hidden' ? 'background' : 'active';
 }

@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 
 import { AppBar, Button, Title } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { PaymentFlowType } from '@/model/enumerations';
 import { NavigationIdentifier, openScreen } from '@/state';

@@ -37,32 +37,32 @@ export function PlaygroundModals() {
 
 const MODALS: Record<PlaygroundModal, () => ReactNode> = {
   [PlaygroundModal.LoadingPage]: () => (
-    <Briefly>
+    <AutoClosing>
       <LoadingPage title="Loading airports..." />
-    </Briefly>
+    </AutoClosing>
   ),
   [PlaygroundModal.FlightStatusLoading]: () => (
-    <Briefly>
+    <AutoClosing>
       <FlightStatusLoading title="Loading flight status" />
-    </Briefly>
+    </AutoClosing>
   ),
   [PlaygroundModal.CheckInCompleteLoading]: () => (
-    <Briefly>
+    <AutoClosing>
       <CheckInCompleteLoading
         title={localize('checkInComplete.loading.title')}
         subtitle={localize('checkInComplete.loading.subtitle')}
       />
-    </Briefly>
+    </AutoClosing>
   ),
   [PlaygroundModal.FlightSearchLoading]: () => (
-    <Briefly>
+    <AutoClosing>
       <StaticLoading title="Loading flights..." />
-    </Briefly>
+    </AutoClosing>
   ),
   [PlaygroundModal.ChangeFlightCompleteLoading]: () => (
-    <Briefly>
+    <AutoClosing>
       <ChangeFlightCompleteLoading />
-    </Briefly>
+    </AutoClosing>
   ),
   [PlaygroundModal.Example]: () => <Example />,
   [PlaygroundModal.InformativeDialog]: () => (
@@ -112,7 +112,7 @@ const MODALS: Record<PlaygroundModal, () => ReactNode> = {
 const LOADING_PAGE_MS = 3000;
 
 /** Nothing else closes a loading page. */
-function Briefly({ children }: { children: ReactNode }) {
+function AutoClosing({ children }: { children: ReactNode }) {
   useEffect(() => {
     const timer = setTimeout(closeModal, LOADING_PAGE_MS);
     return () => clearTimeout(timer);

@@ -1,5 +1,5 @@
 import { FlightStatus } from '@/model/enumerations';
-import type { ShownFlight } from '@/model/questions';
+import type { ShownFlight } from '@/model/bookings';
 import type { TimeZone } from '@/model/records';
 
 const leg = {
@@ -49,8 +49,8 @@ function makeTimeZone(timeZoneCode: string, standardVariation: number): TimeZone
   const timeZoneVariations = changes.map((start, index) => {
     const next = changes[index + 1];
     return {
-      startUtc: writeTime(start),
-      endUtc: next === undefined ? undefined : writeTime(next - 60_000),
+      startUtc: serializeTime(start),
+      endUtc: next === undefined ? undefined : serializeTime(next - 60_000),
       variation: standardVariation + (index % 2) * 60,
     };
   });
@@ -63,6 +63,6 @@ function getSunday(year: number, month: number, day: number, hour: number): numb
   return Date.UTC(year, month, day + ((7 - weekday) % 7), hour);
 }
 
-function writeTime(instant: number): string {
+function serializeTime(instant: number): string {
   return new Date(instant).toISOString().slice(0, 'yyyy-MM-ddTHH:mm:ss'.length);
 }

@@ -18,7 +18,7 @@ interface Playground {
   currentSegmentKey: string;
 }
 
-const AT_FIRST: Playground = {
+const INITIAL_STATE: Playground = {
   currentModal: null,
   mode: 'light',
   stepperValue: 0,
@@ -27,7 +27,7 @@ const AT_FIRST: Playground = {
   currentSegmentKey: '12',
 };
 
-let playground = AT_FIRST;
+let playground = INITIAL_STATE;
 const changes = createListeners<void>();
 
 /** One value. Only those who read it are drawn again when it changes, not the whole gallery. */
@@ -36,12 +36,12 @@ export const usePlaygroundScreen = <Key extends keyof Playground>(key: Key): Pla
 
 export function changePlayground(changed: Partial<Playground>) {
   playground = { ...playground, ...changed };
-  changes.tell();
+  changes.notify();
 }
 
 export function resetPlayground() {
-  playground = AT_FIRST;
-  changes.tell();
+  playground = INITIAL_STATE;
+  changes.notify();
 }
 
 export const openModal = (currentModal: PlaygroundModal) => changePlayground({ currentModal });

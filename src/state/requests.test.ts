@@ -8,22 +8,23 @@ import { throwRestError } from '@/services/request';
 import { bookingEndpoints, navitaireApi } from '@/services/reservations';
 
 import {
-  calmDown,
-  getRequests,
-  holdAnswer,
-  misbehave,
-  type Misbehaviour,
-  untilAsked,
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  holdResponse,
+  injectFault,
+  type InjectedFault,
+  waitUntilRequested,
 } from '../../tests/support/airline';
-import { ask } from '../../tests/support/ask';
+import { callEndpoint } from '../../tests/support/callEndpoint';
 import { reduxStore } from './store';
 
 const traveller = { recordLocator: 'RETURN', firstName: 'Tom', lastName: 'Reed' };
 
-const retrieve = () => ask(bookingEndpoints.getBookingRetrieve, traveller).catch(throwRestError);
+const retrieve = () =>
+  callEndpoint(bookingEndpoints.getBookingRetrieve, traveller).catch(throwRestError);
 const commit = (comment?: string) => {
   const comments = comment ? [{ text: comment }] : undefined;
-  return ask(bookingEndpoints.putBooking, { body: { comments } }).catch(throwRestError);
+  return callEndpoint(bookingEndpoints.putBooking, { body: { comments } }).catch(throwRestError);
 };
 
 const RETRIEVE = 'v2/booking/retrieve';
@@ -42,9 +43,9 @@ const calls = {
 };
 
 beforeEach(async () => {
-  await calmDown();
+  await clearFaultsAndRequests();
   await retrieve();
-  await calmDown();
+  await clearFaultsAndRequests();
 });
 
 const outage = { kind: 'status', status: 503 };
@@ -67,22 +68,22 @@ test.each<[keyof typeof calls, string, object | null, number, string]>([
   ['graph/DeleteSeats', 'a refusal of the graph', null, 1, '[GraphQL error]: Message: '],
   ['graph/DeleteSeats', 'an outage', outage, 1, 'sandbox:Fault'],
 ])('what the caller of %s receives after %s', async (path, _name, fault, sends, expected) => {
-  if (fault) await misbehave({ path, ...fault } as Misbehaviour);
+  if (fault) await injectFault({ path, ...fault } as InjectedFault);
   const outcome = await calls[path]().then(
     () => 'success',
     (error: Error) => error.message,
   );
   expect(outcome).toContain(expected);
-  expect(await getRequests(path)).toHaveLength(sends);
+  expect(await fetchRecordedRequests(path)).toHaveLength(sends);
 });
 
 test('no caller waits longer than 30 seconds', async () => {
-  await misbehave({ path: COMMIT, kind: 'delay', delayMs: 2 * DEFAULT_API_TIMEOUT });
+  await injectFault({ path: COMMIT, kind: 'delay', delayMs: 2 * DEFAULT_API_TIMEOUT });
   jest.useFakeTimers({
     doNotFake: ['nextTick', 'queueMicrotask', 'requestAnimationFrame', 'Date'],
   });
   const answer = commit();
-  await untilAsked(COMMIT);
+  await waitUntilRequested(COMMIT);
   jest.advanceTimersByTime(DEFAULT_API_TIMEOUT);
   jest.useRealTimers();
   await expect(answer).rejects.toThrow('Request timeout');
@@ -103,20 +104,24 @@ test('an answer of another form fails, named after its endpoint', async () => {
 });
 
 test('equal reads share a request, but none from before a change', async () => {
-  const letGo = await holdAnswer(RETRIEVE);
+  const release = await holdResponse(RETRIEVE);
   const reads = [retrieve(), retrieve()];
-  await untilAsked(RETRIEVE);
+  await waitUntilRequested(RETRIEVE);
   await commit();
   reads.push(retrieve());
-  await letGo();
+  await release();
   await Promise.all(reads);
-  expect((await getRequests()).map(({ method }) => method)).toEqual(['GET', 'PUT', 'GET']);
+  expect((await fetchRecordedRequests()).map(({ method }) => method)).toEqual([
+    'GET',
+    'PUT',
+    'GET',
+  ]);
 });
 
 test('nothing that a change has sent stays in the store', async () => {
-  await misbehave({ path: COMMIT, kind: 'status', status: 503 });
+  await injectFault({ path: COMMIT, kind: 'status', status: 503 });
   await commit('4111111111111111').catch(() => {});
-  expect(JSON.stringify(await getRequests(COMMIT))).toContain('4111111111111111');
+  expect(JSON.stringify(await fetchRecordedRequests(COMMIT))).toContain('4111111111111111');
   expect(JSON.stringify(reduxStore.getState())).not.toContain('4111111111111111');
 });
 
@@ -132,15 +137,15 @@ test("the airline's services know the app by a token of its own and the travelle
     reduxStore.dispatch(endpoints.getMember.initiate(name)).unwrap();
 
   await Promise.all([getMember('tom@brevan.test'), getMember('kim@brevan.test')]);
-  expect(await getRequests('AccessToken')).toHaveLength(1);
+  expect(await fetchRecordedRequests('AccessToken')).toHaveLength(1);
 
-  await misbehave({ path: 'loyalty/*', kind: 'status', status: 401 });
+  await injectFault({ path: 'loyalty/*', kind: 'status', status: 401 });
   await getMember('mia@brevan.test');
-  expect(await getRequests('AccessToken')).toHaveLength(2);
+  expect(await fetchRecordedRequests('AccessToken')).toHaveLength(2);
 
-  await misbehave({ path: 'loyalty/*', kind: 'status', status: 440 });
+  await injectFault({ path: 'loyalty/*', kind: 'status', status: 440 });
   await getMember('zoe@brevan.test');
-  const tokens = (await getRequests('zoe@brevan.test')).map(({ token }) => token);
+  const tokens = (await fetchRecordedRequests('zoe@brevan.test')).map(({ token }) => token);
   expect(tokens).toEqual([
     expect.any(String),
     reduxStore.getState().authenticationState.token?.token,
@@ -149,7 +154,7 @@ test("the airline's services know the app by a token of its own and the travelle
 
   // While the phone's clock runs ahead, the token only seems to have expired.
   phone.clockAheadMs = 86_400_000;
-  await misbehave({ path: 'AccessToken', kind: 'cut', times: 9 });
+  await injectFault({ path: 'AccessToken', kind: 'cut', times: 9 });
   expect(await getMember('bea@brevan.test')).toMatchObject({ username: 'bea@brevan.test' });
   phone.clockAheadMs = 0;
 });

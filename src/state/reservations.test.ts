@@ -16,9 +16,9 @@ import { throwNavitaireError } from '@/services/request';
 import * as services from '@/services/reservations';
 import { signInUser, travellerTokens } from '@/services/session';
 
-import { getRequests, misbehave } from '../../tests/support/airline';
+import { fetchRecordedRequests, injectFault } from '../../tests/support/airline';
 import { chargeCard, makeCard } from '../../tests/support/chargeCard';
-import { ask, type CalledEndpoint } from '../../tests/support/ask';
+import { callEndpoint, type CalledEndpoint } from '../../tests/support/callEndpoint';
 import { reduxStore } from './store';
 
 const endpoints = {
@@ -42,7 +42,7 @@ const MEMBER = { username: 'kim@brevan.test', password: 'Brevan123' };
 beforeAll(() => signInUser(MEMBER));
 
 async function getLastRequest() {
-  const { method, path = '', query, body } = (await getRequests()).at(-1) ?? {};
+  const { method, path = '', query, body } = (await fetchRecordedRequests()).at(-1) ?? {};
   const address = path.replace('/reservations/api/nsk/', '');
   const search = new URLSearchParams(query).toString();
   return { request: `${method} ${address}${search && '?'}${search}`, body };
@@ -50,16 +50,16 @@ async function getLastRequest() {
 
 /** Retrieves the booking that the next request is about, and finds what else has another key each time. */
 async function findKeys(recordLocator: string): Promise<Record<string, string | undefined>> {
-  const member = await ask(endpoints.getNavitaireUser, undefined);
-  const [memberDocument] = await ask(endpoints.getTravelDocuments, undefined);
+  const member = await callEndpoint(endpoints.getNavitaireUser, undefined);
+  const [memberDocument] = await callEndpoint(endpoints.getTravelDocuments, undefined);
   const findMember = getLoyaltyUserByNumberOrEmailQuery(`${member.customerNumber}`);
   const { userKey } = (await reduxStore.dispatch(findMember).unwrap()) ?? {};
 
   const traveller = { recordLocator, lastName: 'Reed' };
-  const booking = await ask(endpoints.getBookingRetrieve, traveller);
+  const booking = await callEndpoint(endpoints.getBookingRetrieve, traveller);
   const [journey] = booking.journeys;
   const [passenger] = booking.passengers;
-  const { journeySsrs } = await ask(endpoints.postBookingSsrsAvailability, bags);
+  const { journeySsrs } = await callEndpoint(endpoints.postBookingSsrsAvailability, bags);
   return {
     userKey,
     emailKey: member.email?.key,
@@ -481,7 +481,7 @@ test.each(calls)('$request', async ({ endpoint, argument, answer = null, ...row 
     return JSON.parse(text.replace(/\{(\w+Key)\}/g, (_, name) => `${keys[name]}`)).value;
   };
   const called: CalledEndpoint<never, unknown> = endpoints[endpoint];
-  const received = await ask(called, fill(argument) as never);
+  const received = await callEndpoint(called, fill(argument) as never);
   expect({ received }).toMatchObject({ received: answer });
   expect(await getLastRequest()).toEqual(fill({ request: row.request, body: row.body }));
 });
@@ -497,7 +497,7 @@ test('money goes back as a refund, or to the voucher that paid', async () => {
     accountTransactionCode: '1YR',
     paymentFields: { ACCTNO: 'COUPON' },
   };
-  await services.moveMoney(token, services.describeRefund(refund));
+  await services.sendTransfer(token, services.buildRefundRequest(refund));
   expect(await getLastRequest()).toEqual({
     request: 'POST v4/booking/payments/refunds',
     body: {
@@ -512,7 +512,7 @@ test('money goes back as a refund, or to the voucher that paid', async () => {
   });
 
   const voucher = { voucherPaymentReference: '8000012345', amount: 100 };
-  await services.moveMoney(token, services.describeVoucherReturn(voucher));
+  await services.sendTransfer(token, services.buildVoucherReturnRequest(voucher));
   const { request } = await getLastRequest();
   expect(request).toBe('DELETE v2/booking/payments/voucher/8000012345');
 });
@@ -539,23 +539,23 @@ describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {
 test('a refused check-in tells its reason', async () => {
   const { journeyKey = '' } = await findKeys('FAMILY');
   const checkIn = () =>
-    ask(endpoints.postBookingCheckInJourney, {
+    callEndpoint(endpoints.postBookingCheckInJourney, {
       journeyKey,
       body: { passengers: [{ passengerKey: 'P-3' }] },
     }).catch(throwNavitaireError);
   await expect(checkIn()).rejects.toMatchObject({ code: 'nskCheckinTypeID3060' });
-  await misbehave({ path: 'checkin/journey/*', kind: 'cut' });
+  await injectFault({ path: 'checkin/journey/*', kind: 'cut' });
   await expect(checkIn()).rejects.toThrow('Unknown Error Condition');
 });
 
 test('a card or a password that is sent leaves no trace in the app', async () => {
   const logs = (['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level));
-  await misbehave({ path: 'reservations/*', method: 'POST', kind: 'malformed', times: 3 });
+  await injectFault({ path: 'reservations/*', method: 'POST', kind: 'malformed', times: 3 });
   const passwords = { currentPassword: 'Better456', newPassword: 'Welcome789' };
   const outcomes = await Promise.allSettled([
     chargeCard(payment, makeCard('Kay Reed')),
-    ask(endpoints.postPasswordChange, passwords),
-    ask(endpoints.postNavitaireUser, newMember),
+    callEndpoint(endpoints.postPasswordChange, passwords),
+    callEndpoint(endpoints.postNavitaireUser, newMember),
   ]);
   const traces = [reduxStore.getState(), outcomes, logs.map(({ mock }) => mock.calls)];
   expect(JSON.stringify(traces)).not.toMatch(/4111111111111111|Better456|Welcome789/);

@@ -19,26 +19,26 @@ import {
 import { getIdentityAccessTokenQuery } from '@/services/identity';
 import { navitaireApi } from '@/services/reservations';
 import {
-  forgetCredentials,
+  clearLeftoverCredentials,
   getCachedUserToken,
   getNewUserToken,
   signInUser,
 } from '@/services/session';
 
 import {
-  calmDown,
-  getRequests,
-  holdAnswer,
-  misbehave,
-  untilAsked,
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  holdResponse,
+  injectFault,
+  waitUntilRequested,
 } from '../../tests/support/airline';
-import { ask } from '../../tests/support/ask';
+import { callEndpoint } from '../../tests/support/callEndpoint';
 import { makeBooking, makePassenger } from '../../tests/support/bookings';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { endSession, TaskStatus } from './authentication/authenticationSlice';
 import { flightsChanged } from './changeFlight/changeFlightSlice';
 import { checkInPrepared, tripsChanged } from './checkIn/checkInSlice';
-import { GIVEN } from './navigation/givenParams';
+import { ROUTE_PARAMS_KEY } from './navigation/routeParamsKey';
 import { NavigationIdentifier } from './navigation/navigationIdentifier';
 import { navigationContainer } from './navigation/navigator';
 import { reduxStore } from './store';
@@ -71,16 +71,16 @@ const storeMember = (customerNumber = CUSTOMER_NUMBER) =>
   });
 const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).length;
 
-beforeEach(calmDown);
+beforeEach(clearFaultsAndRequests);
 
 test('at the start an outage keeps the credentials; only their refusal signs out', async () => {
   phone.credentials = { ...TOM, password: 'outdated' };
   await storeMember();
 
   const gateway = { status: 403, body: { message: 'Forbidden' } };
-  await misbehave({ path: TOKEN, kind: 'cut' });
+  await injectFault({ path: TOKEN, kind: 'cut' });
   await expect(readBooking()).rejects.toThrow('TypeError');
-  await misbehave({ path: TOKEN, kind: 'status', ...gateway });
+  await injectFault({ path: TOKEN, kind: 'status', ...gateway });
   await expect(readBooking()).rejects.toThrow('Forbidden');
   expect(phone.credentials).not.toBeNull();
   expect(await countMembers()).toBe(1);
@@ -121,7 +121,10 @@ test('a member whose credentials are refused stays in the open tab, which forget
   await refuseCredentials();
   expect(navigationContainer.getCurrentRoute()?.name).toBe(WelcomeScreen);
 
-  const given = { screen: MyTripsTabScreen, params: { [GIVEN]: { retrievedTrips: [] } } };
+  const given = {
+    screen: MyTripsTabScreen,
+    params: { [ROUTE_PARAMS_KEY]: { retrievedTrips: [] } },
+  };
   act(() => navigationContainer.navigate(BottomTabs, given));
   act(() => navigationContainer.navigate(BookingDetailsScreen));
   await refuseCredentials();
@@ -134,11 +137,11 @@ test('a member whose credentials are refused stays in the open tab, which forget
 test('while the stored data cannot be opened a member is a guest, and keeps the credentials', async () => {
   phone.credentials = TOM;
   jest.spyOn(Cache, 'hasFile').mockResolvedValueOnce(false);
-  await forgetCredentials();
+  await clearLeftoverCredentials();
   expect((await getNewUserToken()).type).toBe('anonymous');
   expect(phone.credentials).toEqual(TOM);
 
-  await forgetCredentials();
+  await clearLeftoverCredentials();
   expect(phone.credentials).toBeNull();
 });
 
@@ -159,51 +162,51 @@ describe('when a token has timed out', () => {
   beforeEach(async () => {
     await signInUser(TOM);
     await endTokenAtAirline();
-    await calmDown();
+    await clearFaultsAndRequests();
   });
 
   test('all who need a new one get the same', async () => {
     await Promise.all([readBooking(), readRole()]);
-    expect(await getRequests(TOKEN)).toHaveLength(1);
+    expect(await fetchRecordedRequests(TOKEN)).toHaveLength(1);
     expect(getState().token?.type).toBe('user');
   });
 
   test('whoever needs one during a sign-out gets the one for a guest', async () => {
-    await misbehave({ path: BOOKING, kind: 'delay', delayMs: 100 });
-    await misbehave({ path: 'v1/token', kind: 'delay', delayMs: 300 });
+    await injectFault({ path: BOOKING, kind: 'delay', delayMs: 100 });
+    await injectFault({ path: 'v1/token', kind: 'delay', delayMs: 300 });
     const readBefore = readBooking();
-    await untilAsked(BOOKING);
+    await waitUntilRequested(BOOKING);
     const end = reduxStore.dispatch(endSession());
-    await untilAsked('v1/token');
+    await waitUntilRequested('v1/token');
     await Promise.all([readBefore, readBooking(), end]);
 
-    expect(await getRequests(TOKEN)).toHaveLength(1);
+    expect(await fetchRecordedRequests(TOKEN)).toHaveLength(1);
     const anonymous = getState().token?.token;
-    const tokens = (await getRequests(BOOKING)).map(({ token }) => token);
+    const tokens = (await fetchRecordedRequests(BOOKING)).map(({ token }) => token);
     expect(tokens.slice(1)).toEqual([anonymous, anonymous]);
   });
 
   test('a sign-out during the renewal makes its token worthless', async () => {
-    const letGo = await holdAnswer(TOKEN);
+    const release = await holdResponse(TOKEN);
     const read = readBooking();
-    await untilAsked(TOKEN);
+    await waitUntilRequested(TOKEN);
     await reduxStore.dispatch(endSession());
-    await letGo();
+    await release();
     await read;
     expect(phone.credentials).toBeNull();
     expect(getState()).toMatchObject({ token: { type: 'anonymous' }, status: TaskStatus.IDLE });
-    expect((await getRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
+    expect((await fetchRecordedRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
   });
 
   test('a read is sent again with the token of whoever signed in meanwhile', async () => {
-    const letGo = await holdAnswer(BOOKING);
+    const release = await holdResponse(BOOKING);
     const read = readBooking();
-    await untilAsked(BOOKING);
+    await waitUntilRequested(BOOKING);
     await signInUser(TOM);
-    await letGo();
+    await release();
     await read;
-    expect(await getRequests(TOKEN)).toHaveLength(1);
-    expect((await getRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
+    expect(await fetchRecordedRequests(TOKEN)).toHaveLength(1);
+    expect((await fetchRecordedRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
   });
 });
 
@@ -216,11 +219,13 @@ describe('a sign-out of a member who gets notifications', () => {
     await registerDevice(deviceRegisterID);
     const device = { customerNumber: CUSTOMER_NUMBER, deviceRegisterID, activeFlag: true };
     await reduxStore.dispatch(updateDeviceCustomerNumberPreferenceQuery(device));
-    await calmDown();
+    await clearFaultsAndRequests();
   });
 
   const listRequests = async () =>
-    (await getRequests()).map(({ method, path }) => `${method} ${path.split('/').at(-1)}`);
+    (await fetchRecordedRequests()).map(
+      ({ method, path }) => `${method} ${path.split('/').at(-1)}`,
+    );
 
   test('takes the phone off them and ends the token', async () => {
     await reduxStore.dispatch(endSession());
@@ -230,35 +235,37 @@ describe('a sign-out of a member who gets notifications', () => {
       'DELETE token',
       'POST token',
     ]);
-    expect((await getRequests('Devices'))[1]?.body).toMatchObject({ activeFlag: false });
+    expect((await fetchRecordedRequests('Devices'))[1]?.body).toMatchObject({ activeFlag: false });
   });
 
   const { getDeviceCustomerNumberPreferences: listDevices } = preferenceCentreEndpoints;
 
   test.each(['GET', 'POST'])('asks once more when %s Devices gets no answer', async method => {
-    await misbehave({ path: 'Devices', method, kind: 'cut' });
+    await injectFault({ path: 'Devices', method, kind: 'cut' });
     await reduxStore.dispatch(endSession());
-    expect(await ask(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]);
+    expect(await callEndpoint(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]);
   });
 
   test('takes the phone off them as soon as a lost network is back', async () => {
     phone.network = 'offline';
-    await misbehave({ path: 'Devices', kind: 'cut', times: 2 });
+    await injectFault({ path: 'Devices', kind: 'cut', times: 2 });
     await reduxStore.dispatch(endSession());
-    await untilAsked('Devices');
+    await waitUntilRequested('Devices');
     await sleep(100);
-    await calmDown();
+    await clearFaultsAndRequests();
     phone.network = 'online';
     await waitFor(async () =>
-      expect(await ask(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]),
+      expect(await callEndpoint(listDevices, CUSTOMER_NUMBER)).toMatchObject([
+        { activeFlag: false },
+      ]),
     );
   });
 
   test('clears the phone at once, and keeps nobody waiting for a silent airline', async () => {
-    await misbehave({ path: '*', kind: 'delay', delayMs: 60_000, times: 9 });
+    await injectFault({ path: '*', kind: 'delay', delayMs: 60_000, times: 9 });
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'Date'] });
     const end = reduxStore.dispatch(endSession());
-    await untilAsked('Devices');
+    await waitUntilRequested('Devices');
     expect(phone.credentials).toBeNull();
     expect(await countMembers()).toBe(0);
 
@@ -272,18 +279,20 @@ describe('a sign-out of a member who gets notifications', () => {
     ['the same member', CUSTOMER_NUMBER, 1],
     ['somebody else', '3333333333', 2],
   ])('leaves %s alone who signs in before it is over', async (_who, customerNumber, calls) => {
-    const letGo = await holdAnswer('Devices');
+    const release = await holdResponse('Devices');
     const oldToken = getState().token?.token;
     const end = reduxStore.dispatch(endSession());
-    await untilAsked('Devices');
+    await waitUntilRequested('Devices');
     await signInUser(TOM);
     await storeMember(customerNumber);
     const token = getState().token;
-    await letGo();
+    await release();
     await end;
 
-    expect(await getRequests('Devices')).toHaveLength(calls);
-    expect((await getRequests('v1/token')).map(request => request.token)).toEqual([oldToken]);
+    expect(await fetchRecordedRequests('Devices')).toHaveLength(calls);
+    expect((await fetchRecordedRequests('v1/token')).map(request => request.token)).toEqual([
+      oldToken,
+    ]);
     expect(getState().token).toBe(token);
     expect(phone.credentials).toEqual(TOM);
   });

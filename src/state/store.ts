@@ -4,7 +4,12 @@ import { localize } from '@/localization';
 import { alerts } from '@/platform/alerts';
 import { watchLateReads } from '@/services/request';
 import { serviceApis } from '@/services/serviceApis';
-import { forgetReads, startSession, travellerChanges, unregisterDevice } from '@/services/session';
+import {
+  getClearReadsActions,
+  configureSession,
+  travellerChanges,
+  unregisterDevice,
+} from '@/services/session';
 
 import {
   authenticationReducer,
@@ -31,10 +36,10 @@ export const reduxStore = configureStore({
   devTools: false,
 });
 
-startSession({
+configureSession({
   getToken: () => reduxStore.getState().authenticationState.token,
   setToken: token => reduxStore.dispatch(setToken(token)),
-  forgetReads: () => forgetReads(reduxStore.getState()).forEach(reduxStore.dispatch),
+  clearReads: () => getClearReadsActions(reduxStore.getState()).forEach(reduxStore.dispatch),
   leaveScreens() {
     returnToOpenTab();
     // No screen is left that could tell it.

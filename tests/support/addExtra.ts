@@ -1,5 +1,5 @@
-import { retrieveInStateBooking } from '../../src/hooks/bookings/bookingInState';
-import { change, read } from '../../src/hooks/common/requests';
+import { retrieveInStateBooking } from '../../src/domain/bookings/bookingInState';
+import { change, read } from '../../src/domain/common/requests';
 import type { Booking } from '../../src/model/records';
 import { ssrEndpoints } from '../../src/services/reservations';
 

@@ -4,33 +4,33 @@ import { bookingSchema } from '../../src/model/responses';
 
 /** As the app has it after a retrieval. No field is empty. */
 export function makeCompleteBooking(): Booking {
-  const answer: object = { data: describeBooking(REST) };
+  const answer: object = { data: makeBookingResponse(REST) };
   if (!bookingSchema.accepts(answer)) throw new Error('The airline does not answer like this');
   return mapBookingResponseToMemory(answer);
 }
 
 /** How an interface of the reservation system writes a booking. */
-interface Form {
-  member(number: number, name: string): number | string;
+interface ResponseFormat {
+  enumValue(number: number, name: string): number | string;
   keyed<Item>(items: Record<string, Item>): Record<string, Item> | { key: string; value: Item }[];
   /** Fields that the query which refreshes a booking does not select. */
   unselected<Fields extends object>(fields: Fields): Partial<Fields>;
 }
 
-const REST: Form = {
-  member: number => number,
+const REST: ResponseFormat = {
+  enumValue: number => number,
   keyed: items => items,
   unselected: fields => fields,
 };
-export const GRAPHQL: Form = {
+export const GRAPHQL: ResponseFormat = {
   ...REST,
-  member: (_number, name) => name,
+  enumValue: (_number, name) => name,
   keyed: items => Object.entries(items).map(([key, value]) => ({ key, value })),
 };
-export const REFRESH: Form = { ...GRAPHQL, unselected: () => ({}) };
+export const REFRESH: ResponseFormat = { ...GRAPHQL, unselected: () => ({}) };
 
 /** The same booking as the reservation system writes it. */
-export function describeBooking({ member, keyed, unselected }: Form) {
+export function makeBookingResponse({ enumValue, keyed, unselected }: ResponseFormat) {
   const name = { first: 'Ada', middle: 'May', last: 'Reed' };
   const designator = {
     origin: 'YYZ',
@@ -44,7 +44,7 @@ export function describeBooking({ member, keyed, unselected }: Form) {
       amount: 30,
       code: '1BG',
       detail: 'Bag',
-      type: member(6, 'ServiceCharge'),
+      type: enumValue(6, 'ServiceCharge'),
       currencyCode: 'CAD',
       ...unselected({ foreignAmount: 22, foreignCurrencyCode: 'USD', ticketCode: 'T' }),
     },
@@ -53,7 +53,7 @@ export function describeBooking({ member, keyed, unselected }: Form) {
     code: '1BG',
     flightReference: 'F1',
     isConfirmed: true,
-    type: member(19, 'ATPCOBagFee'),
+    type: enumValue(19, 'ATPCOBagFee'),
     note: 'Paid',
     passengerFeeKey: 'PF1',
     serviceCharges,
@@ -77,12 +77,12 @@ export function describeBooking({ member, keyed, unselected }: Form) {
     customerNumber: '700',
     passengerTypeCode: 'ADT',
     name,
-    info: { gender: member(2, 'Female'), dateOfBirth: '1990-01-01T00:00:00' },
+    info: { gender: enumValue(2, 'Female'), dateOfBirth: '1990-01-01T00:00:00' },
     program: { levelCode: 'KDO' },
     fees: [fee],
     infant: {
       name,
-      gender: member(0, 'XX'),
+      gender: enumValue(0, 'XX'),
       dateOfBirth: '2029-01-01T00:00:00',
       travelDocuments,
       ...unselected({ fees: [fee] }),
@@ -103,7 +103,7 @@ export function describeBooking({ member, keyed, unselected }: Form) {
   };
   const passengerSegment = {
     passengerKey: 'P1',
-    liftStatus: member(1, 'CheckedIn'),
+    liftStatus: enumValue(1, 'CheckedIn'),
     ...unselected({ hasInfant: true, bundleCode: 'PLUS' }),
     ssrs: [
       {
@@ -136,28 +136,28 @@ export function describeBooking({ member, keyed, unselected }: Form) {
   const segment = {
     segmentKey: 'S1',
     designator,
-    segmentType: member(1, 'CodeShareOperating'),
+    segmentType: enumValue(1, 'CodeShareOperating'),
     identifier,
     externalIdentifier: { carrierCode: 'BA', ...unselected({ identifier: '4567' }) },
     international: false,
     flightReference: 'F1',
     isConfirming: false,
     isStandby: false,
-    changeReasonCode: member(2, 'ScheduleChange'),
+    changeReasonCode: enumValue(2, 'ScheduleChange'),
     legs: [
       {
         legKey: 'L1',
         designator,
         legInfo: { departureTerminal: '3', arrivalTerminal: '1', operatingCarrier: 'Q2' },
         ...unselected({
-          operationsInfo: { departureStatus: member(3, 'SeeAgent') },
+          operationsInfo: { departureStatus: enumValue(3, 'SeeAgent') },
           flightReference: 'F1',
         }),
       },
     ],
     fares: [
       {
-        fareApplicationType: member(2, 'Governing'),
+        fareApplicationType: enumValue(2, 'Governing'),
         productClass: 'FI',
         classOfService: 'YD',
         ...unselected({
@@ -186,7 +186,7 @@ export function describeBooking({ member, keyed, unselected }: Form) {
         contactTypeCode: 'P',
         emailAddress: 'ada@example.com',
         name: { first: 'Ada', last: 'Reed' },
-        phoneNumbers: [{ type: member(3, 'Mobile'), number: '4165550100' }],
+        phoneNumbers: [{ type: enumValue(3, 'Mobile'), number: '4165550100' }],
         ...unselected({ customerNumber: '700' }),
       },
     }),
@@ -196,7 +196,7 @@ export function describeBooking({ member, keyed, unselected }: Form) {
         journeyKey: 'J1',
         designator,
         segments: [segment],
-        ...unselected({ flightType: member(3, 'Direct'), stops: 1 }),
+        ...unselected({ flightType: enumValue(3, 'Direct'), stops: 1 }),
       },
     ],
     ...unselected({
@@ -209,8 +209,8 @@ export function describeBooking({ member, keyed, unselected }: Form) {
           code: 'VO',
           accountId: 7,
           createdDate: '2030-01-01T00:00:00',
-          status: member(3, 'Approved'),
-          type: member(4, 'Voucher'),
+          status: enumValue(3, 'Approved'),
+          type: enumValue(4, 'Voucher'),
           details: {
             accountNumberId: 1,
             parentPaymentId: 2,

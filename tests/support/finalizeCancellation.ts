@@ -1,4 +1,4 @@
-import { finalizeBooking } from '../../src/hooks/payment/finalizeBooking';
+import { finalizeBooking } from '../../src/domain/payment/finalizeBooking';
 import { PaymentFlowType } from '../../src/model/enumerations';
 import type { Booking } from '../../src/model/records';
 

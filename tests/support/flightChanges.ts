@@ -1,8 +1,8 @@
-import { fetchBusinessRulesByRecordLocator } from '@/hooks/businessRules';
-import { change, read } from '@/hooks/common/requests';
+import { fetchBusinessRulesByRecordLocator } from '@/domain/businessRules';
+import { change, read } from '@/domain/common/requests';
 import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
 import { MIN_DATE_VALUE } from '@/model/limits';
-import { getBrevanBusinessRulesJourneyByJourneyKeyAsync, getProductClass } from '@/model/questions';
+import { getBrevanBusinessRulesJourneyByJourneyKeyAsync, getProductClass } from '@/model/bookings';
 import type { Booking, FlightAvailabilityJourney } from '@/model/records';
 import {
   flightAvailabilityEndpoints,

@@ -1,4 +1,4 @@
-import { fetchBookingRetrieve } from '../../src/hooks/bookings/retrieveBooking';
+import { fetchBookingRetrieve } from '../../src/domain/bookings/retrieveBooking';
 import type { UserTrip } from '../../src/model/records';
 
 /** Puts a story's booking in state and on the phone. Answers with its next trip. */

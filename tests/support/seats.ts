@@ -124,7 +124,7 @@ export function makeSeatMap({
   };
 }
 
-interface Holding {
+interface PassengerSeat {
   seat?: string;
   amount?: number;
   isConfirming: boolean;
@@ -133,11 +133,11 @@ interface Holding {
 function makeSeatedBooking(
   travellers: readonly SeatTraveller[],
   flightKey: string,
-  getHolding: (traveller: SeatTraveller) => Holding,
+  getSeat: (traveller: SeatTraveller) => PassengerSeat,
 ): Booking {
   const people = travellers.map((traveller, index) => ({
     ...traveller,
-    ...getHolding(traveller),
+    ...getSeat(traveller),
     passengerKey: `P-${index + 1}`,
   }));
   return makeBooking({

@@ -4,7 +4,7 @@ import { travellerTokens } from '../../src/services/session';
 import { reduxStore } from '../../src/state';
 import { makeBooking } from './bookings';
 
-async function askAirline(method: string, path: string, authorization = ''): Promise<Response> {
+async function sendToAirline(method: string, path: string, authorization = ''): Promise<Response> {
   const { url, apiKey } = settings.services.reservations;
   const headers = { 'x-api-key': apiKey, authorization };
   return fetch(`${url}/api/nsk/${path}`, { method, headers });
@@ -13,12 +13,12 @@ async function askAirline(method: string, path: string, authorization = ''): Pro
 /** As after twenty idle minutes. */
 export async function endTokenAtAirline() {
   const { token } = reduxStore.getState().authenticationState;
-  await askAirline('DELETE', 'v1/token', token?.token);
+  await sendToAirline('DELETE', 'v1/token', token?.token);
 }
 
 /** "MANO" for anybody, "MCHI" for whoever checks in. */
-export async function readActingRole(): Promise<string> {
-  const answer = await askAirline('GET', 'v1/user/impersonate', await travellerTokens.get());
+export async function fetchActingRole(): Promise<string> {
+  const answer = await sendToAirline('GET', 'v1/user/impersonate', await travellerTokens.get());
   return (await answer.json()).data.acting.roleCode;
 }
 

@@ -2,15 +2,15 @@ import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 
 import { PHONE_TYPES } from '../../airline/codes';
-import { found } from '../../airline/find';
-import { newKey } from '../../airline/keys';
-import { enrol, findMember, makeDefault, type Member } from '../../airline/member';
+import { requireFound } from '../../airline/find';
+import { createKey } from '../../airline/keys';
+import { enrolMember, findMember, makeDefault, type Member } from '../../airline/member';
 import type { World } from '../../airline/world';
-import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
-import { Mistake, Refusal } from '../../refusals';
-import { memberOf } from '../access';
-import { address, codeOf, dateTime, gender } from './bodies';
-import { describeMember, describeMemberAddress } from './describeMember';
+import { data, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
+import { InvalidRequest, Refusal } from '../../refusals';
+import { getMember } from '../access';
+import { address, codeSchema, dateTime, gender } from './bodies';
+import { buildMemberResponse, buildMemberAddressResponse } from './memberResponse';
 
 const cultureCode = z.enum(['en-CA', 'fr-CA']);
 
@@ -32,7 +32,7 @@ const chosen = z.literal(true);
 const email = z.strictObject({ email: z.email(), default: chosen });
 
 const phoneNumber = z.strictObject({
-  type: codeOf(PHONE_TYPES),
+  type: codeSchema(PHONE_TYPES),
   number: z.string().min(1),
   default: chosen,
 });
@@ -67,79 +67,79 @@ const signUp = z.strictObject({
 
 /** The signed-in member's own data, and how somebody becomes a member. */
 export const account: Endpoint[] = [
-  endpoint('GET', 'v1/user/person', call => data(describeMember(memberOf(call)))),
+  endpoint('GET', 'v1/user/person', call => data(buildMemberResponse(getMember(call)))),
 
   endpoint('PATCH', 'v1/user/person', call => {
-    const member = memberOf(call);
-    const { name, details } = readBody(call, personChange);
+    const member = getMember(call);
+    const { name, details } = parseBody(call, personChange);
     Object.assign(member.name, name);
     Object.assign(member, details);
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v1/user/person/emails/:key', call => {
-    const member = memberOf(call);
-    const change = readBody(call, email);
+    const member = getMember(call);
+    const change = parseBody(call, email);
     requireFreeName(call.world, change.email, member);
     changeEntry(member.emails, call.param('key'), change);
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'v1/user/person/phoneNumbers', call => {
-    addEntry(memberOf(call).phoneNumbers, newEntry('PHONE', readBody(call, phoneNumber)));
-    return DONE;
+    addEntry(getMember(call).phoneNumbers, createEntry('PHONE', parseBody(call, phoneNumber)));
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v1/user/person/phoneNumbers/:key', call => {
-    changeEntry(memberOf(call).phoneNumbers, call.param('key'), readBody(call, phoneNumber));
-    return DONE;
+    changeEntry(getMember(call).phoneNumbers, call.param('key'), parseBody(call, phoneNumber));
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('GET', 'v1/user/person/addresses', call =>
-    data(memberOf(call).addresses.map(describeMemberAddress)),
+    data(getMember(call).addresses.map(buildMemberAddressResponse)),
   ),
 
   endpoint('POST', 'v1/user/person/addresses', call => {
-    addEntry(memberOf(call).addresses, newEntry('ADDRESS', readBody(call, newAddress)));
-    return DONE;
+    addEntry(getMember(call).addresses, createEntry('ADDRESS', parseBody(call, newAddress)));
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v1/user/person/addresses/:key', call => {
-    changeEntry(memberOf(call).addresses, call.param('key'), readBody(call, addressChange));
-    return DONE;
+    changeEntry(getMember(call).addresses, call.param('key'), parseBody(call, addressChange));
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'v3/user/password/change', call => {
-    const member = memberOf(call);
-    const { CurrentPassword, NewPassword } = readBody(call, passwordChange);
+    const member = getMember(call);
+    const { CurrentPassword, NewPassword } = parseBody(call, passwordChange);
     if (CurrentPassword !== member.password) throw new Refusal(400, 'nsk:Password:Incorrect');
     member.password = NewPassword;
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v1/users/:userKey', call => {
-    const member = memberOf(call);
+    const member = getMember(call);
     if (call.param('userKey') !== member.userKey) throw new Refusal(403, 'nsk:User:NotAllowed');
-    const { username } = readBody(call, userNameChange);
+    const { username } = parseBody(call, userNameChange);
     requireFreeName(call.world, username, member);
     member.userName = username;
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'v1/user', call => {
-    const { username, password, person } = readBody(call, signUp);
+    const { username, password, person } = parseBody(call, signUp);
     requireFreeName(call.world, username);
-    enrol(call.world.members, call.world.clock.now(), {
+    enrolMember(call.world.members, call.world.clock.now(), {
       userName: username,
       password,
       name: person.name,
       dateOfBirth: null,
       ...person.details,
-      emails: [newEntry('EMAIL', { email: username, default: true })],
-      phoneNumbers: person.phoneNumbers.map(it => newEntry('PHONE', it)),
-      addresses: person.addresses.map(it => newEntry('ADDRESS', it)),
+      emails: [createEntry('EMAIL', { email: username, default: true })],
+      phoneNumbers: person.phoneNumbers.map(it => createEntry('PHONE', it)),
+      addresses: person.addresses.map(it => createEntry('ADDRESS', it)),
     });
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 ];
 
@@ -154,29 +154,29 @@ interface Entry {
   isDefault: boolean;
 }
 
-function newEntry<Body extends { default: true }>(
+function createEntry<Body extends { default: true }>(
   kind: string,
   { default: isDefault, ...details }: Body,
 ) {
-  return { ...details, key: newKey(kind), isDefault };
+  return { ...details, key: createKey(kind), isDefault };
 }
 
 function addEntry<Of extends Entry>(entries: Of[], added: Of): void {
-  if (entries.some(entry => isDeepStrictEqual(readDetails(entry), readDetails(added)))) {
-    throw new Mistake(400, 'The member has this entry already.');
+  if (entries.some(entry => isDeepStrictEqual(getDetails(entry), getDetails(added)))) {
+    throw new InvalidRequest(400, 'The member has this entry already.');
   }
   entries.push(added);
   makeDefault(entries, added);
 }
 
-const readDetails = ({ key: _key, isDefault: _isDefault, ...details }: Entry) => details;
+const getDetails = ({ key: _key, isDefault: _isDefault, ...details }: Entry) => details;
 
 function changeEntry(
   entries: readonly Entry[],
   key: string,
   { default: isDefault, ...change }: { default: true },
 ): void {
-  const entry = found(
+  const entry = requireFound(
     entries.find(it => it.key === key),
     'Entry',
   );

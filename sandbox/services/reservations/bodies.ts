@@ -1,18 +1,18 @@
 import { z } from 'zod';
 
-import { GENDERS, nameOf } from '../../airline/codes';
+import { GENDERS, findCodeName } from '../../airline/codes';
 
 /** A code that the app sends as a number, read as its name. */
-export function codeOf<Name extends string>(codes: Readonly<Record<Name, number>>) {
+export function codeSchema<Name extends string>(codes: Readonly<Record<Name, number>>) {
   return z.number().transform((number, context): Name => {
-    const name = nameOf(codes, number);
+    const name = findCodeName(codes, number);
     if (name !== undefined) return name;
     context.addIssue(`${number} is none of ${JSON.stringify(codes)}`);
     return z.NEVER;
   });
 }
 
-export const gender = codeOf(GENDERS);
+export const gender = codeSchema(GENDERS);
 
 export const dateTime = z
   .string()

@@ -1,15 +1,22 @@
 import { z } from 'zod';
 
-import { findBooking, found } from '../../airline/find';
-import { bookingInState, commitBooking, loadBooking } from '../../airline/session';
-import { findFlight } from '../../airline/schedule';
+import { findBooking, requireFound } from '../../airline/find';
+import { bookingInState, commitBooking, retrieveBooking } from '../../airline/session';
+import { getFlight } from '../../airline/schedule';
 import type { Member } from '../../airline/member';
 import type { World } from '../../airline/world';
-import { data, DONE, type Endpoint, endpoint, readBody, readQuery } from '../../http/call';
+import {
+  data,
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  parseBody,
+  getQueryParameter,
+} from '../../http/call';
 import { Refusal } from '../../refusals';
-import { memberOf, sessionOf } from '../access';
-import { describeBooking, describeDesignator, describeIdentifier } from './describeBooking';
-import { REST } from './form';
+import { getMember, getSession } from '../access';
+import { buildBookingResponse, buildDesignator, buildFlightIdentifier } from './bookingResponse';
+import { REST } from './responseFormat';
 
 /** A payment's outcome takes a moment; until then the status of the booking cannot be had. */
 const PAYMENT_SETTLES_MS = 2000;
@@ -38,53 +45,53 @@ export const bookings: Endpoint[] = [
   endpoint('GET', 'v2/booking/retrieve', call => {
     const booking = findBooking(
       call.world,
-      readQuery(call, 'recordlocator'),
-      readQuery(call, 'lastname'),
+      getQueryParameter(call, 'recordlocator'),
+      getQueryParameter(call, 'lastname'),
       call.query.get('firstname'),
     );
-    const copy = loadBooking(sessionOf(call), found(booking, 'Booking'));
-    return data(describeBooking(call.world, copy, REST));
+    const copy = retrieveBooking(getSession(call), requireFound(booking, 'Booking'));
+    return data(buildBookingResponse(call.world, copy, REST));
   }),
 
   endpoint('GET', 'v1/booking', call =>
-    data(describeBooking(call.world, bookingInState(sessionOf(call)), REST)),
+    data(buildBookingResponse(call.world, bookingInState(getSession(call)), REST)),
   ),
 
   endpoint('GET', 'v2/booking/status', call => {
-    const session = sessionOf(call);
+    const session = getSession(call);
     const sincePayment = call.world.clock.now().getTime() - (session.paidAt?.getTime() ?? 0);
     if (sincePayment < PAYMENT_SETTLES_MS) throw new Refusal(404, 'nsk:Booking:StatusPending');
-    return data(describeBooking(call.world, bookingInState(session), REST));
+    return data(buildBookingResponse(call.world, bookingInState(session), REST));
   }),
 
   endpoint('POST', 'v3/booking', call => {
-    readBody(call, newCommit);
-    commitBooking(call.world, sessionOf(call));
-    return DONE;
+    parseBody(call, newCommit);
+    commitBooking(call.world, getSession(call));
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PUT', 'v3/booking', call => {
-    readBody(call, commit);
+    parseBody(call, commit);
     const allowsConcurrentChanges = call.query.get('allowConcurrentChanges') === 'true';
-    commitBooking(call.world, sessionOf(call), { allowsConcurrentChanges });
-    return DONE;
+    commitBooking(call.world, getSession(call), { allowsConcurrentChanges });
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('GET', 'v1/user/bookingsbypassenger', call => {
-    const member = memberOf(call);
-    const from = readQuery(call, 'startDate');
-    const to = readQuery(call, 'endDate');
-    return data(memberBookings(call.world, member, from, to));
+    const member = getMember(call);
+    const from = getQueryParameter(call, 'startDate');
+    const to = getQueryParameter(call, 'endDate');
+    return data(buildMemberBookings(call.world, member, from, to));
   }),
 ];
 
 /** Those in which the member flies, with a departure between the two times. */
-function memberBookings(world: World, member: Member, from: string, to: string) {
+function buildMemberBookings(world: World, member: Member, from: string, to: string) {
   return [...world.bookings.values()].flatMap(({ recordLocator, passengers, journeys }) => {
     const passenger = passengers.find(it => it.customerNumber === member.customerNumber);
     const flights = journeys
       .flatMap(({ segments }) => segments)
-      .map(({ flightKey }) => findFlight(world.schedule, flightKey));
+      .map(({ flightKey }) => getFlight(world.schedule, flightKey));
     const isInRange = flights.some(({ departure }) => departure >= from && departure <= to);
     if (!passenger || !isInRange) return [];
     return {
@@ -92,10 +99,10 @@ function memberBookings(world: World, member: Member, from: string, to: string) 
       firstName: passenger.name.first,
       lastName: passenger.name.last,
       segments: flights.map(flight => ({
-        designator: describeDesignator(flight),
-        identifier: describeIdentifier(flight),
+        designator: buildDesignator(flight),
+        identifier: buildFlightIdentifier(flight),
         externalIdentifier: null,
-        legs: [{ designator: describeDesignator(flight) }],
+        legs: [{ designator: buildDesignator(flight) }],
       })),
     };
   });

@@ -9,14 +9,14 @@ import {
   restrictedSsrCodes,
 } from '../../airline/checkIn';
 import { LIFT_STATUSES } from '../../airline/codes';
-import { findJourney } from '../../airline/find';
-import { findFlight } from '../../airline/schedule';
-import { bookingInState, changeAtOnce } from '../../airline/session';
-import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { getJourney } from '../../airline/find';
+import { getFlight } from '../../airline/schedule';
+import { bookingInState, changeWithoutCommit } from '../../airline/session';
+import { data, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
 import { Refusal } from '../../refusals';
-import { sessionOf } from '../access';
-import { describeBoardingPasses } from './describeBoardingPasses';
-import { describeIdentifier } from './describeBooking';
+import { getSession } from '../access';
+import { buildBoardingPassesResponse } from './boardingPassesResponse';
+import { buildFlightIdentifier } from './bookingResponse';
 
 const CHECK_IN_ROLE = 'MCHI';
 
@@ -45,14 +45,14 @@ const passesRequest = z.strictObject({
 export const checkInResources: Endpoint[] = [
   endpoint('GET', 'v1/settings/booking/checkin', () =>
     data({
-      checkedInOpenOffset: timespan(CHECK_IN_HOURS.opens),
-      checkedInCloseOffset: timespan(CHECK_IN_HOURS.closes),
+      checkedInOpenOffset: serializeTimespan(CHECK_IN_HOURS.opens),
+      checkedInCloseOffset: serializeTimespan(CHECK_IN_HOURS.closes),
       restrictedSsrCodes: RESTRICTED_SSR_CODES,
     }),
   ),
 
   endpoint('GET', 'v1/booking/checkin/journey/:journeyKey/requirements', call => {
-    const booking = bookingInState(sessionOf(call));
+    const booking = bookingInState(getSession(call));
     const requirements = booking.passengers.map(({ passengerKey, documents }) => {
       const invalidSsrs = restrictedSsrCodes(booking, call.param('journeyKey'), passengerKey);
       // Whoever still has to give a document may check in all the same.
@@ -63,8 +63,8 @@ export const checkInResources: Endpoint[] = [
   }),
 
   endpoint('GET', 'v1/booking/checkin/journey/:journeyKey/status', call => {
-    const booking = bookingInState(sessionOf(call));
-    const { segments } = findJourney(booking, call.param('journeyKey'));
+    const booking = bookingInState(getSession(call));
+    const { segments } = getJourney(booking, call.param('journeyKey'));
     const statuses = booking.passengers.map(({ passengerKey }) => [
       passengerKey,
       segments.flatMap(({ flightKey, passengers }) =>
@@ -72,7 +72,7 @@ export const checkInResources: Endpoint[] = [
           .filter(it => it.passengerKey === passengerKey)
           .map(({ liftStatus }) => ({
             status: LIFT_STATUSES[liftStatus],
-            identifier: describeIdentifier(findFlight(call.world.schedule, flightKey)),
+            identifier: buildFlightIdentifier(getFlight(call.world.schedule, flightKey)),
           })),
       ),
     ]);
@@ -80,44 +80,46 @@ export const checkInResources: Endpoint[] = [
   }),
 
   endpoint('POST', 'v3/booking/checkin/journey/:journeyKey', call => {
-    const session = sessionOf(call);
+    const session = getSession(call);
     const journeyKey = call.param('journeyKey');
-    const passengerKeys = keysOf(readBody(call, checkInRequest));
+    const passengerKeys = getPassengerKeys(parseBody(call, checkInRequest));
     requireCheckInAllowed(call.world, bookingInState(session), journeyKey, passengerKeys);
     if (session.actingRole !== CHECK_IN_ROLE) {
       throw new Refusal(403, 'nsk:CheckIn:RoleNotAllowed', 'Authorization');
     }
-    changeAtOnce(call.world, session, booking => checkIn(booking, journeyKey, passengerKeys));
-    return DONE;
+    changeWithoutCommit(call.world, session, booking =>
+      checkIn(booking, journeyKey, passengerKeys),
+    );
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('DELETE', 'v1/booking/checkin/journey/:journeyKey', call => {
-    const passengerKeys = keysOf(readBody(call, checkOutRequest));
-    changeAtOnce(call.world, sessionOf(call), booking =>
+    const passengerKeys = getPassengerKeys(parseBody(call, checkOutRequest));
+    changeWithoutCommit(call.world, getSession(call), booking =>
       checkOut(booking, call.param('journeyKey'), passengerKeys),
     );
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'v3/booking/boardingpasses/journey/:journeyKey', call => {
-    const booking = bookingInState(sessionOf(call));
-    const { passengerKeys, segmentKeys } = readBody(call, passesRequest);
-    const segments = findJourney(booking, call.param('journeyKey')).segments.filter(
+    const booking = bookingInState(getSession(call));
+    const { passengerKeys, segmentKeys } = parseBody(call, passesRequest);
+    const segments = getJourney(booking, call.param('journeyKey')).segments.filter(
       ({ segmentKey }) => segmentKeys.includes(segmentKey),
     );
     const passengers = booking.passengers.filter(({ passengerKey }) =>
       passengerKeys.includes(passengerKey),
     );
-    return data(describeBoardingPasses(call.world, booking, segments, passengers));
+    return data(buildBoardingPassesResponse(call.world, booking, segments, passengers));
   }),
 ];
 
-function keysOf({ passengers }: { passengers: { passengerKey: string }[] }): string[] {
+function getPassengerKeys({ passengers }: { passengers: { passengerKey: string }[] }): string[] {
   return passengers.map(({ passengerKey }) => passengerKey);
 }
 
 /** "1.02:00:00" for 26 hours. */
-function timespan(hours: number): string {
+function serializeTimespan(hours: number): string {
   const days = Math.floor(hours / 24);
   const time = `${String(hours % 24).padStart(2, '0')}:00:00`;
   return days > 0 ? `${days}.${time}` : time;

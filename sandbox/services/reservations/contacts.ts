@@ -2,13 +2,13 @@ import { z } from 'zod';
 
 import type { Booking, Contact } from '../../airline/booking';
 import { PHONE_TYPES } from '../../airline/codes';
-import { found } from '../../airline/find';
+import { requireFound } from '../../airline/find';
 import { bookingInState } from '../../airline/session';
-import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
-import { sessionOf } from '../access';
-import { address, codeOf } from './bodies';
-import { describeContact } from './describePassenger';
-import { REST } from './form';
+import { data, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
+import { getSession } from '../access';
+import { address, codeSchema } from './bodies';
+import { buildContactResponse } from './passengerResponse';
+import { REST } from './responseFormat';
 
 const PRIMARY = 'P';
 
@@ -16,7 +16,7 @@ const contactDetails = z.strictObject({
   name: z.strictObject({ first: z.string().optional(), last: z.string().optional() }).optional(),
   emailAddress: z.string().optional(),
   phoneNumbers: z
-    .array(z.strictObject({ type: codeOf(PHONE_TYPES), number: z.string() }))
+    .array(z.strictObject({ type: codeSchema(PHONE_TYPES), number: z.string() }))
     .optional(),
   address: address.optional(),
   cultureCode: z.string().optional(),
@@ -27,7 +27,7 @@ const contactDetails = z.strictObject({
   notificationPreference: z.int().optional(),
 });
 
-const BLANK: Contact = {
+const EMPTY_CONTACT: Contact = {
   typeCode: PRIMARY,
   name: {},
   emailAddress: null,
@@ -41,26 +41,31 @@ const BLANK: Contact = {
 
 export const contacts: Endpoint[] = [
   endpoint('GET', 'v1/booking/contacts/primary', call =>
-    data(describeContact(REST, found(primaryContact(bookingInState(sessionOf(call))), 'Contact'))),
+    data(
+      buildContactResponse(
+        REST,
+        requireFound(findPrimaryContact(bookingInState(getSession(call))), 'Contact'),
+      ),
+    ),
   ),
 
   endpoint('PUT', 'v1/booking/contacts/primary', call => {
-    const booking = bookingInState(sessionOf(call));
-    const replaced = primaryContact(booking);
+    const booking = bookingInState(getSession(call));
+    const replaced = findPrimaryContact(booking);
     booking.contacts = [
-      { ...BLANK, ...readBody(call, contactDetails) },
+      { ...EMPTY_CONTACT, ...parseBody(call, contactDetails) },
       ...booking.contacts.filter(contact => contact !== replaced),
     ];
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v1/booking/contacts/primary', call => {
-    const contact = found(primaryContact(bookingInState(sessionOf(call))), 'Contact');
-    Object.assign(contact, readBody(call, contactDetails));
-    return DONE;
+    const contact = requireFound(findPrimaryContact(bookingInState(getSession(call))), 'Contact');
+    Object.assign(contact, parseBody(call, contactDetails));
+    return EMPTY_RESPONSE;
   }),
 ];
 
-function primaryContact({ contacts }: Booking): Contact | undefined {
+function findPrimaryContact({ contacts }: Booking): Contact | undefined {
   return contacts.find(({ typeCode }) => typeCode === PRIMARY);
 }

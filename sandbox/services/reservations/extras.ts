@@ -2,17 +2,24 @@ import { z } from 'zod';
 
 import type { Booking, Journey } from '../../airline/booking';
 import { overrideFee } from '../../airline/fees';
-import { findJourney, found } from '../../airline/find';
-import { flightsOf } from '../../airline/journeys';
-import { findFlight } from '../../airline/schedule';
+import { getJourney, requireFound } from '../../airline/find';
+import { getJourneyFlights } from '../../airline/journeys';
+import { getFlight } from '../../airline/schedule';
 import { bookingInState } from '../../airline/session';
-import { sellSsr, ssrOffers } from '../../airline/ssrs';
+import { sellSsr, getSsrOffers } from '../../airline/ssrs';
 import type { World } from '../../airline/world';
-import { data, DONE, type Endpoint, endpoint, readBody, readQuery } from '../../http/call';
-import { Mistake } from '../../refusals';
-import { sessionOf } from '../access';
-import { describeMarket, legKeyOf } from './describeBooking';
-import { describeFareRules } from './describeFareRules';
+import {
+  data,
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  parseBody,
+  getQueryParameter,
+} from '../../http/call';
+import { InvalidRequest } from '../../refusals';
+import { getSession } from '../access';
+import { buildMarket, getLegKey } from './bookingResponse';
+import { buildFareRulesResponse } from './fareRulesResponse';
 
 const BAGGAGE = 3;
 const LEFT_FOR_SALE = 40;
@@ -42,62 +49,62 @@ const overrides = z.strictObject({
 
 export const extras: Endpoint[] = [
   endpoint('POST', 'v2/booking/ssrs/availability', call => {
-    const { passengerKeys } = readBody(call, availabilityRequest);
-    const booking = bookingInState(sessionOf(call));
+    const { passengerKeys } = parseBody(call, availabilityRequest);
+    const booking = bookingInState(getSession(call));
     const flights = booking.journeys
       .flatMap(({ segments }) => segments)
       .map(({ segmentKey, flightKey }) => ({
         segmentKey,
-        flight: findFlight(call.world.schedule, flightKey),
+        flight: getFlight(call.world.schedule, flightKey),
       }));
     return data({
       journeySsrs: booking.journeys.map(journey =>
-        describeOffers(call.world, booking, journey, passengerKeys),
+        buildJourneySsrs(call.world, booking, journey, passengerKeys),
       ),
       segmentSsrs: flights.map(({ segmentKey, flight }) => ({
         segmentKey,
-        segmentDetails: describeMarket([flight]),
+        segmentDetails: buildMarket([flight]),
         ssrs: [],
       })),
       legSsrs: flights.map(({ flight }) => ({
-        legKey: legKeyOf(flight),
-        legDetails: describeMarket([flight]),
+        legKey: getLegKey(flight),
+        legDetails: buildMarket([flight]),
         ssrs: [],
       })),
     });
   }),
 
   endpoint('POST', 'v2/booking/ssrs', call => {
-    const booking = bookingInState(sessionOf(call));
-    for (const { ssrKey } of readBody(call, sale).keys) sellSsr(call.world, booking, ssrKey);
-    return DONE;
+    const booking = bookingInState(getSession(call));
+    for (const { ssrKey } of parseBody(call, sale).keys) sellSsr(call.world, booking, ssrKey);
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PUT', 'v1/booking/fees', call => {
-    const booking = bookingInState(sessionOf(call));
-    for (const { feeKey, amount } of readBody(call, overrides).feeRequests) {
+    const booking = bookingInState(getSession(call));
+    for (const { feeKey, amount } of parseBody(call, overrides).feeRequests) {
       overrideFee(booking, feeKey, amount);
     }
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint(
     'POST',
     'v2/booking/fareRules/category50/journeys/:journeyKey/segments/:segmentKey',
     call => {
-      const { segments } = findJourney(bookingInState(sessionOf(call)), call.param('journeyKey'));
+      const { segments } = getJourney(bookingInState(getSession(call)), call.param('journeyKey'));
       const segment = segments.find(({ segmentKey }) => segmentKey === call.param('segmentKey'));
-      const cultureCode = readQuery(call, 'cultureCode');
-      if (readQuery(call, 'convertToHtml') !== 'true') {
-        throw new Mistake(400, 'The app shows HTML: ask with "convertToHtml=true".');
+      const cultureCode = getQueryParameter(call, 'cultureCode');
+      if (getQueryParameter(call, 'convertToHtml') !== 'true') {
+        throw new InvalidRequest(400, 'The app shows HTML: ask with "convertToHtml=true".');
       }
-      return data(describeFareRules(found(segment?.fares[0], 'Fare'), cultureCode));
+      return data(buildFareRulesResponse(requireFound(segment?.fares[0], 'Fare'), cultureCode));
     },
   ),
 ];
 
 /** Every service once, with its key and price for each of the passengers; for all when none is named. */
-function describeOffers(
+function buildJourneySsrs(
   world: World,
   { passengers }: Booking,
   journey: Journey,
@@ -106,13 +113,13 @@ function describeOffers(
   const offers = passengers
     .map(({ passengerKey }) => passengerKey)
     .filter(key => passengerKeys.length === 0 || passengerKeys.includes(key))
-    .flatMap(key => ssrOffers(world, journey, key));
+    .flatMap(key => getSsrOffers(world, journey, key));
   const ssrs = new Map(offers.map(({ code, feeCode }) => [code, feeCode]));
-  const flights = flightsOf(world.schedule, journey);
+  const flights = getJourneyFlights(world.schedule, journey);
   const isSoldOut = flights.some(({ areBagsSoldOut }) => areBagsSoldOut);
   return {
     journeyKey: journey.journeyKey,
-    journeyDetails: describeMarket(flights),
+    journeyDetails: buildMarket(flights),
     ssrs: [...ssrs].map(([ssrCode, feeCode]) => ({
       ssrCode,
       feeCode,

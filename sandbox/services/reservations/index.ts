@@ -15,9 +15,9 @@ import { tokens } from './tokens';
 
 /** The gateway's root: the REST resources and the graph's operations lie below it. */
 export const reservations: Endpoint[] = [
-  ...under('api/nsk', tokens),
-  ...under('api/v2/graph', withSession(graph)),
-  ...under(
+  ...prefixPaths('api/nsk', tokens),
+  ...prefixPaths('api/v2/graph', withSession(graph)),
+  ...prefixPaths(
     'api/nsk',
     withSession([
       ...bookings,
@@ -34,6 +34,6 @@ export const reservations: Endpoint[] = [
   ),
 ];
 
-function under(root: string, endpoints: readonly Endpoint[]): Endpoint[] {
+function prefixPaths(root: string, endpoints: readonly Endpoint[]): Endpoint[] {
   return endpoints.map(endpoint => ({ ...endpoint, path: `${root}/${endpoint.path}` }));
 }

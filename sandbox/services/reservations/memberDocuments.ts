@@ -1,11 +1,18 @@
 import { z } from 'zod';
 
-import { found } from '../../airline/find';
-import { newKey } from '../../airline/keys';
+import { requireFound } from '../../airline/find';
+import { createKey } from '../../airline/keys';
 import { makeDefault, type Member } from '../../airline/member';
-import { type Call, data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
-import { Mistake } from '../../refusals';
-import { memberOf } from '../access';
+import {
+  type Call,
+  data,
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  parseBody,
+} from '../../http/call';
+import { InvalidRequest } from '../../refusals';
+import { getMember } from '../access';
 import { dateTime, gender } from './bodies';
 
 type MemberDocument = Member['documents'][number];
@@ -36,7 +43,7 @@ const newDocument = documentChange.extend({
 export const memberDocuments: Endpoint[] = [
   endpoint('GET', 'v1/user/person/traveldocuments', call =>
     data(
-      memberOf(call).documents.map(({ documentKey, isDefault, ...document }) => ({
+      getMember(call).documents.map(({ documentKey, isDefault, ...document }) => ({
         ...document,
         personTravelDocumentKey: documentKey,
         default: isDefault,
@@ -45,10 +52,10 @@ export const memberDocuments: Endpoint[] = [
   ),
 
   endpoint('POST', 'v1/user/person/traveldocuments', call => {
-    const body = readBody(call, newDocument);
+    const body = parseBody(call, newDocument);
     const { First: first, Middle: middle, Last: last, Suffix: suffix, Title: title } = body.Name;
     const added: MemberDocument = {
-      documentKey: newKey('DOC'),
+      documentKey: createKey('DOC'),
       documentTypeCode: body.DocumentTypeCode,
       number: body.Number,
       issuedByCode: body.IssuedByCode,
@@ -58,32 +65,32 @@ export const memberDocuments: Endpoint[] = [
       name: { first, middle, last, suffix, title },
       isDefault: false,
     };
-    const { documents } = memberOf(call);
+    const { documents } = getMember(call);
     if (documents.some(document => isSameDocument(document, added))) {
-      throw new Mistake(400, 'The member has this document already.');
+      throw new InvalidRequest(400, 'The member has this document already.');
     }
     documents.push(added);
     if (body.Default) makeDefaultOfItsType(documents, added);
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v2/user/person/traveldocuments/:documentKey', call => {
-    const document = documentOf(call);
-    const body = readBody(call, documentChange);
+    const document = getRequestedDocument(call);
+    const body = parseBody(call, documentChange);
     if (body.Number === '' && document.documentTypeCode === 'P') {
-      throw new Mistake(400, 'A passport has a number.');
+      throw new InvalidRequest(400, 'A passport has a number.');
     }
     document.number = body.Number ?? document.number;
     document.nationality = body.Nationality ?? document.nationality;
     document.expirationDate = body.ExpirationDate ?? document.expirationDate;
-    if (body.Default) makeDefaultOfItsType(memberOf(call).documents, document);
-    return DONE;
+    if (body.Default) makeDefaultOfItsType(getMember(call).documents, document);
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('DELETE', 'v1/user/person/traveldocuments/:documentKey', call => {
-    const { documents } = memberOf(call);
-    documents.splice(documents.indexOf(documentOf(call)), 1);
-    return DONE;
+    const { documents } = getMember(call);
+    documents.splice(documents.indexOf(getRequestedDocument(call)), 1);
+    return EMPTY_RESPONSE;
   }),
 ];
 
@@ -92,10 +99,10 @@ const isSameDocument = (first: MemberDocument, second: MemberDocument) =>
   first.number === second.number &&
   first.issuedByCode === second.issuedByCode;
 
-function documentOf(call: Call<'documentKey'>): MemberDocument {
+function getRequestedDocument(call: Call<'documentKey'>): MemberDocument {
   const key = call.param('documentKey');
-  return found(
-    memberOf(call).documents.find(({ documentKey }) => documentKey === key),
+  return requireFound(
+    getMember(call).documents.find(({ documentKey }) => documentKey === key),
     'Document',
   );
 }

@@ -1,12 +1,12 @@
 import { z } from 'zod';
 
-import { found, findPassenger } from '../../airline/find';
+import { requireFound, getPassenger } from '../../airline/find';
 import type { Address, TravelDocument } from '../../airline/booking';
-import { newKey } from '../../airline/keys';
+import { createKey } from '../../airline/keys';
 import { bookingInState } from '../../airline/session';
-import { type Call, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { type Call, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
 import { Refusal } from '../../refusals';
-import { sessionOf } from '../access';
+import { getSession } from '../access';
 import { address, dateTime, gender } from './bodies';
 
 const name = z.strictObject({
@@ -45,39 +45,42 @@ const newDocument = documentChange.extend({
 
 export const passengers: Endpoint[] = [
   endpoint('PATCH', 'v3/booking/passengers/:passengerKey', call => {
-    const passenger = passengerOf(call);
-    const { name: newName, info } = readBody(call, passengerChange);
+    const passenger = getRequestedPassenger(call);
+    const { name: newName, info } = parseBody(call, passengerChange);
     // The app leaves an empty middle name out: it is meant to go.
     if (newName) passenger.name = { ...passenger.name, middle: undefined, ...newName };
     Object.assign(passenger, info);
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'v2/booking/passengers/:passengerKey/addresses', call => {
-    const added = readBody(call, newPassengerAddress);
-    const { addresses } = passengerOf(call);
-    if (addresses.some(held => isSamePlace(held, added))) {
+    const added = parseBody(call, newPassengerAddress);
+    const { addresses } = getRequestedPassenger(call);
+    if (addresses.some(held => isSameAddress(held, added))) {
       throw new Refusal(400, 'nsk:Address:AlreadyExists');
     }
-    addresses.push({ addressKey: newKey('ADDRESS'), ...added });
-    return DONE;
+    addresses.push({ addressKey: createKey('ADDRESS'), ...added });
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('PATCH', 'v3/booking/passengers/:passengerKey/addresses/:addressKey', call => {
-    const { addresses } = passengerOf(call);
+    const { addresses } = getRequestedPassenger(call);
     const changed = addresses.find(({ addressKey }) => addressKey === call.param('addressKey'));
-    Object.assign(found(changed, 'Address'), readBody(call, passengerAddress));
-    return DONE;
+    Object.assign(requireFound(changed, 'Address'), parseBody(call, passengerAddress));
+    return EMPTY_RESPONSE;
   }),
 
-  ...documents('v2/booking/passengers/:passengerKey/documents', passengerOf),
-  ...documents('v2/booking/passengers/:passengerKey/infant/documents', call =>
-    found(passengerOf(call).infant ?? undefined, 'Infant'),
+  ...createDocumentEndpoints(
+    'v2/booking/passengers/:passengerKey/documents',
+    getRequestedPassenger,
+  ),
+  ...createDocumentEndpoints('v2/booking/passengers/:passengerKey/infant/documents', call =>
+    requireFound(getRequestedPassenger(call).infant ?? undefined, 'Infant'),
   ),
 ];
 
 /** The same for a passenger and for the infant on the passenger's lap. */
-function documents(
+function createDocumentEndpoints(
   path:
     | 'v2/booking/passengers/:passengerKey/documents'
     | 'v2/booking/passengers/:passengerKey/infant/documents',
@@ -85,29 +88,29 @@ function documents(
 ): Endpoint[] {
   return [
     endpoint('POST', path, call => {
-      const added = readBody(call, newDocument);
+      const added = parseBody(call, newDocument);
       const { documents: held } = holderOf(call);
       if (held.some(document => isSameKind(document, added))) {
         throw new Refusal(400, 'nsk:Document:AlreadyExists');
       }
-      held.push({ documentKey: newKey('DOC'), ...added });
-      return DONE;
+      held.push({ documentKey: createKey('DOC'), ...added });
+      return EMPTY_RESPONSE;
     }),
     endpoint('PATCH', `${path}/:documentKey`, call => {
       const changed = holderOf(call).documents.find(
         ({ documentKey }) => documentKey === call.param('documentKey'),
       );
-      Object.assign(found(changed, 'Document'), readBody(call, documentChange));
-      return DONE;
+      Object.assign(requireFound(changed, 'Document'), parseBody(call, documentChange));
+      return EMPTY_RESPONSE;
     }),
     endpoint('DELETE', `${path}/:documentKey`, call => {
       const holder = holderOf(call);
       const index = holder.documents.findIndex(
         ({ documentKey }) => documentKey === call.param('documentKey'),
       );
-      found(holder.documents[index], 'Document');
+      requireFound(holder.documents[index], 'Document');
       holder.documents.splice(index, 1);
-      return DONE;
+      return EMPTY_RESPONSE;
     }),
   ];
 }
@@ -123,10 +126,10 @@ function isSameKind(a: Kind, b: Kind): boolean {
 }
 
 /** With another phone number it is still the same address. */
-function isSamePlace(a: Address, b: Address): boolean {
+function isSameAddress(a: Address, b: Address): boolean {
   return address.keyof().options.every(part => (a[part] ?? '') === (b[part] ?? ''));
 }
 
-function passengerOf(call: Call<'passengerKey'>) {
-  return findPassenger(bookingInState(sessionOf(call)), call.param('passengerKey'));
+function getRequestedPassenger(call: Call<'passengerKey'>) {
+  return getPassenger(bookingInState(getSession(call)), call.param('passengerKey'));
 }

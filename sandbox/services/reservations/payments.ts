@@ -4,9 +4,16 @@ import { roundToCents } from '../../airline/amounts';
 import { payByCard, refund, removeVoucher } from '../../airline/payments';
 import { bookingInState } from '../../airline/session';
 import { type CardCode, PAYMENT_METHODS, type PaymentField } from '../../data/paymentMethods';
-import { brokenAnswer, data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
-import { Mistake } from '../../refusals';
-import { sessionOf } from '../access';
+import {
+  createBrokenResponse,
+  data,
+  EMPTY_RESPONSE,
+  type Endpoint,
+  endpoint,
+  parseBody,
+} from '../../http/call';
+import { InvalidRequest } from '../../refusals';
+import { getSession } from '../access';
 
 const cardPayment = z.strictObject({
   amount: z.number().positive(),
@@ -49,7 +56,7 @@ export const payments: Endpoint[] = [
   ),
 
   endpoint('GET', 'v2/booking/payments/available', call => {
-    bookingInState(sessionOf(call));
+    bookingInState(getSession(call));
     const methods = Object.entries(PAYMENT_METHODS).map(([code, { name, feeCode, fields }]) => [
       code,
       {
@@ -65,26 +72,26 @@ export const payments: Endpoint[] = [
   }),
 
   endpoint('POST', 'v4/booking/payments', call => {
-    const session = sessionOf(call);
-    const body = readBody(call, cardPayment);
+    const session = getSession(call);
+    const body = parseBody(call, cardPayment);
     const { paymentMethodCode: methodCode, paymentFields: fields } = body;
     requireBookingsCurrency(bookingInState(session).currencyCode, body.currencyCode);
     if (methodCode === 'AX' && 'CC::VerificationCode' in fields) {
-      throw new Mistake(400, 'American Express takes no security code.');
+      throw new InvalidRequest(400, 'American Express takes no security code.');
     }
-    const { isAnswerCut } = payByCard(call.world, session, {
+    const { isResponseCut } = payByCard(call.world, session, {
       methodCode,
       amount: body.amount,
       cardNumber: fields.ACCTNO,
       holderName: fields['CC::AccountHolderName'],
       expirationDate: fields.EXPDAT,
     });
-    return isAnswerCut ? brokenAnswer() : DONE;
+    return isResponseCut ? createBrokenResponse() : EMPTY_RESPONSE;
   }),
 
   endpoint('POST', 'v4/booking/payments/refunds', call => {
-    const session = sessionOf(call);
-    const body = readBody(call, refundRequest);
+    const session = getSession(call);
+    const body = parseBody(call, refundRequest);
     requireBookingsCurrency(bookingInState(session).currencyCode, body.CurrencyCode);
     refund(call.world, session, {
       parentPaymentKey: body.ParentPaymentKey,
@@ -92,16 +99,16 @@ export const payments: Endpoint[] = [
       methodCode: body.PaymentMethodCode,
       accountNumber: body.PaymentFields?.ACCTNO,
     });
-    return DONE;
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('DELETE', 'v2/booking/payments/voucher/:reference', call => {
-    removeVoucher(bookingInState(sessionOf(call)), call.param('reference'));
-    return DONE;
+    removeVoucher(bookingInState(getSession(call)), call.param('reference'));
+    return EMPTY_RESPONSE;
   }),
 ];
 
 function requireBookingsCurrency(expected: string, currencyCode: string): void {
   if (currencyCode === expected) return;
-  throw new Mistake(400, `The booking is paid in ${expected}, not in "${currencyCode}".`);
+  throw new InvalidRequest(400, `The booking is paid in ${expected}, not in "${currencyCode}".`);
 }

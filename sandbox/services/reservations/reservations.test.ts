@@ -9,18 +9,23 @@ beforeEach(async () => {
   phone = await connectPhone();
 });
 
-afterEach(() => phone.hangUp());
+afterEach(() => phone.close());
 
 /** The answer's data, or the code with which the airline refused. */
-async function ask(method: string, path: string, body?: object, from = phone) {
-  const answer = await from.ask('reservations', method, `api/nsk/${path}`, body);
+async function sendRequest(method: string, path: string, body?: object, from = phone) {
+  const answer = await from.request('reservations', method, `api/nsk/${path}`, body);
   return answer.status === 200 ? answer.body.data : answer.body.errors[0].code;
 }
 
 const retrieve = (recordLocator: string, from = phone) =>
-  ask('GET', `v2/booking/retrieve?recordlocator=${recordLocator}&lastname=Reed`, undefined, from);
+  sendRequest(
+    'GET',
+    `v2/booking/retrieve?recordlocator=${recordLocator}&lastname=Reed`,
+    undefined,
+    from,
+  );
 
-const commit = () => ask('PUT', 'v3/booking', {});
+const commit = () => sendRequest('PUT', 'v3/booking', {});
 
 test('what changes about a passenger is there for everybody once it is committed', async () => {
   const otherPhone = await connectPhone({ to: phone.sandbox });
@@ -28,14 +33,14 @@ test('what changes about a passenger is there for everybody once it is committed
   const [passport] = passengers['P-1'].infant.travelDocuments;
   const infantDocuments = 'v2/booking/passengers/P-1/infant/documents';
 
-  await ask('PATCH', 'v3/booking/passengers/P-1?waiveNameChangeFees=false', {
+  await sendRequest('PATCH', 'v3/booking/passengers/P-1?waiveNameChangeFees=false', {
     name: { first: 'Fay', middle: 'Ann', last: 'Reed' },
     info: { gender: 0, dateOfBirth: '1990-07-01T00:00:00' },
   });
-  await ask('PATCH', `${infantDocuments}/${passport.passengerTravelDocumentKey}`, {
+  await sendRequest('PATCH', `${infantDocuments}/${passport.passengerTravelDocumentKey}`, {
     number: 'GB7654321',
   });
-  await ask('PUT', 'v1/booking/contacts/primary', {
+  await sendRequest('PUT', 'v1/booking/contacts/primary', {
     phoneNumbers: [{ type: 1, number: '4165550177' }],
   });
   expect((await retrieve('FAMILY', otherPhone)).passengers).toEqual(passengers);
@@ -58,7 +63,7 @@ test('what a passenger has already is changed, not added again', async () => {
   const name = { first: 'Fay', last: 'Reed' };
   const addDocument = (documentTypeCode: string, issuedByCode: string, holder = 'P-1') => {
     const body = { documentTypeCode, issuedByCode, number: 'AB123456', name };
-    return ask('POST', `v2/booking/passengers/${holder}/documents`, body);
+    return sendRequest('POST', `v2/booking/passengers/${holder}/documents`, body);
   };
   expect(await addDocument('P', 'CA')).toBe('nsk:Document:AlreadyExists');
   expect(await addDocument('P', 'CA', 'P-1/infant')).toBe('nsk:Document:AlreadyExists');
@@ -70,7 +75,7 @@ test('what a passenger has already is changed, not added again', async () => {
   const addAddress = (details: object, holder = 'P-1') => {
     const hotel = { lineOne: '1 Palm Avenue', city: 'Orlando', countryCode: 'US' };
     const body = { ...hotel, stationCode: 'MCO', status: 1, ...details };
-    return ask('POST', `v2/booking/passengers/${holder}/addresses`, body);
+    return sendRequest('POST', `v2/booking/passengers/${holder}/addresses`, body);
   };
   expect(await addAddress({})).toBeUndefined();
   expect(await addAddress({ lineTwo: '', phone: '4075550100' })).toBe('nsk:Address:AlreadyExists');
@@ -86,9 +91,9 @@ async function openCheckIn(recordLocator: string) {
   });
   return {
     checkIn: (...keys: string[]) =>
-      ask('POST', `v3/booking/checkin/journey/${journeyKey}`, some(keys)),
+      sendRequest('POST', `v3/booking/checkin/journey/${journeyKey}`, some(keys)),
     checkOut: (...keys: string[]) =>
-      ask('DELETE', `v1/booking/checkin/journey/${journeyKey}`, some(keys)),
+      sendRequest('DELETE', `v1/booking/checkin/journey/${journeyKey}`, some(keys)),
     async readPasses() {
       const request = {
         passengerKeys: Object.keys(passengers),
@@ -96,7 +101,7 @@ async function openCheckIn(recordLocator: string) {
         skipLogHistory: true,
       };
       const path = `v3/booking/boardingpasses/journey/${journeyKey}`;
-      const { boardingPasses } = await ask('POST', path, request);
+      const { boardingPasses } = await sendRequest('POST', path, request);
       return boardingPasses.map((pass: BoardingPass) => [
         pass.passenger.name.first,
         pass.segments[0]?.legs[0]?.bppr,
@@ -110,7 +115,7 @@ interface BoardingPass {
   segments: { legs: { bppr: string }[] }[];
 }
 
-const actAs = (roleCode: string) => ask('POST', 'v1/user/impersonate', { roleCode });
+const actAs = (roleCode: string) => sendRequest('POST', 'v1/user/impersonate', { roleCode });
 
 test('only who is checked in has a pass, and some must see an agent', async () => {
   await actAs('MCHI');
@@ -148,15 +153,15 @@ test('a token that replaces another is in no role to check somebody in', async (
 test('when somebody else has saved the booking, a commit has to allow that', async () => {
   await retrieve('ONTIME');
   await fetch(`${phone.sandbox.origin}/control/bookings/ONTIME/save`, { method: 'POST' });
-  expect(await ask('PUT', 'v3/booking?allowConcurrentChanges=false', {})).toBe(
+  expect(await sendRequest('PUT', 'v3/booking?allowConcurrentChanges=false', {})).toBe(
     'nsk:Booking:ConcurrentChanges',
   );
-  await ask('PUT', 'v3/booking?allowConcurrentChanges=true', {});
+  await sendRequest('PUT', 'v3/booking?allowConcurrentChanges=true', {});
   expect(await commit()).toBeUndefined();
 });
 
 const pay = (holderName: string, amount: number, paymentMethodCode = 'VI') =>
-  ask('POST', 'v4/booking/payments', {
+  sendRequest('POST', 'v4/booking/payments', {
     amount,
     currencyCode: 'CAD',
     installments: 1,
@@ -180,7 +185,7 @@ test.each([
   const answer = pay(holderName, 40.68);
   if (outcome === 'charged without an answer') await expect(answer).rejects.toThrow();
   else await answer;
-  expect(await ask('GET', 'v2/booking/status')).toBe('nsk:Booking:StatusPending');
+  expect(await sendRequest('GET', 'v2/booking/status')).toBe('nsk:Booking:StatusPending');
   if (outcome === 'charged, but not committed at first') {
     expect(await commit()).toBe('nsk:Booking:CommitRefused');
   }
@@ -192,8 +197,8 @@ test.each([
   expect(breakdown.balanceDue).toBe(balanceDue);
 });
 
-const giveBack = ({ paymentKey, code }: { paymentKey: string; code: string }, amount: number) =>
-  ask('POST', 'v4/booking/payments/refunds', {
+const sendRefund = ({ paymentKey, code }: { paymentKey: string; code: string }, amount: number) =>
+  sendRequest('POST', 'v4/booking/payments/refunds', {
     ParentPaymentKey: paymentKey,
     Amount: -amount,
     CurrencyCode: 'CAD',
@@ -205,14 +210,14 @@ test('a refund gives back what a payment brought, and no more', async () => {
   await retrieve('UNPAID');
   const cardFee = 0.73;
   await pay('Kay Reed', 40.68 + cardFee, 'AX');
-  const { payments, breakdown } = await ask('GET', 'v1/booking');
+  const { payments, breakdown } = await sendRequest('GET', 'v1/booking');
   expect(breakdown.balanceDue).toBe(0);
 
-  const refund = (amount: number) => giveBack(payments.at(-1), amount);
+  const refund = (amount: number) => sendRefund(payments.at(-1), amount);
   await refund(30);
   expect(await refund(11.42)).toBe('nsk:Payment:RefundTooHigh');
   await refund(11.41);
-  const after = await ask('GET', 'v1/booking');
+  const after = await sendRequest('GET', 'v1/booking');
   expect(after.breakdown.balanceDue).toBe(41.41);
   expect(after.payments.slice(payments.length)).toMatchObject([
     { status: 3, amounts: { amount: -30 }, details: { parentPaymentId: 2 } },
@@ -226,33 +231,33 @@ test('an earlier refund counts, though it does not tell which card got it', asyn
     amounts: { amount: -30 },
     details: { parentPaymentId: null },
   });
-  expect(await giveBack(payments[0], 71)).toBe('nsk:Payment:RefundTooHigh');
-  expect(await giveBack(payments[0], 70)).toBeUndefined();
+  expect(await sendRefund(payments[0], 71)).toBe('nsk:Payment:RefundTooHigh');
+  expect(await sendRefund(payments[0], 70)).toBeUndefined();
 });
 
 test('a bag is taken back under the key that offered it', async () => {
   await retrieve('ONTIME');
   const request = { trips: [], passengerKeys: ['P-1'] };
-  const { journeySsrs } = await ask('POST', 'v2/booking/ssrs/availability', request);
+  const { journeySsrs } = await sendRequest('POST', 'v2/booking/ssrs/availability', request);
   const { ssrKey, price } = journeySsrs[0].ssrs[0].passengersAvailability['P-1'];
 
-  await ask('POST', 'v2/booking/ssrs', { keys: [{ ssrKey, count: 1, note: '' }] });
-  expect((await ask('GET', 'v1/booking')).breakdown.balanceDue).toBe(price);
+  await sendRequest('POST', 'v2/booking/ssrs', { keys: [{ ssrKey, count: 1, note: '' }] });
+  expect((await sendRequest('GET', 'v1/booking')).breakdown.balanceDue).toBe(price);
   const query = `mutation Remove { ssrsDelete(ssrKey: "${ssrKey}") }`;
   const removal = { operationName: 'Remove', query };
-  await phone.ask('reservations', 'POST', 'api/v2/graph/Remove', removal);
-  expect((await ask('GET', 'v1/booking')).breakdown.balanceDue).toBe(0);
+  await phone.request('reservations', 'POST', 'api/v2/graph/Remove', removal);
+  expect((await sendRequest('GET', 'v1/booking')).breakdown.balanceDue).toBe(0);
 });
 
 test('a member changes e-mail address and password, and nobody else can use either', async () => {
   const credentials = { username: 'kim@brevan.test', password: 'Brevan123' };
   const kim = await connectPhone({ to: phone.sandbox, credentials });
-  const readPerson = () => ask('GET', 'v1/user/person', undefined, kim);
+  const readPerson = () => sendRequest('GET', 'v1/user/person', undefined, kim);
   const [{ personEmailKey }] = (await readPerson()).emailAddresses;
   const changeEmail = (email: string) =>
-    ask('PATCH', `v1/user/person/emails/${personEmailKey}`, { email, default: true }, kim);
+    sendRequest('PATCH', `v1/user/person/emails/${personEmailKey}`, { email, default: true }, kim);
   const signInWith = (password: string) =>
-    ask('POST', 'v2/token', { credentials: { ...credentials, password, domain: 'WWW' } });
+    sendRequest('POST', 'v2/token', { credentials: { ...credentials, password, domain: 'WWW' } });
 
   expect(await changeEmail('Tom@brevan.test')).toBe('nsk-server:AgentNameExists');
   await changeEmail('kim@example.org');
@@ -262,8 +267,8 @@ test('a member changes e-mail address and password, and nobody else can use eith
 
   const change = { NewPassword: 'Better456', CurrentPassword: 'wrong' };
   const path = 'v3/user/password/change';
-  expect(await ask('POST', path, change, kim)).toBe('nsk:Password:Incorrect');
-  await ask('POST', path, { ...change, CurrentPassword: credentials.password }, kim);
+  expect(await sendRequest('POST', path, change, kim)).toBe('nsk:Password:Incorrect');
+  await sendRequest('POST', path, { ...change, CurrentPassword: credentials.password }, kim);
   expect(await signInWith(credentials.password)).toBe('nsk-server:Credentials:Failed');
   expect(await signInWith('Better456')).toHaveProperty('token');
 });

@@ -1,12 +1,15 @@
-import { found } from '../../airline/find';
-import { timeZonePeriods } from '../../airline/timeZones';
+import { requireFound } from '../../airline/find';
+import { getTimeZonePeriods } from '../../airline/timeZones';
 import { STATIONS } from '../../data/stations';
 import { TIME_ZONES } from '../../data/timeZones';
 import { data, type Endpoint, endpoint } from '../../http/call';
 
 export const resources: Endpoint[] = [
   endpoint('GET', 'v1/resources/stations/:stationCode', ({ param }) => {
-    const { code, timeZoneCode, country } = found(STATIONS.get(param('stationCode')), 'Station');
+    const { code, timeZoneCode, country } = requireFound(
+      STATIONS.get(param('stationCode')),
+      'Station',
+    );
     return data({
       stationCode: code,
       locationDetails: { timeZoneCode, countryCode: country },
@@ -15,8 +18,8 @@ export const resources: Endpoint[] = [
 
   endpoint('GET', 'v1/resources/timezones/:timeZoneCode', ({ param, world }) => {
     const timeZoneCode = param('timeZoneCode');
-    found(TIME_ZONES[timeZoneCode], 'TimeZone');
-    const { standard, periods } = timeZonePeriods(timeZoneCode, world.clock.now());
+    requireFound(TIME_ZONES[timeZoneCode], 'TimeZone');
+    const { standard, periods } = getTimeZonePeriods(timeZoneCode, world.clock.now());
     return data({
       timeZoneCode,
       standardVariation: standard,

@@ -1,11 +1,11 @@
 import { z } from 'zod';
 
-import { findJourney } from '../../airline/find';
-import { seatTogether } from '../../airline/seating';
+import { getJourney } from '../../airline/find';
+import { assignSeatsTogether } from '../../airline/seating';
 import { bookingInState } from '../../airline/session';
-import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
-import { sessionOf } from '../access';
-import { describeSeatMap } from './describeSeatMap';
+import { data, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
+import { getSession } from '../access';
+import { buildSeatMapResponse } from './seatMapResponse';
 
 const automaticSeats = z.strictObject({
   /** Determined by the system, chosen before check-in, or at check-in. */
@@ -21,17 +21,23 @@ export const seats: Endpoint[] = [
   ),
 
   endpoint('GET', 'v4/booking/seatmaps/journey/:journeyKey', call => {
-    const session = sessionOf(call);
-    const { segments } = findJourney(bookingInState(session), call.param('journeyKey'));
-    return data(segments.flatMap(segment => describeSeatMap(call.world, session, segment)));
+    const session = getSession(call);
+    const { segments } = getJourney(bookingInState(session), call.param('journeyKey'));
+    return data(segments.flatMap(segment => buildSeatMapResponse(call.world, session, segment)));
   }),
 
   endpoint('POST', 'v1/booking/seats/auto/:passengerKey/journey/:journeyKey', call => {
-    const { seatedNearPrimary, waiveFee } = readBody(call, automaticSeats);
+    const { seatedNearPrimary, waiveFee } = parseBody(call, automaticSeats);
     const passengerKeys = new Set([call.param('passengerKey'), ...seatedNearPrimary]);
-    seatTogether(call.world, sessionOf(call), call.param('journeyKey'), [...passengerKeys], {
-      waiveFee,
-    });
-    return DONE;
+    assignSeatsTogether(
+      call.world,
+      getSession(call),
+      call.param('journeyKey'),
+      [...passengerKeys],
+      {
+        waiveFee,
+      },
+    );
+    return EMPTY_RESPONSE;
   }),
 ];

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 
 import { IDLE_TIMEOUT_MINUTES, openSession } from '../../airline/session';
-import { data, DONE, type Endpoint, endpoint, readBody } from '../../http/call';
+import { data, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
 import { Refusal } from '../../refusals';
-import { sessionOf } from '../access';
+import { getSession } from '../access';
 
 const guestRequest = z.strictObject({
   applicationName: z.literal('MOBILE'),
@@ -33,7 +33,7 @@ const roleChange = z.strictObject({ roleCode: z.enum(['MANO', 'MCHI', 'APIM', 'M
 
 export const tokens: Endpoint[] = [
   endpoint('POST', 'v2/token', call => {
-    const { credentials } = readBody(call, tokenRequest);
+    const { credentials } = parseBody(call, tokenRequest);
     const member =
       'username' in credentials
         ? call.world.members.find(
@@ -46,16 +46,16 @@ export const tokens: Endpoint[] = [
   }),
 
   endpoint('DELETE', 'v1/token', call => {
-    call.world.sessions.delete(sessionOf(call).token);
-    return DONE;
+    call.world.sessions.delete(getSession(call).token);
+    return EMPTY_RESPONSE;
   }),
 
   endpoint('GET', 'v1/user/impersonate', call =>
-    data({ acting: { roleCode: sessionOf(call).actingRole } }),
+    data({ acting: { roleCode: getSession(call).actingRole } }),
   ),
 
   endpoint('POST', 'v1/user/impersonate', call => {
-    sessionOf(call).actingRole = readBody(call, roleChange).roleCode;
-    return DONE;
+    getSession(call).actingRole = parseBody(call, roleChange).roleCode;
+    return EMPTY_RESPONSE;
   }),
 ];

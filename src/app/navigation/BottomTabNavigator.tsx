@@ -2,8 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 
 import { BottomTabIcon, BottomTabText, OfflineModal } from '@/components';
-import { setSelectedTab } from '@/hooks/common';
-import { useConnectivity } from '@/hooks/device';
+import { setSelectedTab } from '@/domain/common';
+import { useConnectivity } from '@/domain/device';
 import { useLocalization } from '@/localization';
 
 import { ScreenLayer } from './ScreenLayer';

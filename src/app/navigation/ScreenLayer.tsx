@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OUT_OF_REACH, useReturnedFocus } from '@/components';
+import { INERT_PROPS, useRestoreFocus } from '@/components';
 
 interface ScreenLayerProps {
   children: ReactNode;
@@ -13,11 +13,11 @@ interface ScreenLayerProps {
 /** A screen behind another one, such as the menu, or in another tab can be neither focused nor read. */
 export function ScreenLayer({ children, keepsFocus = false }: ScreenLayerProps) {
   const isFocused = useIsFocused();
-  useReturnedFocus(keepsFocus && !isFocused);
+  useRestoreFocus(keepsFocus && !isFocused);
   return (
-    <View style={styles.layer} {...(!isFocused && OUT_OF_REACH)}>
+    <View style={styles.layer} {...(!isFocused && INERT_PROPS)}>
       {children}
-      {isFocused && <SecondTap />}
+      {isFocused && <SecondTapBlocker />}
     </View>
   );
 }
@@ -25,7 +25,7 @@ export function ScreenLayer({ children, keepsFocus = false }: ScreenLayerProps) 
 const SECOND_TAP_MS = 300;
 
 /** Takes the second of two quick taps from a page that has just come to the front: it was meant for the one before. */
-function SecondTap() {
+function SecondTapBlocker() {
   const [isExpected, setIsExpected] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsExpected(false), SECOND_TAP_MS);

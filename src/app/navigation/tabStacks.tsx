@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useCacheQuery } from '@/cache';
-import { GIVEN, NavigationIdentifier, type ScreenRoute } from '@/state';
+import { ROUTE_PARAMS_KEY, NavigationIdentifier, type ScreenRoute } from '@/state';
 
 import { getScreen } from './screens';
 
@@ -12,7 +12,7 @@ const OPTIONS = { headerShown: false };
 export function HomeStackNavigator() {
   return (
     <Stack.Navigator screenOptions={OPTIONS}>
-      {screen(NavigationIdentifier.HomeScreen)}
+      {renderScreen(NavigationIdentifier.HomeScreen)}
     </Stack.Navigator>
   );
 }
@@ -20,8 +20,8 @@ export function HomeStackNavigator() {
 export function FlightStatusStackNavigator() {
   return (
     <Stack.Navigator screenOptions={OPTIONS}>
-      {screen(NavigationIdentifier.FlightStatusScreen, { shouldAnimateMascot: true })}
-      {screen(NavigationIdentifier.FlightStatusResultsScreen)}
+      {renderScreen(NavigationIdentifier.FlightStatusScreen, { shouldAnimateMascot: true })}
+      {renderScreen(NavigationIdentifier.FlightStatusResultsScreen)}
     </Stack.Navigator>
   );
 }
@@ -29,8 +29,8 @@ export function FlightStatusStackNavigator() {
 export function MyTripsStackNavigator() {
   return (
     <Stack.Navigator screenOptions={OPTIONS}>
-      {screen(NavigationIdentifier.MyTripsScreen, {})}
-      {screen(NavigationIdentifier.RetrieveBookingScreen)}
+      {renderScreen(NavigationIdentifier.MyTripsScreen, {})}
+      {renderScreen(NavigationIdentifier.RetrieveBookingScreen)}
     </Stack.Navigator>
   );
 }
@@ -41,12 +41,16 @@ export function QuiloraStackNavigator() {
   return (
     <Stack.Navigator screenOptions={OPTIONS}>
       {isAnonymousUser
-        ? screen(NavigationIdentifier.SignInScreen, { isAppLaunch: false })
-        : screen(NavigationIdentifier.QuiloraScreen)}
+        ? renderScreen(NavigationIdentifier.SignInScreen, { isAppLaunch: false })
+        : renderScreen(NavigationIdentifier.QuiloraScreen)}
     </Stack.Navigator>
   );
 }
 
-const screen = (name: ScreenRoute, params?: object) => (
-  <Stack.Screen name={name} getComponent={getScreen(name)} initialParams={{ [GIVEN]: params }} />
+const renderScreen = (name: ScreenRoute, params?: object) => (
+  <Stack.Screen
+    name={name}
+    getComponent={getScreen(name)}
+    initialParams={{ [ROUTE_PARAMS_KEY]: params }}
+  />
 );

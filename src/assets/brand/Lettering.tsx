@@ -7,13 +7,13 @@ const STROKE = 12;
 const RING = 'M0 50 a22 22 0 1 0 44 0 a22 22 0 1 0 -44 0';
 
 /** How much room a letter's side asks for: a straight one most, one that leaves air itself least. */
-const room = { stem: 10.5, round: 9, open: 5 };
+const sideSpacing = { stem: 10.5, round: 9, open: 5 };
 
 interface Letter {
   line: string;
   width: number;
-  left: keyof typeof room;
-  right: keyof typeof room;
+  left: keyof typeof sideSpacing;
+  right: keyof typeof sideSpacing;
 }
 
 /** Our own letters, all made of one circle and one line. */
@@ -43,25 +43,25 @@ const letters: Record<string, Letter> = {
 export function Lettering({ text, color }: { text: string; color: string }) {
   return (
     <G fill="none" stroke={color} strokeWidth={STROKE} strokeLinecap="round" strokeLinejoin="round">
-      {setOut(text).map(({ x, line }) => (
+      {layOutLetters(text).map(({ x, line }) => (
         <Path key={x} transform={`translate(${x}, 0)`} d={line} />
       ))}
     </G>
   );
 }
 
-export function widthOfLettering(text: string): number {
-  const last = setOut(text).at(-1);
+export function getLetteringWidth(text: string): number {
+  const last = layOutLetters(text).at(-1);
   return last ? last.x + last.width + STROKE / 2 : 0;
 }
 
-function setOut(text: string) {
+function layOutLetters(text: string) {
   let end = STROKE / 2;
   let before: Letter | undefined;
   return [...text].flatMap(character => {
     const letter = letters[character];
     if (!letter) return [];
-    const x = before ? end + room[before.right] + room[letter.left] : end;
+    const x = before ? end + sideSpacing[before.right] + sideSpacing[letter.left] : end;
     end = x + letter.width;
     before = letter;
     return { x, ...letter };

@@ -26,7 +26,7 @@ export const cities: Record<`${AirportCode}`, Scene> = {
 };
 
 /** For wherever else somebody flies. */
-export const elsewhere: Scene = {
+export const defaultCity: Scene = {
   sky: 'day',
   things: [[Hills], [SmallTown, 30], [Meadow], [Trees, -130, 10], [Airliner, -30, -52, 1.1]],
 };

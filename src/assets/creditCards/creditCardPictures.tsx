@@ -2,7 +2,7 @@ import { G, Path, Rect } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
-import { Lettering, widthOfLettering } from '../brand/Lettering';
+import { Lettering, getLetteringWidth } from '../brand/Lettering';
 import { framed } from '../framed';
 
 const { darkBlue600, orange600, lightBlue700, purple600, white } = ColorPalette;
@@ -23,7 +23,7 @@ function Card({ initial, color }: { initial: string; color: string }) {
     <G>
       <Rect x={1} y={1} width={34} height={22} rx={3} fill={white} stroke={color} strokeWidth={2} />
       <Path d="M1.5 7 H34.5" stroke={color} strokeWidth={3} />
-      <G transform={`translate(${31 - SCALE * widthOfLettering(initial)}, 8.5) scale(${SCALE})`}>
+      <G transform={`translate(${31 - SCALE * getLetteringWidth(initial)}, 8.5) scale(${SCALE})`}>
         <Lettering text={initial} color={color} />
       </G>
       <Path d="M6 13 H11 M6 17.5 H13.5" stroke={color} strokeWidth={1.6} strokeLinecap="round" />

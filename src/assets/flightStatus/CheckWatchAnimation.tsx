@@ -12,7 +12,7 @@ import { Leg, Scarf, ScarfEnd, Torso, Wing } from '../mrBrevan/body';
 import { owl } from '../mrBrevan/colors';
 import { type Face, Head } from '../mrBrevan/Head';
 import { MovingPart } from '../mrBrevan/MovingPart';
-import { usePlay } from '../welcome/usePlay';
+import { usePlayOnce } from '../welcome/usePlayOnce';
 
 /** Square, with his feet at zero. */
 const FRAME = { x: -116, y: -190, size: 200 };
@@ -25,14 +25,14 @@ const ARM_LENGTH = 48;
 
 /** Mr. Brevan takes out his watch, looks at it and taps his foot. Mounted anew, he does it again. */
 export function CheckWatchAnimation({ size }: { size: number }) {
-  const progress = usePlay({ durationMs: 3750, stillAt: 1 });
+  const progress = usePlayOnce({ durationMs: 3750, stillAt: 1 });
   const unit = size / FRAME.size;
 
   const wing = useAnimatedStyle(() => ({
-    transform: [{ rotate: `${wingAt(progress.get())}deg` }],
+    transform: [{ rotate: `${getWingAngle(progress.get())}deg` }],
   }));
   const watch = useAnimatedStyle(() => {
-    const angle = (wingAt(progress.get()) * Math.PI) / 180;
+    const angle = (getWingAngle(progress.get()) * Math.PI) / 180;
     const swing = 20 * Math.sin(40 * progress.get()) * (1 - progress.get()) ** 2;
     return {
       transform: [
@@ -95,7 +95,7 @@ function MovingHead({ progress, unit, look, ...face }: MovingHeadProps) {
   const nod = useAnimatedStyle(() => {
     const tilt = interpolate(progress.get(), [0.2, 0.35], [4, -6], Extrapolation.CLAMP);
     return {
-      opacity: lookAt(progress.get()) === look ? 1 : 0,
+      opacity: getLook(progress.get()) === look ? 1 : 0,
       transform: [{ rotate: `${tilt}deg` }],
     };
   });
@@ -107,13 +107,13 @@ function MovingHead({ progress, unit, look, ...face }: MovingHeadProps) {
 }
 
 /** In degrees, at a moment from 0 to 1. It swings a little too far up. */
-function wingAt(moment: number): number {
+function getWingAngle(moment: number): number {
   'worklet';
   return interpolate(moment, [0.05, 0.24, 0.32], [14, 120, 112], Extrapolation.CLAMP);
 }
 
 /** He blinks as he turns to the watch, and once more while he waits. */
-function lookAt(moment: number): Look {
+function getLook(moment: number): Look {
   'worklet';
   const isBlinking = (moment > 0.2 && moment < 0.24) || (moment > 0.66 && moment < 0.7);
   if (isBlinking) return 'closed';

@@ -3,7 +3,7 @@ import { Svg } from 'react-native-svg';
 
 import { baseTheme } from '@/theme';
 
-import { icons, ownLooks, type IconName } from './icons';
+import { icons, defaultLooks, type IconName } from './icons';
 
 const GRID = 24;
 const LINE_WIDTH = 1.6;
@@ -18,8 +18,8 @@ interface IconProps {
 /** Silent to screen readers: the control or the text around it speaks. */
 export function Icon({
   name,
-  size = ownLooks[name]?.size ?? GRID,
-  color = ownLooks[name]?.color ?? baseTheme.colors.brand,
+  size = defaultLooks[name]?.size ?? GRID,
+  color = defaultLooks[name]?.color ?? baseTheme.colors.brand,
   style,
 }: IconProps) {
   // A small icon keeps the line of a large one, or it would fade beside text.

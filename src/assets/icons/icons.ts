@@ -21,7 +21,7 @@ interface Look {
 }
 
 /** How an icon looks when its user asks for nothing, where that is not 24 points in the brand's colour. */
-export const ownLooks: Partial<Record<IconName, Partial<Look>>> = {
+export const defaultLooks: Partial<Record<IconName, Partial<Look>>> = {
   chevron_small_down: { size: 12 },
   chevron_small_up: { size: 12 },
   chevron_small_right: { size: 12 },

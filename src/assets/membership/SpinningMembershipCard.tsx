@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Picture } from '../Picture';
-import { usePlay } from '../welcome/usePlay';
+import { usePlayOnce } from '../welcome/usePlayOnce';
 
 const TURNS = 3;
 
 /** The card that a new member gets. It comes to rest with its front ahead. */
 export function SpinningMembershipCard({ width }: { width: number }) {
-  const progress = usePlay({ durationMs: 2900, stillAt: 1 });
+  const progress = usePlayOnce({ durationMs: 2900, stillAt: 1 });
   const spin = useAnimatedStyle(() => {
     const turnsLeft = TURNS * (1 - progress.get()) ** 2;
     return { transform: [{ perspective: 1000 }, { rotateY: `${-360 * turnsLeft}deg` }] };

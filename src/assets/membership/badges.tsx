@@ -2,20 +2,20 @@ import { G, Path, Rect } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
-import { Lettering, widthOfLettering } from '../brand/Lettering';
+import { Lettering, getLetteringWidth } from '../brand/Lettering';
 import { Joint } from '../mrBrevan/Joint';
 import { Feather } from './Feather';
 import type { Tier } from './tiers';
 
 const NAME_SCALE = 0.2;
 
-export const widthOfBadge = (tier: Tier) => 48 + widthOfLettering(tier.name) * NAME_SCALE;
+export const getBadgeWidth = (tier: Tier) => 48 + getLetteringWidth(tier.name) * NAME_SCALE;
 
 /** A pill 32 high with the level's feather and its name; white, since it lies over any season. */
 export function TierBadge({ tier }: { tier: Tier }) {
   return (
     <G>
-      <Rect width={widthOfBadge(tier)} height={32} rx={16} fill={ColorPalette.white} />
+      <Rect width={getBadgeWidth(tier)} height={32} rx={16} fill={ColorPalette.white} />
       <Rect x={3} y={3} width={26} height={26} rx={13} fill={tier.color} />
       <Joint x={11} y={25} angle={28}>
         <G transform="scale(0.125)">

@@ -1,8 +1,8 @@
 import { ColorPalette } from '@/theme';
 
-import { Lettering, LETTERING_HEIGHT, widthOfLettering } from '../brand/Lettering';
+import { Lettering, LETTERING_HEIGHT, getLetteringWidth } from '../brand/Lettering';
 import { framed } from '../framed';
-import { TierBadge, WayfarerBadge, widthOfBadge } from './badges';
+import { TierBadge, WayfarerBadge, getBadgeWidth } from './badges';
 import { MembershipCardArt } from './MembershipCardArt';
 import { PointsSign } from './PointsSign';
 import { QualifyingSpend } from './QualifyingSpend';
@@ -51,10 +51,15 @@ export const membershipPictures = {
 };
 
 function draw(tier: Tier) {
-  const nameFrame = { x: 0, y: 0, width: widthOfLettering(tier.name), height: LETTERING_HEIGHT };
+  const nameFrame = { x: 0, y: 0, width: getLetteringWidth(tier.name), height: LETTERING_HEIGHT };
   return {
     card: framed(<MembershipCardArt tier={tier} />, { x: 0, y: 0, width: 350, height: 220 }),
     name: framed(<Lettering text={tier.name} color={ColorPalette.white} />, nameFrame, 24),
-    badge: framed(<TierBadge tier={tier} />, { x: 0, y: 0, width: widthOfBadge(tier), height: 32 }),
+    badge: framed(<TierBadge tier={tier} />, {
+      x: 0,
+      y: 0,
+      width: getBadgeWidth(tier),
+      height: 32,
+    }),
   };
 }

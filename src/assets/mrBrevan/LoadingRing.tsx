@@ -41,14 +41,14 @@ export function LoadingRing({ size = 115 }: { size?: number }) {
     strokeDashoffset: isStill ? 0 : CIRCUMFERENCE * (3 - 2 * round.get()),
   }));
   const head = useAnimatedStyle(() => {
-    const wink = winkAt(round.get());
+    const wink = getEyeClosure(round.get());
     return { transform: [{ translateY: (1 + wink) * size * 0.02 }, { rotate: `${wink * 8}deg` }] };
   });
   const openEye = useAnimatedStyle(() => ({
-    opacity: winkAt(round.get()) < 0.8 ? 1 : 0,
-    transform: [{ scaleY: 1 - winkAt(round.get()) }],
+    opacity: getEyeClosure(round.get()) < 0.8 ? 1 : 0,
+    transform: [{ scaleY: 1 - getEyeClosure(round.get()) }],
   }));
-  const closedEye = useAnimatedStyle(() => ({ opacity: winkAt(round.get()) < 0.8 ? 0 : 1 }));
+  const closedEye = useAnimatedStyle(() => ({ opacity: getEyeClosure(round.get()) < 0.8 ? 0 : 1 }));
 
   return (
     <View style={{ width: size, height: size }} aria-hidden>
@@ -84,7 +84,7 @@ export function LoadingRing({ size = 115 }: { size?: number }) {
 }
 
 /** How far the eye is shut in a round from 0 to 1: he winks early in it and then rests. */
-function winkAt(round: number): number {
+function getEyeClosure(round: number): number {
   'worklet';
   return interpolate(round, [0.125, 0.2, 0.6, 0.73], [0, 1, 1, 0], Extrapolation.CLAMP);
 }

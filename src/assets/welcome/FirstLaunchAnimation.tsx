@@ -10,7 +10,7 @@ import Animated, {
 import { Svg } from 'react-native-svg';
 
 import { Ground, NightTrees, RowOfHouses, StreetLamp, Wall } from './street';
-import { usePlay } from './usePlay';
+import { usePlayOnce } from './usePlayOnce';
 import { WalkingBrevan } from './WalkingBrevan';
 
 export interface WelcomeAnimationProps {
@@ -25,7 +25,7 @@ const FRAME = { width: 360, above: 556, below: 87, beyond: 200 };
 
 /** Mr. Brevan walks out of the picture with his trolley, while the street slides past him and opens. */
 export function FirstLaunchAnimation({ width, onEnd }: WelcomeAnimationProps) {
-  const progress = usePlay({ durationMs: 4200, stillAt: 0.2, onEnd });
+  const progress = usePlayOnce({ durationMs: 4200, stillAt: 0.2, onEnd });
   const steps = useDerivedValue(() => 6 * progress.get());
   const unit = width / FRAME.width;
   const walk = useAnimatedStyle(() => ({

@@ -7,11 +7,11 @@ import { ColorPalette } from '@/theme';
 import { cloud } from '../cities/Sky';
 import { Waving } from '../mrBrevan/scenes';
 import type { WelcomeAnimationProps } from './FirstLaunchAnimation';
-import { usePlay } from './usePlay';
+import { usePlayOnce } from './usePlayOnce';
 
 /** Mr. Brevan rises with the moon behind him and waves. The text that greets with him stands below his feet. */
 export function WelcomeBackAnimation({ width, onEnd }: WelcomeAnimationProps) {
-  const progress = usePlay({ durationMs: 1500, stillAt: 1, onEnd });
+  const progress = usePlayOnce({ durationMs: 1500, stillAt: 1, onEnd });
   const unit = width / 360;
 
   const moon = useAnimatedStyle(() => {

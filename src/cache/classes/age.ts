@@ -6,7 +6,7 @@ import { clock } from '@/platform/clock';
 export const writeTime = { lastModified: Type.Double } as const;
 
 /** For telling an age. A time that is still to come was taken while the phone's clock ran ahead: it counts as long ago. */
-export const pastTime = (time: number): number => (time > clock.now().getTime() ? 0 : time);
+export const ignoreFutureTime = (time: number): number => (time > clock.now().getTime() ? 0 : time);
 
 export const secondsAgo = (seconds: number): number => clock.now().getTime() - seconds * 1000;
 

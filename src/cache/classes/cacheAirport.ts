@@ -1,7 +1,7 @@
 import { airport } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, pastTime, writeTime } from './age';
+import { minutesAgo, ignoreFutureTime, writeTime } from './age';
 
 export class CacheAirport extends storedClass(airport, {
   primaryKey: 'iataCode',
@@ -11,6 +11,6 @@ export class CacheAirport extends storedClass(airport, {
   static readonly expiry = 30;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < minutesAgo(CacheAirport.expiry);
+    return ignoreFutureTime(this.lastModified) < minutesAgo(CacheAirport.expiry);
   }
 }

@@ -1,7 +1,7 @@
 import { CachePropertyType as Type, flightInformation, legOperation } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { pastTime, secondsAgo, writeTime } from './age';
+import { ignoreFutureTime, secondsAgo, writeTime } from './age';
 
 /** The flights that leave an airport over three days. */
 export class CacheFlightInformation extends storedClass(flightInformation, {
@@ -18,7 +18,7 @@ export class CacheFlightInformation extends storedClass(flightInformation, {
   static readonly expiryInSeconds = 60;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < secondsAgo(CacheFlightInformation.expiryInSeconds);
+    return ignoreFutureTime(this.lastModified) < secondsAgo(CacheFlightInformation.expiryInSeconds);
   }
 }
 

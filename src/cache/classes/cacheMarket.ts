@@ -1,13 +1,13 @@
 import { market } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, pastTime, writeTime } from './age';
+import { minutesAgo, ignoreFutureTime, writeTime } from './age';
 
 export class CacheMarket extends storedClass(market, { storeFields: writeTime }) {
   /** In minutes. */
   static readonly expiration = 5;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < minutesAgo(CacheMarket.expiration);
+    return ignoreFutureTime(this.lastModified) < minutesAgo(CacheMarket.expiration);
   }
 }

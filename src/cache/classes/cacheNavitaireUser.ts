@@ -1,7 +1,7 @@
 import { navitaireUser } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, pastTime, writeTime } from './age';
+import { minutesAgo, ignoreFutureTime, writeTime } from './age';
 
 /** The signed-in member. While one is stored, of whatever age, the app is not used anonymously. */
 export class CacheNavitaireUser extends storedClass(navitaireUser, {
@@ -12,6 +12,6 @@ export class CacheNavitaireUser extends storedClass(navitaireUser, {
   static readonly expiry = 30;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < minutesAgo(CacheNavitaireUser.expiry);
+    return ignoreFutureTime(this.lastModified) < minutesAgo(CacheNavitaireUser.expiry);
   }
 }

@@ -1,7 +1,7 @@
 import { CachePropertyType as Type, ssrAvailability, ssrInfo } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { pastTime, secondsAgo, writeTime } from './age';
+import { ignoreFutureTime, secondsAgo, writeTime } from './age';
 
 const keyedById = {
   primaryKey: 'id',
@@ -12,7 +12,7 @@ export class CacheSsrInfo extends storedClass(ssrInfo, keyedById) {
   static readonly expiryInSeconds = 300;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < secondsAgo(CacheSsrInfo.expiryInSeconds);
+    return ignoreFutureTime(this.lastModified) < secondsAgo(CacheSsrInfo.expiryInSeconds);
   }
 }
 
@@ -21,6 +21,6 @@ export class CacheSsrAvailability extends storedClass(ssrAvailability, keyedById
   static readonly expiryInSeconds = 60;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < secondsAgo(CacheSsrAvailability.expiryInSeconds);
+    return ignoreFutureTime(this.lastModified) < secondsAgo(CacheSsrAvailability.expiryInSeconds);
   }
 }

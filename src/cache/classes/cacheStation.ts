@@ -1,14 +1,14 @@
 import { station, timeZone } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { daysAgo, pastTime, writeTime } from './age';
+import { daysAgo, ignoreFutureTime, writeTime } from './age';
 
 export class CacheStation extends storedClass(station, {
   primaryKey: 'stationCode',
   storeFields: writeTime,
 }) {
   isExpired(): boolean {
-    return pastTime(this.lastModified) < daysAgo(1);
+    return ignoreFutureTime(this.lastModified) < daysAgo(1);
   }
 }
 
@@ -20,6 +20,6 @@ export class CacheTimeZone extends storedClass(timeZone, {
   static readonly expiration = 1;
 
   isExpired(): boolean {
-    return pastTime(this.lastModified) < daysAgo(CacheTimeZone.expiration);
+    return ignoreFutureTime(this.lastModified) < daysAgo(CacheTimeZone.expiration);
   }
 }

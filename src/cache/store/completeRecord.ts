@@ -11,7 +11,7 @@ const isMissing = (value: unknown) => value === undefined || value === null;
  */
 export function completeRecord(name: string, properties: Properties, values: unknown): object {
   if (!isRecord(values)) throw new Error(`This is no ${name}`);
-  for (const [field, property] of demandingFields(properties)) {
+  for (const [field, property] of getCheckedFields(properties)) {
     const value = completeValue(property, values[field]);
     if (!isMissing(value)) values[field] = value;
     else if (isRequired(property)) throw new Error(`A ${name} lacks its ${field}`);
@@ -29,8 +29,8 @@ function completeValue(property: Property, value: unknown): unknown {
   const { holds, of } = property;
   if (isMissing(value)) return holds === 'list' ? [] : holds === 'dictionary' ? {} : undefined;
   if (holds === 'one' || holds === 'optional') return completeRecord(of.name, of.fields, value);
-  if (isRecord(value) && demandingFields(of.fields).length > 0) {
-    Object.values(value).forEach(held => completeRecord(of.name, of.fields, held));
+  if (isRecord(value) && getCheckedFields(of.fields).length > 0) {
+    Object.values(value).forEach(item => completeRecord(of.name, of.fields, item));
   }
   return value;
 }
@@ -42,22 +42,22 @@ function isRequired(property: Property): boolean {
   return 'holds' in property ? property.holds === 'one' : isRequired(property.type);
 }
 
-const knownFields = new WeakMap<Properties, [string, Property][]>();
+const checkedFields = new WeakMap<Properties, [string, Property][]>();
 
 /**
  * The fields that can differ from what JSON gives. Most of a booking is optional texts and numbers: passing over them
  * makes reading the trips several times faster on a phone.
  */
-function demandingFields(properties: Properties): [string, Property][] {
-  const known = knownFields.get(properties);
-  if (known) return known;
-  const fields = Object.entries(properties).filter(isDemanding);
-  knownFields.set(properties, fields);
+function getCheckedFields(properties: Properties): [string, Property][] {
+  const cached = checkedFields.get(properties);
+  if (cached) return cached;
+  const fields = Object.entries(properties).filter(needsCheck);
+  checkedFields.set(properties, fields);
   return fields;
 }
 
-function isDemanding([, property]: [string, Property]): boolean {
+function needsCheck([, property]: [string, Property]): boolean {
   if (typeof property === 'string') return isRequired(property) || isDate(property);
   if (!('holds' in property) || property.holds === 'texts') return true;
-  return !property.holds.startsWith('optional') || demandingFields(property.of.fields).length > 0;
+  return !property.holds.startsWith('optional') || getCheckedFields(property.of.fields).length > 0;
 }

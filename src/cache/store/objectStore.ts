@@ -3,7 +3,7 @@ import { createListeners, type Unsubscribe } from '@/platform/listeners';
 import { createQueue } from '@/platform/queue';
 
 import { type ClassName, getKey, type Key, makeObject, type StoredObject } from './storedObject';
-import { openStoreFile, saveChanges, type UnreadClass } from './storeFile';
+import { openStoreFile, saveChanges, type UnparsedClass } from './storeFile';
 import { type Entry, makeTable, type Table } from './table';
 import { type KeyedClassName, WriteTransaction } from './writeTransaction';
 
@@ -19,18 +19,18 @@ export const nextMoment = (): number => ++latestMoment;
 export class ObjectStore {
   private readonly tables = new Map<ClassName, Table>();
   private readonly commits = createListeners<readonly ClassName[]>();
-  private readonly inOrder = createQueue();
+  private readonly runInOrder = createQueue();
 
   private constructor(
     private readonly database: Pick<Database, 'write' | 'close'>,
     /** What the file held of each class, until somebody asks for it: the first screen needs little. */
-    private readonly unread: Map<ClassName, UnreadClass>,
+    private readonly unparsed: Map<ClassName, UnparsedClass>,
     readonly hasFile = true,
   ) {}
 
   static async open(fileName: string): Promise<ObjectStore> {
-    const { database, unread } = await openStoreFile(fileName);
-    return new ObjectStore(database, new Map(unread.map(each => [each.className, each])));
+    const { database, unparsed } = await openStoreFile(fileName);
+    return new ObjectStore(database, new Map(unparsed.map(each => [each.className, each])));
   }
 
   /** For a phone that cannot open the file, say because it is full: trips can still be fetched and shown. */
@@ -55,7 +55,7 @@ export class ObjectStore {
   }
 
   write(callback: (transaction: WriteTransaction) => void, moment?: number): Promise<void> {
-    return this.inOrder(async () => {
+    return this.runInOrder(async () => {
       const getTable = (className: ClassName) => this.getTable(className);
       const transaction = new WriteTransaction(getTable, moment ?? nextMoment());
       callback(transaction);
@@ -63,26 +63,26 @@ export class ObjectStore {
       const changes = drafts.flatMap(draft => draft.getChange() ?? []);
       if (changes.length > 0) await saveChanges(this.database, changes);
       drafts.forEach(draft => this.tables.set(draft.className, draft.toTable()));
-      this.commits.tell(changes.map(({ className }) => className));
+      this.commits.notify(changes.map(({ className }) => className));
     });
   }
 
   close(): Promise<void> {
-    return this.inOrder(() => this.database.close());
+    return this.runInOrder(() => this.database.close());
   }
 
   private getTable(className: ClassName): Table {
-    const known = this.tables.get(className);
-    if (known) return known;
-    const unread = this.unread.get(className);
-    const table = makeTable(new Map(unread && readEntries(unread)));
+    const existing = this.tables.get(className);
+    if (existing) return existing;
+    const unparsed = this.unparsed.get(className);
+    const table = makeTable(new Map(unparsed && parseEntries(unparsed)));
     this.tables.set(className, table);
-    this.unread.delete(className);
+    this.unparsed.delete(className);
     return table;
   }
 }
 
-function readEntries({ className, positions, records }: UnreadClass): [Key, Entry][] {
+function parseEntries({ className, positions, records }: UnparsedClass): [Key, Entry][] {
   return skipUnreadable(className, () => {
     const list: unknown[] = JSON.parse(`[${records}]`);
     return positions.split(',').flatMap((text, index) =>

@@ -29,7 +29,7 @@ const READ = `
   GROUP BY class`;
 
 /** The objects of a class as lists in JSON, without their brackets. */
-export interface UnreadClass {
+export interface UnparsedClass {
   className: ClassName;
   positions: string;
   records: string;
@@ -37,32 +37,32 @@ export interface UnreadClass {
 
 interface OpenFile {
   database: Database;
-  unread: UnreadClass[];
+  unparsed: UnparsedClass[];
 }
 
 /** Opens the file and reads it. One that is damaged, or was written by a newer app, gives way to an empty one. */
 export async function openStoreFile(name: string): Promise<OpenFile> {
   const database = await openDatabase(name);
-  const unread = await readClasses(database).catch((error: unknown) => {
+  const unparsed = await readClasses(database).catch((error: unknown) => {
     if (!isDamaged(error)) throw error;
     return null;
   });
-  if (unread) return { database, unread };
+  if (unparsed) return { database, unparsed };
 
   await database.discard();
   const empty = await openDatabase(name);
   await empty.write(CREATE);
-  return { database: empty, unread: [] };
+  return { database: empty, unparsed: [] };
 }
 
-async function readClasses(database: Database): Promise<UnreadClass[] | null> {
+async function readClasses(database: Database): Promise<UnparsedClass[] | null> {
   const [row] = await database.read<{ user_version: number }>('PRAGMA user_version');
   const version = row?.user_version ?? 0;
   if (version > CacheConfiguration.schemaVersion) return null;
   if (version === 0) await database.write(CREATE);
   // A phone too full for it shall still show its trips.
   if (version === 1) await database.write(UPGRADE).catch(() => {});
-  return database.read<UnreadClass>(READ);
+  return database.read<UnparsedClass>(READ);
 }
 
 export const saveChanges = (
@@ -71,7 +71,7 @@ export const saveChanges = (
 ): Promise<void> =>
   database.write(
     changes.flatMap(change => [...toDeletions(change), ...toInsertions(change)]),
-    { leavesNoTrace: changes.some(isCleared) },
+    { erasesDeletedData: changes.some(isCleared) },
   );
 
 /** As at sign-out, after which nobody may find the traveller's data on the phone. */

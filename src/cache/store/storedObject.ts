@@ -20,7 +20,7 @@ type FieldsWithDefault<Name extends ClassName> = {
 }[keyof Fields<Name>];
 
 /** What an object is made from. Fields with a default may be left out; the time of the write comes from the store. */
-export type GivenRecord<Name extends ClassName> = Omit<
+export type RecordInput<Name extends ClassName> = Omit<
   FullRecord<Name>,
   FieldsWithDefault<Name> | 'lastModified'
 > &
@@ -49,8 +49,8 @@ export function getKey(className: ClassName, record: object): string | undefined
 
 /** The time, for the classes that keep it to tell how old an object is. */
 export function getWriteTime(className: ClassName): object {
-  const keepsTime = 'lastModified' in getClass(className).schema.properties;
-  return keepsTime ? { lastModified: clock.now().getTime() } : {};
+  const hasWriteTime = 'lastModified' in getClass(className).schema.properties;
+  return hasWriteTime ? { lastModified: clock.now().getTime() } : {};
 }
 
 /**
@@ -66,8 +66,8 @@ export function makeObject(className: ClassName, values: unknown): object {
 
 /** All readers share an object. Whoever changes it should hear of it while the app is being developed. */
 function freezeDeeply<Value extends object>(value: Value): Value {
-  for (const held of Object.values(value)) {
-    if (typeof held === 'object' && held !== null) freezeDeeply(held);
+  for (const nested of Object.values(value)) {
+    if (typeof nested === 'object' && nested !== null) freezeDeeply(nested);
   }
   return Object.freeze(value);
 }

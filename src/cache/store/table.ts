@@ -66,7 +66,7 @@ export class TableDraft {
     return listObjects(this.entries);
   }
 
-  isOvertaken(key: Key): boolean {
+  hasNewerChange(key: Key): boolean {
     const changedAt = this.entries.get(key)?.moment ?? this.deletedAt.get(key) ?? 0;
     return this.moment < Math.max(changedAt, this.emptiedAt);
   }
@@ -78,13 +78,13 @@ export class TableDraft {
   }
 
   remove(key: Key): void {
-    if (this.isOvertaken(key)) return;
+    if (this.hasNewerChange(key)) return;
     this.drop(key);
     this.deletedAt.set(key, this.moment);
   }
 
   removeAll(): void {
-    const keys = [...this.entries.keys()].filter(key => !this.isOvertaken(key));
+    const keys = [...this.entries.keys()].filter(key => !this.hasNewerChange(key));
     keys.forEach(key => this.drop(key));
     this.emptiedAt = Math.max(this.emptiedAt, this.moment);
   }

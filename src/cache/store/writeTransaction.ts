@@ -4,7 +4,7 @@ import {
   getClassName,
   getKey,
   getWriteTime,
-  type GivenRecord,
+  type RecordInput,
   type Key,
   makeObject,
   type StoredObject,
@@ -21,7 +21,7 @@ export enum CacheWriteMode {
 export type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
 
 /** What stays of a class when the rest is forgotten: it gets each object, and answers with it, maybe changed, or nothing. */
-type Spare = {
+type RetentionRules = {
   readonly [Name in ClassName]?: (object: StoredObject<Name>) => StoredObject<Name> | undefined;
 };
 
@@ -42,12 +42,12 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
 
   create<Name extends Writable>(
     className: Name,
-    record: GivenRecord<Name>,
+    record: RecordInput<Name>,
     mode: CacheWriteMode,
   ): void {
     const draft = this.getDraft(className);
     const key = getKey(className, record) ?? draft.nextPosition;
-    if (draft.isOvertaken(key)) return;
+    if (draft.hasNewerChange(key)) return;
 
     const stored = draft.find(key);
     if (stored && mode !== CacheWriteMode.LOOSE) {
@@ -60,10 +60,10 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
   amend<Name extends Writable & KeyedClassName>(
     className: Name,
     object: StoredObject<Name>,
-    fields: Partial<GivenRecord<Name>>,
+    fields: Partial<RecordInput<Name>>,
   ): void {
     const key = getKey(className, object);
-    if (key === undefined || this.getDraft(className).isOvertaken(key)) return;
+    if (key === undefined || this.getDraft(className).hasNewerChange(key)) return;
     this.put(className, key, { ...object, ...fields });
   }
 
@@ -79,13 +79,14 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
   }
 
   /** Forgets what belongs to the member who signs in or out, but for what is spared. */
-  reset(spare: Spare = {}): void {
+  reset(retentionRules: RetentionRules = {}): void {
     for (const className of CacheConfiguration.clearable) {
       const draft = this.getDraft(className);
-      const choose = spare[className] as ((object: object) => object | undefined) | undefined;
-      const spared = choose ? draft.list().flatMap(object => choose(object) ?? []) : [];
+      const choose = retentionRules[className] as
+        ((object: object) => object | undefined) | undefined;
+      const kept = choose ? draft.list().flatMap(object => choose(object) ?? []) : [];
       draft.removeAll();
-      for (const object of spared) {
+      for (const object of kept) {
         this.put(className, getKey(className, object) ?? draft.nextPosition, object);
       }
     }
@@ -104,8 +105,8 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
 
   private getDraft(className: ClassName): TableDraft {
     if (this.isOver) throw new Error('This write has ended: its callback must not wait');
-    const known = this.drafts.get(className);
-    if (known) return known;
+    const existing = this.drafts.get(className);
+    if (existing) return existing;
     const draft = new TableDraft(className, this.getTable(className), this.moment);
     this.drafts.set(className, draft);
     return draft;

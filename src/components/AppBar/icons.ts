@@ -18,22 +18,22 @@ export interface AppBarIcon {
 }
 
 /** Null keeps an empty place, so that the title stays in the middle. */
-export type GivenIcons = readonly Partial<AppBarIcon>[] | null;
+export type CustomIcons = readonly Partial<AppBarIcon>[] | null;
 
 /**
  * Each given icon changes the bar's own icon at the same place, and what it leaves out stays. Where the bar has none, a
  * complete given one is added, except at the first place.
  */
 export function combineIcons(
-  own: readonly (AppBarIcon | undefined)[],
-  given: GivenIcons = [],
+  defaultIcons: readonly (AppBarIcon | undefined)[],
+  customIcons: CustomIcons = [],
 ): AppBarIcon[] {
-  if (given === null) return [];
-  const length = Math.max(own.length, given.length);
+  if (customIcons === null) return [];
+  const length = Math.max(defaultIcons.length, customIcons.length);
   return Array.from({ length }, (_, place) => {
-    const [ownIcon, givenIcon] = [own[place], given[place]];
-    if (ownIcon) return { ...ownIcon, ...givenIcon };
-    return place > 0 && isComplete(givenIcon) ? givenIcon : undefined;
+    const [defaultIcon, customIcon] = [defaultIcons[place], customIcons[place]];
+    if (defaultIcon) return { ...defaultIcon, ...customIcon };
+    return place > 0 && isComplete(customIcon) ? customIcon : undefined;
   }).filter(icon => icon !== undefined);
 }
 

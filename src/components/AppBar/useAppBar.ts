@@ -8,13 +8,13 @@ import { noop } from '@/model/utilities';
 import { backKey } from '@/platform/backKey';
 
 import { AppBarActionsContext } from './AppBarActions';
-import { type AppBarIcon, type AppBarIconVariant, combineIcons, type GivenIcons } from './icons';
+import { type AppBarIcon, type AppBarIconVariant, combineIcons, type CustomIcons } from './icons';
 
 export interface AppBarIconsProps {
   iconVariant?: AppBarIconVariant;
   showNotificationsBadge?: boolean;
-  leftIcons?: GivenIcons;
-  rightIcons?: GivenIcons;
+  leftIcons?: CustomIcons;
+  rightIcons?: CustomIcons;
   disableIcons?: boolean;
   /** What a press does while the icons are disabled. */
   onDisableIcons?: () => void;
@@ -33,19 +33,19 @@ export function useAppBar({
   onBackKey,
 }: AppBarIconsProps) {
   const { openMenu, openNotifications, openChat, goBack } = use(AppBarActionsContext);
-  const unlessDisabled = (action: () => void) => (disableIcons ? onDisableIcons : action);
+  const getPressHandler = (action: () => void) => (disableIcons ? onDisableIcons : action);
 
-  const menu = describeIcon('menu', 'menu', unlessDisabled(openMenu));
-  const chat = { ...describeIcon('chat', 'chat', openChat), isLink: true };
+  const menu = buildIcon('menu', 'menu', getPressHandler(openMenu));
+  const chat = { ...buildIcon('chat', 'chat', openChat), isLink: true };
   const bell = showNotificationsBadge ? 'bell_with_count' : 'bell';
-  const notifications = describeIcon(bell, 'notifications', unlessDisabled(openNotifications));
-  const back = describeIcon('arrow_back', 'back', unlessDisabled(goBack));
-  const close = describeIcon('close', 'close', unlessDisabled(goBack));
-  const info = describeIcon('info', 'info', unlessDisabled(noop));
-  const question = describeIcon('question_mark', 'question');
+  const notifications = buildIcon(bell, 'notifications', getPressHandler(openNotifications));
+  const back = buildIcon('arrow_back', 'back', getPressHandler(goBack));
+  const close = buildIcon('close', 'close', getPressHandler(goBack));
+  const info = buildIcon('info', 'info', getPressHandler(noop));
+  const question = buildIcon('question_mark', 'question');
 
   const canChat = getLocale().languageCode === LanguageCode.EN; // the airline answers in English only
-  const own = {
+  const defaultIcons = {
     Home: { left: menu, right: canChat ? [notifications, chat] : [notifications] },
     NotificationsOnly: { left: undefined, right: [notifications] },
     BackClose: { left: back, right: [close] },
@@ -56,12 +56,12 @@ export function useAppBar({
 
   const navigation = useNavigation();
   /** Two quick taps would leave two screens. */
-  const onceInFront = ({ onPress, ...icon }: AppBarIcon): AppBarIcon => ({
+  const withFocusCheck = ({ onPress, ...icon }: AppBarIcon): AppBarIcon => ({
     ...icon,
     onPress: onPress && (() => void (navigation.isFocused() && onPress())),
   });
-  const left = combineIcons([own.left], leftIcons).map(onceInFront);
-  const right = combineIcons(own.right, rightIcons).map(onceInFront).reverse();
+  const left = combineIcons([defaultIcons.left], leftIcons).map(withFocusCheck);
+  const right = combineIcons(defaultIcons.right, rightIcons).map(withFocusCheck).reverse();
   useBackKey(onBackKey ?? (iconVariant.startsWith('Back') ? left[0]?.onPress : undefined));
 
   return {
@@ -72,7 +72,7 @@ export function useAppBar({
   };
 }
 
-const describeIcon = (icon: IconName, action: string, onPress?: () => void): AppBarIcon => ({
+const buildIcon = (icon: IconName, action: string, onPress?: () => void): AppBarIcon => ({
   icon,
   localizableAccessibilityLabelKey: `appBar.actions.${action}`,
   onPress,

@@ -7,7 +7,7 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import { IconButton } from '../IconButton';
-import { Overlay, useFade, useReadFirst, useSlideUp } from '../Overlay';
+import { Overlay, useFade, useScreenReaderFocus, useSlideUp } from '../Overlay';
 import { SheetHandle } from '../SheetHandle';
 import { SheetTitle } from './SheetTitle';
 import { getStyles } from './styles';
@@ -41,7 +41,7 @@ function Sheet(props: AppBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const styles = getStyles(useTheme(), insets.top, insets.bottom);
   const closeButton = useRef<View>(null);
-  useReadFirst(closeButton);
+  useScreenReaderFocus(closeButton);
 
   const dim = useFade();
   const { slide, onLayout } = useSlideUp(useWindowDimensions().height);

@@ -18,7 +18,7 @@ import { useTheme } from '@/theme';
 
 import { AssistiveText, BaseTextInputState, getFieldStyles } from '../Field';
 import { useFieldError } from '../Form';
-import { describeForAutofill } from './autofill';
+import { getPlatformAutoComplete } from './autofill';
 import { FieldIcon } from './FieldIcon';
 import { getStyles } from './styles';
 import { type TextFieldProps, useBaseTextInput } from './useBaseTextInput';
@@ -125,7 +125,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             keyboardType={props.keyboardType}
             secureTextEntry={props.secureTextEntry}
             autoCapitalize={props.autoCapitalize ?? 'none'}
-            autoComplete={describeForAutofill(props.autoComplete)}
+            autoComplete={getPlatformAutoComplete(props.autoComplete)}
             autoCorrect={false}
             returnKeyType="done"
             onFocus={event => {

@@ -10,5 +10,5 @@ const NAMES_ON_ANDROID: { [Name in NonNullable<Content>]?: Content } = {
 };
 
 /** What a phone or browser may fill in by itself, in the words that it understands. */
-export const describeForAutofill = (content: Content): Content =>
+export const getPlatformAutoComplete = (content: Content): Content =>
   (Platform.OS === 'android' && content && NAMES_ON_ANDROID[content]) || content;

@@ -27,17 +27,17 @@ export interface TextFieldProps {
 }
 
 /** iPhones type a curly apostrophe, and would not find the booking of an O'Neil. */
-const tidy = (text: string) => text.trim().replace(/[‘’]/g, "'");
+const normalizeText = (text: string) => text.trim().replace(/[‘’]/g, "'");
 
 export function useBaseTextInput(props: TextFieldProps) {
   const { prefix = '', maxLength, clean, isVerbatim = false } = props;
   const givenState = props.baseTextInputState ?? BaseTextInputState.Default;
   const isDisabled = givenState === BaseTextInputState.Disabled;
   const [typed, setTyped] = useState('');
-  const handOn = (shown: string) => (isVerbatim ? shown : tidy(shown));
+  const getCallbackText = (shown: string) => (isVerbatim ? shown : normalizeText(shown));
   // A value that comes back from outside lacks the blanks: without them, no second word could be typed.
-  const { baseTextInputValue = handOn(typed) } = props;
-  const text = baseTextInputValue === handOn(typed) ? typed : baseTextInputValue;
+  const { baseTextInputValue = getCallbackText(typed) } = props;
+  const text = baseTextInputValue === getCallbackText(typed) ? typed : baseTextInputValue;
 
   const [hasFocus, setHasFocus] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
@@ -47,22 +47,22 @@ export function useBaseTextInput(props: TextFieldProps) {
     // Browsers let the cursor into a field that cannot be edited.
     if (isDisabled) return;
     setHasFocus(true);
-    setIsRefused(props.onFocus?.(handOn(text)) === false);
+    setIsRefused(props.onFocus?.(getCallbackText(text)) === false);
   };
   const onChangeText = (edited: string) => {
     const withoutPrefix = removePrefix(edited, shownText, prefix);
     const kept = (clean?.(withoutPrefix) ?? withoutPrefix).slice(0, maxLength);
     setTyped(kept);
-    const isAccepted = props.onChangeText ? props.onChangeText(handOn(kept)) : true;
+    const isAccepted = props.onChangeText ? props.onChangeText(getCallbackText(kept)) : true;
     if (isAccepted !== undefined) setIsRefused(!isAccepted);
   };
   const onBlur = () => {
     if (!hasFocus) return;
     setHasFocus(false);
-    props.onEndEditing?.(handOn(text));
+    props.onEndEditing?.(getCallbackText(text));
   };
   const onSubmitEditing = () => {
-    props.onSubmitEditing?.(handOn(text));
+    props.onSubmitEditing?.(getCallbackText(text));
   };
 
   return {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-import { withFingertipArea } from '../PressArea';
+import { withMinimumTouchArea } from '../PressArea';
 
 export type CheckboxMode = Theme['scheme'];
 
@@ -17,7 +17,7 @@ export const getStyles = buildOnce(
       ...StyleSheet.create({
         row: { flexDirection: 'row', gap: spacing.md },
         centered: { alignItems: 'center' },
-        pressArea: withFingertipArea(SIZE),
+        pressArea: withMinimumTouchArea(SIZE),
         box: {
           width: SIZE,
           height: SIZE,

@@ -51,7 +51,7 @@ export function DatePicker(props: DatePickerProps) {
         <PickerSheet
           label={placeholder}
           onCancel={hide}
-          onPressBeside={hide}
+          onBackdropPress={hide}
           onDone={() => confirm(day)}
         >
           <DayWheel {...picker} day={day} onPick={setDay} />

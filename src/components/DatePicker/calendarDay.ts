@@ -16,7 +16,7 @@ export function getShownDay(date: Date, isLocalDate: boolean): Date {
 }
 
 /** A picker shows the nearest day that it offers. */
-export function keepWithin(day: Date, minDate?: Date, maxDate?: Date): Date {
+export function clampDay(day: Date, minDate?: Date, maxDate?: Date): Date {
   if (minDate && day < minDate) return toMiddleOfDay(minDate);
   return maxDate && day > maxDate ? toMiddleOfDay(maxDate) : day;
 }

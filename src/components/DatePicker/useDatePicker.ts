@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { clock } from '@/platform/clock';
 
-import { getShownDay, keepWithin, toMiddleOfDay } from './calendarDay';
+import { getShownDay, clampDay, toMiddleOfDay } from './calendarDay';
 
 export interface DatePickerValues {
   selectedDate?: Date;
@@ -21,7 +21,7 @@ export function useDatePicker(values: DatePickerValues) {
 
   const show = () => {
     const start = selectedDate ? getShownDay(selectedDate, isLocalDate) : clock.now();
-    setDay(keepWithin(toMiddleOfDay(start), minDate, maxDate));
+    setDay(clampDay(toMiddleOfDay(start), minDate, maxDate));
   };
   const hide = () => setDay(null);
   const confirm = (chosenDay: Date) => {

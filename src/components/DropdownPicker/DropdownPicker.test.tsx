@@ -31,14 +31,14 @@ const turnTo = (label: string) => {
   const index = dropdownPickerList.findIndex(item => item.label === label);
   fireEvent.change(picker, { target: { value: String(index) } });
 };
-const pressBeside = () => fireEvent.click(screen.getByRole('dialog').previousElementSibling!);
+const pressBackdrop = () => fireEvent.click(screen.getByRole('dialog').previousElementSibling!);
 
 test.each([
   ['Done on an untouched wheel takes what is on show', undefined, () => press('Done'), [10]],
   ['Done takes the turned wheel', 10, () => (turnTo('Home'), press('Done')), [20]],
   ['Cancel reports nothing', 10, () => (turnTo('Home'), press('Cancel')), []],
-  ['a tap beside it with nothing chosen just closes', undefined, pressBeside, []],
-  ['a tap beside it takes the turned wheel', 10, () => (turnTo('Home'), pressBeside()), [20]],
+  ['a tap beside it with nothing chosen just closes', undefined, pressBackdrop, []],
+  ['a tap beside it takes the turned wheel', 10, () => (turnTo('Home'), pressBackdrop()), [20]],
 ])('on an iPhone, %s', (_what, selected, act, reported) => {
   mockSystem = 'ios';
   show(selected);

@@ -71,17 +71,17 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
         </PressArea>
       )}
       <AssistiveText state={state}>{assistiveText}</AssistiveText>
-      {picker.turnedTo !== null && (
+      {picker.wheelIndex !== null && (
         <PickerSheet
           label={title ?? placeholder}
           onCancel={picker.closeWheel}
           onDone={picker.confirmWheel}
-          onPressBeside={picker.pressBesideWheel}
+          onBackdropPress={picker.onBackdropPress}
         >
           <ItemPicker
             label={label}
             items={items}
-            index={picker.turnedTo}
+            index={picker.wheelIndex}
             onPick={picker.turnWheel}
           />
         </PickerSheet>

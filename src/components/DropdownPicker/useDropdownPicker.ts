@@ -13,27 +13,27 @@ export function useDropdownPicker<Value>(values: DropdownPickerValues<Value>) {
   const { selectedPickerItem, dropdownPickerList, onValueChange } = values;
   const index = dropdownPickerList.findIndex(({ value }) => value === selectedPickerItem);
   /** What the wheel shows while it is open. */
-  const [turnedTo, setTurnedTo] = useState<number | null>(null);
+  const [wheelIndex, setWheelIndex] = useState<number | null>(null);
 
   const pick = (position: number) => {
     const item = dropdownPickerList[position];
     if (item) onValueChange(item.value);
   };
-  const closeWheel = () => setTurnedTo(null);
+  const closeWheel = () => setWheelIndex(null);
   const confirmWheel = () => {
     closeWheel();
     // A wheel that nobody has turned shows the first item.
-    pick(Math.max(0, turnedTo ?? 0));
+    pick(Math.max(0, wheelIndex ?? 0));
   };
   return {
     index,
     label: dropdownPickerList[index]?.label,
     pick,
-    turnedTo,
-    turnWheel: setTurnedTo,
-    openWheel: () => setTurnedTo(index),
+    wheelIndex,
+    turnWheel: setWheelIndex,
+    openWheel: () => setWheelIndex(index),
     closeWheel,
     confirmWheel,
-    pressBesideWheel: turnedTo === -1 ? closeWheel : confirmWheel,
+    onBackdropPress: wheelIndex === -1 ? closeWheel : confirmWheel,
   };
 }

@@ -2,7 +2,7 @@ import { useLocalization } from '@/localization';
 
 import { InformativeDialog } from '../InformativeDialog';
 
-/** For `TripNotReached`, when a message is pressed. */
+/** For `TripUnavailable`, when a message is pressed. */
 export function FlightUnavailableDialog({ onClose }: { onClose: () => void }) {
   const { localize } = useLocalization();
   return (

@@ -3,24 +3,24 @@ import type { HostInstance } from 'react-native';
 
 import { screenReader } from '@/platform/screenReader';
 
-import { RefusedFormContext } from './refusedForm';
+import { FormValidationContext } from './formValidation';
 
 /**
  * For every kind of field: tells what is wrong as soon as it shows, such as when the field is left. After a refused press
  * the form leads to its first wrong field instead, and the others keep silent.
  */
 export function useFieldError(control: RefObject<HostInstance | null>, error: string | undefined) {
-  const { refusals, wrongFields } = use(RefusedFormContext);
-  const knownRefusals = useRef(refusals);
+  const { failureCount, invalidFields } = use(FormValidationContext);
+  const previousFailureCount = useRef(failureCount);
   useEffect(() => {
-    const isPressRefused = knownRefusals.current !== refusals;
-    knownRefusals.current = refusals;
+    const hasValidationFailed = previousFailureCount.current !== failureCount;
+    previousFailureCount.current = failureCount;
     const view = control.current;
     if (!error || !view) return;
-    if (!isPressRefused) void announce(error);
-    wrongFields.add(view);
-    return () => void wrongFields.delete(view);
-  }, [control, error, refusals, wrongFields]);
+    if (!hasValidationFailed) void announce(error);
+    invalidFields.add(view);
+    return () => void invalidFields.delete(view);
+  }, [control, error, failureCount, invalidFields]);
 }
 
 async function announce(error: string) {

@@ -1,7 +1,7 @@
 import { type TextKey, useLocalization } from '@/localization';
 
 import { getFieldState } from '../Field';
-import type { CheckedForm } from './useCheckedForm';
+import type { ValidatedForm } from './useValidatedForm';
 
 type TextFieldOf<Form> = {
   [Field in keyof Form]-?: Form[Field] extends string ? Field : never;
@@ -12,10 +12,10 @@ type DateFieldOf<Form> = {
 }[keyof Form];
 
 /** Ties what is drawn to a form: `<BaseTextInput placeholder="City" {...text('city')} />`. */
-export function useFields<Form extends object>(checked: CheckedForm<Form>) {
-  const { form, errors, enter, type, check } = checked;
+export function useFields<Form extends object>(validatedForm: ValidatedForm<Form>) {
+  const { form, errors, enter, type, check } = validatedForm;
   const { localize } = useLocalization();
-  const describe = (field: keyof Form, hint?: TextKey) => {
+  const getAssistiveText = (field: keyof Form, hint?: TextKey) => {
     const text: TextKey | undefined = errors[field] ?? hint;
     return text && localize(text);
   };
@@ -25,7 +25,7 @@ export function useFields<Form extends object>(checked: CheckedForm<Form>) {
     text: (field: TextFieldOf<Form>, hint?: TextKey) => ({
       baseTextInputValue: form[field] as string,
       baseTextInputState: getFieldState(errors[field]),
-      assistiveText: describe(field, hint),
+      assistiveText: getAssistiveText(field, hint),
       onChangeText: (text: string) => type(change(field, text)),
       onEndEditing: () => check(field),
     }),
@@ -33,7 +33,7 @@ export function useFields<Form extends object>(checked: CheckedForm<Form>) {
     choice: <Field extends keyof Form>(field: Field) => ({
       selectedPickerItem: form[field],
       hasError: !!errors[field],
-      assistiveText: describe(field),
+      assistiveText: getAssistiveText(field),
       onValueChange(value: Form[Field]) {
         enter(change(field, value));
         check(field);
@@ -43,7 +43,7 @@ export function useFields<Form extends object>(checked: CheckedForm<Form>) {
     date: (field: DateFieldOf<Form>) => ({
       selectedDate: form[field] as Date | undefined,
       hasError: !!errors[field],
-      assistiveText: describe(field),
+      assistiveText: getAssistiveText(field),
       onDateSelect(day: Date) {
         enter(change(field, day));
         check(field);

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-import { withFingertipArea } from '../PressArea';
+import { withMinimumTouchArea } from '../PressArea';
 
 export const getStyles = buildOnce((_theme: Theme, size: number) =>
   StyleSheet.create({
-    button: withFingertipArea(size),
+    button: withMinimumTouchArea(size),
     pressed: { opacity: 0.5 },
   }),
 );

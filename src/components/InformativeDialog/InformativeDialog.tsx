@@ -6,7 +6,7 @@ import { useTheme } from '@/theme';
 import { Button } from '../Button';
 import { HeadingText } from '../HeadingText';
 import { Modal } from '../Modal';
-import { useReadFirst } from '../Overlay';
+import { useScreenReaderFocus } from '../Overlay';
 import { TextWithLinks, type TextWithLinksItem } from '../TextWithLinks';
 import { getButtonStyles, getStyles } from './styles';
 
@@ -62,7 +62,7 @@ function Contents(props: InformativeDialogProps) {
   const { titleText, secondaryText, linkedText, children } = props;
   const styles = getStyles(useTheme());
   const firstText = useRef<Text>(null);
-  useReadFirst(firstText);
+  useScreenReaderFocus(firstText);
   return (
     <>
       {!!titleText && (

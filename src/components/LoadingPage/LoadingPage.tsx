@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { LoadingRing } from '@/assets';
 import { useTheme } from '@/theme';
 
-import { Overlay, useFade, useReadFirst } from '../Overlay';
+import { Overlay, useFade, useScreenReaderFocus } from '../Overlay';
 import { getStyles } from './styles';
 
 interface LoadingPageProps {
@@ -24,7 +24,7 @@ export function LoadingPage(props: LoadingPageProps) {
 function Page({ title }: LoadingPageProps) {
   const styles = getStyles(useTheme());
   const text = useRef<Text>(null);
-  useReadFirst(text);
+  useScreenReaderFocus(text);
   const fade = useFade();
   return (
     <Animated.View style={[styles.page, fade]}>

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useTheme } from '@/theme';
 
 import { CompactText } from '../CompactText';
-import { Overlay, useFade, useReadFirst } from '../Overlay';
+import { Overlay, useFade, useScreenReaderFocus } from '../Overlay';
 import { getStyles } from './styles';
 
 interface LoadingSceneProps {
@@ -27,7 +27,7 @@ export function LoadingScene(props: LoadingSceneProps) {
 function Page({ title, titleStyle, children }: LoadingSceneProps) {
   const styles = getStyles(useTheme());
   const heading = useRef<Text>(null);
-  useReadFirst(heading);
+  useScreenReaderFocus(heading);
   const fade = useFade();
   return (
     <Animated.View style={[styles.page, fade]}>

@@ -26,9 +26,9 @@ interface MarkdownProps {
   onLinkFailure: (error: unknown) => void;
 }
 
-export function Markdown({ children, styles: own = {}, onLinkFailure }: MarkdownProps) {
+export function Markdown({ children, styles: customStyles = {}, onLinkFailure }: MarkdownProps) {
   const styles = getStyles(useTheme());
-  const body = [styles.body, own.body];
+  const body = [styles.body, customStyles.body];
 
   const draw = (inline: Inline): ReactNode => {
     switch (inline.kind) {
@@ -38,7 +38,7 @@ export function Markdown({ children, styles: own = {}, onLinkFailure }: Markdown
         return markdownrenderRules.link(
           inline.address,
           drawAll(inline.content),
-          [styles.link, own.link],
+          [styles.link, customStyles.link],
           onLinkFailure,
         );
       case 'html_inline':
@@ -51,7 +51,7 @@ export function Markdown({ children, styles: own = {}, onLinkFailure }: Markdown
     inlines.map((inline, index) => <Fragment key={index}>{draw(inline)}</Fragment>);
 
   return (
-    <View style={[styles.blocks, own.blocks]}>
+    <View style={[styles.blocks, customStyles.blocks]}>
       {parseMarkdown(children).map(({ kind, text }, index) => {
         if (kind === 'heading') {
           return (
@@ -72,8 +72,8 @@ export function Markdown({ children, styles: own = {}, onLinkFailure }: Markdown
           );
         }
         return (
-          <View key={index} style={[styles.listItem, own.listItem]}>
-            <Text style={[body, own.bullet]} aria-hidden>
+          <View key={index} style={[styles.listItem, customStyles.listItem]}>
+            <Text style={[body, customStyles.bullet]} aria-hidden>
               •
             </Text>
             <Text style={[body, styles.itemText]}>{content}</Text>

@@ -24,12 +24,12 @@ test.each([
   ['2 * 3 * 4, snake_case_name, a < b', '2 * 3 * 4, snake_case_name, a < b'],
   ['Soon... (c)', 'Soon… ©'],
 ])('the pieces of "%s"', (text, pieces) => {
-  expect(parseInlines(text).map(write).join('')).toBe(pieces);
+  expect(parseInlines(text).map(serialize).join('')).toBe(pieces);
 });
 
-function write(inline: Inline): string {
+function serialize(inline: Inline): string {
   if (inline.kind === 'text') return inline.text;
   if (inline.kind === 'html_inline') return `[${inline.tag}]`;
-  const content = inline.content.map(write).join('');
+  const content = inline.content.map(serialize).join('');
   return inline.kind === 'link' ? `<${content}|${inline.address}>` : `{${inline.kind} ${content}}`;
 }

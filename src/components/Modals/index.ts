@@ -1,2 +1,2 @@
 export { Modals } from './Modals';
-export { useWrite } from './useWrite';
+export { useRunWithLoading } from './useRunWithLoading';

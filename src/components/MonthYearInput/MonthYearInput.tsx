@@ -1,7 +1,7 @@
 import { useLocalization } from '@/localization';
 
 import { BaseTextInput, type BaseTextInputProps } from '../BaseTextInput';
-import { purgeMonthYear } from './monthYear';
+import { cleanMonthYear } from './monthYear';
 import { type MonthYearCallbacks, useMonthYearInput } from './useMonthYearInput';
 
 interface MonthYearInputProps
@@ -22,7 +22,7 @@ export function MonthYearInput(props: MonthYearInputProps) {
       assistiveText={assistiveText}
       baseTextInputState={baseTextInputState}
       baseTextInputValue={text}
-      clean={purgeMonthYear}
+      clean={cleanMonthYear}
       keyboardType="number-pad"
       autoComplete="cc-exp"
       accessibilityLabel={[placeholder, spokenText].filter(Boolean).join(', ')}

@@ -1,4 +1,4 @@
-import { formatMonthYear, parseMonthYear, purgeMonthYear } from './monthYear';
+import { formatMonthYear, parseMonthYear, cleanMonthYear } from './monthYear';
 
 test.each([
   // As typed, what the field takes of it, and what it becomes in the end.
@@ -17,7 +17,7 @@ test.each([
   ['May 25', '', ''],
   ['', '', ''],
 ])('the month "%s" is taken as "%s" and ends as "%s"', (typed, taken, formatted) => {
-  expect(purgeMonthYear(typed)).toBe(taken);
+  expect(cleanMonthYear(typed)).toBe(taken);
   expect(formatMonthYear(typed)).toBe(formatted);
 });
 

@@ -4,21 +4,21 @@ import { MONTH_YEAR_REGEX } from '@/model/limits';
 /** A month with a year of this century in full, also while its last digits are missing. */
 const LONG_YEAR = /^(\d{1,2}[/\-., ]?)20(\d{1,2})$/;
 
-const isOnItsWay = (text: string) => MONTH_YEAR_REGEX.test(text) || LONG_YEAR.test(text);
+const isPartialMonthYear = (text: string) => MONTH_YEAR_REGEX.test(text) || LONG_YEAR.test(text);
 
 /** As much of a text as can still become a month and a year. Password managers write "12 / 30". */
-export function purgeMonthYear(written: string): string {
+export function cleanMonthYear(written: string): string {
   const text = written.trimStart().replace(/ *([/\-.,]) */, '$1');
-  const wrong = [...text].findIndex((_, index) => !isOnItsWay(text.slice(0, index + 1)));
+  const wrong = [...text].findIndex((_, index) => !isPartialMonthYear(text.slice(0, index + 1)));
   return wrong === -1 ? text : text.slice(0, wrong);
 }
 
 /** Writes "1-25" and "1/2025" as "01/25". What is too short for a month and a year stays as it is. */
 export function formatMonthYear(text: string): string {
-  const purged = purgeMonthYear(text);
-  const short = MONTH_YEAR_REGEX.test(purged) ? purged : purged.replace(LONG_YEAR, '$1$2');
+  const cleaned = cleanMonthYear(text);
+  const short = MONTH_YEAR_REGEX.test(cleaned) ? cleaned : cleaned.replace(LONG_YEAR, '$1$2');
   const [, month = '', , year = ''] = MONTH_YEAR_REGEX.exec(short) ?? [];
-  return purged.length > 2 ? `${month.padStart(2, '0')}/${year}` : purged;
+  return cleaned.length > 2 ? `${month.padStart(2, '0')}/${year}` : cleaned;
 }
 
 /** The first day of a month written as "01/25", on the device's calendar. */

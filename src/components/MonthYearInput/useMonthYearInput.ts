@@ -14,7 +14,7 @@ export interface MonthYearCallbacks {
 }
 
 export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: Date) {
-  const [text, setText] = useState(() => (initialDate ? write(initialDate) : ''));
+  const [text, setText] = useState(() => (initialDate ? formatDate(initialDate) : ''));
 
   const onChangeText: TextCallback = typed => {
     setText(typed);
@@ -27,16 +27,16 @@ export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: D
   };
 
   const date = parseMonthYear(text);
-  const spokenText = date ? speak(date) : accessibleAbbreviation(text);
+  const spokenText = date ? getSpokenDate(date) : accessibleAbbreviation(text);
   return { text, spokenText, onChangeText, onEndEditing };
 }
 
-function write(date: Date): string {
+function formatDate(date: Date): string {
   const month = String(date.getMonth() + 1).padStart(2, '0');
   return `${month}/${String(date.getFullYear()).slice(-2)}`;
 }
 
-function speak(date: Date): string {
+function getSpokenDate(date: Date): string {
   const language = Locales.languageTag(getLocale());
   return date.toLocaleDateString(language, { month: 'long', year: 'numeric' });
 }

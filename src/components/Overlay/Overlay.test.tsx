@@ -74,10 +74,10 @@ test.each([
   'after a dialog, the screen reader of a phone goes on %s',
   (_place, isScreenInFront, isStillThere) => {
     // A browser has one of its own.
-    const { useReturnedFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
+    const { useRestoreFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
     const navigation = { isFocused: () => isScreenInFront } as NavigationProp<ParamListBase>;
     const Page = ({ isCovered = false, hasHelp = true }) => {
-      useReturnedFocus(isCovered);
+      useRestoreFocus(isCovered);
       return (
         <NavigationContext value={navigation}>
           {hasHelp && <PressArea label="Help" />}

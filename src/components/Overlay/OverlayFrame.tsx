@@ -4,9 +4,9 @@ import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 
 import { backKey } from '@/platform/backKey';
 
-import { useHeldFocus } from './keyboardFocus';
-import { LEAVING_MS } from './layer';
-import { OUT_OF_REACH } from './outOfReach';
+import { useFocusWhenReachable } from './keyboardFocus';
+import { EXIT_ANIMATION_MS } from './layer';
+import { INERT_PROPS } from './inertProps';
 import { OverlayContext } from './presence';
 
 interface OverlayFrameProps {
@@ -27,7 +27,7 @@ export function OverlayFrame(props: OverlayFrameProps) {
   useEffect(() => {
     presence.set(
       isLeaving
-        ? withTiming(0, { duration: LEAVING_MS })
+        ? withTiming(0, { duration: EXIT_ANIMATION_MS })
         : withSpring(1, { damping: 18, stiffness: 100, mass: 1 }),
     );
   }, [presence, isLeaving]);
@@ -36,7 +36,7 @@ export function OverlayFrame(props: OverlayFrameProps) {
   useEffect(() => (isReachable ? backKey.hold(() => pressBack()) : undefined), [isReachable]);
 
   const frame = useRef<View>(null);
-  useHeldFocus(frame, isReachable);
+  useFocusWhenReachable(frame, isReachable);
 
   const state = useMemo(() => ({ presence, isReachable }), [presence, isReachable]);
   return (
@@ -47,7 +47,7 @@ export function OverlayFrame(props: OverlayFrameProps) {
         pointerEvents={isShown ? 'auto' : 'none'}
         tabIndex={-1}
         accessibilityViewIsModal={isReachable}
-        {...(isReachable ? undefined : OUT_OF_REACH)}
+        {...(isReachable ? undefined : INERT_PROPS)}
       >
         <OverlayContext value={state}>{children}</OverlayContext>
       </View>

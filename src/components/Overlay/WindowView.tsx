@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AboveWindow } from './AboveWindow';
-import { useReturnedFocus } from './keyboardFocus';
+import { useRestoreFocus } from './keyboardFocus';
 import {
   IsPageCoveredContext,
   type OverlayEntry,
   OverlayLayerContext,
   useOverlayLayer,
 } from './layer';
-import { OUT_OF_REACH } from './outOfReach';
+import { INERT_PROPS } from './inertProps';
 import { OverlayFrame } from './OverlayFrame';
 
 const isShown = ({ isCovered, isLeaving }: OverlayEntry) => !isCovered && !isLeaving;
@@ -31,12 +31,12 @@ export function WindowView({ children }: { children: ReactNode }) {
   const inOrder = arrange(entries);
   const top = inOrder.findLast(isShown);
   const isPageCovered = top !== undefined;
-  useReturnedFocus(isPageCovered);
+  useRestoreFocus(isPageCovered);
   return (
     <OverlayLayerContext value={layer}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View role="main" style={styles.window}>
-          <View style={styles.window} {...(isPageCovered && OUT_OF_REACH)}>
+          <View style={styles.window} {...(isPageCovered && INERT_PROPS)}>
             <IsPageCoveredContext value={isPageCovered}>{children}</IsPageCoveredContext>
           </View>
           {inOrder.length > 0 && (

@@ -24,20 +24,20 @@ export function useHeaderFocus({ afterMs = 1000, subject = '' }: HeaderFocus = {
   const isFocused = useIsScreenFocused();
   const isCovered = use(IsPageCoveredContext);
   const heading = useRef<HostInstance>(null);
-  const readSubject = useRef<string>(undefined);
+  const lastReadSubject = useRef<string>(undefined);
   useEffect(() => {
-    if (!isFocused) readSubject.current = undefined;
-    if (!isFocused || isCovered || readSubject.current === subject) return;
+    if (!isFocused) lastReadSubject.current = undefined;
+    if (!isFocused || isCovered || lastReadSubject.current === subject) return;
     const pressBefore = lastPress.current;
     const readHeading = () => {
-      readSubject.current = subject;
+      lastReadSubject.current = subject;
       return heading.current;
     };
     const stop = focusLater(readHeading, afterMs);
     return () => {
       stop();
       // Whoever was faster than the title, and is in a dialog now, goes on from there.
-      if (lastPress.current !== pressBefore) readSubject.current = subject;
+      if (lastPress.current !== pressBefore) lastReadSubject.current = subject;
     };
   }, [isFocused, isCovered, subject, afterMs]);
 

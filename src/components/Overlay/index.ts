@@ -1,6 +1,6 @@
 export { useHeaderFocus } from './headerFocus';
-export { useReturnedFocus } from './keyboardFocus';
-export { OUT_OF_REACH } from './outOfReach';
+export { useRestoreFocus } from './keyboardFocus';
+export { INERT_PROPS } from './inertProps';
 export { Overlay } from './Overlay';
-export { useFade, usePresence, useReadFirst, useSlideUp } from './presence';
+export { useFade, usePresence, useScreenReaderFocus, useSlideUp } from './presence';
 export { WindowView } from './WindowView';

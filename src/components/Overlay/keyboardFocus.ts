@@ -5,13 +5,13 @@ import { lastPress } from '@/platform/lastPress';
 import { screenReader } from '@/platform/screenReader';
 
 /** In the browser, the keyboard's focus goes into the overlay that has come to the front. */
-export function useHeldFocus(_frame: RefObject<View | null>, _isReachable: boolean) {}
+export function useFocusWhenReachable(_frame: RefObject<View | null>, _isReachable: boolean) {}
 
 /**
  * Once nothing covers the page any more, the focus is back where it was. A phone does not tell where its screen reader is:
  * most likely it was at what had been pressed.
  */
-export function useReturnedFocus(isCovered: boolean) {
+export function useRestoreFocus(isCovered: boolean) {
   const pressBefore = useRef<typeof lastPress.current>(undefined);
   useEffect(() => {
     if (isCovered) {

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-export function useHeldFocus(frame: RefObject<View | null>, isReachable: boolean) {
+export function useFocusWhenReachable(frame: RefObject<View | null>, isReachable: boolean) {
   useEffect(() => {
     const view = frame.current;
     if (!isReachable || !(view instanceof HTMLElement)) return;
@@ -9,7 +9,7 @@ export function useHeldFocus(frame: RefObject<View | null>, isReachable: boolean
   }, [frame, isReachable]);
 }
 
-export function useReturnedFocus(isCovered: boolean) {
+export function useRestoreFocus(isCovered: boolean) {
   const before = useRef<Element | null>(null);
 
   // Read before the page paints: then the browser takes the focus away from what is out of reach.

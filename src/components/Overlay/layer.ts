@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 
-export const LEAVING_MS = 220;
+export const EXIT_ANIMATION_MS = 220;
 
 export interface OverlayEntry {
   id: string;
@@ -42,7 +42,7 @@ export function useOverlayLayer() {
         );
         setTimeout(
           () => setEntries(shown => shown.filter(entry => entry.id !== id || !entry.isLeaving)),
-          LEAVING_MS,
+          EXIT_ANIMATION_MS,
         );
       },
     }),

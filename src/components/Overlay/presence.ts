@@ -41,7 +41,7 @@ export function useSlideUp(expectedHeight: number) {
 }
 
 /** The screen reader goes on at this view whenever the overlay comes, or comes back, to the front. */
-export function useReadFirst(view: RefObject<HostInstance | null>) {
+export function useScreenReaderFocus(view: RefObject<HostInstance | null>) {
   const { isReachable } = use(OverlayContext);
   useEffect(() => {
     if (isReachable && view.current) screenReader.focusOn(view.current);

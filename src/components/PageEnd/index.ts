@@ -1,1 +1,1 @@
-export { usePageEnd } from './usePageEnd';
+export { useBottomInsetStyle } from './useBottomInsetStyle';

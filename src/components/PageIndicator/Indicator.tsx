@@ -65,18 +65,18 @@ export const Indicator = memo(function Indicator(props: IndicatorProps) {
 /** Before its page, on it and after it. */
 type Stages = [number, number, number];
 
-const follow = (position: number, index: number, stages: Stages) => {
+const interpolateStages = (position: number, index: number, stages: Stages) => {
   'worklet';
   return interpolate(position, [index - 1, index, index + 1], stages, Extrapolation.CLAMP);
 };
 
 const useMovement = (position: SharedValue<number>, index: number, stages: Stages) =>
   useAnimatedStyle(() => ({
-    transform: [{ translateX: follow(position.get(), index, stages) }],
+    transform: [{ translateX: interpolateStages(position.get(), index, stages) }],
   }));
 
 const useOpacity = (position: SharedValue<number>, index: number, stages: Stages) =>
-  useAnimatedStyle(() => ({ opacity: follow(position.get(), index, stages) }));
+  useAnimatedStyle(() => ({ opacity: interpolateStages(position.get(), index, stages) }));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

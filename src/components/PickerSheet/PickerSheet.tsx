@@ -16,7 +16,7 @@ interface PickerSheetProps {
   children: ReactNode;
   onCancel: () => void;
   onDone: () => void;
-  onPressBeside: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Holds a picker's wheel on iPhones. Nothing is chosen before Done. */
@@ -28,7 +28,7 @@ export function PickerSheet(props: PickerSheetProps) {
   );
 }
 
-function Sheet({ label, children, onCancel, onDone, onPressBeside }: PickerSheetProps) {
+function Sheet({ label, children, onCancel, onDone, onBackdropPress }: PickerSheetProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), useSafeAreaInsets().bottom);
   const { slide, onLayout } = useSlideUp(260);
@@ -40,7 +40,7 @@ function Sheet({ label, children, onCancel, onDone, onPressBeside }: PickerSheet
   );
   return (
     <>
-      <Pressable style={styles.backdrop} onPress={onPressBeside} tabIndex={-1} aria-hidden />
+      <Pressable style={styles.backdrop} onPress={onBackdropPress} tabIndex={-1} aria-hidden />
       <Animated.View
         role="dialog"
         aria-label={label}

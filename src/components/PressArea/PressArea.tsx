@@ -4,7 +4,7 @@ import { type GestureResponderEvent, Pressable, type Role } from 'react-native';
 
 import { lastPress } from '@/platform/lastPress';
 
-import { useSpokenControl } from './spokenControl';
+import { useAccessibilityProps } from './accessibilityProps';
 
 type PressableProps = ComponentProps<typeof Pressable>;
 type SpokenProps = Extract<keyof PressableProps, `accessibilityLabel${string}` | 'aria-label'>;
@@ -22,6 +22,6 @@ export function PressArea({ label, role = 'button', onPress, ...rest }: PressAre
     lastPress.current = { control: event.currentTarget, navigation };
     onPress?.(event);
   };
-  const control = useSpokenControl({ ...rest, role, 'aria-label': label, onPress: press });
+  const control = useAccessibilityProps({ ...rest, role, 'aria-label': label, onPress: press });
   return <Pressable {...control} />;
 }

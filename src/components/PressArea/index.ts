@@ -1,2 +1,2 @@
-export { withFingertipArea } from './fingertip';
+export { withMinimumTouchArea } from './touchArea';
 export { PressArea, type PressAreaProps } from './PressArea';

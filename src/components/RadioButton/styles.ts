@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-import { withFingertipArea } from '../PressArea';
+import { withMinimumTouchArea } from '../PressArea';
 
 export const SIZE = 20;
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-    pressArea: withFingertipArea(SIZE + 2 * spacing.sm),
+    pressArea: withMinimumTouchArea(SIZE + 2 * spacing.sm),
     icon: { margin: spacing.sm },
     label: { ...typography.paragraphBodyRegularRegular, color: colors.brand, flexShrink: 1 },
   }),

@@ -15,13 +15,13 @@ export function ShadowView({ shadow, style, ...rest }: ShadowViewProps) {
 
 const styles = new WeakMap<Shadow, ViewStyle>();
 
-const ALL_ROUND = { top: true, bottom: true, start: true, end: true };
+const ALL_SIDES = { top: true, bottom: true, start: true, end: true };
 
 function toBoxShadow({
   offset,
   startColor,
   distance = 12,
-  sides = ALL_ROUND,
+  sides = ALL_SIDES,
 }: Shadow): BoxShadowValue {
   const isAllRound = Object.values(sides).every(Boolean);
   return {

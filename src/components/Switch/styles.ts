@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-import { withFingertipArea } from '../PressArea';
+import { withMinimumTouchArea } from '../PressArea';
 
 export const THUMB = 26;
 const BORDER = 2;
 
 export const getStyles = buildOnce(({ spacing }: Theme, width: number, height: number) =>
   StyleSheet.create({
-    pressArea: withFingertipArea(width, height),
+    pressArea: withMinimumTouchArea(width, height),
     track: {
       width,
       height,

@@ -3,9 +3,9 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 
 import { screenReader } from '@/platform/screenReader';
 
-const STANDING_MS = 3000;
+const VISIBLE_MS = 3000;
 const SLIDE_MS = 300;
-const SLIDE = 100;
+const SLIDE_DISTANCE = 100;
 
 /** A toast comes once and goes once, however often what stands around it renders. */
 export function useToast(onClose: () => void, announcement?: string) {
@@ -14,7 +14,7 @@ export function useToast(onClose: () => void, announcement?: string) {
 
   const end = useEffectEvent(onClose);
   useEffect(() => {
-    const timer = isLeaving ? setTimeout(() => end(), SLIDE_MS) : setTimeout(dismiss, STANDING_MS);
+    const timer = isLeaving ? setTimeout(() => end(), SLIDE_MS) : setTimeout(dismiss, VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [isLeaving]);
 
@@ -24,9 +24,9 @@ export function useToast(onClose: () => void, announcement?: string) {
     return () => clearTimeout(timer);
   }, []);
 
-  const offset = useSharedValue(SLIDE);
+  const offset = useSharedValue(SLIDE_DISTANCE);
   useEffect(() => {
-    offset.set(withTiming(isLeaving ? SLIDE : 0, { duration: SLIDE_MS }));
+    offset.set(withTiming(isLeaving ? SLIDE_DISTANCE : 0, { duration: SLIDE_MS }));
   }, [offset, isLeaving]);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 

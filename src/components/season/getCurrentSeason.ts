@@ -17,4 +17,4 @@ const PICTURE_NAMES = {
 } as const;
 
 /** How the names of the pictures for this time of the year end. */
-export const getSeasonOfPictures = () => PICTURE_NAMES[getCurrentSeason()];
+export const getSeasonPictureSuffix = () => PICTURE_NAMES[getCurrentSeason()];

@@ -1,1 +1,1 @@
-export { getSeasonOfPictures } from './getCurrentSeason';
+export { getSeasonPictureSuffix } from './getCurrentSeason';

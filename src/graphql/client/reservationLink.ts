@@ -4,11 +4,11 @@ import { defer } from 'rxjs';
 
 import { settings } from '@/platform/settings';
 import {
-  countChanges,
+  getChangeCount,
   getHttpStatus,
   getRestErrorMessage,
-  noteChange,
-  persist,
+  markReadsOutdated,
+  sendWithRetries,
   send,
 } from '@/services/request';
 import { travellerTokens } from '@/services/session';
@@ -29,24 +29,24 @@ export class GraphNetworkError extends Error {
 const { url, apiKey } = settings.services.reservations;
 const RESENDS = { afterNewToken: 1, afterServerFailure: 1, afterNewClientToken: 0 };
 
-const readsUnderWay = new Map<string, Promise<ApolloLink.Result>>();
+const pendingReads = new Map<string, Promise<ApolloLink.Result>>();
 
 /** Takes every operation to the gateway, by the same rules as requests of the REST resources. */
 export const reservationLink = new ApolloLink(operation =>
   defer(async () => {
     if (operation.operationType !== 'query') {
-      return ask(operation).finally(noteChange);
+      return sendOperation(operation).finally(markReadsOutdated);
     }
     // A read after a change must not join one from before it.
-    const key = JSON.stringify([countChanges(), operation.operationName, operation.variables]);
-    const answer =
-      readsUnderWay.get(key) ?? ask(operation).finally(() => readsUnderWay.delete(key));
-    readsUnderWay.set(key, answer);
-    return answer;
+    const key = JSON.stringify([getChangeCount(), operation.operationName, operation.variables]);
+    const result =
+      pendingReads.get(key) ?? sendOperation(operation).finally(() => pendingReads.delete(key));
+    pendingReads.set(key, result);
+    return result;
   }),
 );
 
-async function ask({
+async function sendOperation({
   operationName,
   operationType,
   variables,
@@ -55,19 +55,22 @@ async function ask({
   const effect = operationType === 'query' ? 'read' : 'changeOfBookingInState';
   let firstToken: string | undefined;
 
-  const outcome = await persist({ effect, resends: RESENDS, tokens: travellerTokens }, token => {
-    firstToken ??= token;
-    return send({
-      url: `${url}/api/v2/graph/${operationName}`,
-      method: 'POST',
-      headers: {
-        'x-api-key': apiKey,
-        // The gateway wants a token bare, and after a renewal in the standard form.
-        authorization: token === firstToken ? `${token}` : `Bearer ${token}`,
-      },
-      body: { operationName, variables, query: print(query) },
-    });
-  });
+  const outcome = await sendWithRetries(
+    { effect, resends: RESENDS, tokens: travellerTokens },
+    token => {
+      firstToken ??= token;
+      return send({
+        url: `${url}/api/v2/graph/${operationName}`,
+        method: 'POST',
+        headers: {
+          'x-api-key': apiKey,
+          // The gateway wants a token bare, and after a renewal in the standard form.
+          authorization: token === firstToken ? `${token}` : `Bearer ${token}`,
+        },
+        body: { operationName, variables, query: print(query) },
+      });
+    },
+  );
   if (outcome.error) {
     throw new GraphNetworkError(getRestErrorMessage(outcome.error), getHttpStatus(outcome.error));
   }

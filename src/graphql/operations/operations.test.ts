@@ -28,7 +28,7 @@ import { GetTripInfoByLegSimpleV2, GetTripInfos, GetTripStatusByLegKeys } from '
 
 const { url, apiKey } = settings.services.reservations;
 const headers = { 'x-api-key': apiKey, authorization: '' };
-const asked = new Set<DocumentNode>();
+const sentDocuments = new Set<DocumentNode>();
 
 beforeAll(async () => {
   const credentials = { location: 'MOBI', systemName: 'Mobile', channelType: 'Api', loginRole: '' };
@@ -37,11 +37,11 @@ beforeAll(async () => {
   headers.authorization = (await response.json()).data.token;
 });
 
-async function ask<Data, Variables>(
+async function sendOperation<Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ): Promise<Data> {
-  asked.add(document);
+  sentDocuments.add(document);
   const operationName = getOperationAST(document)?.name?.value;
   const response = await fetch(`${url}/api/v2/graph/${operationName}`, {
     method: 'POST',
@@ -74,29 +74,29 @@ test('the airline answers every operation', async () => {
   };
 
   const flightType = OperationsFlightType.Direct;
-  const { tripInformationSimple } = await ask(GetTripInfos, { ...flight, flightType });
+  const { tripInformationSimple } = await sendOperation(GetTripInfos, { ...flight, flightType });
   const flown = tripInformationSimple?.[0]?.journeys?.[0]?.segments?.[0]?.legs?.[0];
   expect(flown?.legKey).toBe(legs[0].legKey);
-  const { tripInformationStatusv2 } = await ask(GetTripStatusByLegKeys, legs[0]);
+  const { tripInformationStatusv2 } = await sendOperation(GetTripStatusByLegKeys, legs[0]);
   expect(tripInformationStatusv2?.operationDetails?.status).toBe(LegStatus.Normal);
-  await ask(GetTripInfoByLegSimpleV2, flight);
+  await sendOperation(GetTripInfoByLegSimpleV2, flight);
 
-  await ask(GetBookings, traveller);
-  await ask(GetBookingPassengerSeats, traveller);
-  await ask(DeleteSeats, { passengerKey, unitKey });
+  await sendOperation(GetBookings, traveller);
+  await sendOperation(GetBookingPassengerSeats, traveller);
+  await sendOperation(DeleteSeats, { passengerKey, unitKey });
   const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
   const addSeatRequest = { collectedCurrencyCode: 'CAD', seatAssignmentMode, journeyKey };
-  await ask(SellSeats, { passengerKey, unitKey, addSeatRequest });
+  await sendOperation(SellSeats, { passengerKey, unitKey, addSeatRequest });
   const { document, variables } = generateDeleteBookingSsrMutation([ssrKey]);
-  expect(await ask(document, variables)).toEqual({ q0: true });
+  expect(await sendOperation(document, variables)).toEqual({ q0: true });
 
-  await ask(GetPaymentFees, { amount: 100, currencyCode: 'CAD', feeCode: 'AXFEE' });
-  await ask(GetMarketV2BusinessModel, { cultureCode: 'fr-CA' });
-  await ask(PassengerTypeBusinessModel, { cultureCode: 'fr-CA' });
-  await ask(SsrBusinessModel, { cultureCode: 'fr-CA' });
-  await ask(SsrGroupBusinessModel, { cultureCode: 'fr-CA' });
+  await sendOperation(GetPaymentFees, { amount: 100, currencyCode: 'CAD', feeCode: 'AXFEE' });
+  await sendOperation(GetMarketV2BusinessModel, { cultureCode: 'fr-CA' });
+  await sendOperation(PassengerTypeBusinessModel, { cultureCode: 'fr-CA' });
+  await sendOperation(SsrBusinessModel, { cultureCode: 'fr-CA' });
+  await sendOperation(SsrGroupBusinessModel, { cultureCode: 'fr-CA' });
 
-  for (const text of documentsByText.keys()) expect(asked).toContain(gql(text));
+  for (const text of documentsByText.keys()) expect(sentDocuments).toContain(gql(text));
 });
 
 /** Only a booking that was opened has these. A new field belongs in the query, or here. */
@@ -137,7 +137,7 @@ test('the graph and REST tell the same of every booking, but for what the query 
 
   const lost = new Set<string>();
   for (const traveller of bookings) {
-    const { bookingsv2 } = await ask(GetBookings, traveller);
+    const { bookingsv2 } = await sendOperation(GetBookings, traveller);
     const answer = await retrieve(traveller);
     const fromRest = JSON.stringify(select(answer, selection));
     expect(bookingsv2).toMatchObject({ recordLocator: traveller.recordLocator });

@@ -3,7 +3,7 @@ import { findAddressErrors } from './addressForm';
 import {
   getUserAddressFormattedPostalCode,
   getUserFormattedFullAddress,
-  listAddressChanges,
+  getChangedAddressFields,
 } from './memberAddresses';
 import { getCountryList, getProvinceList } from './places';
 
@@ -36,8 +36,8 @@ test.each([
 ])('in %s only what reads differently is a change', (countryCode, postalCode, sent) => {
   const known = { ...address, countryCode, postalCode, lineTwo: 'Unit 2' };
   const entered = { ...known, lineOne: '', postalCode: sent };
-  expect(listAddressChanges(known, entered)).toEqual({});
-  expect(listAddressChanges(known, { ...entered, lineTwo: '' })).toEqual({ lineTwo: '' });
+  expect(getChangedAddressFields(known, entered)).toEqual({});
+  expect(getChangedAddressFields(known, { ...entered, lineTwo: '' })).toEqual({ lineTwo: '' });
 });
 
 test('pickers offer every country, the United States and Canada first, and their provinces', () => {

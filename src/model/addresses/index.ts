@@ -6,7 +6,7 @@ export {
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
   getUserFormattedFullAddress,
-  listAddressChanges,
-  readSignUpAddress,
+  getChangedAddressFields,
+  getSignUpAddress,
 } from './memberAddresses';
 export { getCountryList, getCountryName, getProvinceList, getProvinceName } from './places';

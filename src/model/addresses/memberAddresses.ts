@@ -57,7 +57,7 @@ export const completeAddress = (known: Partial<EnteredAddress> = {}): EnteredAdd
 });
 
 /** The address of somebody who joins. */
-export const readSignUpAddress = (entered: SignUpAccountInformation): Partial<EnteredAddress> => ({
+export const getSignUpAddress = (entered: SignUpAccountInformation): Partial<EnteredAddress> => ({
   lineOne: entered.streetAddress,
   lineTwo: entered.addressLine2,
   city: entered.city,
@@ -67,7 +67,7 @@ export const readSignUpAddress = (entered: SignUpAccountInformation): Partial<En
 });
 
 /** The fields that say something else than the address that is known. */
-export function listAddressChanges(
+export function getChangedAddressFields(
   known: NavitaireUserAddress | undefined,
   entered: EnteredAddress,
 ): Partial<EnteredAddress> {

@@ -1,7 +1,7 @@
 import { getLocale } from '../dates/locale';
 import { CountryCode, LanguageCode } from '../enumerations/locales';
 import type { PickerOption } from '../utilities/pickerOption';
-import { simplify } from '../utilities/texts';
+import { normalizeForSearch } from '../utilities/texts';
 import type * as Tables from './countries';
 
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- long tables that only a few forms need
@@ -52,7 +52,10 @@ export function getProvinceList(countryCode: string): PickerOption<string>[] {
 /** The codes of places, in the order of their names in the phone's language. */
 function sortByName(places: Readonly<Record<string, Tables.LocationNames>>): string[] {
   return Object.entries(places)
-    .map(([code, names]) => ({ code, name: simplify(getLocationName(false, names) ?? '') }))
+    .map(([code, names]) => ({
+      code,
+      name: normalizeForSearch(getLocationName(false, names) ?? ''),
+    }))
     .sort((one, other) => (one.name < other.name ? -1 : 1))
     .map(({ code }) => code);
 }

@@ -32,7 +32,7 @@ export interface AmountOptions {
 }
 
 /** Keeps an amount and its currency on one line. */
-const BLANK = '\u00a0';
+const NO_BREAK_SPACE = '\u00a0';
 
 export function formatAmount({
   amount,
@@ -52,10 +52,10 @@ export function formatAmount({
     case AmountCurrencyVariant.DollarSign:
       return getLocale().languageCode === LanguageCode.EN
         ? `${sign}$${number}`
-        : `${sign}${number}${BLANK}$`;
+        : `${sign}${number}${NO_BREAK_SPACE}$`;
     case AmountCurrencyVariant.CAD:
     case AmountCurrencyVariant.USD:
-      return `${currencySymbol ?? ''}${sign}${number}${BLANK}${currencyVariant}`;
+      return `${currencySymbol ?? ''}${sign}${number}${NO_BREAK_SPACE}${currencyVariant}`;
     default:
       return sign + number;
   }

@@ -26,7 +26,7 @@ interface Situation {
 const PRICES = { BDL: 32, '1BAG': 36, '2BAG': 52 };
 
 /** Two who travel together. Only the second can buy anything. */
-function describeCards(situation: Situation): BagCards {
+function getCards(situation: Situation): BagCards {
   const { productClass = 'BS', levelCode, fees = [], ssrs = [], prices = PRICES } = situation;
   const booking = makeBooking({
     passengers: ['P-1', 'P-2'].map((passengerKey, index) =>
@@ -105,7 +105,7 @@ test.each<[string, Situation, BagCards['carryOnBag'], displayBagMessage: boolean
     true,
   ],
 ])('carry-on bag with %s', (_what, situation, carryOnBag, displayBagMessage) => {
-  expect(describeCards(situation)).toMatchObject({ carryOnBag, displayBagMessage });
+  expect(getCards(situation)).toMatchObject({ carryOnBag, displayBagMessage });
 });
 
 const IN_BUNDLE = [{ ssrCode: '1BAG', inBundle: true }];
@@ -121,5 +121,5 @@ test.each<[string, Situation, checked: number | undefined, carryOn: number | und
   ['when each has bought one', { ssrs: [BOUGHT, BOUGHT] }, 36, 32],
   ['when a bundle brings one for the first', { ssrs: [IN_BUNDLE] }, 36, 32],
 ])('prices %s', (_which, situation, checkedInBagPrice, carryOnBagPrice) => {
-  expect(describeCards(situation)).toMatchObject({ checkedInBagPrice, carryOnBagPrice });
+  expect(getCards(situation)).toMatchObject({ checkedInBagPrice, carryOnBagPrice });
 });

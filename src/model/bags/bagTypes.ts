@@ -16,14 +16,14 @@ export function countBagTypes(
   const types = bags.flatMap(({ code }) => SPECIAL_BAGS[code] ?? []);
   const inOrder = [...bags].sort((one, other) => one.code.localeCompare(other.code));
   for (const { code, note } of inOrder) {
-    if (Number(code[0]) > types.length) types.push(readBagType(note));
+    if (Number(code[0]) > types.length) types.push(parseBagType(note));
   }
   const counts: Partial<Record<BagTypeEnum, number>> = {};
   for (const type of types) counts[type] = (counts[type] ?? 0) + 1;
   return counts;
 }
 
-function readBagType(note = ''): BagTypeEnum {
+function parseBagType(note = ''): BagTypeEnum {
   const text = note.toUpperCase();
   if (text.includes('GOLF')) return BagTypeEnum.Golf;
   if (text.includes('HOCKEY')) return BagTypeEnum.Hockey;

@@ -59,10 +59,12 @@ test('whoever does not check in gives up the bags that are to be paid, and keeps
     });
   const fees = [charge('1BAG', 0), charge('2BAG', 50)];
   const ssrs = [FIRST, SECOND];
-  const people = ['P-1', 'P-2'].map(passengerKey => makePassengerSegment({ passengerKey, ssrs }));
-  const flight = makeSegment({ flightReference, passengerSegment: people });
+  const passengerSegments = ['P-1', 'P-2'].map(passengerKey =>
+    makePassengerSegment({ passengerKey, ssrs }),
+  );
+  const flight = makeSegment({ flightReference, passengerSegment: passengerSegments });
   const booking = makeBooking({
-    passengers: people.map(({ passengerKey }) => makePassenger({ passengerKey, fees })),
+    passengers: passengerSegments.map(({ passengerKey }) => makePassenger({ passengerKey, fees })),
     journeys: [makeJourney({ journeyKey: 'out', segments: [flight] })],
   });
   const snapshot = { committedSnapshot: makeTrip({ out: [] }) };

@@ -17,19 +17,19 @@ export function generateAztecCode(barcode: string): string {
 
 function drawSmallestSymbol(text: string) {
   for (const shape of SHAPES) {
-    const { bitCount, wordSize } = measure(shape);
+    const { bitCount, wordSize } = getCapacity(shape);
     const wordCount = Math.floor(bitCount / wordSize);
     const words = divideIntoWords(text, wordSize);
     const textWordCount = words.length / wordSize;
     if (textWordCount + getMinCheckWords(wordCount) <= wordCount) {
       const data = addCheckWords(words, wordSize, wordCount).padStart(bitCount, '0');
-      return drawSymbol(shape, describeSymbol(shape, textWordCount), data);
+      return drawSymbol(shape, encodeModeMessage(shape, textWordCount), data);
     }
   }
   throw new Error('The text is too long for a barcode');
 }
 
-function measure({ isCompact, layers }: SymbolShape): { bitCount: number; wordSize: WordSize } {
+function getCapacity({ isCompact, layers }: SymbolShape): { bitCount: number; wordSize: WordSize } {
   const bitCount = layers * ((isCompact ? 88 : 112) + 16 * layers);
   const wordSize = layers <= 2 ? 6 : layers <= 8 ? 8 : layers <= 22 ? 10 : 12;
   return { bitCount, wordSize };
@@ -52,7 +52,7 @@ function divideIntoWords(text: string, wordSize: WordSize): string {
 }
 
 /** What a scanner needs to know before it can read the data. */
-function describeSymbol({ isCompact, layers }: SymbolShape, textWordCount: number): string {
+function encodeModeMessage({ isCompact, layers }: SymbolShape, textWordCount: number): string {
   return isCompact
     ? addCheckWords(toBits(layers - 1, 2) + toBits(textWordCount - 1, 6), 4, 7)
     : addCheckWords(toBits(layers - 1, 5) + toBits(textWordCount - 1, 11), 4, 10);

@@ -16,7 +16,7 @@ const CORNERS = [
 ] as const;
 
 /** Draws cells that are dark (1) or light (0), row by row, around the point [0, 0]. */
-export function drawSymbol({ isCompact, layers }: SymbolShape, description: string, data: string) {
+export function drawSymbol({ isCompact, layers }: SymbolShape, modeMessage: string, data: string) {
   const finderEdge = isCompact ? 5 : 7;
   const linesOfData = finderEdge + 2 * layers;
   const edge = linesOfData + (isCompact ? 0 : Math.floor((linesOfData - 1) / 15));
@@ -38,11 +38,11 @@ export function drawSymbol({ isCompact, layers }: SymbolShape, description: stri
 
   const freeLines = lines.filter(line => !isGridLine(line));
   const finderLines = freeLines.filter(line => line >= -finderEdge && line < finderEdge);
-  const partLength = description.length / 4;
+  const partLength = modeMessage.length / 4;
   CORNERS.forEach(([start, end], side) => {
-    const part = description.slice(side * partLength, (side + 1) * partLength);
+    const part = modeMessage.slice(side * partLength, (side + 1) * partLength);
     paint(
-      finderLines.map(x => turn([x, -finderEdge], side)),
+      finderLines.map(x => rotate([x, -finderEdge], side)),
       start + part + end,
     );
   });
@@ -57,11 +57,11 @@ function listDataPoints(lines: readonly number[], layers: number): Point[] {
     const across = lines.slice(2 * layer, 2 * layer + 2);
     const along = lines.slice(2 * layer, -2 * layer - 2);
     const leftSide = along.flatMap(y => across.map((x): Point => [x, y]));
-    return counterclockwise.flatMap(side => leftSide.map(point => turn(point, side)));
+    return counterclockwise.flatMap(side => leftSide.map(point => rotate(point, side)));
   }).flat();
 }
 
 /** Clockwise around the middle. */
-function turn([x, y]: Point, quarters: number): Point {
-  return quarters === 0 ? [x, y] : turn([-y, x], quarters - 1);
+function rotate([x, y]: Point, quarters: number): Point {
+  return quarters === 0 ? [x, y] : rotate([-y, x], quarters - 1);
 }

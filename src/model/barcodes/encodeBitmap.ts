@@ -13,13 +13,13 @@ export function encodeBitmap(cells: readonly number[], width: number): string {
   const size = toBytes(width * CELL_SIZE) + toBytes(height * CELL_SIZE);
   return [
     '\x89PNG\r\n\x1a\n',
-    writeChunk('IHDR', size + ONE_BIT_GREY),
-    writeChunk('IDAT', wrapUncompressed(rows)),
-    writeChunk('IEND', ''),
+    encodeChunk('IHDR', size + ONE_BIT_GREY),
+    encodeChunk('IDAT', wrapUncompressed(rows)),
+    encodeChunk('IEND', ''),
   ].join('');
 }
 
-function writeChunk(name: string, data: string): string {
+function encodeChunk(name: string, data: string): string {
   return toBytes(data.length) + name + data + toBytes(getCrc32(name + data));
 }
 

@@ -13,7 +13,7 @@ interface Alphabet {
 
 const ALPHABETS: Record<Mode, Alphabet> = {
   upper: {
-    characters: numberCharacters(' ABCDEFGHIJKLMNOPQRSTUVWXYZ', 5),
+    characters: assignCodes(' ABCDEFGHIJKLMNOPQRSTUVWXYZ', 5),
     latches: [
       ['lower', '11100'],
       ['mixed', '11101'],
@@ -22,7 +22,7 @@ const ALPHABETS: Record<Mode, Alphabet> = {
     shifts: [['punctuation', '00000']],
   },
   lower: {
-    characters: numberCharacters(' abcdefghijklmnopqrstuvwxyz', 5),
+    characters: assignCodes(' abcdefghijklmnopqrstuvwxyz', 5),
     latches: [
       ['mixed', '11101'],
       ['digit', '11110'],
@@ -33,7 +33,7 @@ const ALPHABETS: Record<Mode, Alphabet> = {
     ],
   },
   mixed: {
-    characters: numberCharacters(
+    characters: assignCodes(
       ' \x01\x02\x03\x04\x05\x06\x07\b\t\n\v\f\r\x1b\x1c\x1d\x1e\x1f@\\^_`|~\x7f',
       5,
     ),
@@ -46,15 +46,12 @@ const ALPHABETS: Record<Mode, Alphabet> = {
   },
   punctuation: {
     // Pairs have numbers of their own. Passes hold so few that we write them as two characters.
-    characters: numberCharacters(
-      ['\r', '\r\n', '. ', ', ', ': ', ...'!"#$%&\'()*+,-./:;<=>?[]{}'],
-      5,
-    ),
+    characters: assignCodes(['\r', '\r\n', '. ', ', ', ': ', ...'!"#$%&\'()*+,-./:;<=>?[]{}'], 5),
     latches: [['upper', '11111']],
     shifts: [],
   },
   digit: {
-    characters: numberCharacters(' 0123456789,.', 4),
+    characters: assignCodes(' 0123456789,.', 4),
     latches: [['upper', '1110']],
     shifts: [
       ['punctuation', '0000'],
@@ -64,12 +61,12 @@ const ALPHABETS: Record<Mode, Alphabet> = {
 };
 
 /** From 1: in every mode, 0 is a command. */
-function numberCharacters(characters: Iterable<string>, width: number) {
+function assignCodes(characters: Iterable<string>, width: number) {
   return new Map(Array.from(characters, (it, index) => [it, toBits(index + 1, width)]));
 }
 
 /** The shortest bits for the text so far, by the mode that they lead to. */
-type Endings = Map<Mode, string>;
+type ShortestEncodings = Map<Mode, string>;
 
 /** Characters as bytes: for those that no mode has, and for texts that would change the mode too often. */
 interface ByteRun {
@@ -77,19 +74,19 @@ interface ByteRun {
   bytes: string;
 }
 
-const BYTES_FOLLOW = '11111';
+const BYTE_SHIFT = '11111';
 
 /** The fewest bits that say a text: the fewer, the larger the cells of the symbol. */
 export function encodeText(text: string): string {
-  let endings: Endings = new Map();
+  let encodings: ShortestEncodings = new Map();
   let runs = new Map<Mode, ByteRun>();
-  reach(endings, 'upper', '');
+  keepShortest(encodings, 'upper', '');
   for (const character of toSingleBytes(text)) {
-    runs = continueRuns(runs, endings, character);
-    endings = continueEndings(endings, character);
-    for (const [mode, run] of runs) reach(endings, mode, writeRun(run));
+    runs = extendRuns(runs, encodings, character);
+    encodings = extendEncodings(encodings, character);
+    for (const [mode, run] of runs) keepShortest(encodings, mode, encodeRun(run));
   }
-  return [...endings.values()].reduce((best, bits) => (bits.length < best.length ? bits : best));
+  return [...encodings.values()].reduce((best, bits) => (bits.length < best.length ? bits : best));
 }
 
 /** Scanners take bytes for Latin-1. Letters beyond it, which no boarding pass should have, become UTF-8. */
@@ -98,31 +95,35 @@ function toSingleBytes(text: string): string {
   return isLatin ? text : String.fromCharCode(...new TextEncoder().encode(text));
 }
 
-function continueEndings(endings: Endings, character: string): Endings {
-  const longer: Endings = new Map();
-  for (const [mode, bits] of endings) {
+function extendEncodings(encodings: ShortestEncodings, character: string): ShortestEncodings {
+  const longer: ShortestEncodings = new Map();
+  for (const [mode, bits] of encodings) {
     for (const [alphabet, shift] of [[mode, ''] as const, ...ALPHABETS[mode].shifts]) {
       const written = ALPHABETS[alphabet].characters.get(character);
-      if (written) reach(longer, mode, bits + shift + written);
+      if (written) keepShortest(longer, mode, bits + shift + written);
     }
   }
   return longer;
 }
 
 /** Keeps the bits unless others as short lead to the mode, and goes on to the modes that it leads to. */
-function reach(endings: Endings, mode: Mode, bits: string) {
-  const best = endings.get(mode);
+function keepShortest(encodings: ShortestEncodings, mode: Mode, bits: string) {
+  const best = encodings.get(mode);
   if (best !== undefined && best.length <= bits.length) return;
-  endings.set(mode, bits);
-  for (const [next, latch] of ALPHABETS[mode].latches) reach(endings, next, bits + latch);
+  encodings.set(mode, bits);
+  for (const [next, latch] of ALPHABETS[mode].latches) keepShortest(encodings, next, bits + latch);
 }
 
-function continueRuns(runs: ReadonlyMap<Mode, ByteRun>, endings: Endings, character: string) {
+function extendRuns(
+  runs: ReadonlyMap<Mode, ByteRun>,
+  encodings: ShortestEncodings,
+  character: string,
+) {
   const byte = toBits(character.charCodeAt(0), 8);
   const longer = new Map<Mode, ByteRun>();
-  for (const [mode, bits] of endings) {
+  for (const [mode, bits] of encodings) {
     if (mode === 'punctuation' || mode === 'digit') continue; // They lack the command for bytes.
-    const before = bits + BYTES_FOLLOW;
+    const before = bits + BYTE_SHIFT;
     const run = runs.get(mode);
     const isWorthContinuing = run && run.before.length + run.bytes.length <= before.length;
     longer.set(
@@ -133,7 +134,7 @@ function continueRuns(runs: ReadonlyMap<Mode, ByteRun>, endings: Endings, charac
   return longer;
 }
 
-function writeRun({ before, bytes }: ByteRun): string {
+function encodeRun({ before, bytes }: ByteRun): string {
   const count = bytes.length / 8;
   const length = count < 32 ? toBits(count, 5) : toBits(0, 5) + toBits(count - 31, 11);
   return before + length + bytes;

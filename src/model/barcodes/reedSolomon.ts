@@ -6,7 +6,7 @@ export type WordSize = keyof typeof POLYNOMIALS;
 /** Fills up with words from which a scanner restores damaged ones, half as many as were added. */
 export function addCheckWords(bits: string, wordSize: WordSize, wordCount: number): string {
   const words = bits.match(RegExp(`.{${wordSize}}`, 'g')) ?? [];
-  const { powersOfTwo, multiply } = makeField(wordSize);
+  const { powersOfTwo, multiply } = createGaloisField(wordSize);
   const roots = powersOfTwo.slice(1, wordCount - words.length + 1);
 
   // Polynomials are lists of coefficients, the highest first. That of the divisor is always 1.
@@ -27,7 +27,7 @@ export function addCheckWords(bits: string, wordSize: WordSize, wordCount: numbe
   return bits + checks.map(check => toBits(check, wordSize)).join('');
 }
 
-function makeField(wordSize: WordSize) {
+function createGaloisField(wordSize: WordSize) {
   const highest = 2 ** wordSize - 1;
   const powersOfTwo: number[] = [];
   for (let power = 1; powersOfTwo.length < highest; power *= 2) {

@@ -7,7 +7,7 @@ import {
 import { FeeCode } from '../codes/fees';
 import { BagSSRCodes } from '../codes/ssrs';
 import { BundleItemIconType, BundleType } from '../enumerations/extras';
-import { getDue } from '../questions/bookingQuestions';
+import { getBalanceDue } from '../bookings/balanceDue';
 import type { AncillaryItem, AncillaryWrapper } from '../records/ancillaries';
 import type { Booking } from '../records/booking';
 import type { BookingPassenger } from '../records/bookingPassenger';
@@ -39,8 +39,8 @@ export function listBundleOffers(sale: BundleSale): BundleOffer[] {
       baseAmount,
       taxAmount,
       unbundledPrice,
-      items: bundle.ancillaryItems.flatMap(describeItem),
-      passengers: passengers.map(passenger => describePassenger(sale, code, passenger)),
+      items: bundle.ancillaryItems.flatMap(getOfferItem),
+      passengers: passengers.map(passenger => getBundlePassenger(sale, code, passenger)),
     };
   });
 }
@@ -62,24 +62,24 @@ const ICON_TYPES: Readonly<Record<string, BundleItemIconType>> = {
   [BagBundleFeeCode.BoardingPass]: BundleItemIconType.Ticket,
 };
 
-const describeItem = ({ code = '', name, description }: AncillaryItem) =>
+const getOfferItem = ({ code = '', name, description }: AncillaryItem) =>
   name && description
     ? [{ name, description, iconType: ICON_TYPES[code] ?? BundleItemIconType.Refresh }]
     : [];
 
-function describePassenger(
+function getBundlePassenger(
   { booking, journeyKey, choices }: BundleSale,
   code: string,
   passenger: BookingPassenger,
 ) {
   const { passengerKey: key = '', name } = passenger;
-  const [held] = getFeesOnJourney(booking, journeyKey, passenger).filter(isBundleFee);
+  const [bundleFee] = getFeesOnJourney(booking, journeyKey, passenger).filter(isBundleFee);
   const chosen = choices[key];
   return {
     key,
     name: [name?.first, name?.middle && `${name.middle[0]}.`, name?.last].filter(Boolean).join(' '),
     selected: chosen === code,
-    purchased: held?.code === code && held.isConfirmed === true,
+    purchased: bundleFee?.code === code && bundleFee.isConfirmed === true,
     disabled: chosen !== undefined && chosen !== code,
   };
 }
@@ -97,5 +97,5 @@ export function getTotalWithBundles({
   const chosen = Object.values(choices).flatMap(
     code => bundlesOnOffer.find(bundle => bundle.code === code) ?? [],
   );
-  return getDue(booking) - arraySum(pending, getFeePrice) + arraySum(chosen, getBundlePrice);
+  return getBalanceDue(booking) - arraySum(pending, getFeePrice) + arraySum(chosen, getBundlePrice);
 }

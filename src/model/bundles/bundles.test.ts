@@ -108,8 +108,8 @@ test.each<[string, Fee[], BundleChoices, string]>([
 });
 
 test('a bundle is named by its code, and lists what the airline describes', () => {
-  const describe = (code: string) => ({ code, name: code, description: 'More' });
-  const ancillaryItems = [...['2BAG', 'SET', 'PASS', 'LATE'].map(describe), { code: 'CABG' }];
+  const makeItem = (code: string) => ({ code, name: code, description: 'More' });
+  const ancillaryItems = [...['2BAG', 'SET', 'PASS', 'LATE'].map(makeItem), { code: 'CABG' }];
   const codes = ['FB05', 'BB01', 'BB04'];
   const bundlesOnOffer = codes.map(code => makeBundle({ code, ancillaryItems }));
   const offers = listBundleOffers({ ...open(makeTrip()), bundlesOnOffer });

@@ -65,7 +65,7 @@ function makeTrip({ fare = [], fees = [], infantFees = [], adults = 1 }: TripPar
 }
 
 /** Such as "ancillaries SET 2 x 30". */
-const describeBreakdown = (breakdown: CartBreakdown) =>
+const summarizeBreakdown = (breakdown: CartBreakdown) =>
   Object.entries(breakdown).flatMap(([list, items]) =>
     items.map(({ feeCode = 'fare', amount, count }) =>
       [list.replace('Breakdown', ''), feeCode, count, 'x', Number(amount.toFixed(2))].join(' '),
@@ -131,7 +131,7 @@ test.each<[string, TripParts, string[]]>([
     ],
   ],
 ])('a new booking costs %s', (_what, trip, expected) => {
-  expect(describeBreakdown(generateShoppingCartBreakdown(makeTrip(trip)))).toEqual(expected);
+  expect(summarizeBreakdown(generateShoppingCartBreakdown(makeTrip(trip)))).toEqual(expected);
 });
 
 const paidSeat = makeFee('SET', 30, { passengerFeeKey: 'paid' });
@@ -207,6 +207,6 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
   const [committedSnapshot, booking] = [makeTrip(before), makeTrip(after)];
   const priced = addSeatFeesToBooking(booking, committedSnapshot);
   const breakdown = generateShoppingCartBreakdown(priced, { committedSnapshot });
-  expect(describeBreakdown(breakdown)).toEqual(expected);
+  expect(summarizeBreakdown(breakdown)).toEqual(expected);
   expect([committedSnapshot, booking]).toEqual([makeTrip(before), makeTrip(after)]);
 });

@@ -1,5 +1,5 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
-import type { BookingSnapshot } from '../questions/bookingSnapshot';
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';

@@ -1,7 +1,7 @@
 import { BUNDLE_FEE_CODES } from '../codes/bundles';
 import { FeeCategory, type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
-import { getDue } from '../questions/bookingQuestions';
-import type { BookingSnapshot } from '../questions/bookingSnapshot';
+import { getBalanceDue } from '../bookings/balanceDue';
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type {
   PriceDetails,
@@ -49,7 +49,7 @@ export function getCart({
     hasShoppingCartJourneys: false,
     seatsTotal: 0,
     unsavedItemsTotal: 0,
-    amountDue: getDue(booking),
+    amountDue: getBalanceDue(booking),
   };
   switch (shoppingCartType) {
     case ShoppingCartType.BookingCreation:

@@ -14,16 +14,16 @@ export function getServiceChargesDelta(charges: Charges, earlierCharges: Charges
   const balanced = balanceCharges(charges);
   if (earlierCharges.length === 0) return balanced;
 
-  const gone = groupBy(balanceCharges(earlierCharges), getKind);
+  const unmatched = groupBy(balanceCharges(earlierCharges), getKind);
   const changes = [...groupBy(balanced, getKind)].flatMap(([kind, current]) => {
-    const earlier = gone.get(kind);
-    gone.delete(kind);
+    const earlier = unmatched.get(kind);
+    unmatched.delete(kind);
     return earlier ? getDifference(current, earlier) : current;
   });
-  const givenBack = [...gone.values()]
+  const removed = [...unmatched.values()]
     .flat()
     .map(charge => withAmount(charge, 0 - (charge.amount ?? 0)));
-  return [...changes, ...givenBack];
+  return [...changes, ...removed];
 }
 
 const getKind = ({ code, ticketCode, type }: ServiceCharge) => [code, ticketCode, type].join('|');

@@ -14,18 +14,18 @@ export function getFeeChanges(
   earlierFees: readonly PassengerFee[],
 ): FeeChange[] {
   const getIdentity = identifyFees(fees, earlierFees);
-  const gone = groupBy(earlierFees, getIdentity);
+  const unmatched = groupBy(earlierFees, getIdentity);
   const changes = fees.map(fee => {
-    const earlier = gone.get(getIdentity(fee))?.shift();
+    const earlier = unmatched.get(getIdentity(fee))?.shift();
     return {
       fee,
       charges: getServiceChargesDelta(fee.serviceCharges, earlier?.serviceCharges ?? []),
     };
   });
-  const givenBack = [...gone.values()]
+  const removed = [...unmatched.values()]
     .flat()
     .map(fee => ({ fee, charges: getServiceChargesDelta([], fee.serviceCharges) }));
-  return [...changes, ...givenBack];
+  return [...changes, ...removed];
 }
 
 /**

@@ -45,10 +45,10 @@ export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
   const includesOthers = isByCategory && feeCategories.includes(FeeCategory.UncategorizedFees);
   const changes = listChangedFees({ ...request, onlyUnconfirmedFees }).map(change => ({
     ...change,
-    place: Math.max(findPlace(change, journeyPairs), includesOthers ? 0 : -1),
+    pairIndex: Math.max(findPairIndex(change, journeyPairs), includesOthers ? 0 : -1),
   }));
-  return journeyPairs.map((_pair, place) => {
-    const ownChanges = changes.filter(change => change.place === place);
+  return journeyPairs.map((_pair, pairIndex) => {
+    const ownChanges = changes.filter(change => change.pairIndex === pairIndex);
     if (!isByCategory) return [getFeeGroup(FeeCategory.UncategorizedFees, ownChanges)];
     const others = includesOthers ? ownChanges.filter(({ fee }) => !isCategorized(fee)) : [];
     return [
@@ -87,13 +87,13 @@ function listChangedFees({
   }
   const committedFees = committedBooking.passengers.flatMap(passenger => passenger.fees);
   return [
-    ...withoutSharedFees(fees, committedFees).map(fee => ({ fee, isRemoved: false })),
-    ...withoutSharedFees(committedFees, fees).map(fee => ({ fee, isRemoved: true })),
+    ...omitSharedFees(fees, committedFees).map(fee => ({ fee, isRemoved: false })),
+    ...omitSharedFees(committedFees, fees).map(fee => ({ fee, isRemoved: true })),
   ];
 }
 
 /** Leaves out what the other booking holds too, at the same price, be it on another flight. */
-function withoutSharedFees(fees: readonly PassengerFee[], otherFees: readonly PassengerFee[]) {
+function omitSharedFees(fees: readonly PassengerFee[], otherFees: readonly PassengerFee[]) {
   const otherPrices = new Map(otherFees.map(fee => [fee.passengerFeeKey, getFeePrice(fee)]));
   return fees.filter(fee => {
     const otherPrice = fee.passengerFeeKey ? otherPrices.get(fee.passengerFeeKey) : undefined;
@@ -102,7 +102,7 @@ function withoutSharedFees(fees: readonly PassengerFee[], otherFees: readonly Pa
 }
 
 /** A fee may name a flight of several journeys, old and new. It counts only at the first; -1 is at none. */
-const findPlace = ({ fee, isRemoved }: ChangedFee, journeyPairs: readonly JourneyPair[]) =>
+const findPairIndex = ({ fee, isRemoved }: ChangedFee, journeyPairs: readonly JourneyPair[]) =>
   journeyPairs.findIndex(({ journey, committedJourney }) =>
     isFeeOfJourney(fee, isRemoved ? { journey: committedJourney } : { journey, committedJourney }),
   );

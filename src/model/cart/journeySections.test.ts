@@ -56,7 +56,7 @@ const summarize = ({ charges, credits }: ShoppingCartJourney) => ({
   charges: charges.map(totalOf),
   credits: credits.map(totalOf),
 });
-const NOTHING = { charges: [], credits: [] };
+const EMPTY_JOURNEY = { charges: [], credits: [] };
 
 test.each([
   {
@@ -91,7 +91,7 @@ test.each([
       [fly(1, [charge(ChargeType.Tax, 0.1 + 0.2, 'GST')])],
       [fee('SET', 0.1 + 0.2, { ...paidOn(1), passengerFeeKey: 'seat' })],
     ),
-    expected: [NOTHING],
+    expected: [EMPTY_JOURNEY],
   },
   {
     change: 'the change fee names a flight that is kept, with another fare',
@@ -120,7 +120,7 @@ test.each([
       [fly(12), fly(123)],
       [fee('STDBY', 75, { note: 'QB123 05/02/2030 YUL-YYZ', isConfirmed: false })],
     ),
-    expected: [NOTHING, { charges: ['ChangeCancellationFees 75'], credits: [] }],
+    expected: [EMPTY_JOURNEY, { charges: ['ChangeCancellationFees 75'], credits: [] }],
   },
   {
     change: 'the first of two journeys is cancelled',
@@ -129,7 +129,7 @@ test.each([
     cancelled: ['J-1'],
     expected: [
       { charges: ['ChangeCancellationFees 50'], credits: ['AirTransportationCharges -80'] },
-      NOTHING,
+      EMPTY_JOURNEY,
     ],
   },
 ])('charges and credits when $change', ({ before, after, cancelled, expected }) => {

@@ -20,10 +20,10 @@ function withSeatDifferences(
 ): BookingPassenger {
   if (!passenger.fees.some(isNewSeat)) return passenger;
   // Where the airline has taken the paid seat off already, the new one is compared with it like any other fee.
-  const heldFlights = passenger.fees.filter(isPaidSeat).map(fee => fee.flightReference);
+  const paidSeatFlights = passenger.fees.filter(isPaidSeat).map(fee => fee.flightReference);
   const paidSeats = new Map(
     committed.fees
-      .filter(fee => isPaidSeat(fee) && heldFlights.includes(fee.flightReference))
+      .filter(fee => isPaidSeat(fee) && paidSeatFlights.includes(fee.flightReference))
       .map(fee => [fee.flightReference, fee]),
   );
   const fees = passenger.fees.map(fee => {

@@ -1,6 +1,6 @@
 import { makeBooking, makePassenger, makePassengerFee } from '../../../tests/support/bookings';
 import { ChargeType } from '../enumerations/charges';
-import { leaveOutUnpaidFees } from './unpaidFees';
+import { omitUnpaidFees } from './unpaidFees';
 
 const fee = (code: string, amount: number) =>
   makePassengerFee({ code, serviceCharges: [{ type: ChargeType.ServiceCharge, amount }] });
@@ -17,6 +17,6 @@ test.each([
       makePassenger({ fees: [fee('2BG', 0.2), fee('PETC', 50)] }),
     ],
   });
-  const { passengers } = leaveOutUnpaidFees(booking);
+  const { passengers } = omitUnpaidFees(booking);
   expect(passengers.flatMap(({ fees }) => fees).map(({ code }) => code)).toEqual(paid);
 });

@@ -1,5 +1,5 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
-import { getDue } from '../questions/bookingQuestions';
+import { getBalanceDue } from '../bookings/balanceDue';
 import type { Booking } from '../records/booking';
 import { getFeePrice } from './chargeItems';
 
@@ -7,8 +7,8 @@ import { getFeePrice } from './chargeItems';
  * A saved booking as it was before its debts. It does not tell which fees are paid: the last ones that make up what is due
  * are taken for unpaid. If none do, the booking stays as it is.
  */
-export function leaveOutUnpaidFees(booking: Booking): Booking {
-  let due = getDue(booking);
+export function omitUnpaidFees(booking: Booking): Booking {
+  let due = getBalanceDue(booking);
   const fees = booking.passengers.flatMap(passenger => passenger.fees).reverse();
   const unpaid = fees.filter(fee => {
     const price = getFeePrice(fee);

@@ -1,6 +1,6 @@
 import { isSameAmount } from '../amounts/compareAmounts';
-import { getDue } from '../questions/bookingQuestions';
-import type { BookingSnapshot } from '../questions/bookingSnapshot';
+import { getBalanceDue } from '../bookings/balanceDue';
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { ShoppingCart, ShoppingCartBreakdownItem } from '../records/shoppingCart';
 import { refreshJourneyBreakdown, sumItems } from './cart';
@@ -50,7 +50,7 @@ function changeItems(cart: ShoppingCart, change: UnsavedChange, isRemoval: boole
     : [...items, added];
 
   // What is due is what the airline knows of, and what it does not.
-  const amountDue = getDue(booking) + sumItems(unsavedItemsBreakdown);
+  const amountDue = getBalanceDue(booking) + sumItems(unsavedItemsBreakdown);
   const changed = { ...cart, unsavedItemsBreakdown, amountDue };
   return refreshJourneyBreakdown(changed, booking, snapshot);
 }

@@ -9,7 +9,7 @@ import type { CurrentFlight } from './currentFlight';
 import { getFilteredFares } from './fareSelection';
 import { getLowestFare } from './lowestFare';
 import { markCurrentFare, type Move, priceFares } from './offeredFares';
-import { readStationTime } from './readStationTime';
+import { parseStationTime } from './parseStationTime';
 
 export interface Offer {
   current: CurrentFlight;
@@ -30,8 +30,8 @@ export function createAvailableFlight(
 ): AvailableFlight | undefined {
   const { current, move, isBookedDay, currencyCode, timeZones } = offer;
   const { journeySellKey, departureStation, arrivalStation, segments } = availableJourney;
-  const departure = readStationTime(availableJourney.scheduledTimeDeparture);
-  const arrival = readStationTime(availableJourney.scheduledTimeArrival);
+  const departure = parseStationTime(availableJourney.scheduledTimeDeparture);
+  const arrival = parseStationTime(availableJourney.scheduledTimeArrival);
   if (!journeySellKey || !departureStation || !arrivalStation) return undefined;
   if (!departure || !arrival || segments.length === 0) return undefined;
 
@@ -63,10 +63,10 @@ export function createAvailableFlight(
     flightIds,
     departureAirportId: departureStation,
     departureTimeScheduled: departure,
-    departureTimeActual: readStationTime(availableJourney.estimatedTimeDeparture) ?? departure,
+    departureTimeActual: parseStationTime(availableJourney.estimatedTimeDeparture) ?? departure,
     arrivalAirportId: arrivalStation,
     arrivalTimeScheduled: arrival,
-    arrivalTimeActual: readStationTime(availableJourney.estimatedTimeArrival) ?? arrival,
+    arrivalTimeActual: parseStationTime(availableJourney.estimatedTimeArrival) ?? arrival,
     stopsCount: availableJourney.stops ?? 0,
     duration: getDuration(departsAt, arrivesAt),
     isPurchased: isCurrent && !current.isDisrupted,

@@ -1,7 +1,7 @@
 import type { LowFareAvailability } from '../records/flightAvailability';
 import type { CalendarFare } from '../records/flightOffers';
 import { mapIfDefined } from '../utilities/values';
-import { readStationTime } from './readStationTime';
+import { parseStationTime } from './parseStationTime';
 
 /** What every day costs beyond the fare that the traveller has, in whole dollars. */
 export const convertLowFareAvailabilityToCalendarFare = (
@@ -9,7 +9,7 @@ export const convertLowFareAvailabilityToCalendarFare = (
   currentTotal: number,
 ): CalendarFare[] =>
   days.flatMap(({ departureDate, fare, isIROPFreeMove, fareAvailability }) => {
-    const date = readStationTime(departureDate);
+    const date = parseStationTime(departureDate);
     const lowestPrice = mapIfDefined(fare, ({ totalAmount }) =>
       Math.max(0, Math.round(totalAmount - currentTotal)),
     );

@@ -104,7 +104,7 @@ function offerFlights({
   });
 }
 
-const describeTile = (tile: LowestFare | undefined) =>
+const summarizeLowestFare = (tile: LowestFare | undefined) =>
   [
     tile?.startingPrice ?? 'none',
     tile?.isPurchased && 'purchased',
@@ -173,11 +173,11 @@ test.each<[string, string, Omit<Situation, 'offers'>, string, string]>([
   ],
 ])('flight %s for somebody %s', (flightNumber, _who, situation, classic, reserve) => {
   const { flights } = offerFlights({ ...situation, offers: [makeOffer(flightNumber)] });
-  expect(describeTile(flights[0]?.lowestClassicFare)).toBe(classic);
-  expect(describeTile(flights[0]?.lowestReserveFare)).toBe(reserve);
+  expect(summarizeLowestFare(flights[0]?.lowestClassicFare)).toBe(classic);
+  expect(summarizeLowestFare(flights[0]?.lowestReserveFare)).toBe(reserve);
 });
 
-const describeFares = (flight: AvailableFlight | undefined) =>
+const summarizeFares = (flight: AvailableFlight | undefined) =>
   [...(flight?.classicFares ?? []), ...(flight?.reserveFares ?? [])].map(
     ({ productClass, totalAmount, isPurchasedFare, isRebookedFare }) =>
       [productClass, totalAmount, isPurchasedFare && 'own', isRebookedFare && 'rebooked']
@@ -187,7 +187,9 @@ const describeFares = (flight: AvailableFlight | undefined) =>
 
 test('the booked fare is shown on its flight, also when it is sold out', () => {
   const getFares = (fares: FlightAvailabilityFare[], situation: Omit<Situation, 'offers'> = {}) =>
-    describeFares(offerFlights({ ...situation, offers: [makeOffer('7+8', { fares })] }).flights[0]);
+    summarizeFares(
+      offerFlights({ ...situation, offers: [makeOffer('7+8', { fares })] }).flights[0],
+    );
 
   expect(getFares([makeFare('FI', 120.1), makeFare('FL', 150)])).toEqual(['FI 20.1 own', 'FL 50']);
   expect(getFares([makeFare('FL', 150)])).toEqual(['FL 50', 'FI 0 own']);
@@ -227,7 +229,7 @@ test('a flight or fare that lacks something costs only itself', () => {
       duration: { days: 0, hours: 5, minutes: 0 },
     },
   ]);
-  expect(describeFares(flights[0])).toEqual(['FR 90']);
+  expect(summarizeFares(flights[0])).toEqual(['FR 90']);
 });
 
 test.each([

@@ -2,16 +2,12 @@ import { sumCharges } from '../cart/chargeItems';
 import { type BREVAN_FARE_CATEGORIES, getProductIdentifierByCode } from '../codes/products';
 import type { WallClock } from '../dates/wallClock';
 import { getFlightIdentifier } from '../flights/flightInformation';
-import { isAnyDisrupted } from '../questions/businessRulesQuestions';
-import {
-  getFareCategoryByCode,
-  hasDowngradedSegments,
-  hasMixedFares,
-} from '../questions/fareQuestions';
-import { getProductClass } from '../questions/journeyQuestions';
+import { isAnyJourneyDisrupted } from '../bookings/businessRules';
+import { getFareCategoryByCode, hasDowngradedSegments, hasMixedFares } from '../bookings/fareTypes';
+import { getProductClass } from '../bookings/journeys';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { BusinessRulesByRecordLocator, JourneyRules } from '../records/businessRules';
-import { readStationTime } from './readStationTime';
+import { parseStationTime } from './parseStationTime';
 
 /** The flight to be replaced, as far as it decides what can take its place. */
 export interface CurrentFlight {
@@ -50,11 +46,11 @@ export function getCurrentFlight({ journey, rule, businessRules }: BookedFlight)
   const productClass = getProductClass(journey);
   const isDisrupted = rule?.isIROP ?? false;
   const isDowngraded = hasDowngradedSegments(journey);
-  const isIROP = isAnyDisrupted(businessRules);
+  const isIROP = isAnyJourneyDisrupted(businessRules);
   return {
     origin,
     destination,
-    departure: readStationTime(departure),
+    departure: parseStationTime(departure),
     flightIds: journey.segments.map(segment => getFlightIdentifier(segment)),
     productClass,
     productIdentifier:

@@ -1,12 +1,12 @@
 import { BrevanProductClasses } from '../codes/products';
-import { countMidnights } from '../dates/calendar';
+import { countDaysBetween } from '../dates/calendar';
 import type { WallClock } from '../dates/wallClock';
 import type { FlightAvailabilityItem } from '../records/flightAvailability';
 import type { DayOfFlights } from '../records/flightOffers';
 import { createAvailableFlight, type Offer } from './availableFlight';
 import type { CurrentFlight } from './currentFlight';
 import type { Move } from './offeredFares';
-import { readStationTime } from './readStationTime';
+import { parseStationTime } from './parseStationTime';
 
 interface DayOnOffer extends Omit<Offer, 'move' | 'isBookedDay'> {
   date: WallClock;
@@ -16,10 +16,10 @@ interface DayOnOffer extends Omit<Offer, 'move' | 'isBookedDay'> {
 
 export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
   const { date, items, current } = offer;
-  const isThisDay = (time: WallClock | undefined) => !!time && countMidnights(date, time) === 0;
+  const isThisDay = (time: WallClock | undefined) => !!time && countDaysBetween(date, time) === 0;
   const isFreeDay = items
     .flatMap(({ lowFareAvailability }) => lowFareAvailability)
-    .some(day => day.isIROPFreeMove && isThisDay(readStationTime(day.departureDate)));
+    .some(day => day.isIROPFreeMove && isThisDay(parseStationTime(day.departureDate)));
   const isBookedDay = isThisDay(current.departure);
   const move = getMove(current, isFreeDay, isBookedDay);
   return {

@@ -2,7 +2,7 @@ import type { ChangeFlightFare } from '../records/flightOffers';
 import { getFilteredFares } from './fareSelection';
 
 /** "Holdra 100", or "Holdra 100+5000" with points. */
-function readFares(text: string): ChangeFlightFare[] {
+function parseFares(text: string): ChangeFlightFare[] {
   return text.split(', ').map(fare => {
     const [productIdentifier = '', price = ''] = fare.split(' ');
     const [totalAmount, pointsAmount] = price.split('+').map(Number);
@@ -15,7 +15,7 @@ function readFares(text: string): ChangeFlightFare[] {
   });
 }
 
-const writeFares = (fares: readonly ChangeFlightFare[]) =>
+const formatFares = (fares: readonly ChangeFlightFare[]) =>
   fares
     .map(
       it =>
@@ -23,7 +23,7 @@ const writeFares = (fares: readonly ChangeFlightFare[]) =>
     )
     .join(', ');
 
-const LADDER = 'Basic 1, Holdra 2, Flexible 3, Wendle 4, Corvo 5, Pinnar 6';
+const ALL_FARES = 'Basic 1, Holdra 2, Flexible 3, Wendle 4, Corvo 5, Pinnar 6';
 
 test.each([
   // what the traveller has, what is on offer, what survives
@@ -36,22 +36,22 @@ test.each([
   ['', 'Corvo 250, Pinnar 250', 'Corvo 250, Pinnar 250'],
   ['', 'Points.Holdra.Sale 100+5000, Holdra 100+3000, Holdra 120', 'Holdra 100+3000'],
   ['', 'Pinnar 6, Wendle 4, Basic 1', 'Basic 1, Wendle 4, Pinnar 6'],
-  ['Brevanpass.Flexible', LADDER, 'Flexible 3, Wendle 4, Corvo 5, Pinnar 6'],
-  ['Reaccommodation', LADDER, 'Wendle 4, Corvo 5, Pinnar 6'],
-  ['Corvo', LADDER, 'Corvo 5, Pinnar 6'],
-  ['Unavailable', LADDER, 'Pinnar 6'],
+  ['Brevanpass.Flexible', ALL_FARES, 'Flexible 3, Wendle 4, Corvo 5, Pinnar 6'],
+  ['Reaccommodation', ALL_FARES, 'Wendle 4, Corvo 5, Pinnar 6'],
+  ['Corvo', ALL_FARES, 'Corvo 5, Pinnar 6'],
+  ['Unavailable', ALL_FARES, 'Pinnar 6'],
 ])('with "%s", of %s there remain %s', (currentIdentifier, offered, expected) => {
-  const fares = readFares(offered);
+  const fares = parseFares(offered);
   const selection = getFilteredFares({ fares, includesOthers: false, currentIdentifier });
-  expect(writeFares(selection.fares)).toBe(expected);
+  expect(formatFares(selection.fares)).toBe(expected);
 });
 
 test('fares without a family stand at the end, and only where they are wanted', () => {
   const offer = {
-    fares: readFares('Reaccommodation 50, Unavailable 40, Wendle 60, Corvo 40'),
+    fares: parseFares('Reaccommodation 50, Unavailable 40, Wendle 60, Corvo 40'),
     currentIdentifier: 'Pinnar',
   };
   expect(getFilteredFares({ ...offer, includesOthers: false }).fares).toEqual([]);
   const { fares } = getFilteredFares({ ...offer, includesOthers: true });
-  expect(writeFares(fares)).toBe('Unavailable 40');
+  expect(formatFares(fares)).toBe('Unavailable 40');
 });

@@ -5,31 +5,32 @@ const { Basic, Holdra, Flexible, Wendle, Corvo, Pinnar, Reaccommodation, Unavail
   BrevanProductClasses;
 
 /** What a traveller can hold, the lowest first. Nobody is moved to a lower fare than their own. */
-const LADDER = [Basic, Holdra, Flexible, Reaccommodation, Wendle, Corvo, Pinnar];
+const FARE_RANKING = [Basic, Holdra, Flexible, Reaccommodation, Wendle, Corvo, Pinnar];
 
 interface FareFamily {
   name: BrevanProductClasses;
   /** Whether nobody would want a lower fare any more beside the cheapest one of this family. */
-  replaces: (lower: ChangeFlightFare, own: ChangeFlightFare) => boolean;
+  replaces: (lower: ChangeFlightFare, fare: ChangeFlightFare) => boolean;
 }
 
-const isDearer = (lower: ChangeFlightFare, own: ChangeFlightFare) =>
-  lower.totalAmount > own.totalAmount;
+const isMoreExpensive = (lower: ChangeFlightFare, fare: ChangeFlightFare) =>
+  lower.totalAmount > fare.totalAmount;
 
 const FAMILIES: readonly FareFamily[] = [
-  { name: Basic, replaces: isDearer },
-  { name: Holdra, replaces: isDearer },
-  { name: Flexible, replaces: isDearer },
-  { name: Wendle, replaces: (lower, own) => lower.totalAmount >= own.totalAmount },
+  { name: Basic, replaces: isMoreExpensive },
+  { name: Holdra, replaces: isMoreExpensive },
+  { name: Flexible, replaces: isMoreExpensive },
+  { name: Wendle, replaces: (lower, fare) => lower.totalAmount >= fare.totalAmount },
   { name: Corvo, replaces: () => false },
   {
     name: Pinnar,
-    replaces: (lower, own) => lower.productIdentifier.includes(Corvo) && isDearer(lower, own),
+    replaces: (lower, fare) =>
+      lower.productIdentifier.includes(Corvo) && isMoreExpensive(lower, fare),
   },
 ];
 
 /** Fares without a family, such as those in a lower cabin than was bought. */
-const OTHERS: FareFamily = { name: Unavailable, replaces: isDearer };
+const OTHERS: FareFamily = { name: Unavailable, replaces: isMoreExpensive };
 
 interface FaresOnOffer {
   fares: readonly ChangeFlightFare[];
@@ -52,14 +53,14 @@ export function getFilteredFares({
   includesOthers,
   currentIdentifier,
 }: FaresOnOffer): FareSelection {
-  const lowestRung = currentIdentifier ? getRung(currentIdentifier) : 0;
+  const lowestRank = currentIdentifier ? getFareRank(currentIdentifier) : 0;
   let chosen: ChangeFlightFare[] = [];
   let areAllFaresSamePrice = false;
   for (const family of includesOthers ? [...FAMILIES, OTHERS] : FAMILIES) {
     const [cheapest] = sortFaresByTotalAmountAndThenByPointsAmount(
       fares.filter(fare => getFamily(fare) === family),
     );
-    if (!cheapest || getRung(family.name) < lowestRung) continue;
+    if (!cheapest || getFareRank(family.name) < lowestRank) continue;
     if (family.name === Wendle) {
       areAllFaresSamePrice = [...chosen, cheapest].every(({ totalAmount }) => totalAmount === 0);
     }
@@ -72,9 +73,9 @@ const getFamily = ({ productIdentifier }: ChangeFlightFare): FareFamily =>
   FAMILIES.find(({ name }) => productIdentifier.includes(name)) ?? OTHERS;
 
 /** What stands on no rung counts as the highest. */
-function getRung(identifier: string): number {
-  const rung = LADDER.findIndex(name => identifier.includes(name));
-  return rung < 0 ? LADDER.length - 1 : rung;
+function getFareRank(identifier: string): number {
+  const rank = FARE_RANKING.findIndex(name => identifier.includes(name));
+  return rank < 0 ? FARE_RANKING.length - 1 : rank;
 }
 
 const sortFaresByTotalAmountAndThenByPointsAmount = (fares: readonly ChangeFlightFare[]) =>
@@ -85,4 +86,4 @@ const sortFaresByTotalAmountAndThenByPointsAmount = (fares: readonly ChangeFligh
 
 /** The name of the family in a product identifier: "Points.Holdra.Sale" is a `Holdra` fare. */
 export const getFareName = (productIdentifier: string): BrevanProductClasses =>
-  LADDER.find(name => productIdentifier.includes(name)) ?? Unavailable;
+  FARE_RANKING.find(name => productIdentifier.includes(name)) ?? Unavailable;

@@ -8,7 +8,7 @@ export function addDaysToDate(date: Date, days: number): Date {
 }
 
 /** How many midnights lie between two station clocks; below 0 when the second comes first. */
-export function countMidnights(from: WallClock, to: WallClock): number {
+export function countDaysBetween(from: WallClock, to: WallClock): number {
   const dayNumber = (clock: WallClock) => Math.floor(toUtc(clock).getTime() / 86_400_000);
   return dayNumber(to) - dayNumber(from);
 }

@@ -1,6 +1,6 @@
 import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import type { TimeZone } from '../records/station';
-import { addDaysToDate, countMidnights, parseDateFromMMYY } from './calendar';
+import { addDaysToDate, countDaysBetween, parseDateFromMMYY } from './calendar';
 import { DateFormatVariant } from './dateFormats';
 import { getFormattedDate } from './formattedDate';
 import { convertToTimeZone } from './timeZones';
@@ -62,9 +62,9 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo', 'Asia/Riyad
     test('midnights between two station clocks are counted', () => {
       const newYearsEve = convertLocalToUtc('2024-12-31T23:30:00');
       const newYear = convertLocalToUtc('2025-01-01T01:10:00');
-      expect(countMidnights(newYearsEve, newYear)).toBe(1);
-      expect(countMidnights(newYear, newYearsEve)).toBe(-1);
-      expect(countMidnights(newYear, convertLocalToUtc('2025-01-01T23:59:00'))).toBe(0);
+      expect(countDaysBetween(newYearsEve, newYear)).toBe(1);
+      expect(countDaysBetween(newYear, newYearsEve)).toBe(-1);
+      expect(countDaysBetween(newYear, convertLocalToUtc('2025-01-01T23:59:00'))).toBe(0);
     });
   },
 );

@@ -24,8 +24,8 @@ export function getFormattedDate(
   return formatUtc(shown, variant, getLocale().languageCode);
 }
 
-/** "2030-05-02", of a date that stands for a day: from a picker, or read with `readInUtc`. */
-export const writeDay = (date: Date): string =>
+/** "2030-05-02", of a date that stands for a day: from a picker, or read with `parseAsUtc`. */
+export const formatIsoDay = (date: Date): string =>
   getFormattedDate(date, DateFormatVariant.ISO8601ShortDate, false);
 
 /** For the middle of a sentence, where French writes its days without a capital. */

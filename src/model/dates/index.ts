@@ -1,4 +1,4 @@
-export { addDaysToDate, countMidnights, parseDateFromMMYY } from './calendar';
+export { addDaysToDate, countDaysBetween, parseDateFromMMYY } from './calendar';
 export { DateFormatVariant } from './dateFormats';
 export {
   addTimespan,
@@ -12,15 +12,15 @@ export {
   getDateInSentence,
   getFormattedDate,
   getStartOfDay,
-  writeDay,
+  formatIsoDay,
 } from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone, getClockAt } from './timeZones';
 export {
   convertLocalToUtc,
   fromUtc,
-  getShiftMs,
-  readInUtc,
+  getDifferenceMs,
+  parseAsUtc,
   toUtc,
   type WallClock,
 } from './wallClock';

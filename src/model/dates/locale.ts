@@ -1,5 +1,5 @@
 import { appState } from '@/platform/appState';
-import { readLocaleSetting } from '@/platform/locale';
+import { getLocaleSetting } from '@/platform/locale';
 
 import { LanguageCode, type Locale, Locales } from '../enumerations/locales';
 
@@ -10,7 +10,7 @@ appState.subscribe(() => (locale = undefined));
 
 /** The device's locale, or what comes closest to it. Lists ask for it hundreds of times, so it is kept. */
 export function getLocale(): Locale {
-  return (locale ??= chooseLocale(readLocaleSetting()));
+  return (locale ??= chooseLocale(getLocaleSetting()));
 }
 
 function chooseLocale(setting: string): Locale {

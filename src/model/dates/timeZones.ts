@@ -1,5 +1,5 @@
 import type { TimeZone } from '../records/station';
-import { convertLocalToUtc, fromUtc, readInUtc, toUtc, type WallClock } from './wallClock';
+import { convertLocalToUtc, fromUtc, parseAsUtc, toUtc, type WallClock } from './wallClock';
 
 /**
  * The real instant at which a station's clock shows a time. Without a time, the station is taken to show what the
@@ -25,7 +25,7 @@ function getOffsetMinutes(
 ): number {
   const inForce = timeZoneVariations.find(({ startUtc, endUtc, variation }) => {
     const instant = instantWith(variation);
-    return instant >= readInUtc(startUtc) && (!endUtc || instant < readInUtc(endUtc));
+    return instant >= parseAsUtc(startUtc) && (!endUtc || instant < parseAsUtc(endUtc));
   });
   return inForce?.variation ?? standardVariation;
 }

@@ -22,7 +22,7 @@ export type WallClock = Pick<Date, UtcFields> & { readonly [shownByAStation]: tr
 const TEXT_WITHOUT_OFFSET = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?$/;
 
 /** The instant that a text spells when its time is UTC unless it says otherwise. */
-export function readInUtc(text: string): Date {
+export function parseAsUtc(text: string): Date {
   const [, day, time = '00:00'] = TEXT_WITHOUT_OFFSET.exec(text) ?? [];
   return new Date(day ? `${day}T${time}Z` : text);
 }
@@ -31,8 +31,8 @@ export function readInUtc(text: string): Date {
  * How far two texts of a station's clock are apart. Not a number, and so neither more nor less than any other, when one of
  * them is not known.
  */
-export const getShiftMs = (one = '', other = ''): number =>
-  Math.abs(readInUtc(one).getTime() - readInUtc(other).getTime());
+export const getDifferenceMs = (one = '', other = ''): number =>
+  Math.abs(parseAsUtc(one).getTime() - parseAsUtc(other).getTime());
 
 /**
  * The clock that a station's date-time text spells, wherever the device is. A real instant, or now when there is no
@@ -40,7 +40,7 @@ export const getShiftMs = (one = '', other = ''): number =>
  */
 export function convertLocalToUtc(value: string | Date = clock.now()): WallClock {
   if (typeof value === 'string') {
-    if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(readInUtc(value));
+    if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(parseAsUtc(value));
     return convertLocalToUtc(new Date(value));
   }
   // An offset is told in whole minutes, and had seconds until 1947 in some places.

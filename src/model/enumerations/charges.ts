@@ -1,4 +1,4 @@
-import { memberByName } from './memberByName';
+import { findEnumMember } from './findEnumMember';
 
 /** Numbered as the reservation system does. */
 export enum ChargeType {
@@ -26,11 +26,11 @@ export enum ChargeType {
 }
 
 export function getChargeType(number: number | null | undefined): ChargeType | undefined {
-  return memberByName(ChargeType, ChargeType[number ?? -1]);
+  return findEnumMember(ChargeType, ChargeType[number ?? -1]);
 }
 
 export function getChargeTypeFromGraph(name: string | null | undefined): ChargeType | undefined {
-  return memberByName(ChargeType, name);
+  return findEnumMember(ChargeType, name);
 }
 
 /** How the cart groups what a booking costs. */

@@ -53,7 +53,7 @@ export {
   TravelLocationsRequired,
 } from './flights';
 export { CountryCode, LanguageCode, Locales } from './locales';
-export { memberByName } from './memberByName';
+export { findEnumMember } from './findEnumMember';
 export {
   AddressType,
   ApisAddressStatus,

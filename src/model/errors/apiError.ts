@@ -34,14 +34,14 @@ export function createError(
 }
 
 /** What to tell the traveller of whatever was thrown. */
-export function describeFailure(failure: unknown): ApiError {
-  if (failure instanceof ToldError) return createError(failure.texts);
+export function convertToApiError(failure: unknown): ApiError {
+  if (failure instanceof TravellerFacingError) return createError(failure.texts);
   return getDefaultError(failure instanceof Error ? failure.message : String(failure));
 }
 
 /** A failure that has words of its own for the traveller. */
-export class ToldError extends Error {
-  override name = 'ToldError';
+export class TravellerFacingError extends Error {
+  override name = 'TravellerFacingError';
 
   constructor(readonly texts: Pick<ApiError, 'title' | 'message'>) {
     super(texts.title);

@@ -1,8 +1,8 @@
 export {
   type ApiError,
   createError,
-  describeFailure,
+  convertToApiError,
   getDefaultError,
-  ToldError,
+  TravellerFacingError,
 } from './apiError';
 export { NavitaireAggregateApiError, NavitaireApiError } from './navitaireErrors';

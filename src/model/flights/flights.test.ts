@@ -67,10 +67,10 @@ test.each([
 test.each([
   [{ days: 0, hours: 2, minutes: 5 }, 0, ' 2h 5m, non-stop', ' 2 hours, 5 minutes., non-stop'],
   [{ days: 1, hours: 0, minutes: 0 }, 1, '1d, 1 stop', '1 day,  , 1 stop'],
-])('%o with %d stops', (duration, stops, seen, heard) => {
+])('%o with %d stops', (duration, stops, text, accessibilityLabel) => {
   const labels = getDurationStopsLabels(localize, duration, stops);
-  expect(labels.durationStopText).toBe(seen);
-  expect(labels.durationStopAccessibilityLabel).toBe(heard);
+  expect(labels.durationStopText).toBe(text);
+  expect(labels.durationStopAccessibilityLabel).toBe(accessibilityLabel);
 });
 
 test('full hours can show their minutes', () => {

@@ -17,11 +17,11 @@ export {
   hasCancelledFlight,
 } from './flightInformation';
 export {
-  completeNews,
-  type FlightNews,
+  mergeFlightUpdates,
+  type FlightUpdate,
   type FlightTimes,
   getFlightTimes,
   getJourneyStatus,
-  joinNews,
-} from './flightNews';
-export { describeRoute } from './tripRoute';
+  combineLegUpdates,
+} from './flightUpdate';
+export { getTripRoute } from './tripRoute';

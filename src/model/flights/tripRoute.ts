@@ -4,7 +4,7 @@ import { getCityName } from './airports';
 import { getFlightIdentifier } from './flightInformation';
 
 /** With which flights a trip goes from where to where, as its cards show it. */
-export const describeRoute = (
+export const getTripRoute = (
   { origin, destination, connectedJourneys }: UserTrip,
   airports: readonly Airport[],
 ) => ({

@@ -3,7 +3,7 @@ import type { Duration } from '../dates/durations';
 import type { WallClock } from '../dates/wallClock';
 import type { FareType } from '../enumerations/fares';
 import type { FlightStatus } from '../enumerations/flights';
-import type { ConfirmationNumber } from '../questions/confirmationNumbers';
+import type { ConfirmationNumber } from '../bookings/confirmationNumbers';
 import type { UserTrip } from './trip';
 
 /** What both cards below tell of a trip. */

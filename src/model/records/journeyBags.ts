@@ -1,4 +1,4 @@
-import type { BookingSnapshot } from '../questions/bookingSnapshot';
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from './booking';
 import type { SsrDetail } from './ssr';
 

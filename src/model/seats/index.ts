@@ -1,4 +1,4 @@
-export { findLostChoice, renewSeatSelection } from './renewSeatSelection';
+export { findLostChoice, refreshSeatSelection } from './refreshSeatSelection';
 export { getFlightChangeSeatsTotal, getTotalFees } from './seatFees';
 export {
   findSeatNotice,
@@ -9,8 +9,8 @@ export {
 } from './seatNotices';
 export { checkIfSeatChanged, getPassengerSeatsFromBooking } from './seatRecords';
 export { convertSeatMapToSeatRows, isAnySeatOpen } from './seatRows';
-export { chooseEarlierSeats, hasLostSeat, keepForeignSeats } from './lostSeats';
-export { getSeatFeeOverrides, giveUpPaidSeats, planSeatSale, withoutSeats } from './seatSale';
+export { restoreEarlierSeats, hasLostSeat, keepSeatsChangedElsewhere } from './lostSeats';
+export { getSeatFeeOverrides, dropUnpaidSeats, planSeatSale, omitSeats } from './seatSale';
 export { getCurrentPassenger, getCurrentPassengers, type SeatSelection } from './seatSelection';
-export { clearSeat, type SeatTap, selectSeat, updateSelectedSeats } from './seatTaps';
+export { clearSeat, type SeatSelectionResult, selectSeat, updateSelectedSeats } from './selectSeat';
 export { findSeatMap, isE195Aircraft } from './seatUnits';

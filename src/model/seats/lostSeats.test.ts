@@ -1,7 +1,7 @@
 import { makeSeatSelection } from '../../../tests/support/seats';
-import { chooseEarlierSeats, hasLostSeat, keepForeignSeats } from './lostSeats';
+import { restoreEarlierSeats, hasLostSeat, keepSeatsChangedElsewhere } from './lostSeats';
 import type { SeatSelection } from './seatSelection';
-import { updateSelectedSeats } from './seatTaps';
+import { updateSelectedSeats } from './selectSeat';
 
 type Seats = (string | undefined)[];
 
@@ -14,13 +14,13 @@ test.each<[string, (string | undefined)[], (string | undefined)[]]>([
   ['leads to another', [undefined, '1A', '2A'], ['1A', '2A', undefined]],
 ])('a lost seat that %s', (_which, inState, expected) => {
   const { records } = sitOn(['1A', '2A', undefined]);
-  const earlier = chooseEarlierSeats(sitOn(inState).booking, records, 'inStateUnitKey');
+  const earlier = restoreEarlierSeats(sitOn(inState).booking, records, 'inStateUnitKey');
   expect(earlier.F?.map(({ selectedUnitKey }) => selectedUnitKey)).toEqual(expected);
 });
 
 test('whom the traveller has not touched stays where somebody else has seated them', () => {
   const chosen: SeatSelection = updateSelectedSeats(sitOn(['1A', '2A']), '3A');
-  const records = keepForeignSeats(sitOn(['1A', '4A']).booking, chosen.records);
+  const records = keepSeatsChangedElsewhere(sitOn(['1A', '4A']).booking, chosen.records);
   expect(records.F?.map(({ selectedUnitKey }) => selectedUnitKey)).toEqual(['3A', '4A']);
 });
 

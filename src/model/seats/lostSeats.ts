@@ -1,6 +1,6 @@
 import type { Booking } from '../records/booking';
 import type { SeatRecords } from '../records/seatSelection';
-import { findBookedSeat, getSeatInState, mapRecords } from './seatSelection';
+import { findBookedSeat, getUnitKeyInState, mapSeatRecords } from './seatSelection';
 
 type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
@@ -8,34 +8,36 @@ type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
  * After half a sale: whoever has lost their seat goes back to it, be it the one that `records` tell as in state or the saved
  * one. A companion who sits there by now goes back, too. Everybody else stays where they are.
  */
-export const chooseEarlierSeats = (
+export const restoreEarlierSeats = (
   booking: Booking,
   records: SeatRecords,
   earlierSeat: EarlierSeat,
 ): SeatRecords =>
-  mapRecords(booking, records, (segment, people) => {
-    const returning = people.filter(
-      record => record[earlierSeat] && !getSeatInState(segment, record),
+  mapSeatRecords(booking, records, (segment, passengers) => {
+    const returning = passengers.filter(
+      record => record[earlierSeat] && !getUnitKeyInState(segment, record),
     );
     // The list grows on the way: whoever has to make room goes back as well.
     for (const { [earlierSeat]: unitKey } of returning) {
-      const holder = people.find(record => unitKey && getSeatInState(segment, record) === unitKey);
+      const holder = passengers.find(
+        record => unitKey && getUnitKeyInState(segment, record) === unitKey,
+      );
       if (holder && !returning.includes(holder)) returning.push(holder);
     }
-    return people.map(record => ({
+    return passengers.map(record => ({
       ...record,
       selectedUnitKey: returning.includes(record)
         ? record[earlierSeat]
-        : getSeatInState(segment, record),
+        : getUnitKeyInState(segment, record),
     }));
   });
 
 /** Whom the traveller has not touched stays where somebody else has seated them meanwhile. */
-export const keepForeignSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
-  mapRecords(booking, records, (segment, people) =>
-    people.map(record =>
+export const keepSeatsChangedElsewhere = (booking: Booking, records: SeatRecords): SeatRecords =>
+  mapSeatRecords(booking, records, (segment, passengers) =>
+    passengers.map(record =>
       record.selectedUnitKey === record.inStateUnitKey
-        ? { ...record, selectedUnitKey: getSeatInState(segment, record) }
+        ? { ...record, selectedUnitKey: getUnitKeyInState(segment, record) }
         : record,
     ),
   );

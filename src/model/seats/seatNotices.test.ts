@@ -9,7 +9,7 @@ import { SeatAvailability } from '../enumerations/seats';
 import { findSeatNotice, isDayOfDeparture, isFlightFull } from './seatNotices';
 import { convertSeatMapToSeatRows, isAnySeatOpen } from './seatRows';
 import { getCurrentSegment } from './seatSelection';
-import { selectSeat } from './seatTaps';
+import { selectSeat } from './selectSeat';
 
 const { Open, Reserved, ReservedForPnr } = SeatAvailability;
 

@@ -10,7 +10,7 @@ import { PassengerSeatFeeType, PassengerSSRService } from '../enumerations/seats
 import { getCurrentFareBundle } from './fareBundles';
 import { getFlightChangeSeatsTotal, getTotalFees } from './seatFees';
 import { getCurrentPassenger } from './seatSelection';
-import { updateSelectedSeats } from './seatTaps';
+import { updateSelectedSeats } from './selectSeat';
 
 const charge = (amount: number, type = ChargeType.ServiceCharge) => ({ amount, type });
 

@@ -51,7 +51,7 @@ export function getPassengerSeatsFromBooking({
     flights.flatMap(flight => {
       const { segmentKey } = flight.segment;
       if (!segmentKey) return [];
-      return [[segmentKey, passengers.map(passenger => describePassenger(passenger, flight))]];
+      return [[segmentKey, passengers.map(passenger => getPassengerSeatState(passenger, flight))]];
     }),
   );
 }
@@ -79,7 +79,7 @@ interface Flight {
   seatMap?: SeatMap;
 }
 
-function describePassenger(passenger: BookingPassenger, flight: Flight): PassengerSeatState {
+function getPassengerSeatState(passenger: BookingPassenger, flight: Flight): PassengerSeatState {
   const { segment, seatMap } = flight;
   const { passengerKey = '', name, infant, passengerTypeCode } = passenger;
   const hasInfant =
@@ -93,12 +93,12 @@ function describePassenger(passenger: BookingPassenger, flight: Flight): Passeng
     lastName: name?.last ?? '',
     passengerType: mapStringTypeToPassengerType(passengerTypeCode, hasInfant),
     inStateUnitKey: inStateSeat?.unitKey,
-    ...describeCommittedSeat(passenger, flight),
+    ...getCommittedSeat(passenger, flight),
     fareBundleType: getCurrentFareBundle(segment, passengerKey),
     isAvailable: restrictions.length === 0,
     ssrServices: getSsrServices(restrictions),
   };
-  const seated = takeSeat(unseated, inStateSeat?.unitKey, seatMap);
+  const seated = withSeat(unseated, inStateSeat?.unitKey, seatMap);
   return {
     ...seated,
     // Also on a flight without a seat map.
@@ -107,7 +107,7 @@ function describePassenger(passenger: BookingPassenger, flight: Flight): Passeng
   };
 }
 
-function describeCommittedSeat(passenger: BookingPassenger, flight: Flight) {
+function getCommittedSeat(passenger: BookingPassenger, flight: Flight) {
   const { segment, savedSegment } = flight;
   const { passengerKey = '' } = passenger;
   const isInStateSeatBought = getSeatFees(passenger, segment).some(fee => fee.isConfirming);
@@ -143,7 +143,7 @@ function getSsrServices(restrictions: readonly string[]): PassengerSSRService[] 
 }
 
 /** The passenger on another seat of the flight, or on none. */
-export function takeSeat(
+export function withSeat(
   passenger: PassengerSeatState,
   unitKey: string | undefined,
   seatMap: SeatMap | undefined,

@@ -74,16 +74,16 @@ test('each seat tells whom it is for, and what it costs the current passenger', 
       makeSeatMapUnit({ designator: '1E', unitKey: undefined, x: 11 }),
     ],
   });
-  const describe = (current: SeatSelection) => convertSeatMapToSeatRows(current)[0]?.units;
+  const getFirstRow = (current: SeatSelection) => convertSeatMapToSeatRows(current)[0]?.units;
   const Classic = SeatFareType.Classic;
-  expect(describe(selection)).toMatchObject([
+  expect(getFirstRow(selection)).toMatchObject([
     { price: 0, passengerFirstName: 'P-1', isSSRAssigned: false, seatFareType: Classic },
     { price: 31, passengerFirstName: 'P-2', isSSRAssigned: true, wasSSRAssigned: false },
     { price: 31, passengerFirstName: undefined, isAvailable: false },
     { price: 0, isAvailable: true, seatFareType: undefined },
     { designator: '1E', isAvailable: false },
   ]);
-  expect(describe({ ...selection, passengerKey: 'P-2' })?.[0]).toMatchObject({
+  expect(getFirstRow({ ...selection, passengerKey: 'P-2' })?.[0]).toMatchObject({
     price: 31,
     wasSSRAssigned: true,
   });

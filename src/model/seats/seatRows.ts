@@ -19,7 +19,7 @@ import { findSeatMap, getSeatFareType, isE195Aircraft, isSeat, isWindowSeat } fr
 export function convertSeatMapToSeatRows(selection: SeatSelection): SeatRow[] {
   const seatMap = findSeatMap(selection.seatMaps, getCurrentSegment(selection));
   const isE195 = isE195Aircraft(seatMap);
-  const describeUnit = createUnitDescription(selection);
+  const toSeatRowUnit = createSeatRowUnitMapper(selection);
   return (seatMap?.seatMap.decks ?? []).flatMap(({ compartments }) =>
     compartments.flatMap(({ units }, index) => {
       const drawn = units.flatMap(unit => {
@@ -28,7 +28,7 @@ export function convertSeatMapToSeatRows(selection: SeatSelection): SeatRow[] {
       });
       return [...groupBy(drawn, ({ line }) => String(line)).values()]
         .sort(([first], [second]) => (first?.line ?? 0) - (second?.line ?? 0))
-        .map(line => ({ units: arrangeRow(line.map(({ unit }) => describeUnit(unit))) }));
+        .map(line => ({ units: arrangeRow(line.map(({ unit }) => toSeatRowUnit(unit))) }));
     }),
   );
 }
@@ -72,7 +72,7 @@ function findLine(unit: SeatMapUnit, { isE195, isFirstCompartment }: Place): num
 const isRowNumber = ({ type, text }: SeatMapUnit) =>
   type === UnitType.LabelRuler && !!text?.trim() && !Number.isNaN(Number(text));
 
-function createUnitDescription(selection: SeatSelection): (unit: SeatMapUnit) => SeatRowUnit {
+function createSeatRowUnitMapper(selection: SeatSelection): (unit: SeatMapUnit) => SeatRowUnit {
   const segment = getCurrentSegment(selection);
   const seatMap = findSeatMap(selection.seatMaps, segment);
   const isE195 = isE195Aircraft(seatMap);

@@ -2,7 +2,7 @@ import { makeSeatSelection, type SeatTraveller } from '../../../tests/support/se
 import { ChargeType } from '../enumerations/charges';
 import type { SeatRecords } from '../records/seatSelection';
 import { getPassengerSeatsFromBooking } from './seatRecords';
-import { getSeatFeeOverrides, giveUpPaidSeats, planSeatSale } from './seatSale';
+import { getSeatFeeOverrides, dropUnpaidSeats, planSeatSale } from './seatSale';
 
 const choose = (records: SeatRecords, ...seats: (string | undefined)[]): SeatRecords => ({
   F: (records.F ?? []).map((record, place) => ({ ...record, selectedUnitKey: seats[place] })),
@@ -76,7 +76,7 @@ test.each<[string, SeatTraveller, string | undefined]>([
   ['a free one stays', { seat: '2A', bought: 0 }, '2A'],
 ])('whoever is not to pay and has taken %s', (_what, traveller, expected) => {
   const { booking, records } = makeSeatSelection({ travellers: [traveller] });
-  expect(giveUpPaidSeats(booking, records).F?.[0]?.selectedUnitKey).toBe(expected);
+  expect(dropUnpaidSeats(booking, records).F?.[0]?.selectedUnitKey).toBe(expected);
 });
 
 test('the fee is set to what was paid, less its discounts and without its tax', () => {

@@ -2,13 +2,13 @@ import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
 import { getFeePrice, sumCharges } from '../cart/chargeItems';
 import { isSeatFee } from '../cart/seatAdjustment';
-import { getDue } from '../questions/bookingQuestions';
+import { getBalanceDue } from '../bookings/balanceDue';
 import type { Booking } from '../records/booking';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';
 import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
 import { arrayDifference } from '../utilities/lists';
-import { getRecords, getSeatInState, mapRecords } from './seatSelection';
+import { getSegmentRecords, getUnitKeyInState, mapSeatRecords } from './seatSelection';
 
 /** What has to happen to the seats of one flight: the unit keys, by passenger key. */
 interface SegmentSeatSale {
@@ -26,16 +26,16 @@ interface SegmentSeatSale {
 export function planSeatSale(booking: Booking, records: SeatRecords): SegmentSeatSale[] {
   return booking.journeys.flatMap(({ journeyKey, segments }) =>
     segments.flatMap(segment => {
-      const moving = getRecords(segment, records).filter(
-        record => record.selectedUnitKey !== getSeatInState(segment, record),
+      const moving = getSegmentRecords(segment, records).filter(
+        record => record.selectedUnitKey !== getUnitKeyInState(segment, record),
       );
       if (moving.length === 0) return [];
-      const waived = moving.filter(isFreeToTakeBack);
+      const waived = moving.filter(isFreeSavedSeat);
       return {
         journeyKey,
-        toDelete: keyByPassenger(moving, record => getSeatInState(segment, record)),
-        toSell: keyByPassenger(arrayDifference(moving, waived), getChosenSeat),
-        toWaive: keyByPassenger(waived, getChosenSeat),
+        toDelete: keyByPassenger(moving, record => getUnitKeyInState(segment, record)),
+        toSell: keyByPassenger(arrayDifference(moving, waived), getSelectedUnitKey),
+        toWaive: keyByPassenger(waived, getSelectedUnitKey),
       };
     }),
   );
@@ -44,10 +44,10 @@ export function planSeatSale(booking: Booking, records: SeatRecords): SegmentSea
 const isSavedSeat = ({ selectedUnitKey, committedUnitKey }: PassengerSeatState) =>
   selectedUnitKey !== undefined && selectedUnitKey === committedUnitKey;
 
-const isFreeToTakeBack = (record: PassengerSeatState) =>
+const isFreeSavedSeat = (record: PassengerSeatState) =>
   isSavedSeat(record) && isSameAmount(record.savedSeatCost.amount, 0);
 
-const getChosenSeat = ({ selectedUnitKey }: PassengerSeatState) => selectedUnitKey;
+const getSelectedUnitKey = ({ selectedUnitKey }: PassengerSeatState) => selectedUnitKey;
 
 function keyByPassenger(
   records: SegmentSeatState,
@@ -81,7 +81,7 @@ export function getSeatFeeOverrides({ booking, records }: Sale): SeatFeeOverride
   return booking.journeys
     .flatMap(({ segments }) => segments)
     .flatMap(segment =>
-      getRecords(segment, records).flatMap(record => {
+      getSegmentRecords(segment, records).flatMap(record => {
         const fee = findNewSeatFee(booking, segment, record);
         const isSaved = isSavedSeat(record);
         const cost = isSaved ? record.savedSeatCost : record.paidSeatCost;
@@ -94,9 +94,9 @@ export function getSeatFeeOverrides({ booking, records }: Sale): SeatFeeOverride
 }
 
 /** Whoever has to pay for a new seat goes back to the saved one, or to none. */
-export const giveUpPaidSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
-  mapRecords(booking, records, (segment, people) =>
-    people.map(record => {
+export const dropUnpaidSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
+  mapSeatRecords(booking, records, (segment, passengers) =>
+    passengers.map(record => {
       const fee = findNewSeatFee(booking, segment, record);
       const isToPay = fee && signOfAmount(getFeePrice(fee) - record.paidSeatCost.amount) > 0;
       return isToPay ? { ...record, selectedUnitKey: record.committedUnitKey } : record;
@@ -116,13 +116,13 @@ const getFees = ({ passengers }: Booking, passengerKey: string): readonly Passen
   passengers.find(passenger => passenger.passengerKey === passengerKey)?.fees ?? [];
 
 /** For a comparison of bookings in which seats and what they cost do not count. */
-export function withoutSeats(booking: Booking): Booking {
+export function omitSeats(booking: Booking): Booking {
   const { breakdown, journeys, passengers } = booking;
   const seatCharges = passengers
     .flatMap(({ fees }) => fees)
     .filter(isSeatFee)
     .flatMap(({ serviceCharges }) => serviceCharges);
-  const balanceDue = getDue(booking) - sumCharges(seatCharges);
+  const balanceDue = getBalanceDue(booking) - sumCharges(seatCharges);
   return {
     ...booking,
     breakdown: breakdown && { ...breakdown, balanceDue: Number(balanceDue.toFixed(2)) },

@@ -57,22 +57,25 @@ export const findSsrCodes = (
     codes.includes(ssrCode) ? ssrCode : [],
   );
 
-export const getRecords = (
+export const getSegmentRecords = (
   { segmentKey = '' }: BookingSegment,
   records: SeatRecords,
 ): SegmentSeatState => records[segmentKey] ?? [];
 
-export const getSeatInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
+export const getUnitKeyInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
   findBookedSeat(segment, passengerKey)?.unitKey;
 
 /** The choices on every flight anew. */
-export const mapRecords = (
+export const mapSeatRecords = (
   booking: Booking,
   records: SeatRecords,
-  choose: (segment: BookingSegment, people: SegmentSeatState) => SegmentSeatState,
+  choose: (segment: BookingSegment, passengers: SegmentSeatState) => SegmentSeatState,
 ): SeatRecords =>
   Object.fromEntries(
     booking.journeys
       .flatMap(({ segments }) => segments)
-      .map(segment => [segment.segmentKey ?? '', choose(segment, getRecords(segment, records))]),
+      .map(segment => [
+        segment.segmentKey ?? '',
+        choose(segment, getSegmentRecords(segment, records)),
+      ]),
   );

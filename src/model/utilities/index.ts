@@ -11,7 +11,7 @@ export {
   removeHTML,
   removeWhitepaces,
   separateWords,
-  simplify,
+  normalizeForSearch,
 } from './texts';
 export {
   isNullOrUndefinedOrEmptyObject,

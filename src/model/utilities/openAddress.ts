@@ -23,4 +23,4 @@ function addReferral(address: string): string {
 
 /** The number may be written for readers, "1 800-555-0100": a dialler wants its digits. */
 export const openPhoneURL = (phoneNumber: string) => links.dial(phoneNumber.replace(/[^\d+]/g, ''));
-export const openMailURL = (mailbox: string) => links.writeMail(mailbox);
+export const openMailURL = (mailbox: string) => links.composeMail(mailbox);

@@ -17,7 +17,7 @@ export function removeWhitepaces(text: string): string {
 }
 
 /** "Québec" becomes "quebec": for whoever types it in a hurry, and for the order of lists. */
-export function simplify(text: string): string {
+export function normalizeForSearch(text: string): string {
   return text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')

@@ -14,10 +14,10 @@ export {
   isMiddleNameValid,
   isUserNameValid,
   isValidPassword,
-  readDateOfBirth,
-  writeDateOfBirth,
+  parseDateOfBirth,
+  formatDateOfBirth,
 } from './personalData';
-export { editPhoneNumber, isPhoneNumberValid, readPhoneNumber } from './phoneNumbers';
+export { editPhoneNumber, isPhoneNumberValid, normalizePhoneNumber } from './phoneNumbers';
 export {
   getFormattedQuiloraNumber,
   getGenderIdentifier,

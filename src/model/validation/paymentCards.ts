@@ -48,25 +48,25 @@ export const getPaymentMethodCode = (cardNumber: string): PaymentType | undefine
 const matches = (text: string, patterns: readonly RegExp[]) =>
   patterns.some(pattern => pattern.test(text));
 
-type Verdict = PaymentCardValidationErrors | undefined;
+type ValidationResult = PaymentCardValidationErrors | undefined;
 
-export const validateCardHolderName = (name: string): Verdict =>
+export const validateCardHolderName = (name: string): ValidationResult =>
   name === '' ? PaymentCardValidationErrors.CardHolderNameRequired : undefined;
 
-export function validateCardNumber(cardNumber: string): Verdict {
+export function validateCardNumber(cardNumber: string): ValidationResult {
   if (cardNumber === '') return PaymentCardValidationErrors.CardNumberRequired;
   const isCard = getPaymentMethodCode(cardNumber) !== undefined || matches(cardNumber, MAESTRO);
   return isCard ? undefined : PaymentCardValidationErrors.InvalidCardNumber;
 }
 
 /** A card is good until the end of its month, as the phone's calendar has it. */
-export function validateCardExpirationDate(month: Date | undefined, now: Date): Verdict {
+export function validateCardExpirationDate(month: Date | undefined, now: Date): ValidationResult {
   if (!month) return PaymentCardValidationErrors.CardExpirationDateRequired;
   const isOver = month < new Date(now.getFullYear(), now.getMonth());
   return isOver ? PaymentCardValidationErrors.InvalidExpirationDate : undefined;
 }
 
-export function validateCardCVV(cvv: string): Verdict {
+export function validateCardCVV(cvv: string): ValidationResult {
   if (cvv === '') return PaymentCardValidationErrors.CardCVVRequired;
   return VALID_CARD_CVV.test(cvv) ? undefined : PaymentCardValidationErrors.InvalidCardCVV;
 }

@@ -54,9 +54,9 @@ export function isDateOfBirthValid(dateOfBirth: Date | undefined): boolean {
 }
 
 /** The day on the device's calendar that "1990-05-02T00:00:00" spells. */
-export const readDateOfBirth = (dateOfBirth: string): Date =>
+export const parseDateOfBirth = (dateOfBirth: string): Date =>
   new Date(`${dateOfBirth.slice(0, 'yyyy-MM-dd'.length)}T00:00:00`);
 
 /** "1990-05-02T00:00:00". On some phones midnight is skipped on the day when summer time begins. */
-export const writeDateOfBirth = (dateOfBirth: Date): string =>
+export const formatDateOfBirth = (dateOfBirth: Date): string =>
   `${getFormattedDate(dateOfBirth, DateFormatVariant.ISO8601ShortDate, true)}T00:00:00`;

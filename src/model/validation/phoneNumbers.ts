@@ -5,15 +5,15 @@ import { NON_NUMERIC_REGEX, PHONE_NUMBER_REGEX } from '../limits/patterns';
  * Ten digits, as numbers have them in Canada and the United States. The one that the airline holds already may be foreign:
  * nobody has to give another one instead.
  */
-export function isPhoneNumberValid(phoneNumber: string, held = ''): boolean {
-  return PHONE_NUMBER_REGEX.test(phoneNumber) || (phoneNumber !== '' && phoneNumber === held);
+export function isPhoneNumberValid(phoneNumber: string, stored = ''): boolean {
+  return PHONE_NUMBER_REGEX.test(phoneNumber) || (phoneNumber !== '' && phoneNumber === stored);
 }
 
 /**
  * "+1 (647) 555-0123" becomes "6475550123". Numbers of other countries keep their "+": some have ten digits with their
  * country code, and would pass for valid.
  */
-export function readPhoneNumber(written: string): string {
+export function normalizePhoneNumber(written: string): string {
   const digits = written.replace(NON_NUMERIC_REGEX, '');
   if (/^1\d{10}$/.test(digits)) return digits.slice(1);
   // iPhones copy a number with an invisible mark before it.
@@ -25,7 +25,7 @@ export function readPhoneNumber(written: string): string {
  * whole: a part of it would be somebody else's number.
  */
 export function editPhoneNumber(before: string, edited: string): string {
-  const phoneNumber = readPhoneNumber(edited);
+  const phoneNumber = normalizePhoneNumber(edited);
   const isTyped = [...edited].some(
     (_, at) => edited.slice(0, at) + edited.slice(at + 1) === before,
   );

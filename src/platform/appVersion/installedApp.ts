@@ -6,7 +6,7 @@ export interface InstalledApp {
 }
 
 /** What the phone says about it. It may not know. */
-export const installedApp = (): InstalledApp => ({
+export const getInstalledApp = (): InstalledApp => ({
   name: nativeApplicationVersion ?? undefined,
   code: nativeBuildVersion ?? undefined,
 });

@@ -1,4 +1,4 @@
 import { phone } from '../phone.web';
 import type { InstalledApp } from './installedApp';
 
-export const installedApp = (): InstalledApp => phone.version;
+export const getInstalledApp = (): InstalledApp => phone.version;

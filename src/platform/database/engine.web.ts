@@ -5,7 +5,7 @@ import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 const SETTINGS = 'PRAGMA page_size = 65536; PRAGMA synchronous = OFF; PRAGMA user_version';
 
 export async function openEngine(name: string): Promise<SQLiteDatabase> {
-  const engine = await openDatabaseAsync(name).catch(explainOtherTab);
+  const engine = await openDatabaseAsync(name).catch(throwOpenError);
   try {
     await engine.execAsync(SETTINGS);
     return engine;
@@ -15,7 +15,7 @@ export async function openEngine(name: string): Promise<SQLiteDatabase> {
   }
 }
 
-function explainOtherTab(error: unknown): never {
+function throwOpenError(error: unknown): never {
   if (!/Access Handle|VFS state/.test(String(error))) throw error;
   throw new Error('Another tab holds the stored data. Close it and load this page again.');
 }

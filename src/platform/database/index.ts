@@ -17,9 +17,9 @@ export interface Database {
    * Many rows in one statement are written up to ten times as fast as one by one. JSON texts go in together as
    * `INSERT OR REPLACE INTO trips SELECT key, value FROM json_each(?)`, given `{"ABC123":{…},"DEF456":{…}}`.
    *
-   * With `leavesNoTrace`, what was deleted until then cannot be read in any file of the database either.
+   * With `erasesDeletedData`, what was deleted until then cannot be read in any file of the database either.
    */
-  write(statements: Statement[], options?: { leavesNoTrace: boolean }): Promise<void>;
+  write(statements: Statement[], options?: { erasesDeletedData: boolean }): Promise<void>;
   read<Row>(sql: string): Promise<Row[]>;
   close(): Promise<void>;
   /** Closes the database and deletes its file: for one that `isDamaged`, or that a newer app has written. */
@@ -44,27 +44,27 @@ export function isDamaged(error: unknown): boolean {
 
 function createAdapter(name: string, engine: SQLiteDatabase): Database {
   // The engine has one transaction at a time, and a read would see the half of it.
-  const inOrder = createQueue();
+  const runInOrder = createQueue();
   return {
     write: (statements, options) =>
-      inOrder(async () => {
-        await runAll(engine, statements);
-        if (options?.leavesNoTrace) await emptyLog(engine);
+      runInOrder(async () => {
+        await runInTransaction(engine, statements);
+        if (options?.erasesDeletedData) await emptyLog(engine);
       }),
-    read: sql => inOrder(() => run(engine, sql)),
-    close: () => inOrder(() => engine.closeAsync()),
+    read: sql => runInOrder(() => runStatement(engine, sql)),
+    close: () => runInOrder(() => engine.closeAsync()),
     discard: () =>
-      inOrder(async () => {
+      runInOrder(async () => {
         await engine.closeAsync();
         await deleteDatabaseAsync(name);
       }),
   };
 }
 
-async function runAll(engine: SQLiteDatabase, statements: Statement[]) {
+async function runInTransaction(engine: SQLiteDatabase, statements: Statement[]) {
   await engine.execAsync('BEGIN');
   try {
-    for (const { sql, parameters } of statements) await run(engine, sql, parameters);
+    for (const { sql, parameters } of statements) await runStatement(engine, sql, parameters);
     await engine.execAsync('COMMIT');
   } catch (error) {
     // After some failures SQLite has rolled back by itself and refuses to do it again.
@@ -80,7 +80,7 @@ async function emptyLog(engine: SQLiteDatabase) {
     .catch((error: unknown) => console.warn('Deleted data may still be on the phone:', error));
 }
 
-async function run<Row>(engine: SQLiteDatabase, sql: string, parameters: SqlValue[] = []) {
+async function runStatement<Row>(engine: SQLiteDatabase, sql: string, parameters: SqlValue[] = []) {
   const statement = await engine.prepareAsync(sql);
   try {
     const result = await statement.executeAsync<Row>(parameters);

@@ -14,7 +14,7 @@ export interface Links {
   /** iOS refuses a second sheet while one is open. Android replaces it by itself. */
   closeInside(): Promise<void>;
   dial(phoneNumber: string): Promise<void>;
-  writeMail(mailbox: string): Promise<void>;
+  composeMail(mailbox: string): Promise<void>;
 }
 
 export const links: Links = {
@@ -32,5 +32,5 @@ export const links: Links = {
     await dismissBrowser();
   },
   dial: phoneNumber => links.openOutside(`tel:${phoneNumber}`),
-  writeMail: mailbox => links.openOutside(`mailto:${mailbox}`),
+  composeMail: mailbox => links.openOutside(`mailto:${mailbox}`),
 };

@@ -7,7 +7,7 @@ export const links: Links = {
   openInside: address => open({ where: 'inside', address }),
   closeInside: async () => {},
   dial: phoneNumber => open({ where: 'dialler', address: `tel:${phoneNumber}` }),
-  writeMail: mailbox => open({ where: 'mail', address: `mailto:${mailbox}` }),
+  composeMail: mailbox => open({ where: 'mail', address: `mailto:${mailbox}` }),
 };
 
 async function open(opened: OpenedAddress) {

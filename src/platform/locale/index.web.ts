@@ -1,3 +1,3 @@
 import { phone } from '../phone.web';
 
-export const readLocaleSetting = (): string => phone.locale;
+export const getLocaleSetting = (): string => phone.locale;

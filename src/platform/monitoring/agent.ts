@@ -1,5 +1,5 @@
 import type { OperatingSystem } from '../operatingSystem';
-import { withoutPrivateData } from '../withoutPrivateData';
+import { redactPrivateData } from '../redactPrivateData';
 
 interface MonitoringConfiguration {
   beaconUrl: string;
@@ -56,7 +56,7 @@ export interface MonitoringAgent {
   reportErrorCode(error: ReportedErrorCode): void;
 }
 
-const MOST_WAITING = 200;
+const MAX_WAITING_REPORTS = 200;
 
 /** The agent without its way out: `deliver` gets what may leave the phone. */
 export function createAgent(deliver: (report: MonitoringReport) => void) {
@@ -64,7 +64,7 @@ export function createAgent(deliver: (report: MonitoringReport) => void) {
   let waiting: MonitoringReport[] = [];
 
   function report(entry: MonitoringReport) {
-    if (!privacy) waiting = [...waiting, entry].slice(-MOST_WAITING);
+    if (!privacy) waiting = [...waiting, entry].slice(-MAX_WAITING_REPORTS);
     else if (entry.kind === 'action' ? privacy.actions : privacy.errors) deliver(entry);
   }
 
@@ -81,8 +81,8 @@ export function createAgent(deliver: (report: MonitoringReport) => void) {
       at: Date.now(),
       isCrash,
       ...error,
-      reason: withoutPrivateData(reason),
-      stackTrace: withoutPrivateData(stackTrace),
+      reason: redactPrivateData(reason),
+      stackTrace: redactPrivateData(stackTrace),
     });
   }
 
@@ -104,7 +104,7 @@ export function createAgent(deliver: (report: MonitoringReport) => void) {
     },
     reportError: (error: ReportedError) => reportError(error),
     reportErrorCode: ({ name, ...error }: ReportedErrorCode) =>
-      report({ kind: 'errorCode', at: Date.now(), ...error, name: withoutPrivateData(name) }),
+      report({ kind: 'errorCode', at: Date.now(), ...error, name: redactPrivateData(name) }),
     reportUncaught(error: unknown, isCrash: boolean, platform: OperatingSystem) {
       const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
       reportError(

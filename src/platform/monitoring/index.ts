@@ -15,7 +15,7 @@ export const monitoring: MonitoringAgent = {
   },
 };
 
-const LAST_WORDS_MS = 1000;
+const FINAL_REPORT_TIMEOUT_MS = 1000;
 
 function reportUncaughtErrors({ send }: Beacons<MonitoringReport>) {
   const handle = ErrorUtils.getGlobalHandler();
@@ -23,7 +23,10 @@ function reportUncaughtErrors({ send }: Beacons<MonitoringReport>) {
     agent.reportUncaught(error, isFatal, operatingSystem);
     if (isFatal && !__DEV__) {
       // The next handler ends the app: let the report leave first.
-      await Promise.race([send(), new Promise(resolve => setTimeout(resolve, LAST_WORDS_MS))]);
+      await Promise.race([
+        send(),
+        new Promise(resolve => setTimeout(resolve, FINAL_REPORT_TIMEOUT_MS)),
+      ]);
     }
     handle(error, isFatal);
   });

@@ -3,7 +3,7 @@ import { addEventListener, configure, fetch } from '@react-native-community/neti
 import { createListeners, type Unsubscribe } from '../listeners';
 import { operatingSystem } from '../operatingSystem';
 import { settings } from '../settings';
-import { type AirlineTries, keepTryingAirline } from './airlineTries';
+import { type AirlinePolling, pollAirline } from './airlinePolling';
 
 export interface NetworkState {
   /** Tells at once and at every change whether the internet can be reached; undefined: not known yet. */
@@ -21,29 +21,29 @@ configure({
 const listeners = createListeners<boolean | undefined>();
 let latest: boolean | undefined;
 
-function tell(isOnline: boolean | undefined) {
+function updateNetworkState(isOnline: boolean | undefined) {
   latest = isOnline;
-  listeners.tell(isOnline);
+  listeners.notify(isOnline);
 }
 
 /**
  * Android knows, but its no may be wrong: some VPNs and networks stop nothing but its own check. So the airline is tried
  * before anybody hears of it. With `useNativeReachability: false` the package would try, too, and still repeat the no.
  */
-let tries: AirlineTries | undefined;
+let airlinePolling: AirlinePolling | undefined;
 
 addEventListener(({ isConnected, isInternetReachable }) => {
   const isDoubtful = operatingSystem === 'android' && isConnected && isInternetReachable === false;
   if (!isDoubtful) {
-    tries?.stop();
-    tries = undefined;
-    tell(isInternetReachable ?? undefined);
-  } else if (!tries) {
-    const begun = keepTryingAirline(tell);
-    tries = begun;
+    airlinePolling?.stop();
+    airlinePolling = undefined;
+    updateNetworkState(isInternetReachable ?? undefined);
+  } else if (!airlinePolling) {
+    const polling = pollAirline(updateNetworkState);
+    airlinePolling = polling;
     // Home waits for the first word before it offers a pass. An open page is covered only when a try has failed.
-    void begun.firstNews.then(() => {
-      if (tries === begun && latest === undefined) tell(false);
+    void polling.firstResult.then(() => {
+      if (airlinePolling === polling && latest === undefined) updateNetworkState(false);
     });
   }
 });
@@ -55,7 +55,7 @@ export const networkState: NetworkState = {
   },
   async isOnline() {
     const { isConnected } = await fetch();
-    if (!latest) await tries?.firstNews;
+    if (!latest) await airlinePolling?.firstResult;
     return latest ?? isConnected ?? undefined;
   },
 };

@@ -6,13 +6,13 @@ import type { NetworkState } from '.';
 const { networkState } = jest.requireActual<{ networkState: NetworkState }>('./index.ts');
 
 test('a phone in a network does not count as offline while it tries whether the airline answers', async () => {
-  const heard = new Set<boolean | undefined>();
-  networkState.subscribe(isOnline => heard.add(isOnline));
+  const received = new Set<boolean | undefined>();
+  networkState.subscribe(isOnline => received.add(isOnline));
   expect(await networkState.isOnline()).toBe(true);
-  await waitFor(() => expect([...heard]).toEqual([undefined, true]));
+  await waitFor(() => expect([...received]).toEqual([undefined, true]));
 
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   window.dispatchEvent(new Event('offline'));
-  expect([...heard]).toEqual([undefined, true, false]);
+  expect([...received]).toEqual([undefined, true, false]);
   expect(await networkState.isOnline()).toBe(false);
 });

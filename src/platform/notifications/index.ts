@@ -15,8 +15,8 @@ import {
   isFromPushService,
   type NotificationContent,
   type PressedNotification,
-  readNotification,
-} from './readNotification';
+  parseNotification,
+} from './parseNotification';
 
 export type { NotificationContent, PressedNotification };
 
@@ -60,24 +60,24 @@ export const notifications: Notifications = {
   cancel: dismissNotificationAsync,
   onPress(listener) {
     const subscription = addNotificationResponseReceivedListener(response => {
-      const pressed = take(response);
+      const pressed = takePress(response);
       if (pressed) listener(pressed);
     });
     return () => subscription.remove();
   },
   async takeLaunchPress() {
     const response = getLastNotificationResponse();
-    return response && take(response);
+    return response && takePress(response);
   },
 };
 
-let lastTaken = '';
+let lastTakenPress = '';
 
 /** A press that starts the app is both sent as an event and kept as the last one. Whoever asks first gets it. */
-function take({ notification }: NotificationResponse): PressedNotification | null {
+function takePress({ notification }: NotificationResponse): PressedNotification | null {
   const press = `${notification.request.identifier} ${notification.date}`;
-  if (press === lastTaken) return null;
-  lastTaken = press;
+  if (press === lastTakenPress) return null;
+  lastTakenPress = press;
   clearLastNotificationResponse();
-  return readNotification(notification.request);
+  return parseNotification(notification.request);
 }

@@ -11,7 +11,7 @@ export const notifications: Notifications = {
       ...content,
       press() {
         remove(content.id);
-        notificationPresses.tell(content);
+        notificationPresses.notify(content);
         phone.appState = 'active';
       },
     };

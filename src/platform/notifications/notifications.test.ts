@@ -65,14 +65,14 @@ const mockExpoNotifications = {
 /** Phones tell an open app of every notification, its own too, and ask it whether to show them. */
 async function arrive(request: object) {
   const notification = { date: performance.now(), request } as Notification;
-  arrivals.tell(notification);
+  arrivals.notify(notification);
   const { shouldShowBanner } = await handler.handleNotification(notification);
   if (shouldShowBanner) shown.set(notification.request.identifier, notification);
 }
 
-function tellPress(notification: Notification) {
+function deliverPress(notification: Notification) {
   lastPress = { notification, actionIdentifier: 'default' };
-  presses.tell(lastPress);
+  presses.notify(lastPress);
 }
 
 const onPhone: Surroundings = {
@@ -83,7 +83,7 @@ const onPhone: Surroundings = {
     const notification = shown.get(id);
     shown.delete(id);
     phone.appState = 'active';
-    if (notification) tellPress(notification);
+    if (notification) deliverPress(notification);
   },
   deliver(message) {
     const { title, ...remoteMessage } = message;
@@ -96,10 +96,10 @@ const onPhone: Surroundings = {
   startByPress() {
     const { id, ...content } = notice;
     const notification = { date: 0, request: { identifier: id, content, trigger: null } };
-    tellPress(notification as unknown as Notification);
+    deliverPress(notification as unknown as Notification);
     // The event may come late, when somebody listens already.
     const press = lastPress;
-    setTimeout(() => press && presses.tell(press));
+    setTimeout(() => press && presses.notify(press));
   },
 };
 
@@ -110,23 +110,23 @@ describe.each([
   const { getShown, press, deliver, startByPress } = surroundings;
 
   test('the press that started the app is told once', async () => {
-    const heard = jest.fn();
+    const received = jest.fn();
     startByPress();
-    const unsubscribe = notifications.onPress(heard);
+    const unsubscribe = notifications.onPress(received);
 
     expect(await notifications.takeLaunchPress()).toEqual(notice);
     await new Promise(resolve => setTimeout(resolve));
     expect(await notifications.takeLaunchPress()).toBeNull();
-    expect(heard).not.toHaveBeenCalled();
+    expect(received).not.toHaveBeenCalled();
     unsubscribe();
   });
 
   test('messages reach the listener for where the app is, and a press brings it back', async () => {
-    const heard: string[] = [];
+    const received: string[] = [];
     const data = { Action: 'CheckIn' };
-    push.onMessage(({ messageId, title }) => heard.push(`${messageId} in front: ${title}`));
-    push.onMessageInBackground(async ({ messageId }) => void heard.push(`${messageId} behind`));
-    notifications.onPress(({ id }) => heard.push(`${id} pressed`));
+    push.onMessage(({ messageId, title }) => received.push(`${messageId} in front: ${title}`));
+    push.onMessageInBackground(async ({ messageId }) => void received.push(`${messageId} behind`));
+    notifications.onPress(({ id }) => received.push(`${id} pressed`));
     await permissions.requestNotifications();
     await notifications.createChannel({ id: 'default', name: 'Flights' });
     for (const id of ['m0', 'm1', 'm2']) await notifications.show({ ...notice, id }, 'default');
@@ -140,7 +140,7 @@ describe.each([
     deliver({ messageId: 'm4', data });
     press('m2');
 
-    expect(heard).toEqual(['m3 in front: Storm', 'm1 pressed', 'm4 behind', 'm2 pressed']);
+    expect(received).toEqual(['m3 in front: Storm', 'm1 pressed', 'm4 behind', 'm2 pressed']);
     expect(getShown()).toEqual([]);
     expect(phone.appState).toBe('active');
   });

@@ -20,7 +20,7 @@ export const permissions: Permissions = {
   hasNotifications: async () => allowsNotifications(await getPermissionsAsync()),
   requestNotifications: async () => allowsNotifications(await requestPermissionsAsync()),
   async requestTracking() {
-    await appIsActive();
+    await waitUntilAppIsActive();
     return (await requestTrackingPermissionsAsync()).granted;
   },
 };
@@ -30,7 +30,7 @@ const allowsNotifications = ({ granted, ios }: NotificationPermissionsStatus) =>
   granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
 
 /** iOS answers the tracking question with no, without showing it, while the app is still starting. */
-function appIsActive(): Promise<void> {
+function waitUntilAppIsActive(): Promise<void> {
   if (appState.current() === 'active') return Promise.resolve();
   return new Promise(resolve => {
     const unsubscribe = appState.subscribe(state => {

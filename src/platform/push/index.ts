@@ -10,9 +10,9 @@ import { appState } from '../appState';
 import type { Unsubscribe } from '../listeners';
 import {
   isFromPushService,
-  readBackgroundMessage,
-  readNotification,
-} from '../notifications/readNotification';
+  parseBackgroundMessage,
+  parseNotification,
+} from '../notifications/parseNotification';
 
 export interface PushMessage {
   messageId?: string;
@@ -38,26 +38,26 @@ export interface Push {
 const BACKGROUND_TASK = 'push-messages';
 
 /** An iPhone that cannot reach Apple may give neither a token nor an error. */
-const TOKEN_PATIENCE_MS = 30_000;
+const TOKEN_TIMEOUT_MS = 30_000;
 
 let tokenRequest: Promise<string> | undefined;
 
 export const push: Push = {
   getToken() {
-    tokenRequest ??= askForToken().finally(() => (tokenRequest = undefined));
+    tokenRequest ??= requestPushToken().finally(() => (tokenRequest = undefined));
     return tokenRequest;
   },
   onMessage(listener) {
     const subscription = addNotificationReceivedListener(({ request }) => {
       // The app's own notifications come this way too.
-      if (isFromPushService(request)) listener(readNotification(request));
+      if (isFromPushService(request)) listener(parseNotification(request));
     });
     return () => subscription.remove();
   },
   onMessageInBackground(listener) {
     defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
       // Phones run the task for an open app too.
-      const message = appState.current() === 'background' && readBackgroundMessage(data);
+      const message = appState.current() === 'background' && parseBackgroundMessage(data);
       if (message) await listener(message);
     });
     registerTaskAsync(BACKGROUND_TASK).catch((error: unknown) =>
@@ -67,12 +67,12 @@ export const push: Push = {
 };
 
 /** The package's own function would wait for ever, and so would everybody who asks later. */
-function askForToken(): Promise<string> {
+function requestPushToken(): Promise<string> {
   const manager = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
     'ExpoPushTokenManager',
   );
-  const silence = new Promise<never>((_, reject) =>
-    setTimeout(() => reject(new Error('The phone gives no push token')), TOKEN_PATIENCE_MS),
+  const timeoutRejection = new Promise<never>((_, reject) =>
+    setTimeout(() => reject(new Error('The phone gives no push token')), TOKEN_TIMEOUT_MS),
   );
-  return Promise.race([manager.getDevicePushTokenAsync(), silence]);
+  return Promise.race([manager.getDevicePushTokenAsync(), timeoutRejection]);
 }

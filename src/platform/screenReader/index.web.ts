@@ -5,7 +5,7 @@ export const screenReader: ScreenReader = {
   isOn: async () => phone.isScreenReaderOn,
   announce(text) {
     phone.announcements.push(text);
-    liveRegion().textContent = text;
+    getLiveRegion().textContent = text;
   },
   focusOn(view) {
     // Without a screen reader the cursor would leave the field in which somebody types.
@@ -17,7 +17,7 @@ export const screenReader: ScreenReader = {
 };
 
 /** What changes in here, a real screen reader on this page reads aloud. */
-function liveRegion(): HTMLElement {
+function getLiveRegion(): HTMLElement {
   const id = 'announcements';
   const existing = document.getElementById(id);
   if (existing) return existing;

@@ -5,5 +5,5 @@ interface SourceCode extends TurboModule {
 }
 
 /** Where the app's own code was loaded from. In development that is a server on the developer's machine. */
-export const bundleAddress = (): string =>
+export const getBundleAddress = (): string =>
   TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants().scriptURL;

@@ -1,1 +1,1 @@
-export const bundleAddress = (): string => location.href;
+export const getBundleAddress = (): string => location.href;

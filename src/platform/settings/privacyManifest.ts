@@ -1,7 +1,7 @@
 import type { Settings } from './settings';
 
 /** Bookings, the member's account and push messages need these. */
-const SENT_TO_SERVE = [
+const DATA_FOR_SERVICES = [
   'Name',
   'EmailAddress',
   'PhoneNumber',
@@ -14,19 +14,24 @@ const SENT_TO_SERVE = [
 ];
 
 /** Monitoring and analytics send these, once the traveller allows tracking. */
-const SENT_TO_LEARN = ['ProductInteraction', 'SearchHistory', 'CrashData', 'OtherDiagnosticData'];
+const DATA_FOR_ANALYTICS = [
+  'ProductInteraction',
+  'SearchHistory',
+  'CrashData',
+  'OtherDiagnosticData',
+];
 
 /** What the app tells Apple about the data that it sends. */
 export const privacyManifest = (settings: Settings) => ({
   NSPrivacyTracking: true,
-  NSPrivacyTrackingDomains: trackingDomains(settings),
+  NSPrivacyTrackingDomains: getTrackingDomains(settings),
   NSPrivacyCollectedDataTypes: [
-    ...SENT_TO_SERVE.map(type => describe(type, 'AppFunctionality', false)),
-    ...SENT_TO_LEARN.map(type => describe(type, 'Analytics', true)),
+    ...DATA_FOR_SERVICES.map(type => getCollectedDataType(type, 'AppFunctionality', false)),
+    ...DATA_FOR_ANALYTICS.map(type => getCollectedDataType(type, 'Analytics', true)),
   ],
 });
 
-const describe = (type: string, purpose: string, isTracking: boolean) => ({
+const getCollectedDataType = (type: string, purpose: string, isTracking: boolean) => ({
   NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
   NSPrivacyCollectedDataTypeLinked: true,
   NSPrivacyCollectedDataTypeTracking: isTracking,
@@ -34,7 +39,7 @@ const describe = (type: string, purpose: string, isTracking: boolean) => ({
 });
 
 /** iPhones block these for whoever declines to be tracked, so none may be an address that the app needs. */
-function trackingDomains({ monitoring, services, hosts }: Settings): string[] {
+function getTrackingDomains({ monitoring, services, hosts }: Settings): string[] {
   const domain = new URL(monitoring.beaconUrl).hostname;
   const needed = Object.values(services).map(({ url }) => new URL(url).hostname);
   const isNeeded = [...needed, ...Object.values(hosts)].some(host =>

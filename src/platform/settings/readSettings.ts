@@ -60,14 +60,14 @@ const ALL_SETTINGS: readonly SettingPath[] = [
 type Environment = Readonly<Record<string, string | undefined>>;
 
 /** "services.loyalty.apiKey" is read from BREVAN_SERVICES_LOYALTY_API_KEY. */
-function variableName(path: SettingPath): string {
+function getVariableName(path: SettingPath): string {
   const words = path.replace(/([a-z])([A-Z])/g, '$1_$2').replaceAll('.', '_');
   return `BREVAN_${words.toUpperCase()}`;
 }
 
 /** Builds the settings from the environment, or stops with the names of all that are missing. */
 export function readSettings(environment: Environment): Settings {
-  const missing = REQUIRED_SETTINGS.map(variableName).filter(name => !environment[name]);
+  const missing = REQUIRED_SETTINGS.map(getVariableName).filter(name => !environment[name]);
   if (missing.length > 0) {
     throw new Error(
       `These settings are missing from the environment:\n  ${missing.join('\n  ')}\n` +
@@ -76,7 +76,7 @@ export function readSettings(environment: Environment): Settings {
   }
   const settings = {};
   for (const path of ALL_SETTINGS) {
-    const value = environment[variableName(path)];
+    const value = environment[getVariableName(path)];
     if (value) setAt(settings, path.split('.'), value);
   }
   return settings as Settings;
@@ -87,7 +87,7 @@ export function toEnvironment(settings: Settings): Record<string, string> {
   return Object.fromEntries(
     ALL_SETTINGS.flatMap(path => {
       const value = path.split('.').reduce<unknown>((at, name) => (at as never)[name], settings);
-      return value ? [[variableName(path), String(value)]] : [];
+      return value ? [[getVariableName(path), String(value)]] : [];
     }),
   );
 }

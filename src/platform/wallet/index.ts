@@ -15,10 +15,12 @@ export interface Wallet {
 export const wallet: Wallet = {
   async canAddPasses() {
     // On Android the page behind the save link also serves a phone without the wallet app.
-    return Platform.OS !== 'ios' || passKit().canAddPasses();
+    return Platform.OS !== 'ios' || getPassKitModule().canAddPasses();
   },
   add: pass =>
-    'saveLink' in pass ? links.openOutside(pass.saveLink) : passKit().addPass(pass.passFile),
+    'saveLink' in pass
+      ? links.openOutside(pass.saveLink)
+      : getPassKitModule().addPass(pass.passFile),
 };
 
 interface PassKitModule {
@@ -27,4 +29,4 @@ interface PassKitModule {
 }
 
 /** Our own native module, in `platform/native`. */
-const passKit = () => requireNativeModule<PassKitModule>('PassKitModule');
+const getPassKitModule = () => requireNativeModule<PassKitModule>('PassKitModule');

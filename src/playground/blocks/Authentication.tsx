@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-import { useSession } from '@/hooks/account';
+import { useSession } from '@/domain/account';
 import { useTheme } from '@/theme';
 
 import { Block } from '../Block';

@@ -1,4 +1,4 @@
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
 import { generateAztecCode } from '@/model/barcodes';
 import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
 import { BrevanProgramLevel } from '@/model/enumerations';

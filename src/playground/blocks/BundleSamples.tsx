@@ -91,7 +91,7 @@ export const SingleBundle = () => (
 
 export function Bundles() {
   const [chosenCode, setChosenCode] = useState<string>();
-  const [describedBundle, setDescribedBundle] = useState<BundleOffer>();
+  const [openedBundle, setOpenedBundle] = useState<BundleOffer>();
   const [explained, setExplained] = useState(0);
   const explain = () => setExplained(explained + 1);
   return (
@@ -110,19 +110,19 @@ export function Bundles() {
             MAXIMILIANA,
           ]}
           currencyCode={AmountCurrencyVariant.CAD}
-          onTooltipPress={() => setDescribedBundle(bundle)}
+          onTooltipPress={() => setOpenedBundle(bundle)}
           onPassengerSelect={(_passengerKey, code) => setChosenCode(code)}
           onPassengerUnselect={() => setChosenCode(undefined)}
           onPassengerDisabled={explain}
           onPassengerPurchased={explain}
         />
       ))}
-      {describedBundle && (
+      {openedBundle && (
         <BundleSelectionSheet
           bundles={BUNDLES}
-          currentBundle={describedBundle}
-          setCurrentBundle={setDescribedBundle}
-          onDismiss={() => setDescribedBundle(undefined)}
+          currentBundle={openedBundle}
+          setCurrentBundle={setOpenedBundle}
+          onDismiss={() => setOpenedBundle(undefined)}
         />
       )}
     </Block>

@@ -7,7 +7,7 @@ import { alerts } from '@/platform/alerts';
 import { Block } from '../Block';
 
 export function DatePickers() {
-  const tellDate = (date: Date) =>
+  const showDate = (date: Date) =>
     alerts.show({
       title: 'selected date',
       message: date.toLocaleDateString(),
@@ -15,7 +15,7 @@ export function DatePickers() {
     });
   return (
     <Block title="Date picker">
-      <DatePicker placeholder="Passport expiry date" onDateSelect={tellDate} />
+      <DatePicker placeholder="Passport expiry date" onDateSelect={showDate} />
       <DatePicker
         placeholder="Date of issue"
         isLocalDate

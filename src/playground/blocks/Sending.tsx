@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AppBottomSheet, Button, LoadingPage, Modals, useWrite } from '@/components';
+import { AppBottomSheet, Button, LoadingPage, Modals, useRunWithLoading } from '@/components';
 import { type ApiError, getDefaultError } from '@/model/errors';
 
 import { Block } from '../Block';
@@ -14,7 +14,7 @@ export function Sending() {
   const [currentModal, setModal] = useState<SendingModal | null>(null);
   const [error, setError] = useState<ApiError>();
   const [sent, setSent] = useState(0);
-  const write = useWrite(setModal, () => setError(getDefaultError()));
+  const runWithLoading = useRunWithLoading(setModal, () => setError(getDefaultError()));
 
   const send = async () => {
     setSent(count => count + 1);
@@ -28,8 +28,8 @@ export function Sending() {
 
   return (
     <Block title={`Sent: ${sent}`} isRow>
-      <Button text="Send" onPress={() => write('loading', send)} />
-      <Button text="Send, Open a Sheet and Fail" onPress={() => write('loading', fail)} />
+      <Button text="Send" onPress={() => runWithLoading('loading', send)} />
+      <Button text="Send, Open a Sheet and Fail" onPress={() => runWithLoading('loading', fail)} />
       <Modals
         modals={{
           loading: () => <LoadingPage title="Sending..." />,

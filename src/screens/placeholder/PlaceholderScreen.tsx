@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { AppBar, usePageTitle } from '@/components';
-import { useNotifications } from '@/hooks/notifications';
+import { useNotifications } from '@/domain/notifications';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 

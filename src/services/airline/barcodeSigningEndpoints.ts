@@ -4,7 +4,7 @@ export const { endpoints: barcodeSigningEndpoints } = signBoardingPassApi.inject
   endpoints: build => ({
     /** Turns the barcode of a boarding pass into the same with a signature. */
     getSignBoardingPass: build.query<string, string>({
-      query: barcode => ({ url: 'v1/TSABarcodesSign', params: { barcode }, answer: 'text' }),
+      query: barcode => ({ url: 'v1/TSABarcodesSign', params: { barcode }, responseType: 'text' }),
       transformResponse: (signed: string) => signed.replaceAll('"', ''),
     }),
   }),

@@ -37,7 +37,7 @@ export const { endpoints: flightAvailabilityEndpoints } = flightAvailabilityApi.
     lowfareAvailability: build.query<LowFareAvailabilityList, FlightAvailabilityRequest>({
       query: request => ({
         url: path`FlightAvailability/lowfare/${request.recordLocator}`,
-        params: describeSearch(request),
+        params: buildSearchParams(request),
       }),
       transformResponse: checked(
         lowFareAvailabilityResponseListSchema,
@@ -48,7 +48,7 @@ export const { endpoints: flightAvailabilityEndpoints } = flightAvailabilityApi.
     getFlightAvailability: build.query<FlightAvailability, FlightAvailabilityRequest>({
       query: request => ({
         url: path`FlightAvailability/${request.recordLocator}`,
-        params: describeSearch(request),
+        params: buildSearchParams(request),
       }),
       transformResponse: checked(
         flightAvailabilityResponseSchema,
@@ -58,7 +58,7 @@ export const { endpoints: flightAvailabilityEndpoints } = flightAvailabilityApi.
   }),
 });
 
-function describeSearch(request: FlightAvailabilityRequest) {
+function buildSearchParams(request: FlightAvailabilityRequest) {
   const { departureStation, arrivalStation, departureDate, returnDate, flightType } = request;
   return {
     departureStation,

@@ -13,7 +13,7 @@ interface FlightInformationRequest {
   endDate: string;
 }
 
-const readFlights = checked(flightInformationSchema, mapFlightInformationResponseToMemory);
+const parseFlights = checked(flightInformationSchema, mapFlightInformationResponseToMemory);
 
 export const { endpoints: flightInformationEndpoints } = radarApi.injectEndpoints({
   endpoints: build => ({
@@ -26,10 +26,10 @@ export const { endpoints: flightInformationEndpoints } = radarApi.injectEndpoint
           startdate: startDate,
           enddate: endDate,
         },
-        answer: 'text',
+        responseType: 'text',
       }),
       transformResponse: (feed: string, meta) =>
-        readFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
+        parseFlights(xmlToJSON(feed, { isArray: name => name === 'item' }), meta),
     }),
   }),
 });

@@ -35,7 +35,7 @@ export const { endpoints: walletEndpoints } = walletApi.injectEndpoints({
         url: 'v1/passes/boardingpasses/apple',
         method: 'POST',
         body,
-        answer: 'base64',
+        responseType: 'base64',
       }),
       transformErrorResponse: failure =>
         getHttpStatus(failure)

@@ -5,7 +5,7 @@ import { type ClientName, getIdentityAccessTokenQuery, identityApi } from './ide
 type Dispatch = BaseQueryApi['dispatch'];
 
 /** Without a new token the request goes all the same, with the last one if there is any: its service decides. */
-export async function getClientToken(
+export async function fetchClientToken(
   dispatch: Dispatch,
   client: ClientName,
 ): Promise<string | undefined> {
@@ -16,10 +16,10 @@ export async function getClientToken(
 }
 
 /** Call it when a service has refused the token, so that the next request gets another one. */
-export function dropClientToken(dispatch: Dispatch, client: ClientName, refused: string) {
+export function expireClientToken(dispatch: Dispatch, client: ClientName, refused: string) {
   dispatch(
-    identityApi.util.updateQueryData('getAccessToken', client, held => {
-      if (held.token === refused) held.expiresAt = 0;
+    identityApi.util.updateQueryData('getAccessToken', client, stored => {
+      if (stored.token === refused) stored.expiresAt = 0;
     }),
   );
 }

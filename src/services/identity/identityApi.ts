@@ -17,11 +17,11 @@ interface ClientToken {
 }
 
 const ENDPOINT = 'getAccessToken';
-const KEPT_SECONDS = 3600;
+const CACHE_SECONDS = 3600;
 
-const readToken = checked(brevanAccessTokenResponseSchema, ({ access_token: token }) => ({
+const parseToken = checked(brevanAccessTokenResponseSchema, ({ access_token: token }) => ({
   token,
-  expiresAt: readExpiry(token),
+  expiresAt: parseExpiry(token),
 }));
 
 export const identityApi = createApi({
@@ -38,12 +38,12 @@ export const identityApi = createApi({
           body: settings.clients[client],
         });
         if (outcome.error) return outcome;
-        return { data: readToken(outcome.data, { endpoint: ENDPOINT }) };
+        return { data: parseToken(outcome.data, { endpoint: ENDPOINT }) };
       },
-      keepUnusedDataFor: KEPT_SECONDS,
+      keepUnusedDataFor: CACHE_SECONDS,
       forceRefetch: ({ endpointState }) => {
-        const held = endpointState?.data as ClientToken | undefined;
-        return held !== undefined && held.expiresAt < clock.now().getTime();
+        const stored = endpointState?.data as ClientToken | undefined;
+        return stored !== undefined && stored.expiresAt < clock.now().getTime();
       },
     }),
   }),
@@ -52,7 +52,7 @@ export const identityApi = createApi({
 export const getIdentityAccessTokenQuery = identityApi.endpoints.getAccessToken.initiate;
 
 /** The token says itself until when it is good. */
-function readExpiry(token: string): number {
+function parseExpiry(token: string): number {
   const [, payload = ''] = token.split('.');
   const { exp } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
   if (!exp) throw new Error(`${ENDPOINT} response is malformed`);

@@ -9,23 +9,23 @@ import { convertErrorToLoggerEvent, logger } from './logger';
 type Step<Result> = () => Result | Promise<Result>;
 
 /** Elsewhere nobody is asked about tracking. */
-const asksTraveller = operatingSystem === 'ios';
+const isConsentNeeded = operatingSystem === 'ios';
 
 export const ExperienceMonitor = {
   applyUserPrivacyOptions(isTrackingAllowed: boolean) {
-    if (!asksTraveller) return;
+    if (!isConsentNeeded) return;
     monitoring.setPrivacy({ actions: isTrackingAllowed, errors: isTrackingAllowed });
   },
 
   /** Call it once, before the first screen. The listeners start one after the other if notifications are allowed. */
   initialize(pushListeners: readonly Step<unknown>[]) {
-    monitoring.start({ ...settings.monitoring, needsConsent: asksTraveller });
-    void askForPermissions(pushListeners);
+    monitoring.start({ ...settings.monitoring, needsConsent: isConsentNeeded });
+    void requestPermissions(pushListeners);
   },
 };
 
 /** One question after the other, since a phone shows only one. */
-async function askForPermissions(pushListeners: readonly Step<unknown>[]) {
+async function requestPermissions(pushListeners: readonly Step<unknown>[]) {
   const isTrackingAllowed = (await attempt(permissions.requestTracking)) ?? false;
   await attempt(() => ExperienceMonitor.applyUserPrivacyOptions(isTrackingAllowed));
   await attempt(() => analytics.setCollection(isTrackingAllowed));

@@ -1,6 +1,6 @@
 import { monitoring } from '@/platform/monitoring';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { withoutPrivateData } from '@/platform/withoutPrivateData';
+import { redactPrivateData } from '@/platform/redactPrivateData';
 
 /** A value with any other name, such as a traveller's, never leaves the phone. */
 const REPORTED_VALUES = [
@@ -72,9 +72,9 @@ function reportError({ attributes, message = '' }: LoggerEvent) {
   } else if (errorCode) {
     monitoring.reportErrorCode({ name: message, code: errorCode, platform });
   } else {
-    const told = withoutPrivateData(message);
+    const redactedMessage = redactPrivateData(message);
     console.error(
-      `Error not reported to Dynatrace: missing stackTrace or errorCode ${told}`,
+      `Error not reported to Dynatrace: missing stackTrace or errorCode ${redactedMessage}`,
       attributes,
     );
   }

@@ -1,12 +1,12 @@
 import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query';
 
-import { dropClientToken, getClientToken } from '../identity/clientTokens';
+import { expireClientToken, fetchClientToken } from '../identity/clientTokens';
 import type { ClientName } from '../identity/identityApi';
 import { travellerTokens } from '../session/session';
 import { getHttpStatus, type RequestFailure } from './failures';
-import { noteChange, readFresh } from './freshReads';
-import { CLIENT_TOKEN_REFUSED, type Effect, type Resends } from './nextStep';
-import { persist } from './persist';
+import { markReadsOutdated, fetchFresh } from './freshReads';
+import { CLIENT_TOKEN_REFUSED, type Effect, type Resends } from './retryDecision';
+import { sendWithRetries } from './sendWithRetries';
 import { type HttpRequest, type Outcome, send } from './send';
 
 export interface Service {
@@ -36,17 +36,17 @@ export function baseQuery(
   return async (request, api) => {
     const meta = { endpoint: api.endpoint };
     const sendAs = (effect: Effect) =>
-      persist({ effect, resends: service.resends, tokens }, token =>
+      sendWithRetries({ effect, resends: service.resends, tokens }, token =>
         sendOnce(service, request, api, token),
       );
     if (api.type === 'query') {
-      return { ...(await readFresh(api.queryCacheKey ?? '', () => sendAs('read'))), meta };
+      return { ...(await fetchFresh(api.queryCacheKey ?? '', () => sendAs('read'))), meta };
     }
     const isOnBooking = service.changesBookingInState?.(request.url);
     const effect = isOnBooking ? 'changeOfBookingInState' : 'change';
     // Some reads are mutations only so that nobody shares them.
     const outcome = await sendAs(request.method ? effect : 'read');
-    noteChange();
+    markReadsOutdated();
     return { ...outcome, meta };
   };
 }
@@ -61,19 +61,19 @@ async function sendOnce(
   if (tokenHeader && token) {
     headers[tokenHeader] = tokenHeader === 'Authorization' ? `Bearer ${token}` : token;
   }
-  const address = joinAddress(url, request.url, params);
+  const address = buildUrl(url, request.url, params);
   const clientName = typeof client === 'function' ? client(endpoint) : client;
   if (!clientName) return send({ ...request, url: address, headers });
 
-  const clientToken = await getClientToken(dispatch, clientName);
+  const clientToken = await fetchClientToken(dispatch, clientName);
   if (clientToken) headers.Authorization = `Bearer ${clientToken}`;
   const outcome = await send({ ...request, url: address, headers });
   const isRefused = outcome.error && getHttpStatus(outcome.error) === CLIENT_TOKEN_REFUSED;
-  if (clientToken && isRefused) dropClientToken(dispatch, clientName, clientToken);
+  if (clientToken && isRefused) expireClientToken(dispatch, clientName, clientToken);
   return outcome;
 }
 
-function joinAddress(base: string, path: string, params: ServiceRequest['params'] = {}): string {
+function buildUrl(base: string, path: string, params: ServiceRequest['params'] = {}): string {
   const query = new URLSearchParams();
   for (const [name, value] of Object.entries(params)) {
     if (value !== undefined) query.set(name, String(value));

@@ -1,32 +1,35 @@
 import { isRejected, type Middleware } from '@reduxjs/toolkit';
 
-interface ReadUnderWay {
-  begunAfter: number;
+interface PendingRead {
+  changesAtStart: number;
   isJoinedLate: boolean;
 }
 
-let changes = 0;
-const readsUnderWay = new Map<string, ReadUnderWay>();
+let changeCount = 0;
+const pendingReads = new Map<string, PendingRead>();
 
 /** Call it after everything that may have changed what the airline answers. */
-export function noteChange() {
-  changes += 1;
+export function markReadsOutdated() {
+  changeCount += 1;
 }
 
-export function countChanges(): number {
-  return changes;
+export function getChangeCount(): number {
+  return changeCount;
 }
 
 /**
  * Equal reads share one request. Whoever joins after a change must not be told what was true before it: then the
  * request is sent once more, after the first one has ended, for all who wait.
  */
-export async function readFresh<Result>(key: string, read: () => Promise<Result>): Promise<Result> {
-  const underWay: ReadUnderWay = { begunAfter: changes, isJoinedLate: false };
-  readsUnderWay.set(key, underWay);
+export async function fetchFresh<Result>(
+  key: string,
+  read: () => Promise<Result>,
+): Promise<Result> {
+  const pendingRead: PendingRead = { changesAtStart: changeCount, isJoinedLate: false };
+  pendingReads.set(key, pendingRead);
   const result = await read();
-  if (underWay.isJoinedLate) return readFresh(key, read);
-  if (readsUnderWay.get(key) === underWay) readsUnderWay.delete(key);
+  if (pendingRead.isJoinedLate) return fetchFresh(key, read);
+  if (pendingReads.get(key) === pendingRead) pendingReads.delete(key);
   return result;
 }
 
@@ -34,8 +37,8 @@ export async function readFresh<Result>(key: string, read: () => Promise<Result>
 export const watchLateReads: Middleware = () => next => action => {
   if (isRejected(action) && action.meta.condition) {
     const { queryCacheKey } = action.meta.arg as { queryCacheKey?: string };
-    const joined = readsUnderWay.get(queryCacheKey ?? '');
-    if (joined && joined.begunAfter !== changes) joined.isJoinedLate = true;
+    const joined = pendingReads.get(queryCacheKey ?? '');
+    if (joined && joined.changesAtStart !== changeCount) joined.isJoinedLate = true;
   }
   return next(action);
 };

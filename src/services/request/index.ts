@@ -2,8 +2,8 @@ export {
   getHttpStatus,
   getRestErrorMessage,
   isBookingRefusal,
-  isDenied,
-  isRefusal,
+  isDefiniteRefusal,
+  isCredentialsRefusal,
   NoBooking,
   RequestFailed,
   type RequestFailure,
@@ -11,8 +11,8 @@ export {
   throwRestError,
   throwSignUpError,
 } from './failures';
-export { fanOut } from './fanOut';
-export { countChanges, noteChange, watchLateReads } from './freshReads';
-export { isServerFailure } from './nextStep';
-export { persist } from './persist';
+export { mapConcurrently } from './mapConcurrently';
+export { getChangeCount, markReadsOutdated, watchLateReads } from './freshReads';
+export { isServerFailure } from './retryDecision';
+export { sendWithRetries } from './sendWithRetries';
 export { send } from './send';

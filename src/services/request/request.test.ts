@@ -1,5 +1,5 @@
 import { throwNavitaireError, throwRestError, throwSignUpError } from './failures';
-import { fanOut } from './fanOut';
+import { mapConcurrently } from './mapConcurrently';
 import { path } from './path';
 
 test('a value stays one part of its path', () => {
@@ -17,12 +17,14 @@ test('of a fan-out six run at the same time, and none begins after a failure', a
     running -= 1;
     return number * 2;
   };
-  expect(await fanOut([1, 2, 3, 4, 5, 6, 7, 8], double)).toEqual([2, 4, 6, 8, 10, 12, 14, 16]);
+  expect(await mapConcurrently([1, 2, 3, 4, 5, 6, 7, 8], double)).toEqual([
+    2, 4, 6, 8, 10, 12, 14, 16,
+  ]);
   expect(most).toBe(6);
 
-  const ask = jest.fn().mockRejectedValue(new Error('No'));
-  await expect(fanOut(Array.from({ length: 20 }), ask)).rejects.toThrow('No');
-  expect(ask).toHaveBeenCalledTimes(6);
+  const mapItem = jest.fn().mockRejectedValue(new Error('No'));
+  await expect(mapConcurrently(Array.from({ length: 20 }), mapItem)).rejects.toThrow('No');
+  expect(mapItem).toHaveBeenCalledTimes(6);
 });
 
 const taken = { code: 'nsk-server:AgentName:Exists', type: 'Validation' };

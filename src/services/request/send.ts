@@ -9,7 +9,7 @@ export interface HttpRequest {
   /** Sent as JSON. */
   body?: unknown;
   /** How the answer is to be read, unless it is JSON. */
-  answer?: 'text' | 'base64';
+  responseType?: 'text' | 'base64';
 }
 
 export type Outcome = { data: unknown; error?: undefined } | { error: RequestFailure };
@@ -28,14 +28,14 @@ export async function send(request: HttpRequest): Promise<Outcome> {
     }, DEFAULT_API_TIMEOUT);
   });
   try {
-    return await Promise.race([exchange(request, controller.signal), timeOut]);
+    return await Promise.race([sendAndParse(request, controller.signal), timeOut]);
   } finally {
     clearTimeout(timer);
   }
 }
 
-async function exchange(
-  { url, method = 'GET', headers, body, answer }: HttpRequest,
+async function sendAndParse(
+  { url, method = 'GET', headers, body, responseType }: HttpRequest,
   signal: AbortSignal,
 ): Promise<Outcome> {
   let response: Response;
@@ -47,14 +47,14 @@ async function exchange(
       headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
-    if (response.ok && answer === 'base64') {
+    if (response.ok && responseType === 'base64') {
       return { data: encodeBase64(await response.arrayBuffer()) };
     }
     text = await response.text();
   } catch (error) {
     return { error: { status: 'FETCH_ERROR', error: String(error) } };
   }
-  if (response.ok && answer === 'text') return { data: text };
+  if (response.ok && responseType === 'text') return { data: text };
   try {
     const data: unknown = text ? JSON.parse(text) : null;
     return response.ok ? { data } : { error: { status: response.status, data } };

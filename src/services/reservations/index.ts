@@ -12,27 +12,27 @@ export {
   bookingEndpoints,
   type BookingPeriod,
   type BookingRetrieval,
-  describeCommit,
+  buildCommitRequest,
   type FeeOverrides,
 } from './bookingEndpoints';
 export { checkInEndpoints, type CheckInRequest } from './checkInEndpoints';
 export { fareRuleEndpoints } from './fareRuleEndpoints';
 export {
-  holdSavedBooking,
-  moveMoney,
-  MoneyRefused,
-  readHeldBooking,
-  readSavedBooking,
-  saveHeldBooking,
-} from './heldBooking';
+  retrieveInNewSession,
+  sendTransfer,
+  TransferRefused,
+  fetchSessionBooking,
+  fetchSavedBooking,
+  saveSessionBooking,
+} from './sessionBooking';
 export {
   type CardFields,
   type CardPayment,
-  describeCharge,
-  describeRefund,
-  describeVoucherReturn,
+  buildChargeRequest,
+  buildRefundRequest,
+  buildVoucherReturnRequest,
   type PaymentRefund,
-} from './moneyRequests';
+} from './transferRequests';
 export { navitaireApi } from './navitaireApi';
 export {
   type NewPassengerDocument,

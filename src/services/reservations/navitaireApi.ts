@@ -1,14 +1,14 @@
 import { createApi } from '@reduxjs/toolkit/query';
 
 import { baseQuery } from '../request/baseQuery';
-import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
+import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
 
 /** The reservation system's REST resources. The files beside this one add the endpoints. */
 export const navitaireApi = createApi({
   reducerPath: 'navitaireApi',
   baseQuery: baseQuery({
     url: RESOURCES_URL,
-    apiKey: RESERVATIONS_KEY,
+    apiKey: RESERVATIONS_API_KEY,
     tokenHeader: 'Authorization',
     changesBookingInState: path => /^v\d+\/booking\b/.test(path),
     resends: RESOURCE_RESENDS,

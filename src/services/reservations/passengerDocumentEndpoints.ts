@@ -28,31 +28,33 @@ export interface PassengerDocumentChange extends PassengerDocumentKeys {
   body: DocumentDetails;
 }
 
-type ToDocuments = (passengerKey: string) => string;
+type GetDocumentsPath = (passengerKey: string) => string;
 
-const ofPassenger: ToDocuments = key => path`v2/booking/passengers/${key}/documents`;
+const getPassengerDocumentsPath: GetDocumentsPath = key =>
+  path`v2/booking/passengers/${key}/documents`;
 /** The one on the passenger's lap. */
-const ofInfant: ToDocuments = key => path`v2/booking/passengers/${key}/infant/documents`;
+const getInfantDocumentsPath: GetDocumentsPath = key =>
+  path`v2/booking/passengers/${key}/infant/documents`;
 
-function create(toDocuments: ToDocuments) {
+function create(getDocumentsPath: GetDocumentsPath) {
   return ({ passengerKey, body }: NewPassengerDocument): ServiceRequest => ({
-    url: toDocuments(passengerKey),
+    url: getDocumentsPath(passengerKey),
     method: 'POST',
     body,
   });
 }
 
-function change(toDocuments: ToDocuments) {
+function change(getDocumentsPath: GetDocumentsPath) {
   return ({ passengerKey, travelDocumentKey, body }: PassengerDocumentChange): ServiceRequest => ({
-    url: toDocuments(passengerKey) + path`/${travelDocumentKey}`,
+    url: getDocumentsPath(passengerKey) + path`/${travelDocumentKey}`,
     method: 'PATCH',
     body,
   });
 }
 
-function remove(toDocuments: ToDocuments) {
+function remove(getDocumentsPath: GetDocumentsPath) {
   return ({ passengerKey, travelDocumentKey }: PassengerDocumentKeys): ServiceRequest => ({
-    url: toDocuments(passengerKey) + path`/${travelDocumentKey}`,
+    url: getDocumentsPath(passengerKey) + path`/${travelDocumentKey}`,
     method: 'DELETE',
   });
 }
@@ -60,22 +62,22 @@ function remove(toDocuments: ToDocuments) {
 export const { endpoints: passengerDocumentEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     createPassengerTravelDocument: build.mutation<unknown, NewPassengerDocument>({
-      query: create(ofPassenger),
+      query: create(getPassengerDocumentsPath),
     }),
     patchPassengerTravelDocument: build.mutation<unknown, PassengerDocumentChange>({
-      query: change(ofPassenger),
+      query: change(getPassengerDocumentsPath),
     }),
     deletePassengerTravelDocument: build.mutation<unknown, PassengerDocumentKeys>({
-      query: remove(ofPassenger),
+      query: remove(getPassengerDocumentsPath),
     }),
     createInfantTravelDocument: build.mutation<unknown, NewPassengerDocument>({
-      query: create(ofInfant),
+      query: create(getInfantDocumentsPath),
     }),
     patchInfantTravelDocument: build.mutation<unknown, PassengerDocumentChange>({
-      query: change(ofInfant),
+      query: change(getInfantDocumentsPath),
     }),
     deleteInfantTravelDocument: build.mutation<unknown, PassengerDocumentKeys>({
-      query: remove(ofInfant),
+      query: remove(getInfantDocumentsPath),
     }),
   }),
 });

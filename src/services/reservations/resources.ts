@@ -1,12 +1,12 @@
 import { settings } from '@/platform/settings';
 
-import type { Resends } from '../request/nextStep';
+import type { Resends } from '../request/retryDecision';
 
 const { url, apiKey } = settings.services.reservations;
 
 /** Where the reservation system's REST resources lie, tokens among them. */
 export const RESOURCES_URL = `${url}/api/nsk`;
-export const RESERVATIONS_KEY = apiKey;
+export const RESERVATIONS_API_KEY = apiKey;
 
 export const RESOURCE_RESENDS: Resends = {
   afterNewToken: 2,

@@ -43,7 +43,7 @@ export const { endpoints: travelDocumentEndpoints } = navitaireApi.injectEndpoin
         url: 'v1/user/person/traveldocuments',
         method: 'POST',
         body: {
-          ...writeDetails(document),
+          ...buildDetails(document),
           DocumentTypeCode: document.documentTypeCode,
           IssuedByCode: document.issuedByCode,
           Name: {
@@ -63,7 +63,7 @@ export const { endpoints: travelDocumentEndpoints } = navitaireApi.injectEndpoin
       query: document => ({
         url: path`v2/user/person/traveldocuments/${document.documentKey}`,
         method: 'PATCH',
-        body: writeDetails(document),
+        body: buildDetails(document),
       }),
     }),
 
@@ -76,7 +76,7 @@ export const { endpoints: travelDocumentEndpoints } = navitaireApi.injectEndpoin
   }),
 });
 
-function writeDetails(document: DocumentDetails) {
+function buildDetails(document: DocumentDetails) {
   return {
     Number: document.number,
     Default: document.default,

@@ -2,10 +2,10 @@ import { checked, navitaireAccessTokenResponseSchema } from '@/model/responses';
 import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
-import { getRestErrorMessage, isRefusal, throwRestError } from '../request/failures';
-import { persist } from '../request/persist';
+import { getRestErrorMessage, isCredentialsRefusal, throwRestError } from '../request/failures';
+import { sendWithRetries } from '../request/sendWithRetries';
 import { send } from '../request/send';
-import { RESERVATIONS_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
+import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
 
 /** What the reservation system knows the traveller by. A booking that was retrieved with it stays in its state. */
 export interface UserToken {
@@ -27,7 +27,7 @@ const ANONYMOUS = {
   applicationName: 'MOBILE',
 };
 
-const readToken = checked(navitaireAccessTokenResponseSchema, ({ data }) => data);
+const parseToken = checked(navitaireAccessTokenResponseSchema, ({ data }) => data);
 
 /**
  * These two are no endpoints of a service definition: nothing of them stays in the store, least of all a password,
@@ -36,19 +36,19 @@ const readToken = checked(navitaireAccessTokenResponseSchema, ({ data }) => data
 export async function requestAccessToken(credentials: Credentials | null): Promise<UserToken> {
   const { username, password } = credentials ?? {};
   const body = credentials ? { credentials: { username, password, domain: 'WWW' } } : ANONYMOUS;
-  const outcome = await persist({ effect: 'read', resends: RESOURCE_RESENDS }, () =>
+  const outcome = await sendWithRetries({ effect: 'read', resends: RESOURCE_RESENDS }, () =>
     send({
       url: `${RESOURCES_URL}/v2/token`,
       method: 'POST',
-      headers: { 'x-api-key': RESERVATIONS_KEY },
+      headers: { 'x-api-key': RESERVATIONS_API_KEY },
       body,
     }),
   );
-  if (credentials && outcome.error && isRefusal(outcome.error)) {
+  if (credentials && outcome.error && isCredentialsRefusal(outcome.error)) {
     throw new CredentialsRefused(getRestErrorMessage(outcome.error));
   }
   if (outcome.error) throwRestError(outcome.error);
-  const { token, idleTimeoutInMinutes } = readToken(outcome.data, { endpoint: 'getAccessToken' });
+  const { token, idleTimeoutInMinutes } = parseToken(outcome.data, { endpoint: 'getAccessToken' });
   return {
     token,
     idleTimeoutInMinutes,
@@ -61,6 +61,6 @@ export async function deleteAccessToken(token: string): Promise<void> {
   await send({
     url: `${RESOURCES_URL}/v1/token`,
     method: 'DELETE',
-    headers: { 'x-api-key': RESERVATIONS_KEY, Authorization: `Bearer ${token}` },
+    headers: { 'x-api-key': RESERVATIONS_API_KEY, Authorization: `Bearer ${token}` },
   });
 }

@@ -1,10 +1,16 @@
 import { sleep } from '@/model/utilities';
 import type { Credentials } from '@/platform/keychain';
-import { untilNetwork } from '@/platform/untilNetwork';
+import { waitForNetworkMatching } from '@/platform/waitForNetworkMatching';
 
-import { includes, keepFor, listCredentials, reportUnkept, without } from './keptCredentials';
-import { getFreshUserToken } from './session';
-import { countTravellers } from './traveller';
+import {
+  includesCredentials,
+  updateStoredCredentials,
+  getStoredCredentials,
+  logStorageFailure,
+  excludeCredentials,
+} from './storedCredentials';
+import { fetchFreshUserToken } from './session';
+import { getTravellerId } from './traveller';
 
 /** The airline has not changed the password or the user name: the old ones hold. */
 export class CredentialsUnchanged extends Error {
@@ -25,7 +31,7 @@ export function changeCredentials(
   change: Partial<Credentials>,
   send: () => Promise<unknown>,
 ): Promise<void> {
-  const traveller = countTravellers();
+  const traveller = getTravellerId();
   const earlier = lastChange?.traveller === traveller ? lastChange.end : undefined;
   const current = waitFor(earlier).then(() => changeNow(traveller, change, send));
   lastChange = { traveller, end: Promise.allSettled([earlier, current]) };
@@ -33,12 +39,12 @@ export function changeCredentials(
 }
 
 /** A change that starts another one inside would wait for ever; after this time it fails instead. */
-const TURN_PATIENCE_MS = 60_000;
+const QUEUE_TIMEOUT_MS = 60_000;
 
 const waitFor = (earlier: Promise<unknown> | undefined) =>
   Promise.race([
     earlier,
-    sleep(TURN_PATIENCE_MS).then(() => {
+    sleep(QUEUE_TIMEOUT_MS).then(() => {
       throw new CredentialsUnchanged();
     }),
   ]);
@@ -48,17 +54,18 @@ async function changeNow(
   change: Partial<Credentials>,
   send: () => Promise<unknown>,
 ): Promise<void> {
-  const known = await listCredentials();
+  const known = await getStoredCredentials();
   const changed = known.map(old => ({ ...old, ...change }));
-  const added = without(changed, known);
-  await keepFor(traveller, kept => [...kept, ...added]);
+  const added = excludeCredentials(changed, known);
+  await updateStoredCredentials(traveller, kept => [...kept, ...added]);
   // Whoever has signed in meanwhile would get the change.
-  if (traveller !== countTravellers()) throw new CredentialsUnchanged();
+  if (traveller !== getTravellerId()) throw new CredentialsUnchanged();
   try {
     await send();
   } catch (failure) {
     const isRefused = failure instanceof CredentialsUnchanged;
-    if (isRefused) await keepFor(traveller, kept => without(kept, added));
+    if (isRefused)
+      await updateStoredCredentials(traveller, kept => excludeCredentials(kept, added));
     await confirmChange(changed, failure);
     return;
   }
@@ -67,21 +74,24 @@ async function changeNow(
   const isPending = ({ username }: Credentials) => username !== known[0]?.username;
   const pending = change.username ? known.filter(isPending) : [];
   // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.
-  await keepFor(traveller, () => [...changed, ...pending]).catch(reportUnkept);
+  await updateStoredCredentials(traveller, () => [...changed, ...pending]).catch(logStorageFailure);
 }
 
-const NETWORK_PATIENCE_MS = 10_000;
+const NETWORK_TIMEOUT_MS = 10_000;
 
 /**
  * A new token tells whether the change holds. It may do so though the airline has refused it, when an earlier attempt had
  * taken effect without an answer.
  */
 async function confirmChange(changed: Credentials[], failure: unknown): Promise<void> {
-  const kept = await listCredentials();
-  if (!kept.some(pair => includes(changed, pair))) throw failure;
+  const kept = await getStoredCredentials();
+  if (!kept.some(pair => includesCredentials(changed, pair))) throw failure;
   // Often the answer was lost with the network, which is back a moment later.
-  await Promise.race([untilNetwork(isOnline => isOnline !== false), sleep(NETWORK_PATIENCE_MS)]);
-  await getFreshUserToken();
-  const [holding] = await listCredentials();
-  if (!holding || !includes(changed, holding)) throw new CredentialsUnchanged();
+  await Promise.race([
+    waitForNetworkMatching(isOnline => isOnline !== false),
+    sleep(NETWORK_TIMEOUT_MS),
+  ]);
+  await fetchFreshUserToken();
+  const [holding] = await getStoredCredentials();
+  if (!holding || !includesCredentials(changed, holding)) throw new CredentialsUnchanged();
 }

@@ -1,25 +1,25 @@
 export type { UserToken } from './accessTokens';
 export { changeCredentials, CredentialsUnchanged } from './changeCredentials';
-export { forgetReads } from './forgetReads';
-export { forgetCredentials } from './keptCredentials';
+export { getClearReadsActions } from './clearReadsActions';
+export { clearLeftoverCredentials } from './storedCredentials';
 export {
-  forgetSentMoney,
-  isMoneyLost,
-  isMoneyOnItsWay,
-  keepSentMoney,
-  listSentMoney,
-  sentMoneyChanges,
-} from './sentMoney';
+  deleteTransferRecord,
+  hasLostTransfer,
+  hasPendingTransfer,
+  storeTransferRecord,
+  getTransferRecords,
+  transferRecordChanges,
+} from './transferRecords';
 export {
   dropSession,
   getCachedUserToken,
   getNewUserToken,
   isSessionInDoubt,
-  keepForBoarding,
+  provideTripsToBoard,
   signInUser,
   signOutUser,
-  startSession,
+  configureSession,
   travellerTokens,
 } from './session';
-export { countTravellers, travellerChanges } from './traveller';
+export { getTravellerId, travellerChanges } from './traveller';
 export { unregisterDevice } from './unregisterDevice';

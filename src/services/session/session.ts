@@ -3,33 +3,33 @@ import { DEFAULT_API_TIMEOUT } from '@/model/limits';
 import type { UserTrip } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
 import type { Credentials } from '@/platform/keychain';
-import { untilNetwork } from '@/platform/untilNetwork';
+import { waitForNetworkMatching } from '@/platform/waitForNetworkMatching';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
-import type { TravellerTokens } from '../request/persist';
+import type { TravellerTokens } from '../request/sendWithRetries';
 import {
   CredentialsRefused,
   deleteAccessToken,
   requestAccessToken,
   type UserToken,
 } from './accessTokens';
-import { clearPhone, clearPhoneExcept } from './clearPhone';
+import { clearStoredData, clearStoredDataExcept } from './clearStoredData';
 import {
   clearCredentials,
-  keepFor,
-  listCredentials,
+  updateStoredCredentials,
+  getStoredCredentials,
   replaceCredentials,
-  without,
-} from './keptCredentials';
-import { listSentMoney } from './sentMoney';
-import { changeTraveller, countTravellers, inTurn } from './traveller';
+  excludeCredentials,
+} from './storedCredentials';
+import { getTransferRecords } from './transferRecords';
+import { changeTraveller, getTravellerId, runInSessionQueue } from './traveller';
 
 /** What the session uses of the rooms above it. They hand it over when the store is built. */
-interface SessionSurroundings {
+interface SessionDependencies {
   getToken(): UserToken | undefined;
   setToken(token: UserToken | undefined): Promise<unknown>;
   /** Forgets what was read for the traveller whose session ends. */
-  forgetReads(): void;
+  clearReads(): void;
   /** Closes whatever was opened for a member whose credentials are refused, and tells them so. */
   leaveScreens(): void;
   /** Takes this phone off the messages of a member who has signed out. */
@@ -38,22 +38,22 @@ interface SessionSurroundings {
 
 type Member = StoredObject<'CacheNavitaireUser'>;
 
-let surroundings: SessionSurroundings | undefined;
+let dependencies: SessionDependencies | undefined;
 
-export function startSession(given: SessionSurroundings) {
-  surroundings = given;
+export function configureSession(newDependencies: SessionDependencies) {
+  dependencies = newDependencies;
 }
 
 let findTripsToBoard = async (): Promise<readonly UserTrip[]> => [];
 
 /** A member whose credentials are refused keeps these trips. Finding them must not need a token. */
-export function keepForBoarding(find: typeof findTripsToBoard) {
+export function provideTripsToBoard(find: typeof findTripsToBoard) {
   findTripsToBoard = find;
 }
 
-function getSurroundings(): SessionSurroundings {
-  if (!surroundings) throw new Error('The session starts with the store: import @/state first');
-  return surroundings;
+function getDependencies(): SessionDependencies {
+  if (!dependencies) throw new Error('The session starts with the store: import @/state first');
+  return dependencies;
 }
 
 /** Tells whether the credentials were accepted. Only then anything changes. */
@@ -65,7 +65,7 @@ export async function signInUser(credentials: Credentials): Promise<boolean> {
     if (error instanceof CredentialsRefused) return false;
     throw error;
   }
-  await inTurn(async () => {
+  await runInSessionQueue(async () => {
     changeTraveller();
     await replaceCredentials(credentials);
     try {
@@ -74,29 +74,29 @@ export async function signInUser(credentials: Credentials): Promise<boolean> {
       await clearCredentials();
       throw error;
     }
-    await getSurroundings().setToken(token);
+    await getDependencies().setToken(token);
   });
   return true;
 }
 
 export const travellerTokens: TravellerTokens = {
   get: async () => (await getCachedUserToken()).token,
-  isStored: token => getSurroundings().getToken()?.token === token,
+  isStored: token => getDependencies().getToken()?.token === token,
   renew: getNewUserToken,
-  doubt(token) {
-    if (travellerTokens.isStored(token)) doubtfulToken = token;
+  markInDoubt(token) {
+    if (travellerTokens.isStored(token)) tokenInDoubt = token;
   },
 };
 
-let doubtfulToken: string | undefined;
+let tokenInDoubt: string | undefined;
 
 /** Whether an earlier change may still be made in the session. Only a new one is safe from it. */
 export const isSessionInDoubt = (): boolean =>
-  doubtfulToken !== undefined && travellerTokens.isStored(doubtfulToken);
+  tokenInDoubt !== undefined && travellerTokens.isStored(tokenInDoubt);
 
 /** The traveller's token; a new one if none is stored. */
 export async function getCachedUserToken(): Promise<UserToken> {
-  const stored = await inTurn(async () => getSurroundings().getToken());
+  const stored = await runInSessionQueue(async () => getDependencies().getToken());
   return stored ?? getNewUserToken();
 }
 
@@ -104,7 +104,7 @@ let renewal: { traveller: number; token: Promise<UserToken> } | undefined;
 
 /** Everybody who needs a new token at the same time gets the same one. */
 export async function getNewUserToken(): Promise<UserToken> {
-  const traveller = await inTurn(async () => countTravellers());
+  const traveller = await runInSessionQueue(async () => getTravellerId());
   if (renewal?.traveller !== traveller) {
     const token = renewToken(traveller).finally(() => {
       if (renewal?.token === token) renewal = undefined;
@@ -115,27 +115,27 @@ export async function getNewUserToken(): Promise<UserToken> {
 }
 
 /** For whoever has just changed something: a renewal that is under way may have begun before. */
-export async function getFreshUserToken(): Promise<UserToken> {
+export async function fetchFreshUserToken(): Promise<UserToken> {
   await renewal?.token.catch(noop);
   return getNewUserToken();
 }
 
 async function renewToken(traveller: number): Promise<UserToken> {
-  const answer = await requestToken(traveller).catch((failure: Error) => failure);
+  const tokenOrError = await requestToken(traveller).catch((failure: Error) => failure);
   // Somebody has signed in or out meanwhile, so this answer is about a traveller who is gone.
-  if (traveller !== countTravellers()) return getCachedUserToken();
-  if (answer instanceof CredentialsRefused) {
-    await clearSession(traveller, clearAfterRefusal).finally(getSurroundings().leaveScreens);
+  if (traveller !== getTravellerId()) return getCachedUserToken();
+  if (tokenOrError instanceof CredentialsRefused) {
+    await clearSession(traveller, clearAfterRefusal).finally(getDependencies().leaveScreens);
   }
-  if (answer instanceof Error) throw answer;
-  await getSurroundings().setToken(answer);
-  if (answer.type === 'anonymous') await forgetMember();
-  return answer;
+  if (tokenOrError instanceof Error) throw tokenOrError;
+  await getDependencies().setToken(tokenOrError);
+  if (tokenOrError.type === 'anonymous') await deleteStoredMember();
+  return tokenOrError;
 }
 
 async function requestToken(traveller: number): Promise<UserToken> {
   const refused: Credentials[] = [];
-  let [credentials = null] = await listCredentials();
+  let [credentials = null] = await getStoredCredentials();
   for (;;) {
     try {
       return await requestAccessToken(credentials);
@@ -143,7 +143,9 @@ async function requestToken(traveller: number): Promise<UserToken> {
       if (!credentials || !(error instanceof CredentialsRefused)) throw error;
       refused.push(credentials);
       // The airline locks an account to which the same wrong password is sent again and again.
-      const [next] = await keepFor(traveller, kept => without(kept, refused));
+      const [next] = await updateStoredCredentials(traveller, kept =>
+        excludeCredentials(kept, refused),
+      );
       if (!next) throw error;
       credentials = next;
     }
@@ -151,7 +153,7 @@ async function requestToken(traveller: number): Promise<UserToken> {
 }
 
 /** Phones can lose what their keychain held. Then the member is a guest again, and keeps the trips. */
-async function forgetMember() {
+async function deleteStoredMember() {
   const members = await Cache.objects('CacheNavitaireUser');
   await Cache.write(transaction => members.forEach(member => transaction.delete(member))).catch(
     report('forgetMember'),
@@ -159,65 +161,70 @@ async function forgetMember() {
 }
 
 /** The traveller waits no longer than this until the airline knows. What it has not heard by then it hears later. */
-const PATIENCE_MS = 10_000;
+const SIGN_OUT_TIMEOUT_MS = 10_000;
 
 /** What the airline is being told of the last session that ended. */
-let farewell: Promise<void> | undefined;
+let notifyingAirline: Promise<void> | undefined;
 
 /** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
 export async function signOutUser(): Promise<void> {
-  await clearSession(countTravellers());
-  await Promise.race([farewell, sleep(PATIENCE_MS), untilNetwork(isOnline => isOnline === false)]);
+  await clearSession(getTravellerId());
+  await Promise.race([
+    notifyingAirline,
+    sleep(SIGN_OUT_TIMEOUT_MS),
+    waitForNetworkMatching(isOnline => isOnline === false),
+  ]);
 }
 
 /**
  * Clears the phone before the airline is told: whoever closes the app at once is signed out too. Does nothing if
  * somebody else has signed in or out before its turn comes.
  */
-function clearSession(traveller: number, clear = clearPhone): Promise<void> {
-  return inTurn(async () => {
-    if (traveller !== countTravellers()) return;
+function clearSession(traveller: number, clear = clearStoredData): Promise<void> {
+  return runInSessionQueue(async () => {
+    if (traveller !== getTravellerId()) return;
     changeTraveller();
-    const { getToken, setToken, forgetReads } = getSurroundings();
+    const { getToken, setToken, clearReads } = getDependencies();
     const token = getToken();
     const [member] = await Cache.objects('CacheNavitaireUser').catch(() => []);
 
     const clearing = clear();
     // Not after it, when screens have begun to read for a guest.
-    forgetReads();
+    clearReads();
     try {
       await Promise.all([clearing, setToken(undefined)]);
     } finally {
-      farewell = tellAirline(member, token);
+      notifyingAirline = notifyAirline(member, token);
     }
   });
 }
 
 /** Whoever has changed the password on the web, or is locked out, may be at the gate. */
-const clearAfterRefusal = async () => clearPhoneExcept(await findTripsToBoard().catch(() => []));
+const clearAfterRefusal = async () =>
+  clearStoredDataExcept(await findTripsToBoard().catch(() => []));
 
-async function tellAirline(member: Member | undefined, token: UserToken | undefined) {
+async function notifyAirline(member: Member | undefined, token: UserToken | undefined) {
   if (member) {
-    const unregistering = getSurroundings().unregisterDevice(member).catch(report('signOutUser'));
+    const unregistering = getDependencies().unregisterDevice(member).catch(report('signOutUser'));
     await Promise.race([unregistering, sleep(DEFAULT_API_TIMEOUT)]);
   }
-  await endToken(token);
+  await deleteUnneededToken(token);
   // So that the next request need not wait for one.
   await getCachedUserToken().catch(noop);
 }
 
 /** The airline forgets what it holds for the session, and whatever it is still at work on there. The next request gets a new one. */
 export async function dropSession(): Promise<void> {
-  const { getToken, setToken } = getSurroundings();
+  const { getToken, setToken } = getDependencies();
   const token = getToken();
   await setToken(undefined);
-  void endToken(token);
+  void deleteUnneededToken(token);
 }
 
-async function endToken(token: UserToken | undefined): Promise<void> {
-  const isWanted = (await listSentMoney()).some(money => money.token === token?.token);
+async function deleteUnneededToken(token: UserToken | undefined): Promise<void> {
+  const isNeeded = (await getTransferRecords()).some(record => record.token === token?.token);
   // With it a payment would be gone that is not saved yet.
-  if (token && !isWanted) await deleteAccessToken(token.token);
+  if (token && !isNeeded) await deleteAccessToken(token.token);
 }
 
 function report(operation: string) {

@@ -3,7 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { Cache, type StoredObject } from '@/cache';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
-import { untilNetwork } from '@/platform/untilNetwork';
+import { waitForNetworkMatching } from '@/platform/waitForNetworkMatching';
 
 import {
   getDeviceCustomerNumberPreferencesQuery,
@@ -29,17 +29,18 @@ export async function unregisterDevice(
     ).unwrap();
     const deviceRegisterID = await push.getToken();
     const registered = devices.find(({ device }) => device?.deviceRegisterID === deviceRegisterID);
-    if (!registered?.activeFlag || (await isBack(member))) return;
+    if (!registered?.activeFlag || (await hasSignedInAgain(member))) return;
 
     const change = { customerNumber, deviceRegisterID, activeFlag: false };
     await dispatch(updateDeviceCustomerNumberPreferenceQuery(change, untracked)).unwrap();
   };
-  const unregisterLater = () => untilNetwork(isOnline => isOnline !== false).then(unregister);
+  const unregisterLater = () =>
+    waitForNetworkMatching(isOnline => isOnline !== false).then(unregister);
   await unregister().catch(unregisterLater).catch(throwRestError);
 }
 
 /** Whether the member has signed in again meanwhile. A phone that could not be cleared still holds the old profile. */
-async function isBack(member: Member): Promise<boolean> {
+async function hasSignedInAgain(member: Member): Promise<boolean> {
   const [current] = await Cache.objects('CacheNavitaireUser');
   return current !== member && current?.customerNumber === member.customerNumber;
 }

@@ -6,14 +6,14 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { GIVEN } from './givenParams';
+import { ROUTE_PARAMS_KEY } from './routeParamsKey';
 import { NavigationIdentifier } from './navigationIdentifier';
 import type { ParamsOf } from './routeParams';
 
 /** For the root component, which hands the container over, and for those who watch where the traveller is. */
 export const navigationContainer = createNavigationContainerRef<ParamListBase>();
 
-const TAB_OF: Partial<Record<NavigationIdentifier, NavigationIdentifier>> = {
+const TAB_BY_SCREEN: Partial<Record<NavigationIdentifier, NavigationIdentifier>> = {
   [NavigationIdentifier.HomeScreen]: NavigationIdentifier.HomeTabScreen,
   [NavigationIdentifier.FlightStatusScreen]: NavigationIdentifier.FlightStatusTabScreen,
   [NavigationIdentifier.FlightStatusResultsScreen]: NavigationIdentifier.FlightStatusTabScreen,
@@ -30,10 +30,10 @@ export function openScreen<Route extends NavigationIdentifier>(
   name: Route,
   ...[params]: ParamsOf<Route>
 ) {
-  const tab = TAB_OF[name];
-  const given = { [GIVEN]: params };
-  if (tab) openInTab(tab, { screen: name, params: given, pop: true, initial: false });
-  else dispatch(CommonActions.navigate(name, given, { pop: true }));
+  const tab = TAB_BY_SCREEN[name];
+  const routeParams = { [ROUTE_PARAMS_KEY]: params };
+  if (tab) openInTab(tab, { screen: name, params: routeParams, pop: true, initial: false });
+  else dispatch(CommonActions.navigate(name, routeParams, { pop: true }));
 }
 
 export function openTab(tab: NavigationIdentifier) {
@@ -43,7 +43,7 @@ export function openTab(tab: NavigationIdentifier) {
 function openInTab(tab: NavigationIdentifier, params?: object) {
   const inTab = { screen: tab, params };
   // Laid over what leads into the app, the tabs would have a way back there.
-  if (!findTabs()) beginTabs(inTab);
+  if (!findTabs()) resetToTabs(inTab);
   else dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
 }
 
@@ -52,7 +52,7 @@ export function pushScreen<Route extends NavigationIdentifier>(
   name: Route,
   ...[params]: ParamsOf<Route>
 ) {
-  dispatch(StackActions.push(name, { [GIVEN]: params }));
+  dispatch(StackActions.push(name, { [ROUTE_PARAMS_KEY]: params }));
 }
 
 /** The screen takes the place of the current one, which the way back then skips. */
@@ -60,7 +60,7 @@ export function replaceScreen<Route extends NavigationIdentifier>(
   name: Route,
   ...[params]: ParamsOf<Route>
 ) {
-  dispatch(StackActions.replace(name, { [GIVEN]: params }));
+  dispatch(StackActions.replace(name, { [ROUTE_PARAMS_KEY]: params }));
 }
 
 export function goBack() {
@@ -70,13 +70,13 @@ export function goBack() {
 
 /** Ends whatever flow is under way: no way leads back into it. */
 export function returnToTabs() {
-  beginTabs();
+  resetToTabs();
 }
 
 /** The same, but stays in the tab that is open. On the way into the app nothing happens. */
 export function returnToOpenTab() {
   const tabs = findTabs();
-  if (tabs) beginTabs({ screen: tabs.state?.routes.at(tabs.state.index ?? -1)?.name });
+  if (tabs) resetToTabs({ screen: tabs.state?.routes.at(tabs.state.index ?? -1)?.name });
 }
 
 /** On the way into the app there are none yet. */
@@ -86,7 +86,7 @@ function findTabs() {
 }
 
 /** All tabs begin anew: their screens may have been given bookings. */
-function beginTabs(params?: object) {
+function resetToTabs(params?: object) {
   const routes = [{ name: NavigationIdentifier.BottomTabs, params }];
   dispatch(CommonActions.reset({ index: 0, routes }));
 }

@@ -65,13 +65,13 @@ test.each<[Partial<typeof FAY>, string, keyof typeof actions, string[]]>([
 });
 
 test('the sheet opens on the bundle itself, also beside another of its type', () => {
-  const describe = (code: string, description: string) =>
+  const makeDescribedBundle = (code: string, description: string) =>
     makeBundle({
       code,
       items: [{ name: 'Seat', description, iconType: BundleItemIconType.Seat }],
     });
-  const first = describe('SB02', 'In **row 8**.<br><u>Yours</u>.');
-  const second = describe('SB05', 'In row 9.');
+  const first = makeDescribedBundle('SB02', 'In **row 8**.<br><u>Yours</u>.');
+  const second = makeDescribedBundle('SB05', 'In row 9.');
   function Sheet() {
     const [current, setCurrent] = useState(second);
     return (

@@ -1,4 +1,4 @@
-export { CartSummary, describeTotal } from './CartSummary';
+export { CartSummary, getCartTotalLabel } from './CartSummary';
 export { CartSummaryBreakdown } from './CartSummaryBreakdown';
 export { ClearCartDialog } from './ClearCartDialog';
 export { CARD_NAMES, PaymentFact } from './PaymentFact';

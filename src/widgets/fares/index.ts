@@ -1,5 +1,5 @@
 export { FareCard, FareTag } from './FareCard';
 export { FareRulesBottomSheet } from './FareRulesBottomSheet';
 export { FareTypeBadge } from './FareTypeBadge';
-export { FareTypeBottomSheet, isFareExplained } from './FareTypeBottomSheet';
+export { FareTypeBottomSheet, hasFareDescription } from './FareTypeBottomSheet';
 export { type FaresInSheet, YourFareSheet } from './YourFareSheet';

@@ -1,6 +1,6 @@
 import { findBooking } from '../../../airline/find';
-import { describeBooking } from '../describeBooking';
-import { GRAPH } from '../form';
+import { buildBookingResponse } from '../bookingResponse';
+import { GRAPH } from '../responseFormat';
 import type { Context } from './context';
 
 interface BookingRequest {
@@ -9,12 +9,12 @@ interface BookingRequest {
   lastName: string;
 }
 
-export const bookingFields = {
+export const bookingResolvers = {
   /** The committed booking, whatever the session has loaded. */
   bookingsv2({ request }: { request: BookingRequest }, { world }: Context) {
     const { recordLocator, firstName, lastName } = request;
     const booking = findBooking(world, recordLocator, lastName, firstName);
-    return booking ? describeBooking(world, booking, GRAPH) : null;
+    return booking ? buildBookingResponse(world, booking, GRAPH) : null;
   },
 };
 

@@ -1,10 +1,10 @@
-import { findPassengerSegment, found } from '../../../airline/find';
+import { getPassengerSegment, requireFound } from '../../../airline/find';
 import { paymentFee } from '../../../airline/payments';
 import { sellSeat } from '../../../airline/seating';
-import { findUnit, releaseSeat } from '../../../airline/seats';
+import { getUnit, releaseSeat } from '../../../airline/seats';
 import { bookingInState } from '../../../airline/session';
 import { removeSsr } from '../../../airline/ssrs';
-import { Mistake } from '../../../refusals';
+import { InvalidRequest } from '../../../refusals';
 import type { Context } from './context';
 
 interface PassengerUnit {
@@ -19,21 +19,21 @@ interface SeatRequest {
 }
 
 /** What the traveller chooses. Changes touch the booking in state and wait for a commit. */
-export const changeFields = {
+export const changeResolvers = {
   seatAddv2(
     { passengerKey, unitKey, request }: PassengerUnit & { request?: SeatRequest },
     { world, session }: Context,
   ) {
     const booking = bookingInState(session);
-    const { segment, designator } = findUnit(booking, unitKey);
+    const { segment, designator } = getUnit(booking, unitKey);
     const journey = booking.journeys.find(({ segments }) => segments.includes(segment));
     const { journeyKey = journey?.journeyKey, collectedCurrencyCode = booking.currencyCode } =
       request ?? {};
     if (journeyKey !== journey?.journeyKey) {
-      throw new Mistake(400, `The seat ${unitKey} is not on the journey ${journeyKey}.`);
+      throw new InvalidRequest(400, `The seat ${unitKey} is not on the journey ${journeyKey}.`);
     }
     if (collectedCurrencyCode !== booking.currencyCode) {
-      throw new Mistake(400, `The booking is paid in ${booking.currencyCode}.`);
+      throw new InvalidRequest(400, `The booking is paid in ${booking.currencyCode}.`);
     }
     sellSeat(world, session, segment, passengerKey, designator, { waiveFee: request?.waiveFee });
     return { passengerKey, unitKey };
@@ -41,9 +41,9 @@ export const changeFields = {
 
   seatDelete({ passengerKey, unitKey }: PassengerUnit, { session }: Context) {
     const booking = bookingInState(session);
-    const { segment, designator } = findUnit(booking, unitKey);
-    const { seat } = findPassengerSegment(segment, passengerKey);
-    found(seat?.designator === designator || undefined, 'Seat');
+    const { segment, designator } = getUnit(booking, unitKey);
+    const { seat } = getPassengerSegment(segment, passengerKey);
+    requireFound(seat?.designator === designator || undefined, 'Seat');
     releaseSeat(booking, segment, passengerKey);
     return true;
   },

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { serviceDirectory } from '../../../directory';
+import { getServiceDirectory } from '../../../directory';
 import { type Sandbox, startSandbox } from '../../../server';
 
 let sandbox: Sandbox;
@@ -7,7 +7,7 @@ let token: string;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
-  const { data } = await rest('POST', 'v2/token', {
+  const { data } = await sendRestRequest('POST', 'v2/token', {
     applicationName: 'MOBILE',
     credentials: { location: 'MOBI', systemName: 'Mobile', channelType: 'Api', loginRole: '' },
   });
@@ -17,8 +17,8 @@ beforeAll(async () => {
 
 afterAll(() => sandbox.close());
 
-async function ask(method: string, path: string, body?: object) {
-  const { url, apiKey } = serviceDirectory(sandbox.origin).services.reservations;
+async function sendRequest(method: string, path: string, body?: object) {
+  const { url, apiKey } = getServiceDirectory(sandbox.origin).services.reservations;
   const response = await fetch(`${url}/api/${path}`, {
     method,
     body: body && JSON.stringify(body),
@@ -28,10 +28,14 @@ async function ask(method: string, path: string, body?: object) {
   return { status: response.status, ...(text && JSON.parse(text)) };
 }
 
-const rest = (method: string, path: string, body?: object) => ask(method, `nsk/${path}`, body);
+const sendRestRequest = (method: string, path: string, body?: object) =>
+  sendRequest(method, `nsk/${path}`, body);
 
-const graph = (query: string) =>
-  ask('POST', 'v2/graph/Test', { operationName: 'Test', query: query.replace('{', 'Test {') });
+const sendGraphRequest = (query: string) =>
+  sendRequest('POST', 'v2/graph/Test', {
+    operationName: 'Test',
+    query: query.replace('{', 'Test {'),
+  });
 
 const SEATS = `query {
   bookingsv2(request: { recordLocator: "SEARCH", firstName: "Sol", lastName: "Reed" }) {
@@ -39,38 +43,41 @@ const SEATS = `query {
   }
 }`;
 
-async function seatsOfSol() {
-  const { data } = await graph(SEATS);
+async function fetchSeatsOfSol() {
+  const { data } = await sendGraphRequest(SEATS);
   return data.bookingsv2.journeys[0].segments[0].passengerSegment[0].value.seats;
 }
 
 test('a change touches the session, and booking queries see it once it is committed', async () => {
-  const [seat] = await seatsOfSol();
+  const [seat] = await fetchSeatsOfSol();
   const deletion = `mutation { seatDelete(passengerKey: "P-1", unitKey: "${seat.unitKey}") }`;
-  expect((await graph(deletion)).errors[0].message).toMatch(/NotInState/);
+  expect((await sendGraphRequest(deletion)).errors[0].message).toMatch(/NotInState/);
 
-  await rest('GET', 'v2/booking/retrieve?recordlocator=SEARCH&lastname=Reed');
-  expect(await graph(deletion)).toEqual({ status: 200, data: { seatDelete: true } });
-  expect(await seatsOfSol()).toEqual([seat]);
+  await sendRestRequest('GET', 'v2/booking/retrieve?recordlocator=SEARCH&lastname=Reed');
+  expect(await sendGraphRequest(deletion)).toEqual({ status: 200, data: { seatDelete: true } });
+  expect(await fetchSeatsOfSol()).toEqual([seat]);
 
-  await rest('PUT', 'v3/booking', {});
-  expect(await seatsOfSol()).toEqual([]);
+  await sendRestRequest('PUT', 'v3/booking', {});
+  expect(await fetchSeatsOfSol()).toEqual([]);
 });
 
 test.each([
   ['on another journey', 'journeyKey: "J-0"', /not on the journey J-0/],
   ['for another currency', 'collectedCurrencyCode: "USD"', /paid in CAD/],
 ])('no seat is sold %s', async (_how, request, message) => {
-  const { data: booking } = await rest(
+  const { data: booking } = await sendRestRequest(
     'GET',
     'v2/booking/retrieve?recordlocator=SEARCH&lastname=Reed',
   );
   const { journeyKey } = booking.journeys[0];
-  const { data: cabins } = await rest('GET', `v4/booking/seatmaps/journey/${journeyKey}`);
+  const { data: cabins } = await sendRestRequest(
+    'GET',
+    `v4/booking/seatmaps/journey/${journeyKey}`,
+  );
   const { units } = cabins[0].seatMap.decks[1].compartments.Y;
   const { unitKey } = units.findLast((unit: { unitKey?: string }) => unit.unitKey);
   const sale = `seatAddv2(passengerKey: "P-1", unitKey: "${unitKey}", request: { ${request} })`;
-  const { status, errors } = await graph(`mutation { ${sale} { unitKey } }`);
+  const { status, errors } = await sendGraphRequest(`mutation { ${sale} { unitKey } }`);
   expect(status).toBe(400);
   expect(errors[0].message).toMatch(message);
 });
@@ -85,7 +92,7 @@ test.each([
     undefined,
   ],
 ])('%s is told as an error', async (_case, query, status, message) => {
-  const answer = await graph(query);
+  const answer = await sendGraphRequest(query);
   expect(answer).toMatchObject({ status, errors: [expect.anything()] });
   if (message) expect(answer.errors[0].message).toMatch(message);
 });

@@ -1,17 +1,22 @@
 import { graphql } from 'graphql';
 import { z } from 'zod';
 
-import { type Endpoint, endpoint, json, readBody } from '../../../http/call';
-import { Mistake, Refusal } from '../../../refusals';
-import { sessionOf } from '../../access';
-import { bookingFields } from './bookings';
-import { changeFields } from './changes';
+import { type Endpoint, endpoint, json, parseBody } from '../../../http/call';
+import { InvalidRequest, Refusal } from '../../../refusals';
+import { getSession } from '../../access';
+import { bookingResolvers } from './bookings';
+import { changeResolvers } from './changes';
 import type { Context } from './context';
-import { resourceFields } from './resources';
+import { resourceResolvers } from './resources';
 import { SCHEMA } from './schema';
-import { tripFields } from './trips';
+import { tripResolvers } from './trips';
 
-const FIELDS = { ...bookingFields, ...changeFields, ...tripFields, ...resourceFields };
+const RESOLVERS = {
+  ...bookingResolvers,
+  ...changeResolvers,
+  ...tripResolvers,
+  ...resourceResolvers,
+};
 
 const operation = z.strictObject({
   operationName: z.string(),
@@ -23,26 +28,26 @@ const operation = z.strictObject({
 /** Every operation is posted to a path of its own name. */
 export const graph: Endpoint[] = [
   endpoint('POST', ':operationName', async call => {
-    const { operationName, query, variables } = readBody(call, operation);
+    const { operationName, query, variables } = parseBody(call, operation);
     if (operationName !== call.param('operationName')) {
-      throw new Mistake(400, `The operation "${operationName}" has a path of its own name.`);
+      throw new InvalidRequest(400, `The operation "${operationName}" has a path of its own name.`);
     }
-    const contextValue: Context = { world: call.world, session: sessionOf(call) };
+    const contextValue: Context = { world: call.world, session: getSession(call) };
     const { data, errors = [] } = await graphql({
       schema: SCHEMA,
-      rootValue: FIELDS,
+      rootValue: RESOLVERS,
       source: query,
       operationName,
       variableValues: variables,
       contextValue,
     });
     if (data === undefined) {
-      throw new Mistake(400, errors.map(({ message }) => message).join(' '));
+      throw new InvalidRequest(400, errors.map(({ message }) => message).join(' '));
     }
     // The airline's no is told beside the data. Whatever else went wrong fails the request.
     for (const { originalError } of errors) {
-      const isNo = originalError instanceof Refusal && originalError.status < 500;
-      if (!isNo) throw originalError;
+      const isRefusal = originalError instanceof Refusal && originalError.status < 500;
+      if (!isRefusal) throw originalError;
     }
     return json({ data, errors: errors.length > 0 ? errors : undefined });
   }),

@@ -10,8 +10,8 @@ interface ResourceQuery {
 }
 
 /** What the airline offers. Everything is active, and named in English only. */
-export const resourceFields = {
-  resourceMarketsv2: listing(
+export const resourceResolvers = {
+  resourceMarketsv2: createListResolver(
     ROUTES.filter(({ carrierCode }) => carrierCode === 'QB').map(({ stations }) => ({
       locationCode: stations[0],
       locationType: 'Station',
@@ -23,12 +23,12 @@ export const resourceFields = {
     })),
   ),
 
-  resourcePassengerTypes: listing([
+  resourcePassengerTypes: createListResolver([
     { passengerTypeCode: 'ADT', name: 'Adult', minimumAge: 12, nonAdult: false },
     { passengerTypeCode: 'CHD', name: 'Child', minimumAge: 2, maximumAge: 11, nonAdult: true },
   ]),
 
-  resourceSsrs: listing(
+  resourceSsrs: createListResolver(
     Object.values(SSR_GROUPS)
       .flat()
       .map(ssrCode => ({
@@ -40,7 +40,7 @@ export const resourceFields = {
       })),
   ),
 
-  resourceSsrGroups: listing(
+  resourceSsrGroups: createListResolver(
     Object.entries(SSR_GROUPS).map(([ssrGroupCode, ssrCodes]) => ({
       ssrGroupCode,
       name: ssrGroupCode,
@@ -50,7 +50,7 @@ export const resourceFields = {
   ),
 };
 
-function listing(values: readonly object[]) {
+function createListResolver(values: readonly object[]) {
   return ({ query: { startIndex, itemCount } }: ResourceQuery) => ({
     values: values.slice(startIndex, startIndex + itemCount),
   });

@@ -45,17 +45,17 @@ export const SCHEMA = buildSchema(
     CHANGE_TYPES,
     TRIP_TYPES,
     RESOURCE_TYPES,
-    enumeration('ChangeReasonCodes', CHANGE_REASONS),
-    enumeration('ChargeType', CHARGE_TYPES),
-    enumeration('FareApplicationType', FARE_APPLICATION_TYPES),
-    enumeration('FeeType', FEE_TYPES),
-    enumeration('Gender', GENDERS),
-    enumeration('LiftStatus', LIFT_STATUSES),
-    enumeration('PhoneNumberType', PHONE_TYPES),
-    enumeration('SegmentTypes', SEGMENT_TYPES),
+    buildEnumeration('ChangeReasonCodes', CHANGE_REASONS),
+    buildEnumeration('ChargeType', CHARGE_TYPES),
+    buildEnumeration('FareApplicationType', FARE_APPLICATION_TYPES),
+    buildEnumeration('FeeType', FEE_TYPES),
+    buildEnumeration('Gender', GENDERS),
+    buildEnumeration('LiftStatus', LIFT_STATUSES),
+    buildEnumeration('PhoneNumberType', PHONE_TYPES),
+    buildEnumeration('SegmentTypes', SEGMENT_TYPES),
   ].join('\n'),
 );
 
-function enumeration(name: string, codes: object): string {
+function buildEnumeration(name: string, codes: object): string {
   return `enum ${name} { ${Object.keys(codes).join(' ')} }`;
 }

@@ -1,20 +1,20 @@
-import { journeyKeyOf, journeysOn, segmentKeyOf } from '../../../airline/journeys';
+import { getJourneyKey, getJourneysOnDate, getSegmentKey } from '../../../airline/journeys';
 import {
   departureStatus,
-  findFlight,
+  getFlight,
   type Flight,
-  flightsOn,
-  flightsWithStopsOn,
+  getFlightsOnDate,
+  getFlightsWithStopsOnDate,
 } from '../../../airline/schedule';
-import { seatsOf } from '../../../airline/seats';
-import { Mistake, Refusal } from '../../../refusals';
+import { getCabinSeats } from '../../../airline/seats';
+import { InvalidRequest, Refusal } from '../../../refusals';
 import {
-  describeDesignator,
-  describeIdentifier,
-  describeRoute,
-  flightKeyOfLeg,
-  legKeyOf,
-} from '../describeBooking';
+  buildDesignator,
+  buildFlightIdentifier,
+  buildRouteDesignator,
+  getFlightKeyOfLeg,
+  getLegKey,
+} from '../bookingResponse';
 import type { Context } from './context';
 
 interface TripRequest {
@@ -29,47 +29,47 @@ interface TripRequest {
 }
 
 /** The timetable as it is flown, whoever has booked. */
-export const tripFields = {
+export const tripResolvers = {
   tripInformationSimple({ request }: { request: TripRequest }, { world }: Context) {
     const { origin, destination, identifier, flightType = 'All', numberOfJourneys } = request;
-    const date = dateOf(request);
+    const date = getRequestedDate(request);
     const journeys =
       origin && destination && !identifier
-        ? journeysOn(world.schedule, date, origin, destination)
-        : flightsAsked(request, world).map(flight => [flight]);
+        ? getJourneysOnDate(world.schedule, date, origin, destination)
+        : getRequestedFlights(request, world).map(flight => [flight]);
     const segmentsOfJourneys = [
       ...journeys.map(flights => flights.map(flight => [flight])),
-      ...stretchesAsked(request, world).map(legs => [legs]),
+      ...getRequestedFlightsWithStops(request, world).map(legs => [legs]),
     ];
     const wanted = segmentsOfJourneys.filter(
       segments => flightType === 'All' || (flightType === 'Connect') === segments.length > 1,
     );
-    return [{ date, journeys: wanted.slice(0, numberOfJourneys).map(describeJourney) }];
+    return [{ date, journeys: wanted.slice(0, numberOfJourneys).map(buildJourneyResponse) }];
   },
 
   tripInformationByLegSimplev2({ request }: { request: TripRequest }, { world }: Context) {
-    return flightsAsked(request, world).map(flight => ({
-      operatingInformation: describeIdentifier(flight),
+    return getRequestedFlights(request, world).map(flight => ({
+      operatingInformation: buildFlightIdentifier(flight),
     }));
   },
 
   tripInformationStatusv2({ legKey }: { legKey: string }, { world }: Context) {
-    const flight = findFlight(world.schedule, flightKeyOfLeg(legKey));
+    const flight = getFlight(world.schedule, getFlightKeyOfLeg(legKey));
     // Nobody here follows a partner's flights, and the reservation system fails when asked.
     if (flight.carrierCode !== 'QB') throw new Refusal(500, 'nsk:TripStatus:NotFound', 'Server');
-    return describeStatus(flight, world.clock.now());
+    return buildTripStatus(flight, world.clock.now());
   },
 };
 
-function dateOf({ beginDate = '' }: TripRequest): string {
+function getRequestedDate({ beginDate = '' }: TripRequest): string {
   const [date] = /^\d{4}-\d\d-\d\d/.exec(beginDate) ?? [];
-  if (!date) throw new Mistake(400, `beginDate is "${beginDate}" instead of a date.`);
+  if (!date) throw new InvalidRequest(400, `beginDate is "${beginDate}" instead of a date.`);
   return date;
 }
 
-function flightsAsked(request: TripRequest, { schedule }: Context['world']): Flight[] {
+function getRequestedFlights(request: TripRequest, { schedule }: Context['world']): Flight[] {
   const { origin, destination, carrierCode, identifier } = request;
-  return flightsOn(schedule, dateOf(request), {
+  return getFlightsOnDate(schedule, getRequestedDate(request), {
     origin,
     destination,
     carrierCode,
@@ -78,36 +78,39 @@ function flightsAsked(request: TripRequest, { schedule }: Context['world']): Fli
 }
 
 /** Of flights with stops: all the way, and each leg by itself. */
-function stretchesAsked(request: TripRequest, { schedule }: Context['world']): Flight[][] {
-  const stretches = flightsWithStopsOn(schedule, dateOf(request)).flatMap(legs => [
+function getRequestedFlightsWithStops(
+  request: TripRequest,
+  { schedule }: Context['world'],
+): Flight[][] {
+  const stretches = getFlightsWithStopsOnDate(schedule, getRequestedDate(request)).flatMap(legs => [
     legs,
     ...legs.map(leg => [leg]),
   ]);
   return stretches.filter(legs => {
-    const flight = { ...describeRoute(legs), ...legs.map(describeIdentifier)[0] };
+    const flight = { ...buildRouteDesignator(legs), ...legs.map(buildFlightIdentifier)[0] };
     const names = ['origin', 'destination', 'carrierCode', 'identifier'] as const;
     return names.every(name => !request[name] || request[name] === flight[name]);
   });
 }
 
 /** Each segment is given by its legs. */
-function describeJourney(segments: readonly Flight[][]) {
+function buildJourneyResponse(segments: readonly Flight[][]) {
   return {
-    journeyKey: journeyKeyOf(segments.flat()),
-    designator: describeRoute(segments.flat()),
+    journeyKey: getJourneyKey(segments.flat()),
+    designator: buildRouteDesignator(segments.flat()),
     segments: segments.map(legs => ({
-      segmentKey: legs.map(segmentKeyOf).join('~'),
+      segmentKey: legs.map(getSegmentKey).join('~'),
       segmentType: 'Normal',
-      designator: describeRoute(legs),
-      identifier: legs.map(describeIdentifier)[0],
+      designator: buildRouteDesignator(legs),
+      identifier: legs.map(buildFlightIdentifier)[0],
       externalIdentifier: null,
-      isSeatmapViewable: legs.every(({ aircraft }) => seatsOf(aircraft).length > 0),
-      legs: legs.map(leg => ({ legKey: legKeyOf(leg), designator: describeDesignator(leg) })),
+      isSeatmapViewable: legs.every(({ aircraft }) => getCabinSeats(aircraft).length > 0),
+      legs: legs.map(leg => ({ legKey: getLegKey(leg), designator: buildDesignator(leg) })),
     })),
   };
 }
 
-function describeStatus(flight: Flight, now: Date) {
+function buildTripStatus(flight: Flight, now: Date) {
   const { estimatedDeparture, estimatedArrival, delayMinutes, isCancelled } = flight;
   const hasLeft = departureStatus(flight, now) === 'Departed';
   const hasArrived = hasLeft && flight.arrivesAt <= now;
@@ -125,7 +128,7 @@ function describeStatus(flight: Flight, now: Date) {
     operationDetails: {
       status: isCancelled ? 'Canceled' : hasLeft ? 'Closed' : 'Normal',
       equipmentType: flight.aircraft,
-      identifier: describeIdentifier(flight),
+      identifier: buildFlightIdentifier(flight),
       delays: delayMinutes > 0 ? [{ delayMinutes, note: flight.reason?.en }] : [],
       tripOperationTimes: {
         departureTimes: { scheduled: flight.departure, estimated: estimatedDeparture },

@@ -29,63 +29,63 @@ import type { CacheStation, CacheTimeZone } from '../../classes/cacheStation';
  * often it is asked for: a list that is mapped again then redraws only the rows that changed. Records are shared, like
  * the objects: clone one to change it.
  */
-function sharedRecord<Stored extends object, Mapped extends object>(
+function memoizeMapper<Stored extends object, Mapped extends object>(
   map: (stored: Stored) => Mapped,
 ): (stored: Stored) => Mapped {
   const records = new WeakMap<Stored, Mapped>();
   return stored => {
-    const known = records.get(stored);
-    if (known) return known;
+    const cached = records.get(stored);
+    if (cached) return cached;
     const record = map(stored);
     records.set(stored, __DEV__ ? Object.freeze(record) : record);
     return record;
   };
 }
 
-export const mapCacheAirportsToMemory = sharedRecord(
+export const mapCacheAirportsToMemory = memoizeMapper(
   ({ lastModified, ...airport }: CacheAirport): Airport => airport,
 );
 
-export const mapCacheBoardingPassesToMemory = sharedRecord(
+export const mapCacheBoardingPassesToMemory = memoizeMapper(
   ({ ...boardingPasses }: CacheBoardingPasses): BoardingPasses => boardingPasses,
 );
 
-export const mapCacheBookingToMemory = sharedRecord(
+export const mapCacheBookingToMemory = memoizeMapper(
   ({ lastModified, ...booking }: CacheBooking): Booking => booking,
 );
 
-export const mapCacheFlightInformationToMemory = sharedRecord(
+export const mapCacheFlightInformationToMemory = memoizeMapper(
   ({ flights }: CacheFlightInformation): FlightInformation => ({ flights }),
 );
 
-export const mapCacheFlightSearchQueryToMemory = sharedRecord(
+export const mapCacheFlightSearchQueryToMemory = memoizeMapper(
   ({ ...search }: CacheFlightSearchQuery): FlightSearchQuery => search,
 );
 
-export const mapCacheMarketToMemory = sharedRecord(
+export const mapCacheMarketToMemory = memoizeMapper(
   ({ lastModified, ...market }: CacheMarket): Market => market,
 );
 
-export const mapCacheNavitaireUserToMemory = sharedRecord(
+export const mapCacheNavitaireUserToMemory = memoizeMapper(
   ({ lastModified, ...user }: CacheNavitaireUser): NavitaireUser => user,
 );
 
-export const mapCacheNotificationToMemory = sharedRecord(
+export const mapCacheNotificationToMemory = memoizeMapper(
   ({ ...notification }: CacheNotification): Notification => notification,
 );
 
-export const mapCacheSsrAvailabilityToMemory = sharedRecord(
+export const mapCacheSsrAvailabilityToMemory = memoizeMapper(
   ({ id, lastModified, ...availability }: CacheSsrAvailability): SsrAvailability => availability,
 );
 
-export const mapCacheSsrInfoToMemory = sharedRecord(
+export const mapCacheSsrInfoToMemory = memoizeMapper(
   ({ id, lastModified, ...ssrInfo }: CacheSsrInfo): SsrInfo => ssrInfo,
 );
 
-export const mapCacheStationToMemory = sharedRecord(
+export const mapCacheStationToMemory = memoizeMapper(
   ({ lastModified, ...station }: CacheStation): Station => station,
 );
 
-export const mapCacheTimezoneToMemory = sharedRecord(
+export const mapCacheTimezoneToMemory = memoizeMapper(
   ({ lastModified, ...timeZone }: CacheTimeZone): TimeZone => timeZone,
 );

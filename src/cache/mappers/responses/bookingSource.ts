@@ -1,4 +1,4 @@
-import { memberByName } from '@/model/enumerations';
+import { findEnumMember } from '@/model/enumerations';
 import type {
   BookingBreakdownJourney,
   BookingComment,
@@ -18,7 +18,7 @@ import type {
 } from '@/model/records';
 import { mapRecordValues } from '@/model/utilities';
 
-import { itemsOf, type Sparse } from './answers';
+import { itemsOf, type Sparse } from './sparseResponses';
 
 /**
  * A booking as the reservation system describes it, in REST or in GraphQL. The two use the same names and differ only
@@ -49,7 +49,7 @@ export type ContactSource = Sparse<{
   customerNumber: string;
   emailAddress: string;
   name: BookingContactName;
-  phoneNumbers: { type: Member; number: string }[];
+  phoneNumbers: { type: EnumMember; number: string }[];
 }>;
 
 export type PaymentSource = Sparse<{
@@ -57,8 +57,8 @@ export type PaymentSource = Sparse<{
   code: string;
   accountId: number;
   createdDate: string;
-  status: Member;
-  type: Member;
+  status: EnumMember;
+  type: EnumMember;
   details: BookingPaymentDetail;
   amounts: BookingPaymentAmount;
 }>;
@@ -68,7 +68,7 @@ export type PassengerSource = Sparse<{
   customerNumber: string;
   passengerTypeCode: string;
   name: PassengerName;
-  info: { gender: Member; dateOfBirth: string };
+  info: { gender: EnumMember; dateOfBirth: string };
   program: PassengerProgram;
   fees: FeeSource[];
   infant: InfantSource;
@@ -77,7 +77,7 @@ export type PassengerSource = Sparse<{
 }>;
 
 type InfantSource = Sparse<{
-  gender: Member;
+  gender: EnumMember;
   dateOfBirth: string;
   name: PassengerName;
   fees: FeeSource[];
@@ -91,7 +91,7 @@ export type FeeSource = Sparse<{
   isConfirmed: boolean;
   isConfirming: boolean;
   serviceCharges: ServiceChargeSource[];
-  type: Member;
+  type: EnumMember;
   ssrCode: string;
   note: string;
   passengerFeeKey: string;
@@ -101,7 +101,7 @@ export type ServiceChargeSource = Sparse<{
   amount: number;
   code: string;
   detail: string;
-  type: Member;
+  type: EnumMember;
   currencyCode: string;
   foreignAmount: number;
   foreignCurrencyCode: string;
@@ -111,7 +111,7 @@ export type ServiceChargeSource = Sparse<{
 export type TravelDocumentSource = Sparse<Omit<PassengerTravelDocument, 'key'>>;
 
 export type JourneySource = Sparse<{
-  flightType: Member;
+  flightType: EnumMember;
   stops: number;
   designator: BookingDesignator;
   journeyKey: string;
@@ -120,7 +120,7 @@ export type JourneySource = Sparse<{
 
 export type SegmentSource = Sparse<{
   designator: BookingDesignator;
-  segmentType: Member;
+  segmentType: EnumMember;
   segmentKey: string;
   legs: LegSource[];
   identifier: BookingSegmentIdentifier;
@@ -131,19 +131,19 @@ export type SegmentSource = Sparse<{
   passengerSegment: Keyed<PassengerSegmentSource>;
   isConfirming: boolean;
   isStandby: boolean;
-  changeReasonCode: Member;
+  changeReasonCode: EnumMember;
 }>;
 
 export type LegSource = Sparse<{
   designator: BookingDesignator;
   legKey: string;
-  operationsInfo: { departureStatus: Member };
+  operationsInfo: { departureStatus: EnumMember };
   legInfo: LegInformation;
   flightReference: string;
 }>;
 
 export type FareSource = Sparse<{
-  fareApplicationType: Member;
+  fareApplicationType: EnumMember;
   productClass: string;
   fareBasisCode: string;
   classOfService: string;
@@ -152,7 +152,7 @@ export type FareSource = Sparse<{
 
 export type PassengerSegmentSource = Sparse<{
   passengerKey: string;
-  liftStatus: Member;
+  liftStatus: EnumMember;
   hasInfant: boolean;
   bundleCode: string;
   ssrs: PassengerSegmentPassengerSsr[];
@@ -172,18 +172,18 @@ export type SeatSource = Sparse<{
 }>;
 
 /** A member of an enumeration: its number in REST, its name in GraphQL. */
-type Member = number | string;
+type EnumMember = number | string;
 
 /** Items that have keys: an object in REST, a list of entries in GraphQL. */
 type Keyed<Item> =
   | { [key: string]: Item | null | undefined }
   | ({ key?: string | null; value?: Item | null } | null | undefined)[];
 
-export function readMember(
+export function findEnumNumber(
   enumeration: Readonly<Record<string, number | string>>,
-  member: Member | null | undefined,
+  member: EnumMember | null | undefined,
 ): number | undefined {
-  return typeof member === 'string' ? memberByName(enumeration, member) : (member ?? undefined);
+  return typeof member === 'string' ? findEnumMember(enumeration, member) : (member ?? undefined);
 }
 
 export function valuesOf<Item extends object>(

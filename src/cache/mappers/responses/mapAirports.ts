@@ -2,7 +2,7 @@ import type { Airport, TravelAlert } from '@/model/records';
 import type { AirportsResponse, TravelAlertsResponse } from '@/model/responses';
 import { apiStringToBoolean, mapIfDefined } from '@/model/utilities';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 export function mapAirportsResponseToMemory({ airportList }: AirportsResponse): Airport[] {
   return (airportList ?? []).map(airport => ({

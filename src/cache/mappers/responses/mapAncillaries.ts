@@ -1,7 +1,7 @@
 import type { AvailableAncillaries } from '@/model/records';
 import type { AvailableAncillariesResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 export function mapAvailableAncillariesResponseToMemory({
   success,

@@ -1,7 +1,7 @@
 import type { BoardingPasses } from '@/model/records';
 import type { BookingBoardingPassesResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 import { mapDesignator } from './mapBookingJourney';
 
 export function mapBookingBoardingPassesResponseToMemory({

@@ -7,7 +7,7 @@ import {
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
 import {
-  describeBooking,
+  makeBookingResponse,
   GRAPHQL,
   makeCompleteBooking,
   REFRESH,
@@ -20,7 +20,7 @@ test('REST and GraphQL describe the same booking, of which no field is lost', ()
   const booking = makeCompleteBooking();
 
   expect(missingFields(bookingRecord, booking)).toEqual([]);
-  expect(mapBookingGraphResponseToMemory(describeBooking(GRAPHQL))).toEqual({
+  expect(mapBookingGraphResponseToMemory(makeBookingResponse(GRAPHQL))).toEqual({
     ...booking,
     retrievedAt: undefined,
     timetableReadAt: undefined,
@@ -40,7 +40,7 @@ test('a refresh keeps what it does not select, except balances and what is being
   const stored = makeCompleteBooking();
 
   const forget = <Fee extends object>(fee: Fee) => ({ ...fee, isConfirming: undefined });
-  expect(refresh(stored, describeBooking(REFRESH))).toEqual({
+  expect(refresh(stored, makeBookingResponse(REFRESH))).toEqual({
     ...stored,
     timetableReadAt: expect.any(Number),
     breakdown: {
@@ -59,7 +59,7 @@ test('a refresh keeps what it does not select, except balances and what is being
 test('a refresh replaces what it selects, even by nothing', () => {
   const stored = makeCompleteBooking();
   const answer: BookingSource = {
-    ...describeBooking(REFRESH),
+    ...makeBookingResponse(REFRESH),
     comments: null,
     passengers: [{ value: { passengerKey: 'P1', fees: null, infant: null } }],
     journeys: [

@@ -2,16 +2,16 @@ import { BookingPaymentStatus, BookingPaymentType, PhoneNumberType } from '@/mod
 import type { Booking, BookingContact, BookingPayment } from '@/model/records';
 import type { BookingResponse } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
-import { readPhoneNumber } from '@/model/validation';
+import { normalizePhoneNumber } from '@/model/validation';
 import { clock } from '@/platform/clock';
 
-import { itemsOf, pick } from './answers';
+import { itemsOf, pick } from './sparseResponses';
 import {
   type BookingSource,
   type ContactSource,
   mapByKey,
   type PaymentSource,
-  readMember,
+  findEnumNumber,
   valuesOf,
 } from './bookingSource';
 import { mapJourney } from './mapBookingJourney';
@@ -57,8 +57,8 @@ function mapContact(contact: ContactSource): BookingContact {
     ...pick(contact, 'contactTypeCode', 'customerNumber', 'emailAddress'),
     name: pick(contact.name, 'first', 'last'),
     phoneNumbers: itemsOf(contact.phoneNumbers).map(({ type, number }) => ({
-      type: readMember(PhoneNumberType, type),
-      number: mapIfDefined(number, readPhoneNumber),
+      type: findEnumNumber(PhoneNumberType, type),
+      number: mapIfDefined(number, normalizePhoneNumber),
     })),
   };
 }
@@ -67,8 +67,8 @@ function mapPayment({ details, amounts, ...payment }: PaymentSource): BookingPay
   return {
     ...pick(payment, 'code', 'accountId', 'createdDate'),
     paymentKey: payment.paymentKey || undefined, // several with an empty one would pass for the same
-    status: readMember(BookingPaymentStatus, payment.status),
-    type: readMember(BookingPaymentType, payment.type),
+    status: findEnumNumber(BookingPaymentStatus, payment.status),
+    type: findEnumNumber(BookingPaymentType, payment.type),
     detail: {
       ...pick(details, 'parentPaymentId', 'accountName', 'accountNumber', 'expirationDate', 'text'),
       accountNumberId: details?.accountNumberId ?? 0,

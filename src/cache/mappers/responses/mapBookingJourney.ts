@@ -17,14 +17,14 @@ import type {
 } from '@/model/records';
 import { mapIfDefined } from '@/model/utilities';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 import {
   type FareSource,
   type JourneySource,
   type LegSource,
   mapByKey,
   type PassengerSegmentSource,
-  readMember,
+  findEnumNumber,
   type SeatSource,
   type SegmentSource,
   valuesOf,
@@ -44,7 +44,7 @@ enum DepartureStatus {
 export function mapJourney(journey: JourneySource): BookingJourney {
   return {
     ...pick(journey, 'journeyKey', 'stops'),
-    flightType: readMember(FlightType, journey.flightType),
+    flightType: findEnumNumber(FlightType, journey.flightType),
     designator: mapDesignator(journey.designator),
     segments: itemsOf(journey.segments).map(mapSegment),
   };
@@ -57,8 +57,8 @@ export const mapDesignator = (
 function mapSegment(segment: SegmentSource): BookingSegment {
   return {
     ...pick(segment, 'segmentKey', 'international', 'flightReference', 'isConfirming', 'isStandby'),
-    segmentType: readMember(SegmentType, segment.segmentType),
-    changeReasonCode: readMember(ChangeReasonCode, segment.changeReasonCode),
+    segmentType: findEnumNumber(SegmentType, segment.segmentType),
+    changeReasonCode: findEnumNumber(ChangeReasonCode, segment.changeReasonCode),
     designator: mapDesignator(segment.designator),
     identifier: pick(segment.identifier, 'identifier', 'carrierCode'),
     externalIdentifier: pick(segment.externalIdentifier, 'identifier', 'carrierCode'),
@@ -69,7 +69,7 @@ function mapSegment(segment: SegmentSource): BookingSegment {
 }
 
 function mapLeg(leg: LegSource): BookingSegmentLeg {
-  const departureStatus = readMember(DepartureStatus, leg.operationsInfo?.departureStatus);
+  const departureStatus = findEnumNumber(DepartureStatus, leg.operationsInfo?.departureStatus);
   return {
     ...pick(leg, 'legKey', 'flightReference'),
     designator: mapDesignator(leg.designator),
@@ -81,7 +81,7 @@ function mapLeg(leg: LegSource): BookingSegmentLeg {
 function mapFare(fare: FareSource): BookingSegmentFare {
   return {
     ...pick(fare, 'productClass', 'fareBasisCode'),
-    fareApplicationType: readMember(FareApplicationType, fare.fareApplicationType),
+    fareApplicationType: findEnumNumber(FareApplicationType, fare.fareApplicationType),
     classOfService: getClassOfService(fare.classOfService),
     passengerFares: mapIfDefined(fare.passengerFares, passengerFares =>
       itemsOf(passengerFares).map(({ passengerType, serviceCharges }) => ({
@@ -97,7 +97,7 @@ function mapFare(fare: FareSource): BookingSegmentFare {
 function mapPassengerSegment(passenger: PassengerSegmentSource): BookingSegmentPassengerSegment {
   return {
     ...pick(passenger, 'passengerKey', 'bundleCode'),
-    liftStatus: readMember(LiftStatus, passenger.liftStatus),
+    liftStatus: findEnumNumber(LiftStatus, passenger.liftStatus),
     hasInfant: passenger.hasInfant ?? false,
     ssrs: itemsOf(passenger.ssrs).map(ssr => ({
       ...pick(

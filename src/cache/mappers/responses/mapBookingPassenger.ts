@@ -7,13 +7,13 @@ import type {
   PassengerTravelDocument,
 } from '@/model/records';
 import { mapIfDefined } from '@/model/utilities';
-import { readPhoneNumber } from '@/model/validation';
+import { normalizePhoneNumber } from '@/model/validation';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 import {
   type FeeSource,
   type PassengerSource,
-  readMember,
+  findEnumNumber,
   type TravelDocumentSource,
 } from './bookingSource';
 import { mapServiceChargeToMemory } from './mapServiceCharge';
@@ -33,11 +33,11 @@ export function mapPassenger(passenger: PassengerSource): BookingPassenger {
     name: mapName(passenger.name),
     program: pick(passenger.program, 'levelCode'),
     info: {
-      gender: readMember(GenderInReservations, info?.gender),
+      gender: findEnumNumber(GenderInReservations, info?.gender),
       ...pick(info, 'dateOfBirth'),
     },
     infant: {
-      gender: readMember(GenderInReservations, infant?.gender),
+      gender: findEnumNumber(GenderInReservations, infant?.gender),
       ...pick(infant, 'dateOfBirth'),
       name: mapName(infant?.name),
       fees: itemsOf(infant?.fees).map(mapInfantFee),
@@ -46,7 +46,7 @@ export function mapPassenger(passenger: PassengerSource): BookingPassenger {
     fees: itemsOf(passenger.fees).map(mapFee),
     addresses: itemsOf(passenger.addresses).map(address => ({
       ...pick(address, ...ADDRESS_FIELDS, 'passengerAddressKey'),
-      phone: mapIfDefined(address.phone, readPhoneNumber),
+      phone: mapIfDefined(address.phone, normalizePhoneNumber),
     })),
     travelDocuments: itemsOf(passenger.travelDocuments).map(mapTravelDocument),
   };
@@ -59,7 +59,7 @@ function mapFee(fee: FeeSource): PassengerFee {
   return {
     ...mapInfantFee(fee),
     ...pick(fee, 'ssrCode', 'note', 'passengerFeeKey'),
-    type: readMember(FeeType, fee.type),
+    type: findEnumNumber(FeeType, fee.type),
   };
 }
 

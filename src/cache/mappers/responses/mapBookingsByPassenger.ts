@@ -1,7 +1,7 @@
 import type { BookingByPassenger } from '@/model/records';
 import type { BookingsByPassengerResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 import { mapDesignator } from './mapBookingJourney';
 
 export function mapBookingsByPassengerResponseToMemory({

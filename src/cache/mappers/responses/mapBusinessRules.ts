@@ -8,7 +8,7 @@ import type {
 import type { AppUpdateResponse, BusinessRulesByRecordLocatorResponse } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 
-import { itemsOf, pick, readTime, type Sparse } from './answers';
+import { itemsOf, pick, normalizeTime, type Sparse } from './sparseResponses';
 
 /** This answer arrives unchecked. Rules that lack a part are refused: they would read as if nothing were allowed. */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(
@@ -20,7 +20,7 @@ export function mapBusinessRulesByRecordLocatorResponseToMemory(
     throw new Error("The booking's rules are incomplete");
   }
   return {
-    ...readFlags(response, 'success'),
+    ...pickFlags(response, 'success'),
     ...pick(response, 'error'),
     result: {
       upComingFlights: itemsOf(result?.upComingFlights).map(mapUpcomingFlight),
@@ -31,7 +31,7 @@ export function mapBusinessRulesByRecordLocatorResponseToMemory(
 
 function mapUpcomingFlight(flight: Sparse<UpcomingFlight>): UpcomingFlight {
   return {
-    ...readFlags(flight, 'flyingIn24Hours', 'isPastCutOff', 'canCheckIn'),
+    ...pickFlags(flight, 'flyingIn24Hours', 'isPastCutOff', 'canCheckIn'),
     ...pick(flight, 'originalSTD'),
     departureStationCode: flight.departureStationCode ?? '',
     sellKey: flight.sellKey ?? '',
@@ -39,7 +39,7 @@ function mapUpcomingFlight(flight: Sparse<UpcomingFlight>): UpcomingFlight {
       itemsOf(criteria).map(({ passenger, passengerJourneys }) => ({
         passenger: { passengerNumber: passenger?.passengerNumber ?? 0 },
         passengerJourneys: itemsOf(passengerJourneys).map(journey =>
-          readFlags(journey, 'hasBlockBoardingPassSSRs', 'isCheckedIn', 'canCheckIn'),
+          pickFlags(journey, 'hasBlockBoardingPassSSRs', 'isCheckedIn', 'canCheckIn'),
         ),
       })),
     ),
@@ -51,7 +51,7 @@ function mapUpcomingFlight(flight: Sparse<UpcomingFlight>): UpcomingFlight {
 
 function mapAccessRules(rules: Sparse<AccessRules> | null | undefined): AccessRules {
   return {
-    ...readFlags(
+    ...pickFlags(
       rules,
       'canChangeFlight',
       'canCancelFlight',
@@ -70,7 +70,7 @@ function mapAccessRules(rules: Sparse<AccessRules> | null | undefined): AccessRu
       'isEligibleForCreditCardRefund',
     ),
     journeys: itemsOf(rules?.journeys).map(mapJourneyRules),
-    bookingDetails: readFlags(
+    bookingDetails: pickFlags(
       rules?.bookingDetails,
       'isAgencyBooking',
       'isStaffTravelStandby',
@@ -84,7 +84,7 @@ function mapAccessRules(rules: Sparse<AccessRules> | null | undefined): AccessRu
 
 function mapJourneyRules(rules: Sparse<JourneyRules>): JourneyRules {
   return {
-    ...readFlags(
+    ...pickFlags(
       rules,
       'isCodeShare',
       'isInterline',
@@ -110,18 +110,18 @@ function mapJourneyRules(rules: Sparse<JourneyRules>): JourneyRules {
       'sameDayCompEventReasonFR',
     ),
     inboundOutbound: rules.inboundOutbound ?? 0,
-    iropMinDate: readTime(rules.iropMinDate),
-    iropMaxDate: readTime(rules.iropMaxDate),
+    iropMinDate: normalizeTime(rules.iropMinDate),
+    iropMaxDate: normalizeTime(rules.iropMaxDate),
   };
 }
 
 /** A flag that the answer lacks is not set. */
-function readFlags<Name extends string, Answer extends { [Flag in Name]?: boolean | null }>(
-  answer: Answer | null | undefined,
+function pickFlags<Name extends string, Source extends { [Flag in Name]?: boolean | null }>(
+  source: Source | null | undefined,
   ...names: Name[]
 ): Record<Name, boolean>;
-function readFlags(answer: Readonly<Record<string, unknown>> | null, ...names: string[]) {
-  return Object.fromEntries(names.map(name => [name, answer?.[name] ?? false]));
+function pickFlags(source: Readonly<Record<string, unknown>> | null, ...names: string[]) {
+  return Object.fromEntries(names.map(name => [name, source?.[name] ?? false]));
 }
 
 export function mapAppUpdateResponseToMemory(response: AppUpdateResponse): AppUpdate[] {

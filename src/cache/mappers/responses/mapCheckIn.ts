@@ -10,7 +10,7 @@ import type {
 } from '@/model/responses';
 import { mapRecordValues } from '@/model/utilities';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 export function mapBookingCheckinSettingsResponseToMemory({
   data,

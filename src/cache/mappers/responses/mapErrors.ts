@@ -1,7 +1,7 @@
 import type { NavitaireApiError } from '@/model/errors';
 import type { ErrorResponse } from '@/model/responses';
 
-import { itemsOf, pick } from './answers';
+import { itemsOf, pick } from './sparseResponses';
 
 export function mapErrorResponseToMemory({
   data,

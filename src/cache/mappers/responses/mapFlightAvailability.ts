@@ -18,7 +18,7 @@ import type {
 } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 const STATION_NAMES = [
   'arrivalStation',

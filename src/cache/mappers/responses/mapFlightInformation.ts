@@ -3,7 +3,7 @@ import { LanguageCode } from '@/model/enumerations';
 import type { FlightInformation } from '@/model/records';
 import type { FlightInformationResponse } from '@/model/responses';
 
-import { pick, readTime } from './answers';
+import { pick, normalizeTime } from './sparseResponses';
 
 export function mapFlightInformationResponseToMemory({
   rss,
@@ -14,15 +14,15 @@ export function mapFlightInformationResponseToMemory({
   return {
     flights: items.map(item => ({
       ...pick(item, 'flightNumber', 'flightDate', 'arrivalStatus', 'departureStatus'),
-      estimatedDepartureTime: readTime(item.estimatedDepartureTime),
-      estimatedArrivalTime: readTime(item.estimatedArrivalTime),
-      scheduledDepartureTime: readTime(item.scheduledDepartureTime),
-      scheduledArrivalTime: readTime(item.scheduledArrivalTime),
+      estimatedDepartureTime: normalizeTime(item.estimatedDepartureTime),
+      estimatedArrivalTime: normalizeTime(item.estimatedArrivalTime),
+      scheduledDepartureTime: normalizeTime(item.scheduledDepartureTime),
+      scheduledArrivalTime: normalizeTime(item.scheduledArrivalTime),
       departureStation: item.departureAirportCode,
       arrivalStation: item.destinationAirportCode,
       eventReason: (isEnglish ? item.eventReason_en : item.eventReason_fr) ?? undefined,
-      takeOffTime: readTime(item.takeOffTime) || undefined,
-      touchGroundTime: readTime(item.landingTouchGroundTime) || undefined,
+      takeOffTime: normalizeTime(item.takeOffTime) || undefined,
+      touchGroundTime: normalizeTime(item.landingTouchGroundTime) || undefined,
     })),
   };
 }

@@ -1,7 +1,7 @@
-import { memberByName, TravelLocationsRequired } from '@/model/enumerations';
+import { findEnumMember, TravelLocationsRequired } from '@/model/enumerations';
 import type { Market } from '@/model/records';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 
 /** The data of the market query. */
 export type MarketsGraphResponse = Sparse<{
@@ -19,6 +19,9 @@ export function mapMarketsResponseToMemory(
 ): Market[] {
   return itemsOf(data?.q0?.values).map(market => ({
     ...pick(market, 'travelLocationCode', 'locationCode'),
-    travelLocationsRequired: memberByName(TravelLocationsRequired, market.travelLocationsRequired),
+    travelLocationsRequired: findEnumMember(
+      TravelLocationsRequired,
+      market.travelLocationsRequired,
+    ),
   }));
 }

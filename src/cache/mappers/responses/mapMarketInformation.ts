@@ -1,6 +1,6 @@
 import type { MarketInformation } from '@/model/records';
 
-import { pick, type Sparse } from './answers';
+import { pick, type Sparse } from './sparseResponses';
 
 export function mapMarketInformationToMemory(
   market: Sparse<MarketInformation> | null | undefined,

@@ -7,9 +7,9 @@ import type {
   TravelDocumentsResponse,
 } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
-import { readPhoneNumber } from '@/model/validation';
+import { normalizePhoneNumber } from '@/model/validation';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
 
 const LANGUAGES_BY_CULTURE: ReadonlyMap<string | null | undefined, Language> = new Map([
@@ -47,7 +47,7 @@ export function mapNavitaireUserResponseToMemory({ data }: NavitaireUserResponse
       preferredLanguage: LANGUAGES_BY_CULTURE.get(details.preferredCultureCode),
     },
     phone: {
-      number: mapIfDefined(phone?.number, readPhoneNumber),
+      number: mapIfDefined(phone?.number, normalizePhoneNumber),
       type: PHONE_TYPES.find(type => type === phone?.type),
       key: phone?.personPhoneNumberKey ?? undefined,
     },

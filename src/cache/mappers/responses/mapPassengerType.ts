@@ -1,6 +1,6 @@
 import type { PassengerTypeAgeRange } from '@/model/records';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 
 /** The `values` of the passenger-type query. */
 export type PassengerTypesGraphResponse = Sparse<PassengerTypeAgeRange[]>;

@@ -10,7 +10,7 @@ import type {
   PaymentSettingsResponse,
 } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 /** The `paymentFeeManual` of the payment-fee query. */
 export interface PaymentFeeGraphResponse {

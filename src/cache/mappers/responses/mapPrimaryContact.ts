@@ -1,7 +1,7 @@
 import type { BookingPrimaryContact } from '@/model/records';
 import type { BookingPrimaryContactResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 import { ADDRESS_FIELDS } from './personalFields';
 
 export function mapBookingPrimaryContactResponseToMemory({

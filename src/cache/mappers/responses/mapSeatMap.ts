@@ -6,7 +6,7 @@ import type {
 } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 export function mapSeatMapResponseToMemory({ data }: SeatMapsResponse): SeatMap[] {
   return data.map(({ seatMap, fees }) => ({

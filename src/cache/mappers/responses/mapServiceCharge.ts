@@ -1,7 +1,7 @@
 import { getChargeType, getChargeTypeFromGraph } from '@/model/enumerations';
 import type { ServiceCharge } from '@/model/records';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 import type { ServiceChargeSource } from './bookingSource';
 
 export function mapServiceChargeToMemory(

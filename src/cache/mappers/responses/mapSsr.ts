@@ -3,7 +3,7 @@ import type { Ssr, SsrAvailability, SsrDetail, SsrGroup } from '@/model/records'
 import type { BookingSsrsAvailabilityResponse } from '@/model/responses';
 import { mapRecordValues } from '@/model/utilities';
 
-import { itemsOf, pick, type Sparse } from './answers';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 import { mapMarketInformationToMemory } from './mapMarketInformation';
 
 /** The `values` of the SSR query. */

@@ -1,7 +1,7 @@
 import type { Station, TimeZone } from '@/model/records';
 import type { StationResponse, TimeZoneResponse } from '@/model/responses';
 
-import { pick } from './answers';
+import { pick } from './sparseResponses';
 
 export function mapStationResponseToMemory({ data }: StationResponse): Station {
   return {

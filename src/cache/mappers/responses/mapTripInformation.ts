@@ -1,6 +1,6 @@
 import type { Journey, LegOperation, Segment, SegmentLeg, TripInfoByLeg } from '@/model/records';
 
-import { itemsOf, pick, readTime, type Sparse } from './answers';
+import { itemsOf, pick, normalizeTime, type Sparse } from './sparseResponses';
 
 /** A journey of the query `tripInformationSimple`. */
 export type JourneyGraphResponse = Sparse<{
@@ -58,21 +58,21 @@ const mapDesignator = (
 /** Nothing when the answer tells nothing of the leg. */
 export function mapTripStatusResponseToMemory(
   legKey: string,
-  answer: TripStatusGraphResponse | null | undefined,
+  response: TripStatusGraphResponse | null | undefined,
 ): LegOperation | undefined {
-  const details = answer?.operationDetails;
+  const details = response?.operationDetails;
   if (!details) return undefined;
   const times = details.tripOperationTimes;
-  const gate = answer.originDetails?.gate;
+  const gate = response.originDetails?.gate;
   return {
     legKey,
     ...pick(details, 'status', 'equipmentType'),
-    scheduledDepartureTime: readTime(times?.departureTimes?.scheduled),
-    estimatedDepartureTime: readTime(times?.departureTimes?.estimated),
-    scheduledArrivalTime: readTime(times?.scheduledArrivalTime),
-    estimatedArrivalTime: readTime(times?.touchDownTimes?.estimated),
-    takeOffTime: readTime(times?.airborneTime) || undefined,
-    touchGroundTime: readTime(times?.touchDownTimes?.actual) || undefined,
+    scheduledDepartureTime: normalizeTime(times?.departureTimes?.scheduled),
+    estimatedDepartureTime: normalizeTime(times?.departureTimes?.estimated),
+    scheduledArrivalTime: normalizeTime(times?.scheduledArrivalTime),
+    estimatedArrivalTime: normalizeTime(times?.touchDownTimes?.estimated),
+    takeOffTime: normalizeTime(times?.airborneTime) || undefined,
+    touchGroundTime: normalizeTime(times?.touchDownTimes?.actual) || undefined,
     departureGate: gate?.actualGate || gate?.estimatedGate || undefined,
   };
 }

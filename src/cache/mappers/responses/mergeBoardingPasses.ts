@@ -1,4 +1,4 @@
-import { isLiftStatusCheckedIn, nameFlight } from '@/model/questions';
+import { isLiftStatusCheckedIn, getFlightKey } from '@/model/bookings';
 import type {
   BoardingPass,
   BoardingPasses,
@@ -14,8 +14,11 @@ export function mergeBoardingPasses(
   stored: BoardingPasses,
   issued: BoardingPasses,
 ): BoardingPasses {
-  const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(nameFlight));
-  const others = passesFor(stored, segment => !issuedFlights.includes(nameFlight(segment)));
+  const issuedFlights = issued.boardingPasses.flatMap(({ segments }) => segments.map(getFlightKey));
+  const others = filterBoardingPasses(
+    stored,
+    segment => !issuedFlights.includes(getFlightKey(segment)),
+  );
   return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
 }
 
@@ -26,13 +29,13 @@ export function getBoardingPassesOfSegments(
 ): BoardingPasses {
   const isOfHolder = (flight: BoardingPassSegment, { passengerKey }: BoardingPass) =>
     segments
-      .filter(segment => nameFlight(segment) === nameFlight(flight))
+      .filter(segment => getFlightKey(segment) === getFlightKey(flight))
       .flatMap(segment => segment.passengerSegment)
       .some(it => it.passengerKey === passengerKey && isLiftStatusCheckedIn(it.liftStatus));
-  return { ...passes, boardingPasses: passesFor(passes, isOfHolder) };
+  return { ...passes, boardingPasses: filterBoardingPasses(passes, isOfHolder) };
 }
 
-function passesFor(
+function filterBoardingPasses(
   { boardingPasses }: BoardingPasses,
   isWanted: (segment: BoardingPassSegment, pass: BoardingPass) => boolean,
 ): BoardingPass[] {

@@ -13,9 +13,9 @@ const SHORT_LIVED = ['pointsBalanceDue', 'authorizedBalanceDue', 'isConfirming']
 export function mergeRefreshedBooking(
   stored: Booking,
   refreshed: Booking,
-  answer: BookingSource,
+  response: BookingSource,
 ): Booking {
-  const merged = mergeRecord(stored, refreshed, answer);
+  const merged = mergeRecord(stored, refreshed, response);
   const { breakdown, journeys } = merged;
   const pointsOfJourneys = Object.entries(breakdown?.journeys ?? {}).filter(([key]) =>
     journeys.some(({ journeyKey }) => journeyKey === key),
@@ -27,54 +27,59 @@ export function mergeRefreshedBooking(
   };
 }
 
-function mergeRecord<Item extends object>(stored: Item, refreshed: Item, answer: object): Item {
+function mergeRecord<Item extends object>(stored: Item, refreshed: Item, response: object): Item {
   const fields = Object.entries(refreshed).map(([name, value]) => [
     name,
-    mergeField(name, Reflect.get(stored, name), value, Reflect.get(answer, name)),
+    mergeField(name, Reflect.get(stored, name), value, Reflect.get(response, name)),
   ]);
   return { ...stored, ...refreshed, ...Object.fromEntries(fields) };
 }
 
-function mergeField(name: string, stored: unknown, refreshed: unknown, answer: unknown): unknown {
-  if (answer === undefined) return SHORT_LIVED.includes(name) ? undefined : keepLasting(stored);
-  if (Array.isArray(refreshed) && Array.isArray(stored) && Array.isArray(answer)) {
-    return mergeList(stored, refreshed, answer);
+function mergeField(name: string, stored: unknown, refreshed: unknown, response: unknown): unknown {
+  if (response === undefined)
+    return SHORT_LIVED.includes(name) ? undefined : omitShortLived(stored);
+  if (Array.isArray(refreshed) && Array.isArray(stored) && Array.isArray(response)) {
+    return mergeList(stored, refreshed, response);
   }
-  if (!isRecord(refreshed) || !isRecord(stored) || !isRecord(answer)) return refreshed;
+  if (!isRecord(refreshed) || !isRecord(stored) || !isRecord(response)) return refreshed;
   // The stored flight number is that of the former partner.
   const hasOtherPartner =
     name === 'externalIdentifier' && stored.carrierCode !== refreshed.carrierCode;
-  return hasOtherPartner ? refreshed : mergeRecord(stored, refreshed, answer);
+  return hasOtherPartner ? refreshed : mergeRecord(stored, refreshed, response);
 }
 
-function mergeList(stored: unknown[], refreshed: unknown[], answers: unknown[]): unknown[] {
+function mergeList(stored: unknown[], refreshed: unknown[], responses: unknown[]): unknown[] {
   return refreshed.map((item, index) => {
-    const answer = readItem(answers[index]);
-    if (!isRecord(item) || !isRecord(answer)) return item;
-    const known = findSame(stored.filter(isRecord), item, answer);
-    return known ? mergeRecord(known, item, answer) : item;
+    const response = unwrapEntry(responses[index]);
+    if (!isRecord(item) || !isRecord(response)) return item;
+    const storedItem = findSameItem(stored.filter(isRecord), item, response);
+    return storedItem ? mergeRecord(storedItem, item, response) : item;
   });
 }
 
 /** Items that have keys come as entries. */
-const readItem = (item: unknown) => (isRecord(item) && 'value' in item ? item.value : item);
+const unwrapEntry = (item: unknown) => (isRecord(item) && 'value' in item ? item.value : item);
 
 /** By the item's keys; if it has none, by all texts and numbers that the answer tells of it. */
-function findSame(stored: readonly Fields[], item: Fields, answer: Fields): Fields | undefined {
-  const told = Object.keys(answer).filter(
+function findSameItem(
+  stored: readonly Fields[],
+  item: Fields,
+  response: Fields,
+): Fields | undefined {
+  const valueNames = Object.keys(response).filter(
     name => item[name] !== undefined && typeof item[name] !== 'object',
   );
-  const keys = told.filter(name => name.endsWith('Key'));
-  const names = keys.length > 0 ? keys : told;
+  const keys = valueNames.filter(name => name.endsWith('Key'));
+  const names = keys.length > 0 ? keys : valueNames;
   if (names.length === 0) return undefined;
   return stored.find(other => names.every(name => other[name] === item[name]));
 }
 
-function keepLasting(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(keepLasting);
+function omitShortLived(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(omitShortLived);
   if (!isRecord(value)) return value;
   const lasting = Object.entries(value).filter(([name]) => !SHORT_LIVED.includes(name));
-  return Object.fromEntries(lasting.map(([name, held]) => [name, keepLasting(held)]));
+  return Object.fromEntries(lasting.map(([name, field]) => [name, omitShortLived(field)]));
 }
 
 type Fields = Readonly<Record<string, unknown>>;

@@ -1,5 +1,5 @@
-import { fetchNavitaireUserAddresses } from '@/hooks/account';
-import { useScreenLog } from '@/hooks/common';
+import { fetchNavitaireUserAddresses } from '@/domain/account';
+import { useScreenLog } from '@/domain/common';
 import {
   getCountryName,
   getProvinceName,
@@ -8,14 +8,14 @@ import {
 } from '@/model/addresses';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
-import { AccountField, AccountPage, EditButton, useMembersOnly, useNewestList } from '../frame';
+import { AccountField, AccountPage, EditButton, useMembersOnly, useRefreshedList } from '../frame';
 
 const SCREEN = NavigationIdentifier.AccountAddressScreen;
 
 /** The member's default address. */
 export function AccountAddressScreen() {
-  const given = useRouteParams(SCREEN);
-  const addresses = useNewestList(given.addresses, fetchNavitaireUserAddresses);
+  const params = useRouteParams(SCREEN);
+  const addresses = useRefreshedList(params.addresses, fetchNavitaireUserAddresses);
   useMembersOnly();
   useScreenLog(SCREEN);
   const address = getUserDefaultAddress(addresses);

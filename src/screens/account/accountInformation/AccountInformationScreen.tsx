@@ -1,4 +1,4 @@
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { getGenders, getLanguages } from '@/model/validation';
@@ -10,13 +10,13 @@ import {
   EditProfileButton,
   HiddenPassword,
   useMembersOnly,
-  useRenewedProfile,
+  useRefreshedProfile,
 } from '../frame';
 
 /** Who the member is, and how they can be reached. */
 export function AccountInformationScreen() {
   const { localize } = useLocalization();
-  const user = useRenewedProfile();
+  const user = useRefreshedProfile();
   useMembersOnly();
   useScreenLog(NavigationIdentifier.AccountInformationScreen);
   const gender = getGenders(localize).find(({ value }) => value === user?.gender);
@@ -31,7 +31,7 @@ export function AccountInformationScreen() {
       <AccountField label="accountInformation.lastName" value={user?.lastName} />
       <AccountField label="accountInformation.email" value={user?.email?.address} />
       <AccountField label="accountInformation.phone" value={user?.phone?.number} />
-      <AccountField label="accountInformation.dateOfBirth" value={showDay(user?.dateOfBirth)} />
+      <AccountField label="accountInformation.dateOfBirth" value={formatDay(user?.dateOfBirth)} />
       <AccountField label="accountInformation.gender" value={gender?.label} />
       <AccountField label="accountInformation.preferredLanguage" value={language?.label} />
       <HiddenPassword />
@@ -39,5 +39,5 @@ export function AccountInformationScreen() {
   );
 }
 
-const showDay = (date: string | undefined) =>
+const formatDay = (date: string | undefined) =>
   date && getFormattedDate(convertLocalToUtc(date), DateFormatVariant.ISO8601ShortDate);

@@ -1,5 +1,5 @@
 import { LoadingPage, Modals } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { AddressFields } from '@/widgets/member';

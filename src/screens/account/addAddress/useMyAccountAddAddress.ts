@@ -1,45 +1,46 @@
 import { useState } from 'react';
 
-import { fetchNavitaireUserAddresses, saveUserAddress } from '@/hooks/account';
-import { useEffectSkipFirst, useError } from '@/hooks/common';
+import { fetchNavitaireUserAddresses, saveUserAddress } from '@/domain/account';
+import { useEffectSkipFirst, useError } from '@/domain/common';
 import {
   completeAddress,
   type EnteredAddress,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
-  listAddressChanges,
+  getChangedAddressFields,
 } from '@/model/addresses';
 import type { NavitaireUserAddress } from '@/model/records';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
 
-import { useMembersOnly, useNewestList, useProfileSave } from '../frame';
+import { useMembersOnly, useRefreshedList, useProfileSave } from '../frame';
 import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
 
 const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
 
 export function useMyAccountAddAddress() {
-  const newest = useNewestList(useRouteParams(SCREEN).addresses, fetchNavitaireUserAddresses);
+  const newest = useRefreshedList(useRouteParams(SCREEN).addresses, fetchNavitaireUserAddresses);
   /** Those that the form was filled with. */
   const [addresses, setAddresses] = useState(newest);
-  const known = getUserDefaultAddress(addresses);
-  const address = useAddressForm(fillIn(known));
+  const defaultAddress = getUserDefaultAddress(addresses);
+  const address = useAddressForm(getInitialAddress(defaultAddress));
   const { form } = address;
   const entered = { ...form, postalCode: getUserAddressDeformattedPostalCode(form.postalCode) };
   useMembersOnly();
 
   const [currentModal, setModal] = useState<MyAccountAddAddressModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
+  const { runWithLoading, isInDoubt } = useProfileSave(setModal, onFetchError);
 
-  const isCtaEnabled = isInDoubt || Object.keys(listAddressChanges(known, entered)).length > 0;
+  const isCtaEnabled =
+    isInDoubt || Object.keys(getChangedAddressFields(defaultAddress, entered)).length > 0;
 
   // Once something was entered, the whole address stays: with fields of a newer one it would be a mixture of two.
   useEffectSkipFirst(() => {
     if (isCtaEnabled) return;
     setAddresses(newest);
-    address.enter(fillIn(getUserDefaultAddress(newest)));
+    address.enter(getInitialAddress(getUserDefaultAddress(newest)));
   }, [newest]);
 
   async function save() {
@@ -53,7 +54,7 @@ export function useMyAccountAddAddress() {
     address,
     isCtaEnabled,
     onAddUpdateCtaPress() {
-      if (address.checkAll()) void write(MyAccountAddAddressModal.Loading, save);
+      if (address.validateAll()) void runWithLoading(MyAccountAddAddressModal.Loading, save);
     },
     currentModal,
     error,
@@ -61,5 +62,8 @@ export function useMyAccountAddAddress() {
   };
 }
 
-const fillIn = (known: NavitaireUserAddress | undefined): EnteredAddress =>
-  completeAddress({ ...known, postalCode: getUserAddressFormattedPostalCode(known) });
+const getInitialAddress = (defaultAddress: NavitaireUserAddress | undefined): EnteredAddress =>
+  completeAddress({
+    ...defaultAddress,
+    postalCode: getUserAddressFormattedPostalCode(defaultAddress),
+  });

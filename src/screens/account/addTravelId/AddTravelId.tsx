@@ -1,6 +1,6 @@
 import { BaseTextInput, DatePicker, LoadingPage, Modals, useFields } from '@/components';
 import { useLocalization } from '@/localization';
-import { readInUtc } from '@/model/dates';
+import { parseAsUtc } from '@/model/dates';
 import { CountryPicker, KnownTravellerSheet, RedressNumberSheet } from '@/widgets/member';
 
 import { AccountPage } from '../frame';
@@ -15,7 +15,9 @@ export function AddTravelId() {
   const { form, errors } = identification;
   const { text, choice } = useFields(identification);
 
-  const describeNumber = (field: 'passportNumber' | 'knownTravellerNumber' | 'redressNumber') => ({
+  const getNumberFieldProps = (
+    field: 'passportNumber' | 'knownTravellerNumber' | 'redressNumber',
+  ) => ({
     autoCapitalize: 'characters' as const,
     ...text(field),
   });
@@ -53,11 +55,11 @@ export function AddTravelId() {
       />
       <BaseTextInput
         placeholder={localize('addTravelId.label.passportNumber')}
-        {...describeNumber('passportNumber')}
+        {...getNumberFieldProps('passportNumber')}
       />
       <DatePicker
         placeholder={localize('addTravelId.label.expiryDate')}
-        selectedDate={form.expirationDate ? readInUtc(form.expirationDate) : undefined}
+        selectedDate={form.expirationDate ? parseAsUtc(form.expirationDate) : undefined}
         hasError={!!errors.expirationDate}
         assistiveText={errors.expirationDate && localize(errors.expirationDate)}
         onDateSelect={screen.onExpiryDateSubmit}
@@ -70,12 +72,12 @@ export function AddTravelId() {
       <BaseTextInput
         placeholder={localize('addTravelId.label.travellerNo')}
         accessibilityLabel={localize('addTravelId.label.travellerNo.accessibilityLabel')}
-        {...describeNumber('knownTravellerNumber')}
+        {...getNumberFieldProps('knownTravellerNumber')}
         onInfoPress={() => screen.openBottomSheet(TravelIDModal.TravellerNo)}
       />
       <BaseTextInput
         placeholder={localize('addTravelId.label.redressNo')}
-        {...describeNumber('redressNumber')}
+        {...getNumberFieldProps('redressNumber')}
         onInfoPress={() => screen.openBottomSheet(TravelIDModal.RedressNo)}
       />
     </AccountPage>

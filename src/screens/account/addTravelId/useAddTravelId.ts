@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import {
   findTravelIdentificationErrors,
-  readTravelIdentification,
+  getTravelIdentification,
   saveTravelIdentification,
   type TravelIdentification,
   useSession,
-} from '@/hooks/account';
-import { useError } from '@/hooks/common';
-import { writeDay } from '@/model/dates';
+} from '@/domain/account';
+import { useError } from '@/domain/common';
+import { formatIsoDay } from '@/model/dates';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { useMembersOnly, useProfileForm, useProfileSave } from '../frame';
@@ -18,7 +18,7 @@ const SCREEN = NavigationIdentifier.AddTravelIdScreen;
 
 export function useAddTravelId() {
   const { documents } = useRouteParams(SCREEN);
-  const stored = readTravelIdentification(useSession().user, documents);
+  const stored = getTravelIdentification(useSession().user, documents);
   useMembersOnly();
   const identification = useProfileForm(stored, findTravelIdentificationErrors);
   const { entered, enter, check } = identification;
@@ -27,7 +27,7 @@ export function useAddTravelId() {
 
   const [currentModal, setModal] = useState<TravelIDModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
+  const { runWithLoading, isInDoubt } = useProfileSave(setModal, onFetchError);
 
   async function save() {
     const saved = { documents: await saveTravelIdentification(documents, entered) };
@@ -45,12 +45,12 @@ export function useAddTravelId() {
       check('countryOfIssuance', 'passportNumber');
     },
     onExpiryDateSubmit(day: Date) {
-      enter({ expirationDate: writeDay(day) });
+      enter({ expirationDate: formatIsoDay(day) });
       check('expirationDate');
     },
     saveDocument() {
-      if (!identification.checkAll()) return;
-      void write(TravelIDModal.Loading, save);
+      if (!identification.validateAll()) return;
+      void runWithLoading(TravelIDModal.Loading, save);
     },
 
     currentModal,

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
-import { AppBar, Markdown, Title, usePageEnd } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { AppBar, Markdown, Title, useBottomInsetStyle } from '@/components';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
@@ -12,7 +12,7 @@ import { getStyles } from './styles';
 export function AppTermsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const content = usePageEnd(styles.terms);
+  const content = useBottomInsetStyle(styles.terms);
   useScreenLog(NavigationIdentifier.AppTermsScreen);
   return (
     <>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useCheckedForm, useWrite } from '@/components';
-import { changeNavitaireUserPassword } from '@/hooks/account';
-import { useError } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
+import { useValidatedForm, useRunWithLoading } from '@/components';
+import { changeNavitaireUserPassword } from '@/domain/account';
+import { useError } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
 import type { TextKey } from '@/localization';
 import { getDefaultError } from '@/model/errors';
 import { isValidPassword } from '@/model/validation';
@@ -20,7 +20,7 @@ interface PasswordForm {
 }
 
 export function useChangePassword() {
-  const passwords = useCheckedForm(
+  const passwords = useValidatedForm(
     (): PasswordForm => ({ oldPassword: '', newPassword: '', confirmPassword: '' }),
     findPasswordErrors,
   );
@@ -28,11 +28,11 @@ export function useChangePassword() {
   useMembersOnly();
 
   const [currentModal, setModal] = useState<ChangePasswordModal | null>(null);
-  useHeldNotifications(currentModal !== null);
+  useHoldNotifications(currentModal !== null);
   const { error, setError, logFailure, onErrorClose } = useError(
     NavigationIdentifier.ChangePasswordScreen,
   );
-  const write = useWrite(setModal, failure => {
+  const runWithLoading = useRunWithLoading(setModal, failure => {
     logFailure(failure);
     // Also without a network, when other screens leave it to the app to say so: the new password may hold.
     setError(getDefaultError());
@@ -56,7 +56,7 @@ export function useChangePassword() {
     onNewPasswordValueChange: (text: string) =>
       passwords.type({ newPassword: text }, 'confirmPassword'),
     onChangePassword() {
-      if (passwords.checkAll()) void write(ChangePasswordModal.Loading, save);
+      if (passwords.validateAll()) void runWithLoading(ChangePasswordModal.Loading, save);
     },
 
     currentModal,

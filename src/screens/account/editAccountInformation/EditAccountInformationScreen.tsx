@@ -12,7 +12,7 @@ import {
   PhoneNumberInput,
   useFields,
 } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { MAX_MIDDLE_NAME_LENGTH } from '@/model/limits';
 import { noop } from '@/model/utilities';

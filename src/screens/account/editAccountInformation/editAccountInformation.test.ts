@@ -6,10 +6,14 @@ import {
   createNavitaireUserPhoneNumber,
   fetchNavitaireUser,
   signOut,
-} from '@/hooks/account';
+} from '@/domain/account';
 import { NavitairePhoneType } from '@/model/enumerations';
 
-import { calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import {
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  injectFault,
+} from '../../../../tests/support/airline';
 import { Screen } from '../../../../tests/support/screen';
 import { useEditAccountInformationScreen } from './useEditAccountInformationScreen';
 
@@ -34,10 +38,10 @@ test('what was entered stays, everything else follows the profile and is neither
     phoneNumber: '+4512345678',
   });
 
-  await calmDown();
+  await clearFaultsAndRequests();
   act(result.current.onSaveChangesPress);
   await waitFor(() => expect(result.current.isCtaEnabled).toBe(false));
-  const changes = (await getRequests()).filter(({ method }) => method !== 'GET');
+  const changes = (await fetchRecordedRequests()).filter(({ method }) => method !== 'GET');
   expect(changes).toMatchObject([{ body: { name: { middle: 'Ann' } } }]);
 });
 
@@ -47,7 +51,7 @@ test('a change whose answer was lost can be taken back', async () => {
   await waitFor(() => expect(result.current.information.form.phoneNumber).not.toBe(''));
   const { middleName } = result.current.information.form;
 
-  await misbehave({ path: 'v1/user/person', method: 'PATCH', kind: 'cutAfter' });
+  await injectFault({ path: 'v1/user/person', method: 'PATCH', kind: 'cutAfter' });
   act(() => result.current.information.type({ middleName: 'Bo' }));
   act(result.current.onSaveChangesPress);
   await waitFor(() => expect(result.current.error).toBeDefined());

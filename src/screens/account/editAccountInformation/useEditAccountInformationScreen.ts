@@ -4,12 +4,12 @@ import {
   type AccountInformation,
   EmailTaken,
   listInformationChanges,
-  readAccountInformation,
+  getAccountInformation,
   saveAccountInformation,
   useSession,
-} from '@/hooks/account';
-import { openBrowser, useError } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
+} from '@/domain/account';
+import { openBrowser, useError } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
 import { BrowserLink } from '@/model/limits';
 import { mapIfDefined } from '@/model/utilities';
 import {
@@ -17,8 +17,8 @@ import {
   isEmailValid,
   isMiddleNameValid,
   isPhoneNumberValid,
-  readDateOfBirth,
-  writeDateOfBirth,
+  parseDateOfBirth,
+  formatDateOfBirth,
 } from '@/model/validation';
 import { goBack, NavigationIdentifier, openScreen } from '@/state';
 
@@ -30,14 +30,14 @@ const SCREEN = NavigationIdentifier.EditAccountInformationScreen;
 export function useEditAccountInformationScreen() {
   const { user } = useSession();
   useMembersOnly();
-  const stored = readAccountInformation(user);
+  const stored = getAccountInformation(user);
   const information = useProfileForm(stored, findErrors);
   const { entered, form } = information;
 
   const [currentModal, setModal] = useState<EditAccountInformationModal | null>(null);
-  useHeldNotifications(currentModal === EditAccountInformationModal.EmailExistsError);
+  useHoldNotifications(currentModal === EditAccountInformationModal.EmailExistsError);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  const { write, isInDoubt } = useProfileSave(setModal, onFetchError);
+  const { runWithLoading, isInDoubt } = useProfileSave(setModal, onFetchError);
 
   async function save() {
     try {
@@ -53,17 +53,17 @@ export function useEditAccountInformationScreen() {
   return {
     user,
     information,
-    dateOfBirth: mapIfDefined(form.dateOfBirth, readDateOfBirth),
+    dateOfBirth: mapIfDefined(form.dateOfBirth, parseDateOfBirth),
     isCtaEnabled: isInDoubt || Object.keys(listInformationChanges(stored, form)).length > 0,
 
     onDateOfBirthSelect(date: Date) {
-      information.enter({ dateOfBirth: writeDateOfBirth(date) });
+      information.enter({ dateOfBirth: formatDateOfBirth(date) });
       information.check('dateOfBirth');
     },
     onChangePasswordPress: () => openScreen(NavigationIdentifier.ChangePasswordScreen),
     onSaveChangesPress() {
-      if (!information.checkAll()) return;
-      void write(EditAccountInformationModal.Loading, save);
+      if (!information.validateAll()) return;
+      void runWithLoading(EditAccountInformationModal.Loading, save);
     },
 
     currentModal,
@@ -87,7 +87,7 @@ const findErrors = (
     phoneNumber: isPhoneNumberValid(phoneNumber, stored.phoneNumber)
       ? undefined
       : 'editAccountInformation.phoneNumber.error',
-    dateOfBirth: isDateOfBirthValid(mapIfDefined(dateOfBirth, readDateOfBirth))
+    dateOfBirth: isDateOfBirthValid(mapIfDefined(dateOfBirth, parseDateOfBirth))
       ? undefined
       : 'editAccountInformation.dateOfBirth.error',
   }) as const;

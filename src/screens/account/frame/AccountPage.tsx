@@ -8,10 +8,10 @@ import {
   KeyboardAvoidingContainer,
   ShadowView,
   Title,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
-import { useSession } from '@/hooks/account';
-import { useKeyboardVisible, usePrevious } from '@/hooks/common';
+import { useSession } from '@/domain/account';
+import { useKeyboardVisible, usePrevious } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 import { getQuiloraHeaderColor } from '@/widgets/member';
@@ -34,7 +34,7 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
-  const pageEnd = usePageEnd(styles.content);
+  const pageEnd = useBottomInsetStyle(styles.content);
   const isKeyboardVisible = useKeyboardVisible();
   const programLevel = useSession().user?.programLevel;
   // The colour stays while the member signs out.

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { LoadingPage, Modals, useWrite } from '@/components';
-import { getRenewedUser } from '@/hooks/account';
-import { useError } from '@/hooks/common';
+import { LoadingPage, Modals, useRunWithLoading } from '@/components';
+import { loadSessionUser } from '@/domain/account';
+import { useError } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 
 import { EditButton } from './EditButton';
@@ -17,14 +17,14 @@ export function EditProfileButton({ text, openForm }: EditProfileButtonProps) {
   const { localize } = useLocalization();
   const [currentModal, setModal] = useState<'loading' | null>(null);
   const { error, onFetchError, onErrorClose } = useError('EditProfileButton');
-  const write = useWrite(setModal, onFetchError);
-  const renewAndOpen = async () => {
-    await getRenewedUser();
+  const runWithLoading = useRunWithLoading(setModal, onFetchError);
+  const refreshAndOpen = async () => {
+    await loadSessionUser();
     openForm();
   };
   return (
     <>
-      <EditButton text={text} onPress={() => void write('loading', renewAndOpen)} />
+      <EditButton text={text} onPress={() => void runWithLoading('loading', refreshAndOpen)} />
       <Modals
         modals={{ loading: () => <LoadingPage title={localize('myAccount.loading')} /> }}
         currentModal={currentModal}

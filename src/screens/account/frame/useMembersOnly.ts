@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useSession } from '@/hooks/account';
+import { useSession } from '@/domain/account';
 import { NavigationIdentifier, openTab } from '@/state';
 
 /**

@@ -1,16 +1,18 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
+import { useRunWithLoading } from '@/components';
 
 /**
  * For a form that can be saved when it differs from the profile. A save without an answer may have taken effect: from then
  * on nobody knows what the form differs from, and it can always be saved.
  */
-export function useProfileSave<Kind>(...[setModal, onError]: Parameters<typeof useWrite<Kind>>) {
+export function useProfileSave<Kind>(
+  ...[setModal, onError]: Parameters<typeof useRunWithLoading<Kind>>
+) {
   const [isInDoubt, setIsInDoubt] = useState(false);
-  const write = useWrite<Kind>(setModal, failure => {
+  const runWithLoading = useRunWithLoading<Kind>(setModal, failure => {
     setIsInDoubt(true);
     return onError(failure);
   });
-  return { write, isInDoubt };
+  return { runWithLoading, isInDoubt };
 }

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
 import { HeadingText, PressArea } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import type { BrowserLink } from '@/model/limits';
 import { useTheme } from '@/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useSession } from '@/hooks/account';
-import { openBrowser } from '@/hooks/common';
+import { useSession } from '@/domain/account';
+import { openBrowser } from '@/domain/common';
 import { BrowserLink } from '@/model/limits';
 import { firebaseEventLogger } from '@/services/logger';
 import { NavigationIdentifier, openTab, replaceScreen } from '@/state';

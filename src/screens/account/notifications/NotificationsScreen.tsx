@@ -9,7 +9,7 @@ import {
   LoadingPage,
   Modals,
   Title,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -23,8 +23,8 @@ import { useNotificationsScreen } from './useNotificationsScreen';
 export function NotificationsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const list = usePageEnd(styles.list);
-  const empty = usePageEnd(styles.empty);
+  const list = useBottomInsetStyle(styles.list);
+  const empty = useBottomInsetStyle(styles.empty);
   const screen = useNotificationsScreen();
   const { hasNotifications, dismissModal } = screen;
   return (

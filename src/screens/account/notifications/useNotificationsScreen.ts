@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { logOpening, useEffectOnce, useError } from '@/hooks/common';
+import { useRunWithLoading } from '@/components';
+import { logPageOpened, useEffectOnce, useError } from '@/domain/common';
 import {
   clearAllNotifications,
-  followNotification,
+  openNotificationTarget,
   leadsToTrip,
   purgeExpiredNotifications,
   setNotificationAsRead,
-  TripNotReached,
+  TripUnavailable,
   useNotifications,
-} from '@/hooks/notifications';
+} from '@/domain/notifications';
 import type { Notification } from '@/model/records';
 import { NavigationIdentifier } from '@/state';
 
@@ -24,22 +24,24 @@ export function useNotificationsScreen() {
   const { notifications } = useNotifications();
   const [currentModal, setModal] = useState<NotificationsModal | null>(null);
   const { error, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
-  const write = useWrite(setModal, failure => {
-    if (!(failure instanceof TripNotReached)) return onFetchError(failure);
+  const runWithLoading = useRunWithLoading(setModal, failure => {
+    if (!(failure instanceof TripUnavailable)) return onFetchError(failure);
     logFailure(failure);
     setModal(NotificationsModal.FlightUnavailable);
   });
   useEffectOnce(() => {
-    logOpening(SCREEN, { AllNotifications: String(notifications.length) });
+    logPageOpened(SCREEN, { AllNotifications: String(notifications.length) });
     purgeExpiredNotifications().catch(logFailure);
   });
 
   function onNotificationTap(notification: Notification) {
     if (!notification.isRead) setNotificationAsRead(notification).catch(logFailure);
     if (!leadsToTrip(notification)) return setModal(NotificationsModal.FlightUnavailable);
-    const manner = { origin: SCREEN, isStillWanted: navigation.isFocused };
+    const options = { origin: SCREEN, isStillWanted: navigation.isFocused };
     // One that is pressed outside the app meanwhile leads on from where this one has led.
-    void write(NotificationsModal.LoadingModal, () => followNotification(notification, manner));
+    void runWithLoading(NotificationsModal.LoadingModal, () =>
+      openNotificationTarget(notification, options),
+    );
   }
 
   return {

@@ -5,11 +5,11 @@ import { HeadingText, IconButton, ShadowView } from '@/components';
 import { useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 
-import type { describeMembership } from './describeMembership';
+import type { getMembershipDetails } from './getMembershipDetails';
 import { getStyles } from './styles';
 
 interface QualifyingSpendCardProps {
-  spend: NonNullable<ReturnType<typeof describeMembership>['spend']>;
+  spend: NonNullable<ReturnType<typeof getMembershipDetails>['spend']>;
   onInfoPress: () => void;
 }
 
@@ -17,7 +17,7 @@ interface QualifyingSpendCardProps {
 export function QualifyingSpendCard({ spend, onInfoPress }: QualifyingSpendCardProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { qualifyingSpend, wayToTier } = spend;
+  const { qualifyingSpend, tierGoal } = spend;
   return (
     <ShadowView shadow={Shadows.elevation4Blue} style={[styles.card, styles.spend]}>
       <HeadingText
@@ -35,10 +35,10 @@ export function QualifyingSpendCard({ spend, onInfoPress }: QualifyingSpendCardP
           hitSlop={12}
         />
       </View>
-      {wayToTier && (
+      {tierGoal && (
         <Text style={styles.text}>
-          <Text style={styles.strong}>+ {wayToTier.qualifyingSpendToNextTier} </Text>
-          {localize(wayToTier.message)}
+          <Text style={styles.strong}>+ {tierGoal.qualifyingSpendToNextTier} </Text>
+          {localize(tierGoal.message)}
         </Text>
       )}
       <Picture name="qualifying_spend" style={styles.spendPicture} />

@@ -12,7 +12,7 @@ import {
   Toast,
   usePageTitle,
 } from '@/components';
-import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
+import { usePageFocusAccessibility, useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { settings } from '@/platform/settings';
 import { NavigationIdentifier, openScreen } from '@/state';

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { fetchNavitaireUser, useSession } from '@/hooks/account';
-import { openBrowser, useError } from '@/hooks/common';
-import { useConnectivity } from '@/hooks/device';
-import { useNotifications } from '@/hooks/notifications';
+import { fetchNavitaireUser, useSession } from '@/domain/account';
+import { openBrowser, useError } from '@/domain/common';
+import { useConnectivity } from '@/domain/device';
+import { useNotifications } from '@/domain/notifications';
 import { BrowserLink } from '@/model/limits';
 import { firebaseEventLogger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
-import { describeMembership } from './describeMembership';
+import { getMembershipDetails } from './getMembershipDetails';
 import { QuiloraModal } from './quiloraModal';
 
 export function useQuiloraScreen() {
@@ -24,13 +24,13 @@ export function useQuiloraScreen() {
   );
 
   const isFocused = useIsFocused();
-  const canRenew = isFocused && isNetworkConnected === true;
+  const canRefresh = isFocused && isNetworkConnected === true;
   useEffect(() => {
-    if (canRenew) fetchNavitaireUser().catch(onFetchError);
-  }, [canRenew, onFetchError]);
+    if (canRefresh) fetchNavitaireUser().catch(onFetchError);
+  }, [canRefresh, onFetchError]);
 
   return {
-    ...describeMembership(user),
+    ...getMembershipDetails(user),
     hasUnreadNotifications,
     copyingToClipboard,
     onCopyToClipboard: () => setCopyingToClipboard(true),

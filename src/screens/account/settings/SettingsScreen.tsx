@@ -10,7 +10,7 @@ import {
   ShadowView,
   Title,
 } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { Shadows, useTheme } from '@/theme';

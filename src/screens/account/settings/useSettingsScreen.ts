@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { useWrite } from '@/components';
-import { useSession } from '@/hooks/account';
-import { useError } from '@/hooks/common';
-import { areNotificationsWanted, changeNotifications } from '@/hooks/notifications';
+import { useRunWithLoading } from '@/components';
+import { useSession } from '@/domain/account';
+import { useError } from '@/domain/common';
+import { areNotificationsWanted, setNotificationsWanted } from '@/domain/notifications';
 import { createError } from '@/model/errors';
 import { NavigationIdentifier } from '@/state';
 
@@ -29,7 +29,7 @@ export function useSettingsScreen() {
   }, [onFetchError]);
 
   const [currentModal, setModal] = useState<SettingsModal | null>(null);
-  const write = useWrite(setModal, failure => {
+  const runWithLoading = useRunWithLoading(setModal, failure => {
     setSavedChoice(undefined);
     return onFetchError(failure);
   });
@@ -39,8 +39,8 @@ export function useSettingsScreen() {
     notificationToggleSwitch: () => setChoice(!notificationToggle),
     isSaveEnabled: notificationToggle !== savedChoice,
     saveSettings: () =>
-      write(SettingsModal.Loading, async () => {
-        const isDone = await changeNotifications(notificationToggle, user?.customerNumber);
+      runWithLoading(SettingsModal.Loading, async () => {
+        const isDone = await setNotificationsWanted(notificationToggle, user?.customerNumber);
         if (isDone) setSavedChoice(notificationToggle);
         else setError(NOT_ALLOWED);
       }),

@@ -12,7 +12,7 @@ interface SignOutDialogsProps {
 /** One of a screen's modals: from the question whether to sign out to Home, where it ends. */
 export function SignOutDialogs({ onCancel }: SignOutDialogsProps) {
   const { localize } = useLocalization();
-  const { currentModal, signOutMember, leaveSignedOut } = useSignOut();
+  const { currentModal, signOutMember, onIncompleteClose } = useSignOut();
   return (
     <Modals
       modals={{
@@ -35,7 +35,7 @@ export function SignOutDialogs({ onCancel }: SignOutDialogsProps) {
             primaryButtonText={localize('signOut.incomplete.retryCta')}
             onPrimaryButtonPress={signOutMember}
             secondaryButtonText={localize('signOut.incomplete.closeCta')}
-            onSecondaryButtonPress={leaveSignedOut}
+            onSecondaryButtonPress={onIncompleteClose}
           />
         ),
       }}

@@ -1,34 +1,34 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { signOut } from '@/hooks/account';
+import { useRunWithLoading } from '@/components';
+import { signOut } from '@/domain/account';
 import { sleep } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { returnToTabs } from '@/state';
 
 import { SignOutModal } from './signOutModal';
 
-const LOADING_PAGE_FADES_MS = 250;
+const LOADING_PAGE_FADE_MS = 250;
 
 export function useSignOut() {
   const navigation = useNavigation();
   const [currentModal, setModal] = useState<SignOutModal | null>(SignOutModal.Question);
-  const write = useWrite(setModal, failure => {
+  const runWithLoading = useRunWithLoading(setModal, failure => {
     logger.log(convertErrorToLoggerEvent('signOut', failure));
     setModal(SignOutModal.Incomplete);
   });
   return {
     currentModal,
     signOutMember: () =>
-      write(SignOutModal.Loading, async () => {
+      runWithLoading(SignOutModal.Loading, async () => {
         await signOut();
         // Home opens with a loading picture of its own, and two at once look broken.
         setModal(null);
-        await sleep(LOADING_PAGE_FADES_MS);
+        await sleep(LOADING_PAGE_FADE_MS);
         // Somebody else may be signing in already.
         if (navigation.isFocused()) returnToTabs();
       }),
-    leaveSignedOut: returnToTabs,
+    onIncompleteClose: returnToTabs,
   };
 }

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
-import { fetchTravelDocuments, hasExpired, readTravelIdentification } from '@/hooks/account';
+import { fetchTravelDocuments, hasExpired, getTravelIdentification } from '@/domain/account';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
-import { useMembersOnly, useNewestList, useRenewedProfile } from '../frame';
+import { useMembersOnly, useRefreshedList, useRefreshedProfile } from '../frame';
 import { AccountTravelIdentificationModal } from './accountTravelIdentificationModal';
 
 const SCREEN = NavigationIdentifier.AccountTravelIdentificationScreen;
 
 export function useAccountTravelIdentificationScreen() {
-  const given = useRouteParams(SCREEN);
-  const documents = useNewestList(given.documents, fetchTravelDocuments);
-  const identification = readTravelIdentification(useRenewedProfile(), documents);
+  const params = useRouteParams(SCREEN);
+  const documents = useRefreshedList(params.documents, fetchTravelDocuments);
+  const identification = getTravelIdentification(useRefreshedProfile(), documents);
   useMembersOnly();
 
   // Told once, when the page opens.

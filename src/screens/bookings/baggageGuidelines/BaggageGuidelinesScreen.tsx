@@ -8,9 +8,9 @@ import {
   HeadingText,
   PressArea,
   TextWithLinks,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
-import { openBrowser, useScreenLog } from '@/hooks/common';
+import { openBrowser, useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';
@@ -22,7 +22,7 @@ import { getStyles } from './styles';
 export function BaggageGuidelinesScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const content = usePageEnd();
+  const content = useBottomInsetStyle();
   const [shown, setShown] = useState<Guidelines>(BAGGAGE_GUIDELINES[0]);
   useScreenLog(NavigationIdentifier.BaggageGuidelinesScreen);
   return (
@@ -43,7 +43,7 @@ export function BaggageGuidelinesScreen() {
             />
           ))}
         </View>
-        <GuidelinesOfBag {...shown} />
+        <BagGuidelines {...shown} />
       </HeaderSafeScrollView>
     </View>
   );
@@ -72,7 +72,7 @@ function BagTab({ tab, isSelected, onPress }: BagTabProps) {
   );
 }
 
-function GuidelinesOfBag({ title, examples, picture, rules, furtherPages }: Guidelines) {
+function BagGuidelines({ title, examples, picture, rules, furtherPages }: Guidelines) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   return (

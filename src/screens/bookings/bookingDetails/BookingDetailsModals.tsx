@@ -5,8 +5,8 @@ import {
   LoadingPage,
   Modals,
 } from '@/components';
-import { ChangeSeatsBagDisabledModal } from '@/hooks/bookingDetails';
-import { openBrowser } from '@/hooks/common';
+import { ChangeSeatsBagDisabledModal } from '@/domain/bookingDetails';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { ClearCartDialog, PaymentInDoubtDialog } from '@/widgets/cart';
@@ -14,7 +14,7 @@ import { FareTypeBottomSheet } from '@/widgets/fares';
 import { IropSheet } from '@/widgets/trips';
 
 import { BookingDetailsModal } from './bookingDetailsModal';
-import { callBrevanJauntra, explainChangeFlight } from './restrictions';
+import { callBrevanJauntra, getChangeFlightRestriction } from './restrictions';
 import type { useBookingDetailsScreen } from './useBookingDetailsScreen';
 
 type Screen = ReturnType<typeof useBookingDetailsScreen>;
@@ -75,7 +75,9 @@ export function BookingDetailsModals({ screen }: { screen: Screen }) {
         ),
 
         [BookingDetailsModal.ChangeFlightDisabled]: () => {
-          const { title, items } = explainChangeFlight(trip?.options.changeFlightDisabledModal);
+          const { title, items } = getChangeFlightRestriction(
+            trip?.options.changeFlightDisabledModal,
+          );
           return (
             <InformativeDialog
               titleText={title}

@@ -7,7 +7,7 @@ import {
   HeaderSafeScrollView,
   SwitchTabView,
   useHeaderFocus,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
@@ -23,7 +23,7 @@ import {
 
 import { BoardingPassSection } from './BoardingPassSection';
 import { BookingDetailsModals } from './BookingDetailsModals';
-import { BookingNotice } from './BookingNotice';
+import { BookingMessageView } from './BookingMessageView';
 import { ManageSection } from './ManageSection';
 import { PassengerRights } from './PassengerRights';
 import { getStyles } from './styles';
@@ -40,7 +40,7 @@ export function BookingDetailsScreen() {
   const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
   const screen = useBookingDetailsScreen();
   const header = useHeaderFocus();
-  const pageEnd = usePageEnd();
+  const pageEnd = useBottomInsetStyle();
   const { loading, booking } = screen;
   const { trips = [], trip, cartBar } = booking ?? {};
   return (
@@ -79,7 +79,7 @@ export function BookingDetailsScreen() {
           {trip?.iropInfo && (
             <IropBanner iropInfo={trip.iropInfo} openIropSheet={screen.openIropSheet} />
           )}
-          {trip?.message && <BookingNotice message={trip.message} />}
+          {trip?.message && <BookingMessageView message={trip.message} />}
           {trips.length > 0 && (
             <View>
               {trips.map(shown => (

@@ -6,7 +6,7 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { TripOption } from '@/widgets/trips';
 
-import { explainMissingOptions } from './restrictions';
+import { getMissingOptionsNote } from './restrictions';
 import { getStyles } from './styles';
 import type { useBookingDetailsScreen } from './useBookingDetailsScreen';
 
@@ -33,7 +33,7 @@ export function ManageSection({ screen }: ManageSectionProps) {
       {message !== undefined && (
         <InfoMessageView type="General">
           <TextWithLinks
-            items={explainMissingOptions(message)}
+            items={getMissingOptionsNote(message)}
             textStyle={styles.smallText}
             linkStyle={styles.link}
           />
@@ -68,7 +68,7 @@ export function ManageSection({ screen }: ManageSectionProps) {
         <ManageBookingOption
           name="passengers"
           icon="person"
-          isWaiting={!trip}
+          isLoading={!trip}
           onPress={screen.onViewPassenger}
           isLast
         />

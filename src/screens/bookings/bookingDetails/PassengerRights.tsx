@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
 import { PressArea, TextWithLinks } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { useTheme } from '@/theme';

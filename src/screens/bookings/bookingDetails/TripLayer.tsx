@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { OUT_OF_REACH } from '@/components';
+import { INERT_PROPS } from '@/components';
 
 interface TripLayerProps {
   isInFront: boolean;
@@ -21,7 +21,7 @@ export function TripLayer({ isInFront, children }: TripLayerProps) {
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     <Animated.View
-      {...(!isInFront && OUT_OF_REACH)}
+      {...(!isInFront && INERT_PROPS)}
       style={[isInFront ? styles.front : styles.back, fading]}
     >
       {children}

@@ -1,7 +1,7 @@
-import { openChangeFlight } from '@/hooks/changeFlight';
-import { openAddBags } from '@/hooks/extras';
-import { openSeatSelection } from '@/hooks/seats';
-import { getTimeUntilDeparture } from '@/model/questions';
+import { openChangeFlight } from '@/domain/changeFlight';
+import { openAddBags } from '@/domain/extras';
+import { openSeatSelection } from '@/domain/seats';
+import { getTimeUntilDeparture } from '@/model/bookings';
 
 import { BookingDetailsModal } from './bookingDetailsModal';
 import type { ShownBooking, ShownTrip } from './shownBooking';
@@ -47,7 +47,7 @@ export const CHANGE_SEATS: BookingOption = {
   getObstacle(booking) {
     const { trips, trip } = booking;
     const refusal = CHANGE_RETURN_SEATS.getObstacle(booking);
-    const isSeatedAtCheckIn = trip === trips[0] && isDepartureSeatedAtCheckIn(trips);
+    const isSeatedAtCheckIn = trip === trips[0] && areDepartureSeatsChosenAtCheckIn(trips);
     return (
       refusal ??
       (isSeatedAtCheckIn ? BookingDetailsModal.DepartureSeatSelectionUnavailable : undefined)
@@ -63,7 +63,7 @@ export const ADD_BAGS: BookingOption = {
 };
 
 /** When its check-in is open, the seats of the way out are chosen there. Here only those of the way back can be. */
-function isDepartureSeatedAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
+function areDepartureSeatsChosenAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
   if (!departure || !back) return false;
   return departure.checkIn.showCheckIn || departure.checkInFacts.brevanBusinessRulesCanCheckIn;
 }
@@ -71,7 +71,7 @@ function isDepartureSeatedAtCheckIn([departure, back]: readonly ShownTrip[]): bo
 function getSeatJourneyKeys(trips: readonly ShownTrip[]): string[] {
   const [departure] = trips;
   const isDepartureClosed =
-    isDepartureSeatedAtCheckIn(trips) || departure?.checkInFacts.isPastCutOff === true;
+    areDepartureSeatsChosenAtCheckIn(trips) || departure?.checkInFacts.isPastCutOff === true;
   return trips
     .filter(trip => !(trip === departure && isDepartureClosed))
     .map(({ card }) => card.trip)

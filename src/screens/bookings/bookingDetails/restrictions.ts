@@ -1,6 +1,6 @@
 import type { TextWithLinksItem } from '@/components';
-import { ChangeFlightDisabledModal, ManageBookingMessage } from '@/hooks/bookingDetails';
-import { dialCallCentre, openBrowser } from '@/hooks/common';
+import { ChangeFlightDisabledModal, ManageBookingMessage } from '@/domain/bookingDetails';
+import { dialCallCentre, openBrowser } from '@/domain/common';
 import { localize } from '@/localization';
 import {
   BREVAN_JAUNTRA_INFO_MAIL,
@@ -11,54 +11,68 @@ import {
 } from '@/model/limits';
 import { openMailURL, openPhoneURL } from '@/model/utilities';
 
-const dialOtherCentre = () => void openPhoneURL(CALL_CENTRE_SECONDARY_PHONE_NUMBER);
+const dialSecondaryCallCentre = () => void openPhoneURL(CALL_CENTRE_SECONDARY_PHONE_NUMBER);
 export const callBrevanJauntra = () => void openPhoneURL(BREVAN_JAUNTRA_PHONE_NUMBER);
 const mailBrevanJauntra = () => void openMailURL(BREVAN_JAUNTRA_INFO_MAIL);
 const mailFlybrevanGroups = () => void openMailURL(FLYBREVAN_GROUPS_MAIL);
 const openFlyBrevanUrl = () => openBrowser(BrowserLink.FlyBrevan);
 
 /** A paragraph of several texts: those with something to do are links. */
-type Pieces = readonly ((() => void) | undefined)[];
+type LinkActions = readonly ((() => void) | undefined)[];
 
-const EITHER_CENTRE: Pieces = [undefined, dialCallCentre, undefined, dialOtherCentre, undefined];
+const CALL_CENTRE_LINKS: LinkActions = [
+  undefined,
+  dialCallCentre,
+  undefined,
+  dialSecondaryCallCentre,
+  undefined,
+];
 
-const CHANGE_RESTRICTIONS: Record<ChangeFlightDisabledModal, { key: string; pieces?: Pieces }> = {
-  [ChangeFlightDisabledModal.QBCodeShare]: { key: 'QBCodeShare', pieces: EITHER_CENTRE },
+const CHANGE_RESTRICTIONS: Record<
+  ChangeFlightDisabledModal,
+  { key: string; linkActions?: LinkActions }
+> = {
+  [ChangeFlightDisabledModal.QBCodeShare]: { key: 'QBCodeShare', linkActions: CALL_CENTRE_LINKS },
   [ChangeFlightDisabledModal.TravelAgencyBooking]: { key: 'travelAgencyBooking' },
   [ChangeFlightDisabledModal.OABooking]: { key: 'OABooking' },
   [ChangeFlightDisabledModal.RebookingFlight]: { key: 'rebookingFlight' },
   [ChangeFlightDisabledModal.BasicFareBooking]: { key: 'basicFareBooking' },
   [ChangeFlightDisabledModal.GroupBooking]: {
     key: 'groupBooking',
-    pieces: [undefined, mailFlybrevanGroups, undefined],
+    linkActions: [undefined, mailFlybrevanGroups, undefined],
   },
   [ChangeFlightDisabledModal.LoginToCancel]: { key: 'loginToCancel' },
-  [ChangeFlightDisabledModal.RestrictedSSR]: { key: 'restrictedSSR', pieces: EITHER_CENTRE },
+  [ChangeFlightDisabledModal.RestrictedSSR]: {
+    key: 'restrictedSSR',
+    linkActions: CALL_CENTRE_LINKS,
+  },
   [ChangeFlightDisabledModal.TooCloseToDeparture]: { key: 'tooCloseToDeparture' },
   [ChangeFlightDisabledModal.StaffTravelBooking]: {
     key: 'staffTravelBooking',
-    pieces: [undefined, openFlyBrevanUrl],
+    linkActions: [undefined, openFlyBrevanUrl],
   },
 };
 
 /** Why flights cannot be changed in the app, and where they can be. */
-export function explainChangeFlight(reason: ChangeFlightDisabledModal | undefined) {
+export function getChangeFlightRestriction(reason: ChangeFlightDisabledModal | undefined) {
   if (reason === undefined) {
     return {
       title: localize('bookingDetails.manage.changeFlight'),
       items: [{ text: localize('bookingDetails.unavailable.label') }],
     };
   }
-  const { key, pieces } = CHANGE_RESTRICTIONS[reason];
+  const { key, linkActions } = CHANGE_RESTRICTIONS[reason];
   const explanation = `bookingDetails.changeFlightRestrictions.${key}`;
   return {
     title: localize(`${explanation}.title`),
-    items: pieces ? getItems(explanation, pieces) : [{ text: localize(`${explanation}.body`) }],
+    items: linkActions
+      ? getItems(explanation, linkActions)
+      : [{ text: localize(`${explanation}.body`) }],
   };
 }
 
 /** What stands in place of the options that a booking does not have. */
-export function explainMissingOptions(message: ManageBookingMessage): TextWithLinksItem[] {
+export function getMissingOptionsNote(message: ManageBookingMessage): TextWithLinksItem[] {
   const key = 'bookingDetails.manage.unavailable';
   switch (message) {
     case ManageBookingMessage.UnavailableInApp:
@@ -76,10 +90,10 @@ export function explainMissingOptions(message: ManageBookingMessage): TextWithLi
     case ManageBookingMessage.TooCloseToDeparture:
       return [{ text: localize(`${key}.tooCloseToDeparture`) }];
     case ManageBookingMessage.AllOtherBookings:
-      return getItems(`${key}.allOtherBookings`, EITHER_CENTRE);
+      return getItems(`${key}.allOtherBookings`, CALL_CENTRE_LINKS);
   }
 }
 
 /** Their texts stand under "body1", "body2" and so on. */
-const getItems = (key: string, pieces: Pieces): TextWithLinksItem[] =>
-  pieces.map((action, index) => ({ text: localize(`${key}.body${index + 1}`), action }));
+const getItems = (key: string, linkActions: LinkActions): TextWithLinksItem[] =>
+  linkActions.map((action, index) => ({ text: localize(`${key}.body${index + 1}`), action }));

@@ -3,9 +3,9 @@ import {
   getBookingMessage,
   getManageOptions,
   type TripDetails,
-} from '@/hooks/bookingDetails';
-import { getCheckInBoardingPassValues } from '@/hooks/eligibility';
-import { isDeparturePast } from '@/model/questions';
+} from '@/domain/bookingDetails';
+import { getCheckInBoardingPassValues } from '@/domain/eligibility';
+import { isDeparturePast } from '@/model/bookings';
 
 interface Circumstances {
   /** Of the member who is signed in. */
@@ -16,17 +16,17 @@ interface Circumstances {
   isBookingAlreadyInState: boolean;
 }
 
-export type ShownBooking = NonNullable<ReturnType<typeof describeBooking>>;
-export type ShownTrip = ReturnType<typeof describeTrip>;
+export type ShownBooking = NonNullable<ReturnType<typeof getShownBooking>>;
+export type ShownTrip = ReturnType<typeof getShownTrip>;
 
 /** What the page says of a booking, and what the traveller can do with it. */
-export function describeBooking(
+export function getShownBooking(
   details: BookingDetails,
   selectedIndex: number,
   circumstances: Circumstances,
 ) {
   const { cartBar } = details;
-  const trips = details.trips.map(trip => describeTrip(trip, details, circumstances));
+  const trips = details.trips.map(trip => getShownTrip(trip, details, circumstances));
   const trip = trips[selectedIndex] ?? trips[0];
   if (!trip) return undefined;
   return {
@@ -41,7 +41,7 @@ export function describeBooking(
   };
 }
 
-function describeTrip(
+function getShownTrip(
   details: TripDetails,
   { businessRules, isAnyCancelled, cart }: BookingDetails,
   { customerNumber, isNetworkConnected, isDeclinedPaymentLimitReached }: Circumstances,

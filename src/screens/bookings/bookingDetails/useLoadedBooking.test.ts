@@ -1,14 +1,14 @@
 /** @sandbox */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { keepPassesAtHand } from '@/hooks/boardingPasses';
-import { fetchBookingRetrieve, retrieveInStateBooking } from '@/hooks/bookings';
-import { buildBookingDetailsParams } from '@/model/questions';
+import { prefetchBoardingPasses } from '@/domain/boardingPasses';
+import { fetchBookingRetrieve, retrieveInStateBooking } from '@/domain/bookings';
+import { buildBookingDetailsParams } from '@/model/bookings';
 import { noop } from '@/model/utilities';
 import { phone } from '@/platform/phone.web';
 
-import { holdAnswer, misbehave } from '../../../../tests/support/airline';
-import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
+import { holdResponse, injectFault } from '../../../../tests/support/airline';
+import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import { useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 
@@ -45,9 +45,9 @@ test('each time the page is opened, the trip that was asked for comes to the fro
 
 test('whoever opens a booking at the gate in a slow network gets to the pass on the phone', async () => {
   const { userTrips } = await fetchBookingRetrieve('PASSES', 'Reed');
-  await keepPassesAtHand(userTrips);
+  await prefetchBoardingPasses(userTrips);
   const params = await findParams('PASSES', 'out');
-  const letGo = await holdAnswer('v2/booking/retrieve');
+  const release = await holdResponse('v2/booking/retrieve');
   const page = renderHook(() =>
     useLoadedBooking({ params, isNetworkConnected: true, onFailure: noop, onChangesLost: noop }),
   );
@@ -55,7 +55,7 @@ test('whoever opens a booking at the gate in a slow network gets to the pass on 
   await waitFor(() =>
     expect(page.result.current).toMatchObject({ loading: false, details: facts }),
   );
-  void letGo();
+  void release();
   await waitFor(() => expect(page.result.current.details?.businessRules).toBeDefined());
 });
 
@@ -81,7 +81,7 @@ test('a bag that is not paid yet shows though an answer is lost, and else at the
   await addUnpaidBag();
   const onFailure = jest.fn();
   const open = async (lostAnswers: number) => {
-    await misbehave({ path: 'v1/booking', kind: 'cut', times: lostAnswers });
+    await injectFault({ path: 'v1/booking', kind: 'cut', times: lostAnswers });
     const page = renderHook(() =>
       useLoadedBooking({ params, isNetworkConnected: true, onFailure, onChangesLost: noop }),
     );
@@ -95,7 +95,7 @@ test('a bag that is not paid yet shows though an answer is lost, and else at the
   const { result } = await open(2);
   expect(onFailure).toHaveBeenCalled();
   expect(result.current.details?.isStored).toBe(true);
-  await act(() => result.current.renewIfOld());
+  await act(() => result.current.refreshIfOutdated());
   expect(result.current.details?.cartBar?.isVisible).toBe(true);
 });
 
@@ -115,11 +115,11 @@ test('whoever comes back in a bad network keeps the page, and the bag that is no
   const { details } = page.result.current;
 
   phone.clockAheadMs = 600_000;
-  await misbehave({ path: 'v1/booking', kind: 'cut' });
-  const renewals: Promise<void>[] = [];
-  act(() => void renewals.push(page.result.current.renewIfOld()));
+  await injectFault({ path: 'v1/booking', kind: 'cut' });
+  const refreshes: Promise<void>[] = [];
+  act(() => void refreshes.push(page.result.current.refreshIfOutdated()));
   expect(page.result.current).toMatchObject({ details, loading: false });
-  await act(() => Promise.all(renewals));
+  await act(() => Promise.all(refreshes));
   expect(page.result.current).toMatchObject({ details, loading: false });
   expect(onTrouble).not.toHaveBeenCalled();
   expect((await retrieveInStateBooking()).breakdown?.balanceDue).toBeGreaterThan(0);

@@ -1,25 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { keepPassesAtHand } from '@/hooks/boardingPasses';
+import { prefetchBoardingPasses } from '@/domain/boardingPasses';
 import {
   type BookingDetails,
   BookingGone,
   getStoredTrips,
   loadBookingDetails,
-  readNewestTrips,
-  readUnsavedTrips,
-  recallBookingDetails,
+  fetchLatestTrips,
+  fetchTripsInState,
+  getStoredBookingDetails,
   retrieveTrips,
-} from '@/hooks/bookingDetails';
-import { useNewestCallback } from '@/hooks/common';
-import { isTripActive } from '@/hooks/eligibility';
-import { areCardsOld } from '@/hooks/trips';
-import type { BookingDetailsParams } from '@/model/questions';
+} from '@/domain/bookingDetails';
+import { useLatestCallback } from '@/domain/common';
+import { isTripActive } from '@/domain/eligibility';
+import { areCardsOutdated } from '@/domain/trips';
+import type { BookingDetailsParams } from '@/model/bookings';
 import type { UserTrip } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 
-export interface Opening {
+export interface LoadedBookingOptions {
   params: BookingDetailsParams;
   isNetworkConnected: boolean | undefined;
   onFailure: (failure: unknown) => unknown;
@@ -28,7 +28,7 @@ export interface Opening {
 }
 
 /** After this time the page shows what the phone knows: a boarding pass may be wanted at the gate. */
-const PATIENCE_MS = 5000;
+const SLOW_LOAD_MS = 5000;
 
 /**
  * The booking that the page was last opened with. Each opening loads it anew, and so does the network's return when what
@@ -39,24 +39,24 @@ export function useLoadedBooking({
   isNetworkConnected,
   onFailure,
   onChangesLost,
-}: Opening) {
+}: LoadedBookingOptions) {
   const [shown, setShown] = useState<{ params: BookingDetailsParams; details?: BookingDetails }>();
   const [isLoading, setIsLoading] = useState(false);
-  const loads = useRef(0);
+  const loadCount = useRef(0);
   const loadedAt = useRef(0);
   const latestLoad = useRef<Promise<BookingDetails | undefined>>(undefined);
-  const renewal = useRef<Promise<unknown>>(undefined);
+  const pendingRefresh = useRef<Promise<unknown>>(undefined);
   // What an earlier opening has shown may be of another booking, or out of date.
   const isShown = shown?.params === params;
   const details = isShown ? shown.details : undefined;
 
   /** Whatever was loading before shows no more. The answer tells whether this load still does. */
-  function beginLoad({ isBehind = false } = {}) {
-    const number = ++loads.current;
+  function beginLoad({ isInBackground = false } = {}) {
+    const loadNumber = ++loadCount.current;
     loadedAt.current = clock.now().getTime();
-    setIsLoading(!isBehind);
+    setIsLoading(!isInBackground);
     return function show(loaded: BookingDetails | undefined): boolean {
-      if (number !== loads.current) return false;
+      if (loadNumber !== loadCount.current) return false;
       if (loadedAt.current) loadedAt.current = clock.now().getTime();
       setShown({ params, details: loaded });
       setIsLoading(false);
@@ -65,9 +65,9 @@ export function useLoadedBooking({
   }
 
   /** What showed before, with all that is unpaid, or else what the phone has stored. */
-  const findKnown = async () =>
-    details ?? recallBookingDetails(await getStoredTrips(params), params.selectedJourneyKey);
-  const showKnown = async (show = beginLoad()) => show(await findKnown());
+  const findFallback = async () =>
+    details ?? getStoredBookingDetails(await getStoredTrips(params), params.selectedJourneyKey);
+  const showFallback = async (show = beginLoad()) => show(await findFallback());
 
   /** Answers with what the airline has told, if it has. */
   async function load(
@@ -76,48 +76,48 @@ export function useLoadedBooking({
     const show = beginLoad();
     try {
       const finding = findTrips(params);
-      const isSlow = !(await Promise.race([finding, sleep(PATIENCE_MS)]));
-      const known = isSlow && (await findKnown());
+      const isSlow = !(await Promise.race([finding, sleep(SLOW_LOAD_MS)]));
+      const known = isSlow && (await findFallback());
       if (known) show(known);
       const loaded = await loadBookingDetails(await finding, { ...params, show });
       show(loaded);
-      void keepPassesAtHand(listTripsToBoard(loaded));
+      void prefetchBoardingPasses(listTripsWithBoardingPass(loaded));
       return loaded;
     } catch (failure) {
       loadedAt.current = 0; // the next visit tries again
-      const isLatest = failure instanceof BookingGone ? show(undefined) : await showKnown(show);
+      const isLatest = failure instanceof BookingGone ? show(undefined) : await showFallback(show);
       if (isLatest) onFailure(failure);
       return undefined;
     }
   }
   const startLoad = (findTrips: Parameters<typeof load>[0]) =>
     (latestLoad.current = load(findTrips));
-  const openAnew = () =>
+  const reload = () =>
     startLoad(
       params.isBookingAlreadyInState
-        ? name => readUnsavedTrips(name, onChangesLost)
+        ? name => fetchTripsInState(name, onChangesLost)
         : retrieveTrips,
     );
 
-  const loadWhereNeeded = useNewestCallback(() => {
-    if (isNetworkConnected === false && !isShown) void showKnown();
-    if (isNetworkConnected && details?.isStored !== false) void openAnew();
+  const loadIfNeeded = useLatestCallback(() => {
+    if (isNetworkConnected === false && !isShown) void showFallback();
+    if (isNetworkConnected && details?.isStored !== false) void reload();
   });
-  useEffect(loadWhereNeeded, [params, isNetworkConnected, loadWhereNeeded]);
+  useEffect(loadIfNeeded, [params, isNetworkConnected, loadIfNeeded]);
 
   /**
    * For whoever comes back after a while: by then a flight may be late, and what was not saved may be gone. Nobody has asked
    * for it. So all that shows stays until the airline has answered, and for good if it does not.
    */
-  async function renewIfOld() {
-    if (!isNetworkConnected || isLoading || !details || !areCardsOld(loadedAt.current)) return;
-    const show = beginLoad({ isBehind: true });
-    const asking = readNewestTrips(params);
-    renewal.current = asking;
+  async function refreshIfOutdated() {
+    if (!isNetworkConnected || isLoading || !details || !areCardsOutdated(loadedAt.current)) return;
+    const show = beginLoad({ isInBackground: true });
+    const tripsRequest = fetchLatestTrips(params);
+    pendingRefresh.current = tripsRequest;
     try {
-      const renewed = await loadBookingDetails(await asking, { ...params, known: details });
-      const isLatest = show(renewed);
-      if (isLatest && details.cartBar?.isVisible && !renewed?.cartBar?.isVisible) onChangesLost();
+      const refreshed = await loadBookingDetails(await tripsRequest, { ...params, known: details });
+      const isLatest = show(refreshed);
+      if (isLatest && details.cartBar?.isVisible && !refreshed?.cartBar?.isVisible) onChangesLost();
     } catch (failure) {
       loadedAt.current = 0; // the next visit tries again
       if (failure instanceof BookingGone && show(undefined)) onFailure(failure);
@@ -128,20 +128,20 @@ export function useLoadedBooking({
     details,
     loading: isLoading || !isShown,
     /** With all that the airline tells: the page shows before the last of it has come. */
-    untilComplete: () => latestLoad.current,
-    openAnew,
-    renewIfOld,
+    waitForLoad: () => latestLoad.current,
+    reload,
+    refreshIfOutdated,
     /** A retrieval that is still under way would drop what a press has begun. */
-    untilRenewed: () => renewal.current?.catch(noop),
+    waitForRefresh: () => pendingRefresh.current?.catch(noop),
     /** As it is in state, with what the traveller has added. */
-    loadUnsaved: () => startLoad(name => readUnsavedTrips(name)),
+    loadInState: () => startLoad(name => fetchTripsInState(name)),
     /** As it was last saved. */
     loadSaved: () => startLoad(retrieveTrips),
   };
 }
 
 /** Home fetches their passes, too. But whoever has a new seat may need it at the gate before they go back there. */
-const listTripsToBoard = (loaded: BookingDetails | undefined): UserTrip[] =>
+const listTripsWithBoardingPass = (loaded: BookingDetails | undefined): UserTrip[] =>
   (loaded?.trips ?? [])
     .filter(
       ({ status, checkInFacts }) => isTripActive(status) && checkInFacts.boardingPassAvailable,

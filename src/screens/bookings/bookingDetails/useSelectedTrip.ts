@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import type { BookingDetails } from '@/hooks/bookingDetails';
-import type { BookingDetailsParams } from '@/model/questions';
+import type { BookingDetails } from '@/domain/bookingDetails';
+import type { BookingDetailsParams } from '@/model/bookings';
 
 /** The trip in front. Each opening of the page may name one, which then comes to the front once. */
 export function useSelectedTrip(details: BookingDetails | undefined, params: BookingDetailsParams) {
   const [selectedIndex, selectTrip] = useState(0);
-  const [knownParams, setKnownParams] = useState<BookingDetailsParams>();
-  if (details && params !== knownParams) {
-    setKnownParams(params);
+  const [appliedParams, setAppliedParams] = useState<BookingDetailsParams>();
+  if (details && params !== appliedParams) {
+    setAppliedParams(params);
     const wanted = details.trips.findIndex(
       ({ card }) => card.trip.journeyKey === params.selectedJourneyKey,
     );

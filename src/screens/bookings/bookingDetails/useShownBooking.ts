@@ -1,22 +1,22 @@
-import { useSession } from '@/hooks/account';
-import type { BookingDetails } from '@/hooks/bookingDetails';
-import { useConnectivity } from '@/hooks/device';
+import { useSession } from '@/domain/account';
+import type { BookingDetails } from '@/domain/bookingDetails';
+import { useConnectivity } from '@/domain/device';
 
-import { describeBooking, type ShownBooking } from './shownBooking';
-import { type Opening, useLoadedBooking } from './useLoadedBooking';
+import { getShownBooking, type ShownBooking } from './shownBooking';
+import { type LoadedBookingOptions, useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 
 /** The booking as the page shows it. Each load answers with it, too, or with nothing when it has told why there is none. */
-export function useShownBooking(opening: Omit<Opening, 'isNetworkConnected'>) {
-  const { params } = opening;
+export function useShownBooking(options: Omit<LoadedBookingOptions, 'isNetworkConnected'>) {
+  const { params } = options;
   const { isNetworkConnected } = useConnectivity();
   const { user } = useSession();
-  const { loading, details, ...loads } = useLoadedBooking({ ...opening, isNetworkConnected });
+  const { loading, details, ...loads } = useLoadedBooking({ ...options, isNetworkConnected });
   const { selectedIndex, selectTrip } = useSelectedTrip(details, params);
 
-  const describe = (loaded: BookingDetails | undefined): ShownBooking | undefined =>
+  const toShownBooking = (loaded: BookingDetails | undefined): ShownBooking | undefined =>
     loaded &&
-    describeBooking(loaded, selectedIndex, {
+    getShownBooking(loaded, selectedIndex, {
       customerNumber: user?.customerNumber,
       isNetworkConnected,
       isDeclinedPaymentLimitReached: params.isDeclinedPaymentLimitReached,
@@ -26,10 +26,10 @@ export function useShownBooking(opening: Omit<Opening, 'isNetworkConnected'>) {
   return {
     ...loads,
     loading,
-    booking: loading ? undefined : describe(details),
+    booking: loading ? undefined : toShownBooking(details),
     selectTrip,
-    untilComplete: async () => describe(await loads.untilComplete()),
-    loadUnsaved: async () => describe(await loads.loadUnsaved()),
-    loadSaved: async () => describe(await loads.loadSaved()),
+    waitForLoad: async () => toShownBooking(await loads.waitForLoad()),
+    loadInState: async () => toShownBooking(await loads.loadInState()),
+    loadSaved: async () => toShownBooking(await loads.loadSaved()),
   };
 }

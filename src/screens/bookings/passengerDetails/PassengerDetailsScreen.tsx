@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 
-import { AppBar, Title, usePageEnd } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { AppBar, Title, useBottomInsetStyle } from '@/components';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
@@ -15,7 +15,7 @@ import { getStyles } from './styles';
 export function PassengerDetailsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const content = usePageEnd();
+  const content = useBottomInsetStyle();
   const { booking, isAgencyBooking } = useRouteParams(NavigationIdentifier.PassengerDetailsScreen);
   useScreenLog(NavigationIdentifier.PassengerDetailsScreen);
   return (

@@ -10,7 +10,7 @@ import type { PassengerJourney, StationsLine } from './passengerDetails';
 import { getStyles } from './styles';
 
 /** "12A | Window": a screen reader pauses instead of naming the line. */
-const speak = (text: string) => text.replace(' |', ',');
+const getSpokenText = (text: string) => text.replace(' |', ',');
 
 export function PassengerJourneySection({ journey }: { journey: PassengerJourney }) {
   const styles = getStyles(useTheme());
@@ -20,7 +20,7 @@ export function PassengerJourneySection({ journey }: { journey: PassengerJourney
       <HeadingText
         headingLevel="h3"
         title={title}
-        accessibilityTitle={speak(title)}
+        accessibilityTitle={getSpokenText(title)}
         style={styles.journeyTitle}
       />
       <BlockTitle title="passengerDetails.page.seats.title" />
@@ -64,7 +64,7 @@ function Line({ departureStation, arrivalStation, text }: StationsLine) {
         <Icon name="plane_horizontal_filled" size={16} />
         <Text style={styles.text}>{arrivalStation}</Text>
       </View>
-      <Text aria-label={speak(text)} style={styles.text}>
+      <Text aria-label={getSpokenText(text)} style={styles.text}>
         {text}
       </Text>
     </View>

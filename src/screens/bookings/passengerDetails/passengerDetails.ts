@@ -4,11 +4,11 @@ import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/
 import { SeatProperties } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
 import {
-  describeListedPassenger,
+  getPassengerListItem,
   getConnectedJourneys,
   getDesignatorFromSegments,
   isPassiveJourney,
-} from '@/model/questions';
+} from '@/model/bookings';
 import type {
   Booking,
   BookingDesignator,
@@ -41,7 +41,7 @@ interface PassengerFlight {
 /** Everybody in a booking. Of an agency's bookings, the bags are not known. */
 export const getPassengerDetails = (booking: Booking, isAgencyBooking: boolean) =>
   booking.passengers.map((passenger, index) => ({
-    ...describeListedPassenger(passenger, index),
+    ...getPassengerListItem(passenger, index),
     quiloraNumber: passenger.customerNumber,
     journeys: getPassengerJourneys(booking, passenger.passengerKey, isAgencyBooking),
   }));
@@ -64,7 +64,7 @@ function getPassengerJourneys(
     return {
       title: getTitle(index === 0, designator?.departure),
       seats: flights.flatMap(getSeatLines),
-      checkedBags: makeLine(designator, describeBags(flights, isAgencyBooking)),
+      checkedBags: makeLine(designator, formatBagCount(flights, isAgencyBooking)),
       specialServices: listSpecialServices(flights),
     };
   });
@@ -94,11 +94,11 @@ function getSeatLines({ segment, holdings: { seats } }: PassengerFlight): Statio
   const parts = segment.legs.length > 0 ? segment.legs : [segment];
   return parts.map(({ designator }) => {
     const seat = seats.find(it => it.departureStation === designator?.origin) ?? seats[0];
-    return makeLine(designator, describeSeat(seat));
+    return makeLine(designator, formatSeat(seat));
   });
 }
 
-function describeSeat(seat: PassengerSeat | undefined): string {
+function formatSeat(seat: PassengerSeat | undefined): string {
   if (!seat?.unitDesignator) return localize('passengerDetails.page.seats.noSeat.label');
   const { propertyList } = seat.seatInformation;
   const has = (property: SeatProperties) => propertyList[property] === SeatProperties.True;
@@ -110,7 +110,7 @@ function describeSeat(seat: PassengerSeat | undefined): string {
   return seat.unitDesignator;
 }
 
-function describeBags(flights: readonly PassengerFlight[], isAgencyBooking: boolean): string {
+function formatBagCount(flights: readonly PassengerFlight[], isAgencyBooking: boolean): string {
   const unknown = localize('passengerDetails.page.unavailable.label');
   if (isAgencyBooking) return unknown;
   // Whoever has two bags may hold the service of the second one alone: "2BAG".

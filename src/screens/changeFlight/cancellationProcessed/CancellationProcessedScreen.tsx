@@ -11,7 +11,7 @@ import {
   type TextWithLinksItem,
   useHeaderFocus,
 } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
 import { NavigationIdentifier } from '@/state';
@@ -19,10 +19,10 @@ import { useTheme } from '@/theme';
 import { CARD_NAMES, PaymentFact } from '@/widgets/cart';
 
 import {
-  explainDeclinedRefund,
-  explainPoints,
-  explainRefund,
-  explainTravelCredit,
+  getDeclinedRefundNotes,
+  getPointsNotes,
+  getRefundNotes,
+  getTravelCreditNotes,
 } from './refundNotes';
 import { getStyles } from './styles';
 import { useCancellationProcessed } from './useCancellationProcessed';
@@ -37,8 +37,8 @@ export function CancellationProcessedScreen() {
   useScreenLog(NavigationIdentifier.CancellationProcessedScreen);
   const header = useHeaderFocus();
   const footnotes = [
-    ...(isTravelCredits ? explainTravelCredit() : isApproved ? explainRefund() : []),
-    ...(refundPoints ? explainPoints() : []),
+    ...(isTravelCredits ? getTravelCreditNotes() : isApproved ? getRefundNotes() : []),
+    ...(refundPoints ? getPointsNotes() : []),
   ];
   return (
     <View style={styles.page}>
@@ -59,7 +59,7 @@ export function CancellationProcessedScreen() {
         <RefundFacts {...outcome} />
         {!isApproved && (
           <InfoMessageView type="General" containerStyle={styles.message}>
-            <Paragraphs paragraphs={explainDeclinedRefund()} textStyle={styles.messageText} />
+            <Paragraphs paragraphs={getDeclinedRefundNotes()} textStyle={styles.messageText} />
           </InfoMessageView>
         )}
         {footnotes.length > 0 && (

@@ -1,56 +1,56 @@
 import type { TextWithLinksItem } from '@/components';
-import { dialCallCentre, openBrowser } from '@/hooks/common';
+import { dialCallCentre, openBrowser } from '@/domain/common';
 import { localize, type TextKey } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 
 type Paragraph = readonly TextWithLinksItem[];
 
-const plain = (key: TextKey): TextWithLinksItem => ({ text: localize(key) });
+const toTextItem = (key: TextKey): TextWithLinksItem => ({ text: localize(key) });
 
 /** What to do about money that could not be given back. */
-export const explainDeclinedRefund = (): Paragraph[] => [
-  [plain('cancelFlight.message.refundDeclined.part1')],
+export const getDeclinedRefundNotes = (): Paragraph[] => [
+  [toTextItem('cancelFlight.message.refundDeclined.part1')],
   [
-    plain('cancelFlight.message.refundDeclined.part2'),
-    { ...plain('cancelFlight.message.refundDeclined.part3'), action: dialCallCentre },
-    plain('cancelFlight.message.refundDeclined.part4'),
+    toTextItem('cancelFlight.message.refundDeclined.part2'),
+    { ...toTextItem('cancelFlight.message.refundDeclined.part3'), action: dialCallCentre },
+    toTextItem('cancelFlight.message.refundDeclined.part4'),
     {
-      ...plain('cancelFlight.message.refundDeclined.part5'),
+      ...toTextItem('cancelFlight.message.refundDeclined.part5'),
       action: () => openBrowser(BrowserLink.RefundRequestForm),
     },
-    plain('cancelFlight.message.refundDeclined.part6'),
+    toTextItem('cancelFlight.message.refundDeclined.part6'),
   ],
 ];
 
-export const explainRefund = (): Paragraph[] => [
-  [plain('cancelFlight.footnote.refundInfo.part1')],
-  [plain('cancelFlight.footnote.refundInfo.part2')],
+export const getRefundNotes = (): Paragraph[] => [
+  [toTextItem('cancelFlight.footnote.refundInfo.part1')],
+  [toTextItem('cancelFlight.footnote.refundInfo.part2')],
 ];
 
-export const explainTravelCredit = (): Paragraph[] => [
-  explainWhereToUse('cancelFlight.footnote.travelCredit'),
+export const getTravelCreditNotes = (): Paragraph[] => [
+  getWhereToUseNote('cancelFlight.footnote.travelCredit'),
   [
-    plain('cancelFlight.footnote.travelCredit.part4'),
+    toTextItem('cancelFlight.footnote.travelCredit.part4'),
     {
-      ...plain('cancelFlight.footnote.travelCredit.part5'),
+      ...toTextItem('cancelFlight.footnote.travelCredit.part5'),
       action: () => openBrowser(BrowserLink.PaymentOptions),
     },
-    plain('cancelFlight.footnote.travelCredit.part6'),
+    toTextItem('cancelFlight.footnote.travelCredit.part6'),
   ],
 ];
 
-export const explainPoints = (): Paragraph[] => [
-  explainWhereToUse('cancelFlight.footnote.refundInfo.quilora'),
+export const getPointsNotes = (): Paragraph[] => [
+  getWhereToUseNote('cancelFlight.footnote.refundInfo.quilora'),
 ];
 
-const explainWhereToUse = (
+const getWhereToUseNote = (
   key: 'cancelFlight.footnote.travelCredit' | 'cancelFlight.footnote.refundInfo.quilora',
 ): Paragraph => [
-  plain(`${key}.part1`),
+  toTextItem(`${key}.part1`),
   {
-    ...plain(`${key}.part2`),
+    ...toTextItem(`${key}.part2`),
     accessibilityLabel: localize(`${key}.part2.accessibility`),
     action: () => openBrowser(BrowserLink.FlyBrevan),
   },
-  plain(`${key}.part3`),
+  toTextItem(`${key}.part3`),
 ];

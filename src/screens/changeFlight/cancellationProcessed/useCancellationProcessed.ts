@@ -1,6 +1,6 @@
-import { deleteCachedBooking } from '@/hooks/bookings';
-import { useHeldNotifications } from '@/hooks/notifications';
-import { leavePaymentForBookingDetails, leavePaymentForHome } from '@/hooks/payment';
+import { deleteCachedBooking } from '@/domain/bookings';
+import { useHoldNotifications } from '@/domain/notifications';
+import { leavePaymentForBookingDetails, leavePaymentForHome } from '@/domain/payment';
 import { toCurrencyVariant } from '@/model/amounts';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, useRouteParams } from '@/state';
@@ -10,7 +10,7 @@ const SCREEN = NavigationIdentifier.CancellationProcessedScreen;
 export function useCancellationProcessed() {
   const { booking, hasTrips, ...outcome } = useRouteParams(SCREEN);
   const { recordLocator = '', currencyCode = '', contacts } = booking;
-  useHeldNotifications();
+  useHoldNotifications();
 
   async function onContinue() {
     if (hasTrips) return leavePaymentForBookingDetails(booking);

@@ -12,7 +12,7 @@ interface ChangeFlightModalsProps {
 
 export function ChangeFlightModals({ screen }: ChangeFlightModalsProps) {
   const { localize } = useLocalization();
-  const { flightOfFare, closeModal } = screen;
+  const { fareSheetFlight, closeModal } = screen;
   return (
     <Modals
       modals={{
@@ -21,9 +21,9 @@ export function ChangeFlightModals({ screen }: ChangeFlightModalsProps) {
         ),
         [ChangeFlightScreenModal.FareTypeBottomSheet]: () => (
           <FareTypeBottomSheet
-            selectedFareType={flightOfFare?.fareType}
-            mixedFareTabs={flightOfFare?.fareTypeTabs}
-            isLegacyBooking={flightOfFare?.isLegacyBooking}
+            selectedFareType={fareSheetFlight?.fareType}
+            mixedFareTabs={fareSheetFlight?.fareTypeTabs}
+            isLegacyBooking={fareSheetFlight?.isLegacyBooking}
             onDismiss={closeModal}
           />
         ),

@@ -2,8 +2,8 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, HeaderSafeScrollView, ShadowView, useHeaderFocus } from '@/components';
-import { isReturnFlight } from '@/hooks/changeFlight';
-import { useScreenLog } from '@/hooks/common';
+import { isReturnFlight } from '@/domain/changeFlight';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { Shadows, useTheme } from '@/theme';

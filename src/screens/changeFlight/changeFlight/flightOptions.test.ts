@@ -1,6 +1,6 @@
 /** @sandbox */
-import { loadBookingDetails } from '@/hooks/bookingDetails';
-import { fetchBookingRetrieve } from '@/hooks/bookings';
+import { loadBookingDetails } from '@/domain/bookingDetails';
+import { fetchBookingRetrieve } from '@/domain/bookings';
 import { ChangeOptionEnum, FareType } from '@/model/enumerations';
 import type { ChangeFlightCardModel } from '@/model/records';
 

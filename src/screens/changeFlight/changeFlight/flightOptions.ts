@@ -25,28 +25,28 @@ export function getFlgihtAdvisoryInfos(
   flight: ChangeFlightCardModel,
   isOnlyFlight: boolean,
 ): AdvisoryInfo[] {
-  if (flight.isStaffTravel) return tell('changeFlight.message.staff');
-  if (flight.isBrevanPass) return referToWebsite('changeFlight.message.brevanPass');
-  if (flight.isQuiloraRedemption) return referToWebsite('changeFlight.message.quiloraPoint');
-  if (flight.isTooClose) return tell('changeFlight.message.tooCloseToDeparture');
+  if (flight.isStaffTravel) return buildAdvisory('changeFlight.message.staff');
+  if (flight.isBrevanPass) return buildWebsiteAdvisory('changeFlight.message.brevanPass');
+  if (flight.isQuiloraRedemption) return buildWebsiteAdvisory('changeFlight.message.quiloraPoint');
+  if (flight.isTooClose) return buildAdvisory('changeFlight.message.tooCloseToDeparture');
   if (flight.isBasicFare && !flight.canCancelFlight && !flight.canChangeFlight) {
-    return tell('changeFlight.message.basicFare');
+    return buildAdvisory('changeFlight.message.basicFare');
   }
   if (flight.isIrop) {
     const isMixed = flight.fareType === FareType.Mixed;
-    return tell(isMixed ? 'changeFlight.message.IROP.mixed' : 'changeFlight.message.IROP');
+    return buildAdvisory(isMixed ? 'changeFlight.message.IROP.mixed' : 'changeFlight.message.IROP');
   }
   if (!flight.isComplimentaryChange) return [];
   return isOnlyFlight
-    ? tell('changeFlight.message.potentialIROP.oneway', { destCity: flight.arrivalCity })
-    : tell('changeFlight.message.potentialIROP.roundTrip');
+    ? buildAdvisory('changeFlight.message.potentialIROP.oneway', { destCity: flight.arrivalCity })
+    : buildAdvisory('changeFlight.message.potentialIROP.roundTrip');
 }
 
-const tell = (...text: Parameters<typeof localize>): AdvisoryInfo[] => [
+const buildAdvisory = (...text: Parameters<typeof localize>): AdvisoryInfo[] => [
   { text: localize(...text) },
 ];
 
-const referToWebsite = (
+const buildWebsiteAdvisory = (
   text: 'changeFlight.message.brevanPass' | 'changeFlight.message.quiloraPoint',
 ): AdvisoryInfo[] => [
   { text: localize(text) },

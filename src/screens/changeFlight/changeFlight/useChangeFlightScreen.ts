@@ -1,19 +1,19 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { BookingGone, retrieveTrips } from '@/hooks/bookingDetails';
-import { fetchRulesIfPossible } from '@/hooks/businessRules';
+import { useRunWithLoading } from '@/components';
+import { BookingGone, retrieveTrips } from '@/domain/bookingDetails';
+import { fetchRulesIfPossible } from '@/domain/businessRules';
 import {
   changeFlights,
   getDirection,
   leaveChangeFlight,
   openFlightResults,
-} from '@/hooks/changeFlight';
-import { useError } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
-import { openPaymentReview } from '@/hooks/payment';
+} from '@/domain/changeFlight';
+import { useError } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
+import { openPaymentReview } from '@/domain/payment';
 import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
-import { buildBookingDetailsParams, isAnybodyCheckedIn } from '@/model/questions';
+import { buildBookingDetailsParams, isAnyPassengerCheckedIn } from '@/model/bookings';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { getChangeFlight, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';
@@ -37,39 +37,39 @@ export function useChangeFlightScreen() {
       flight,
       option: choices[flight.journeyKey] ?? NoChange,
     }));
-  const givenUp = modifications.filter(({ option }) => option !== NoChange);
-  const isNewFlightWanted = givenUp.some(({ option }) => option === Change);
+  const requestedChanges = modifications.filter(({ option }) => option !== NoChange);
+  const isNewFlightWanted = requestedChanges.some(({ option }) => option === Change);
 
-  const [flightOfFare, setFlightOfFare] = useState<ChangeFlightCardModel>();
+  const [fareSheetFlight, setFareSheetFlight] = useState<ChangeFlightCardModel>();
   const [currentModal, setModal] = useState<ChangeFlightScreenModal | null>(null);
   const { error, onFetchError, logFailure, onErrorClose } = useError(
     NavigationIdentifier.ChangeFlightScreen,
   );
-  function refuse(failure: unknown) {
+  function showChangeError(failure: unknown) {
     logFailure(failure);
     setModal(ChangeFlightScreenModal.ChangeFlightError);
   }
-  const write = useWrite(setModal, failure =>
-    failure instanceof BookingGone ? refuse(failure) : onFetchError(failure),
+  const runWithLoading = useRunWithLoading(setModal, failure =>
+    failure instanceof BookingGone ? showChangeError(failure) : onFetchError(failure),
   );
-  useHeldNotifications(currentModal === ChangeFlightScreenModal.ChangeFlightError);
+  useHoldNotifications(currentModal === ChangeFlightScreenModal.ChangeFlightError);
 
-  async function goOn(isCheckInGivenUp: boolean) {
-    const askingForRules = fetchRulesIfPossible(booking.recordLocator);
+  async function checkAndContinue(isCheckInLossConfirmed: boolean) {
+    const rulesRequest = fetchRulesIfPossible(booking.recordLocator);
     const trips = await retrieveTrips(buildBookingDetailsParams(booking));
-    const tripsGivenUp = trips.filter(({ journeyKey }) =>
-      givenUp.some(({ flight }) => flight.journeyKey === journeyKey),
+    const affectedTrips = trips.filter(({ journeyKey }) =>
+      requestedChanges.some(({ flight }) => flight.journeyKey === journeyKey),
     );
-    const [trip] = tripsGivenUp;
-    if (!trip || tripsGivenUp.length < givenUp.length) {
+    const [trip] = affectedTrips;
+    if (!trip || affectedTrips.length < requestedChanges.length) {
       setModal(ChangeFlightScreenModal.ChangeFlightError);
     } else if (
-      !isCheckInGivenUp &&
-      tripsGivenUp.some(({ journey }) => isAnybodyCheckedIn(journey.segments))
+      !isCheckInLossConfirmed &&
+      affectedTrips.some(({ journey }) => isAnyPassengerCheckedIn(journey.segments))
     ) {
       setModal(ChangeFlightScreenModal.CancelCheckInVerificationModal);
     } else if (isNewFlightWanted) {
-      await openFlightResults({ booking: trip.booking, modifications }, askingForRules);
+      await openFlightResults({ booking: trip.booking, modifications }, rulesRequest);
     } else {
       await cancelFlights(trip.booking);
     }
@@ -80,36 +80,36 @@ export function useChangeFlightScreen() {
     try {
       changedBooking = await changeFlights(savedBooking, modifications);
     } catch (failure) {
-      return refuse(failure);
+      return showChangeError(failure);
     }
     await openPaymentReview({
       flowType: PaymentFlowType.CancelFlight,
       booking: changedBooking,
       originalBooking: getChangeFlight(reduxStore.getState()).originalBooking,
-      departureFlight: showCancelled(departureFlight, choices),
-      returnFlight: showCancelled(returnFlight, choices),
+      departureFlight: findCancelledFlight(departureFlight, choices),
+      returnFlight: findCancelledFlight(returnFlight, choices),
     });
   }
 
-  const continueChange = (isCheckInGivenUp: boolean) =>
-    write(
+  const continueChange = (isCheckInLossConfirmed: boolean) =>
+    runWithLoading(
       isNewFlightWanted ? ChangeFlightScreenModal.LoadingFlights : ChangeFlightScreenModal.Loading,
-      () => goOn(isCheckInGivenUp),
+      () => checkAndContinue(isCheckInLossConfirmed),
     );
 
   return {
     modifications,
     choose: ({ journeyKey }: ChangeFlightCardModel, option: ChangeOptionEnum) =>
       setChoices({ ...choices, [journeyKey]: option }),
-    canContinue: givenUp.length > 0,
+    canContinue: requestedChanges.length > 0,
     onContinue: () => continueChange(false),
     onVerificationConfirm: () => continueChange(true),
     /** The booking details load anew: a change whose answer was lost may be in state. */
     leave: () => leaveChangeFlight(booking),
 
-    flightOfFare,
+    fareSheetFlight,
     onFareTypeTap(flight: ChangeFlightCardModel) {
-      setFlightOfFare(flight);
+      setFareSheetFlight(flight);
       setModal(ChangeFlightScreenModal.FareTypeBottomSheet);
     },
     openInfo: () => setModal(ChangeFlightScreenModal.InfoBottomSheet),
@@ -121,7 +121,7 @@ export function useChangeFlightScreen() {
 }
 
 /** The review shows only what is given up. */
-const showCancelled = (
+const findCancelledFlight = (
   flight: ChangeFlightCardModel | undefined,
   choices: Choices,
 ): ChangeFlightCardModel | undefined =>

@@ -6,7 +6,7 @@ import {
   HeaderSafeScrollView,
   InfoMessageView,
   useHeaderFocus,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
@@ -31,7 +31,7 @@ export function ChangeFlightResultsScreen() {
   const screen = useChangeFlightResults();
   const { day, days, route } = screen;
   const header = useHeaderFocus();
-  const content = usePageEnd(styles.content);
+  const content = useBottomInsetStyle(styles.content);
   return (
     <View style={styles.screen}>
       <HeaderSafeScrollView
@@ -70,8 +70,8 @@ export function ChangeFlightResultsScreen() {
             selectedDate={day.date}
             initialDate={day.date}
             onDatePress={screen.onDatePress}
-            onAddEarlierDates={screen.askAround}
-            onAddLaterDates={screen.askAround}
+            onAddEarlierDates={screen.loadFaresAround}
+            onAddLaterDates={screen.loadFaresAround}
           />
         </View>
         {day.isOutsideFreeMove && (

@@ -1,24 +1,24 @@
-import { addTimespan, countMidnights, type WallClock } from '@/model/dates';
+import { addTimespan, countDaysBetween, type WallClock } from '@/model/dates';
 import { NUMBER_OF_LOW_FARE_RESULTS } from '@/model/limits';
 import type { CalendarFare } from '@/model/records';
 
 const isOnDay =
   (date: WallClock) =>
   (fare: CalendarFare): boolean =>
-    countMidnights(fare.date, date) === 0;
+    countDaysBetween(fare.date, date) === 0;
 
 /** News replace only the days that they tell of. */
 export const replaceFares = (
   known: readonly CalendarFare[],
-  news: readonly CalendarFare[],
-): CalendarFare[] => [...known.filter(({ date }) => !news.some(isOnDay(date))), ...news];
+  newFares: readonly CalendarFare[],
+): CalendarFare[] => [...known.filter(({ date }) => !newFares.some(isOnDay(date))), ...newFares];
 
 /** Whatever is known of a day shows also while it is asked for again. */
 export function listCalendarFares(
   known: readonly CalendarFare[],
-  datesUnderWay: readonly WallClock[],
+  loadingDates: readonly WallClock[],
 ): CalendarFare[] {
-  const loading = datesUnderWay
+  const loading = loadingDates
     .flatMap(getDaysAround)
     .map((date): CalendarFare => ({ date, loading: true }));
   return replaceFares(loading, known);

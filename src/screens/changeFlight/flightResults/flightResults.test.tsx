@@ -3,20 +3,25 @@ import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react';
 
-import { loadBookingDetails } from '@/hooks/bookingDetails';
-import { fetchBookingRetrieve } from '@/hooks/bookings';
-import { openFlightResults } from '@/hooks/changeFlight';
+import { loadBookingDetails } from '@/domain/bookingDetails';
+import { fetchBookingRetrieve } from '@/domain/bookings';
+import { openFlightResults } from '@/domain/changeFlight';
 import {
   addTimespan,
   convertLocalToUtc,
-  countMidnights,
+  countDaysBetween,
   toUtc,
   type WallClock,
 } from '@/model/dates';
 import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
-import { beginAnew, calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import {
+  resetSandbox,
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  injectFault,
+} from '../../../../tests/support/airline';
 import { ChangeFlightResultsModal } from './changeFlightResultsModal';
 import { useChangeFlightResults } from './useChangeFlightResults';
 
@@ -26,7 +31,7 @@ const Stack = createNativeStackNavigator();
 const AVAILABILITY = 'FlightAvailability/RETURN';
 const LOW_FARES = 'lowfare/RETURN';
 
-beforeEach(beginAnew);
+beforeEach(resetSandbox);
 
 /** For another flight than the way out, which is booked for that day, and then for another way back. */
 async function open({
@@ -74,7 +79,7 @@ async function open({
 type Screen = Awaited<ReturnType<typeof open>>;
 
 const findFare = (screen: Screen, day: WallClock) =>
-  screen().lowFares.find(({ date }) => countMidnights(date, day) === 0);
+  screen().lowFares.find(({ date }) => countDaysBetween(date, day) === 0);
 
 test.each([
   ['first', -60, 'minDate'],
@@ -83,7 +88,7 @@ test.each([
   'a flight outside the days to choose from opens the %s of them',
   async (_, daysLater, limit) => {
     const screen = await open({ daysLater });
-    expect(countMidnights(screen().day.date, screen().days[limit])).toBe(0);
+    expect(countDaysBetween(screen().day.date, screen().days[limit])).toBe(0);
   },
 );
 
@@ -95,12 +100,12 @@ test('date and flights change together, or not at all, and a day seen before is 
   expect(screen().day.date).toEqual(nextDay);
   expect(screen().day.flights).not.toEqual(day.flights);
 
-  await calmDown();
+  await clearFaultsAndRequests();
   await act(() => screen().onDatePress(day.date));
   expect(screen().day).toBe(day);
-  expect(await getRequests(AVAILABILITY)).toEqual([]);
+  expect(await fetchRecordedRequests(AVAILABILITY)).toEqual([]);
 
-  await misbehave({ path: AVAILABILITY, kind: 'malformed' });
+  await injectFault({ path: AVAILABILITY, kind: 'malformed' });
   await act(() => screen().onDatePress(addTimespan(nextDay, { days: 1 })));
   expect(screen()).toMatchObject({ day, currentModal: null, error: expect.anything() });
   act(() => screen().onErrorClose());
@@ -118,7 +123,7 @@ test('the way back is looked for from the day on which the new way out arrives',
   await waitFor(() => expect(screen().isReturn).toBe(true));
 
   const { days, day } = screen();
-  expect(countMidnights(wayOut.arrivalTimeScheduled, days.minDate)).toBe(0);
+  expect(countDaysBetween(wayOut.arrivalTimeScheduled, days.minDate)).toBe(0);
   expect(day.date).toEqual(days.minDate);
   expect(day.flights.length).toBeGreaterThan(0);
   for (const { departureTimeScheduled } of day.flights) {
@@ -161,10 +166,10 @@ test('a price that is known stays while it is asked for again, and a day without
   const known = findFare(screen, date);
   const unknownDay = addTimespan(date, { days: 6 });
 
-  await misbehave({ path: LOW_FARES, kind: 'malformed' });
+  await injectFault({ path: LOW_FARES, kind: 'malformed' });
   let asking: Promise<void> | undefined;
   act(() => {
-    asking = screen().askAround(addTimespan(date, { days: 3 }));
+    asking = screen().loadFaresAround(addTimespan(date, { days: 3 }));
   });
   expect(findFare(screen, date)).toBe(known);
   expect(findFare(screen, unknownDay)).toMatchObject({ loading: true });
@@ -176,8 +181,8 @@ test('a price that is known stays while it is asked for again, and a day without
 test('without live information the details of a flight tell its scheduled times', async () => {
   const screen = await open();
   await act(() => screen().onDatePress(addTimespan(screen().day.date, { days: 1 })));
-  await misbehave({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
-  await misbehave({ path: 'graph/tripInfoSimple', kind: 'status', status: 500, times: 9 });
+  await injectFault({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
+  await injectFault({ path: 'graph/tripInfoSimple', kind: 'status', status: 500, times: 9 });
   const [flight] = screen().day.flights;
   if (!flight) throw new Error('Nothing flies on the next day');
   await act(() => screen().openFlightDetails(flight));

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
+import { useRunWithLoading } from '@/components';
 import {
   changeFlights,
-  isFlightWanted,
+  isNewFlightMissing,
   isReturnFlight,
   leaveChangeFlight,
   loadOfferDetails,
   openFlightResults,
   openSelectedFlights,
-} from '@/hooks/changeFlight';
-import { useEffectOnce, useError, useNewestCallback } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
+} from '@/domain/changeFlight';
+import { useEffectOnce, useError, useLatestCallback } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
-import type { ShownFlight } from '@/model/questions';
+import type { ShownFlight } from '@/model/bookings';
 import type {
   AvailableFlight,
   Booking,
@@ -29,7 +29,7 @@ import { ChangeFlightResultsModal } from './changeFlightResultsModal';
 import { useDayOfFlights } from './useDayOfFlights';
 import { useLowFares } from './useLowFares';
 
-const PAGE_NAME = NavigationIdentifier.ChangeFlightResultsScreen;
+const SCREEN = NavigationIdentifier.ChangeFlightResultsScreen;
 
 /** One of the two fare categories of a flight. */
 interface TappedFare extends FaresInSheet {
@@ -44,22 +44,22 @@ interface OpenedDetails extends ShownFlight {
 }
 
 export function useChangeFlightResults() {
-  const { search, route, modifications, days, firstDay } = useRouteParams(PAGE_NAME);
+  const { search, route, modifications, days, firstDay } = useRouteParams(SCREEN);
   const { booking } = search;
   const isShownHere = ({ flight }: FlightModification) =>
     flight.journeyKey === search.flight.journeyKey;
-  const { day, isSeen, showDay } = useDayOfFlights(search, firstDay);
-  const { lowFares, askAround } = useLowFares(search, firstDay.date);
+  const { day, isLoaded, showDay } = useDayOfFlights(search, firstDay);
+  const { lowFares, loadFaresAround } = useLowFares(search, firstDay.date);
 
   const [currentModal, setModal] = useState<ChangeFlightResultsModal | null>(null);
   const closeModal = () => setModal(null);
   const [tapped, setTapped] = useState<TappedFare>();
   const [openedDetails, setOpenedDetails] = useState<OpenedDetails>();
-  const { error, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
-  const write = useWrite(setModal, onFetchError);
-  useHeldNotifications(currentModal === ChangeFlightResultsModal.ChangeFlightError);
+  const { error, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
+  const runWithLoading = useRunWithLoading(setModal, onFetchError);
+  useHoldNotifications(currentModal === ChangeFlightResultsModal.ChangeFlightError);
 
-  function refuse(failure: unknown) {
+  function showChangeError(failure: unknown) {
     logFailure(failure);
     setModal(ChangeFlightResultsModal.ChangeFlightError);
   }
@@ -70,7 +70,7 @@ export function useChangeFlightResults() {
   ) =>
     logger.log({
       level: 'info',
-      attributes: { pageName: PAGE_NAME, ...event },
+      attributes: { pageName: SCREEN, ...event },
       context: {
         RecordLocator: booking.recordLocator,
         DepartureCode: route.departureAirportId,
@@ -85,10 +85,10 @@ export function useChangeFlightResults() {
     logDay(date, { eventType: 'action', actionType: 'onSelectedDateChanged' });
   }
 
-  const onDatePress = useNewestCallback((date: WallClock) =>
-    isSeen(date)
+  const onDatePress = useLatestCallback((date: WallClock) =>
+    isLoaded(date)
       ? changeDay(date)
-      : write(ChangeFlightResultsModal.RetrievingFlights, () => changeDay(date)),
+      : runWithLoading(ChangeFlightResultsModal.RetrievingFlights, () => changeDay(date)),
   );
 
   function openFares(flight: AvailableFlight, inSheet: FaresInSheet) {
@@ -109,8 +109,8 @@ export function useChangeFlightResults() {
     if (fare.isPurchasedFare || fare.isRebookedFare) return closeModal();
     const chosen = { flight, fare };
     const wanted = modifications.map(it => (isShownHere(it) ? { ...it, chosen } : it));
-    void write(ChangeFlightResultsModal.Loading, () =>
-      wanted.some(isFlightWanted)
+    void runWithLoading(ChangeFlightResultsModal.Loading, () =>
+      wanted.some(isNewFlightMissing)
         ? openFlightResults({ booking, modifications: wanted })
         : sendChange(wanted),
     );
@@ -121,7 +121,7 @@ export function useChangeFlightResults() {
     try {
       changed = await changeFlights(booking, wanted);
     } catch (failure) {
-      return refuse(failure);
+      return showChangeError(failure);
     }
     await openSelectedFlights(changed);
   }
@@ -132,17 +132,17 @@ export function useChangeFlightResults() {
     days,
     day,
     lowFares,
-    askAround,
+    loadFaresAround,
     onDatePress,
 
     tapped,
     onFareTap: (flight: AvailableFlight, isClassic: boolean) => openFares(flight, { isClassic }),
-    shouldChangeReturnFlight: modifications.some(it => !isShownHere(it) && isFlightWanted(it)),
+    shouldChangeReturnFlight: modifications.some(it => !isShownHere(it) && isNewFlightMissing(it)),
     onSelectFare,
     openedDetails,
     /** From the sheet, to which they lead back, or from the list. */
-    openFlightDetails: (flight: AvailableFlight, inSheet = findFares(flight)) =>
-      write(ChangeFlightResultsModal.Loading, async () => {
+    openFlightDetails: (flight: AvailableFlight, inSheet = getInitialFares(flight)) =>
+      runWithLoading(ChangeFlightResultsModal.Loading, async () => {
         setOpenedDetails({ flight, inSheet, ...(await loadOfferDetails(flight)) });
         setModal(ChangeFlightResultsModal.FlightDetails);
       }),
@@ -157,6 +157,6 @@ export function useChangeFlightResults() {
   };
 }
 
-const findFares = ({ classicFares, reserveFares }: AvailableFlight): FaresInSheet => ({
+const getInitialFares = ({ classicFares, reserveFares }: AvailableFlight): FaresInSheet => ({
   isClassic: classicFares.length > 0 || reserveFares.length === 0,
 });

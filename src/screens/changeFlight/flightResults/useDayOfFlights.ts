@@ -1,24 +1,25 @@
 import { useRef, useState } from 'react';
 
-import { loadDayOfFlights } from '@/hooks/changeFlight';
+import { loadDayOfFlights } from '@/domain/changeFlight';
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import type { DayOfFlights, ReplacementSearch } from '@/model/records';
 
 /** The day whose flights show. */
 export function useDayOfFlights(search: ReplacementSearch, firstDay: DayOfFlights) {
   const [day, setDay] = useState(firstDay);
-  const seenDays = useRef(new Map([[nameDay(firstDay.date), firstDay]]));
+  const loadedDays = useRef(new Map([[getDayKey(firstDay.date), firstDay]]));
 
   return {
     day,
-    isSeen: (date: WallClock) => seenDays.current.has(nameDay(date)),
+    isLoaded: (date: WallClock) => loadedDays.current.has(getDayKey(date)),
     /** Date and flights change together: until those of the new day are there, and if they cannot be had, both stay. */
     async showDay(date: WallClock) {
-      const shown = seenDays.current.get(nameDay(date)) ?? (await loadDayOfFlights(search, date));
-      seenDays.current.set(nameDay(date), shown);
+      const shown =
+        loadedDays.current.get(getDayKey(date)) ?? (await loadDayOfFlights(search, date));
+      loadedDays.current.set(getDayKey(date), shown);
       setDay(shown);
     },
   };
 }
 
-const nameDay = (date: WallClock) => getFormattedDate(date, DateFormatVariant.ISO8601ShortDate);
+const getDayKey = (date: WallClock) => getFormattedDate(date, DateFormatVariant.ISO8601ShortDate);

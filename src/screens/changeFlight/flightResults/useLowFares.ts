@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
-import { loadLowFares } from '@/hooks/changeFlight';
-import { useEffectOnce } from '@/hooks/common';
+import { loadLowFares } from '@/domain/changeFlight';
+import { useEffectOnce } from '@/domain/common';
 import type { WallClock } from '@/model/dates';
 import type { CalendarFare, ReplacementSearch } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
@@ -13,10 +13,10 @@ import { listCalendarFares, replaceFares } from './calendarFares';
 export function useLowFares(search: ReplacementSearch, firstDate: WallClock) {
   const [known, setKnown] = useState<readonly CalendarFare[]>([]);
   /** Each is the middle one of the days that are asked for with it. */
-  const [datesUnderWay, setDatesUnderWay] = useState<readonly WallClock[]>([]);
+  const [loadingDates, setLoadingDates] = useState<readonly WallClock[]>([]);
 
-  async function askAround(date: WallClock) {
-    setDatesUnderWay(dates => [...dates, date]);
+  async function loadFaresAround(date: WallClock) {
+    setLoadingDates(dates => [...dates, date]);
     try {
       const fares = await loadLowFares(search, date);
       setKnown(earlier => replaceFares(earlier, fares));
@@ -26,10 +26,10 @@ export function useLowFares(search: ReplacementSearch, firstDate: WallClock) {
         convertErrorToLoggerEvent(NavigationIdentifier.ChangeFlightResultsScreen, failure),
       );
     }
-    setDatesUnderWay(dates => dates.filter(it => it !== date));
+    setLoadingDates(dates => dates.filter(it => it !== date));
   }
-  useEffectOnce(() => void askAround(firstDate));
+  useEffectOnce(() => void loadFaresAround(firstDate));
 
-  const lowFares = useMemo(() => listCalendarFares(known, datesUnderWay), [known, datesUnderWay]);
-  return { lowFares, askAround };
+  const lowFares = useMemo(() => listCalendarFares(known, loadingDates), [known, loadingDates]);
+  return { lowFares, loadFaresAround };
 }

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { HeaderSafeScrollView, SwitchTabView, useHeaderFocus } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';

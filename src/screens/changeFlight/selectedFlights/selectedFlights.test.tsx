@@ -3,20 +3,20 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 
-import { loadBookingDetails } from '@/hooks/bookingDetails';
+import { loadBookingDetails } from '@/domain/bookingDetails';
 import {
   commitBooking,
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,
-  withOwnBooking,
-} from '@/hooks/bookings';
-import { changeFlights, loadDayOfFlights, openSelectedFlights } from '@/hooks/changeFlight';
+  withExpectedBooking,
+} from '@/domain/bookings';
+import { changeFlights, loadDayOfFlights, openSelectedFlights } from '@/domain/changeFlight';
 import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { ChangeOptionEnum, FlightDirection, FlightStatus } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { flightsChanged, navigationContainer, NavigationIdentifier, reduxStore } from '@/state';
 
-import { beginAnew } from '../../../../tests/support/airline';
+import { resetSandbox } from '../../../../tests/support/airline';
 import { makeBooking, makeJourney, makeSegment } from '../../../../tests/support/bookings';
 import { SelectedFlightsModal } from './selectedFlightsModal';
 import { useSelectedFlightsScreen } from './useSelectedFlightsScreen';
@@ -26,7 +26,7 @@ const { OnTime, Completed, Pending, Cancelling } = FlightStatus;
 const { BookingDetailsScreen, PaymentReviewScreen, SelectedFlightsScreen } = NavigationIdentifier;
 const Stack = createNativeStackNavigator();
 
-beforeEach(beginAnew);
+beforeEach(resetSandbox);
 
 /** Changes the flights that are still ahead. Strangers may sit in the new ones already. */
 async function change(
@@ -107,7 +107,7 @@ test.each([
 
 test('new flights are still to be paid when a declined card has left them saved', async () => {
   const booking = await change('DOLLAR', [NoChange, Change]);
-  const saved = await withOwnBooking(booking, () => commitBooking(booking.recordLocator));
+  const saved = await withExpectedBooking(booking, () => commitBooking(booking.recordLocator));
   const flights = await readFlights(await open(saved ?? booking));
   expect(saved?.journeys[1]?.segments[0]?.isConfirming).toBe(false);
   expect(flights.map(flight => flight?.status)).toEqual([OnTime, Pending]);

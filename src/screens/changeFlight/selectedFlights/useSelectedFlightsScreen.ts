@@ -1,25 +1,25 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { UnsavedChangesLost } from '@/hooks/bookings';
-import { leaveChangeFlight, openSelectedFlights } from '@/hooks/changeFlight';
-import { useError } from '@/hooks/common';
-import { openAddBags } from '@/hooks/extras';
-import { useHeldNotifications } from '@/hooks/notifications';
-import { openReviewOfOwnBooking } from '@/hooks/payment';
-import { openSeatSelection } from '@/hooks/seats';
+import { useRunWithLoading } from '@/components';
+import { UnsavedChangesLost } from '@/domain/bookings';
+import { leaveChangeFlight, openSelectedFlights } from '@/domain/changeFlight';
+import { useError } from '@/domain/common';
+import { openAddBags } from '@/domain/extras';
+import { useHoldNotifications } from '@/domain/notifications';
+import { openReviewIfUnchanged } from '@/domain/payment';
+import { openSeatSelection } from '@/domain/seats';
 import { toCurrencyVariant } from '@/model/amounts';
 import { FareType, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
-import { getDue } from '@/model/questions';
+import { getBalanceDue } from '@/model/bookings';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { SelectedFlightsModal } from './selectedFlightsModal';
 
-const PAGE_NAME = NavigationIdentifier.SelectedFlightsScreen;
+const SCREEN = NavigationIdentifier.SelectedFlightsScreen;
 
 export function useSelectedFlightsScreen() {
-  const { booking, change } = useRouteParams(PAGE_NAME);
+  const { booking, change } = useRouteParams(SCREEN);
   const { originalBooking, departureFlight, returnFlight, seatCredit } = change ?? {};
   const isOnlyReturnChanged =
     departureFlight?.status !== FlightStatus.Pending &&
@@ -37,18 +37,18 @@ export function useSelectedFlightsScreen() {
     seatCredit === undefined ? null : SelectedFlightsModal.SeatUnavailable,
   );
   const currentModal = change ? openedModal : SelectedFlightsModal.ChangesLost;
-  useHeldNotifications(!change);
-  const { error, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
-  const writeOnce = useWrite(setModal, onFetchError);
+  useHoldNotifications(!change);
+  const { error, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
+  const runWithLoading = useRunWithLoading(setModal, onFetchError);
 
   /** The booking in state has changed meanwhile: before going on, the traveller sees its flights, and what is due now. */
-  async function showWhatIsLeft(failure: unknown) {
+  async function showCurrentFlights(failure: unknown) {
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     logFailure(failure);
     await openSelectedFlights(failure.booking);
   }
-  const write = (loadingModal: SelectedFlightsModal, work: () => Promise<unknown>) =>
-    writeOnce(loadingModal, () => work().catch(showWhatIsLeft));
+  const runWithRecovery = (loadingModal: SelectedFlightsModal, work: () => Promise<unknown>) =>
+    runWithLoading(loadingModal, () => work().catch(showCurrentFlights));
 
   return {
     hasBothDirections: departureFlight !== undefined && returnFlight !== undefined,
@@ -59,13 +59,13 @@ export function useSelectedFlightsScreen() {
     hasExtras:
       newFlights.includes(flight) &&
       journey?.segments.every(segment => isOperatedByBrevan(segment)) === true,
-    amountDue: getDue(booking),
+    amountDue: getBalanceDue(booking),
     currency: toCurrencyVariant(booking.currencyCode ?? ''),
     hasChangeFee: change?.hasChangeFee ?? false,
     seatCredit,
 
     onSeatsPress: () =>
-      write(SelectedFlightsModal.LoadingSeats, () =>
+      runWithRecovery(SelectedFlightsModal.LoadingSeats, () =>
         openSeatSelection({
           booking,
           selectedJourneyKeys: newFlights.flatMap(it => it?.journeyKey ?? []),
@@ -74,12 +74,12 @@ export function useSelectedFlightsScreen() {
         }),
       ),
     onBagsPress: () =>
-      write(SelectedFlightsModal.Loading, () =>
+      runWithRecovery(SelectedFlightsModal.Loading, () =>
         openAddBags({ booking, journeyKey: flight?.journeyKey ?? '', isChangeFlightFlow: true }),
       ),
     onReview: () =>
-      write(SelectedFlightsModal.Loading, () =>
-        openReviewOfOwnBooking({
+      runWithRecovery(SelectedFlightsModal.Loading, () =>
+        openReviewIfUnchanged({
           flowType: PaymentFlowType.ChangeFlight,
           booking,
           originalBooking,

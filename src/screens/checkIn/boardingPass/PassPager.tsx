@@ -2,7 +2,7 @@ import { FlatList, useWindowDimensions } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { PageIndicator } from '@/components';
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
 import { ColorPalette, useTheme } from '@/theme';
 import { BOARDING_PASS_WIDTH, BoardingPassCard } from '@/widgets/trips';
 

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-import { loadBoardingPasses, type ViewablePasses } from '@/hooks/boardingPasses';
-import { useNewestCallback } from '@/hooks/common';
-import { useConnectivity } from '@/hooks/device';
+import { loadBoardingPasses, type ViewablePasses } from '@/domain/boardingPasses';
+import { useLatestCallback } from '@/domain/common';
+import { useConnectivity } from '@/domain/device';
 import { appState } from '@/platform/appState';
 import type { RouteParams } from '@/state';
 
-type Wanted = RouteParams['boardingPass'];
+type BoardingPassParams = RouteParams['boardingPass'];
 
-interface Answer {
-  wanted: Wanted;
+interface PassesState {
+  params: BoardingPassParams;
   /** Missing when there are none to show. */
   viewable?: ViewablePasses;
 }
@@ -18,29 +18,29 @@ interface Answer {
  * The passes that the page was last opened with. They are renewed when the network returns, or the traveller: on the way to
  * the gate the phone was locked, and the gate may be another one now.
  */
-export function useLoadedPasses(wanted: Wanted, onFailure: (failure: unknown) => void) {
+export function useLoadedPasses(params: BoardingPassParams, onFailure: (failure: unknown) => void) {
   const isOffline = useConnectivity().isNetworkConnected === false;
   const [attempt, setAttempt] = useState(0);
-  const [answer, setAnswer] = useState<Answer>();
-  const onLatestFailure = useNewestCallback(onFailure);
+  const [loaded, setLoaded] = useState<PassesState>();
+  const onLatestFailure = useLatestCallback(onFailure);
 
   useEffect(() => {
     let isLatest = true;
-    loadBoardingPasses(wanted, viewable => {
-      if (isLatest) setAnswer({ wanted, viewable });
+    loadBoardingPasses(params, viewable => {
+      if (isLatest) setLoaded({ params, viewable });
     }).catch((failure: unknown) => {
       if (!isLatest) return;
       // Passes that are on show stay: the traveller may be holding them to the scanner. So does what tells why there are none.
-      setAnswer(known => {
+      setLoaded(known => {
         const { passes = [], loss } = known?.viewable ?? {};
-        return known?.wanted === wanted && (passes.length > 0 || loss) ? known : { wanted };
+        return known?.params === params && (passes.length > 0 || loss) ? known : { params };
       });
       onLatestFailure(failure);
     });
     return () => {
       isLatest = false;
     };
-  }, [wanted, isOffline, attempt, onLatestFailure]);
+  }, [params, isOffline, attempt, onLatestFailure]);
 
   useEffect(
     () =>
@@ -50,12 +50,12 @@ export function useLoadedPasses(wanted: Wanted, onFailure: (failure: unknown) =>
     [],
   );
 
-  const isLoading = answer?.wanted !== wanted;
+  const isLoading = loaded?.params !== params;
   return {
     isLoading,
-    viewable: isLoading ? undefined : answer.viewable,
+    viewable: isLoading ? undefined : loaded.viewable,
     retry() {
-      setAnswer(undefined);
+      setLoaded(undefined);
       setAttempt(attempt + 1);
     },
   };

@@ -1,9 +1,16 @@
 import { ScrollView, Text, View } from 'react-native';
 
 import { Picture } from '@/assets';
-import { AppBar, Button, InfoMessageView, Title, useHeaderFocus, usePageEnd } from '@/components';
-import { exitCheckIn } from '@/hooks/checkIn';
-import { useScreenLog } from '@/hooks/common';
+import {
+  AppBar,
+  Button,
+  InfoMessageView,
+  Title,
+  useHeaderFocus,
+  useBottomInsetStyle,
+} from '@/components';
+import { exitCheckIn } from '@/domain/checkIn';
+import { useScreenLog } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';
@@ -14,7 +21,7 @@ import { getStyles } from './styles';
 export function CheckInCompleteScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const content = usePageEnd(styles.content);
+  const content = useBottomInsetStyle(styles.content);
   const { blockSsr, basicFare } = useRouteParams(NavigationIdentifier.CheckInCompleteScreen);
   useScreenLog(NavigationIdentifier.CheckInCompleteScreen);
   const header = useHeaderFocus();

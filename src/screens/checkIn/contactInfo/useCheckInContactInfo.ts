@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { useCheckedForm } from '@/components';
-import { useSession } from '@/hooks/account';
-import { describeStep, fillContact, isContactSaved, saveContact } from '@/hooks/checkIn';
-import { openBrowser } from '@/hooks/common';
+import { useValidatedForm } from '@/components';
+import { useSession } from '@/domain/account';
+import { getStepData, getInitialContact, isContactSaved, saveContact } from '@/domain/checkIn';
+import { openBrowser } from '@/domain/common';
 import { BrowserLink } from '@/model/limits';
 import type { ContactDetails } from '@/model/records';
 import { isEmailValid, isPhoneNumberValid } from '@/model/validation';
@@ -23,28 +23,28 @@ export function useCheckInContactInfo(paxIndex: number) {
   const dispatch = useAppDispatch();
   const frame = useCheckInFrame<CheckInContactInfoModal>(step);
   const { user } = useSession();
-  const [described] = useState(() => describeStep(step));
-  const { passenger } = described;
-  const contact = useCheckedForm(
-    () => fillContact({ ...described, isFirstPassenger, member: user }),
+  const [stepData] = useState(() => getStepData(step));
+  const { passenger } = stepData;
+  const contact = useValidatedForm(
+    () => getInitialContact({ ...stepData, isFirstPassenger, member: user }),
     findContactErrors,
   );
-  const [reuseInfo, setReuseInfo] = useState(described.reusedContact !== undefined);
+  const [reuseInfo, setReuseInfo] = useState(stepData.reusedContact !== undefined);
   const hasFailed = useRef(false);
 
   return {
     frame,
     passenger,
     contact,
-    showReuseInfo: isFirstPassenger && !described.isOnlyPassenger,
+    showReuseInfo: isFirstPassenger && !stepData.isOnlyPassenger,
     reuseInfo,
     setReuseInfo,
-    isNextPassengerNext: described.hasNextPassenger && !described.isTransborder,
+    isNextPassengerNext: stepData.hasNextPassenger && !stepData.isTransborder,
     openSmsNotificationsSheet: () => frame.setModal(CheckInContactInfoModal.SmsNotificationsSheet),
     openSmsTermsAndConditionsURL: () => openBrowser(BrowserLink.SMSTermsAndCondition),
 
     onSubmit() {
-      if (!contact.checkAll()) return;
+      if (!contact.validateAll()) return;
       const details = contact.form;
       const { passengerKey = '' } = passenger;
       dispatch(checkInContactGiven({ passengerKey, contact: details, isForAll: reuseInfo }));
@@ -61,18 +61,20 @@ export function useCheckInContactInfo(paxIndex: number) {
           frame.logFailure(failure);
         }
       };
-      void frame.goOn(held => (isContactSaved(held, passenger, details) ? [] : [save]));
+      void frame.saveAndContinue(inState =>
+        isContactSaved(inState, passenger, details) ? [] : [save],
+      );
     },
   };
 }
 
-const findContactErrors = ({ email, phoneNumber }: ContactDetails, filledIn: ContactDetails) =>
+const findContactErrors = ({ email, phoneNumber }: ContactDetails, initialValues: ContactDetails) =>
   ({
-    email: isEmailValid(email) ? undefined : describeError('email', email),
-    phoneNumber: isPhoneNumberValid(phoneNumber, filledIn.phoneNumber)
+    email: isEmailValid(email) ? undefined : getErrorMessage('email', email),
+    phoneNumber: isPhoneNumberValid(phoneNumber, initialValues.phoneNumber)
       ? undefined
-      : describeError('phoneNumber', phoneNumber),
+      : getErrorMessage('phoneNumber', phoneNumber),
   }) as const;
 
-const describeError = (field: keyof ContactDetails, entered: string) =>
+const getErrorMessage = (field: keyof ContactDetails, entered: string) =>
   `checkInContactInfo.${field}.error.${entered ? 'invalid' : 'required'}` as const;

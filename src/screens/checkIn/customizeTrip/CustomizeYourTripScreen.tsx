@@ -8,7 +8,7 @@ import { CustomizeBagCard, CustomizeSeatCard } from '@/widgets/extras';
 import { PassengerDetailsBar } from '@/widgets/passengers';
 
 import { CheckInFrame, StepFooter } from '../frame';
-import { getModals } from './customizeTripModals';
+import { getCustomizeTripModals } from './customizeTripModals';
 import { getStyles } from './styles';
 import { useCustomizeTrip } from './useCustomizeTrip';
 
@@ -22,7 +22,7 @@ export function CustomizeYourTripScreen() {
       frame={screen.frame}
       title="customizeYourTrip.header"
       loadingTitle="customizeYourTrip.loading"
-      ownModals={getModals(screen)}
+      ownModals={getCustomizeTripModals(screen)}
       footer={
         screen.amountDue === undefined ? (
           <StepFooter text="customizeYourTrip.finalizeCta" onPress={screen.onSubmit} />

@@ -5,7 +5,7 @@ import { CustomizeTripModal } from './customizeTripModal';
 import type { useCustomizeTrip } from './useCustomizeTrip';
 
 /** What each modal of the screen draws. */
-export function getModals(screen: ReturnType<typeof useCustomizeTrip>) {
+export function getCustomizeTripModals(screen: ReturnType<typeof useCustomizeTrip>) {
   const { closeModal } = screen.frame;
   const { flightNumber = '', firstName = '', lastName = '' } = screen.selectee ?? {};
   const { firstCarrier } = screen;

@@ -7,12 +7,12 @@ import {
   populatePassengersForSelection,
   type Selectee,
   withCheckInBooking,
-} from '@/hooks/checkIn';
-import { useEffectOnceWhenMet } from '@/hooks/common';
-import { openAddBags, openBundleSelection } from '@/hooks/extras';
-import { useHeldNotifications } from '@/hooks/notifications';
-import { openPaymentReview } from '@/hooks/payment';
-import { openSeatSelection } from '@/hooks/seats';
+} from '@/domain/checkIn';
+import { useEffectOnceWhenMet } from '@/domain/common';
+import { openAddBags, openBundleSelection } from '@/domain/extras';
+import { useHoldNotifications } from '@/domain/notifications';
+import { openPaymentReview } from '@/domain/payment';
+import { openSeatSelection } from '@/domain/seats';
 import { signOfAmount, toCurrencyVariant } from '@/model/amounts';
 import { hasSameBagSelection } from '@/model/bags';
 import { getLowestBundlePrice } from '@/model/bundles';
@@ -20,7 +20,7 @@ import { FareType, PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, useAppSelector, useRouteParams } from '@/state';
 
-import { FrameModal, useCheckInFrame } from '../frame';
+import { CheckInModal, useCheckInFrame } from '../frame';
 import { CustomizeTripModal } from './customizeTripModal';
 
 const STEP = { screen: NavigationIdentifier.CustomizeYourTripScreen, paxIndex: 0 };
@@ -34,11 +34,11 @@ const OUTCOMES: readonly unknown[] = [
 
 export function useCustomizeTrip() {
   const frame = useCheckInFrame<CustomizeTripModal>(STEP);
-  const checkIn = useCheckInUnderWay();
+  const checkIn = useCurrentCheckIn();
   const { booking, bookingSnapshot, journeyKey = '', tripExtras } = checkIn;
   const { isSeatsEnabled = true, isBagsEnabled = true, firstCarrier } = tripExtras ?? {};
   const [selectee, setSelectee] = useState<Selectee>();
-  useHeldNotifications(OUTCOMES.includes(frame.currentModal));
+  useHoldNotifications(OUTCOMES.includes(frame.currentModal));
   const amountDue = booking?.breakdown?.balanceDue ?? 0;
   const isDue = signOfAmount(amountDue) > 0;
 
@@ -57,18 +57,18 @@ export function useCustomizeTrip() {
     !isSeatsEnabled || !isBagsEnabled,
   );
 
-  const openExtras = (open: (own: Booking) => Promise<void>) =>
-    frame.write(FrameModal.Loading, async () => {
+  const openExtras = (open: (inState: Booking) => Promise<void>) =>
+    frame.runWithLoading(CheckInModal.Loading, async () => {
       // If what was entered is lost, the traveller hears of it before they choose anything.
-      await open(await withCheckInBooking(async own => own));
+      await open(await withCheckInBooking(async inState => inState));
     });
 
   const finish = () =>
-    frame.write(FrameModal.Loading, async () => {
+    frame.runWithLoading(CheckInModal.Loading, async () => {
       const end = await finishCheckIn();
       switch (end.kind) {
         case 'done':
-          return openAfterCheckIn(end.askingForRules);
+          return openAfterCheckIn(end.rulesRequest);
         case 'unpaid':
           return openPaymentReview({ flowType: PaymentFlowType.CheckIn, booking: end.booking });
         case 'selectee':
@@ -91,9 +91,9 @@ export function useCustomizeTrip() {
 
     onSeatSelectionClicked: () =>
       isSeatsEnabled
-        ? void openExtras(own =>
+        ? void openExtras(inState =>
             openSeatSelection({
-              booking: own,
+              booking: inState,
               selectedJourneyKeys: [journeyKey],
               fareType: FareType.Unavailable, // the seat map finds it out by itself
             }),
@@ -101,7 +101,7 @@ export function useCustomizeTrip() {
         : frame.setModal(CustomizeTripModal.SeatsDisabled),
     onBagSelectionClicked: () =>
       isBagsEnabled
-        ? void openExtras(own => openAddBags({ booking: own, journeyKey }))
+        ? void openExtras(inState => openAddBags({ booking: inState, journeyKey }))
         : frame.setModal(CustomizeTripModal.BagsDisabled),
 
     lowestBundlePrice: getLowestBundlePrice(tripExtras?.bundlesOnOffer ?? []),
@@ -118,8 +118,8 @@ export function useCustomizeTrip() {
     onSkipFlightOptionsConfirm: finish,
     /** Whoever else is checked in gets to know it. */
     onQuadSErrorConfirm: () =>
-      selectee?.isAnybodyCheckedIn
-        ? void frame.write(FrameModal.Loading, openAfterCheckIn)
+      selectee?.areOthersCheckedIn
+        ? void frame.runWithLoading(CheckInModal.Loading, openAfterCheckIn)
         : exitCheckIn(),
     onActionRequiredErrorConfirm: () => exitCheckIn({ origin: NavigationIdentifier.HomeScreen }),
   };
@@ -128,7 +128,7 @@ export function useCustomizeTrip() {
 type CheckIn = ReturnType<typeof getCheckIn>;
 
 /** Seats and bags change while the page is open. When the check-in ends, the page stays as it was until it has gone. */
-function useCheckInUnderWay(): CheckIn {
+function useCurrentCheckIn(): CheckIn {
   const checkIn = useAppSelector(getCheckIn);
   const [shown, setShown] = useState(checkIn);
   if (checkIn.inCheckIn && checkIn !== shown) setShown(checkIn);

@@ -1,15 +1,15 @@
 import { Text, View } from 'react-native';
 
 import { AccordionItem, InlineLink } from '@/components';
-import { loadTripExtras, openNextStep } from '@/hooks/checkIn';
-import { openBrowser } from '@/hooks/common';
+import { loadTripExtras, openNextStep } from '@/domain/checkIn';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';
 
-import { CheckInFrame, FrameModal, StepFooter, useCheckInFrame } from '../frame';
-import { DANGEROUS_GOODS } from './categories';
+import { CheckInFrame, CheckInModal, StepFooter, useCheckInFrame } from '../frame';
+import { DANGEROUS_GOODS } from './dangerousGoods';
 import { getStyles } from './styles';
 
 const STEP = { screen: NavigationIdentifier.DangerousGoodsScreen, paxIndex: 0 };
@@ -20,7 +20,7 @@ export function DangerousGoodsScreen() {
   const styles = getStyles(useTheme());
   const frame = useCheckInFrame(STEP);
   const onContinue = () =>
-    frame.write(FrameModal.Loading, async () => {
+    frame.runWithLoading(CheckInModal.Loading, async () => {
       await loadTripExtras();
       openNextStep(STEP);
     });

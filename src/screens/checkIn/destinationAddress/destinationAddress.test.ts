@@ -1,8 +1,8 @@
 /** @sandbox */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { fetchBookingRetrieve } from '@/hooks/bookings';
-import { openCheckIn } from '@/hooks/checkIn';
+import { fetchBookingRetrieve } from '@/domain/bookings';
+import { openCheckIn } from '@/domain/checkIn';
 import {
   checkInPassengersSelected,
   checkInSaved,
@@ -11,7 +11,11 @@ import {
   reduxStore,
 } from '@/state';
 
-import { calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import {
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  injectFault,
+} from '../../../../tests/support/airline';
 import { Screen } from '../../../../tests/support/screen';
 import { useCheckInDestinationAddress } from './useCheckInDestinationAddress';
 
@@ -19,7 +23,7 @@ async function beginCheckIn() {
   const { userTrips } = await fetchBookingRetrieve('SUNSET', 'Reed');
   await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2', 'P-3']));
-  await calmDown();
+  await clearFaultsAndRequests();
 }
 
 async function showStep(paxIndex: number) {
@@ -58,7 +62,7 @@ const getShownStreet = async (paxIndex: number) =>
   (await showStep(paxIndex)).current.address.form.lineOne;
 
 const listChanges = async () =>
-  (await getRequests())
+  (await fetchRecordedRequests())
     .filter(({ path }) => path.includes('/addresses'))
     .map(({ method, path, body }) => [method, /P-\d/.exec(path)?.[0], body]);
 
@@ -66,7 +70,7 @@ test('an address is added once, though the answer is lost, and then changed', as
   await beginCheckIn();
   const step = await showStep(0);
   enter(step, '1 Palm Ave');
-  await misbehave({ path: 'addresses', method: 'POST', kind: 'cutAfter' });
+  await injectFault({ path: 'addresses', method: 'POST', kind: 'cutAfter' });
   await pressContinue(step);
   expect(step.current.frame.error).toBeDefined();
   await pressContinue(step);
@@ -114,5 +118,5 @@ test('all that is missing or wrong shows at once, and nothing is sent', async ()
     postalCode: 'checkInDestinationAddress.zipCode.error.invalid',
     phone: required,
   });
-  expect(await getRequests()).toEqual([]);
+  expect(await fetchRecordedRequests()).toEqual([]);
 });

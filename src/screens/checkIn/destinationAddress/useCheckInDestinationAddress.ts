@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { useCheckedForm } from '@/components';
+import { useValidatedForm } from '@/components';
 import {
-  describeStep,
+  getStepData,
   type DestinationAddress,
-  fillDestinationAddress,
+  getInitialDestinationAddress,
   listDestinationChanges,
-} from '@/hooks/checkIn';
+} from '@/domain/checkIn';
 import { findAddressErrors } from '@/model/addresses';
 import { CountryCode } from '@/model/enumerations';
 import { isPhoneNumberValid } from '@/model/validation';
@@ -22,9 +22,12 @@ export function useCheckInDestinationAddress(paxIndex: number) {
   const step = { screen: SCREEN, paxIndex };
   const dispatch = useAppDispatch();
   const frame = useCheckInFrame(step);
-  const [described] = useState(() => describeStep(step));
-  const { passenger, journey, hasNextPassenger, isOnlyPassenger, reusedAddress } = described;
-  const address = useCheckedForm(() => fillDestinationAddress(described), findDestinationErrors);
+  const [stepData] = useState(() => getStepData(step));
+  const { passenger, journey, hasNextPassenger, isOnlyPassenger, reusedAddress } = stepData;
+  const address = useValidatedForm(
+    () => getInitialDestinationAddress(stepData),
+    findDestinationErrors,
+  );
   const isFirstPassenger = paxIndex === 0;
   const [reuse, setReuse] = useState(isFirstPassenger && reusedAddress !== undefined);
 
@@ -38,17 +41,19 @@ export function useCheckInDestinationAddress(paxIndex: number) {
     setReuse,
 
     onContinue() {
-      if (!address.checkAll()) return;
+      if (!address.validateAll()) return;
       const { form } = address;
       if (isFirstPassenger) dispatch(checkInAddressReused(reuse ? form : undefined));
-      void frame.goOn(held => listDestinationChanges(held, { passenger, journey, address: form }));
+      void frame.saveAndContinue(inState =>
+        listDestinationChanges(inState, { passenger, journey, address: form }),
+      );
     },
   };
 }
 
 function findDestinationErrors(
   { phone, ...address }: DestinationAddress,
-  filledIn: DestinationAddress,
+  initialValues: DestinationAddress,
 ) {
   const countryCode = CountryCode.US;
   const { lineOne, city, provinceState, postalCode } = findAddressErrors({
@@ -59,12 +64,12 @@ function findDestinationErrors(
     lineOne: lineOne && FIELD_REQUIRED,
     city: city && FIELD_REQUIRED,
     provinceState: provinceState && FIELD_REQUIRED,
-    postalCode: postalCode && describeError(address.postalCode, 'zipCode'),
-    phone: isPhoneNumberValid(phone, filledIn.phone)
+    postalCode: postalCode && getErrorMessage(address.postalCode, 'zipCode'),
+    phone: isPhoneNumberValid(phone, initialValues.phone)
       ? undefined
-      : describeError(phone, 'phoneNumber'),
+      : getErrorMessage(phone, 'phoneNumber'),
   } as const;
 }
 
-const describeError = (entered: string, field: 'zipCode' | 'phoneNumber') =>
+const getErrorMessage = (entered: string, field: 'zipCode' | 'phoneNumber') =>
   entered ? (`checkInDestinationAddress.${field}.error.invalid` as const) : FIELD_REQUIRED;

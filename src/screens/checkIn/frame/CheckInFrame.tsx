@@ -10,16 +10,16 @@ import {
   Modals,
   Title,
   useHeaderFocus,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
-import type { CheckInPassenger } from '@/hooks/checkIn';
-import { type ScreenSubject, useScreenLog } from '@/hooks/common';
+import type { CheckInPassenger } from '@/domain/checkIn';
+import { type ScreenSubject, useScreenLog } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { PassengerDetailsBar } from '@/widgets/passengers';
 
 import { getStyles } from './styles';
-import { type CheckInFrameState, FrameModal } from './useCheckInFrame';
+import { type CheckInFrameState, CheckInModal } from './useCheckInFrame';
 
 interface CheckInFrameProps<OwnModal extends string> {
   frame: CheckInFrameState<OwnModal>;
@@ -48,13 +48,13 @@ export function CheckInFrame<OwnModal extends string = never>({
 }: CheckInFrameProps<OwnModal>) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const pageEnd = usePageEnd(styles.content);
+  const pageEnd = useBottomInsetStyle(styles.content);
   useScreenLog(frame.step.screen, subject);
   const header = useHeaderFocus({ afterMs: 1500 });
   const modals: Partial<Record<string, () => ReactNode>> = {
     ...ownModals,
-    [FrameModal.Loading]: () => <LoadingPage title={localize(loadingTitle)} />,
-    [FrameModal.ExitCheckIn]: () => (
+    [CheckInModal.Loading]: () => <LoadingPage title={localize(loadingTitle)} />,
+    [CheckInModal.ExitCheckIn]: () => (
       <ExitFlowDialog
         titleText={localize('appBar.checkIn.title')}
         secondaryText={localize('appBar.checkIn.body')}
@@ -62,7 +62,7 @@ export function CheckInFrame<OwnModal extends string = never>({
         onAccept={frame.onConfirmExit}
       />
     ),
-    [FrameModal.ChangesLost]: () => <ChangesLostDialog onClose={frame.beginAgain} />,
+    [CheckInModal.ChangesLost]: () => <ChangesLostDialog onClose={frame.onChangesLostClose} />,
   };
   return (
     <KeyboardAvoidingContainer>

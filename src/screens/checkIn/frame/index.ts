@@ -1,5 +1,5 @@
 export { CheckInFrame } from './CheckInFrame';
 export { StepFooter } from './StepFooter';
-export { TransborderNotice } from './TransborderNotice';
-export { FrameModal, useCheckInFrame } from './useCheckInFrame';
+export { TransborderMessage } from './TransborderMessage';
+export { CheckInModal, useCheckInFrame } from './useCheckInFrame';
 export { getStepStyles } from './stepStyles';

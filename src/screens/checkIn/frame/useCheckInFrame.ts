@@ -1,22 +1,22 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { UnsavedChangesLost } from '@/hooks/bookings';
+import { useRunWithLoading } from '@/components';
+import { UnsavedChangesLost } from '@/domain/bookings';
 import {
   type CheckInStep,
   exitCheckIn,
-  giveUpCheckIn,
-  hasAnythingToLose,
+  discardCheckIn,
+  isExitConfirmationNeeded,
   type ListChanges,
   openNextStep,
   openPreviousStep,
   returnToFirstStep,
   saveStep,
-} from '@/hooks/checkIn';
-import { useError } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
+} from '@/domain/checkIn';
+import { useError } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
 
-export enum FrameModal {
+export enum CheckInModal {
   Loading = 'loading',
   ExitCheckIn = 'exitCheckIn',
   ChangesLost = 'changesLost',
@@ -24,14 +24,14 @@ export enum FrameModal {
 
 /** What all steps of a check-in do alike. A step names its own modals by texts, too. */
 export function useCheckInFrame<OwnModal extends string = never>(step: CheckInStep) {
-  const [currentModal, setModal] = useState<FrameModal | OwnModal | null>(null);
+  const [currentModal, setModal] = useState<CheckInModal | OwnModal | null>(null);
   const { error, setError, onFetchError, logFailure, onErrorClose } = useError(step.screen);
-  const write = useWrite<FrameModal | OwnModal>(setModal, failure => {
+  const runWithLoading = useRunWithLoading<CheckInModal | OwnModal>(setModal, failure => {
     if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
     logFailure(failure);
-    setModal(FrameModal.ChangesLost);
+    setModal(CheckInModal.ChangesLost);
   });
-  useHeldNotifications(currentModal === FrameModal.ChangesLost);
+  useHoldNotifications(currentModal === CheckInModal.ChangesLost);
   const closeModal = () => setModal(null);
 
   return {
@@ -43,23 +43,23 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
     setError,
     logFailure,
     onErrorClose,
-    write,
+    runWithLoading,
 
     /** Changes the booking in state by what was entered, if anything was, and opens the next step. */
-    goOn: (listChanges?: ListChanges) =>
-      write(FrameModal.Loading, async () => {
+    saveAndContinue: (listChanges?: ListChanges) =>
+      runWithLoading(CheckInModal.Loading, async () => {
         if (listChanges) await saveStep(listChanges);
         openNextStep(step);
       }),
     onBackPress() {
       if (openPreviousStep(step)) return;
       // Whoever has come back from later steps would lose what they entered there.
-      if (hasAnythingToLose()) setModal(FrameModal.ExitCheckIn);
+      if (isExitConfirmationNeeded()) setModal(CheckInModal.ExitCheckIn);
       else exitCheckIn();
     },
-    onExitPress: () => setModal(FrameModal.ExitCheckIn),
-    onConfirmExit: giveUpCheckIn,
-    beginAgain: () => returnToFirstStep(),
+    onExitPress: () => setModal(CheckInModal.ExitCheckIn),
+    onConfirmExit: discardCheckIn,
+    onChangesLostClose: () => returnToFirstStep(),
   };
 }
 

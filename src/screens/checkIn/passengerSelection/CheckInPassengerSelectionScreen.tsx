@@ -6,7 +6,7 @@ import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { PassengerDetailsBar } from '@/widgets/passengers';
 
-import { CheckInFrame, TransborderNotice } from '../frame';
+import { CheckInFrame, TransborderMessage } from '../frame';
 import { getStyles } from './styles';
 import {
   CheckInPassengerSelectionModal,
@@ -34,7 +34,7 @@ export function CheckInPassengerSelectionScreen() {
         ),
       }}
     >
-      {screen.isTransborder && <TransborderNotice />}
+      {screen.isTransborder && <TransborderMessage />}
       <View>
         {screen.passengers.map(({ passengerKey, ...passenger }, index) => (
           <Fragment key={passengerKey}>
@@ -42,7 +42,7 @@ export function CheckInPassengerSelectionScreen() {
             <PassengerDetailsBar
               {...passenger}
               transparent
-              isSelectedAtFirst={screen.selectedPaxKeys.includes(passengerKey)}
+              isInitiallySelected={screen.selectedPaxKeys.includes(passengerKey)}
               onSelectionChange={isSelected => screen.onPassengerSelect(passengerKey, isSelected)}
               onTooltipPress={
                 passenger.availableForCheckIn ? undefined : screen.openUnavailableForCheckInModal

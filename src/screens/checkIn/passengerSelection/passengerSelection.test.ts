@@ -1,13 +1,13 @@
 /** @sandbox */
 import { act, renderHook } from '@testing-library/react';
 
-import { fetchBookingRetrieve, retrieveInStateBooking } from '@/hooks/bookings';
-import { openCheckIn } from '@/hooks/checkIn';
-import { changeExtras } from '@/hooks/extras';
+import { fetchBookingRetrieve, retrieveInStateBooking } from '@/domain/bookings';
+import { openCheckIn } from '@/domain/checkIn';
+import { changeExtras } from '@/domain/extras';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import { Screen } from '../../../../tests/support/screen';
-import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
+import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import { useCheckInPassengerSelection } from './useCheckInPassengerSelection';
 
 test('whoever can check in is selected, until the traveller leaves somebody out, who then costs nothing', async () => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { openNextStep, populatePassengersForSelection, selectPassengers } from '@/hooks/checkIn';
+import { openNextStep, populatePassengersForSelection, selectPassengers } from '@/domain/checkIn';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
-import { FrameModal, useCheckInFrame } from '../frame';
+import { CheckInModal, useCheckInFrame } from '../frame';
 
 export enum CheckInPassengerSelectionModal {
   UnavailableForCheckIn = 'unavailableForCheckIn',
@@ -38,7 +38,7 @@ export function useCheckInPassengerSelection() {
     openUnavailableForCheckInModal: () =>
       frame.setModal(CheckInPassengerSelectionModal.UnavailableForCheckIn),
     onContinue: () =>
-      frame.write(FrameModal.Loading, async () => {
+      frame.runWithLoading(CheckInModal.Loading, async () => {
         await selectPassengers(selectedPaxKeys);
         openNextStep(STEP);
       }),

@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react';
 
-import { useCheckedForm } from '@/components';
-import { useSession } from '@/hooks/account';
+import { useValidatedForm } from '@/components';
+import { useSession } from '@/domain/account';
 import {
   COUNTRIES_OF_ISSUANCE,
-  describeStep,
-  fillPassportForm,
+  getStepData,
+  getInitialPassportForm,
   findPassportErrors,
   listPassportChanges,
-} from '@/hooks/checkIn';
+} from '@/domain/checkIn';
 import { getCountryList } from '@/model/addresses';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
@@ -24,10 +24,10 @@ export function useCheckInPassportInfo() {
   const step = { screen: SCREEN, paxIndex: useRouteParams(SCREEN).paxIndex };
   const frame = useCheckInFrame<CheckInPassportInfoModal>(step);
   const { user } = useSession();
-  const [described] = useState(() => describeStep(step));
-  const { passenger, journey, hasNextPassenger, isTravellingToUS } = described;
-  const passport = useCheckedForm(
-    () => fillPassportForm({ ...described, member: user }),
+  const [stepData] = useState(() => getStepData(step));
+  const { passenger, journey, hasNextPassenger, isTravellingToUS } = stepData;
+  const passport = useValidatedForm(
+    () => getInitialPassportForm({ ...stepData, member: user }),
     entered => findPassportErrors(entered, journey?.designator?.departure),
   );
   const countryOfIssueList = useMemo(() => getCountryList(COUNTRIES_OF_ISSUANCE), []);
@@ -46,8 +46,8 @@ export function useCheckInPassportInfo() {
     openRedressNumberSheet: () => frame.setModal(CheckInPassportInfoModal.RedressNumber),
 
     onContinueCTA() {
-      if (!passport.checkAll()) return;
-      void frame.goOn(held => listPassportChanges(held, passenger, passport.form));
+      if (!passport.validateAll()) return;
+      void frame.saveAndContinue(inState => listPassportChanges(inState, passenger, passport.form));
     },
   };
 }

@@ -10,15 +10,15 @@ import {
   TextWithLinks,
   useFields,
 } from '@/components';
-import { CANADIAN_TRAVELLER_NUMBER_PREFIX } from '@/hooks/checkIn';
-import { openBrowser } from '@/hooks/common';
+import { CANADIAN_TRAVELLER_NUMBER_PREFIX } from '@/domain/checkIn';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { getFormattedQuiloraNumber, getGenders } from '@/model/validation';
 import { clock } from '@/platform/clock';
 import { useTheme } from '@/theme';
 
-import { CheckInFrame, TransborderNotice, getStepStyles } from '../frame';
+import { CheckInFrame, TransborderMessage, getStepStyles } from '../frame';
 import { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
 import { PersonalInfoSheet } from './PersonalInfoSheet';
 import { useCheckInPersonalInfo } from './useCheckInPersonalInfo';
@@ -36,7 +36,7 @@ export function CheckInPersonalInfoScreen() {
   const drawSheet = (modal: CheckInPersonalInfoModal) => (
     <PersonalInfoSheet modal={modal} onDismiss={frame.closeModal} />
   );
-  const describeInfoIcon = (modal: CheckInPersonalInfoModal) => ({
+  const getInfoIconProps = (modal: CheckInPersonalInfoModal) => ({
     rightIcon: 'info' as const,
     isRightIconVisible: true,
     rightIconAccessibilityLabel: localize(
@@ -59,7 +59,7 @@ export function CheckInPersonalInfoScreen() {
     >
       {isTransborder && (
         <>
-          <TransborderNotice />
+          <TransborderMessage />
           <TextWithLinks
             items={[
               {
@@ -125,21 +125,21 @@ export function CheckInPersonalInfoScreen() {
           accessibilityLabel={localize('checkInPersonalInfo.quiloraNumber.accessibilityLabel')}
           baseTextInputState={Disabled}
           baseTextInputValue={getFormattedQuiloraNumber(passenger.quiloraNumber)}
-          {...describeInfoIcon(QuiloraSheet)}
+          {...getInfoIconProps(QuiloraSheet)}
         />
       )}
       <BaseTextInput
         placeholder={localize('checkInPersonalInfo.knownTravellerNumber.label')}
         autoCapitalize="characters"
         {...text('knownTravellerNumber')}
-        {...describeInfoIcon(KnownTravellerSheet)}
+        {...getInfoIconProps(KnownTravellerSheet)}
       />
       <BaseTextInput
         placeholder={localize('checkInPersonalInfo.canadianKnownTravellerNumber.label')}
         prefix={CANADIAN_TRAVELLER_NUMBER_PREFIX}
         autoCapitalize="characters"
         {...text('canadianKnownTravellerNumber')}
-        {...describeInfoIcon(CanadianKnownTravellerSheet)}
+        {...getInfoIconProps(CanadianKnownTravellerSheet)}
       />
       <Button
         variant="secondary"

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { AppBottomSheet, TextWithLinks } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { useTheme } from '@/theme';

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 
-import { useCheckedForm } from '@/components';
-import { useSession } from '@/hooks/account';
+import { useValidatedForm } from '@/components';
+import { useSession } from '@/domain/account';
 import {
-  describeStep,
-  fillPersonalInfoForm,
+  getStepData,
+  getInitialPersonalInfoForm,
   findPersonalInfoErrors,
   listPersonalInfoChanges,
   openNextStep,
   saveStep,
-  seatEverybody,
-} from '@/hooks/checkIn';
+  ensureAllHaveSeats,
+} from '@/domain/checkIn';
 import { PassengerType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
-import { FrameModal, useCheckInFrame } from '../frame';
+import { CheckInModal, useCheckInFrame } from '../frame';
 import type { CheckInPersonalInfoModal } from './checkInPersonalInfoModal';
 
 const SCREEN = NavigationIdentifier.CheckInPersonalInfoScreen;
@@ -29,17 +29,17 @@ export function useCheckInPersonalInfo() {
   const step = { screen: SCREEN, paxIndex: useRouteParams(SCREEN).paxIndex };
   const frame = useCheckInFrame<CheckInPersonalInfoModal>(step);
   const { user } = useSession();
-  const [described] = useState(() => describeStep(step));
-  const { passenger, journey, passengerTypes, isTransborder, hasNextPassenger } = described;
+  const [stepData] = useState(() => getStepData(step));
+  const { passenger, journey, passengerTypes, isTransborder, hasNextPassenger } = stepData;
   const departure = journey?.designator?.departure;
-  const info = useCheckedForm(
-    () => fillPersonalInfoForm({ ...described, member: user }),
+  const info = useValidatedForm(
+    () => getInitialPersonalInfoForm({ ...stepData, member: user }),
     entered => findPersonalInfoErrors(entered, { passenger, passengerTypes, departure }),
   );
 
   const save = async () => {
-    if (!(await seatEverybody())) return frame.setError(SEATS_MISSING);
-    await saveStep(held => listPersonalInfoChanges(held, passenger, info.form));
+    if (!(await ensureAllHaveSeats())) return frame.setError(SEATS_MISSING);
+    await saveStep(inState => listPersonalInfoChanges(inState, passenger, info.form));
     openNextStep(step);
   };
 
@@ -53,7 +53,7 @@ export function useCheckInPersonalInfo() {
       passenger.passengerType !== PassengerType.Adult && !isTransborder && hasNextPassenger,
 
     onSubmit() {
-      if (info.checkAll()) void frame.write(FrameModal.Loading, save);
+      if (info.validateAll()) void frame.runWithLoading(CheckInModal.Loading, save);
     },
   };
 }

@@ -34,7 +34,7 @@ export function GatingScreen() {
       <ScreenStatusBar key={useStatusBarKey()} mode="dark" />
       <ScrollView ref={page} contentContainerStyle={styles.page} bounces={false}>
         <Picture name="background_gating" width={width} />
-        <Animated.View style={[styles.content, useEntrance()]}>
+        <Animated.View style={[styles.content, useSlideInStyle()]}>
           <HeadingText title={localize('gating.title')} style={styles.title} />
           <Text
             aria-label={localize('gating.descriptionAccessibilityText')}
@@ -63,7 +63,7 @@ export function GatingScreen() {
   );
 }
 
-function useEntrance() {
+function useSlideInStyle() {
   const presence = useSharedValue(0);
   useEffect(() => {
     presence.set(withTiming(1, { duration: 1000, easing: Easing.elastic(1) }));

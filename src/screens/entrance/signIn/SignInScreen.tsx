@@ -15,7 +15,7 @@ import {
   useHeaderFocus,
   usePageTitle,
 } from '@/components';
-import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
+import { usePageFocusAccessibility, useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { focusLater } from '@/platform/lastPress';
 import { NavigationIdentifier, useRouteParams } from '@/state';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { useCheckedForm, useWrite } from '@/components';
-import { authenticateUser, prepareAuthentication } from '@/hooks/account';
-import { openBrowser, useError } from '@/hooks/common';
-import { useConnectivity } from '@/hooks/device';
+import { useValidatedForm, useRunWithLoading } from '@/components';
+import { authenticateUser, prefetchLoyaltyToken } from '@/domain/account';
+import { openBrowser, useError } from '@/domain/common';
+import { useConnectivity } from '@/domain/device';
 import { createError, getDefaultError } from '@/model/errors';
 import { BrowserLink, EMAIL_TOKEN_PLUS, MAX_PASSWORD_LENGTH } from '@/model/limits';
 import { isUserNameValid } from '@/model/validation';
@@ -15,7 +15,7 @@ import { SignInModal } from './signInModal';
 /** Members of long standing have shorter passwords than those who join today. */
 const MIN_PASSWORD_LENGTH = 6;
 
-const PAGE_NAME = NavigationIdentifier.SignInScreen;
+const SCREEN = NavigationIdentifier.SignInScreen;
 
 const OFFLINE = createError({
   title: 'signIn.offline.title',
@@ -25,17 +25,17 @@ const OFFLINE = createError({
 export function useSignInScreen(isAppLaunch: boolean) {
   const { isNetworkConnected } = useConnectivity();
 
-  const credentials = useCheckedForm(() => ({ userName: '', password: '' }), findErrors);
+  const credentials = useValidatedForm(() => ({ userName: '', password: '' }), findErrors);
   const { userName, password } = credentials.form;
   const hasBegun = userName !== '';
   // Not when the page opens: guests see it at every launch.
   useEffect(() => {
-    if (hasBegun) prepareAuthentication();
+    if (hasBegun) prefetchLoyaltyToken();
   }, [hasBegun]);
   const [currentModal, setModal] = useState<SignInModal | null>(null);
-  const { error, setError, logFailure, onErrorClose } = useError(PAGE_NAME);
+  const { error, setError, logFailure, onErrorClose } = useError(SCREEN);
 
-  const write = useWrite(setModal, failure => {
+  const runWithLoading = useRunWithLoading(setModal, failure => {
     logFailure(failure);
     setError(getDefaultError());
   });
@@ -46,15 +46,15 @@ export function useSignInScreen(isAppLaunch: boolean) {
       setError(OFFLINE);
       return;
     }
-    await write(SignInModal.Loading, async () => {
-      logger.log({ level: 'info', attributes: { pageName: PAGE_NAME, eventType: 'action' } });
-      const member = await authenticateUser(toLoyaltyName(userName), password);
+    await runWithLoading(SignInModal.Loading, async () => {
+      logger.log({ level: 'info', attributes: { pageName: SCREEN, eventType: 'action' } });
+      const member = await authenticateUser(toLoyaltyUserName(userName), password);
       if (member) returnToTabs();
       else setModal(SignInModal.Error);
     });
   };
   const onSignIn = () => {
-    if (!credentials.checkAll()) return;
+    if (!credentials.validateAll()) return;
     if (isAppLaunch) void signInUser();
     else setModal(SignInModal.NeedsBookingRemoval);
   };
@@ -85,7 +85,7 @@ const findErrors = ({ userName, password }: { userName: string; password: string
   }) as const;
 
 /** The loyalty service takes a plus for a blank, and knows member numbers by their digits alone. */
-function toLoyaltyName(userName: string): string {
+function toLoyaltyUserName(userName: string): string {
   return userName.includes('@')
     ? userName.replaceAll('+', EMAIL_TOKEN_PLUS)
     : userName.replace(/\D/g, '');

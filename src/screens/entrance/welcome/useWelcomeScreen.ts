@@ -1,8 +1,8 @@
-import { openSession, useSession } from '@/hooks/account';
-import { moveAllMoneyOn } from '@/hooks/bookings';
-import { prepareForTrips } from '@/hooks/businessRules';
-import { useEffectOnce } from '@/hooks/common';
-import { useSessionDefaults } from '@/hooks/device';
+import { openSession, useSession } from '@/domain/account';
+import { resumePendingTransfers } from '@/domain/bookings';
+import { prefetchForTrips } from '@/domain/businessRules';
+import { useEffectOnce } from '@/domain/common';
+import { useSessionDefaults } from '@/domain/device';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, replaceScreen, returnToTabs } from '@/state';
 
@@ -12,8 +12,8 @@ export function useWelcomeScreen() {
   const { user, hasCachedUser } = useSession();
 
   useEffectOnce(() => {
-    moveAllMoneyOn().catch(logFailure);
-    openSession(!hasSeenHomepage).then(prepareForTrips).catch(logFailure);
+    resumePendingTransfers().catch(logFailure);
+    openSession(!hasSeenHomepage).then(prefetchForTrips).catch(logFailure);
   });
 
   return {

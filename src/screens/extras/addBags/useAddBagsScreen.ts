@@ -1,10 +1,10 @@
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import {
   loadJourneyBags,
   openAddBags,
   openCarryOnBaggage,
   openCheckedBaggage,
-} from '@/hooks/extras';
+} from '@/domain/extras';
 import { toCurrencyVariant } from '@/model/amounts';
 import {
   getBagCards,
@@ -16,7 +16,7 @@ import {
 import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
 import { FareType } from '@/model/enumerations';
 import { getCityName } from '@/model/flights';
-import { findJourney, getDesignatorFromSegments } from '@/model/questions';
+import { findJourney, getDesignatorFromSegments } from '@/model/bookings';
 import type { JourneyBags } from '@/model/records';
 import { arrayDifference } from '@/model/utilities';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
@@ -42,16 +42,16 @@ export function useAddBagsScreen() {
 
   const frame = useExtrasFrame<AddBagsModal>({
     screen: SCREEN,
-    async goOnFrom(inState) {
+    async resetToBooking(inState) {
       const now = await loadJourneyBags({ ...bags, booking: inState, isChangeFlightFlow });
       show(now);
       return arrayDifference(listAddedBags(bags), listAddedBags(now)).length > 0;
     },
   });
-  const { setModal, write } = frame;
+  const { setModal, runWithLoading } = frame;
 
   const openJourney = (key: string, passedKeys: readonly string[]) =>
-    write(ExtrasModal.Loading, () =>
+    runWithLoading(ExtrasModal.Loading, () =>
       openAddBags({ ...params, booking, journeyKey: key, passedJourneyKeys: passedKeys }),
     );
 
@@ -81,8 +81,8 @@ export function useAddBagsScreen() {
     shoppingCart,
     currencyCode: toCurrencyVariant(shoppingCart.currencyCode ?? ''),
 
-    onCarryOnBagSelect: () => write(ExtrasModal.Loading, () => openCarryOnBaggage(params)),
-    onCheckedBagSelect: () => write(ExtrasModal.Loading, () => openCheckedBaggage(params)),
+    onCarryOnBagSelect: () => runWithLoading(ExtrasModal.Loading, () => openCarryOnBaggage(params)),
+    onCheckedBagSelect: () => runWithLoading(ExtrasModal.Loading, () => openCheckedBaggage(params)),
     onSubmit: () =>
       hasNextJourney
         ? void openJourney(nextJourneyKey, [...passedJourneyKeys, journeyKey])

@@ -1,7 +1,12 @@
 import { useRef } from 'react';
 
-import { reloadBooking } from '@/hooks/bookings';
-import { returnFromExtras, saveWhatIsFree, takeBagsBack, withExtrasBooking } from '@/hooks/extras';
+import { reloadBooking } from '@/domain/bookings';
+import {
+  returnFromExtras,
+  saveChangesIfFree,
+  discardAddedBags,
+  withExtrasBooking,
+} from '@/domain/extras';
 import { hasSameBagSelection } from '@/model/bags';
 import type { Booking, JourneyBags } from '@/model/records';
 import { goBack, type NavigationIdentifier, type RouteParams } from '@/state';
@@ -12,28 +17,28 @@ import { AddBagsModal } from './addBagsModal';
 /** How the visit ends: with the bags that were added, or without them. */
 export function useBagSale(
   { bags, inCheckIn, isChangeFlightFlow }: RouteParams[typeof NavigationIdentifier.AddBagsScreen],
-  { setModal, write }: ExtrasFrame<AddBagsModal>,
+  { setModal, runWithLoading }: ExtrasFrame<AddBagsModal>,
   show: (now: JourneyBags) => void,
 ) {
   const { booking, snapshot } = bags;
   /** Nobody knows what a save has done whose answer was lost. */
   const isSaveInDoubt = useRef(false);
   /** The booking that could not be rid of its new bags. */
-  const keptBooking = useRef<Booking>(undefined);
+  const undiscardedBooking = useRef<Booking>(undefined);
 
   const returnWith = (changed: Booking, isSaved: boolean) =>
     returnFromExtras({ booking: changed, isSaved, isChangeFlightFlow });
 
-  async function save(own: Booking) {
+  async function save(inState: Booking) {
     isSaveInDoubt.current = true;
-    const saved = await saveWhatIsFree(own);
+    const saved = await saveChangesIfFree(inState);
     isSaveInDoubt.current = false;
     return saved;
   }
 
   return {
     finish: () =>
-      write(ExtrasModal.Loading, async () => {
+      runWithLoading(ExtrasModal.Loading, async () => {
         const isFromBookingDetails = !inCheckIn && !isChangeFlightFlow;
         if (!isFromBookingDetails || hasSameBagSelection(booking, snapshot)) {
           return returnWith(booking, false);
@@ -45,20 +50,20 @@ export function useBagSale(
       }),
 
     leave: () =>
-      write(ExtrasModal.Loading, async () => {
+      runWithLoading(ExtrasModal.Loading, async () => {
         // The airline does not answer: what was added is not saved, and the page before tells of it.
-        if (keptBooking.current === booking) return goBack();
-        keptBooking.current = booking;
+        if (undiscardedBooking.current === booking) return goBack();
+        undiscardedBooking.current = booking;
         if (isSaveInDoubt.current) return returnWith(await reloadBooking(booking), true);
-        const { booking: left, failure } = await takeBagsBack(booking);
+        const { booking: left, failure } = await discardAddedBags(booking);
         if (failure) {
-          keptBooking.current = left;
+          undiscardedBooking.current = left;
           show({ ...bags, booking: left });
           throw failure;
         }
         return returnWith(left, false);
       }),
 
-    leaveWithoutBags: () => write(ExtrasModal.Loading, () => returnWith(booking, false)),
+    leaveWithoutBags: () => runWithLoading(ExtrasModal.Loading, () => returnWith(booking, false)),
   };
 }

@@ -9,7 +9,7 @@ import {
   Title,
   useHeaderFocus,
 } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { CartSummary, CartSummaryBreakdown } from '@/widgets/cart';

@@ -5,7 +5,7 @@ import {
   loadJourneyBags,
   openAddBags,
   synchronizeWithServerAsync,
-} from '@/hooks/extras';
+} from '@/domain/extras';
 import { toCurrencyVariant } from '@/model/amounts';
 import {
   type BagChoice,
@@ -32,16 +32,16 @@ type BagScreen =
  * follows from the booking in state.
  */
 export function useBagChoice<OwnModal extends string = never>(screen: BagScreen, kind: BagKind) {
-  const visit: RouteParams[BagScreen] = useRouteParams(screen);
-  const { isChangeFlightFlow, passedJourneyKeys } = visit;
-  const [bags, setBags] = useState(visit.bags);
+  const params: RouteParams[BagScreen] = useRouteParams(screen);
+  const { isChangeFlightFlow, passedJourneyKeys } = params;
+  const [bags, setBags] = useState(params.bags);
   const [choice, setChoice] = useState<BagChoice>({});
   // What a row is given stays the same until the booking changes: a press draws one of them anew.
   const passengers = useMemo(() => listChoosableBags(bags, kind), [bags, kind]);
   const changes = getBagChanges(bags, kind, choice);
   const shoppingCart = getCartWithBags(bags, changes);
 
-  const openHub = (booking: Booking) =>
+  const returnToAddBags = (booking: Booking) =>
     openAddBags({
       booking,
       journeyKey: bags.journeyKey,
@@ -52,7 +52,7 @@ export function useBagChoice<OwnModal extends string = never>(screen: BagScreen,
 
   const frame = useExtrasFrame<OwnModal>({
     screen,
-    async goOnFrom(booking) {
+    async resetToBooking(booking) {
       const now = await loadJourneyBags({ ...bags, booking, isChangeFlightFlow });
       setBags(now);
       setChoice({});
@@ -60,19 +60,19 @@ export function useBagChoice<OwnModal extends string = never>(screen: BagScreen,
       const wanted = [...getBagKeysToRemove(bags.booking, bags.snapshot), ...toAdd];
       const added = getBagKeysToRemove(now.booking, now.snapshot);
       if (arrayDifference(wanted, [...toRemove, ...added]).length > 0) return true;
-      await openHub(now.booking);
+      await returnToAddBags(now.booking);
       return false;
     },
   });
 
   /** The hub still shows the booking as it is, unless something was sent from here. */
   const leave = () =>
-    bags.booking === visit.bags.booking
+    bags.booking === params.bags.booking
       ? goBack()
-      : frame.write(ExtrasModal.Loading, () => openHub(bags.booking));
+      : frame.runWithLoading(ExtrasModal.Loading, () => returnToAddBags(bags.booking));
 
   const confirm = () =>
-    frame.write(ExtrasModal.Loading, async () => {
+    frame.runWithLoading(ExtrasModal.Loading, async () => {
       const { booking, failure } = await changeExtras(bags.booking, () =>
         synchronizeWithServerAsync(getBagKeysToUpdate(changes)),
       );
@@ -80,7 +80,7 @@ export function useBagChoice<OwnModal extends string = never>(screen: BagScreen,
       setBags(now);
       // If only the answer was lost, there is nothing to tell.
       if (failure && getBagChanges(now, kind, choice).length > 0) throw failure;
-      await openHub(booking);
+      await returnToAddBags(booking);
     });
 
   return {

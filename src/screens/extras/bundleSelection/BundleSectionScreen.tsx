@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 
 import { AppBar, Title, useHeaderFocus } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';

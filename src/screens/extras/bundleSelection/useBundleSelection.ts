@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { changeExtras, exchangeBundles, returnFromBundles } from '@/hooks/extras';
+import { changeExtras, exchangeBundles, returnFromBundles } from '@/domain/extras';
 import { toCurrencyVariant } from '@/model/amounts';
 import {
   type BundleChoices,
@@ -28,9 +28,9 @@ export function useBundleSelection() {
   const [currentBundle, setCurrentBundle] = useState<BundleOffer>();
   const frame = useExtrasFrame<BundleSelectionModal>({
     screen: SCREEN,
-    goOnFrom: () => true, // there are bundles only in a check-in, which begins again
+    resetToBooking: () => true, // there are bundles only in a check-in, which begins again
   });
-  const { setModal, write } = frame;
+  const { setModal, runWithLoading } = frame;
   const sale = { ...opened, booking, choices };
 
   return {
@@ -42,7 +42,7 @@ export function useBundleSelection() {
     onPassengerSelect: (passengerKey: string, code: string) =>
       setChoices(chosen => ({ ...chosen, [passengerKey]: code })),
     onPassengerUnselect: (passengerKey: string) =>
-      setChoices(({ [passengerKey]: _givenUp, ...others }) => others),
+      setChoices(({ [passengerKey]: _removed, ...others }) => others),
     onPassengerDisabled: () => setModal(BundleSelectionModal.PassengerAlreadySelected),
     onPassengerPurchased: () => setModal(BundleSelectionModal.PassengerPrepucharsed),
 
@@ -54,7 +54,7 @@ export function useBundleSelection() {
     },
 
     onSubmit: () =>
-      write(ExtrasModal.Loading, async () => {
+      runWithLoading(ExtrasModal.Loading, async () => {
         const { booking: changed, failure } = await changeExtras(booking, inState =>
           exchangeBundles(inState, journeyKey, choices),
         );
@@ -66,6 +66,6 @@ export function useBundleSelection() {
         await returnFromBundles(outcome === 'same' ? undefined : outcome);
       }),
     /** Bags may have been given up on the way here, and bundles in an attempt to exchange them. */
-    onBackPress: () => write(ExtrasModal.Loading, () => returnFromBundles()),
+    onBackPress: () => runWithLoading(ExtrasModal.Loading, () => returnFromBundles()),
   };
 }

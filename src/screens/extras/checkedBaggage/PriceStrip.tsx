@@ -20,7 +20,7 @@ const LABELS = [
 export const PriceStrip = memo(function PriceStrip({ bags }: { bags: JourneyBags }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const describe = (amount: number) =>
+  const formatPrice = (amount: number) =>
     signOfAmount(amount) === 0
       ? localize('checkedBaggage.pricing.included.label')
       : formatAmount({ amount, currencyVariant: AmountCurrencyVariant.DollarSign });
@@ -33,7 +33,7 @@ export const PriceStrip = memo(function PriceStrip({ bags }: { bags: JourneyBags
           <View key={label} accessible style={[styles.tile, place > 0 && styles.furtherTile]}>
             <CompactText style={styles.tileLabel}>{localize(label)}</CompactText>
             {price !== undefined && (
-              <CompactText style={styles.price}>{describe(price)}</CompactText>
+              <CompactText style={styles.price}>{formatPrice(price)}</CompactText>
             )}
           </View>
         );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { UnsavedChangesLost } from '@/hooks/bookings';
-import { returnToFirstStep } from '@/hooks/checkIn';
-import { useError } from '@/hooks/common';
-import { isInCheckIn } from '@/hooks/extras';
-import { useHeldNotifications } from '@/hooks/notifications';
+import { useRunWithLoading } from '@/components';
+import { UnsavedChangesLost } from '@/domain/bookings';
+import { returnToFirstStep } from '@/domain/checkIn';
+import { useError } from '@/domain/common';
+import { isInCheckIn } from '@/domain/extras';
+import { useHoldNotifications } from '@/domain/notifications';
 import type { Booking } from '@/model/records';
 import type { NavigationIdentifier } from '@/state';
 
@@ -20,27 +20,27 @@ interface ExtrasScreen {
    * Shows the booking as it is in state now, and not as the screen has left it. Answers whether something is gone that the
    * traveller had chosen. During a check-in more is gone than that, and it begins again instead.
    */
-  goOnFrom: (booking: Booking) => Promise<boolean> | boolean;
+  resetToBooking: (booking: Booking) => Promise<boolean> | boolean;
 }
 
 /** What the screens that sell seats, bags and bundles do alike. A screen names its own modals by texts, too. */
 export function useExtrasFrame<OwnModal extends string = never>({
   screen,
-  goOnFrom,
+  resetToBooking,
 }: ExtrasScreen) {
   const [currentModal, setModal] = useState<ExtrasModal | OwnModal | null>(null);
   const { error, onFetchError, logFailure, onErrorClose } = useError(screen);
-  const write = useWrite<ExtrasModal | OwnModal>(setModal, async failure => {
+  const runWithLoading = useRunWithLoading<ExtrasModal | OwnModal>(setModal, async failure => {
     if (!(failure instanceof UnsavedChangesLost)) return onFetchError(failure);
     logFailure(failure);
     try {
-      const isAnythingLost = isInCheckIn() || (await goOnFrom(failure.booking));
+      const isAnythingLost = isInCheckIn() || (await resetToBooking(failure.booking));
       if (isAnythingLost) setModal(ExtrasModal.ChangesLost);
     } catch (another) {
       await onFetchError(another);
     }
   });
-  useHeldNotifications(currentModal === ExtrasModal.ChangesLost);
+  useHoldNotifications(currentModal === ExtrasModal.ChangesLost);
   const closeModal = () => setModal(null);
 
   return {
@@ -49,7 +49,7 @@ export function useExtrasFrame<OwnModal extends string = never>({
     closeModal,
     error,
     onErrorClose,
-    write,
+    runWithLoading,
     onChangesLostClose: () => (isInCheckIn() ? returnToFirstStep() : closeModal()),
   };
 }

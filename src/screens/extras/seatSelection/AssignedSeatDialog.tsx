@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 
-import { Button, HeadingText, IconButton, Modal, useReadFirst } from '@/components';
+import { Button, HeadingText, IconButton, Modal, useScreenReaderFocus } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -36,7 +36,7 @@ function Contents(props: AssignedSeatDialogProps) {
   const { localize } = useLocalization();
   const styles = getDialogStyles(useTheme());
   const title = useRef<Text>(null);
-  useReadFirst(title);
+  useScreenReaderFocus(title);
   return (
     <>
       <View style={styles.close}>

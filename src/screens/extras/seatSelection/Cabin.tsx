@@ -5,18 +5,18 @@ import { useLocalization } from '@/localization';
 import type { SeatRow } from '@/model/records';
 import { useTheme } from '@/theme';
 
-import { CabinUnit, type Onlooker } from './CabinUnit';
-import { describeRow } from './cabinTexts';
-import { Landmark } from './Landmark';
+import { CabinUnit, type CabinAppearance } from './CabinUnit';
+import { getRowText } from './cabinTexts';
+import { SpokenLabel } from './SpokenLabel';
 import { getCabinStyles, getCabinWidth } from './styles';
 
-interface CabinProps extends Onlooker {
+interface CabinProps extends CabinAppearance {
   seatRows: readonly SeatRow[];
 }
 
 /** The aircraft from above, with its nose at the top. */
-export function Cabin({ seatRows, ...onlooker }: CabinProps) {
-  const { isE195Aircraft, isGrey } = onlooker;
+export function Cabin({ seatRows, ...appearance }: CabinProps) {
+  const { isE195Aircraft, isGrey } = appearance;
   const { localize } = useLocalization();
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   const width = getCabinWidth(useWindowDimensions().width);
@@ -36,19 +36,19 @@ export function Cabin({ seatRows, ...onlooker }: CabinProps) {
           />
           <View style={styles.walls} />
         </View>
-        <Landmark text={localize('seatSelection.topOfSeatMap')} style={styles.front} />
+        <SpokenLabel text={localize('seatSelection.topOfSeatMap')} style={styles.front} />
         <View style={styles.rows}>
           {seatRows.map((row, position) => {
-            const text = describeRow(row, position, isE195Aircraft);
+            const text = getRowText(row, position, isE195Aircraft);
             const units = row.units.map((unit, place) => (
               <View key={place} style={[styles.cell, { flexGrow: unit.width }]}>
-                <CabinUnit {...onlooker} unit={unit} position={position} />
+                <CabinUnit {...appearance} unit={unit} position={position} />
               </View>
             ));
             return text ? (
-              <Landmark key={position} text={localize(text)} style={styles.row}>
+              <SpokenLabel key={position} text={localize(text)} style={styles.row}>
                 {units}
-              </Landmark>
+              </SpokenLabel>
             ) : (
               <View key={position} style={styles.row}>
                 {units}
@@ -56,7 +56,7 @@ export function Cabin({ seatRows, ...onlooker }: CabinProps) {
             );
           })}
         </View>
-        <Landmark text={localize('seatSelection.endOfSeatMap')} style={styles.end} />
+        <SpokenLabel text={localize('seatSelection.endOfSeatMap')} style={styles.end} />
       </View>
       <Picture name="seat_map_wing" style={[styles.wing, styles.mirrored]} />
     </ScrollView>

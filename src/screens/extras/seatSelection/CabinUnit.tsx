@@ -9,14 +9,14 @@ import type { PassengerSeatState, SeatRowUnit } from '@/model/records';
 import { useTheme } from '@/theme';
 import { SeatMapButton } from '@/widgets/seats';
 
-import { describeLavatory } from './cabinTexts';
-import { Landmark } from './Landmark';
+import { getLavatoryText } from './cabinTexts';
+import { SpokenLabel } from './SpokenLabel';
 import { getCabinStyles } from './styles';
 
 const AISLE = 2;
 
 /** What changes the look of the whole cabin. */
-export interface Onlooker {
+export interface CabinAppearance {
   isE195Aircraft: boolean;
   /** The airline assigns the current passenger's seat. */
   isGrey: boolean;
@@ -25,7 +25,7 @@ export interface Onlooker {
   onSeatTap: (unitKey: string) => void;
 }
 
-interface CabinUnitProps extends Onlooker {
+interface CabinUnitProps extends CabinAppearance {
   unit: SeatRowUnit;
   /** Of its row, counted from the nose. */
   position: number;
@@ -56,7 +56,7 @@ export function CabinUnit(props: CabinUnitProps) {
 }
 
 /** All that the look of the cabin's fixtures depends on: a tap on a seat draws none of them anew. */
-interface Place extends Pick<Onlooker, 'isE195Aircraft' | 'isGrey'> {
+interface FixtureProps extends Pick<CabinAppearance, 'isE195Aircraft' | 'isGrey'> {
   position: number;
   isRight: boolean;
 }
@@ -84,7 +84,7 @@ function Seat({ unit, currentPassenger, isAnySeatOpen, onSeatTap }: CabinUnitPro
 
 const FRONT_ROWS = 4;
 
-const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: Place) {
+const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: FixtureProps) {
   const { localize } = useLocalization();
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   const isAtWall = position >= FRONT_ROWS;
@@ -108,9 +108,9 @@ const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: P
   );
   // Elsewhere the row tells of its exits, or another exit does.
   return !isE195Aircraft && position === 0 ? (
-    <Landmark text={localize('seatSelection.q400.exits1')} style={style}>
+    <SpokenLabel text={localize('seatSelection.q400.exits1')} style={style}>
       {content}
-    </Landmark>
+    </SpokenLabel>
   ) : (
     <View aria-hidden style={style}>
       {content}
@@ -118,7 +118,7 @@ const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: P
   );
 });
 
-const Galley = memo(function Galley({ position, isRight, isE195Aircraft, isGrey }: Place) {
+const Galley = memo(function Galley({ position, isRight, isE195Aircraft, isGrey }: FixtureProps) {
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   const isInNose = position === 0;
   const place = isInNose ? 'top_right' : 'bottom_left';
@@ -134,7 +134,7 @@ const Label = memo(function Label({
   text,
   isE195Aircraft,
   isGrey,
-}: Place & Pick<SeatRowUnit, 'text'>) {
+}: FixtureProps & Pick<SeatRowUnit, 'text'>) {
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   const isLetter = Number.isNaN(Number(text));
   return (
@@ -144,12 +144,12 @@ const Label = memo(function Label({
   );
 });
 
-const Lavatory = memo(function Lavatory({ position, isE195Aircraft, isGrey }: Place) {
+const Lavatory = memo(function Lavatory({ position, isE195Aircraft, isGrey }: FixtureProps) {
   const { localize } = useLocalization();
   const styles = getCabinStyles(useTheme(), isE195Aircraft, isGrey);
   return (
-    <Landmark text={localize(describeLavatory(position, isE195Aircraft))} style={styles.lavatory}>
+    <SpokenLabel text={localize(getLavatoryText(position, isE195Aircraft))} style={styles.lavatory}>
       <Icon name="washroom" size={40} color={styles.exitText.color} />
-    </Landmark>
+    </SpokenLabel>
   );
 });

@@ -8,7 +8,7 @@ import {
   Modals,
   StaticLoading,
 } from '@/components';
-import { dialCallCentre } from '@/hooks/common';
+import { dialCallCentre } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
 import { AircraftType } from '@/model/enumerations';

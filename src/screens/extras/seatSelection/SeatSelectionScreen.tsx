@@ -9,7 +9,7 @@ import { SeatMapAppBar } from '@/widgets/seats';
 
 import { HEADER_DELAY_MS } from '../frame';
 import { Cabin } from './Cabin';
-import { NoCabin } from './NoCabin';
+import { SeatMapUnavailable } from './SeatMapUnavailable';
 import { PassengerList } from './PassengerList';
 import { SeatSelectionModals } from './SeatSelectionModals';
 import { getStyles } from './styles';
@@ -35,7 +35,7 @@ export function SeatSelectionScreen() {
         onRightIconPress={screen.openLegend}
       />
       {screen.seatRows.length === 0 ? (
-        <NoCabin />
+        <SeatMapUnavailable />
       ) : (
         <Cabin
           // Each flight begins at the nose.

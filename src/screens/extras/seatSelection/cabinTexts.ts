@@ -12,7 +12,7 @@ const E195_EXITS: Partial<Record<number, TextKey>> = {
 const Q400_EXITS: Partial<Record<number, TextKey>> = { 22: 'seatSelection.q400.exits2' };
 
 /** What a row is heard as. One with seats is no single element: nobody could reach them. */
-export function describeRow(
+export function getRowText(
   { units }: SeatRow,
   position: number,
   isE195Aircraft: boolean,
@@ -21,7 +21,7 @@ export function describeRow(
   return (isE195Aircraft ? E195_EXITS : Q400_EXITS)[position];
 }
 
-export function describeLavatory(position: number, isE195Aircraft: boolean): TextKey {
+export function getLavatoryText(position: number, isE195Aircraft: boolean): TextKey {
   if (!isE195Aircraft) return 'seatSelection.q400.lavatory';
   return position === 0 ? 'seatSelection.e195.lavatory1' : 'seatSelection.e195.lavatory2';
 }

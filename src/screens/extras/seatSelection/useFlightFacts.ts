@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { fetchRulesIfPossible } from '@/hooks/businessRules';
-import { useEffectOnce } from '@/hooks/common';
-import { getTimeZone } from '@/hooks/reference';
-import { getBusinessRule } from '@/hooks/trips';
+import { fetchRulesIfPossible } from '@/domain/businessRules';
+import { useEffectOnce } from '@/domain/common';
+import { getTimeZone } from '@/domain/reference';
+import { getBusinessRule } from '@/domain/trips';
 import type { FareType } from '@/model/enumerations';
 import {
   getFareType,
@@ -11,7 +11,7 @@ import {
   hasDowngradedSegments,
   hasMixedFares,
   isTravelAgencyBooking,
-} from '@/model/questions';
+} from '@/model/bookings';
 import type {
   Booking,
   BookingJourney,
@@ -27,7 +27,7 @@ export function useFlightFacts(
   booking: Booking,
   journey: BookingJourney | undefined,
   segment: BookingSegment | undefined,
-  knownFareType: FareType,
+  fallbackFareType: FareType,
 ) {
   const [rules, setRules] = useState<BusinessRulesByRecordLocator>();
   useEffectOnce(() => void fetchRulesIfPossible(booking.recordLocator).then(setRules));
@@ -43,7 +43,7 @@ export function useFlightFacts(
           isDowngraded,
           isIrop && hasMixedFares(journey),
         )
-      : knownFareType,
+      : fallbackFareType,
     isCurrentJourneyIROPDowngrade: isDowngraded ?? false,
     isDayOfDeparture: isDayOfDeparture(segment, timeZone),
   };

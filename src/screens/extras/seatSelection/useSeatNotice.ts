@@ -16,19 +16,19 @@ const MODALS: Record<SeatNotice, SeatSelectionModal> = {
 /** Tells, each time that a passenger's turn comes on a flight, why there are no seats to choose from. */
 export function useSeatNotice(
   selection: SeatSelection,
-  isNothingInFront: boolean,
+  canShowModal: boolean,
   setModal: (modal: SeatSelectionModal) => void,
 ) {
-  const turn = `${selection.segmentKey} ${selection.passengerKey}`;
+  const noticeKey = `${selection.segmentKey} ${selection.passengerKey}`;
   const notice = findSeatNotice(selection);
-  const toldTurn = useRef<string>(undefined);
+  const reportedKey = useRef<string>(undefined);
   useEffect(() => {
-    if (toldTurn.current !== turn) toldTurn.current = undefined;
-    if (!notice || !isNothingInFront || toldTurn.current === turn) return;
+    if (reportedKey.current !== noticeKey) reportedKey.current = undefined;
+    if (!notice || !canShowModal || reportedKey.current === noticeKey) return;
     const timer = setTimeout(() => {
-      toldTurn.current = turn;
+      reportedKey.current = noticeKey;
       setModal(MODALS[notice]);
     }, PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [turn, notice, isNothingInFront, setModal]);
+  }, [noticeKey, notice, canShowModal, setModal]);
 }

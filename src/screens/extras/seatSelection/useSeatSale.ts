@@ -1,50 +1,50 @@
 import { useState } from 'react';
 
-import { isInCheckIn, returnFromExtras } from '@/hooks/extras';
-import { giveSeatsBack, sellSeats } from '@/hooks/seats';
+import { isInCheckIn, returnFromExtras } from '@/domain/extras';
+import { restoreOpenedSeats, sellSeats } from '@/domain/seats';
 import { goBack } from '@/state';
 
 import { type ExtrasFrame, pauseToRead } from '../frame';
 import { SeatSelectionModal } from './seatSelectionModal';
-import type { SeatVisit } from './useSeatVisit';
+import type { SeatSelectionState } from './useSeatSelectionState';
 
 /** How the visit ends: with the seats that were chosen, or with those that everybody came with. */
 export function useSeatSale(
-  { selection, openedRecords, goOnFrom }: SeatVisit,
-  { setModal, write }: ExtrasFrame<SeatSelectionModal>,
+  { selection, openedRecords, resetToBooking }: SeatSelectionState,
+  { setModal, runWithLoading }: ExtrasFrame<SeatSelectionModal>,
   isChangeFlightFlow: boolean,
 ) {
   /** A sale may have failed halfway. Leaving then gives the seats back, but tries it only once, so that nobody is kept here. */
-  const [isToGiveBack, setIsToGiveBack] = useState(false);
+  const [mustRestoreSeats, setMustRestoreSeats] = useState(false);
 
   const sell = () =>
-    write(SeatSelectionModal.Updating, async () => {
-      setIsToGiveBack(true);
+    runWithLoading(SeatSelectionModal.Updating, async () => {
+      setMustRestoreSeats(true);
       const sold = await sellSeats({ ...selection, openedRecords, isChangeFlightFlow });
       try {
         if (sold.failure) throw sold.failure;
-        if (!isInCheckIn() && !isChangeFlightFlow) await tellOfSeats();
+        if (!isInCheckIn() && !isChangeFlightFlow) await showSeatsSaved();
         await returnFromExtras({ ...sold, isChangeFlightFlow });
       } catch (failure) {
-        await goOnFrom(sold.booking, { isNewStart: !sold.failure });
+        await resetToBooking(sold.booking, { isNewStart: !sold.failure });
         throw failure;
       }
     });
 
-  async function tellOfSeats() {
+  async function showSeatsSaved() {
     setModal(SeatSelectionModal.SelectionComplete);
     await pauseToRead();
     setModal(SeatSelectionModal.Updating);
   }
 
   function leave() {
-    if (!isToGiveBack) return goBack();
-    void write(SeatSelectionModal.Updating, async () => {
+    if (!mustRestoreSeats) return goBack();
+    void runWithLoading(SeatSelectionModal.Updating, async () => {
       // Whatever cannot be given back now is not saved either, and given back before anything else is.
-      setIsToGiveBack(false);
-      const { booking, failure } = await giveSeatsBack({ ...selection, openedRecords });
+      setMustRestoreSeats(false);
+      const { booking, failure } = await restoreOpenedSeats({ ...selection, openedRecords });
       if (failure) {
-        await goOnFrom(booking, { isNewStart: false });
+        await resetToBooking(booking, { isNewStart: false });
         throw failure;
       }
       await returnFromExtras({ booking, isSaved: false, isChangeFlightFlow });

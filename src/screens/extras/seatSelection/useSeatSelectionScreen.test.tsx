@@ -3,13 +3,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react';
 
-import { fetchBookingRetrieveAsBooking } from '@/hooks/bookings';
-import { openSeatSelection } from '@/hooks/seats';
+import { fetchBookingRetrieveAsBooking } from '@/domain/bookings';
+import { openSeatSelection } from '@/domain/seats';
 import { FareType } from '@/model/enumerations';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
-import { misbehave } from '../../../../tests/support/airline';
-import { cancelElsewhere } from '../../../../tests/support/otherPhone';
+import { injectFault } from '../../../../tests/support/airline';
+import { cancelElsewhere } from '../../../../tests/support/otherDevice';
 import { Screen } from '../../../../tests/support/screen';
 import { useSeatSelectionScreen } from './useSeatSelectionScreen';
 
@@ -37,7 +37,7 @@ test('a flight that is gone when its seats are asked for again does not come to 
   const booking = await act(retrieve);
   const selectedJourneyKeys = booking.journeys.flatMap(({ journeyKey }) => journeyKey ?? []);
   const [wayOut] = selectedJourneyKeys;
-  await misbehave({ path: `seatmaps/journey/${wayOut}`, kind: 'cut', times: 2 });
+  await injectFault({ path: `seatmaps/journey/${wayOut}`, kind: 'cut', times: 2 });
   await act(() => openSeatSelection({ booking, selectedJourneyKeys, fareType: FareType.Flexible }));
   await waitFor(() => expect(page?.error).toBeDefined());
   await act(async () => page?.onSubmit());

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
-import { getNewSeatsTotal } from '@/hooks/changeFlight';
-import { useScreenLog } from '@/hooks/common';
-import { returnFromExtras } from '@/hooks/extras';
-import { useAirports } from '@/hooks/reference';
-import { doOnlySeatsDiffer } from '@/hooks/seats';
+import { getNewSeatsTotal } from '@/domain/changeFlight';
+import { useScreenLog } from '@/domain/common';
+import { returnFromExtras } from '@/domain/extras';
+import { useAirports } from '@/domain/reference';
+import { isSameExceptSeats } from '@/domain/seats';
 import { toCurrencyVariant } from '@/model/amounts';
 import { isBrevanCarrierCode } from '@/model/flights';
 import {
@@ -27,7 +27,7 @@ import { useFlightFacts } from './useFlightFacts';
 import { useSeatNotice } from './useSeatNotice';
 import { useSeatSale } from './useSeatSale';
 import { useSeatTaps } from './useSeatTaps';
-import { listJourneys, useSeatVisit } from './useSeatVisit';
+import { listJourneys, useSeatSelectionState } from './useSeatSelectionState';
 import { useShownFlight } from './useShownFlight';
 
 const SCREEN = NavigationIdentifier.SeatSelectionScreen;
@@ -35,35 +35,35 @@ const SCREEN = NavigationIdentifier.SeatSelectionScreen;
 export function useSeatSelectionScreen() {
   const params = useRouteParams(SCREEN);
   const { isChangeFlightFlow } = params;
-  const visit = useSeatVisit(params);
-  const { selection, journeyList } = visit;
+  const state = useSeatSelectionState(params);
+  const { selection, journeyList } = state;
   const { booking, records, segmentKey, passengerKey } = selection;
   useScreenLog(SCREEN, { PassengerKey: passengerKey, JourneyKey: segmentKey });
 
   const frame = useExtrasFrame<SeatSelectionModal>({
     screen: SCREEN,
-    async goOnFrom(inState) {
+    async resetToBooking(inState) {
       if (listJourneys(inState, params).length === 0) {
         await returnFromExtras({ booking: inState, isSaved: true, isChangeFlightFlow });
         return false;
       }
-      const isMoreGone = !doOnlySeatsDiffer(inState, booking);
-      await visit.goOnFrom(inState, { isNewStart: isMoreGone });
+      const isMoreGone = !isSameExceptSeats(inState, booking);
+      await state.resetToBooking(inState, { isNewStart: isMoreGone });
       return isMoreGone;
     },
   });
   const { setModal, closeModal } = frame;
   useSeatNotice(selection, frame.currentModal === null && !frame.error, setModal);
 
-  const shown = useShownFlight(visit, frame);
+  const shown = useShownFlight(state, frame);
   const { journey, segment, flights, flightIndex, showFlight } = shown;
   const isLastSegment = flightIndex === flights.length - 1;
   const changedSeatsTotal = useMemo(
     () => (isChangeFlightFlow ? getNewSeatsTotal(booking) : undefined),
     [isChangeFlightFlow, booking],
   );
-  const taps = useSeatTaps(visit, frame, changedSeatsTotal);
-  const { sell, leave } = useSeatSale(visit, frame, isChangeFlightFlow);
+  const taps = useSeatTaps(state, frame, changedSeatsTotal);
+  const { sell, leave } = useSeatSale(state, frame, isChangeFlightFlow);
 
   const seatRows = useMemo(() => convertSeatMapToSeatRows(selection), [selection]);
   const seatCredit = Math.min(0, changedSeatsTotal ?? 0);

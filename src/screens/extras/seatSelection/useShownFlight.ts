@@ -1,12 +1,15 @@
-import { useEffectOnce } from '@/hooks/common';
+import { useEffectOnce } from '@/domain/common';
 
 import { type ExtrasFrame, ExtrasModal } from '../frame';
 import type { SeatSelectionModal } from './seatSelectionModal';
-import type { SeatVisit } from './useSeatVisit';
+import type { SeatSelectionState } from './useSeatSelectionState';
 
 /** The flight whose cabin shows, and the way to the others. */
-export function useShownFlight(visit: SeatVisit, { write }: ExtrasFrame<SeatSelectionModal>) {
-  const { selection, setSelection, journeyList } = visit;
+export function useShownFlight(
+  state: SeatSelectionState,
+  { runWithLoading }: ExtrasFrame<SeatSelectionModal>,
+) {
+  const { selection, setSelection, journeyList } = state;
   const flights = journeyList.flatMap(journey =>
     journey.segments.map(segment => ({ journey, segment })),
   );
@@ -15,8 +18,8 @@ export function useShownFlight(visit: SeatVisit, { write }: ExtrasFrame<SeatSele
   async function showFlight(index: number) {
     const flight = flights[index];
     if (!flight) return;
-    if (visit.needsSeatMaps(flight.journey)) {
-      await write(ExtrasModal.Loading, () => visit.addSeatMaps(flight.journey));
+    if (state.needsSeatMaps(flight.journey)) {
+      await runWithLoading(ExtrasModal.Loading, () => state.addSeatMaps(flight.journey));
     }
     const { segmentKey = '' } = flight.segment;
     // Meanwhile the flight may have gone, and another one come to the front.
@@ -26,7 +29,7 @@ export function useShownFlight(visit: SeatVisit, { write }: ExtrasFrame<SeatSele
   // The first one may have had no answer when the screen was opened.
   useEffectOnce(() => {
     const first = flights[flightIndex];
-    if (first && visit.needsSeatMaps(first.journey)) void showFlight(flightIndex);
+    if (first && state.needsSeatMaps(first.journey)) void showFlight(flightIndex);
   });
 
   return { ...flights[flightIndex], flights, flightIndex, showFlight };

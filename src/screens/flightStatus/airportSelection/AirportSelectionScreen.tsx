@@ -8,7 +8,7 @@ import {
   LoadingPage,
   Modals,
   Title,
-  usePageEnd,
+  useBottomInsetStyle,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
@@ -21,7 +21,7 @@ import { useAirportSelectionScreen } from './useAirportSelectionScreen';
 export function AirportSelectionScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const list = usePageEnd(styles.list);
+  const list = useBottomInsetStyle(styles.list);
   const screen = useAirportSelectionScreen();
   const title = localize(
     screen.isArrival ? 'airportSelection.arrival.title' : 'airportSelection.departure.title',

@@ -1,12 +1,12 @@
 import { TravelLocationsRequired } from '@/model/enumerations';
 import { brevanCarrierCode } from '@/model/flights';
 import type { Airport, Market, RouteSearchCriteria } from '@/model/records';
-import { simplify } from '@/model/utilities';
+import { normalizeForSearch } from '@/model/utilities';
 
 /** Stands for all airports of Toronto, which are listed one by one. */
 const ALL_OF_TORONTO = 'YTO';
 
-interface Offer {
+interface AirportListOptions {
   airports: readonly Airport[];
   markets: readonly Market[];
   /** Leaves only what can be reached from here. */
@@ -15,9 +15,11 @@ interface Offer {
 }
 
 /** The airports to choose from, by the name of their city. */
-export function getListedAirports(offer: Offer): RouteSearchCriteria[] {
-  const { airports, markets, fromAirportCode, languageCode } = offer;
-  const served = fromAirportCode ? getArrivals(markets, fromAirportCode) : getDepartures(markets);
+export function getListedAirports(options: AirportListOptions): RouteSearchCriteria[] {
+  const { airports, markets, fromAirportCode, languageCode } = options;
+  const served = fromAirportCode
+    ? getArrivalCodes(markets, fromAirportCode)
+    : getDepartureCodes(markets);
   return airports
     .filter(
       ({ active, carriers, iataCode }) =>
@@ -33,14 +35,14 @@ export function getListedAirports(offer: Offer): RouteSearchCriteria[] {
 const isBothWays = ({ travelLocationsRequired }: Market) =>
   travelLocationsRequired === TravelLocationsRequired.BothTravel;
 
-const getDepartures = (markets: readonly Market[]) =>
+const getDepartureCodes = (markets: readonly Market[]) =>
   new Set(
     markets.flatMap(market =>
       isBothWays(market) ? [market.locationCode, market.travelLocationCode] : market.locationCode,
     ),
   );
 
-const getArrivals = (markets: readonly Market[], from: string) =>
+const getArrivalCodes = (markets: readonly Market[], from: string) =>
   new Set(
     markets.flatMap(market => {
       if (market.locationCode === from) return market.travelLocationCode;
@@ -65,8 +67,8 @@ export function filterAirports(
   airports: readonly RouteSearchCriteria[],
   typed: string,
 ): RouteSearchCriteria[] {
-  const wanted = simplify(typed);
+  const wanted = normalizeForSearch(typed);
   return airports.filter(({ city = '', code }) =>
-    [city, code].some(text => simplify(text).includes(wanted)),
+    [city, code].some(text => normalizeForSearch(text).includes(wanted)),
   );
 }

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useAnswer, useError } from '@/hooks/common';
-import { useConnectivity } from '@/hooks/device';
-import { getAirports, getMarkets } from '@/hooks/reference';
+import { useLatestResult, useError } from '@/domain/common';
+import { useConnectivity } from '@/domain/device';
+import { getAirports, getMarkets } from '@/domain/reference';
 import { getLocale } from '@/model/dates';
 import { AirportSelectionIntent } from '@/model/enumerations';
 import type { RouteSearchCriteria } from '@/model/records';
@@ -12,21 +12,21 @@ import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { AirportSelectionModal } from './airportSelectionModal';
 import { filterAirports, getListedAirports } from './listedAirports';
 
-const PAGE_NAME = NavigationIdentifier.AirportSelectionScreen;
+const SCREEN = NavigationIdentifier.AirportSelectionScreen;
 
 export function useAirportSelectionScreen() {
-  const { selectionIntent, fromAirportCode } = useRouteParams(PAGE_NAME);
+  const { selectionIntent, fromAirportCode } = useRouteParams(SCREEN);
   const isArrival = selectionIntent === AirportSelectionIntent.Arrival;
   const navigation = useNavigation();
   const { isNetworkConnected } = useConnectivity();
 
-  const [airports, load] = useAnswer(loadAirports);
+  const [airports, load] = useLatestResult(loadAirports);
   const [attempt, setAttempt] = useState(0);
   const [typed, setTyped] = useState('');
   const [currentModal, setModal] = useState<AirportSelectionModal | null>(
     AirportSelectionModal.Loading,
   );
-  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME, setModal);
+  const { error, onFetchError, onErrorClose } = useError(SCREEN, setModal);
 
   // What failed without a network is tried again with it.
   useEffect(() => {

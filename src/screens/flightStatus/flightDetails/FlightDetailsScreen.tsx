@@ -2,22 +2,22 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { AppBar, Title } from '@/components';
-import { logOpening } from '@/hooks/common';
+import { logPageOpened } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { FlightDetails } from '@/widgets/trips';
 
 import { styles } from './styles';
 
-const PAGE_NAME = NavigationIdentifier.FlightDetailsScreen;
+const SCREEN = NavigationIdentifier.FlightDetailsScreen;
 
 /** A flight leg by leg, whether it is booked or was only looked up. */
 export function FlightDetailsScreen() {
   const { localize } = useLocalization();
-  const params = useRouteParams(PAGE_NAME);
+  const params = useRouteParams(SCREEN);
   const { departureCity, arrivalCity } = params.flightDetails;
   useEffect(
-    () => logOpening(PAGE_NAME, { DepartureCode: departureCity, ArrivalCode: arrivalCity }),
+    () => logPageOpened(SCREEN, { DepartureCode: departureCity, ArrivalCode: arrivalCity }),
     [departureCity, arrivalCity],
   );
   return (

@@ -15,7 +15,7 @@ import {
   Title,
   UnderlinedTabView,
 } from '@/components';
-import { usePageFocusAccessibility } from '@/hooks/common';
+import { usePageFocusAccessibility } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { focusLater } from '@/platform/lastPress';
 import { operatingSystem } from '@/platform/operatingSystem';

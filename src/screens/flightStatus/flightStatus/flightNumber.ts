@@ -10,5 +10,5 @@ const MIN_FLIGHT_NUMBER_LENGTH = 3;
 /** Also while it is being typed. */
 export const isValidFlightNumber = (digits: string) => digits.length < MAX_FLIGHT_NUMBER_LENGTH;
 
-export const isWholeFlightNumber = (digits: string) =>
+export const isCompleteFlightNumber = (digits: string) =>
   isValidFlightNumber(digits) && digits.length >= MIN_FLIGHT_NUMBER_LENGTH;

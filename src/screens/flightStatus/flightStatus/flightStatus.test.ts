@@ -1,5 +1,5 @@
-import type { FlightSearch } from '@/hooks/device';
-import type { JourneyListItem } from '@/model/questions';
+import type { FlightSearch } from '@/domain/device';
+import type { JourneyListItem } from '@/model/bookings';
 
 import { setDeviceTimeZone } from '../../../../tests/support/deviceTimeZone';
 import { FlightStatusDepartureDate, getDateFrom } from './departureDate';
@@ -90,9 +90,9 @@ test.each<[string, FlightSearch, JourneyListItem[], string[], boolean]>([
 ])('%s', (_rule, search, journeys, [route, ...flights], isThrough) => {
   const now = new Date(2030, 2, 1, 9);
   const found = getFoundFlights({ search, journeys, date: '2030-03-01', now });
-  const describe = ({ origin, destination, segments }: JourneyListItem) =>
+  const formatFlight = ({ origin, destination, segments }: JourneyListItem) =>
     `${origin}-${destination} ${segments.flatMap(({ legs }) => legs).length}`;
-  expect(found?.journeys.map(describe)).toEqual(flights);
+  expect(found?.journeys.map(formatFlight)).toEqual(flights);
   expect(`${found?.statusInfo.flyingFrom}-${found?.statusInfo.flyingTo}`).toBe(route);
   expect(found?.isThrough).toBe(isThrough);
 });

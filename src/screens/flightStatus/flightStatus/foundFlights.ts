@@ -1,11 +1,11 @@
-import type { FlightSearch } from '@/hooks/device';
+import type { FlightSearch } from '@/domain/device';
 import { convertLocalToUtc, toUtc } from '@/model/dates';
-import type { JourneyListItem } from '@/model/questions';
+import type { JourneyListItem } from '@/model/bookings';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
 type FoundFlights = RouteParams[typeof NavigationIdentifier.FlightStatusResultsScreen];
 
-interface Answer {
+interface SearchResult {
   search: FlightSearch;
   /** The day that was asked for, as "yyyy-MM-dd". */
   date: string;
@@ -14,7 +14,12 @@ interface Answer {
 }
 
 /** What the results show, without connections; nothing if that is all there is. */
-export function getFoundFlights({ search, date, journeys, now }: Answer): FoundFlights | undefined {
+export function getFoundFlights({
+  search,
+  date,
+  journeys,
+  now,
+}: SearchResult): FoundFlights | undefined {
   const flights = journeys
     .filter(({ segments }) => segments.length <= 1)
     .sort((one, other) => getDepartureMs(one, now) - getDepartureMs(other, now));

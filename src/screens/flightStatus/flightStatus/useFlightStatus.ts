@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { useEffectOnceWhenMet, useError, useNewestCallback } from '@/hooks/common';
-import { type FlightSearch, persistStatusQuery, useFlightStatusQueryCache } from '@/hooks/device';
-import { searchJourneys } from '@/hooks/flights';
-import { useNotifications } from '@/hooks/notifications';
+import { useRunWithLoading } from '@/components';
+import { useEffectOnceWhenMet, useError, useLatestCallback } from '@/domain/common';
+import { type FlightSearch, persistStatusQuery, useFlightStatusQueryCache } from '@/domain/device';
+import { searchJourneys } from '@/domain/flights';
+import { useNotifications } from '@/domain/notifications';
 import { AirportSelectionIntent } from '@/model/enumerations';
 import { createError } from '@/model/errors';
 import type { RouteSearchCriteria } from '@/model/records';
@@ -13,19 +13,19 @@ import { logger, type LoggerEvent } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { FlightStatusDepartureDate, getDateFrom } from './departureDate';
-import { isValidFlightNumber, isWholeFlightNumber } from './flightNumber';
+import { isValidFlightNumber, isCompleteFlightNumber } from './flightNumber';
 import { FlightStatusModal } from './flightStatusModal';
 import { getFoundFlights } from './foundFlights';
-import { useMascot } from './useMascot';
+import { useWatchChecks } from './useWatchChecks';
 
-const PAGE_NAME = NavigationIdentifier.FlightStatusScreen;
+const SCREEN = NavigationIdentifier.FlightStatusScreen;
 
 export enum FlightStatusSearchType {
   Route,
   FlightNumber,
 }
 
-const NOTHING_FOUND = {
+const NO_FLIGHTS_FOUND = {
   ByRoute: createError({
     title: 'flightStatus.routeSearch.noFlightsScheduled.modal.title',
     message: 'flightStatus.routeSearch.noFlightsScheduled.modal.body',
@@ -42,8 +42,8 @@ interface Airports {
 }
 
 export function useFlightStatus() {
-  const params = useRouteParams(PAGE_NAME);
-  const watchChecks = useMascot(params);
+  const params = useRouteParams(SCREEN);
+  const watchChecks = useWatchChecks(params);
   const { hasUnreadNotifications } = useNotifications();
 
   const { byRouteQuery, byNumberQuery } = useFlightStatusQueryCache();
@@ -65,8 +65,8 @@ export function useFlightStatus() {
   }
 
   const [currentModal, setModal] = useState<FlightStatusModal | null>(null);
-  const { error, setError, onFetchError, onErrorClose } = useError(PAGE_NAME);
-  const write = useWrite(setModal, onFetchError);
+  const { error, setError, onFetchError, onErrorClose } = useError(SCREEN);
+  const runWithLoading = useRunWithLoading(setModal, onFetchError);
 
   const isByRouteSearch = searchType === FlightStatusSearchType.Route;
   const search = isByRouteSearch
@@ -76,7 +76,7 @@ export function useFlightStatus() {
   const logSearch = (event: Pick<LoggerEvent['attributes'], 'eventType' | 'actionType'>) =>
     logger.log({
       level: 'info',
-      attributes: { pageName: PAGE_NAME, ...event },
+      attributes: { pageName: SCREEN, ...event },
       context: {
         ArrivalCode: flyingTo?.code,
         DepartureCode: flyingFrom?.code,
@@ -84,7 +84,7 @@ export function useFlightStatus() {
         SelectedDate: String(departureDate),
       },
     });
-  const logFirstRoute = useNewestCallback(() => logSearch({ eventType: 'initialize' }));
+  const logFirstRoute = useLatestCallback(() => logSearch({ eventType: 'initialize' }));
   useEffectOnceWhenMet(logFirstRoute, flyingFrom !== undefined && flyingTo !== undefined);
 
   const checkStatus = async (wanted: FlightSearch) => {
@@ -96,7 +96,7 @@ export function useFlightStatus() {
     await persistStatusQuery(wanted);
     const found = getFoundFlights({ search: wanted, date, journeys, now });
     if (found) openScreen(NavigationIdentifier.FlightStatusResultsScreen, found);
-    else setError(NOTHING_FOUND[wanted.type]);
+    else setError(NO_FLIGHTS_FOUND[wanted.type]);
   };
 
   return {
@@ -123,7 +123,8 @@ export function useFlightStatus() {
     departureDate,
     setDepartureDate,
     isCheckStatusEnabled: search !== undefined,
-    onCheckStatus: () => search && write(FlightStatusModal.Loading, () => checkStatus(search)),
+    onCheckStatus: () =>
+      search && runWithLoading(FlightStatusModal.Loading, () => checkStatus(search)),
     currentModal,
     error,
     onErrorClose,
@@ -134,6 +135,6 @@ const getRouteSearch = ({ flyingFrom, flyingTo }: Airports): FlightSearch | unde
   flyingFrom && flyingTo && { type: 'ByRoute', departure: flyingFrom, arrival: flyingTo };
 
 const getNumberSearch = (flightNumber: string): FlightSearch | undefined =>
-  isWholeFlightNumber(flightNumber)
+  isCompleteFlightNumber(flightNumber)
     ? { type: 'ByNumber', carrierIdentifier: flightNumber }
     : undefined;

@@ -2,7 +2,7 @@ import { RefreshControl, ScrollView, useWindowDimensions, View } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_BAR_HEIGHT, HeaderSafeScrollView, Modals } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
 import { NavigationIdentifier } from '@/state';
@@ -26,8 +26,8 @@ export function FlightStatusResultsScreen() {
   useScreenLog(NavigationIdentifier.FlightStatusResultsScreen);
 
   const { isThrough, statusInfo } = screen;
-  const pictureOf = isThrough ? '' : statusInfo.arrivalLocation.code;
-  const mode = getAirportMode(pictureOf);
+  const pictureAirportCode = isThrough ? '' : statusInfo.arrivalLocation.code;
+  const mode = getAirportMode(pictureAirportCode);
   const styles = getStyles(theme, mode);
   const barHeight = top + APP_BAR_HEIGHT;
   return (
@@ -49,7 +49,7 @@ export function FlightStatusResultsScreen() {
         }}
       >
         <View>
-          <CityBackground airportCode={pictureOf} topInset={-barHeight} />
+          <CityBackground airportCode={pictureAirportCode} topInset={-barHeight} />
           <RouteHeader
             statusInfo={statusInfo}
             showsRoute={!isThrough}

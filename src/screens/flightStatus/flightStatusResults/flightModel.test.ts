@@ -1,4 +1,4 @@
-import type { FoundFlight } from '@/hooks/flights';
+import type { FoundFlight } from '@/domain/flights';
 import { convertLocalToUtc } from '@/model/dates';
 
 import { buildFlightDetails, buildFlightModel } from './flightModel';

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 
-import { useAnswer, useEffectOnce, useError } from '@/hooks/common';
-import { lookUpFlights } from '@/hooks/flights';
-import { fetchAirports, useAirports } from '@/hooks/reference';
+import { useLatestResult, useEffectOnce, useError } from '@/domain/common';
+import { lookUpFlights } from '@/domain/flights';
+import { fetchAirports, useAirports } from '@/domain/reference';
 import { convertLocalToUtc } from '@/model/dates';
 import { getCityName } from '@/model/flights';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { buildFlightDetails, buildFlightModel } from './flightModel';
 
-const PAGE_NAME = NavigationIdentifier.FlightStatusResultsScreen;
+const SCREEN = NavigationIdentifier.FlightStatusResultsScreen;
 
 export function useFlightStatusResultsScreen() {
-  const { statusInfo, journeys, isThrough } = useRouteParams(PAGE_NAME);
+  const { statusInfo, journeys, isThrough } = useRouteParams(SCREEN);
   const { flyingFrom, flyingTo, date } = statusInfo;
-  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME);
+  const { error, onFetchError, onErrorClose } = useError(SCREEN);
   const airports = useAirports();
-  const [found, lookUp] = useAnswer(lookUpFlights);
+  const [found, lookUp] = useLatestResult(lookUpFlights);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 

@@ -11,9 +11,9 @@ export interface CardFieldCallbacks {
   onLeave: (field: keyof CardForm) => void;
 }
 
-type Look = Omit<ComponentProps<typeof BaseTextInput>, 'placeholder' | `on${string}`>;
+type InputProps = Omit<ComponentProps<typeof BaseTextInput>, 'placeholder' | `on${string}`>;
 
-interface CardFieldProps extends Look, CardFieldCallbacks {
+interface CardFieldProps extends InputProps, CardFieldCallbacks {
   field: keyof CardForm;
   label: TextKey;
   error?: TextKey;
@@ -22,7 +22,7 @@ interface CardFieldProps extends Look, CardFieldCallbacks {
 
 /** Of the card's fields, only the one in which somebody types is drawn again. */
 export const CardField = memo(function CardField(props: CardFieldProps) {
-  const { field, label, error, onType, onLeave, ...look } = props;
+  const { field, label, error, onType, onLeave, ...inputProps } = props;
   const { localize } = useLocalization();
   const shared = {
     placeholder: localize(label),
@@ -34,5 +34,5 @@ export const CardField = memo(function CardField(props: CardFieldProps) {
     return <MonthYearInput {...shared} onChangeDate={date => onType({ [field]: date })} />;
   }
   const Input = field === 'cardHolderName' ? BaseTextInput : NumericInput;
-  return <Input {...look} {...shared} onChangeText={text => onType({ [field]: text })} />;
+  return <Input {...inputProps} {...shared} onChangeText={text => onType({ [field]: text })} />;
 });

@@ -1,6 +1,6 @@
 import { ChangesLostDialog, InformativeDialog, LoadingPage, Modals } from '@/components';
-import { dialCallCentre } from '@/hooks/common';
-import { leavePaymentInDoubt } from '@/hooks/payment';
+import { dialCallCentre } from '@/domain/common';
+import { leavePaymentInDoubt } from '@/domain/payment';
 import { useLocalization } from '@/localization';
 import { ClearCartDialog, PaymentInDoubtDialog } from '@/widgets/cart';
 

@@ -6,7 +6,7 @@ import {
   KeyboardAvoidingContainer,
   useHeaderFocus,
 } from '@/components';
-import { useKeyboardVisible, useScreenLog } from '@/hooks/common';
+import { useKeyboardVisible, useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { useTheme } from '@/theme';

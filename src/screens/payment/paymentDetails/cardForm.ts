@@ -46,14 +46,16 @@ const MESSAGES: Record<PaymentCardValidationErrors, TextKey> = {
   [PaymentCardValidationErrors.InvalidCardCVV]: 'paymentDetails.payWithCard.cardCVV.error.invalid',
 };
 
-const describe = (error: PaymentCardValidationErrors | undefined) =>
+const getErrorMessage = (error: PaymentCardValidationErrors | undefined) =>
   error === undefined ? undefined : MESSAGES[error];
 
 export const findCardErrors = (card: CardForm) => ({
-  cardHolderName: describe(validateCardHolderName(card.cardHolderName)),
-  cardNumber: describe(validateCardNumber(card.cardNumber)),
-  cardExpirationDate: describe(validateCardExpirationDate(card.cardExpirationDate, clock.now())),
-  cardCVV: hasCVV(card) ? describe(validateCardCVV(card.cardCVV)) : undefined,
+  cardHolderName: getErrorMessage(validateCardHolderName(card.cardHolderName)),
+  cardNumber: getErrorMessage(validateCardNumber(card.cardNumber)),
+  cardExpirationDate: getErrorMessage(
+    validateCardExpirationDate(card.cardExpirationDate, clock.now()),
+  ),
+  cardCVV: hasCVV(card) ? getErrorMessage(validateCardCVV(card.cardCVV)) : undefined,
 });
 
 export const toCardFields = (card: CardForm): CardFields => ({

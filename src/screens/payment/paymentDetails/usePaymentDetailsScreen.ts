@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { useCheckedForm } from '@/components';
-import { useSession } from '@/hooks/account';
-import { useNewestCallback } from '@/hooks/common';
+import { useValidatedForm } from '@/components';
+import { useSession } from '@/domain/account';
+import { useLatestCallback } from '@/domain/common';
 import { type EnteredAddress, getUserDefaultAddress } from '@/model/addresses';
 import { roundToCents, toCurrencyVariant } from '@/model/amounts';
-import { getDue } from '@/model/questions';
+import { getBalanceDue } from '@/model/bookings';
 import { getPaymentMethodCode } from '@/model/validation';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
@@ -21,9 +21,9 @@ import {
 import { useCardPayment } from './useCardPayment';
 
 /** The form at a press that found mistakes in it or, without the address, whose card was declined. */
-interface Refused {
+interface RefusedPayment {
   card: CardForm;
-  billTo?: EnteredAddress;
+  billingAddress?: EnteredAddress;
 }
 
 export function usePaymentDetailsScreen() {
@@ -35,30 +35,31 @@ export function usePaymentDetailsScreen() {
     errors,
     type,
     check,
-    checkAll,
-  } = useCheckedForm(() => EMPTY_CARD, findCardErrors);
+    validateAll,
+  } = useValidatedForm(() => EMPTY_CARD, findCardErrors);
   const address = useAddressForm(getUserDefaultAddress(user?.addresses));
-  const billTo = address.form;
-  const [refused, setRefused] = useState<Refused>();
+  const billingAddress = address.form;
+  const [refused, setRefused] = useState<RefusedPayment>();
   // Then the button waits for a change.
   const isRefused =
-    refused?.card === card && (refused.billTo === undefined || refused.billTo === billTo);
+    refused?.card === card &&
+    (refused.billingAddress === undefined || refused.billingAddress === billingAddress);
 
   /** Keeps what is typed, and clears the errors of these fields. */
-  const typeCard = useNewestCallback((typed: Partial<CardForm>) =>
+  const typeCard = useLatestCallback((typed: Partial<CardForm>) =>
     type(hasCVV({ ...card, ...typed }) ? typed : { ...typed, cardCVV: '' }),
   );
-  const checkCard = useNewestCallback((field: keyof CardForm) => check(field));
+  const checkCard = useLatestCallback((field: keyof CardForm) => check(field));
 
   const paymentType = getPaymentMethodCode(card.cardNumber);
   const fee = paymentFees.find(({ paymentMethodCode }) => paymentMethodCode === paymentType);
-  const due = getDue(booking);
+  const due = getBalanceDue(booking);
   const totalPrice = roundToCents(due + (fee?.feeAmount ?? 0));
 
   function onSubmit() {
-    const areValid = [checkAll(), address.checkAll()];
-    if (areValid.includes(false)) return setRefused({ card, billTo });
-    const contact = { emailAddress: user?.email?.address, address: billTo };
+    const areValid = [validateAll(), address.validateAll()];
+    if (areValid.includes(false)) return setRefused({ card, billingAddress });
+    const contact = { emailAddress: user?.email?.address, address: billingAddress };
     const toCharge = { due, amount: totalPrice, fields: toCardFields(card), contact };
     void payment.pay(toCharge, () => setRefused({ card }));
   }

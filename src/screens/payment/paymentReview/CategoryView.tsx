@@ -9,7 +9,7 @@ import { useTheme } from '@/theme';
 import { formatPrice, PaymentReviewAccordion, PriceLine } from '@/widgets/cart';
 import { FlightStatusSingleCardView } from '@/widgets/flights';
 
-import type { ReviewCategory } from './describeReview';
+import type { ReviewCategory } from './getReview';
 import { getStyles } from './styles';
 
 interface CategoryViewProps {

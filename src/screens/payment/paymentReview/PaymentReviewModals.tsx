@@ -8,7 +8,7 @@ import {
   Modals,
   StaticLoading,
 } from '@/components';
-import { leavePaymentInDoubt } from '@/hooks/payment';
+import { leavePaymentInDoubt } from '@/domain/payment';
 import { type TextKey, useLocalization } from '@/localization';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
@@ -27,7 +27,7 @@ interface PaymentReviewModalsProps {
 
 export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
   const { localize } = useLocalization();
-  const { review, flightOfFare, closeModal } = screen;
+  const { review, fareSheetFlight, closeModal } = screen;
   const [departingFlightRules, returnFlightRules] = screen.fareRules;
   return (
     <Modals
@@ -75,9 +75,9 @@ export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
         ),
         [PaymentReviewModal.FareType]: () => (
           <FareTypeBottomSheet
-            selectedFareType={flightOfFare?.fareType}
-            mixedFareTabs={flightOfFare?.fareTypeTabs}
-            isLegacyBooking={flightOfFare?.isLegacyBooking}
+            selectedFareType={fareSheetFlight?.fareType}
+            mixedFareTabs={fareSheetFlight?.fareTypeTabs}
+            isLegacyBooking={fareSheetFlight?.isLegacyBooking}
             onDismiss={closeModal}
           />
         ),

@@ -7,7 +7,7 @@ import {
   InlineLink,
   useHeaderFocus,
 } from '@/components';
-import { openBrowser, useScreenLog } from '@/hooks/common';
+import { openBrowser, useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { toCurrencyVariant } from '@/model/amounts';
 import { BrowserLink } from '@/model/limits';
@@ -43,7 +43,7 @@ export function PaymentReviewScreen() {
         titleProps={{ title: localize('paymentReview.title') }}
         style={styles.content}
       >
-        {review.explainsCredits && (
+        {review.hasCreditInfo && (
           <InfoMessageView
             type="General"
             continuous

@@ -5,7 +5,7 @@ import { PressArea } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import type { TermsAndRules } from './describeReview';
+import type { TermsAndRules } from './getReview';
 import { getStyles } from './styles';
 
 interface TermsBoxProps {

@@ -1,7 +1,7 @@
-import { canBeGivenBack } from '@/hooks/payment';
+import { hasRefundablePayment } from '@/domain/payment';
 import { signOfAmount } from '@/model/amounts';
 import { ChangeOptionEnum } from '@/model/enumerations';
-import { getDue, isAnyDisrupted, isStaffTravelBooking } from '@/model/questions';
+import { getBalanceDue, isAnyJourneyDisrupted, isStaffTravelBooking } from '@/model/bookings';
 import type { Booking } from '@/model/records';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
@@ -31,13 +31,13 @@ export function getReviewFacts(params: ReviewParams) {
   const { businessRules, departureFlight, returnFlight } = params;
   const accessRules = businessRules?.result.accessRules;
   const isAgencyBooking = accessRules?.showContactTravelAgency ?? false;
-  const isAllGivenUp = booking.journeys.length === 0;
+  const areAllFlightsCancelled = booking.journeys.length === 0;
   const mayRefundCards =
-    (isAgencyBooking && isAnyDisrupted(businessRules)) ||
-    (accessRules?.isEligibleForCreditCardRefund && isAllGivenUp);
-  const amountDue = getDue(booking);
+    (isAgencyBooking && isAnyJourneyDisrupted(businessRules)) ||
+    (accessRules?.isEligibleForCreditCardRefund && areAllFlightsCancelled);
+  const amountDue = getBalanceDue(booking);
   // An earlier cancellation may have brought back all that the cards have paid.
-  const canRefundCards = signOfAmount(amountDue) >= 0 || canBeGivenBack(booking);
+  const canRefundCards = signOfAmount(amountDue) >= 0 || hasRefundablePayment(booking);
   return {
     booking,
     originalBooking,

@@ -34,23 +34,23 @@ const NAMES: Partial<Record<PriceDetailsType, TextKey>> = {
 };
 
 /** Fees of no category are named one by one. */
-function nameDetails({ type, children }: PriceDetails): string {
+function getDetailsName({ type, children }: PriceDetails): string {
   const name = NAMES[type];
   if (name) return localize(name);
   const fees = children.filter(({ priceAmounts }) => priceAmounts[0]?.type !== ChargeType.Tax);
-  return fees.map(({ title }) => nameFee(title)).join(', ');
+  return fees.map(({ title }) => getFeeName(title)).join(', ');
 }
 
-const nameFee = (code: string) => localize(`feeCode.${code}`, { defaultValue: code });
+const getFeeName = (code: string) => localize(`feeCode.${code}`, { defaultValue: code });
 
 /** Nothing when the journeys cost nothing. */
 export function listCharges(journeys: readonly ShoppingCartJourney[]): ReviewSection | undefined {
   const charges = journeys.flatMap(journey => journey.charges);
-  return describeSection(
+  return getSection(
     charges.map(details =>
-      describeSubCategory(
-        nameDetails(details),
-        details.children.map(price => ({ name: namePrice(price), cost: price.totalAmount })),
+      getSubCategory(
+        getDetailsName(details),
+        details.children.map(price => ({ name: getPriceName(price), cost: price.totalAmount })),
       ),
     ),
   );
@@ -62,27 +62,27 @@ export function listCredits(
   points: readonly (number | undefined)[] = [],
 ): ReviewSection | undefined {
   const subCategories = journeys.map(({ isDepartingJourney, credits }, place) => ({
-    ...describeSubCategory(
+    ...getSubCategory(
       localize(`paymentReview.credit.${isDepartingJourney ? 'depart' : 'return'}.label`),
       credits.map(details => ({
-        name: nameDetails(details),
+        name: getDetailsName(details),
         cost: arraySum(details.children, price => price.totalAmount),
       })),
     ),
     points: points[place],
   }));
-  const section = describeSection(subCategories);
+  const section = getSection(subCategories);
   return section && signOfAmount(section.subtotal) < 0 ? section : undefined;
 }
 
-const describeSubCategory = (name: string, subItems: readonly PaymentReviewSubItem[]) => ({
+const getSubCategory = (name: string, subItems: readonly PaymentReviewSubItem[]) => ({
   name,
   subItems,
   subtotal: arraySum(subItems, ({ cost }) => cost),
 });
 
-function describeSection(described: readonly SubCategory[]): ReviewSection | undefined {
-  const subCategories = described.filter(({ subtotal }) => signOfAmount(subtotal) !== 0);
+function getSection(allSubCategories: readonly SubCategory[]): ReviewSection | undefined {
+  const subCategories = allSubCategories.filter(({ subtotal }) => signOfAmount(subtotal) !== 0);
   if (subCategories.length === 0) return undefined;
   return {
     subCategories,
@@ -91,16 +91,16 @@ function describeSection(described: readonly SubCategory[]): ReviewSection | und
   };
 }
 
-function namePrice({ title, count, priceAmounts }: Price): string {
+function getPriceName({ title, count, priceAmounts }: Price): string {
   const [first] = priceAmounts;
-  if (first?.type === ChargeType.FarePrice) return nameBaseFare(priceAmounts);
-  const name = nameFee(title);
+  if (first?.type === ChargeType.FarePrice) return getBaseFareName(priceAmounts);
+  const name = getFeeName(title);
   // A discount counts nothing.
   return first?.type === ChargeType.Tax || count === 0 ? name : `${name} x ${count}`;
 }
 
 /** With the price of one where everybody pays the same. */
-function nameBaseFare(fares: readonly PriceAmount[]): string {
+function getBaseFareName(fares: readonly PriceAmount[]): string {
   const name = localize('paymentReview.credit.basefare.label');
   const amount = fares[0]?.totalAmount ?? 0;
   if (!fares.every(fare => isSameAmount(fare.totalAmount, amount))) return name;

@@ -8,10 +8,10 @@ import {
   LoadingPage,
   Modals,
   useHeaderFocus,
-  usePageEnd,
+  useBottomInsetStyle,
   usePageTitle,
 } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { AmountCurrencySymbol, formatAmount } from '@/model/amounts';
 import { NavigationIdentifier } from '@/state';
@@ -27,7 +27,7 @@ import { usePaymentSuccess } from './usePaymentSuccess';
 export function PaymentSuccessScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const content = usePageEnd(styles.content);
+  const content = useBottomInsetStyle(styles.content);
   const screen = usePaymentSuccess();
   const { paymentType, amount, currencyCode, onContinue } = screen;
   useScreenLog(NavigationIdentifier.PaymentSuccessScreen);

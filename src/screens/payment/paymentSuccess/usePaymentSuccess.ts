@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { hasCheckedAnybodyIn, openAfterCheckIn } from '@/hooks/checkIn';
-import { useError } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
+import { useRunWithLoading } from '@/components';
+import { isAnySelectedPassengerCheckedIn, openAfterCheckIn } from '@/domain/checkIn';
+import { useError } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
 import {
   hasTripsToShow,
   leavePaymentForBookingDetails,
   leavePaymentForHome,
-} from '@/hooks/payment';
+} from '@/domain/payment';
 import { toCurrencyVariant } from '@/model/amounts';
 import { PaymentFlowType } from '@/model/enumerations';
 import { sleep } from '@/model/utilities';
@@ -25,12 +25,12 @@ export function usePaymentSuccess() {
   const [currentModal, setModal] = useState<PaymentSuccessModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
   /** The boarding passes could not be opened: the booking has them too. */
-  const [isPassOutOfReach, setIsPassOutOfReach] = useState(false);
-  const write = useWrite(setModal, async failure => {
-    setIsPassOutOfReach(true);
+  const [hasPassFailed, setHasPassFailed] = useState(false);
+  const runWithLoading = useRunWithLoading(setModal, async failure => {
+    setHasPassFailed(true);
     await onFetchError(failure);
   });
-  useHeldNotifications();
+  useHoldNotifications();
 
   const leave = async () =>
     (await hasTripsToShow(booking))
@@ -38,10 +38,14 @@ export function usePaymentSuccess() {
       : leavePaymentForHome();
 
   function onContinue() {
-    if (flowType === PaymentFlowType.CheckIn && hasCheckedAnybodyIn() && !isPassOutOfReach) {
-      void write(PaymentSuccessModal.Loading, openAfterCheckIn);
+    if (
+      flowType === PaymentFlowType.CheckIn &&
+      isAnySelectedPassengerCheckedIn() &&
+      !hasPassFailed
+    ) {
+      void runWithLoading(PaymentSuccessModal.Loading, openAfterCheckIn);
     } else if (flowType === PaymentFlowType.ChangeFlight) {
-      void write(PaymentSuccessModal.FlightChangeInterstitialLoading, async () => {
+      void runWithLoading(PaymentSuccessModal.FlightChangeInterstitialLoading, async () => {
         await sleep(READING_TIME_MS);
         await leave();
       });

@@ -3,18 +3,18 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/theme';
 import { CardBoundary, HomeFlightCard } from '@/widgets/trips';
 
-import type { TripCard } from './flightModel';
+import type { HomeTripCard } from './flightModel';
 import { CARD_GAP, getStyles } from './styles';
 
 const CARD_WIDTH = 312;
 
 interface CardRowProps {
-  cards: readonly TripCard[];
-  onCardRefresh: (card: TripCard) => void;
-  onManageBooking: (card: TripCard) => void;
-  onBoardingPassTap: (card: TripCard) => void;
-  onCheckIn: (card: TripCard) => void;
-  onViewFlightDetails: (card: TripCard) => void;
+  cards: readonly HomeTripCard[];
+  onCardRefresh: (card: HomeTripCard) => void;
+  onManageBooking: (card: HomeTripCard) => void;
+  onBoardingPassTap: (card: HomeTripCard) => void;
+  onCheckIn: (card: HomeTripCard) => void;
+  onViewFlightDetails: (card: HomeTripCard) => void;
 }
 
 /** A single card fills the width; several stand side by side. */

@@ -6,13 +6,13 @@ import { LoadingRing } from '@/assets';
 import {
   APP_BAR_HEIGHT,
   AppBar,
-  getSeasonOfPictures,
+  getSeasonPictureSuffix,
   HeaderSafeScrollView,
   ImageBackground,
   Title,
   usePageTitle,
 } from '@/components';
-import { logOpening, useEffectOnceWhenMet, usePageFocusAccessibility } from '@/hooks/common';
+import { logPageOpened, useEffectOnceWhenMet, usePageFocusAccessibility } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier } from '@/state';
 import { ColorPalette, useTheme } from '@/theme';
@@ -42,7 +42,7 @@ export function HomeScreen() {
   const hasBookings = cards.length > 0;
 
   usePageTitle(localize('bottomNavigation.home'));
-  useEffectOnceWhenMet(() => logOpening(NavigationIdentifier.HomeScreen), !isAnonymousUser);
+  useEffectOnceWhenMet(() => logPageOpened(NavigationIdentifier.HomeScreen), !isAnonymousUser);
   const heading = usePageFocusAccessibility(NavigationIdentifier.HomeTabScreen);
 
   const headerHeight = insets.top + APP_BAR_HEIGHT + (isAnonymousUser ? 0 : GREETING_HEIGHT);
@@ -153,7 +153,7 @@ export function HomeScreen() {
 }
 
 function getBackgroundImage(loading: boolean, hasBookings: boolean, isFadingIn: boolean) {
-  const season = getSeasonOfPictures();
+  const season = getSeasonPictureSuffix();
   if (loading || !hasBookings) return `background_${season}` as const;
   return isFadingIn
     ? (`background_${season}_blurred` as const)

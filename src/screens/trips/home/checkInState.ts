@@ -1,4 +1,4 @@
-import { getHomeCheckInBoardingPassValues, type HomeTrip } from '@/hooks/eligibility';
+import { getHomeCheckInBoardingPassValues, type HomeTrip } from '@/domain/eligibility';
 import { FlightStatus } from '@/model/enumerations';
 import type { CheckInNotOpenTime } from '@/widgets/trips';
 

@@ -11,7 +11,7 @@ import {
   makeSegment,
   makeTrip,
 } from '../../../../tests/support/bookings';
-import { makeFlight } from '../../../../tests/support/flightNews';
+import { makeFlightInformationItem } from '../../../../tests/support/flightUpdates';
 import { buildFlightModel, getOfflineBookingModel } from './flightModel';
 
 describe('offline', () => {
@@ -68,8 +68,11 @@ describe('offline', () => {
     await Cache.write(transaction => transaction.reset());
   });
 
-  const onTime = makeFlight({ departureStatus: 'On Time', arrivalStatus: 'On Time' });
-  const delayed = makeFlight({
+  const onTime = makeFlightInformationItem({
+    departureStatus: 'On Time',
+    arrivalStatus: 'On Time',
+  });
+  const delayed = makeFlightInformationItem({
     departureStatus: 'Delayed',
     arrivalStatus: 'Delayed',
     estimatedDepartureTime: '2030-05-03T00:30:00',

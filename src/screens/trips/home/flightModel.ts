@@ -1,17 +1,17 @@
-import { isTripActive, recallCheckInFacts } from '@/hooks/eligibility';
-import { type LegNews, recallTripNews } from '@/hooks/flights';
-import { getCardTimes, getTripFlightStatus, type JourneyInformation } from '@/hooks/trips';
+import { isTripActive, getStoredCheckInFacts } from '@/domain/eligibility';
+import { type LegUpdate, getStoredTripUpdates } from '@/domain/flights';
+import { getCardTimes, getTripFlightStatus, type JourneyInformation } from '@/domain/trips';
 import { toUtc, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { describeRoute } from '@/model/flights';
-import { isBalanceDue } from '@/model/questions';
+import { getTripRoute } from '@/model/flights';
+import { isBalanceDue } from '@/model/bookings';
 import type { Airport, UserTrip } from '@/model/records';
 import type { HomeCardData } from '@/widgets/trips';
 
 import { getGeneralCardData, type JourneyFacts } from './checkInState';
 
 /** A card of Home, with the trip that it is about. */
-export interface TripCard extends HomeCardData {
+export interface HomeTripCard extends HomeCardData {
   trip: UserTrip;
 }
 
@@ -29,7 +29,7 @@ export function buildFlightModel(
   trip: UserTrip,
   airports: readonly Airport[],
   journey?: JourneyFacts & Pick<JourneyInformation, 'legs'>,
-): TripCard {
+): HomeTripCard {
   const isActionRequired = isBalanceDue(trip.booking);
   return {
     ...(journey ? getGeneralCardData(journey, isActionRequired) : UNKNOWN),
@@ -38,12 +38,12 @@ export function buildFlightModel(
     error: false,
     canManageBooking: true,
     isActionRequired,
-    ...describeRoute(trip, airports),
+    ...getTripRoute(trip, airports),
     ...getTimes(trip, journey?.legs ?? []),
   };
 }
 
-function getTimes(trip: UserTrip, legs: readonly LegNews[]) {
+function getTimes(trip: UserTrip, legs: readonly LegUpdate[]) {
   const times = getCardTimes(trip, legs);
   return {
     ...times,
@@ -56,11 +56,11 @@ const isSameTime = (one: WallClock, other: WallClock) =>
   toUtc(one).getTime() === toUtc(other).getTime();
 
 /** What can be told and done without a network: above all, show a stored boarding pass. */
-export async function getOfflineBookingModel(card: TripCard): Promise<TripCard> {
+export async function getOfflineBookingModel(card: HomeTripCard): Promise<HomeTripCard> {
   const { trip } = card;
-  const legs = await recallTripNews(trip);
+  const legs = await getStoredTripUpdates(trip);
   const { status } = getTripFlightStatus(trip, undefined, legs);
-  const facts = await recallCheckInFacts(trip);
+  const facts = await getStoredCheckInFacts(trip);
   return {
     ...card,
     ...UNKNOWN,
@@ -77,9 +77,9 @@ export async function getOfflineBookingModel(card: TripCard): Promise<TripCard> 
 }
 
 /** A card as it was, with what the phone has heard of its flights since. */
-export async function recallFlights(card: TripCard): Promise<TripCard> {
+export async function updateCardFromCache(card: HomeTripCard): Promise<HomeTripCard> {
   const { trip } = card;
-  const legs = await recallTripNews(trip);
+  const legs = await getStoredTripUpdates(trip);
   // Only the airline's rules tell that a trip is rebooked. Here the card remembers them.
   const rules = { isIROP: card.status === FlightStatus.Rebooked };
   const { status } = getTripFlightStatus(trip, rules, legs);
@@ -87,7 +87,7 @@ export async function recallFlights(card: TripCard): Promise<TripCard> {
   // A card that was drawn while the flight was cancelled offers no pass, though the phone may hold one.
   const canBoard =
     card.canViewBoardingPass ||
-    (await recallCheckInFacts(trip)).brevanBusinessRulesCanViewBoardingPass;
+    (await getStoredCheckInFacts(trip)).brevanBusinessRulesCanViewBoardingPass;
   return {
     ...card,
     ...getTimes(trip, legs),

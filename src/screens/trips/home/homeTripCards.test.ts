@@ -1,19 +1,24 @@
 /** @sandbox */
 import { Cache } from '@/cache';
-import { authenticateUser, signOut } from '@/hooks/account';
-import { commitBooking, fetchBookingRetrieveAsBooking } from '@/hooks/bookings';
+import { authenticateUser, signOut } from '@/domain/account';
+import { commitBooking, fetchBookingRetrieveAsBooking } from '@/domain/bookings';
 import { phone } from '@/platform/phone.web';
 
-import { calmDown, happenDuring, misbehave, untilQuiet } from '../../../../tests/support/airline';
-import { checkInElsewhere } from '../../../../tests/support/otherPhone';
-import { addUnpaidBag } from '../../../../tests/support/unpaidBag';
-import { createTripCards } from './homeTripCards';
+import {
+  clearFaultsAndRequests,
+  runDuringRequest,
+  injectFault,
+  waitUntilIdle,
+} from '../../../../tests/support/airline';
+import { checkInElsewhere } from '../../../../tests/support/otherDevice';
+import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
+import { createHomeCards } from './homeTripCards';
 
 const LIST = 'v1/user/bookingsbypassenger';
 
 beforeEach(async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
-  await calmDown();
+  await clearFaultsAndRequests();
 });
 afterEach(async () => {
   phone.clockAheadMs = 0;
@@ -25,15 +30,15 @@ test.each([
   ['old profile', 'v1/user/person', 31],
 ])('a member has all trips though the %s gets no answer', async (_what, path, minutesLater) => {
   phone.clockAheadMs = minutesLater * 60_000;
-  await misbehave({ path, kind: 'cut' });
-  const { load, getCards } = createTripCards();
+  await injectFault({ path, kind: 'cut' });
+  const { load, getCards } = createHomeCards();
   await load(false);
   expect(getCards()).toHaveLength(6);
 });
 
 test('a member is told when the first look remains the only one', async () => {
-  const { load, getCards } = createTripCards();
-  await happenDuring(LIST, () => misbehave({ path: LIST, kind: 'cut' }));
+  const { load, getCards } = createHomeCards();
+  await runDuringRequest(LIST, () => injectFault({ path: LIST, kind: 'cut' }));
   const loading = load(false);
   await expect(loading).rejects.toThrow();
   expect(getCards()).toHaveLength(4);
@@ -43,22 +48,22 @@ test('whoever is checked in and still owes something has the pass at the gate, t
   await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
   await addUnpaidBag(1);
   await commitBooking('PASSES');
-  const { load, getCards } = createTripCards();
+  const { load, getCards } = createHomeCards();
   await load(false);
-  await untilQuiet();
+  await waitUntilIdle();
   expect(getCards()[0]).toMatchObject({ isActionRequired: true, showBoardingPass: false });
   expect(await Cache.objects('CacheBoardingPasses')).toMatchObject([{ recordLocator: 'PASSES' }]);
 });
 
 test('whoever has checked in on the web has the pass, though another trip could not be renewed', async () => {
   await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
-  const { load, getCards } = createTripCards();
+  const { load, getCards } = createHomeCards();
   await load(false);
   await checkInElsewhere('ONTIME', 'P-1');
-  await misbehave({ path: 'BusinessRules', kind: 'delay', delayMs: 1 });
-  await misbehave({ path: 'BusinessRules', kind: 'status', status: 400 });
+  await injectFault({ path: 'BusinessRules', kind: 'delay', delayMs: 1 });
+  await injectFault({ path: 'BusinessRules', kind: 'status', status: 400 });
   await expect(load(false)).rejects.toThrow();
   expect(getCards()[0]).toMatchObject({ canViewBoardingPass: true });
-  await untilQuiet();
+  await waitUntilIdle();
   expect(await Cache.objects('CacheBoardingPasses')).toMatchObject([{ recordLocator: 'ONTIME' }]);
 });

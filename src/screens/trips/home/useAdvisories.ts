@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { openBrowser, useError } from '@/hooks/common';
-import { untilNetworkIsKnown } from '@/hooks/device';
-import { getTravelAdvisories, type TravelAdvisory } from '@/hooks/trips';
+import { openBrowser, useError } from '@/domain/common';
+import { waitForNetworkState } from '@/domain/device';
+import { getTravelAdvisories, type TravelAdvisory } from '@/domain/trips';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { NavigationIdentifier } from '@/state';
@@ -10,12 +10,12 @@ import { NavigationIdentifier } from '@/state';
 /** Of advisories that are for everybody. */
 export const GENERAL_TRAVEL_ALERT_TYPE = 6;
 
-const UNFOLDING_MS = 2000;
+const INTRO_MS = 2000;
 
 export function useAdvisories(isScreenLoading: boolean) {
   const { localize } = useLocalization();
   const { error, onFetchError, onErrorClose } = useError(NavigationIdentifier.HomeScreen);
-  const isUnfolded = useIsUnfolded(isScreenLoading);
+  const isIntroOver = useIsIntroOver(isScreenLoading);
   const [travelAdvisories, setTravelAdvisories] = useState<readonly TravelAdvisory[]>([
     {
       id: '0',
@@ -27,7 +27,7 @@ export function useAdvisories(isScreenLoading: boolean) {
   ]);
 
   async function load() {
-    const isOnline = await untilNetworkIsKnown();
+    const isOnline = await waitForNetworkState();
     const loaded = isOnline ? await getTravelAdvisories() : [];
     // Requirements for travellers hold also when there is no news.
     if (loaded.length > 0) setTravelAdvisories(loaded);
@@ -36,7 +36,7 @@ export function useAdvisories(isScreenLoading: boolean) {
   return {
     travelAdvisories,
     loadAdvisories: () => void load().catch(onFetchError),
-    readAdvisory({ id, alertType }: TravelAdvisory) {
+    openAdvisory({ id, alertType }: TravelAdvisory) {
       const isGeneral = alertType === GENERAL_TRAVEL_ALERT_TYPE;
       openBrowser(isGeneral ? BrowserLink.TravelInformation : BrowserLink.TravelAdvisories);
       setTravelAdvisories(advisories =>
@@ -44,17 +44,17 @@ export function useAdvisories(isScreenLoading: boolean) {
       );
     },
     /** Why there are none. It waits until the screen has unfolded. */
-    advisoryError: isUnfolded ? error : undefined,
+    advisoryError: isIntroOver ? error : undefined,
     closeAdvisoryError: onErrorClose,
   };
 }
 
-function useIsUnfolded(isScreenLoading: boolean): boolean {
-  const [isUnfolded, setIsUnfolded] = useState(false);
+function useIsIntroOver(isScreenLoading: boolean): boolean {
+  const [isIntroOver, setIsIntroOver] = useState(false);
   useEffect(() => {
     if (isScreenLoading) return;
-    const timer = setTimeout(() => setIsUnfolded(true), UNFOLDING_MS);
+    const timer = setTimeout(() => setIsIntroOver(true), INTRO_MS);
     return () => clearTimeout(timer);
   }, [isScreenLoading]);
-  return isUnfolded;
+  return isIntroOver;
 }

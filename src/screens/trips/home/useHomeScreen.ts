@@ -1,25 +1,25 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useWrite } from '@/components';
-import { useSession } from '@/hooks/account';
-import { openBookingDetails, reloadBooking } from '@/hooks/bookings';
-import { openCheckIn } from '@/hooks/checkIn';
-import { openBrowser, useEffectOnce, useError } from '@/hooks/common';
-import { useSessionDefaults } from '@/hooks/device';
-import { subscribeToBrevanNotificationsService, useNotifications } from '@/hooks/notifications';
-import { loadFlightDetails, type TravelAdvisory } from '@/hooks/trips';
+import { useRunWithLoading } from '@/components';
+import { useSession } from '@/domain/account';
+import { openBookingDetails, reloadBooking } from '@/domain/bookings';
+import { openCheckIn } from '@/domain/checkIn';
+import { openBrowser, useEffectOnce, useError } from '@/domain/common';
+import { useSessionDefaults } from '@/domain/device';
+import { subscribeToBrevanNotificationsService, useNotifications } from '@/domain/notifications';
+import { loadFlightDetails, type TravelAdvisory } from '@/domain/trips';
 import { type ApiError, createError } from '@/model/errors';
 import { hasCancelledFlight } from '@/model/flights';
 import { BrowserLink } from '@/model/limits';
-import { findJourney, type ShownFlight } from '@/model/questions';
+import { findJourney, type ShownFlight } from '@/model/bookings';
 import type { UserTrip } from '@/model/records';
 import { firebaseEventLogger } from '@/services/logger';
 import { NavigationIdentifier, openScreen, openTab } from '@/state';
 
-import type { TripCard } from './flightModel';
+import type { HomeTripCard } from './flightModel';
 import { HomeModal } from './homeModal';
 import { useAdvisories } from './useAdvisories';
-import { useLoads } from './useLoads';
+import { useHomeLoads } from './useHomeLoads';
 import { useTripCards } from './useTripCards';
 
 const FLIGHT_CANCELLED = createError({
@@ -41,22 +41,22 @@ export function useHomeScreen() {
   const { error, setError, onFetchError, logFailure, onErrorClose } = useError(
     NavigationIdentifier.HomeScreen,
   );
-  const write = useWrite(setModal, onFetchError);
+  const runWithLoading = useRunWithLoading(setModal, onFetchError);
 
   const { cards, loading, loadCards, refreshCard } = useTripCards();
   const advisories = useAdvisories(loading);
-  const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, renewIfOld } =
-    useLoads(async isAskedFor => {
+  const { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, refreshIfOutdated } =
+    useHomeLoads(async isManualRefresh => {
       advisories.loadAdvisories();
-      await loadCards(isAskedFor).catch(onFetchError);
+      await loadCards(isManualRefresh).catch(onFetchError);
     });
-  useFirstVisit(logFailure);
-  useMessages(isNetworkConnected === true, user?.customerNumber, logFailure);
+  useRecordFirstVisit(logFailure);
+  useMessageSubscription(isNetworkConnected === true, user?.customerNumber, logFailure);
 
   const isOffline = isNetworkConnected === false;
   const openOfflineModal = () => setModal(HomeModal.Offline);
   if (isNetworkConnected && currentModal === HomeModal.Offline) closeModal();
-  const unlessOffline = (action: () => void) => (isOffline ? openOfflineModal() : action());
+  const runUnlessOffline = (action: () => void) => (isOffline ? openOfflineModal() : action());
 
   return {
     user,
@@ -71,32 +71,32 @@ export function useHomeScreen() {
     travelAdvisories: advisories.travelAdvisories,
     openTravelAdvisoryLink(advisory: TravelAdvisory) {
       void firebaseEventLogger({ event: 'TravelAdvisoryTag' });
-      unlessOffline(() => advisories.readAdvisory(advisory));
+      runUnlessOffline(() => advisories.openAdvisory(advisory));
     },
 
     cards,
     cardActions: {
-      onCardRefresh: ({ trip }: TripCard) => void refreshCard(trip).catch(onFetchError),
-      onManageBooking: ({ trip }: TripCard) =>
-        unlessOffline(() => openBookingDetails(trip.booking, trip.journeyKey)),
-      onBoardingPassTap: ({ trip: { booking, journeyKey } }: TripCard) =>
+      onCardRefresh: ({ trip }: HomeTripCard) => void refreshCard(trip).catch(onFetchError),
+      onManageBooking: ({ trip }: HomeTripCard) =>
+        runUnlessOffline(() => openBookingDetails(trip.booking, trip.journeyKey)),
+      onBoardingPassTap: ({ trip: { booking, journeyKey } }: HomeTripCard) =>
         openScreen(NavigationIdentifier.BoardingPassScreen, { booking, journeyKey }),
-      onCheckIn: ({ trip }: TripCard) =>
-        write(HomeModal.Loading, async () => {
+      onCheckIn: ({ trip }: HomeTripCard) =>
+        runWithLoading(HomeModal.Loading, async () => {
           const obstacle = await beginCheckIn(trip);
           if (!obstacle) return;
           setError(obstacle);
           void handleRefresh();
         }),
-      onViewFlightDetails: (card: TripCard) =>
-        write(HomeModal.Loading, async () => {
+      onViewFlightDetails: (card: HomeTripCard) =>
+        runWithLoading(HomeModal.Loading, async () => {
           setFlightDetails(await loadFlightDetails(card));
           setModal(HomeModal.FlightDetailsSheet);
-          renewIfOld(); // they may have brought news
+          refreshIfOutdated(); // they may have brought news
         }),
     },
 
-    onSignInCtaPress: () => unlessOffline(() => openTab(NavigationIdentifier.QuiloraTabScreen)),
+    onSignInCtaPress: () => runUnlessOffline(() => openTab(NavigationIdentifier.QuiloraTabScreen)),
     navigateToQuilora: () => openTab(NavigationIdentifier.QuiloraTabScreen),
     navigateToFlightStatus: () =>
       openScreen(NavigationIdentifier.FlightStatusScreen, { shouldAnimateMascot: true }),
@@ -138,7 +138,7 @@ async function beginCheckIn(trip: UserTrip): Promise<ApiError | undefined> {
 type LogFailure = (failure: unknown) => void;
 
 /** The next launch goes straight to this screen. */
-function useFirstVisit(logFailure: LogFailure) {
+function useRecordFirstVisit(logFailure: LogFailure) {
   const { hasSeenHomepage, createSessionDefaults } = useSessionDefaults();
   useEffectOnce(() => {
     if (!hasSeenHomepage) createSessionDefaults().catch(logFailure);
@@ -146,20 +146,20 @@ function useFirstVisit(logFailure: LogFailure) {
 }
 
 /** Asks the airline once for its messages: if that fails, again each time the network is back. */
-function useMessages(
+function useMessageSubscription(
   isNetworkConnected: boolean,
   customerNumber: string | undefined,
   logFailure: LogFailure,
 ) {
-  const isAsked = useRef(false);
-  const ask = useEffectEvent(() => {
-    isAsked.current = true;
+  const isSubscribed = useRef(false);
+  const subscribe = useEffectEvent(() => {
+    isSubscribed.current = true;
     subscribeToBrevanNotificationsService(customerNumber).catch(failure => {
-      isAsked.current = false;
+      isSubscribed.current = false;
       logFailure(failure);
     });
   });
   useEffect(() => {
-    if (isNetworkConnected && !isAsked.current) ask();
+    if (isNetworkConnected && !isSubscribed.current) subscribe();
   }, [isNetworkConnected]);
 }

@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 
-import { createTripCards } from './homeTripCards';
+import { createHomeCards } from './homeTripCards';
 
 export function useTripCards() {
-  const [{ subscribe, getCards, load, refreshCard }] = useState(createTripCards);
+  const [{ subscribe, getCards, load, refreshCard }] = useState(createHomeCards);
   const cards = useSyncExternalStore(subscribe, getCards);
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   if (cards.length > 0 && !isFirstLoadOver) setIsFirstLoadOver(true);
@@ -12,7 +12,8 @@ export function useTripCards() {
     cards,
     /** Until there is something to show, or it is clear that there is nothing. */
     loading: !isFirstLoadOver,
-    loadCards: (isAskedFor: boolean) => load(isAskedFor).finally(() => setIsFirstLoadOver(true)),
+    loadCards: (isManualRefresh: boolean) =>
+      load(isManualRefresh).finally(() => setIsFirstLoadOver(true)),
     refreshCard,
   };
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppBar, InformativeDialog, Modals, Title, Toast } from '@/components';
-import { usePageFocusAccessibility, useScreenLog } from '@/hooks/common';
+import { usePageFocusAccessibility, useScreenLog } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 import { useTheme } from '@/theme';

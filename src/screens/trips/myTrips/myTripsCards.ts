@@ -1,15 +1,15 @@
-import { isTripActive } from '@/hooks/eligibility';
-import { createCardList, type JourneyInformation } from '@/hooks/trips';
+import { isTripActive } from '@/domain/eligibility';
+import { createCardList, type JourneyInformation } from '@/domain/trips';
 import { getCityName } from '@/model/flights';
-import { isDeparturePast } from '@/model/questions';
+import { isDeparturePast } from '@/model/bookings';
 import type { Airport, UserTrip } from '@/model/records';
 import type { MyTripsCardData } from '@/widgets/trips';
 
-export const createTripCards = () =>
+export const createMyTripsCards = () =>
   createCardList<MyTripsCardData>({
-    sketchCard: buildFlightModel,
-    completeCard: (trip, airports, show, inquire) =>
-      inquire(trip, info => show(buildFlightModel(trip, airports, info))),
+    buildInitialCard: buildFlightModel,
+    completeCard: (trip, airports, show, loadTripInfo) =>
+      loadTripInfo(trip, info => show(buildFlightModel(trip, airports, info))),
     hasPass: ({ boardingPassAvailable, status, trip }) =>
       boardingPassAvailable && isTripActive(status) && !isDeparturePast(trip.lastDeparture),
   });

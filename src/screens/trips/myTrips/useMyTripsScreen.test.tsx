@@ -1,13 +1,17 @@
 /** @sandbox */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { authenticateUser } from '@/hooks/account';
-import { fetchBookingRetrieve, fetchBookings } from '@/hooks/bookings';
+import { authenticateUser } from '@/domain/account';
+import { fetchBookingRetrieve, fetchBookings } from '@/domain/bookings';
 import { phone } from '@/platform/phone.web';
 import { signOutUser } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
 
-import { calmDown, getRequests, misbehave } from '../../../../tests/support/airline';
+import {
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  injectFault,
+} from '../../../../tests/support/airline';
 import { focusChanges, Screen } from '../../../../tests/support/screen';
 import { useMyTripsScreen } from './useMyTripsScreen';
 
@@ -18,11 +22,11 @@ const showScreen = () =>
   renderHook(() => useMyTripsScreen({ scrollToItem() {} }), { wrapper: Screen }).result;
 
 const comeBack = () => {
-  act(() => focusChanges.tell('blur'));
-  act(() => focusChanges.tell('focus'));
+  act(() => focusChanges.notify('blur'));
+  act(() => focusChanges.notify('focus'));
 };
 
-beforeEach(calmDown);
+beforeEach(clearFaultsAndRequests);
 afterEach(async () => {
   phone.clockAheadMs = 0;
   await signOutUser();
@@ -30,7 +34,7 @@ afterEach(async () => {
 
 test('trips are loaded again when the last load failed or is old, and when the first one is stored', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
-  await misbehave({ path: LIST, kind: 'status', status: 400 });
+  await injectFault({ path: LIST, kind: 'status', status: 400 });
   const screen = showScreen();
   await waitFor(() => expect(screen.current).toMatchObject({ error: {}, isLoading: false }));
   expect(screen.current).toMatchObject({ futureTrips: [], hasFailed: true });
@@ -43,14 +47,14 @@ test('trips are loaded again when the last load failed or is old, and when the f
     waitFor(() => expect(screen.current.futureTrips.some(({ loading }) => loading)).toBe(false));
   await untilLoaded();
 
-  await act(calmDown);
-  await act(() => misbehave({ path: LIST, kind: 'status', status: 400 }));
+  await act(clearFaultsAndRequests);
+  await act(() => injectFault({ path: LIST, kind: 'status', status: 400 }));
   phone.clockAheadMs = 5 * 60_000;
   // The first visit fails, the second does not, and the third has nothing to ask.
   for (const timesAsked of [1, 2, 2]) {
     comeBack();
     await untilLoaded();
-    expect(await act(() => getRequests(LIST))).toHaveLength(timesAsked);
+    expect(await act(() => fetchRecordedRequests(LIST))).toHaveLength(timesAsked);
   }
 });
 
@@ -60,24 +64,24 @@ test('bookings are read anew when the traveller asks for it, and after a check-i
   const untilLoaded = () =>
     waitFor(() => expect(screen.current.futureTrips[0]).toMatchObject({ loading: false }));
   await untilLoaded();
-  expect(await act(() => getRequests(BOOKING))).toHaveLength(0);
+  expect(await act(() => fetchRecordedRequests(BOOKING))).toHaveLength(0);
 
   await act(() => screen.current.onRefresh());
-  expect(await getRequests(BOOKING)).toHaveLength(1);
+  expect(await fetchRecordedRequests(BOOKING)).toHaveLength(1);
 
-  await misbehave({ path: BOOKING, kind: 'status', status: 400 });
+  await injectFault({ path: BOOKING, kind: 'status', status: 400 });
   await act(() => screen.current.onRefresh());
   expect(screen.current.error).toBeDefined();
   expect(screen.current.futureTrips).toMatchObject([{ loading: false, error: false }]);
   await act(() => screen.current.onRefresh());
-  await calmDown();
+  await clearFaultsAndRequests();
 
   comeBack();
   act(() => void reduxStore.dispatch(tripsChanged()));
   comeBack();
   comeBack();
   await waitFor(() => expect(screen.current.isRefreshing).toBe(false));
-  expect(await getRequests(BOOKING)).toHaveLength(1);
+  expect(await fetchRecordedRequests(BOOKING)).toHaveLength(1);
 });
 
 test('nothing is left of a member who is signed out', async () => {

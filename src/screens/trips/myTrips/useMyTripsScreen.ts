@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useSession } from '@/hooks/account';
-import { openBookingDetails } from '@/hooks/bookings';
-import { useError } from '@/hooks/common';
-import { useNotifications } from '@/hooks/notifications';
+import { useSession } from '@/domain/account';
+import { openBookingDetails } from '@/domain/bookings';
+import { useError } from '@/domain/common';
+import { useNotifications } from '@/domain/notifications';
 import type { UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { NavigationIdentifier, openScreen, openTab, type RouteParams } from '@/state';
@@ -11,24 +11,28 @@ import { NavigationIdentifier, openScreen, openTab, type RouteParams } from '@/s
 import { MyTripsModal } from './myTripsModal';
 import { useTrips } from './useTrips';
 
-const PAGE_NAME = NavigationIdentifier.MyTripsScreen;
+const SCREEN = NavigationIdentifier.MyTripsScreen;
 
-type Given = RouteParams[typeof PAGE_NAME] & {
+type MyTripsOptions = RouteParams[typeof SCREEN] & {
   scrollToItem: (position: number, isPast: boolean) => void;
 };
 
-export function useMyTripsScreen({ retrievedTrips, initialCurrentModal, scrollToItem }: Given) {
+export function useMyTripsScreen({
+  retrievedTrips,
+  initialCurrentModal,
+  scrollToItem,
+}: MyTripsOptions) {
   const { isAnonymousUser } = useSession();
   const { hasUnreadNotifications } = useNotifications();
-  const { error, onFetchError, onErrorClose } = useError(PAGE_NAME);
+  const { error, onFetchError, onErrorClose } = useError(SCREEN);
   const { listedTrips, addTrips, ...trips } = useTrips(onFetchError);
 
-  const takeIn = useEffectEvent((retrieved: UserTrip[]) => {
+  const addRetrievedTrips = useEffectEvent((retrieved: UserTrip[]) => {
     const [position, isPast] = addTrips(retrieved);
     if (position !== undefined) scrollToItem(position, isPast);
   });
   useEffect(() => {
-    if (retrievedTrips) takeIn(retrievedTrips);
+    if (retrievedTrips) addRetrievedTrips(retrievedTrips);
   }, [retrievedTrips]);
 
   const [confirmedTrips, setConfirmedTrips] = useState<UserTrip[]>();

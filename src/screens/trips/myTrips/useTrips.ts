@@ -1,47 +1,47 @@
 import { useRef, useState, useSyncExternalStore } from 'react';
 
-import { useSession } from '@/hooks/account';
-import { type TripLists, useBookings } from '@/hooks/bookings';
-import { useEffectSkipFirst, useNewestCallback, useVisits } from '@/hooks/common';
-import { areCardsOld } from '@/hooks/trips';
-import { isSameTrip } from '@/model/questions';
+import { useSession } from '@/domain/account';
+import { type TripLists, useBookings } from '@/domain/bookings';
+import { useEffectSkipFirst, useLatestCallback, useOnScreenVisit } from '@/domain/common';
+import { areCardsOutdated } from '@/domain/trips';
+import { isSameTrip } from '@/model/bookings';
 import type { UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { getCheckIn, reduxStore, tripsRefreshed, useAppDispatch } from '@/state';
 
-import { createTripCards } from './myTripsCards';
+import { createMyTripsCards } from './myTripsCards';
 
 /** Home has just asked for the same bookings when the traveller comes from there. */
-const NEW_FOR_MS = 60_000;
+const FRESH_FOR_MS = 60_000;
 
 /** The traveller's trips with their cards. What is stored shows at once, and stays if it cannot be loaded anew. */
 export function useTrips(onFailure: (failure: unknown) => void) {
   const { isAnonymousUser } = useSession();
   const { hasCachedBookings, trips, fetchBookings, addTrips } = useBookings();
   const dispatch = useAppDispatch();
-  const [tripCards] = useState(createTripCards);
+  const [tripCards] = useState(createMyTripsCards);
   const cards = useSyncExternalStore(tripCards.subscribe, tripCards.getCards);
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   /** When the last load began or ended, unless it failed. */
   const loadedAt = useRef(0);
-  const loadsUnderWay = useRef(0);
+  const pendingLoads = useRef(0);
 
   /** Stored trips stand in for those that cannot be read. That is told to those who asked for news, or who lack trips. */
-  const load = async (isAskedFor = false) => {
+  const load = async (isManualRefresh = false) => {
     const now = clock.now().getTime();
-    const freshSince = isAskedFor ? undefined : new Date(now - NEW_FOR_MS);
+    const freshSince = isManualRefresh ? undefined : new Date(now - FRESH_FOR_MS);
     dispatch(tripsRefreshed());
     loadedAt.current = now;
-    loadsUnderWay.current += 1;
+    pendingLoads.current += 1;
     try {
       let failure: unknown;
       await tripCards.load(async list => {
         await list(toList(await fetchBookings({ fromCache: true })));
         const found = await fetchBookings({ isAnonymousUser, freshSince });
         if (found.failure) loadedAt.current = 0;
-        if (isAskedFor || found.unreadBookings.length > 0) failure = found.failure;
+        if (isManualRefresh || found.unavailableBookings.length > 0) failure = found.failure;
         return toList(found);
       });
       if (failure) throw failure;
@@ -52,25 +52,25 @@ export function useTrips(onFailure: (failure: unknown) => void) {
       setHasFailed(true);
       onFailure(failure);
     }
-    loadsUnderWay.current -= 1;
+    pendingLoads.current -= 1;
     setIsFirstLoadOver(true);
   };
 
-  const onRefresh = useNewestCallback(async () => {
+  const onRefresh = useLatestCallback(async () => {
     setIsRefreshing(true);
     await load(true);
     setIsRefreshing(false);
   });
-  useVisits(() => {
+  useOnScreenVisit(() => {
     if (getCheckIn(reduxStore.getState()).refreshMyTrips) void onRefresh();
-    else if (areCardsOld(loadedAt.current)) void load();
+    else if (areCardsOutdated(loadedAt.current)) void load();
   }, tripCards.redraw);
 
   // Whoever signs in or out has other trips.
   useEffectSkipFirst(() => void load(), [isAnonymousUser]);
   // The first booking may have come by another way. A load under way brings it along.
   useEffectSkipFirst(() => {
-    if (loadsUnderWay.current === 0) void load();
+    if (pendingLoads.current === 0) void load();
   }, [hasCachedBookings]);
 
   const findCards = (listed: readonly UserTrip[]) =>

@@ -1,5 +1,5 @@
 import { InformativeDialog, LoadingPage, Modals } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { settings } from '@/platform/settings';

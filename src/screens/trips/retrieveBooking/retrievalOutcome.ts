@@ -1,4 +1,4 @@
-import { isPassiveJourney } from '@/model/questions';
+import { isPassiveJourney } from '@/model/bookings';
 import type { Booking, UserTrip } from '@/model/records';
 
 /** Whether every trip that could be added is on the traveller's list. */

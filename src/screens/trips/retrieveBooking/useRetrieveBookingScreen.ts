@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { fetchBookingRetrieve } from '@/hooks/bookings';
-import { logOpening, useError } from '@/hooks/common';
-import { getFCMToken, updateDeviceBookingPreference } from '@/hooks/notifications';
+import { useRunWithLoading } from '@/components';
+import { fetchBookingRetrieve } from '@/domain/bookings';
+import { logPageOpened, useError } from '@/domain/common';
+import { getFCMToken, updateDeviceBookingPreference } from '@/domain/notifications';
 import { createError } from '@/model/errors';
 import type { Booking } from '@/model/records';
 import { NavigationIdentifier, openScreen, type RouteParams } from '@/state';
@@ -12,40 +12,40 @@ import { MyTripsModal } from '../myTrips';
 import { isListed, isOutboundOver } from './retrievalOutcome';
 import { RetrieveBookingModal } from './retrieveBookingModal';
 
-const PAGE_NAME = NavigationIdentifier.RetrieveBookingScreen;
+const SCREEN = NavigationIdentifier.RetrieveBookingScreen;
 
 const NO_BOOKING_FOUND = createError({
   title: 'myTrips.retrieveBooking.modal.noBookingFoundTitle',
   message: 'myTrips.retrieveBooking.modal.noBookingFoundBodyText',
 });
 
-type Given = RouteParams[typeof PAGE_NAME] & { confirmationNumberLength: number };
+type RetrieveBookingOptions = RouteParams[typeof SCREEN] & { confirmationNumberLength: number };
 
 export function useRetrieveBookingScreen({
   journeyKeys,
   recordLocators,
   confirmationNumberLength,
-}: Given) {
+}: RetrieveBookingOptions) {
   const [lastName, setLastName] = useState('');
   const [confirmationNumber, setConfirmationNumber] = useState('');
   const [currentModal, setModal] = useState<RetrieveBookingModal | null>(null);
-  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(PAGE_NAME);
+  const { error, setError, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
 
-  const write = useWrite(setModal, onFetchError);
+  const runWithLoading = useRunWithLoading(setModal, onFetchError);
 
   const retrieve = async () => {
-    logOpening(PAGE_NAME);
-    const { userTrips, isPastBooking, isUnanswered, isPhoneFull } = await fetchBookingRetrieve(
+    logPageOpened(SCREEN);
+    const { userTrips, isPastBooking, hasFailed, isPhoneFull } = await fetchBookingRetrieve(
       confirmationNumber,
       lastName,
     );
     const booking = userTrips[0]?.booking;
-    if (isUnanswered) throw new Error('No answer to the retrieval of a booking');
+    if (hasFailed) throw new Error('No answer to the retrieval of a booking');
     if (isPhoneFull) throw new Error('The phone could not keep the booking');
     if (isPastBooking) return setModal(RetrieveBookingModal.PastBooking);
     if (!booking) return setError(NO_BOOKING_FOUND);
 
-    void subscribeToNews(booking);
+    void subscribeToNotifications(booking);
     if (isListed(userTrips, journeyKeys, recordLocators)) {
       return setModal(RetrieveBookingModal.ExistingBooking);
     }
@@ -58,7 +58,7 @@ export function useRetrieveBookingScreen({
   };
 
   /** Nobody waits for it: a trip without messages is still a trip. */
-  const subscribeToNews = async ({ recordLocator, info }: Booking) => {
+  const subscribeToNotifications = async ({ recordLocator, info }: Booking) => {
     if (!recordLocator || !info?.bookedDate) return;
     try {
       const device = await getFCMToken();
@@ -74,7 +74,7 @@ export function useRetrieveBookingScreen({
     confirmationNumber,
     handleConfirmationNumberChangeText: setConfirmationNumber,
     canRetrieveBooking: confirmationNumber.length === confirmationNumberLength && lastName !== '',
-    handleOnRetrieveButtonPress: () => write(RetrieveBookingModal.Loading, retrieve),
+    handleOnRetrieveButtonPress: () => runWithLoading(RetrieveBookingModal.Loading, retrieve),
     handleOnInfoIconPress: () => setModal(RetrieveBookingModal.Info),
     currentModal,
     onModalPrimaryCtaPress: () => setModal(null),

@@ -1,4 +1,4 @@
-import type { BookingDetailsParams } from '@/model/questions';
+import type { BookingDetailsParams } from '@/model/bookings';
 import type { Booking } from '@/model/records';
 
 export const bookingsRoutes = {

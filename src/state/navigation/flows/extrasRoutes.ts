@@ -10,7 +10,7 @@ export const extrasRoutes = {
 } as const;
 
 /** On the way through the bags of a booking, journey by journey. */
-interface BagsVisit {
+interface BagScreenParams {
   bags: JourneyBags;
   isChangeFlightFlow: boolean;
   /** The journeys that the traveller has come from by "Next Flight". The way back leads over them. */
@@ -35,13 +35,13 @@ export interface ExtrasParams {
     fareType: FareType;
     isChangeFlightFlow: boolean;
   };
-  [extrasRoutes.AddBagsScreen]: BagsVisit & {
+  [extrasRoutes.AddBagsScreen]: BagScreenParams & {
     /** For the names of their cities. */
     airports: Airport[];
     inCheckIn: boolean;
   };
-  [extrasRoutes.CheckedBaggageScreen]: BagsVisit;
-  [extrasRoutes.CarryOnBaggageScreen]: BagsVisit;
+  [extrasRoutes.CheckedBaggageScreen]: BagScreenParams;
+  [extrasRoutes.CarryOnBaggageScreen]: BagScreenParams;
   [extrasRoutes.BundleSelectionScreen]: {
     /** As it is in state. */
     booking: Booking;

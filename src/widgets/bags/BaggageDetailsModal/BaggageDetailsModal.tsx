@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
-import { Button, HeadingText, Modal, useReadFirst } from '@/components';
+import { Button, HeadingText, Modal, useScreenReaderFocus } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -36,7 +36,7 @@ function Contents({ routeText, passengerBagList, onPress }: BaggageDetailsModalP
   const styles = getStyles(useTheme());
   const maxHeight = 0.4 * useWindowDimensions().height;
   const route = useRef<Text>(null);
-  useReadFirst(route);
+  useScreenReaderFocus(route);
   return (
     <>
       <Text ref={route} style={styles.route}>

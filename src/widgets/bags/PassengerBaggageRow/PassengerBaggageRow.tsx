@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 
 import { Stepper, TextColumn } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
+import { useLatestCallback } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -22,7 +22,7 @@ interface PassengerBaggageRowProps extends PrePurchasedBagsProps {
 
 /** How many checked bags a passenger takes along. It is drawn again only when something else than `onValueChange` is new. */
 export function PassengerBaggageRow({ onValueChange, ...row }: PassengerBaggageRowProps) {
-  return <Row {...row} onValueChange={useNewestCallback(onValueChange)} />;
+  return <Row {...row} onValueChange={useLatestCallback(onValueChange)} />;
 }
 
 const Row = memo(function Row(props: PassengerBaggageRowProps) {

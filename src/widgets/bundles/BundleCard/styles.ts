@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { withFingertipArea } from '@/components';
+import { withMinimumTouchArea } from '@/components';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
@@ -22,7 +22,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       alignItems: 'center',
       alignSelf: 'flex-start',
       gap: spacing.md,
-      ...withFingertipArea(100, 27),
+      ...withMinimumTouchArea(100, 27),
     },
     name: { ...typography.paragraphBodyLargeMedium, color: colors.brand, flexShrink: 1 },
     badge: {

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { OUT_OF_REACH, ShadowView, SheetHandle } from '@/components';
+import { INERT_PROPS, ShadowView, SheetHandle } from '@/components';
 import { Shadows, useTheme } from '@/theme';
 
 import { OPENING_MS } from '../ChevronButton';
@@ -29,7 +29,7 @@ export function CartDrawer({ isOpen, contentStyle, children }: CartDrawerProps) 
       <ShadowView
         shadow={Shadows.elevation3SummaryCart}
         style={styles.panel}
-        {...(!isOpen && OUT_OF_REACH)}
+        {...(!isOpen && INERT_PROPS)}
       >
         <ScrollView
           bounces={false}

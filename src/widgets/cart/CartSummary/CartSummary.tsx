@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, ShadowView, SheetHandle, TextColumn } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
+import { useLatestCallback } from '@/domain/common';
 import { Shadows, useTheme } from '@/theme';
 
 import { ChevronButton } from '../ChevronButton';
@@ -36,7 +36,7 @@ export function CartSummary(props: CartSummaryProps) {
   const styles = getStyles(useTheme());
   const paddingBottom = Math.max(BOTTOM_PADDING, useSafeAreaInsets().bottom);
   const [isOpen, setIsOpen] = useState(startExpanded);
-  const onButtonTap = useNewestCallback(props.onButtonTap);
+  const onButtonTap = useLatestCallback(props.onButtonTap);
   const lastPress = useRef(-Infinity);
   function pressButton() {
     const now = performance.now();

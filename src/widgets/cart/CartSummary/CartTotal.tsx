@@ -59,5 +59,5 @@ const getFormattedPrice = (amount: number) =>
   formatAmount({ amount, positive: true, setFixedDecimals: true });
 
 /** For whoever hears of the total before coming to the bar. */
-export const describeTotal = (total: CartTotalProps): string =>
+export const getCartTotalLabel = (total: CartTotalProps): string =>
   `${getCartSummaryTitle(total)} ${getFormattedPrice(total.totalPrice)}`;

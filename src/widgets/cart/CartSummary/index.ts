@@ -1,2 +1,2 @@
 export { CartSummary } from './CartSummary';
-export { describeTotal } from './CartTotal';
+export { getCartTotalLabel } from './CartTotal';

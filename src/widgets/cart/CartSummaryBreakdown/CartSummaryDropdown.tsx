@@ -21,7 +21,7 @@ export function CartSummaryDropdown({ title, prices }: CartSummaryDropdownProps)
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const [isOpen, setIsOpen] = useState(false);
-  const describe = ({ title: code, count }: Price) =>
+  const getPriceTitle = ({ title: code, count }: Price) =>
     localize(getPriceTitleLocalizableId(code)) + (count > 1 ? ` x ${count}` : '');
   return (
     <View>
@@ -40,7 +40,7 @@ export function CartSummaryDropdown({ title, prices }: CartSummaryDropdownProps)
           <PriceLine
             key={price.title}
             accessible
-            title={describe(price)}
+            title={getPriceTitle(price)}
             price={formatPrice(getPriceTotalAmount(price))}
             textStyle={styles.text}
             style={styles.price}

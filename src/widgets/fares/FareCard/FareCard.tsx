@@ -13,7 +13,7 @@ import { FareType } from '@/model/enumerations';
 import { Shadows, useTheme } from '@/theme';
 
 import { FARE_FEATURES, ICON_LABELS } from './fareFeatures';
-import { FareMark, getMarkText } from './FareMark';
+import { FareTagView, getFareTagText } from './FareTagView';
 import { FareTag } from './fareTag';
 import { getStyles } from './styles';
 
@@ -46,7 +46,7 @@ export function FareCard(props: FareCardProps) {
       .filter(Boolean)
       .join(', '),
   );
-  const label = [[title, getMarkText(props)].filter(Boolean).join(', '), ...described];
+  const label = [[title, getFareTagText(props)].filter(Boolean).join(', '), ...described];
   return (
     <ShadowView
       shadow={Shadows.elevation4Blue}
@@ -66,7 +66,7 @@ export function FareCard(props: FareCardProps) {
               {isSingleCard ? title : localize('fareCard.multiCard.title', names).trim()}
             </CompactText>
           </TextColumn>
-          <FareMark {...props} />
+          <FareTagView {...props} />
         </View>
         {features.map(({ icon, text, subText }) => (
           <View key={text} style={styles.feature}>

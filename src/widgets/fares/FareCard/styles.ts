@@ -40,7 +40,7 @@ export const getStyles = buildOnce((theme: Theme, isPremium: boolean, isGone: bo
   });
 });
 
-export const getMarkStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
+export const getFareTagStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     mark: { marginLeft: 'auto' },
     price: { ...typography.h5Medium, color: colors.brand, textAlign: 'right' },

@@ -5,12 +5,12 @@ import { AppBottomSheet, SwitchTabView } from '@/components';
 import { useLocalization } from '@/localization';
 import type { Category50FareRules } from '@/model/records';
 import { openURL } from '@/model/utilities';
-import { ForeignPage } from '@/platform/foreignPage';
+import { UntrustedPage } from '@/platform/untrustedPage';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
-import { writeRulesPage } from './writeRulesPage';
+import { renderRulesPage } from './renderRulesPage';
 
 interface FareRulesBottomSheetProps {
   departingFlightRules: Category50FareRules;
@@ -40,8 +40,8 @@ export function FareRulesBottomSheet(props: FareRulesBottomSheetProps) {
           />
         </View>
       )}
-      <ForeignPage
-        html={writeRulesPage(rules)}
+      <UntrustedPage
+        html={renderRulesPage(rules)}
         title={rules.title}
         onLinkPress={address => void openURL(address, false, false).catch(logLinkFailure)}
       />

@@ -6,7 +6,7 @@ import { type TextKey, useLocalization } from '@/localization';
 import { FareType } from '@/model/enumerations';
 import { ColorPalette, useTheme } from '@/theme';
 
-import { isFareExplained } from '../FareTypeBottomSheet';
+import { hasFareDescription } from '../FareTypeBottomSheet';
 import { getStyles } from './styles';
 
 interface FareTypeBadgeProps {
@@ -37,7 +37,7 @@ export function FareTypeBadge({ fareType, onPress }: FareTypeBadgeProps) {
   const { title, color } = LOOKS[fareType];
   const text = localize(title);
   const look = [styles.badge, { backgroundColor: color }];
-  if (!isFareExplained(fareType)) {
+  if (!hasFareDescription(fareType)) {
     return (
       <View style={look}>
         <CompactText style={styles.text}>{text}</CompactText>

@@ -7,7 +7,7 @@ import { type TextKey, useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 
 import type { FareLine } from './fareDescriptions';
-import { speakFareLine, writeFootnoteMarks } from './fareLineTexts';
+import { getFareLineLabel, formatFootnoteMarks } from './fareLineTexts';
 import { getStyles } from './styles';
 
 interface FareSectionProps {
@@ -27,9 +27,9 @@ export function FareSection({ title, subtitle, icon, lines = [] }: FareSectionPr
       {title && <SectionTitle title={title} />}
       {subtitle && <Text style={styles.sectionSubtitle}>{localize(subtitle)}</Text>}
       {lines.map(line => (
-        <Row key={line.text} icon={icon} label={speakFareLine(line)}>
+        <Row key={line.text} icon={icon} label={getFareLineLabel(line)}>
           {localize(line.text)}
-          {writeFootnoteMarks(line)}
+          {formatFootnoteMarks(line)}
           {line.rest && localize(line.rest)}
           {line.subtitle && (
             <Text style={styles.lineSubtitle}>{`\n${localize(line.subtitle)}`}</Text>

@@ -9,7 +9,7 @@ import { useTheme } from '@/theme';
 
 import { FARE_DESCRIPTIONS } from './fareDescriptions';
 import { FareSection, PointsSection } from './FareSection';
-import { FlightOfMixedFare } from './FlightOfMixedFare';
+import { MixedFareFlights } from './MixedFareFlights';
 import { Footnotes } from './Footnotes';
 import { getStyles } from './styles';
 
@@ -45,7 +45,7 @@ export function FareTypeBottomSheet(props: FareTypeBottomSheetProps) {
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {flights && (
-          <FlightOfMixedFare
+          <MixedFareFlights
             flights={flights}
             selectedIndex={flightIndex}
             fareTitle={fare?.flightTitle}

@@ -175,4 +175,4 @@ export const FARE_DESCRIPTIONS: Partial<Record<FareType, FareDescription>> = {
   },
 };
 
-export const isFareExplained = (fareType: FareType): boolean => fareType in FARE_DESCRIPTIONS;
+export const hasFareDescription = (fareType: FareType): boolean => fareType in FARE_DESCRIPTIONS;

@@ -5,10 +5,10 @@ import type { FareLine } from './fareDescriptions';
 const RAISED_DIGITS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 
 /** Small raised numbers, set apart so that 2 and 3 are not read as 23. */
-export const writeFootnoteMarks = ({ footnotes }: FareLine): string =>
+export const formatFootnoteMarks = ({ footnotes }: FareLine): string =>
   footnotes.map(number => `\u00a0${RAISED_DIGITS[number]}`).join('');
 
-export function speakFareLine({ text, rest, subtitle, footnotes }: FareLine): string {
+export function getFareLineLabel({ text, rest, subtitle, footnotes }: FareLine): string {
   const sentence = localize(text) + (rest ? localize(rest) : '');
   return [sentence, subtitle && localize(subtitle), referToFootnotes(footnotes)]
     .filter(Boolean)

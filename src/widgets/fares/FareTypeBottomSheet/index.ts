@@ -1,2 +1,2 @@
-export { isFareExplained } from './fareDescriptions';
+export { hasFareDescription } from './fareDescriptions';
 export { FareTypeBottomSheet } from './FareTypeBottomSheet';

@@ -19,8 +19,8 @@ interface FareTileProps {
 /** One fare category of a flight: its lowest price, or why it has none. */
 export function FareTile({ title, fare, isClassic, onPress }: FareTileProps) {
   const styles = getStyles(useTheme());
-  const price = describePrice(fare, isClassic);
-  const state = describeState(fare);
+  const price = getPriceText(fare, isClassic);
+  const state = getStateText(fare);
   return (
     <TextColumn width={110}>
       <PressArea
@@ -46,13 +46,13 @@ export function FareTile({ title, fare, isClassic, onPress }: FareTileProps) {
 const isOwn = ({ isPurchased, isRebooked }: LowestFare) => isPurchased || isRebooked;
 
 /** What BrevanReserve costs is also told to those who cannot take it. */
-function describePrice(fare: LowestFare, isClassic: boolean) {
+function getPriceText(fare: LowestFare, isClassic: boolean) {
   const { startingPrice, isUnavailable } = fare;
   if (startingPrice === undefined || isOwn(fare) || (isClassic && isUnavailable)) return undefined;
   return localize('changeFlightCard.fromAmount') + formatFare(startingPrice);
 }
 
-function describeState({ startingPrice, isPurchased, isRebooked, isUnavailable }: LowestFare) {
+function getStateText({ startingPrice, isPurchased, isRebooked, isUnavailable }: LowestFare) {
   if (isPurchased) return localize('changeFlightCard.farePurchased');
   if (isRebooked) return localize('changeFlightCard.fareRebooked');
   if (isUnavailable) return localize('changeFlightCard.fareUnavailable');

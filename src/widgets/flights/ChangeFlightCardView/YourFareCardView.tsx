@@ -9,7 +9,7 @@ import type { AvailableFlight } from '@/model/records';
 import { Shadows, useTheme } from '@/theme';
 
 import { getTimes } from '../FlightStatusCardView/flightStatusCard';
-import { describeTimes, FlightTimes } from '../FlightTimes';
+import { getTimesLabel, FlightTimes } from '../FlightTimes';
 import { getStyles } from './styles';
 
 interface YourFareCardViewProps {
@@ -37,7 +37,7 @@ export function YourFareCardView(props: YourFareCardViewProps) {
   const label = [
     flightNumbers,
     status && localize('changeFlightCard.flightStatusAccessibilityLabel') + status,
-    describeTimes(times),
+    getTimesLabel(times),
     airlines,
   ];
   return (

@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 
 import { AppBottomSheet, InlineLink, Markdown } from '@/components';
-import { dialCallCentre } from '@/hooks/common';
+import { dialCallCentre } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { noop } from '@/model/utilities';
 import { useTheme } from '@/theme';

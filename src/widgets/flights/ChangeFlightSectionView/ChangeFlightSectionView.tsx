@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { HeadingText, InfoMessageView, SwitchTabView, TextWithLinks } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { ChangeOptionEnum } from '@/model/enumerations';
 import type { BrowserLink } from '@/model/limits';

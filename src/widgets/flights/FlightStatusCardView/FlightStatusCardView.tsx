@@ -2,7 +2,7 @@ import { PressArea, ShadowView } from '@/components';
 import { Shadows, useTheme } from '@/theme';
 
 import { BaseFlightStatusCardView } from './BaseFlightStatusCardView';
-import { describeFlight, type FlightStatusCardModel } from './flightStatusCard';
+import { getFlightLabel, type FlightStatusCardModel } from './flightStatusCard';
 import { getStyles } from './styles';
 
 interface FlightStatusCardViewProps {
@@ -15,7 +15,7 @@ export function FlightStatusCardView({ flight, onPress }: FlightStatusCardViewPr
   const styles = getStyles(useTheme());
   return (
     <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
-      <PressArea label={describeFlight(flight)} onPress={onPress}>
+      <PressArea label={getFlightLabel(flight)} onPress={onPress}>
         <BaseFlightStatusCardView flight={flight} />
       </PressArea>
     </ShadowView>

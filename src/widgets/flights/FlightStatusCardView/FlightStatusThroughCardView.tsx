@@ -6,7 +6,7 @@ import { Shadows, useTheme } from '@/theme';
 
 import { CardFooterActions } from '../../trips/CardFooterActions';
 import { BaseFlightStatusCardView } from './BaseFlightStatusCardView';
-import { describeFlight, type FlightStatusCardModel } from './flightStatusCard';
+import { getFlightLabel, type FlightStatusCardModel } from './flightStatusCard';
 import { getStyles } from './styles';
 
 interface FlightStatusThroughCardViewProps {
@@ -22,7 +22,7 @@ export function FlightStatusThroughCardView(props: FlightStatusThroughCardViewPr
   const [first, ...legs] = flightCards;
   // Its legs may stand differently.
   const wholeFlight = { ...first, status: undefined };
-  const label = [describeFlight(wholeFlight), ...legs.map(leg => describeFlight(leg, true))];
+  const label = [getFlightLabel(wholeFlight), ...legs.map(leg => getFlightLabel(leg, true))];
   return (
     <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
       <PressArea label={label.join(' ')} onPress={onPress}>

@@ -3,7 +3,7 @@ import type { Duration, WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
 
 import { getStatusTitle } from '../../trips/StatusBadge';
-import { describeTimes, showStop, type ShownTimes } from '../FlightTimes';
+import { getTimesLabel, getShownStop, type ShownTimes } from '../FlightTimes';
 
 /** A flight or a connection that somebody has looked up, or one leg of a flight with stops. */
 export interface FlightStatusCardModel {
@@ -43,26 +43,26 @@ export function getTimes(flight: FlightStatusCardModel, isThroughFlightStop: boo
     terminal: isCancelled(flight) ? '' : flight.arrivalTerminal,
   };
   return {
-    departure: showStop('departure', departure, flight.departureTimeScheduled),
-    arrival: showStop('arrival', arrival, flight.departureTimeScheduled),
+    departure: getShownStop('departure', departure, flight.departureTimeScheduled),
+    arrival: getShownStop('arrival', arrival, flight.departureTimeScheduled),
     journey: isThroughFlightStop ? undefined : flight,
   };
 }
 
 /** As a screen reader tells all of it. */
-export function describeFlight(flight: FlightStatusCardModel, isThroughFlightStop = false): string {
+export function getFlightLabel(flight: FlightStatusCardModel, isThroughFlightStop = false): string {
   const { flightIds, status } = flight;
   return [
-    !isThroughFlightStop && describeFlightIds(flightIds),
+    !isThroughFlightStop && getFlightIdsLabel(flightIds),
     status !== undefined &&
       localize('flightStatusBadge.accessibilityLabel', { status: getStatusTitle(status) }),
-    describeTimes(getTimes(flight, isThroughFlightStop)),
+    getTimesLabel(getTimes(flight, isThroughFlightStop)),
   ]
     .filter(Boolean)
     .join(' ');
 }
 
-const describeFlightIds = (flightIds: readonly string[]): string =>
+const getFlightIdsLabel = (flightIds: readonly string[]): string =>
   flightIds.length === 1
     ? localize('flightStatusCard.flightIdSingleAccessibilityLabel', { flightId: flightIds[0] })
     : localize('flightStatusCard.flightIdMultipleAccessibilityLabel', {

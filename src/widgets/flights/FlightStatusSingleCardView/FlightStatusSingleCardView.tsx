@@ -8,17 +8,17 @@ import type { ChangeFlightCardModel } from '@/model/records';
 import { useTheme } from '@/theme';
 
 import { CardHeader, FareLines } from '../../trips/CardParts';
-import { describeTimes, FlightTimes, showStop, type ShownTimes } from '../FlightTimes';
+import { getTimesLabel, FlightTimes, getShownStop, type ShownTimes } from '../FlightTimes';
 import { getStyles } from './styles';
 
 interface FlightStatusSingleCardViewProps {
-  flight: DrawnFlight;
+  flight: FlightCardData;
   isReturn?: boolean;
   onFareTypeTap: (fareType: FareType) => void;
 }
 
 /** What the card shows. A flight that is only chosen yet has no more than this. */
-type DrawnFlight = Pick<
+type FlightCardData = Pick<
   ChangeFlightCardModel,
   | 'flightIds'
   | 'status'
@@ -48,7 +48,7 @@ export function FlightStatusSingleCardView(props: FlightStatusSingleCardViewProp
         subtitle={getFormattedDate(flight.departureTimeEstimated, DateFormatVariant.YearlyFullDate)}
         status={flight.status}
       />
-      <View accessible aria-label={describeTimes(times)} style={styles.times}>
+      <View accessible aria-label={getTimesLabel(times)} style={styles.times}>
         <FlightTimes {...times} />
       </View>
       <View style={styles.information}>
@@ -65,7 +65,7 @@ export function FlightStatusSingleCardView(props: FlightStatusSingleCardViewProp
 }
 
 /** Days count from the one that the card is headed with. */
-function getTimes(flight: DrawnFlight): ShownTimes {
+function getTimes(flight: FlightCardData): ShownTimes {
   const departure = {
     airportId: flight.departureAirportId,
     scheduledTime: flight.departureTimeEstimated,
@@ -77,8 +77,8 @@ function getTimes(flight: DrawnFlight): ShownTimes {
     currentTime: flight.arrivalTimeActual,
   };
   return {
-    departure: showStop('departure', departure, flight.departureTimeEstimated),
-    arrival: showStop('arrival', arrival, flight.departureTimeEstimated),
+    departure: getShownStop('departure', departure, flight.departureTimeEstimated),
+    arrival: getShownStop('arrival', arrival, flight.departureTimeEstimated),
     journey: flight,
   };
 }

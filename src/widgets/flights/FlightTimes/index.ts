@@ -1,2 +1,2 @@
 export { FlightTimes } from './FlightTimes';
-export { describeTimes, showStop, type ShownTimes } from './shownTimes';
+export { getTimesLabel, getShownStop, type ShownTimes } from './shownTimes';

@@ -3,7 +3,7 @@ import { type Duration, toUtc, type WallClock } from '@/model/dates';
 import { getDurationStopsLabels, getTerminalText } from '@/model/flights';
 import { accessibleAbbreviation } from '@/model/utilities';
 
-import { type CardTime, showTime, TIME_LABELS } from '../../trips/CardParts';
+import { type CardTime, getShownTime, TIME_LABELS } from '../../trips/CardParts';
 
 interface Stop {
   airportId: string;
@@ -32,18 +32,21 @@ const STATION_LABELS = {
 } as const;
 
 /** Days count from `firstDay`. */
-export function showStop(
+export function getShownStop(
   kind: keyof typeof STATION_LABELS,
   { airportId, scheduledTime, currentTime, terminal }: Stop,
   firstDay: WallClock,
 ): ShownStop {
   const isRevised = toUtc(scheduledTime).getTime() !== toUtc(currentTime).getTime();
-  const current = showTime(currentTime, firstDay);
-  const replaced = isRevised ? showTime(scheduledTime, firstDay) : undefined;
+  const current = getShownTime(currentTime, firstDay);
+  const replaced = isRevised ? getShownTime(scheduledTime, firstDay) : undefined;
   const terminalText = terminal ? getTerminalText(localize, terminal) : '';
 
   const { usual, original, revised } = TIME_LABELS[kind];
-  const tell = (key: typeof usual | typeof original | typeof revised, shown: typeof current) => [
+  const buildTimeTexts = (
+    key: typeof usual | typeof original | typeof revised,
+    shown: typeof current,
+  ) => [
     localize(key, { time: shown.time }),
     shown.daysLater === 1 && localize('flightCard.nextDay'),
     shown.daysLater > 1 &&
@@ -53,8 +56,8 @@ export function showStop(
   ];
   const label = [
     localize(STATION_LABELS[kind], { station: accessibleAbbreviation(airportId) }),
-    ...tell(isRevised ? revised : usual, current),
-    ...(replaced ? tell(original, replaced) : []),
+    ...buildTimeTexts(isRevised ? revised : usual, current),
+    ...(replaced ? buildTimeTexts(original, replaced) : []),
     terminalText && `${terminalText}.`,
   ];
   return {
@@ -67,7 +70,7 @@ export function showStop(
 }
 
 /** In one sentence for a screen reader. */
-export function describeTimes({ departure, arrival, journey }: ShownTimes): string {
+export function getTimesLabel({ departure, arrival, journey }: ShownTimes): string {
   const duration =
     journey && getDurationStopsLabels(localize, journey.duration, journey.stopsCount);
   return [departure.label, duration?.durationStopAccessibilityLabel.trim(), arrival.label]

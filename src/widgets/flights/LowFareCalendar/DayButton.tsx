@@ -7,7 +7,7 @@ import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dat
 import type { CalendarFare } from '@/model/records';
 import { useTheme } from '@/theme';
 
-import { describeFare, isFareAwaited } from './fareTexts';
+import { getFareText, isFareLoading } from './fareTexts';
 import { getStyles } from './styles';
 
 interface DayButtonProps {
@@ -24,9 +24,9 @@ export const DayButton = memo(function DayButton(props: DayButtonProps) {
   const { localize } = useLocalization();
   const theme = useTheme();
   const styles = getStyles(theme);
-  const isLoading = isEnabled && isFareAwaited(fare);
+  const isLoading = isEnabled && isFareLoading(fare);
   const loading = localize('lowFareCalendar.loading.accessibilityLabel');
-  const fareText = isEnabled && !isLoading ? describeFare(fare) : '';
+  const fareText = isEnabled && !isLoading ? getFareText(fare) : '';
   const spokenDate = getFormattedDate(day, DateFormatVariant.WeeklyFullDateAccessibility);
   const textColor = isSelected && styles.textOfSelected;
   return (

@@ -10,7 +10,7 @@ import {
 import { FareAvailability } from '@/model/enumerations';
 import type { CalendarFare } from '@/model/records';
 
-import { getBlockOf, getMiddleOfBlock } from './calendarDays';
+import { getFareBlock, getMiddleOfFareBlock } from './calendarDays';
 import { LowFareCalendar } from './LowFareCalendar';
 
 const { Available, SoldOut } = FareAvailability;
@@ -19,7 +19,7 @@ const { Available, SoldOut } = FareAvailability;
 const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
 const march = (day: string) => convertLocalToUtc(`2030-03-${day}`);
-const write = (day: WallClock) => getFormattedDate(day, DateFormatVariant.ISO8601ShortDate);
+const formatDay = (day: WallClock) => getFormattedDate(day, DateFormatVariant.ISO8601ShortDate);
 
 const FARES: CalendarFare[] = [
   { date: march('08'), fareAvailability: SoldOut },
@@ -67,7 +67,7 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
       ['Wednesday March 13', false],
     ]);
     await act(async () => days.forEach(day => fireEvent.click(day)));
-    expect(onDatePress.mock.calls.map(([day]) => write(day))).toEqual([
+    expect(onDatePress.mock.calls.map(([day]) => formatDay(day))).toEqual([
       '2030-03-08',
       '2030-03-09',
       '2030-03-10',
@@ -106,6 +106,6 @@ test.each([
   ['28', '28'],
 ])('the fare of March %s comes with those around March %s', (day, middle) => {
   const limits = { minDate: march('02'), maxDate: march('28') };
-  const block = getBlockOf(march(day), march('15'));
-  expect(write(getMiddleOfBlock(block, march('15'), limits))).toBe(`2030-03-${middle}`);
+  const block = getFareBlock(march(day), march('15'));
+  expect(formatDay(getMiddleOfFareBlock(block, march('15'), limits))).toBe(`2030-03-${middle}`);
 });

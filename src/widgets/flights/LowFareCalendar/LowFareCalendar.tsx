@@ -2,10 +2,10 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
 import { useCompactScale } from '@/components';
-import { useEffectSkipFirst } from '@/hooks/common';
+import { useEffectSkipFirst } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import {
-  countMidnights,
+  countDaysBetween,
   DateFormatVariant,
   getFormattedDate,
   getLocale,
@@ -15,11 +15,11 @@ import type { CalendarFare } from '@/model/records';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { useTheme } from '@/theme';
 
-import { findFare, getCalendarDays, isDayToChoose } from './calendarDays';
+import { findFare, getCalendarDays, isSelectableDay } from './calendarDays';
 import { DayButton } from './DayButton';
-import { describeFare } from './fareTexts';
+import { getFareText } from './fareTexts';
 import { DAY_WIDTHS, GAP, getStyles } from './styles';
-import { useFaresInSight } from './useFaresInSight';
+import { useFareRequests } from './useFareRequests';
 
 /** A double tap is one of Android's actions. iPhones tell of it apart, and read out the names of whatever actions there are. */
 const DOUBLE_TAP = operatingSystem === 'ios' ? [] : [{ name: 'activate' }];
@@ -49,14 +49,14 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
   const [initialDate] = useState(props.initialDate);
   const days = useMemo(() => getCalendarDays({ minDate, maxDate }), [minDate, maxDate]);
   const isSelected = (day: WallClock) =>
-    selectedDate !== undefined && countMidnights(day, selectedDate) === 0;
-  const onViewableItemsChanged = useFaresInSight({ ...props, initialDate });
+    selectedDate !== undefined && countDaysBetween(day, selectedDate) === 0;
+  const onViewableItemsChanged = useFareRequests({ ...props, initialDate });
   const list = useRef<FlatList<WallClock>>(null);
-  const [answeredPresses, setAnsweredPresses] = useState(0);
+  const [handledPressCount, setHandledPressCount] = useState(0);
   const choose = useCallback(
     async (day: WallClock) => {
       await onDatePress(day);
-      setAnsweredPresses(count => count + 1);
+      setHandledPressCount(count => count + 1);
     },
     [onDatePress],
   );
@@ -64,7 +64,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
   useEffectSkipFirst(() => {
     const shown = days.find(isSelected);
     if (shown) list.current?.scrollToItem({ item: shown, viewPosition: 0.5 });
-  }, [answeredPresses]);
+  }, [handledPressCount]);
 
   // A screen reader on a phone takes the calendar for one element, until a double tap opens it.
   const [isReadDayByDay, setIsReadDayByDay] = useState(false);
@@ -73,7 +73,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
     date: selectedDate
       ? getFormattedDate(selectedDate, DateFormatVariant.WeeklyFullDateAccessibility)
       : '',
-    status: selectedDate ? describeFare(findFare(lowFares, selectedDate)) : '',
+    status: selectedDate ? getFareText(findFare(lowFares, selectedDate)) : '',
   });
   return (
     <View
@@ -98,7 +98,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
             <DayButton
               day={day}
               fare={findFare(lowFares, day)}
-              isEnabled={isDayToChoose(day, { minDate, maxDate })}
+              isEnabled={isSelectableDay(day, { minDate, maxDate })}
               isSelected={isSelected(day)}
               onPress={choose}
             />
@@ -119,6 +119,6 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
 
 /** The place, maybe within a day, that is at the left edge when the date is in the middle. */
 function getInitialScrollIndex(days: WallClock[], date: WallClock, daysInWindow: number): number {
-  const place = days[0] ? countMidnights(days[0], date) : 0;
+  const place = days[0] ? countDaysBetween(days[0], date) : 0;
   return Math.max(0, place + 0.5 - daysInWindow / 2);
 }

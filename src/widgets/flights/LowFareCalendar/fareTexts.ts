@@ -3,11 +3,11 @@ import { AmountCurrencyVariant, formatAmount } from '@/model/amounts';
 import { FareAvailability } from '@/model/enumerations';
 import type { CalendarFare } from '@/model/records';
 
-export const isFareAwaited = (fare: CalendarFare | undefined): boolean =>
+export const isFareLoading = (fare: CalendarFare | undefined): boolean =>
   fare?.loading === true && fare.fareAvailability === undefined;
 
 /** Empty for a day that can be chosen although its price is not known. */
-export function describeFare(fare: CalendarFare | undefined): string {
+export function getFareText(fare: CalendarFare | undefined): string {
   switch (fare?.fareAvailability) {
     case FareAvailability.None:
       return localize('lowFareCalendar.unavailable');
@@ -15,13 +15,13 @@ export function describeFare(fare: CalendarFare | undefined): string {
       return localize('lowFareCalendar.soldOut');
     case FareAvailability.Available:
       if (fare.isFreeMove) return localize('lowFareCalendar.freeMove');
-      return fare.lowestPrice === undefined ? '' : describePrice(fare.lowestPrice);
+      return fare.lowestPrice === undefined ? '' : formatLowestPrice(fare.lowestPrice);
     default:
       return '';
   }
 }
 
-const describePrice = (amount: number) =>
+const formatLowestPrice = (amount: number) =>
   localize('lowFareCalendar.from', {
     amount: formatAmount({ amount, currencyVariant: AmountCurrencyVariant.DollarSign }),
   });

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 
-import { type CheckedForm, useFields } from '@/components';
+import { type ValidatedForm, useFields } from '@/components';
 import { useLocalization } from '@/localization';
 import { type EnteredAddress, getProvinceList, hasProvinces } from '@/model/addresses';
 import { MAX_CITY_LENGTH } from '@/model/limits';
@@ -9,7 +9,7 @@ import { CountryPicker } from '../CountryPicker';
 import { SteadyPicker, SteadyTextInput } from '../SteadyFields';
 
 interface AddressFieldsProps {
-  address: CheckedForm<EnteredAddress>;
+  address: ValidatedForm<EnteredAddress>;
 }
 
 /** Stay as they are while other fields of the page are typed in. */

@@ -1,5 +1,5 @@
 import { InformativeDialog } from '@/components';
-import { dialCallCentre } from '@/hooks/common';
+import { dialCallCentre } from '@/domain/common';
 import { useLocalization } from '@/localization';
 
 /** Another member has the e-mail address that somebody wants to use. */

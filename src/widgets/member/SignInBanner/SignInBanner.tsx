@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
 
 import { Picture } from '@/assets';
-import { Button, getSeasonOfPictures, HeadingText, TextColumn } from '@/components';
+import { Button, getSeasonPictureSuffix, HeadingText, TextColumn } from '@/components';
 import { useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 
@@ -42,7 +42,7 @@ export function SignInBanner({ hasBookings, onPress }: SignInBannerProps) {
         {texts}
         <View style={styles.buttonBelow}>{button}</View>
       </TextColumn>
-      <Picture name={`mr_brevan_signin_${getSeasonOfPictures()}`} style={styles.mascot} />
+      <Picture name={`mr_brevan_signin_${getSeasonPictureSuffix()}`} style={styles.mascot} />
     </View>
   ) : (
     <LinearGradient colors={[ColorPalette.white, ColorPalette.darkBlue50]} style={styles.plain}>

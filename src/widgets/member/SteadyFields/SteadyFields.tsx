@@ -1,14 +1,14 @@
 import { type ComponentProps, memo } from 'react';
 
 import { BaseTextInput, DropdownPicker } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
+import { useLatestCallback } from '@/domain/common';
 import { noop } from '@/model/utilities';
 
-const KeptTextInput = memo(BaseTextInput);
-const KeptPicker = memo(DropdownPicker<string>);
+const MemoBaseTextInput = memo(BaseTextInput);
+const MemoDropdownPicker = memo(DropdownPicker<string>);
 
 type TextInputProps = ComponentProps<typeof BaseTextInput>;
-type PickerProps = ComponentProps<typeof KeptPicker>;
+type PickerProps = ComponentProps<typeof MemoDropdownPicker>;
 
 /** For long forms: it stays as it is while other fields are typed in, though each letter brings it new callbacks. */
 export function SteadyTextInput({
@@ -17,15 +17,15 @@ export function SteadyTextInput({
   ...look
 }: TextInputProps) {
   return (
-    <KeptTextInput
+    <MemoBaseTextInput
       {...look}
-      onChangeText={useNewestCallback(onChangeText)}
-      onEndEditing={useNewestCallback(onEndEditing)}
+      onChangeText={useLatestCallback(onChangeText)}
+      onEndEditing={useLatestCallback(onEndEditing)}
     />
   );
 }
 
 /** The same for long lists. Give it the same list each time. */
 export function SteadyPicker({ onValueChange, ...look }: PickerProps) {
-  return <KeptPicker {...look} onValueChange={useNewestCallback(onValueChange)} />;
+  return <MemoDropdownPicker {...look} onValueChange={useLatestCallback(onValueChange)} />;
 }

@@ -2,7 +2,7 @@ import { type ComponentProps } from 'react';
 import { ScrollView } from 'react-native';
 
 import { AppBottomSheet, TextWithLinks } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { useTheme } from '@/theme';

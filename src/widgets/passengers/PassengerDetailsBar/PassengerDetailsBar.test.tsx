@@ -23,7 +23,7 @@ test.each<[Partial<PassengerDetailsBarProps>, badge: string, label: string]>([
 
 test.each([
   ['who can check in', {}, true, [false, true], 0],
-  ['who was left out', { isSelectedAtFirst: false }, false, [true, false], 0],
+  ['who was left out', { isInitiallySelected: false }, false, [true, false], 0],
   ['who is checked in', { checkedIn: true, availableForCheckIn: false }, true, [], 0],
   ['who must see an agent', { availableForCheckIn: false }, false, [], 1],
 ])('a passenger %s', (_who, passenger, isSelected, changes, explanations) => {

@@ -12,7 +12,7 @@ export interface PassengerDetailsBarProps extends ShownPassenger {
   transparent?: boolean;
   /** Makes the passenger one that can be selected. Who can check in is so from the start, unless it is said otherwise. */
   onSelectionChange?: (isSelected: boolean) => void;
-  isSelectedAtFirst?: boolean;
+  isInitiallySelected?: boolean;
   /** Explains why a passenger cannot be selected. */
   onTooltipPress?: () => void;
 }
@@ -22,7 +22,7 @@ export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
   const {
     transparent = false,
     onSelectionChange,
-    isSelectedAtFirst,
+    isInitiallySelected,
     onTooltipPress,
     ...passenger
   } = props;
@@ -35,7 +35,7 @@ export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
           passenger={passenger}
           styles={styles}
           onSelectionChange={onSelectionChange}
-          isSelectedAtFirst={isSelectedAtFirst}
+          isInitiallySelected={isInitiallySelected}
           onTooltipPress={onTooltipPress}
         />
       </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { Checkbox, IconButton, OUT_OF_REACH, PressArea } from '@/components';
+import { Checkbox, IconButton, INERT_PROPS, PressArea } from '@/components';
 import { useLocalization } from '@/localization';
 import { noop } from '@/model/utilities';
 
@@ -13,16 +13,22 @@ interface SelectablePassengerProps {
   passenger: ShownPassenger;
   styles: ReturnType<typeof getStyles>;
   onSelectionChange: (isSelected: boolean) => void;
-  isSelectedAtFirst?: boolean;
+  isInitiallySelected?: boolean;
   onTooltipPress?: () => void;
 }
 
 export function SelectablePassenger(props: SelectablePassengerProps) {
-  const { passenger, styles, onSelectionChange, isSelectedAtFirst = true, onTooltipPress } = props;
+  const {
+    passenger,
+    styles,
+    onSelectionChange,
+    isInitiallySelected = true,
+    onTooltipPress,
+  } = props;
   const { checkedIn = false, availableForCheckIn = true } = passenger;
   const { localize } = useLocalization();
   const mustSeeAgent = !checkedIn && !availableForCheckIn;
-  const [isSelected, setIsSelected] = useState(checkedIn || (isSelectedAtFirst && !mustSeeAgent));
+  const [isSelected, setIsSelected] = useState(checkedIn || (isInitiallySelected && !mustSeeAgent));
   const isFixed = checkedIn || mustSeeAgent;
   const explain = mustSeeAgent ? onTooltipPress : undefined;
 
@@ -42,7 +48,7 @@ export function SelectablePassenger(props: SelectablePassengerProps) {
       >
         <PassengerBlock passenger={passenger} styles={styles} />
         {explain && <View style={styles.placeOfTooltip} />}
-        <View {...OUT_OF_REACH} style={styles.checkbox}>
+        <View {...INERT_PROPS} style={styles.checkbox}>
           <Checkbox isChecked={isSelected} disabled={isFixed} onChange={noop} />
         </View>
       </PressArea>

@@ -3,7 +3,14 @@ import { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, HeadingText, IconButton, Overlay, useFade, useReadFirst } from '@/components';
+import {
+  Button,
+  HeadingText,
+  IconButton,
+  Overlay,
+  useFade,
+  useScreenReaderFocus,
+} from '@/components';
 import { useLocalization } from '@/localization';
 import type { Airport, BookingJourney } from '@/model/records';
 import { useTheme } from '@/theme';
@@ -34,7 +41,7 @@ function Panel(props: DropdownSeatMapProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), useSafeAreaInsets().top);
   const closeButton = useRef<View>(null);
-  useReadFirst(closeButton);
+  useScreenReaderFocus(closeButton);
   const fade = useFade();
   const title = localize('seatMapAppBar.flightDropdown.title');
   return (

@@ -6,10 +6,16 @@ import { PressArea } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
-import { getSeatLabel, getSeatText, isHeld, isShownAsSeat, type ShownSeat } from './seatTexts';
+import {
+  getSeatLabel,
+  getSeatText,
+  hasPassenger,
+  isShownAsSeat,
+  type SeatButtonData,
+} from './seatTexts';
 import { getStyles } from './styles';
 
-interface SeatMapButtonProps extends ShownSeat {
+interface SeatMapButtonProps extends SeatButtonData {
   /** Handed back by a press, so that one callback serves the whole cabin. */
   unitKey: string;
   /** Whoever is being seated holds it: it is outlined. */
@@ -32,7 +38,7 @@ export const SeatMapButton = memo(function SeatMapButton({
   const isShown = isShownAsSeat(seat);
   const styles = getStyles(
     useTheme(),
-    isHeld(seat),
+    hasPassenger(seat),
     seat.isSSRAssigned,
     isShown,
     seat.seatFareType,
@@ -41,7 +47,7 @@ export const SeatMapButton = memo(function SeatMapButton({
   return (
     <PressArea
       // What has been given away can be pressed too, but is no choice.
-      role={isShown && !isHeld(seat) && !seat.wasSSRAssigned ? 'button' : 'group'}
+      role={isShown && !hasPassenger(seat) && !seat.wasSSRAssigned ? 'button' : 'group'}
       label={getSeatLabel(seat)}
       onPress={() => onTap(unitKey)}
       style={styles.seat}

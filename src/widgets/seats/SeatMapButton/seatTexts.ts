@@ -2,7 +2,7 @@ import { localize, type TextKey } from '@/localization';
 import { AmountCurrencyVariant, formatAmount } from '@/model/amounts';
 import { SeatFareType } from '@/model/enumerations';
 
-export interface ShownSeat {
+export interface SeatButtonData {
   /** Row and letter. */
   seatNumber: string;
   seatFareType?: SeatFareType;
@@ -20,22 +20,23 @@ export interface ShownSeat {
   isLastAvailableSeat?: boolean;
 }
 
-export const isHeld = ({ passengerFirstName, passengerLastName }: ShownSeat) =>
+export const hasPassenger = ({ passengerFirstName, passengerLastName }: SeatButtonData) =>
   passengerFirstName !== undefined && passengerLastName !== undefined;
 
 /** Otherwise the map only says that it is taken. */
-export const isShownAsSeat = ({ isAvailable = true, wasSSRAssigned = false }: ShownSeat) =>
+export const isShownAsSeat = ({ isAvailable = true, wasSSRAssigned = false }: SeatButtonData) =>
   isAvailable || wasSSRAssigned;
 
 /** What stands on the seat. */
-export function getSeatText(seat: ShownSeat): string {
-  if (isHeld(seat)) return getInitial(seat.passengerFirstName) + getInitial(seat.passengerLastName);
+export function getSeatText(seat: SeatButtonData): string {
+  if (hasPassenger(seat))
+    return getInitial(seat.passengerFirstName) + getInitial(seat.passengerLastName);
   return seat.wasSSRAssigned ? seat.seatNumber : getPriceText(seat);
 }
 
 const getInitial = (name = '') => name.slice(0, 1).toUpperCase();
 
-const getPriceText = ({ price }: ShownSeat) =>
+const getPriceText = ({ price }: SeatButtonData) =>
   price === undefined
     ? ''
     : formatAmount({ amount: price, currencyVariant: AmountCurrencyVariant.DollarSign });
@@ -47,24 +48,24 @@ const FARES: Record<SeatFareType, TextKey> = {
 };
 
 /** What a screen reader says. */
-export function getSeatLabel(seat: ShownSeat): string {
+export function getSeatLabel(seat: SeatButtonData): string {
   const { seatNumber, seatFareType, isWindowSeat, isSSRAssigned, isLastAvailableSeat } = seat;
   if (!isShownAsSeat(seat)) {
     return localize('seatSelectionButton.unavailable.accessibilityLabel', { seatNumber });
   }
-  const say = (part: 'window' | 'aisle' | 'assigned' | 'selected' | 'last') =>
+  const getLabelPart = (part: 'window' | 'aisle' | 'assigned' | 'selected' | 'last') =>
     localize(`seatSelectionButton.available.${part}`);
   return localize('seatSelectionButton.available.accessibilityLabel', {
     seatNumber,
-    text: getHolderOrPrice(seat),
+    text: getPassengerOrPrice(seat),
     seatFare: seatFareType === undefined ? '' : localize(FARES[seatFareType]),
-    location: say(isWindowSeat ? 'window' : 'aisle'),
-    state: isHeld(seat) ? say(isSSRAssigned ? 'assigned' : 'selected') : '',
-    seatInfo: isLastAvailableSeat ? say('last') : '',
+    location: getLabelPart(isWindowSeat ? 'window' : 'aisle'),
+    state: hasPassenger(seat) ? getLabelPart(isSSRAssigned ? 'assigned' : 'selected') : '',
+    seatInfo: isLastAvailableSeat ? getLabelPart('last') : '',
   });
 }
 
-function getHolderOrPrice(seat: ShownSeat): string {
-  if (isHeld(seat)) return `${seat.passengerFirstName} ${seat.passengerLastName}`;
+function getPassengerOrPrice(seat: SeatButtonData): string {
+  if (hasPassenger(seat)) return `${seat.passengerFirstName} ${seat.passengerLastName}`;
   return seat.wasSSRAssigned ? '' : getPriceText(seat);
 }

@@ -11,13 +11,13 @@ const OUTLINE = 3;
 export const getStyles = buildOnce(
   (
     { typography }: Theme,
-    isHeld: boolean,
+    hasPassenger: boolean,
     isSSRAssigned: boolean | undefined,
     isShown: boolean,
     seatFareType: SeatFareType | undefined,
     isOwnSeat: boolean,
   ) => {
-    const { fill, ink } = getColors(isHeld, isSSRAssigned, isShown, seatFareType);
+    const { fill, ink } = getColors(hasPassenger, isSSRAssigned, isShown, seatFareType);
     return StyleSheet.create({
       seat: {
         width: SIZE,
@@ -30,7 +30,7 @@ export const getStyles = buildOnce(
         backgroundColor: fill,
       },
       text: {
-        ...(isHeld
+        ...(hasPassenger
           ? typography.singleLineTextBodyRegularBold
           : typography.paragraphBodySmallMedium),
         // A price of three digits needs the whole width.
@@ -42,12 +42,12 @@ export const getStyles = buildOnce(
 );
 
 function getColors(
-  isHeld: boolean,
+  hasPassenger: boolean,
   isSSRAssigned: boolean | undefined,
   isShown: boolean,
   seatFareType: SeatFareType | undefined,
 ) {
-  if (isHeld) return isSSRAssigned ? SEAT_COLORS.assigned : SEAT_COLORS.reserved;
+  if (hasPassenger) return isSSRAssigned ? SEAT_COLORS.assigned : SEAT_COLORS.reserved;
   if (!isShown) return SEAT_COLORS.unavailable;
   return seatFareType === undefined ? UNKNOWN : SEAT_FARE_COLORS[seatFareType];
 }

@@ -68,7 +68,7 @@ const onBoth = (text: TextKey, seatFareType?: SeatFareType): IncludedSeats => ({
 });
 
 /** The smaller aircraft has no Amplo seats. */
-const asBestOfClassic = ({ onE195, onQ400 }: IncludedSeats): IncludedSeats => ({
+const withBestClassicSeats = ({ onE195, onQ400 }: IncludedSeats): IncludedSeats => ({
   onE195: { ...onE195, seatFareType: SeatFareType.Amplo },
   onQ400: { ...onQ400, seatFareType: SeatFareType.Classic },
 });
@@ -93,8 +93,8 @@ const INCLUDED_SEATS: Partial<Record<FareBundleType, IncludedSeats>> = {
     'seatSelection.cart.passenger.fare.pinnar',
     SeatFareType.Reserve,
   ),
-  [FareBundleType.BrevanReserveWendle]: asBestOfClassic(WENDLE),
-  [FareBundleType.BasicPlusCheckinBindle]: asBestOfClassic(PLUS_AMPLO),
-  [FareBundleType.StandardStarterCheckinBindle]: asBestOfClassic(STARTER_AMPLO),
-  [FareBundleType.StandardPlusCheckInBindle]: asBestOfClassic(PLUS_AMPLO),
+  [FareBundleType.BrevanReserveWendle]: withBestClassicSeats(WENDLE),
+  [FareBundleType.BasicPlusCheckinBindle]: withBestClassicSeats(PLUS_AMPLO),
+  [FareBundleType.StandardStarterCheckinBindle]: withBestClassicSeats(STARTER_AMPLO),
+  [FareBundleType.StandardPlusCheckInBindle]: withBestClassicSeats(PLUS_AMPLO),
 };

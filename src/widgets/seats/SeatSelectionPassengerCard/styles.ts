@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { withFingertipArea } from '@/components';
+import { withMinimumTouchArea } from '@/components';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 export const getStyles = buildOnce(
@@ -51,7 +51,7 @@ export const getPartStyles = buildOnce(({ colors, spacing, typography }: Theme) 
     },
     factValue: { ...typography.paragraphBodyRegularBold, ...ink },
     assigned: { ...smallText, color: ColorPalette.grey700 },
-    action: withFingertipArea(44, 18),
+    action: withMinimumTouchArea(44, 18),
     actionText: {
       ...typography.paragraphBodyExtraSmallMedium,
       ...ink,

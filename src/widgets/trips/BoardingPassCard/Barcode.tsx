@@ -1,9 +1,9 @@
 import { Image, View } from 'react-native';
 
 import { CompactText } from '@/components';
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
 import { useLocalization } from '@/localization';
-import { formatSequenceNumber } from '@/model/questions';
+import { formatSequenceNumber } from '@/model/bookings';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';

@@ -1,5 +1,5 @@
 import { AccessibilityGroupContainer } from '@/components';
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
 import { useTheme } from '@/theme';
 
 import { FlightHalf } from './FlightHalf';

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
 
 import { FlightHalf } from './FlightHalf';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 import { Icon, Picture } from '@/assets';
 import { CompactText } from '@/components';
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
 import { useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Picture } from '@/assets';
 import { CompactText, HeadingText, PressArea, TextColumn } from '@/components';
-import type { BoardingPassDetails } from '@/hooks/boardingPasses';
-import { useDebounceCallback } from '@/hooks/common';
+import type { BoardingPassDetails } from '@/domain/boardingPasses';
+import { useDebounceCallback } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { getLocale } from '@/model/dates';
 import { operatingSystem } from '@/platform/operatingSystem';

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 
 import { CardFooterActions } from '../CardFooterActions';
 import { FareLines } from '../CardParts';
-import { describeConfirmationNumbers } from './bookingCardTexts';
+import { getConfirmationNumbersLabel } from './bookingCardTexts';
 import { getStyles } from './styles';
 
 interface BookingCardFooterProps {
@@ -46,7 +46,7 @@ export function BookingCardFooter(props: BookingCardFooterProps) {
               />
             )}
           </View>
-          <View accessible aria-label={describeConfirmationNumbers(card)}>
+          <View accessible aria-label={getConfirmationNumbersLabel(card)}>
             {confirmationNumbers.map(({ carrierName, confirmationNumber }) => (
               <Text
                 key={`${carrierName} ${confirmationNumber}`}

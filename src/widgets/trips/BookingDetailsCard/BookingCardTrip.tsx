@@ -5,7 +5,7 @@ import type { BookingCardModel } from '@/model/records';
 import { useTheme } from '@/theme';
 
 import { DurationLines, StationName, TimeLines } from '../CardParts';
-import { describeTrip, getCardTime } from './bookingCardTexts';
+import { getTripLabel, getCardTime } from './bookingCardTexts';
 import { getStyles } from './styles';
 import { TimeColumns } from './TimeColumns';
 
@@ -22,7 +22,7 @@ export function BookingCardTrip({ card, isCancelled }: BookingCardTripProps) {
   return (
     <View
       accessible
-      aria-label={describeTrip(card, [boarding, departure, arrival])}
+      aria-label={getTripLabel(card, [boarding, departure, arrival])}
       style={styles.trip}
     >
       <View style={styles.route}>

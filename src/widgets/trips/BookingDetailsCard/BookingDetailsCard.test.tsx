@@ -110,9 +110,11 @@ test.each<
   ],
 ])('a flight that is %s', (_what, event, times, shown, expectedLabel, isCancelled = false) => {
   const { current, replaced, label } = getCardTime(makeCard(times), event, isCancelled);
-  const write = ({ time, daysLater }: typeof current) =>
+  const formatTime = ({ time, daysLater }: typeof current) =>
     time + ((daysLater && ` +${daysLater}`) || '');
-  expect([current, replaced].flatMap(time => (time ? write(time) : [])).join(', not ')).toBe(shown);
+  expect([current, replaced].flatMap(time => (time ? formatTime(time) : [])).join(', not ')).toBe(
+    shown,
+  );
   expect(label).toBe(expectedLabel);
 });
 

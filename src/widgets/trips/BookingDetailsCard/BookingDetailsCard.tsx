@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { AccessibilityGroupContainer, ShadowView } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
+import { useLatestCallback } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { type FareType, FlightStatus } from '@/model/enumerations';
@@ -30,9 +30,9 @@ export function BookingDetailsCard(props: BookingDetailsCardProps) {
     <Card
       cardData={props.cardData}
       status={props.status}
-      onPress={useNewestCallback(props.onPress)}
-      onFareTypeTap={useNewestCallback(props.onFareTypeTap)}
-      onConfirmationNumberPress={useNewestCallback(props.onConfirmationNumberPress)}
+      onPress={useLatestCallback(props.onPress)}
+      onFareTypeTap={useLatestCallback(props.onFareTypeTap)}
+      onConfirmationNumberPress={useLatestCallback(props.onConfirmationNumberPress)}
     />
   );
 }

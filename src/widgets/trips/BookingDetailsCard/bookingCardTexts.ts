@@ -4,7 +4,7 @@ import { getDurationStopsLabels } from '@/model/flights';
 import type { BookingCardModel } from '@/model/records';
 import { accessibleAbbreviation } from '@/model/utilities';
 
-import { type CardTime, getFirstDay, showTime, TIME_LABELS } from '../CardParts';
+import { type CardTime, getFirstDay, getShownTime, TIME_LABELS } from '../CardParts';
 
 /** Days count from the one that the card begins with: boarding may be due before midnight, and departure after it. */
 export function getCardTime(
@@ -15,29 +15,29 @@ export function getCardTime(
   const scheduledClock = card[`${event}TimeEstimated`];
   const currentClock = card[`${event}TimeActual`];
   const firstDay = getFirstDay(card.boardingTimeEstimated, card.boardingTimeActual);
-  const scheduled = showTime(scheduledClock, firstDay);
-  const current = showTime(currentClock, firstDay);
+  const scheduled = getShownTime(scheduledClock, firstDay);
+  const current = getShownTime(currentClock, firstDay);
   const isChanged = toUtc(scheduledClock).getTime() !== toUtc(currentClock).getTime();
 
   const { usual, original, revised } = TIME_LABELS[event];
-  const told = [
+  const shownTimes = [
     (isChanged || isCancelled) && { ...scheduled, key: original },
     !isCancelled && { ...current, key: isChanged ? revised : usual },
   ].filter(time => time !== false);
   // Said last, it is heard of the last time.
-  const isNextDay = told.at(-1)?.daysLater === 1;
+  const isNextDay = shownTimes.at(-1)?.daysLater === 1;
   return {
     current,
     replaced: isChanged ? scheduled : undefined,
     label: [
-      ...told.map(({ key, time }) => localize(key, { time })),
+      ...shownTimes.map(({ key, time }) => localize(key, { time })),
       ...(isNextDay ? [localize('flightCard.nextDay')] : []),
     ].join(' '),
   };
 }
 
 /** Where the trip goes and when, in one sentence for a screen reader. */
-export function describeTrip(card: BookingCardModel, times: readonly CardTime[]): string {
+export function getTripLabel(card: BookingCardModel, times: readonly CardTime[]): string {
   const { durationStopAccessibilityLabel } = getDurationStopsLabels(
     localize,
     card.duration,
@@ -57,7 +57,7 @@ export function describeTrip(card: BookingCardModel, times: readonly CardTime[])
   ].join(', ');
 }
 
-export function describeConfirmationNumbers({ confirmationNumbers }: BookingCardModel): string {
+export function getConfirmationNumbersLabel({ confirmationNumbers }: BookingCardModel): string {
   return [
     localize('bookingDetailsCard.confirmationTitleAccessibilityLabel'),
     ...confirmationNumbers.map(({ carrierName = '', confirmationNumber }) =>

@@ -1,5 +1,5 @@
 import {
-  countMidnights,
+  countDaysBetween,
   DateFormatVariant,
   getFormattedDate,
   toUtc,
@@ -24,9 +24,9 @@ export interface CardTime {
 export const getFirstDay = (scheduled: WallClock, current: WallClock): WallClock =>
   toUtc(current) < toUtc(scheduled) ? current : scheduled;
 
-export const showTime = (clock: WallClock, firstDay: WallClock): ShownTime => ({
+export const getShownTime = (clock: WallClock, firstDay: WallClock): ShownTime => ({
   time: getFormattedDate(clock, DateFormatVariant.Hour),
-  daysLater: Math.max(0, countMidnights(firstDay, clock)),
+  daysLater: Math.max(0, countDaysBetween(firstDay, clock)),
 });
 
 /** How a screen reader names the times of a flight. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { withFingertipArea } from '@/components';
+import { withMinimumTouchArea } from '@/components';
 import { buildOnce, type Theme } from '@/theme';
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
@@ -11,7 +11,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.md,
-      ...withFingertipArea(44, 18),
+      ...withMinimumTouchArea(44, 18),
     },
     text: { ...typography.paragraphBodyExtraSmallRegular, ...ink },
     titleExpanded: { ...typography.paragraphBodyExtraSmallMedium, ...ink },

@@ -4,7 +4,7 @@ import { Button, HeadingText, Modals } from '@/components';
 import { useLocalization } from '@/localization';
 import { convertLocalToUtc, getDateInSentence } from '@/model/dates';
 import { getDurationStopsLabels } from '@/model/flights';
-import type { ShownFlight } from '@/model/questions';
+import type { ShownFlight } from '@/model/bookings';
 import { useTheme } from '@/theme';
 
 import type { LayoverItem } from './flightDetailItems';
@@ -85,12 +85,12 @@ function Layover({ layoverDuration }: LayoverItem) {
     localize,
     layoverDuration,
   );
-  const describe = (duration: string) =>
+  const formatLayover = (duration: string) =>
     localize('flightDetails.layoverLabel', { layoverDuration: duration });
   return (
     <View style={styles.layover}>
-      <Text style={styles.durationText} aria-label={describe(durationAccessibilityLabel)}>
-        {describe(durationText.trim())}
+      <Text style={styles.durationText} aria-label={formatLayover(durationAccessibilityLabel)}>
+        {formatLayover(durationText.trim())}
       </Text>
     </View>
   );

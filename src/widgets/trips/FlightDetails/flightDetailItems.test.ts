@@ -1,4 +1,4 @@
-import type { JourneyLegDetails } from '@/model/questions';
+import type { JourneyLegDetails } from '@/model/bookings';
 import { FlightStatus } from '@/model/enumerations';
 import type { BookingSegment, FlightInformationItem } from '@/model/records';
 

@@ -9,7 +9,7 @@ import {
 import { AircraftType, EquipmentType, FlightStatus } from '@/model/enumerations';
 import {
   brevanCarrierCode,
-  type FlightNews,
+  type FlightUpdate,
   getCarrierName,
   getCityName,
   getFlightIdentifier,
@@ -18,7 +18,7 @@ import {
   getTerminal,
   isBrevanCarrierCode,
 } from '@/model/flights';
-import type { JourneyLegDetails } from '@/model/questions';
+import type { JourneyLegDetails } from '@/model/bookings';
 import type { Airport, BookingJourney, BookingSegment, BookingSegmentLeg } from '@/model/records';
 
 /** A departure or an arrival. */
@@ -176,7 +176,7 @@ const STATUSES_BEFORE_DEPARTURE: readonly (FlightStatus | undefined)[] = [
 
 export function getLegFlightStatus(
   ownStatus: FlightStatus | null | undefined,
-  radarFlight: FlightNews | undefined,
+  radarFlight: FlightUpdate | undefined,
   segment: BookingSegment | undefined,
   overallStatus = FlightStatus.OnTime,
 ): FlightStatus | undefined {

@@ -1,5 +1,10 @@
 import { localize } from '@/localization';
-import { countMidnights, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import {
+  countDaysBetween,
+  DateFormatVariant,
+  getFormattedDate,
+  type WallClock,
+} from '@/model/dates';
 
 import type { Stop } from './flightDetailItems';
 
@@ -39,7 +44,7 @@ export function getStopTimes(
   journeyDeparture: WallClock,
 ): StopTimes {
   const { title, usual, original, revised } = KEYS[kind];
-  const show = (clock: WallClock, key: typeof usual | typeof original | typeof revised) => {
+  const getShownTime = (clock: WallClock, key: typeof usual | typeof original | typeof revised) => {
     const time = getFormattedDate(clock, DateFormatVariant.Hour);
     const days = countDaysLater(journeyDeparture, clock);
     const dayShift = days > 0 ? localize('flightDetails.dayShiftLabel', { count: days }) : '';
@@ -47,12 +52,12 @@ export function getStopTimes(
     return { time, dayShift, label: localize(key, { time }) + spokenShift };
   };
 
-  const current = show(actualTime ?? originalTime, actualTime ? revised : usual);
+  const current = getShownTime(actualTime ?? originalTime, actualTime ? revised : usual);
   return {
     current: { ...current, label: `${localize(title)} ${current.label}` },
-    replaced: actualTime && show(originalTime, original),
+    replaced: actualTime && getShownTime(originalTime, original),
   };
 }
 
 export const countDaysLater = (journeyDeparture: WallClock, clock: WallClock): number =>
-  Math.max(0, countMidnights(journeyDeparture, clock));
+  Math.max(0, countDaysBetween(journeyDeparture, clock));

@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
 
-import { useError } from '@/hooks/common';
-import { fetchAirports, useAirports } from '@/hooks/reference';
-import type { ShownFlight } from '@/model/questions';
+import { useError } from '@/domain/common';
+import { fetchAirports, useAirports } from '@/domain/reference';
+import type { ShownFlight } from '@/model/bookings';
 
 import { buildFlightDetailItems } from './flightDetailItems';
 

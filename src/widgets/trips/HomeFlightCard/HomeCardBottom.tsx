@@ -6,7 +6,7 @@ import { useTheme } from '@/theme';
 
 import { CardFailure, CardNotice } from '../CardNotice';
 import type { HomeCardData } from './homeCardData';
-import { describeOpening } from './homeCardTexts';
+import { getCheckInNotOpenText } from './homeCardTexts';
 import { getStyles } from './styles';
 
 export interface CardActions {
@@ -59,7 +59,7 @@ export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
       {checkInNotOpenTime && (
         <CardNotice
           icon={card.showDepartingIcon ? 'flight_depart' : 'alert_closed'}
-          text={describeOpening(checkInNotOpenTime)}
+          text={getCheckInNotOpenText(checkInNotOpenTime)}
         />
       )}
       <Button

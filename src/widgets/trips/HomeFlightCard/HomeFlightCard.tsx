@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@/assets';
 import { AccessibilityGroupContainer, ShadowView, TextColumn } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
+import { useLatestCallback } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { accessibleAbbreviation } from '@/model/utilities';
@@ -30,11 +30,11 @@ export function HomeFlightCard({ cardData, cardWidth, ...actions }: HomeFlightCa
     <Card
       cardData={cardData}
       cardWidth={cardWidth}
-      onManageBooking={useNewestCallback(actions.onManageBooking)}
-      onBoardingPassTap={useNewestCallback(actions.onBoardingPassTap)}
-      onCheckIn={useNewestCallback(actions.onCheckIn)}
-      onSeeDetails={useNewestCallback(actions.onSeeDetails)}
-      onRefresh={useNewestCallback(actions.onRefresh)}
+      onManageBooking={useLatestCallback(actions.onManageBooking)}
+      onBoardingPassTap={useLatestCallback(actions.onBoardingPassTap)}
+      onCheckIn={useLatestCallback(actions.onCheckIn)}
+      onSeeDetails={useLatestCallback(actions.onSeeDetails)}
+      onRefresh={useLatestCallback(actions.onRefresh)}
     />
   );
 }

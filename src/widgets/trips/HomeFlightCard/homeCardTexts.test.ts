@@ -1,7 +1,7 @@
 import { convertLocalToUtc } from '@/model/dates';
 
 import { makeHomeCard } from '../../../../tests/support/flightCards';
-import { describeOpening, getCardTime } from './homeCardTexts';
+import { getCheckInNotOpenText, getCardTime } from './homeCardTexts';
 
 interface Times {
   departs?: string;
@@ -92,9 +92,11 @@ test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, la
   ],
 ])('a flight that is %s', (_what, stop, times, shown, expectedLabel) => {
   const { current, replaced, label } = getCardTime(makeCard(times), stop);
-  const write = ({ time, daysLater }: typeof current) =>
+  const formatTime = ({ time, daysLater }: typeof current) =>
     time + ((daysLater && ` +${daysLater}`) || '');
-  expect([current, replaced].flatMap(time => (time ? write(time) : [])).join(', not ')).toBe(shown);
+  expect([current, replaced].flatMap(time => (time ? formatTime(time) : [])).join(', not ')).toBe(
+    shown,
+  );
   expect(label).toBe(expectedLabel);
 });
 
@@ -105,5 +107,5 @@ test.each([
   [{ days: 0, hours: 5 }, 'Check-in opens in 5 hours'],
   [{ days: 0, hours: 1 }, 'Check-in opens in 1 hour'],
 ])('%o is told as "%s"', (opening, text) => {
-  expect(describeOpening(opening)).toBe(text);
+  expect(getCheckInNotOpenText(opening)).toBe(text);
 });

@@ -1,6 +1,6 @@
 import { localize } from '@/localization';
 
-import { type CardTime, getFirstDay, showTime, TIME_LABELS } from '../CardParts';
+import { type CardTime, getFirstDay, getShownTime, TIME_LABELS } from '../CardParts';
 import type { CheckInNotOpenTime, HomeCardData } from './homeCardData';
 
 export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): CardTime {
@@ -9,13 +9,13 @@ export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): 
       ? [card.departureTimeEstimated, card.departureTimeActual, card.isDepartureTimeChanged]
       : [card.arrivalTimeEstimated, card.arrivalTimeActual, card.isArrivalTimeChanged];
   const firstDay = getFirstDay(card.departureTimeEstimated, card.departureTimeActual);
-  const scheduled = showTime(scheduledClock, firstDay);
-  const current = showTime(currentClock, firstDay);
+  const scheduled = getShownTime(scheduledClock, firstDay);
+  const current = getShownTime(currentClock, firstDay);
   const replaced = isChanged && !card.isCancelled ? scheduled : undefined;
 
   const { usual, original, revised } = TIME_LABELS[stop];
-  const told = replaced ? [current, replaced] : [scheduled];
-  const isNextDay = told.some(({ daysLater }) => daysLater === 1);
+  const shownTimes = replaced ? [current, replaced] : [scheduled];
+  const isNextDay = shownTimes.some(({ daysLater }) => daysLater === 1);
   const label = [
     replaced && localize(revised, { time: current.time }),
     localize(isChanged ? original : usual, { time: scheduled.time }),
@@ -24,7 +24,7 @@ export function getCardTime(card: HomeCardData, stop: 'departure' | 'arrival'): 
   return { current, replaced, label: label.filter(Boolean).join(' ') };
 }
 
-export function describeOpening(opening: CheckInNotOpenTime): string {
+export function getCheckInNotOpenText(opening: CheckInNotOpenTime): string {
   if ('time' in opening) {
     return localize('home.flightCard.departingInDays', { days: opening.time });
   }

@@ -1,7 +1,7 @@
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
 import { Icon, type IconName, Picture } from '@/assets';
-import { getSeasonOfPictures, PressArea, ShadowView } from '@/components';
+import { getSeasonPictureSuffix, PressArea, ShadowView } from '@/components';
 import { useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 
@@ -27,7 +27,7 @@ export function HomeQuickActions({
     >
       <View style={styles.first}>
         <Picture
-          name={`mr_brevan_pulling_${getSeasonOfPictures()}`}
+          name={`mr_brevan_pulling_${getSeasonPictureSuffix()}`}
           height={140}
           style={styles.mrBrevan}
         />

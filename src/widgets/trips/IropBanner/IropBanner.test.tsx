@@ -18,11 +18,11 @@ const long: IropInfo = {
 };
 
 /** Tells of every text that its size has changed, each time it is asked to. */
-class PaperObserver {
-  static tell = () => {};
+class FakeResizeObserver {
+  static notify = () => {};
   nodes = new Set<Element>();
   constructor(callback: (entries: { target: Element }[]) => void) {
-    PaperObserver.tell = () => callback([...this.nodes].map(target => ({ target })));
+    FakeResizeObserver.notify = () => callback([...this.nodes].map(target => ({ target })));
   }
   observe = (node: Element) => void this.nodes.add(node);
   unobserve = (node: Element) => void this.nodes.delete(node);
@@ -35,11 +35,11 @@ function measureLikeABrowser(this: HTMLElement): number {
 }
 
 test('"Read more" comes with a message that is cut, also in place of a short one', async () => {
-  Object.assign(globalThis, { ResizeObserver: PaperObserver });
+  Object.assign(globalThis, { ResizeObserver: FakeResizeObserver });
   jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockImplementation(measureLikeABrowser);
   const layOut = () =>
     act(async () => {
-      PaperObserver.tell();
+      FakeResizeObserver.notify();
       await new Promise(resolve => setTimeout(resolve, 1));
     });
   const openIropSheet = jest.fn();

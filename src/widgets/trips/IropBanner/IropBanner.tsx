@@ -50,7 +50,7 @@ interface ShortenedMessageProps {
 function ShortenedMessage({ message, lines, onReadMore }: ShortenedMessageProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const { isCut, isMeasured, onLayout } = useCut();
+  const { isTruncated, isMeasured, onLayout } = useTruncation();
   const { title, headline = title, paragraphs } = message;
   const readMore = localize('bookingDetails.irop.readMoreCta');
   return (
@@ -65,7 +65,7 @@ function ShortenedMessage({ message, lines, onReadMore }: ShortenedMessageProps)
           </Text>
         ))}
       </Text>
-      {isCut && (
+      {isTruncated && (
         <PressArea label={readMore} onPress={onReadMore} hitSlop={10} style={styles.readMoreArea}>
           <Text style={styles.readMore}>{readMore}</Text>
         </PressArea>
@@ -75,11 +75,11 @@ function ShortenedMessage({ message, lines, onReadMore }: ShortenedMessageProps)
 }
 
 /** Whether a text becomes lower when its lines are limited. Browsers do not count lines. */
-function useCut() {
+function useTruncation() {
   const [heights, setHeights] = useState({ full: 0, shown: 0 });
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout; // 0 while the screen is hidden
     setHeights(({ full }) => ({ full: Math.max(full, height), shown: height }));
   };
-  return { isCut: heights.shown < heights.full, isMeasured: heights.full > 0, onLayout };
+  return { isTruncated: heights.shown < heights.full, isMeasured: heights.full > 0, onLayout };
 }

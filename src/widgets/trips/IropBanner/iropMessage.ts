@@ -23,9 +23,9 @@ type InfoOf<Kind extends IropInfo['kind']> = Extract<IropInfo, { kind: Kind }>;
 export function getIropMessage(info: IropInfo): IropMessage {
   switch (info.kind) {
     case 'travelAdvisory':
-      return describeAdvisory(info);
+      return buildAdvisoryMessage(info);
     case 'rebooked':
-      return describeRebooking(info);
+      return buildRebookingMessage(info);
     case 'cancelled':
       return {
         title: localize('bookingDetails.irop.cancelled.bottomSheetTitle'),
@@ -33,20 +33,22 @@ export function getIropMessage(info: IropInfo): IropMessage {
           flightNumber: info.flightNumber,
           city: info.arrivalStationName,
         }),
-        paragraphs: explain(info, [say(localize('bookingDetails.irop.cancelled.body'))]),
+        paragraphs: buildDisruptionParagraphs(info, [
+          buildParagraph(localize('bookingDetails.irop.cancelled.body')),
+        ]),
       };
     case 'delayed':
       return {
         title: localize('bookingDetails.irop.delayed.bottomSheetTitle'),
-        headline: describeDelay(info),
-        paragraphs: explain(info),
+        headline: getDelayHeadline(info),
+        paragraphs: buildDisruptionParagraphs(info),
       };
   }
 }
 
-const say = (text: string): IropParagraph => ({ pieces: [{ text }] });
+const buildParagraph = (text: string): IropParagraph => ({ pieces: [{ text }] });
 
-function describeAdvisory(info: InfoOf<'travelAdvisory'>): IropMessage {
+function buildAdvisoryMessage(info: InfoOf<'travelAdvisory'>): IropMessage {
   const { reason, isBrevanJauntra, flightNumber, arrivalStationName: city } = info;
   const warning = isBrevanJauntra
     ? localize('bookingDetails.irop.travelAdvisory.brevanJauntra.body', {
@@ -66,17 +68,17 @@ function describeAdvisory(info: InfoOf<'travelAdvisory'>): IropMessage {
           { text: localize('bookingDetails.irop.travelAdvisory.brevanJauntra.body2.part3') },
         ],
       }
-    : say(localize('bookingDetails.irop.travelAdvisory.body2'));
+    : buildParagraph(localize('bookingDetails.irop.travelAdvisory.body2'));
   return {
     title: isBrevanJauntra
       ? localize('bookingDetails.irop.travelAdvisory.brevanJauntra.title')
       : localize('bookingDetails.irop.travelAdvisory.title'),
     // The warning begins with its reason, and makes no sentence without one.
-    paragraphs: reason ? [say(warning), offer] : [offer],
+    paragraphs: reason ? [buildParagraph(warning), offer] : [offer],
   };
 }
 
-function describeRebooking(info: InfoOf<'rebooked'>): IropMessage {
+function buildRebookingMessage(info: InfoOf<'rebooked'>): IropMessage {
   const { originalDepartureTime, isIropDowngrade } = info;
   const newFlight = {
     flightNumber: info.flightNumber,
@@ -94,22 +96,22 @@ function describeRebooking(info: InfoOf<'rebooked'>): IropMessage {
     paragraphs: [
       ...(isIropDowngrade
         ? [
-            say(localize('bookingDetails.irop.rebooked.iropDowngrade.body', newFlight)),
-            ...explainDowngrade(),
+            buildParagraph(localize('bookingDetails.irop.rebooked.iropDowngrade.body', newFlight)),
+            ...buildDowngradeParagraphs(),
           ]
-        : [say(localize('bookingDetails.irop.rebooked.body', newFlight))]),
+        : [buildParagraph(localize('bookingDetails.irop.rebooked.body', newFlight))]),
       {
         title: localize('bookingDetails.irop.rebooked.torontoMessage.title'),
-        ...say(localize('bookingDetails.irop.rebooked.torontoMessage.body')),
+        ...buildParagraph(localize('bookingDetails.irop.rebooked.torontoMessage.body')),
       },
     ],
   };
 }
 
-const explainDowngrade = (): IropParagraph[] => [
+const buildDowngradeParagraphs = (): IropParagraph[] => [
   {
     title: localize('bookingDetails.irop.rebooked.iropDowngradeDetails.title1'),
-    ...say(localize('bookingDetails.irop.rebooked.iropDowngradeDetails.body1')),
+    ...buildParagraph(localize('bookingDetails.irop.rebooked.iropDowngradeDetails.body1')),
   },
   {
     title: localize('bookingDetails.irop.rebooked.iropDowngradeDetails.title2'),
@@ -124,11 +126,11 @@ const explainDowngrade = (): IropParagraph[] => [
   },
   {
     title: localize('bookingDetails.irop.rebooked.iropDowngradeDetails.title3'),
-    ...say(localize('bookingDetails.irop.rebooked.iropDowngradeDetails.body3')),
+    ...buildParagraph(localize('bookingDetails.irop.rebooked.iropDowngradeDetails.body3')),
   },
 ];
 
-function describeDelay({
+function getDelayHeadline({
   flightNumber,
   arrivalStationName: city,
   departureTime,
@@ -140,7 +142,7 @@ function describeDelay({
 }
 
 /** Why it happened, as far as that is known, around what is done about it. */
-function explain(
+function buildDisruptionParagraphs(
   { reason, category }: InfoOf<'cancelled' | 'delayed'>,
   help: readonly IropParagraph[] = [],
 ): IropParagraph[] {
@@ -149,9 +151,9 @@ function explain(
     category && localize('bookingDetails.irop.cancelledDelayed.category', { category }),
   ].filter(Boolean);
   // The footnote belongs to the asterisk of the reason.
-  const footnote = say(localize('bookingDetails.irop.cancelledDelayed.disclaimer'));
+  const footnote = buildParagraph(localize('bookingDetails.irop.cancelledDelayed.disclaimer'));
   return [
-    ...(causes.length > 0 ? [say(causes.join('\n'))] : []),
+    ...(causes.length > 0 ? [buildParagraph(causes.join('\n'))] : []),
     ...help,
     ...(reason ? [{ ...footnote, isFootnote: true }] : []),
   ];

@@ -3,14 +3,14 @@ import { Text, View } from 'react-native';
 
 import { getCityPicture, Icon, Picture } from '@/assets';
 import { PressArea, ShadowView } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
+import { useLatestCallback } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { Shadows, useTheme } from '@/theme';
 
 import { RefreshLink } from '../CardNotice';
 import { MyTripsCardBottom } from './MyTripsCardBottom';
 import type { MyTripsCardData } from './myTripsCardData';
-import { describeCard, getCheckInBadge } from './myTripsCardTexts';
+import { getCardLabel, getCheckInBadge } from './myTripsCardTexts';
 import { getStyles } from './styles';
 
 interface MyTripsCardProps {
@@ -26,8 +26,8 @@ export function MyTripsCard({ cardData, onPress, onRefresh }: MyTripsCardProps) 
   return (
     <Card
       cardData={cardData}
-      onPress={useNewestCallback(onPress)}
-      onRefresh={useNewestCallback(onRefresh)}
+      onPress={useLatestCallback(onPress)}
+      onRefresh={useLatestCallback(onRefresh)}
     />
   );
 }
@@ -38,7 +38,7 @@ const Card = memo(function Card({ cardData, onPress, onRefresh }: MyTripsCardPro
   const badge = getCheckInBadge(cardData);
   return (
     <ShadowView shadow={Shadows.elevation4Blue} style={styles.card}>
-      <PressArea label={describeCard(cardData)} onPress={onPress}>
+      <PressArea label={getCardLabel(cardData)} onPress={onPress}>
         <View style={styles.picture}>
           <Picture
             name={getCityPicture('trip_card_image', cardData.trip.destination)}

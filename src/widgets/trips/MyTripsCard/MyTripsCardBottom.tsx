@@ -7,20 +7,20 @@ import { useTheme } from '@/theme';
 
 import { StatusBadge } from '../StatusBadge';
 import type { MyTripsCardData } from './myTripsCardData';
-import { describeDate, describeDeparture, describeDestination } from './myTripsCardTexts';
+import { formatDepartureDate, getDepartureText, getDestinationText } from './myTripsCardTexts';
 import { getStyles } from './styles';
 
 export function MyTripsCardBottom({ card }: { card: MyTripsCardData }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const { loading, error, status } = card;
-  const destination = describeDestination(card);
-  const departure = describeDeparture(card);
+  const destination = getDestinationText(card);
+  const departure = getDepartureText(card);
   return (
     <View style={styles.bottom}>
       <View style={styles.dateRow}>
         <TextColumn width={120} style={styles.date}>
-          <Text style={styles.text}>{describeDate(card)}</Text>
+          <Text style={styles.text}>{formatDepartureDate(card)}</Text>
         </TextColumn>
         {loading && (
           <ActivityIndicator

@@ -2,7 +2,7 @@ import type { IconName } from '@/assets';
 import { localize, type TextKey } from '@/localization';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { getTimeUntilDeparture, isDeparturePast } from '@/model/questions';
+import { getTimeUntilDeparture, isDeparturePast } from '@/model/bookings';
 
 import { getStatusTitle } from '../StatusBadge';
 import type { MyTripsCardData } from './myTripsCardData';
@@ -24,7 +24,7 @@ export function getCheckInBadge(card: MyTripsCardData): CheckInBadge | undefined
 }
 
 /** Nothing once the flight should have left, or will not leave. */
-export function describeDeparture({ trip, status }: MyTripsCardData): string | undefined {
+export function getDepartureText({ trip, status }: MyTripsCardData): string | undefined {
   if (status === FlightStatus.Cancelled) return undefined;
   const [seconds, days] = getTimeUntilDeparture(trip);
   if (seconds < 0 || days < 0) return undefined;
@@ -33,22 +33,22 @@ export function describeDeparture({ trip, status }: MyTripsCardData): string | u
     : localize('myTripsCard.departsIn', { count: days });
 }
 
-export const describeDestination = ({ destinationAirportName: city }: MyTripsCardData) =>
+export const getDestinationText = ({ destinationAirportName: city }: MyTripsCardData) =>
   city && localize('myTripsCard.tripTo', { city });
 
-export const describeDate = ({ trip }: MyTripsCardData) =>
+export const formatDepartureDate = ({ trip }: MyTripsCardData) =>
   getFormattedDate(convertLocalToUtc(trip.departure), DateFormatVariant.YearlyFullDate);
 
 /** The whole card as a screen reader tells it. Who speaks to the phone names what is seen, in the same order. */
-export function describeCard(card: MyTripsCardData): string {
+export function getCardLabel(card: MyTripsCardData): string {
   const { loading, error, status } = card;
   const badge = getCheckInBadge(card);
   return [
     badge && localize(badge.text),
-    describeDate(card),
+    formatDepartureDate(card),
     !loading && status !== undefined && getStatusTitle(status),
-    describeDestination(card),
-    describeDeparture(card),
+    getDestinationText(card),
+    getDepartureText(card),
     loading && localize('home.flightCard.loading'),
     error && localize('myTripsCard.error'),
   ]

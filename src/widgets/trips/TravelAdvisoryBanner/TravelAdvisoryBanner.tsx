@@ -3,8 +3,8 @@ import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/assets';
 import { PressArea } from '@/components';
-import { useNewestCallback } from '@/hooks/common';
-import type { TravelAdvisory } from '@/hooks/trips';
+import { useLatestCallback } from '@/domain/common';
+import type { TravelAdvisory } from '@/domain/trips';
 import { capitalized, removeHTML, separateWords } from '@/model/utilities';
 import { useTheme } from '@/theme';
 
@@ -22,7 +22,7 @@ export function TravelAdvisoryBanner({
   openTravelAdvisoryLink,
   ...rest
 }: TravelAdvisoryBannerProps) {
-  return <Strip {...rest} openTravelAdvisoryLink={useNewestCallback(openTravelAdvisoryLink)} />;
+  return <Strip {...rest} openTravelAdvisoryLink={useLatestCallback(openTravelAdvisoryLink)} />;
 }
 
 const Strip = memo(function Strip({

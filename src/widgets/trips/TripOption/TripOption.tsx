@@ -15,18 +15,18 @@ interface TripOptionProps {
   /** What is not possible can be pressed, too, to hear why. */
   enabled?: boolean;
   /** There is nothing to open yet. */
-  isWaiting?: boolean;
+  isLoading?: boolean;
   onPress: () => void;
 }
 
 /** Something that the traveller can do with a trip: a row of a list. */
 export function TripOption(props: TripOptionProps) {
-  const { title, description, icon, enabled = true, isWaiting = false, onPress } = props;
-  const styles = getStyles(useTheme(), isWaiting || !enabled);
+  const { title, description, icon, enabled = true, isLoading = false, onPress } = props;
+  const styles = getStyles(useTheme(), isLoading || !enabled);
   return (
     <PressArea
       label={`${props.accessibilityTitle ?? title}, ${description}`}
-      disabled={isWaiting}
+      disabled={isLoading}
       onPress={onPress}
       style={styles.option}
     >
@@ -37,7 +37,7 @@ export function TripOption(props: TripOptionProps) {
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>
-      {!isWaiting && (
+      {!isLoading && (
         <Icon name={enabled ? 'chevron_small_right' : 'question_mark'} size={enabled ? 12 : 20} />
       )}
     </PressArea>

@@ -7,11 +7,11 @@ import {
   HeadingText,
   Title,
   useHeaderFocus,
-  usePageEnd,
+  useBottomInsetStyle,
   usePageTitle,
 } from '@/components';
-import { openBrowser, useScreenLog } from '@/hooks/common';
-import { useHeldNotifications } from '@/hooks/notifications';
+import { openBrowser, useScreenLog } from '@/domain/common';
+import { useHoldNotifications } from '@/domain/notifications';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { accessibleAbbreviation } from '@/model/utilities';
@@ -26,12 +26,12 @@ const SCREEN = NavigationIdentifier.SignUpAccountCreatedScreen;
 export function AccountCreatedScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
-  const content = usePageEnd(styles.content);
+  const content = useBottomInsetStyle(styles.content);
   const { firstName, quiloraNumber, email } = useRouteParams(SCREEN);
   const title = localize('accountCreated.title', { firstName });
   usePageTitle(title);
   useScreenLog(SCREEN);
-  useHeldNotifications();
+  useHoldNotifications();
   const header = useHeaderFocus();
 
   return (

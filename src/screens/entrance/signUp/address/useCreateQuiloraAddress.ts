@@ -1,4 +1,4 @@
-import { readSignUpAddress } from '@/model/addresses';
+import { getSignUpAddress } from '@/model/addresses';
 import type { SignUpAccountInformation } from '@/model/records';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
@@ -8,13 +8,13 @@ import { useSignUpFrame } from '../frame';
 const SCREEN = NavigationIdentifier.CreateQuiloraAddressScreen;
 
 export function useCreateQuiloraAddress() {
-  const given = useRouteParams(SCREEN);
+  const params = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
-  const address = useAddressForm(readSignUpAddress(given));
+  const address = useAddressForm(getSignUpAddress(params));
   const { lineOne, lineTwo, city, countryCode, provinceState, postalCode } = address.form;
 
-  const handOn = (): SignUpAccountInformation => ({
-    ...given,
+  const buildSignUpInformation = (): SignUpAccountInformation => ({
+    ...params,
     streetAddress: lineOne,
     addressLine2: lineTwo,
     city,
@@ -29,9 +29,11 @@ export function useCreateQuiloraAddress() {
       [lineOne, city, countryCode, postalCode].every(text => text !== '') &&
       !address.errors.provinceState,
 
-    onBackPressed: () => openScreen(NavigationIdentifier.SignUpPersonalInformationScreen, handOn()),
+    onBackPressed: () =>
+      openScreen(NavigationIdentifier.SignUpPersonalInformationScreen, buildSignUpInformation()),
     onContinueCtaPress() {
-      if (address.checkAll()) openScreen(NavigationIdentifier.SignUpPhoneNumberScreen, handOn());
+      if (address.validateAll())
+        openScreen(NavigationIdentifier.SignUpPhoneNumberScreen, buildSignUpInformation());
     },
   };
 }

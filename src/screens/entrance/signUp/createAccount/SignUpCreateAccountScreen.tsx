@@ -8,7 +8,7 @@ import {
   TextWithLinks,
   useFields,
 } from '@/components';
-import { openBrowser } from '@/hooks/common';
+import { openBrowser } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { useTheme } from '@/theme';
@@ -23,7 +23,7 @@ export function SignUpCreateAccountScreen() {
   const styles = getStepStyles(useTheme());
   const screen = useSignUpCreateAccountScreen();
   const { text } = useFields(screen.account);
-  const describeField = (field: keyof typeof screen.account.form) => ({
+  const getFieldProps = (field: keyof typeof screen.account.form) => ({
     placeholder: localize(`signUp.createAccount.${field}.label`),
     ...text(field),
   });
@@ -44,10 +44,10 @@ export function SignUpCreateAccountScreen() {
       <BaseTextInput
         autoComplete="username"
         keyboardType="email-address"
-        {...describeField('email')}
+        {...getFieldProps('email')}
       />
-      <PasswordInput isNew {...describeField('password')} onChangeText={screen.onPasswordChange} />
-      <PasswordInput isNew {...describeField('confirmation')} />
+      <PasswordInput isNew {...getFieldProps('password')} onChangeText={screen.onPasswordChange} />
+      <PasswordInput isNew {...getFieldProps('confirmation')} />
       <View>
         {REQUIREMENTS.map(requirement => (
           <Text key={requirement} style={styles.text}>

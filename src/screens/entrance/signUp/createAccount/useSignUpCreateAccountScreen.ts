@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useCheckedForm } from '@/components';
-import { checkEmailOrPhoneNumberExists, endJoining, isJoiningWith } from '@/hooks/account';
-import { useEffectOnce } from '@/hooks/common';
+import { useValidatedForm } from '@/components';
+import { checkEmailOrPhoneNumberExists, endSignUp, isEmailOfNewAccount } from '@/domain/account';
+import { useEffectOnce } from '@/domain/common';
 import type { TextKey } from '@/localization';
 import { isEmailValid, isValidPassword } from '@/model/validation';
 import { firebaseEventLogger } from '@/services/logger';
@@ -23,27 +23,27 @@ interface AccountForm {
 type AccountFormErrors = { [Field in keyof AccountForm]?: TextKey };
 
 export function useSignUpCreateAccountScreen() {
-  const given = useRouteParams(SCREEN);
+  const params = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
   const navigation = useNavigation();
-  const account = useCheckedForm(
+  const account = useValidatedForm(
     (): AccountForm => ({
-      email: given.email ?? '',
-      password: given.password ?? '',
+      email: params.email ?? '',
+      password: params.password ?? '',
       confirmation: '',
     }),
     findAccountErrors,
   );
   const [agreedToTerms, setAgreedToTerms] = useState(false);
   // The other steps lie above this one: they are all left.
-  useEffectOnce(() => endJoining);
+  useEffectOnce(() => endSignUp);
 
   const { email, password } = account.form;
-  const goOn = async () => {
-    const isTaken = !isJoiningWith(email) && (await checkEmailOrPhoneNumberExists(email));
+  const continueIfEmailIsFree = async () => {
+    const isTaken = !isEmailOfNewAccount(email) && (await checkEmailOrPhoneNumberExists(email));
     if (!navigation.isFocused()) return; // The network was lost, and the traveller has gone home.
     if (isTaken) frame.setModal(SignUpModal.ExistingEmail);
-    else openScreen(SECOND_STEP, { ...given, email, password });
+    else openScreen(SECOND_STEP, { ...params, email, password });
   };
 
   return {
@@ -56,9 +56,9 @@ export function useSignUpCreateAccountScreen() {
 
     onPasswordChange: (text: string) => account.type({ password: text }, 'confirmation'),
     onContinue() {
-      if (!account.checkAll()) return;
+      if (!account.validateAll()) return;
       void firebaseEventLogger({ event: 'StepOneOfSignUpButtonTag' });
-      void frame.write(goOn);
+      void frame.runWithLoading(continueIfEmailIsFree);
     },
   };
 }

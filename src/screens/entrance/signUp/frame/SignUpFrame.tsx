@@ -10,10 +10,10 @@ import {
   LoadingPage,
   Modals,
   Title,
-  usePageEnd,
+  useBottomInsetStyle,
   usePageTitle,
 } from '@/components';
-import { useScreenLog } from '@/hooks/common';
+import { useScreenLog } from '@/domain/common';
 import { type TextKey, useLocalization } from '@/localization';
 import { goBack, NavigationIdentifier, openTab } from '@/state';
 import { useTheme } from '@/theme';
@@ -38,7 +38,7 @@ export function SignUpFrame(props: SignUpFrameProps) {
   const { frame, stepLabel, title, onBack, ownModals, children } = props;
   const { localize } = useLocalization();
   const styles = getStepStyles(useTheme());
-  const content = usePageEnd(styles.content);
+  const content = useBottomInsetStyle(styles.content);
   usePageTitle(localize(title));
   useScreenLog(frame.screen);
 
@@ -67,8 +67,8 @@ export function SignUpFrame(props: SignUpFrameProps) {
     <KeyboardAvoidingContainer>
       <AppBar
         iconVariant="BackClose"
-        leftIcons={[{ onPress: onBack ?? frame.askToExit }]}
-        rightIcons={onBack ? [{ onPress: frame.askToExit }] : null}
+        leftIcons={[{ onPress: onBack ?? frame.openExitDialog }]}
+        rightIcons={onBack ? [{ onPress: frame.openExitDialog }] : null}
         backgroundColor={styles.page.backgroundColor}
       >
         <Title variant="Logo" isLogoAccessible />

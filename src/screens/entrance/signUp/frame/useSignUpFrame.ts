@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useWrite } from '@/components';
-import { useError } from '@/hooks/common';
+import { useRunWithLoading } from '@/components';
+import { useError } from '@/domain/common';
 import type { NavigationIdentifier } from '@/state';
 
 export enum SignUpModal {
@@ -15,16 +15,16 @@ export enum SignUpModal {
 export function useSignUpFrame<OwnModal extends string = never>(screen: NavigationIdentifier) {
   const [currentModal, setModal] = useState<SignUpModal | OwnModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(screen);
-  const write = useWrite<SignUpModal | OwnModal>(setModal, onFetchError);
+  const runWithLoading = useRunWithLoading<SignUpModal | OwnModal>(setModal, onFetchError);
   return {
     screen,
     currentModal,
     setModal,
     closeModal: () => setModal(null),
-    askToExit: () => setModal(SignUpModal.Exit),
+    openExitDialog: () => setModal(SignUpModal.Exit),
     error,
     onErrorClose,
     /** Behind the loading page. */
-    write: (work: () => Promise<unknown>) => write(SignUpModal.Loading, work),
+    runWithLoading: (work: () => Promise<unknown>) => runWithLoading(SignUpModal.Loading, work),
   };
 }

@@ -10,7 +10,7 @@ export function SignUpPersonalInformationScreen() {
   const { localize } = useLocalization();
   const screen = useSignUpPersonalInformationScreen();
   const { text, choice, date } = useFields(screen.person);
-  const describeName = (field: 'firstName' | 'middleName' | 'lastName') => ({
+  const getNameFieldProps = (field: 'firstName' | 'middleName' | 'lastName') => ({
     placeholder: localize(`signUp.personalInformation.${field}.label`),
     autoCapitalize: 'words' as const,
     ...text(field, `signUp.personalInformation.${field}.hint`),
@@ -22,9 +22,9 @@ export function SignUpPersonalInformationScreen() {
       title="signUp.personalInformation.title"
       onBack={screen.onBack}
     >
-      <BaseTextInput autoComplete="given-name" {...describeName('firstName')} />
-      <BaseTextInput autoComplete="additional-name" {...describeName('middleName')} />
-      <BaseTextInput autoComplete="family-name" {...describeName('lastName')} />
+      <BaseTextInput autoComplete="given-name" {...getNameFieldProps('firstName')} />
+      <BaseTextInput autoComplete="additional-name" {...getNameFieldProps('middleName')} />
+      <BaseTextInput autoComplete="family-name" {...getNameFieldProps('lastName')} />
       <DatePicker
         isLocalDate
         placeholder={localize('signUp.personalInformation.dateOfBirth.label')}

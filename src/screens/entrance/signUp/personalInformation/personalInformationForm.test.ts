@@ -4,8 +4,8 @@ import { clock } from '@/platform/clock';
 import { setDeviceTimeZone } from '../../../../../tests/support/deviceTimeZone';
 import {
   findPersonalInformationErrors,
-  readPersonalInformation,
-  writePersonalInformation,
+  getPersonalInformationForm,
+  getSignUpInformation,
 } from './personalInformationForm';
 
 const VALID = { firstName: 'Zoé', middleName: '', lastName: "O'Neil" };
@@ -34,8 +34,8 @@ describe.each(['Pacific/Auckland', 'America/Toronto', 'Asia/Beirut'])('in %s', z
   test('the day that was picked is handed on, and read back', () => {
     const dateOfBirth = new Date(1990, 4, 1, 12);
     findPersonalInformationErrors({ ...VALID, dateOfBirth });
-    const written = writePersonalInformation({ ...VALID, dateOfBirth });
+    const written = getSignUpInformation({ ...VALID, dateOfBirth });
     expect(written).toEqual({ ...VALID, dateOfBirth: '1990-05-01T00:00:00' });
-    expect(writePersonalInformation(readPersonalInformation(written))).toEqual(written);
+    expect(getSignUpInformation(getPersonalInformationForm(written))).toEqual(written);
   });
 });

@@ -12,8 +12,8 @@ import {
   isFirstNameValid,
   isLastNameValid,
   isMiddleNameValid,
-  readDateOfBirth,
-  writeDateOfBirth,
+  parseDateOfBirth,
+  formatDateOfBirth,
 } from '@/model/validation';
 
 /** What is not chosen yet is missing. */
@@ -29,25 +29,23 @@ interface PersonalInformationForm {
 
 type PersonalInformationErrors = { [Field in keyof PersonalInformationForm]?: TextKey };
 
-export const readPersonalInformation = (
+export const getPersonalInformationForm = (
   entered: SignUpAccountInformation,
 ): PersonalInformationForm => ({
   firstName: entered.firstName ?? '',
   middleName: entered.middleName ?? '',
   lastName: entered.lastName ?? '',
-  dateOfBirth: mapIfDefined(entered.dateOfBirth, readDateOfBirth),
+  dateOfBirth: mapIfDefined(entered.dateOfBirth, parseDateOfBirth),
   gender: entered.gender,
   preferredLanguage: entered.preferredLanguage,
 });
 
-export const writePersonalInformation = (
-  form: PersonalInformationForm,
-): SignUpAccountInformation => ({
+export const getSignUpInformation = (form: PersonalInformationForm): SignUpAccountInformation => ({
   ...form,
-  dateOfBirth: mapIfDefined(form.dateOfBirth, writeDateOfBirth),
+  dateOfBirth: mapIfDefined(form.dateOfBirth, formatDateOfBirth),
 });
 
-const NAMES = {
+const NAME_RULES = {
   firstName: { maxLength: MAX_FIRST_NAME_LENGTH, isValid: isFirstNameValid },
   middleName: { maxLength: MAX_MIDDLE_NAME_LENGTH, isValid: isMiddleNameValid },
   lastName: { maxLength: MAX_LAST_NAME_LENGTH, isValid: isLastNameValid },
@@ -56,9 +54,9 @@ const NAMES = {
 export function findPersonalInformationErrors(
   form: PersonalInformationForm,
 ): PersonalInformationErrors {
-  const findNameError = (field: keyof typeof NAMES): TextKey | undefined => {
+  const findNameError = (field: keyof typeof NAME_RULES): TextKey | undefined => {
     const name = form[field];
-    const { maxLength, isValid } = NAMES[field];
+    const { maxLength, isValid } = NAME_RULES[field];
     if (name.length > maxLength) {
       return `signUp.personalInformation.${field}.maxCharacterCount.error`;
     }

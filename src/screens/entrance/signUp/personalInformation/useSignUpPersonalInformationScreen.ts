@@ -1,20 +1,20 @@
-import { useCheckedForm } from '@/components';
+import { useValidatedForm } from '@/components';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { useSignUpFrame } from '../frame';
 import {
   findPersonalInformationErrors,
-  readPersonalInformation,
-  writePersonalInformation,
+  getPersonalInformationForm,
+  getSignUpInformation,
 } from './personalInformationForm';
 
 const SCREEN = NavigationIdentifier.SignUpPersonalInformationScreen;
 
 export function useSignUpPersonalInformationScreen() {
-  const given = useRouteParams(SCREEN);
+  const params = useRouteParams(SCREEN);
   const frame = useSignUpFrame(SCREEN);
-  const person = useCheckedForm(
-    () => readPersonalInformation(given),
+  const person = useValidatedForm(
+    () => getPersonalInformationForm(params),
     findPersonalInformationErrors,
   );
   const { form } = person;
@@ -25,15 +25,17 @@ export function useSignUpPersonalInformationScreen() {
     form.gender !== undefined &&
     form.preferredLanguage !== undefined;
 
-  const handOn = () => ({ ...given, ...writePersonalInformation(form) });
+  const buildSignUpInformation = () => ({ ...params, ...getSignUpInformation(form) });
   return {
     frame,
     person,
     isCtaEnabled: isComplete && !person.hasErrors,
 
-    onBack: () => openScreen(NavigationIdentifier.SignUpCreateAccountScreen, handOn()),
+    onBack: () =>
+      openScreen(NavigationIdentifier.SignUpCreateAccountScreen, buildSignUpInformation()),
     onContinuePressed() {
-      if (person.checkAll()) openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, handOn());
+      if (person.validateAll())
+        openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, buildSignUpInformation());
     },
   };
 }

@@ -1,5 +1,5 @@
 import { InformativeDialog } from '@/components';
-import { dialCallCentre } from '@/hooks/common';
+import { dialCallCentre } from '@/domain/common';
 import { useLocalization } from '@/localization';
 
 interface FormerNameDialogProps {

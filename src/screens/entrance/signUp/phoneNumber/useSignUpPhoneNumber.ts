@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useCheckedForm } from '@/components';
-import { EmailTaken, joinQuilora } from '@/hooks/account';
-import { openBrowser } from '@/hooks/common';
+import { useValidatedForm } from '@/components';
+import { EmailTaken, joinQuilora } from '@/domain/account';
+import { openBrowser } from '@/domain/common';
 import { NavitairePhoneType } from '@/model/enumerations';
 import { BrowserLink } from '@/model/limits';
 import { isPhoneNumberValid } from '@/model/validation';
@@ -21,27 +21,27 @@ const SCREEN = NavigationIdentifier.SignUpPhoneNumberScreen;
 
 type NewMember = Awaited<ReturnType<typeof joinQuilora>>;
 
-const welcome = ({ firstName, quiloraNumber, email }: NewMember) =>
+const openAccountCreated = ({ firstName, quiloraNumber, email }: NewMember) =>
   openScreen(NavigationIdentifier.SignUpAccountCreatedScreen, { firstName, quiloraNumber, email });
 
 export function useSignUpPhoneNumber() {
-  const given = useRouteParams(SCREEN);
+  const params = useRouteParams(SCREEN);
   const frame = useSignUpFrame<SignUpPhoneNumberModal>(SCREEN);
-  const phone = useCheckedForm(
+  const phone = useValidatedForm(
     () => ({
-      phoneType: given.phoneType ?? NavitairePhoneType.Mobile,
-      phoneNumber: given.phoneNumber ?? '',
+      phoneType: params.phoneType ?? NavitairePhoneType.Mobile,
+      phoneNumber: params.phoneNumber ?? '',
     }),
     findPhoneErrors,
   );
   const [newMember, setNewMember] = useState<NewMember>();
 
   async function join() {
-    const { email, password } = given;
+    const { email, password } = params;
     if (!email || !password) throw new Error('The first step was left out');
     let member: NewMember;
     try {
-      member = await joinQuilora({ ...given, email, password, ...phone.form });
+      member = await joinQuilora({ ...params, email, password, ...phone.form });
     } catch (failure) {
       if (!(failure instanceof EmailTaken)) throw failure;
       frame.setModal(SignUpModal.ExistingEmail);
@@ -49,7 +49,7 @@ export function useSignUpPhoneNumber() {
     }
     setNewMember(member);
     if (member.formerName) frame.setModal(SignUpPhoneNumberModal.FormerName);
-    else welcome(member);
+    else openAccountCreated(member);
   }
 
   return {
@@ -64,13 +64,13 @@ export function useSignUpPhoneNumber() {
 
     onFormerNameClose() {
       frame.closeModal();
-      if (newMember) welcome(newMember);
+      if (newMember) openAccountCreated(newMember);
     },
     onBackPressed: () =>
-      openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...given, ...phone.form }),
+      openScreen(NavigationIdentifier.CreateQuiloraAddressScreen, { ...params, ...phone.form }),
     onJoinCtaPress() {
       void firebaseEventLogger({ event: 'FinalStepOfSignUpButtonTag' });
-      void frame.write(join);
+      void frame.runWithLoading(join);
     },
   };
 }

@@ -1,0 +1,137 @@
+import { getBalance } from '../airline/amounts';
+import type { Booking } from '../airline/booking';
+import { getJourneysOnDate } from '../airline/journeys';
+import { addPayment } from '../airline/payments';
+import {
+  disrupt,
+  type Disruption,
+  type Flight,
+  getFlightsOnDate,
+  nextFlight,
+  getStation,
+} from '../airline/schedule';
+import { markAsSaved } from '../airline/session';
+import { addDays, DAY, HOUR, serializeTime, getWallClockTime } from '../airline/time';
+import type { World } from '../airline/world';
+import {
+  adult,
+  createContact,
+  createPersonFromMember,
+  createPassenger,
+  type Person,
+} from './people';
+
+/** A booking to try, under a name that is easy to type. */
+export interface Story {
+  recordLocator: string;
+  /** Of the first passenger. */
+  firstName: string;
+  /** What there is to see, for the developer. */
+  story: string;
+  /** The first passenger is the member of that first name. */
+  isMember?: boolean;
+  /** Who else comes along. */
+  companions?: (now: Date) => Person[];
+  /** Sells and does whatever the story tells; all of it is paid by card afterwards. */
+  setUp(booking: Booking, finder: FlightFinder): void;
+  /** What is added after that, and still to be paid. */
+  addUnpaidExtras?(booking: Booking): void;
+}
+
+/** Finds flights by how far ahead they are, so that a story holds whenever the sandbox starts. */
+export interface FlightFinder {
+  now: Date;
+  /** The next one on which there is time to check in. On a route flown once a day it may not be open yet. */
+  soon(origin: string, destination: string): Flight;
+  /** The same for a journey of two flights. */
+  soonWithChange(origin: string, destination: string): Flight[];
+  /** The first one of that day; yesterday is -1. */
+  inDays(days: number, origin: string, destination: string): Flight;
+  /** The next one after another has arrived. */
+  connecting(from: Flight, destination: string): Flight;
+  disrupt(flight: Flight, disruption: Disruption): void;
+}
+
+const HOURS_TO_CHECK_IN = 4;
+const HOURS_TO_CONNECT = 1.25;
+
+export function createFlightFinder({ clock, schedule }: World): FlightFinder {
+  const now = clock.now();
+  const inTime = addHours(now, HOURS_TO_CHECK_IN);
+  const dateIn = (days: number, origin: string) =>
+    addDays(getWallClockTime(getStation(origin).timeZoneCode, now), days);
+  return {
+    now,
+    soon: (origin, destination) => nextFlight(schedule, origin, destination, inTime),
+    soonWithChange(origin, destination) {
+      const journey = [0, 1]
+        .flatMap(days => getJourneysOnDate(schedule, dateIn(days, origin), origin, destination))
+        .find(([first, onward]) => first && onward && first.departsAt >= inTime);
+      if (!journey) throw new Error(`Nobody changes planes from ${origin} to ${destination}`);
+      return journey;
+    },
+    inDays(days, origin, destination) {
+      const [flight] = getFlightsOnDate(schedule, dateIn(days, origin), { origin, destination });
+      if (!flight) throw new Error(`Nobody flies from ${origin} to ${destination}`);
+      return flight;
+    },
+    connecting: ({ arrivesAt, destination }, onwards) =>
+      nextFlight(schedule, destination, onwards, addHours(arrivesAt, HOURS_TO_CONNECT)),
+    disrupt: (flight, disruption) => disrupt(schedule, flight, disruption),
+  };
+}
+
+export function createBooking(world: World, finder: FlightFinder, story: Story): Booking {
+  const { now } = finder;
+  const member = world.members.find(({ name }) => story.isMember && name.first === story.firstName);
+  const people = [
+    member ? createPersonFromMember(member) : adult(story.firstName),
+    ...(story.companions?.(now) ?? []),
+  ];
+  const passengers = people.map((person, index) => createPassenger(person, index + 1, now));
+  const booking: Booking = {
+    recordLocator: story.recordLocator,
+    bookedDate: serializeTime(new Date(now.getTime() - 40 * DAY)),
+    expirationDate: serializeTime(new Date(now.getTime() + 365 * DAY)),
+    currencyCode: 'CAD',
+    passengers,
+    contacts: passengers.slice(0, 1).map(passenger => createContact(passenger, 'P')),
+    journeys: [],
+    payments: [],
+    comments: [],
+    partnerLocators: [],
+  };
+  story.setUp(booking, finder);
+  payByCard(booking);
+  story.addUnpaidExtras?.(booking);
+  markAsSaved(booking);
+  return booking;
+}
+
+function payByCard(booking: Booking): void {
+  const paidAt = new Date(`${booking.bookedDate}Z`);
+  const { balanceDue, pointsBalanceDue } = getBalance(booking);
+  if (balanceDue !== 0) {
+    addPayment(booking, paidAt, {
+      methodCode: 'VI',
+      type: 'ExternalAccount',
+      status: 'Approved',
+      amount: balanceDue,
+      accountName: `${booking.passengers[0]?.name.first} Reed`,
+      accountNumber: 'XXXXXXXXXXXX1111',
+      expirationDate: booking.expirationDate,
+    });
+  }
+  if (pointsBalanceDue === 0) return;
+  addPayment(booking, paidAt, {
+    methodCode: 'LP',
+    type: 'Loyalty',
+    status: 'Approved',
+    amount: pointsBalanceDue,
+    accountNumber: booking.passengers[0]?.customerNumber ?? null,
+  });
+}
+
+function addHours(date: Date, hours: number): Date {
+  return new Date(date.getTime() + hours * HOUR);
+}

@@ -1,2 +1,0 @@
-/** Only a browser has an address. */
-export function followAddress() {}

@@ -1,0 +1,2 @@
+/** Only a browser has an address. */
+export function openScreenFromUrl() {}

@@ -1,0 +1,224 @@
+import { authenticateUser } from '@/domain/account';
+import { loadBookingDetails } from '@/domain/bookingDetails';
+import { fetchBookingRetrieve, getBookingTrips, openBookingDetails } from '@/domain/bookings';
+import { fetchRulesIfPossible } from '@/domain/businessRules';
+import {
+  changeFlights,
+  getDirection,
+  loadDayOfFlights,
+  openChangeFlight,
+  openFlightResults,
+  openSelectedFlights,
+} from '@/domain/changeFlight';
+import { loadTripExtras, openCheckIn } from '@/domain/checkIn';
+import {
+  loadJourneyBags,
+  openAddBags,
+  openBundleSelection,
+  openCarryOnBaggage,
+  openCheckedBaggage,
+} from '@/domain/extras';
+import { getJourneys } from '@/domain/flights';
+import { openPaymentDetails, openPaymentReview } from '@/domain/payment';
+import { openSeatSelection } from '@/domain/seats';
+import { loadFlightDetails } from '@/domain/trips';
+import { addTimespan } from '@/model/dates';
+import { ChangeOptionEnum, FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
+import { getBalanceDue, getPassengerKeys } from '@/model/bookings';
+import type { UserTrip } from '@/model/records';
+import { phone } from '@/platform/phone.web';
+import {
+  checkInPassengersSelected,
+  navigationContainer,
+  NavigationIdentifier,
+  openScreen,
+  reduxStore,
+  replaceScreen,
+  returnToTabs,
+  type RouteParams,
+  toggles,
+} from '@/state';
+
+// The sandbox's travellers all have the same.
+const LAST_NAME = 'Reed';
+const PASSWORD = 'Brevan123';
+
+/** Screens that are prepared before they open. Every other one is told what the address says, and the trip. */
+const SCREEN_OPENERS: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>> = {
+  [NavigationIdentifier.BookingDetailsScreen]: trip =>
+    openBookingDetails(trip.booking, trip.journeyKey),
+  [NavigationIdentifier.CancellationProcessedScreen]: ({ booking }) =>
+    openScreen(NavigationIdentifier.CancellationProcessedScreen, {
+      booking,
+      hasTrips: true,
+      refundAmount: 125,
+      refundPoints: 500,
+      isTravelCredits: false,
+      isApproved: false,
+      paymentCardType: PaymentType.VISA,
+      isAgentBooking: false,
+    }),
+  [NavigationIdentifier.ChangeFlightScreen]: async trip =>
+    openChangeFlight(trip.booking, await loadFlights(trip)),
+  [NavigationIdentifier.ChangeFlightResultsScreen]: openResults,
+  [NavigationIdentifier.SelectedFlightsScreen]: openMovedFlight,
+  [NavigationIdentifier.CheckInPassengerSelectionScreen]: trip =>
+    openCheckIn(trip, NavigationIdentifier.HomeScreen),
+  [NavigationIdentifier.CustomizeYourTripScreen]: openEndOfCheckIn,
+  [NavigationIdentifier.BundleSelectionScreen]: async trip => {
+    await openEndOfCheckIn(trip);
+    await openBundleSelection(trip.booking);
+  },
+  [NavigationIdentifier.FlightDetailsScreen]: openFlightDetails,
+  [NavigationIdentifier.FlightStatusResultsScreen]: openFlightStatus,
+  [NavigationIdentifier.PaymentReviewScreen]: ({ booking }) =>
+    openPaymentReview({ flowType: PaymentFlowType.ManageBooking, booking }),
+  [NavigationIdentifier.AddBagsScreen]: trip => openAddBags(trip),
+  [NavigationIdentifier.CheckedBaggageScreen]: trip => openBags(trip, openCheckedBaggage),
+  [NavigationIdentifier.CarryOnBaggageScreen]: trip => openBags(trip, openCarryOnBaggage),
+  [NavigationIdentifier.SeatSelectionScreen]: ({ booking }) =>
+    openSeatSelection({
+      booking,
+      selectedJourneyKeys: booking.journeys.flatMap(({ journeyKey }) => journeyKey ?? []),
+      fareType: FareType.Unavailable, // the screen finds it out by itself
+    }),
+  [NavigationIdentifier.PaymentDetailsScreen]: ({ booking }) =>
+    openPaymentDetails({ flowType: PaymentFlowType.ManageBooking, booking }),
+  [NavigationIdentifier.PaymentSuccessScreen]: ({ booking }) =>
+    openScreen(NavigationIdentifier.PaymentSuccessScreen, {
+      flowType: PaymentFlowType.ManageBooking,
+      booking,
+      paymentType: PaymentType.VISA,
+      amount: getBalanceDue(booking),
+    }),
+};
+
+/** What a screen is told when neither the address nor the trip says it. */
+const DEFAULT_PARAMS: Partial<RouteParams> = {
+  [NavigationIdentifier.AccountAddressScreen]: { addresses: [] },
+  [NavigationIdentifier.AccountTravelIdentificationScreen]: { documents: [] },
+  [NavigationIdentifier.AddTravelIdScreen]: { documents: [] },
+  [NavigationIdentifier.MyAccountAddAddressScreen]: { addresses: [] },
+  [NavigationIdentifier.RetrieveBookingScreen]: { journeyKeys: [], recordLocators: [] },
+};
+
+/**
+ * The browser shows what its address asks for: `/?playground`, or another part that is not released yet; `/?language=fr`;
+ * `/?network=offline`; `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
+ */
+export function openScreenFromUrl() {
+  const urlParams = new URLSearchParams(location.search);
+  for (const [name, value] of urlParams) {
+    if (value === '') Object.assign(toggles, { [name]: true });
+  }
+  phone.locale = urlParams.get('language') ?? phone.locale;
+  if (urlParams.get('network') === 'offline') phone.network = 'offline';
+  const screen = urlParams.get('screen');
+  if (screen === null) return;
+  navigationContainer.addListener('ready', () => {
+    openDirectly(screen, urlParams).catch((error: Error) => window.alert(error.message));
+  });
+}
+
+async function openDirectly(name: string, urlParams: URLSearchParams) {
+  const screens = Object.values(NavigationIdentifier);
+  const screen = screens.find(route => route === name);
+  if (!screen) throw new Error(`There is no screen "${name}", only: ${screens.join(', ')}.`);
+
+  const member = urlParams.get('member');
+  if (member !== null) await signIn(member);
+  const recordLocator = urlParams.get('booking');
+  const trip = recordLocator === null ? undefined : await findTrip(recordLocator);
+
+  returnToTabs(); // past the greeting
+  const opener = SCREEN_OPENERS[screen];
+  const defaults =
+    screen in DEFAULT_PARAMS ? DEFAULT_PARAMS[screen as keyof RouteParams] : undefined;
+  if (opener && trip) await opener(trip);
+  else
+    openScreen(screen, ...([{ ...defaults, ...Object.fromEntries(urlParams), ...trip }] as never));
+}
+
+async function loadTrips({ booking }: UserTrip) {
+  const { userTrips } = await getBookingTrips(booking);
+  const details = await loadBookingDetails(userTrips);
+  return details?.trips ?? [];
+}
+
+const loadFlights = async (trip: UserTrip) =>
+  (await loadTrips(trip)).map(({ changeFlightCard }) => changeFlightCard);
+
+/** Whatever can be changed is to be, beginning with the first flight. */
+async function openResults(trip: UserTrip) {
+  const { booking } = trip;
+  const flights = (await loadFlights(trip)).filter(({ canChangeFlight }) => canChangeFlight);
+  const modifications = flights.map(flight => ({
+    direction: getDirection(booking, flight),
+    flight,
+    option: ChangeOptionEnum.Change,
+  }));
+  await openFlightResults({ booking, modifications });
+}
+
+/** The last flight is moved by a day. */
+async function openMovedFlight(trip: UserTrip) {
+  const { booking } = trip;
+  const flight = (await loadFlights(trip)).at(-1);
+  const businessRules = await fetchRulesIfPossible(booking.recordLocator);
+  if (!flight || !businessRules) throw new Error('No flight can be changed.');
+  const nextDay = addTimespan(flight.departureTimeEstimated, { days: 1 });
+  const direction = getDirection(booking, flight);
+  const search = { booking, businessRules, direction, flight };
+  const [offer] = (await loadDayOfFlights(search, nextDay)).flights;
+  const fare = offer?.classicFares[0];
+  if (!offer || !fare) throw new Error('Nothing is for sale on the next day.');
+  const chosen = { flight: offer, fare };
+  const modification = { direction, flight, option: ChangeOptionEnum.Change, chosen };
+  await openSelectedFlights(await changeFlights(booking, [modification]));
+}
+
+async function openFlightDetails(trip: UserTrip) {
+  const [shown] = await loadTrips(trip);
+  if (!shown) throw new Error('The booking has no flight.');
+  const details = await loadFlightDetails({ ...shown.card, status: shown.status });
+  openScreen(NavigationIdentifier.FlightDetailsScreen, details);
+}
+
+/** Of all flights on the route of the trip that day. */
+async function openFlightStatus({ origin, destination, departure }: UserTrip) {
+  const date = departure.slice(0, 'yyyy-MM-dd'.length);
+  openScreen(NavigationIdentifier.FlightStatusResultsScreen, {
+    statusInfo: { flyingFrom: origin, flyingTo: destination, date },
+    journeys: await getJourneys({ beginDate: date, origin, destination }),
+    isThrough: false,
+  });
+}
+
+/** Of everybody, without the steps in which they enter their details. */
+async function openEndOfCheckIn(trip: UserTrip) {
+  await openCheckIn(trip, NavigationIdentifier.HomeScreen);
+  const everybody = getPassengerKeys(trip.booking);
+  reduxStore.dispatch(checkInPassengersSelected(everybody));
+  await loadTripExtras();
+  replaceScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
+}
+
+async function openBags(
+  { booking, journeyKey = '' }: UserTrip,
+  open: typeof openCheckedBaggage,
+): Promise<void> {
+  const passengerKeys = getPassengerKeys(booking);
+  const isChangeFlightFlow = false;
+  const bags = await loadJourneyBags({ booking, journeyKey, passengerKeys, isChangeFlightFlow });
+  await open({ bags, isChangeFlightFlow, passedJourneyKeys: [], isBookingChanged: false });
+}
+
+async function signIn(userName: string) {
+  if (!(await authenticateUser(userName, PASSWORD))) throw new Error(`${userName} is no member.`);
+}
+
+async function findTrip(recordLocator: string): Promise<UserTrip> {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, LAST_NAME);
+  if (!userTrips[0]) throw new Error(`No trip is ahead in a booking ${recordLocator}.`);
+  return userTrips[0];
+}

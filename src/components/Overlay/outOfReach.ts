@@ -1,2 +1,0 @@
-/** What stands behind an overlay is read by no screen reader, and in the browser no key leads there. */
-export const OUT_OF_REACH = { 'aria-hidden': true, inert: true };

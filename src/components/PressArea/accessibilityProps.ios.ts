@@ -1,0 +1,22 @@
+import type { PressableProps } from 'react-native';
+
+import { useLocalization } from '@/localization';
+
+/** iPhones have no words for these controls, and React Native would say its own, which are always English. */
+export function useAccessibilityProps(control: PressableProps): PressableProps {
+  const { localize } = useLocalization();
+  const { role, 'aria-checked': isChecked, 'aria-expanded': isExpanded, ...rest } = control;
+  if (role === 'checkbox') {
+    const state = localize(isChecked ? 'checkboxChecked' : 'checkboxUnChecked');
+    return { ...rest, 'aria-valuetext': `${localize('checkbox')} ${state}` };
+  }
+  if (role === 'radio') {
+    const state = localize(isChecked ? 'radioButtonSelected' : 'radioButtonNotSelected');
+    return { ...rest, 'aria-valuetext': `${localize('radioButton')} ${state}` };
+  }
+  if (isExpanded !== undefined) {
+    const text = isExpanded ? 'dropdown.expanded' : 'dropdown.collapsed';
+    return { ...rest, 'aria-label': localize(text, { label: rest['aria-label'] ?? '' }) };
+  }
+  return control;
+}

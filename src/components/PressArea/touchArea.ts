@@ -1,0 +1,15 @@
+import type { ViewStyle } from 'react-native';
+
+const MINIMUM_TOUCH_SIZE = 44;
+
+/** Lets a small control be pressed on 44 by 44 points, though it takes no more room than it shows. */
+export function withMinimumTouchArea(width: number, height = width): ViewStyle {
+  const horizontal = Math.max(0, (MINIMUM_TOUCH_SIZE - width) / 2);
+  const vertical = Math.max(0, (MINIMUM_TOUCH_SIZE - height) / 2);
+  return {
+    paddingHorizontal: horizontal,
+    marginHorizontal: -horizontal,
+    paddingVertical: vertical,
+    marginVertical: -vertical,
+  };
+}

@@ -1,0 +1,83 @@
+/** @sandbox */
+import type { NavitaireUserAddress } from '@/model/records';
+
+import {
+  resetSandbox,
+  clearFaultsAndRequests,
+  fetchRecordedRequests,
+  injectFault,
+} from '../../../tests/support/airline';
+import { fetchNavitaireUserAddresses, saveUserAddress } from './addresses';
+import { authenticateUser, signOut } from './authentication';
+import { getSessionUser } from './memberSession';
+
+const ADDRESSES = 'v1/user/person/addresses';
+const ENTERED = {
+  lineOne: '1 Main Street',
+  lineTwo: 'Unit 2',
+  city: 'Halifax',
+  countryCode: 'CA',
+  provinceState: 'NS',
+  postalCode: 'b3h1a1',
+};
+
+async function signIn(userName: string): Promise<NavitaireUserAddress[]> {
+  await authenticateUser(userName, 'Brevan123');
+  const known = await fetchNavitaireUserAddresses();
+  await clearFaultsAndRequests();
+  return known;
+}
+
+const listChanges = async () =>
+  (await fetchRecordedRequests()).filter(
+    ({ method, path }) => method !== 'GET' && path.includes(ADDRESSES),
+  );
+
+beforeEach(resetSandbox);
+beforeEach(clearFaultsAndRequests);
+afterEach(signOut);
+
+describe.each([
+  ['a first address is added', 'lee+travel@brevan.test'],
+  ['an address is changed', 'kim@brevan.test'],
+])('%s once, and is in the profile', (_what, userName) => {
+  test.each([
+    ['the addresses', { path: ADDRESSES, method: 'GET' }],
+    [
+      'the change',
+      { path: `${ADDRESSES}*`, method: userName.startsWith('lee') ? 'POST' : 'PATCH' },
+    ],
+    ['the new profile', { path: 'v1/user/person' }],
+  ])('though the answer about %s was lost', async (_which, lost) => {
+    const known = await signIn(userName);
+    await injectFault({ ...lost, kind: 'cutAfter' });
+    await expect(saveUserAddress(known, ENTERED)).rejects.toThrow();
+    const saved = await saveUserAddress(known, ENTERED);
+
+    expect(saved).toEqual([{ ...ENTERED, default: true, key: expect.any(String) }]);
+    expect((await getSessionUser())?.addresses).toEqual(saved);
+    expect(await listChanges()).toHaveLength(1);
+  });
+});
+
+test('what was mended after a lost answer changes the address that is there by now', async () => {
+  const known = await signIn('lee+travel@brevan.test');
+  await injectFault({ path: ADDRESSES, method: 'POST', kind: 'cutAfter' });
+  await expect(saveUserAddress(known, { ...ENTERED, city: 'Halifx' })).rejects.toThrow();
+  expect(await saveUserAddress(known, ENTERED)).toMatchObject([{ city: 'Halifax' }]);
+});
+
+test('an address that was added elsewhere meanwhile stays as it is', async () => {
+  const known = await signIn('lee+travel@brevan.test');
+  const elsewhere = await saveUserAddress([], { ...ENTERED, lineOne: '9 Elm Street' });
+  const saved = await saveUserAddress(known, ENTERED);
+  expect(saved).toMatchObject([{ ...elsewhere[0], default: false }, ENTERED]);
+});
+
+test('only what was changed is sent', async () => {
+  const known = await signIn('kim@brevan.test');
+  const { lineOne = '' } = known[0] ?? {};
+  const address = { ...ENTERED, lineOne, lineTwo: '', provinceState: 'ON', postalCode: 'M5J2L7' };
+  await saveUserAddress(known, { ...address, city: 'York' });
+  expect(await listChanges()).toMatchObject([{ body: { default: true, city: 'York' } }]);
+});

@@ -1,0 +1,188 @@
+import { TravelDocumentType } from '@/model/enumerations';
+import type { NavitaireUser, TravelDocument } from '@/model/records';
+import { removeWhitepaces } from '@/model/utilities';
+import { getGenderIdentifier } from '@/model/validation';
+
+import { fetchNavitaireUser, patchNavitaireUser } from './memberSession';
+import {
+  createTravelDocument,
+  deleteTravelDocument,
+  fetchTravelDocuments,
+  updateTravelDocument,
+} from './memberTravelDocuments';
+import { createTravellerGuard, createPressHistory, type TravellerGuard } from './travellerGuard';
+import {
+  findShownDocument,
+  getTravelIdentification,
+  type TravelIdentification,
+} from './travelIdentification';
+
+type Entered = Partial<TravelIdentification>;
+
+const recordPress = createPressHistory<Entered>();
+
+/**
+ * Sends what the airline does not have yet, and answers with the documents that it holds then. After a failure it can be
+ * called again. The `known` documents are those that the member saw while entering something.
+ */
+export async function saveTravelIdentification(
+  known: readonly TravelDocument[],
+  entered: Entered,
+): Promise<TravelDocument[]> {
+  const guard = createTravellerGuard();
+  const presses = recordPress(known, entered);
+  const [member, current] = await guard(
+    Promise.all([fetchNavitaireUser(), fetchTravelDocuments()]),
+  );
+  const { KnownTravellerNumber, RedressNumber } = TravelDocumentType;
+  const findDocument = (type: TravelDocumentType) =>
+    current.find(matchesShownDocument(known, type)) ?? findShownDocument(current, type);
+
+  await guard(savePerson(member, entered));
+  const passport = findPassport({ current, known, entered, presses });
+  await savePassport({ member, known, passport, entered, guard });
+  const traveller = findDocument(KnownTravellerNumber);
+  await guard(saveNumber(member, KnownTravellerNumber, traveller, entered.knownTravellerNumber));
+  await guard(
+    saveNumber(member, RedressNumber, findDocument(RedressNumber), entered.redressNumber),
+  );
+
+  const [documents] = await guard(Promise.all([fetchTravelDocuments(), fetchNavitaireUser()]));
+  return documents;
+}
+
+/** Lists need not come in the same order again. */
+function matchesShownDocument(known: readonly TravelDocument[], type: TravelDocumentType) {
+  const shownKey = findShownDocument(known, type)?.personTravelDocumentKey;
+  return ({ personTravelDocumentKey }: TravelDocument) => personTravelDocumentKey === shownKey;
+}
+
+interface PassportSearch {
+  current: readonly TravelDocument[];
+  known: readonly TravelDocument[];
+  entered: Entered;
+  presses: readonly Entered[];
+}
+
+/**
+ * Whoever enters the number of another passport on file means that one. Anything else changes the passport that the member
+ * saw. If that is gone, an earlier press may have put a new one in its place.
+ */
+function findPassport({
+  current,
+  known,
+  entered,
+  presses,
+}: PassportSearch): TravelDocument | undefined {
+  const { Passport } = TravelDocumentType;
+  const passports = current.filter(({ documentTypeCode }) => documentTypeCode === Passport);
+  const shownNumber = findShownDocument(known, Passport)?.number;
+  const knownKeys = known.map(document => document.personTravelDocumentKey);
+  const isShownPassport = matchesShownDocument(known, Passport);
+  const isNew = (passport: TravelDocument) => !knownKeys.includes(passport.personTravelDocumentKey);
+  // Two countries may use the same number. But a country that was left alone may be that of the other passport.
+  const isEntered = (passport: TravelDocument, { passportNumber, countryOfIssuance }: Entered) =>
+    normalizePassportNumber(passport.number) ===
+      normalizePassportNumber(passportNumber ?? shownNumber) &&
+    passport.issuedByCode === (countryOfIssuance ?? passport.issuedByCode);
+
+  return (
+    passports.find(passport => isShownPassport(passport) && isEntered(passport, entered)) ??
+    passports.find(passport => isEntered(passport, entered)) ??
+    passports.find(isShownPassport) ??
+    passports.find(passport => isNew(passport) && presses.some(press => isEntered(passport, press)))
+  );
+}
+
+async function savePerson({ details }: NavitaireUser, entered: Entered): Promise<void> {
+  const { nationality, countryOfResidence: residentCountry } = entered;
+  const changes = listChanges(details, { nationality, residentCountry });
+  if (changes) await patchNavitaireUser({ details: changes });
+}
+
+interface EnteredPassport {
+  member: NavitaireUser;
+  known: readonly TravelDocument[];
+  /** As the airline holds it. */
+  passport: TravelDocument | undefined;
+  entered: Entered;
+  guard: TravellerGuard;
+}
+
+/** The airline does not let the country of a passport be changed. */
+async function savePassport({
+  member,
+  known,
+  passport,
+  entered,
+  guard,
+}: EnteredPassport): Promise<void> {
+  const changes = listChanges(passport, getPassportFields(entered));
+  if (!changes) return;
+  const { number, issuedByCode, expirationDate } = changes;
+  // A new nationality does not bring back a passport that was deleted elsewhere.
+  if (!passport && !number && !issuedByCode && !expirationDate) return;
+  const documentKey = passport?.personTravelDocumentKey;
+  if (documentKey && !issuedByCode) {
+    await guard(updateTravelDocument({ documentKey, default: true, ...changes }));
+    return;
+  }
+  if (documentKey) await guard(deleteTravelDocument({ documentKey }));
+  const leftAsItWas = getTravelIdentification(member, passport ? [passport] : known);
+  await guard(
+    createTravelDocument({
+      ...getHolderFields(member),
+      ...getPassportFields({ ...leftAsItWas, ...entered }),
+      documentTypeCode: TravelDocumentType.Passport,
+      dateOfBirth: member.details?.dateOfBirth,
+      default: true,
+    }),
+  );
+}
+
+/** As passports have it, however it was typed. */
+const normalizePassportNumber = (number: string | undefined) =>
+  number && removeWhitepaces(number).toUpperCase();
+
+const getPassportFields = ({ expirationDate, ...entered }: Entered) => ({
+  number: normalizePassportNumber(entered.passportNumber),
+  nationality: entered.nationality,
+  issuedByCode: entered.countryOfIssuance,
+  expirationDate: expirationDate && `${expirationDate}T00:00:00`,
+  // Whoever tells which passport it is travels with that one from now on.
+  default: entered.passportNumber || entered.countryOfIssuance ? true : undefined,
+});
+
+async function saveNumber(
+  member: NavitaireUser,
+  documentTypeCode: TravelDocumentType,
+  document: TravelDocument | undefined,
+  number = document?.number ?? '',
+): Promise<void> {
+  if (number === (document?.number ?? '')) return;
+  const documentKey = document?.personTravelDocumentKey;
+  if (documentKey) await updateTravelDocument({ documentKey, number });
+  else await createTravelDocument({ ...getHolderFields(member), documentTypeCode, number });
+}
+
+const getHolderFields = ({ details, ...member }: NavitaireUser) => ({
+  firstName: member.firstName,
+  middleName: member.middleName,
+  lastName: member.lastName,
+  suffix: member.suffix,
+  title: member.title,
+  gender: getGenderIdentifier(details?.gender),
+});
+
+/** What was entered and is not so yet; nothing when all of it is. */
+function listChanges<Entries extends object>(
+  current: Partial<NoInfer<Entries>> | undefined,
+  entered: Entries,
+): Partial<Entries> | undefined {
+  const changes: Partial<Entries> = {};
+  for (const field in entered) {
+    const isNew = entered[field] !== undefined && entered[field] !== current?.[field];
+    if (isNew) changes[field] = entered[field];
+  }
+  return Object.keys(changes).length > 0 ? changes : undefined;
+}

@@ -1,0 +1,97 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { phone } from '@/platform/phone.web';
+import { getNewUserToken, provideTripsToBoard, signInUser } from '@/services/session';
+
+import {
+  resetSandbox,
+  clearFaultsAndRequests,
+  changeFlight,
+  holdResponse,
+  injectFault,
+  waitUntilRequested,
+} from '../../../tests/support/airline';
+import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
+import { getBookingTrips } from '../bookings/bookingTrips';
+import { fetchBookings } from '../bookings/fetchBookings';
+import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { getBoardingPasses } from './getBoardingPasses';
+import { loadBoardingPasses } from './loadBoardingPasses';
+import { findTripsToBoard } from './tripsToBoard';
+
+const KIM = { username: 'kim@brevan.test', password: 'Brevan123' };
+const HOUR = 3_600_000;
+
+// There, the flights have left by the clock of the phone.
+setDeviceTimeZone('Asia/Kolkata');
+
+const listStored = async (className: 'CacheBooking' | 'CacheBoardingPasses') =>
+  (await Cache.objects(className)).map(({ recordLocator }) => recordLocator);
+
+async function holdPass() {
+  const booking = await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
+  await getBookingTrips(booking); // asks for the time zones, as Home does
+  const [journey] = booking.journeys;
+  if (!journey) throw new Error('There is nothing to board');
+  const { updatedPasses } = await getBoardingPasses(booking, journey);
+  await updatedPasses;
+  return { booking, journeyKey: journey.journeyKey ?? '' };
+}
+
+async function refuseCredentials() {
+  phone.credentials = { ...KIM, password: 'changed on the web' };
+  await expect(getNewUserToken()).rejects.toThrow('Credentials');
+}
+
+beforeEach(async () => {
+  provideTripsToBoard(findTripsToBoard);
+  await resetSandbox();
+  await signInUser(KIM);
+});
+afterEach(async () => {
+  phone.network = 'online';
+  phone.clockAheadMs = 0;
+  await clearFaultsAndRequests();
+});
+
+test('a member whose password was changed elsewhere boards without a network, and keeps nothing else', async () => {
+  const pass = await holdPass();
+  await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
+  expect(JSON.stringify(await Cache.objects('CacheBooking'))).toContain('nationality');
+
+  const release = await holdResponse('graph/GetBooking', { times: 9 });
+  const load = fetchBookings(); // brings six more
+  await waitUntilRequested('graph/GetBooking');
+  await refuseCredentials();
+  await release();
+  await load;
+  expect(await listStored('CacheBooking')).toEqual(['PASSES']);
+  expect(await listStored('CacheBoardingPasses')).toEqual(['PASSES']);
+  expect(await Cache.objects('CacheNavitaireUser')).toEqual([]);
+  expect(JSON.stringify(await Cache.objects('CacheBooking'))).not.toMatch(
+    /nationality|dateOfBirth/,
+  );
+
+  phone.network = 'offline';
+  const show = jest.fn();
+  await loadBoardingPasses(pass, show);
+  expect(show.mock.lastCall[0].passes).toHaveLength(2);
+});
+
+test.each([
+  ['a flight that may be late, though the phone has not heard so', 0, 2, ['PASSES'], ''],
+  ['a flight that has left', 0, 5, [], ''],
+  ['a flight that is late by the live feed', 360, 5, ['PASSES'], 'tripStatusByLegKeys'],
+  ['a flight that is late by the reservations', 360, 5, ['PASSES'], 'flightinformation'],
+])('%s', async (_flight, delayMinutes, hoursAfterTimetable, kept, silent) => {
+  if (silent) await injectFault({ path: silent, kind: 'status', status: 400, times: 9 });
+  await changeFlight('PASSES', { delayMinutes });
+  await holdPass();
+  const [trip] = await findTripsToBoard();
+  const departure = trip?.utcDeparture.getTime() ?? 0;
+  phone.clockAheadMs = departure + hoursAfterTimetable * HOUR - Date.now();
+
+  await refuseCredentials();
+  expect(await listStored('CacheBoardingPasses')).toEqual(kept);
+  expect((await findTripsToBoard()).map(({ booking }) => booking.recordLocator)).toEqual(kept);
+});

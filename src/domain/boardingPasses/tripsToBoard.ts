@@ -1,0 +1,19 @@
+import { addTimespan } from '@/model/dates';
+import { isDeparturePast } from '@/model/bookings';
+import type { UserTrip } from '@/model/records';
+
+import { POSSIBLE_OFFLINE_DELAY } from '../bookings/bookingTrips';
+import { fetchBookings } from '../bookings/fetchBookings';
+import { getStoredPasses } from './storedPasses';
+
+/** The trips to come of which the phone holds a pass. Nobody is asked, so a flight may be later than it has heard. */
+export async function findTripsToBoard(): Promise<UserTrip[]> {
+  const { past, future } = await fetchBookings({ fromCache: true });
+  const trips = [...past, ...future].filter(
+    ({ lastDeparture }) => !isDeparturePast(addTimespan(lastDeparture, POSSIBLE_OFFLINE_DELAY)),
+  );
+  const found = trips.map(async trip =>
+    (await getStoredPasses(trip.booking, trip.journey)).length > 0 ? [trip] : [],
+  );
+  return (await Promise.all(found)).flat();
+}

@@ -1,0 +1,31 @@
+import { findCheckedInPassengers } from '@/model/bookings';
+
+import { type BookedJourney, findPassengersWithPass } from '../eligibility/boardingPassPassengers';
+import type { BoardingPassDetails } from './boardingPassDetails';
+
+/** The passes that the app shows. Whoever is missing gets theirs from an agent. */
+export interface ViewablePasses {
+  /** For each passenger, one for each flight. */
+  passes: BoardingPassDetails[];
+  passengerCount: number;
+  /** Why nobody has a pass any more: all were checked out elsewhere, or the booking no longer has the flight. */
+  loss?: 'checkedOut' | 'flightGone';
+}
+
+export function selectViewablePasses(
+  passes: readonly BoardingPassDetails[],
+  booked: BookedJourney,
+): ViewablePasses {
+  const toBeSearched = passes.filter(({ isSelectee }) => isSelectee);
+  const viewers = findPassengersWithPass(booked)
+    .map(({ passengerKey }) => passengerKey)
+    .filter(key => !toBeSearched.some(({ passengerKey }) => passengerKey === key));
+  const checkedIn = findCheckedInPassengers(booked.journey.segments, booked.booking);
+  const infants = checkedIn.filter(({ infant }) => infant?.name?.first);
+  return {
+    // An infant's pass has the key of the adult.
+    passes: passes.filter(({ passengerKey }) => viewers.includes(passengerKey)),
+    passengerCount: viewers.length + infants.length,
+    loss: checkedIn.length > 0 ? undefined : 'checkedOut',
+  };
+}

@@ -1,0 +1,194 @@
+import { getCart } from '@/model/cart';
+import { FareType, FlightStatus, ShoppingCartType } from '@/model/enumerations';
+import type {
+  Airport,
+  Booking,
+  BookingCheckinSettings,
+  BusinessRulesByRecordLocator,
+  UserTrip,
+} from '@/model/records';
+import { filterOptionals, noop } from '@/model/utilities';
+
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
+import { fetchBookingCheckinSettings } from '../businessRules/settings';
+import { loadIfPossible } from '../common/loads';
+import { getCheckInFacts, getStoredCheckInFacts } from '../eligibility/checkInFacts';
+import { omitUnpaidExtras } from '../eligibility/unpaidExtras';
+import {
+  type BookedLegUpdate,
+  fetchTripUpdates,
+  getStoredTripUpdates,
+} from '../flights/tripUpdates';
+import { getAirports } from '../reference/airports';
+import { getTripFlightStatus } from '../trips/flightStatus';
+import { getBusinessRule } from '../trips/journeySegments';
+import {
+  buildChangeFlightCardModel,
+  buildFlightModel,
+  getMixedFareSegments,
+  getMixedFareTypeTabs,
+  type TripFacts,
+} from './buildCardModels';
+import type { BookingDetails, TripDetails } from './bookingDetails';
+import { getCartBar } from './cartBar';
+import { getTripIropInfo } from './iropInfo';
+
+/** As far as the phone knows. */
+export async function getStoredBookingDetails(
+  userTrips: readonly UserTrip[],
+  selectedJourneyKey?: string,
+): Promise<BookingDetails | undefined> {
+  const { trips } = await getStoredShownTrips(userTrips, selectedJourneyKey);
+  const booking = trips[0]?.card.trip.booking;
+  return booking && { booking, trips, isAnyCancelled: isCancelled(trips), isStored: true };
+}
+
+interface LoadOptions {
+  /** Of the trip that the traveller has pressed. */
+  selectedJourneyKey?: string;
+  /** Gets what the phone knows while the airline is being asked. */
+  show?: (details: BookingDetails) => void;
+  /** What shows already. Its rules hold on while the airline does not tell them, if the flights are the same. */
+  known?: BookingDetails;
+}
+
+/**
+ * The trips of a booking, with all that its page shows of them; nothing when there is none. Whatever the airline does not
+ * tell is missing: it never fails.
+ */
+export async function loadBookingDetails(
+  userTrips: readonly UserTrip[],
+  { selectedJourneyKey, show = noop, known }: LoadOptions = {},
+): Promise<BookingDetails | undefined> {
+  const booking = userTrips[0]?.booking;
+  if (!booking) return undefined;
+
+  const airlineDataRequest = fetchAirlineData(userTrips);
+  const { airports, trips: storedTrips } = await getStoredShownTrips(userTrips, selectedJourneyKey);
+  const cart = getCart({
+    booking,
+    snapshot: { committedSnapshot: booking },
+    shoppingCartType: ShoppingCartType.BookingManagement,
+  });
+  const details = { booking, cart, cartBar: getCartBar(booking, cart), isStored: false };
+  show({ ...details, isAnyCancelled: false, trips: storedTrips.map(hideUnconfirmedFacts) });
+
+  const airlineData = await airlineDataRequest;
+  const businessRules = airlineData.businessRules ?? reuseKnownRules(booking, known);
+  const bookingFacts = { ...airlineData, businessRules, userTrips, airports };
+  const statuses = userTrips.map(trip => getStatus(trip, bookingFacts));
+  return {
+    ...details,
+    trips: await Promise.all(
+      storedTrips.map(({ card }) => getTripDetails(card.trip, bookingFacts)),
+    ),
+    isAnyCancelled: isCancelled(statuses),
+    businessRules,
+  };
+}
+
+async function getStoredShownTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string) {
+  const airports = await loadIfPossible(getAirports(), []);
+  const shownTrips = chooseTrips(userTrips, selectedJourneyKey);
+  const trips = await Promise.all(shownTrips.map(trip => getStoredTripDetails(trip, airports)));
+  return { airports, trips };
+}
+
+function reuseKnownRules(booking: Booking, known: BookingDetails | undefined) {
+  const listFlights = ({ journeys }: Booking) =>
+    journeys.map(({ journeyKey }) => journeyKey).join();
+  const isSame = known && listFlights(known.booking) === listFlights(booking);
+  return isSame ? known.businessRules : undefined;
+}
+
+const isCancelled = (trips: readonly { status?: FlightStatus }[]): boolean =>
+  trips.some(({ status }) => status === FlightStatus.Cancelled);
+
+/** The way out and the way back. A trip in between shows when it was pressed, in place of the way out. */
+function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string): UserTrip[] {
+  const [first, ...others] = [...userTrips].sort(
+    (one, other) => one.utcDeparture.getTime() - other.utcDeparture.getTime(),
+  );
+  const last = others.pop();
+  const pressed = others.find(({ journeyKey }) => journeyKey === selectedJourneyKey);
+  return [pressed ?? first, last].filter(filterOptionals);
+}
+
+/** The airline may know better how the flights stand. Until its rules are known, the fare is the one that was booked. */
+const hideUnconfirmedFacts = ({ card, ...trip }: TripDetails): TripDetails => ({
+  ...trip,
+  card: { ...card, fareType: card.governingFareType ?? card.fareType },
+  status: undefined,
+});
+
+interface AirlineData {
+  businessRules?: BusinessRulesByRecordLocator;
+  settings?: BookingCheckinSettings;
+  /** Of each trip. */
+  legs: ReadonlyMap<UserTrip, readonly BookedLegUpdate[]>;
+}
+
+/** All at the same time, and each fact once for all trips. */
+async function fetchAirlineData(userTrips: readonly UserTrip[]): Promise<AirlineData> {
+  const recordLocator = userTrips[0]?.booking.recordLocator ?? '';
+  const [businessRules, settings, legs] = await Promise.all([
+    fetchRulesIfPossible(recordLocator),
+    loadIfPossible(fetchBookingCheckinSettings(), undefined),
+    Promise.all(userTrips.map(async trip => [trip, await fetchTripUpdates(trip)] as const)),
+  ]);
+  return { businessRules, settings, legs: new Map(legs) };
+}
+
+interface BookingFacts extends AirlineData {
+  userTrips: readonly UserTrip[];
+  airports: readonly Airport[];
+}
+
+async function getTripDetails(trip: UserTrip, bookingFacts: BookingFacts): Promise<TripDetails> {
+  const { airports, businessRules, settings, legs } = bookingFacts;
+  const flightStatus = getStatus(trip, bookingFacts);
+  const facts = { trip, airports, businessRules, legs: legs.get(trip) ?? [] };
+  const savedTrip = { ...trip, booking: await omitUnpaidExtras(trip.booking) };
+  return {
+    ...buildCards(facts, flightStatus.status),
+    status: flightStatus.status,
+    journeyRules: getBusinessRule(trip.booking, trip.journey, businessRules),
+    checkInFacts: businessRules
+      ? getCheckInFacts({ ...flightStatus, trip: savedTrip, businessRules, settings })
+      : await getStoredCheckInFacts(trip),
+    iropInfo: getTripIropInfo(trip, bookingFacts),
+  };
+}
+
+const getStatus = (trip: UserTrip, { businessRules, legs }: AirlineData) =>
+  getTripFlightStatus(
+    trip,
+    getBusinessRule(trip.booking, trip.journey, businessRules),
+    legs.get(trip) ?? [],
+  );
+
+async function getStoredTripDetails(
+  trip: UserTrip,
+  airports: readonly Airport[],
+): Promise<TripDetails> {
+  const legs = await getStoredTripUpdates(trip);
+  const { status } = getTripFlightStatus(trip, undefined, legs);
+  return {
+    ...buildCards({ trip, airports, legs }, status),
+    status,
+    checkInFacts: await getStoredCheckInFacts(trip),
+  };
+}
+
+function buildCards(facts: TripFacts, status: FlightStatus | undefined) {
+  const card = buildFlightModel(facts);
+  const hasTabs = card.fareType === FareType.Mixed;
+  const mixedFareTabs = hasTabs
+    ? getMixedFareTypeTabs(getMixedFareSegments(card), facts.airports)
+    : [];
+  return {
+    card,
+    mixedFareTabs,
+    changeFlightCard: buildChangeFlightCardModel({ ...facts, fareTypeTabs: mixedFareTabs, status }),
+  };
+}

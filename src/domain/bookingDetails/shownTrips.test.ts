@@ -1,0 +1,14 @@
+/** @sandbox */
+import { cancelElsewhere } from '../../../tests/support/otherDevice';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { fetchTripsInState } from './shownTrips';
+
+test.each([
+  ['is over', 'LANDED', 'The booking is past'],
+  ['was cancelled', 'ONEWAY', 'BookingGone'],
+])('when the only trip in state %s, the page hears so', async (_what, recordLocator, told) => {
+  if (recordLocator === 'ONEWAY') await cancelElsewhere(recordLocator);
+  await fetchBookingRetrieve(recordLocator, 'Reed');
+  const reading = fetchTripsInState({ reservationNumber: recordLocator, lastName: 'Reed' });
+  expect(await reading.catch(String)).toContain(told);
+});

@@ -1,0 +1,52 @@
+import { Cache } from '@/cache';
+import type { Booking } from '@/model/records';
+import { type BookingCommit, bookingEndpoints } from '@/services/reservations';
+
+import { change } from '../common/requests';
+import { BookingRefused, throwBookingError } from './bookingErrors';
+import { fetchBookingInStateAsBooking, findInStateBooking } from './bookingInState';
+import { setSavedBooking } from './savedBooking';
+import { adoptSavedBooking } from './savedElsewhere';
+import { saveWithRetry } from './saveWithRetry';
+import { updateStoredBooking } from './storedBookings';
+
+export const DEFAULT_COMMIT: BookingCommit = {
+  receivedBy: '',
+  restrictionOverride: false,
+  notifyContacts: false,
+  comments: [],
+  contactTypesToNotify: [],
+};
+
+/**
+ * Saves the booking in state, as part of a step; without a record locator it is a new one. Resolves to the booking as it
+ * is then, or to nothing if it was saved but cannot be read.
+ */
+export async function commitBooking(
+  recordLocator?: string,
+  commit = DEFAULT_COMMIT,
+): Promise<Booking | undefined> {
+  const load = Cache.beginLoad();
+  await (recordLocator ? saveChanges(commit) : change(bookingEndpoints.postBooking, commit));
+  const booking = await fetchBookingInStateAsBooking();
+  setSavedBooking(booking);
+  if (booking) await updateStoredBooking({ load, booking });
+  return booking;
+}
+
+function saveChanges(body: BookingCommit): Promise<unknown> {
+  const params = { allowConcurrentChanges: false };
+  return change(bookingEndpoints.putBooking, { params, body }, throwBookingError);
+}
+
+/** `commitBooking` for what the traveller would miss. */
+export const commitWithRetry = (
+  ...request: Parameters<typeof commitBooking>
+): Promise<Booking | undefined> =>
+  saveWithRetry(() => commitBooking(...request), adoptSavedAfterRefusals);
+
+async function adoptSavedAfterRefusals(): Promise<Booking> {
+  const inState = await findInStateBooking();
+  if (!inState) throw new BookingRefused('The booking to be saved is no longer in state');
+  return adoptSavedBooking(inState);
+}

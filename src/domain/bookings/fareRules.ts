@@ -1,0 +1,22 @@
+import { getLocale } from '@/model/dates';
+import { Locales } from '@/model/enumerations';
+import { getGoverningSegment } from '@/model/bookings';
+import type { Booking, BookingJourney, Category50FareRules } from '@/model/records';
+import { fareRuleEndpoints } from '@/services/reservations';
+
+import { read } from '../common/requests';
+import { withExpectedBooking } from './withExpectedBooking';
+
+/** Of the first two journeys of the booking in state, as HTML in the traveller's language. */
+export const fetchFareRules = (booking: Booking): Promise<Category50FareRules[]> =>
+  withExpectedBooking(booking, () =>
+    Promise.all(booking.journeys.slice(0, 2).map(fetchCategory50FareRules)),
+  );
+
+function fetchCategory50FareRules(journey: BookingJourney): Promise<Category50FareRules> {
+  return read(fareRuleEndpoints.getCategory50FareRules, {
+    journeyKey: journey.journeyKey ?? '',
+    segmentKey: getGoverningSegment(journey)?.segmentKey ?? '',
+    cultureCode: Locales.languageTag(getLocale()),
+  });
+}

@@ -1,0 +1,29 @@
+export { UnsavedChangesLost } from './bookingErrors';
+export { retrieveInStateBooking } from './bookingInState';
+export { getBookingTrips } from './bookingTrips';
+export { commitBooking } from './commitBooking';
+export { fetchFareRules } from './fareRules';
+export { fetchBookings } from './fetchBookings';
+export {
+  markLostTransferReported,
+  hasUnreportedTransfer,
+  resumePendingTransfers,
+} from './pendingTransfers';
+export { openBookingDetails } from './openBookingDetails';
+export { withExpectedBooking } from './withExpectedBooking';
+export {
+  fetchBookingRetrieve,
+  fetchBookingRetrieveAsBooking,
+  reloadBooking,
+} from './retrieveBooking';
+export {
+  getSavedBooking,
+  getSettledBooking,
+  isSavedExceptBilling,
+  markInStateBookingOutdated,
+} from './savedBooking';
+export { deleteCachedBooking } from './storedBookings';
+export type { TripLists } from './tripLists';
+export { discardChanges } from './unsavedChanges';
+export { useBookings } from './useBookings';
+export { useHasLostTransfer } from './useHasLostTransfer';

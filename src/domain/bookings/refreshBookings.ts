@@ -1,0 +1,86 @@
+import {
+  Cache,
+  type Load,
+  mapCacheBookingToMemory,
+  mergeRefreshedBooking,
+  ignoreFutureTime,
+} from '@/cache';
+import type { Booking } from '@/model/records';
+import { mapConcurrently } from '@/services/request';
+
+import { storeIfPossible } from '../common/loads';
+import {
+  type BookingLookup,
+  fetchSavedBookingByNames,
+  type FoundBooking,
+} from './fetchSavedBookingByNames';
+import { writeBooking } from './storedBookings';
+
+export interface RefreshedBookings {
+  bookings: Booking[];
+  /** The record locators of those that could not be read and are not stored either. */
+  unavailableBookings: string[];
+  /** Why a booking could not be read, stored or not. */
+  failure?: unknown;
+}
+
+/**
+ * Asks the airline for bookings, stores its answers, and resolves to the bookings as they are stored then. So one that cannot
+ * be read stays as it was, and one that a retrieval has stored meanwhile is kept. Whoever has signed out meanwhile gets none.
+ * Those that were stored since `freshSince` are not asked for again.
+ */
+export async function refreshBookings(
+  load: Load,
+  lookups: readonly BookingLookup[],
+  freshSince?: Date,
+): Promise<RefreshedBookings> {
+  const fresh = freshSince ? await listStoredSince(freshSince) : [];
+  const lookupResults = await mapConcurrently(lookups, async (lookup): Promise<LookupResult> =>
+    fresh.includes(lookup.recordLocator) ? lookup : fetchBooking(lookup),
+  );
+
+  const result: RefreshedBookings = { bookings: [], unavailableBookings: [] };
+  const storing = load.write(transaction => {
+    for (const { recordLocator, found, failure } of lookupResults) {
+      const known = transaction.find('CacheBooking', recordLocator);
+      const booking = found && mergeWithStored(found, known && mapCacheBookingToMemory(known));
+      // A cancelled booking has no flights, and is forgotten a month after it was stored so. That month begins only once.
+      const isStillEmpty = known?.journeys.length === 0 && booking?.journeys.length === 0;
+      if (booking && !isStillEmpty) writeBooking(transaction, booking);
+
+      const stored = transaction.find('CacheBooking', recordLocator);
+      if (stored) result.bookings.push(mapCacheBookingToMemory(stored));
+      if (!failure) continue;
+      result.failure = failure;
+      if (!stored) result.unavailableBookings.push(recordLocator);
+    }
+  });
+  await storeIfPossible(storing);
+  return result;
+}
+
+/** Some answers tell only a part of the booking. The rest is what the phone knows of it. */
+const mergeWithStored = ({ booking, part }: FoundBooking, known: Booking | undefined): Booking =>
+  part && known ? mergeRefreshedBooking(known, booking, part) : booking;
+
+interface LookupResult extends BookingLookup {
+  /** Nothing when the airline was not asked, or has no booking under these names: an agent may have corrected them. */
+  found?: FoundBooking;
+  failure?: unknown;
+}
+
+async function fetchBooking(lookup: BookingLookup): Promise<LookupResult> {
+  if (!lookup.firstName || !lookup.lastName) return lookup;
+  try {
+    return { ...lookup, found: await fetchSavedBookingByNames(lookup) };
+  } catch (failure) {
+    return { ...lookup, failure };
+  }
+}
+
+async function listStoredSince(time: Date): Promise<(string | undefined)[]> {
+  const stored = await Cache.objects('CacheBooking');
+  return stored
+    .filter(({ lastModified }) => ignoreFutureTime(lastModified) >= time.getTime())
+    .map(({ recordLocator }) => recordLocator);
+}

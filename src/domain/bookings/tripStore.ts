@@ -1,0 +1,48 @@
+import type { UserTrip } from '@/model/records';
+import { createListeners } from '@/platform/listeners';
+
+import { fetchBookings, type LoadedTrips, type FetchBookingsOptions } from './fetchBookings';
+import { addToLists, isListed, type TripLists } from './tripLists';
+
+/** The trips that one component lists. */
+export function createTripStore() {
+  let trips: TripLists = { future: [], past: [] };
+  const added: UserTrip[] = [];
+  let loads = 0;
+  let shownLoad = 0;
+  const changes = createListeners<void>();
+
+  function show(lists: TripLists) {
+    trips = lists;
+    changes.notify();
+  }
+
+  return {
+    subscribe: changes.add,
+    getTrips: () => trips,
+
+    /** Lists what it loads, unless a later load was faster: then it resolves to the trips of that one. */
+    async fetchBookings(options?: FetchBookingsOptions): Promise<LoadedTrips> {
+      const load = ++loads;
+      const addedBefore = added.length;
+      const { unavailableBookings, failure, ...lists } = await fetchBookings(options);
+      if (load > shownLoad) {
+        shownLoad = load;
+        show(addToLists(lists, added.slice(addedBefore)));
+      }
+      return { ...trips, unavailableBookings, failure };
+    },
+
+    /** Tells where the first trip that was not listed yet stands now, if there is one. */
+    addTrips(
+      retrieved: readonly UserTrip[],
+    ): [position: number, isPast: boolean] | [undefined, undefined] {
+      const first = retrieved.find(trip => !isListed(trips, trip));
+      if (!first) return [undefined, undefined];
+      added.push(...retrieved);
+      show(addToLists(trips, retrieved));
+      const isPast = trips.past.includes(first);
+      return [(isPast ? trips.past : trips.future).indexOf(first), isPast];
+    },
+  };
+}

@@ -1,0 +1,35 @@
+/** @sandbox */
+import { act, renderHook } from '@testing-library/react';
+
+import { injectFault, timeOutTokens } from '../../../tests/support/airline';
+import { advancePhoneClock, payBalanceDue } from '../../../tests/support/payBalanceDue';
+import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
+import { retrieveInStateBooking } from './bookingInState';
+import {
+  markLostTransferReported,
+  hasUnreportedTransfer,
+  resumePendingTransfers,
+} from './pendingTransfers';
+import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
+import { useHasLostTransfer } from './useHasLostTransfer';
+
+test('a page that is open hears that a payment is lost, and that the traveller has read of it', async () => {
+  const other = await fetchBookingRetrieveAsBooking('RETURN', 'Reed');
+  const booking = await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
+  const { result } = renderHook(() => [useHasLostTransfer(booking), useHasLostTransfer(other)]);
+  await addUnpaidBag();
+  await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
+  await act(async () => payBalanceDue(await retrieveInStateBooking()));
+  expect(result.current).toEqual([false, false]);
+
+  advancePhoneClock(30);
+  await timeOutTokens();
+  await act(() => resumePendingTransfers());
+  expect(result.current).toEqual([true, false]);
+  // Nobody leaves that payment without a word, but everybody the next one.
+  const later = await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
+  expect([booking, later].map(hasUnreportedTransfer)).toEqual([true, false]);
+  await act(() => markLostTransferReported('ONEWAY'));
+  expect(result.current).toEqual([false, false]);
+  expect(hasUnreportedTransfer(booking)).toBe(false);
+});

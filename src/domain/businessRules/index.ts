@@ -1,0 +1,2 @@
+export { fetchBusinessRulesByRecordLocator, fetchRulesIfPossible } from './businessRules';
+export { prefetchForTrips } from './settings';

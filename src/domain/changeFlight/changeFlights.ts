@@ -1,0 +1,139 @@
+import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import { ChangeOptionEnum, FlightDirection, RoleCode } from '@/model/enumerations';
+import { hasCancelledFlight } from '@/model/flights';
+import { MIN_DATE_VALUE } from '@/model/limits';
+import {
+  findJourney,
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  hasDowngradedSegments,
+  isAnyJourneyDisrupted,
+} from '@/model/bookings';
+import type {
+  Booking,
+  BookingJourney,
+  BusinessRulesByRecordLocator,
+  FlightModification,
+} from '@/model/records';
+import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
+import { dropSession, travellerTokens } from '@/services/session';
+import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
+
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { hasUnreportedTransfer } from '../bookings/pendingTransfers';
+import { findBookingIfInState, withExpectedBooking } from '../bookings/withExpectedBooking';
+import { reloadBooking } from '../bookings/retrieveBooking';
+import { getSavedBooking, isSavedExceptBilling } from '../bookings/savedBooking';
+import {
+  fetchBusinessRulesByRecordLocator,
+  fetchRulesIfPossible,
+} from '../businessRules/businessRules';
+import { change } from '../common/requests';
+
+/**
+ * Moves and cancels flights of the booking in state, without saving it, and resolves to the booking as it is then. Every
+ * attempt begins with the booking as it is saved: an earlier one may have been done although its answer was lost.
+ */
+export async function changeFlights(
+  known: Booking,
+  modifications: readonly FlightModification[],
+): Promise<Booking> {
+  const { recordLocator = '' } = known;
+  const [originalBooking, businessRules] = await Promise.all([
+    reloadBooking(known),
+    fetchBusinessRulesByRecordLocator(recordLocator),
+  ]);
+  const entries = buildChangeEntries(originalBooking, businessRules, modifications);
+  const isDisrupted = isAnyJourneyDisrupted(businessRules);
+  const booking = await withExpectedBooking(
+    originalBooking,
+    async () => {
+      await sendFlightChange(recordLocator, entries);
+      return retrieveInStateBooking();
+    },
+    isDisrupted ? RoleCode.Irop : RoleCode.Pnrmod,
+  );
+  const changeOptionSelection = Object.fromEntries(
+    modifications.map(({ flight, option }) => [flight.journeyKey, option]),
+  );
+  reduxStore.dispatch(flightsChanged({ originalBooking, changeOptionSelection, isDisrupted }));
+  return booking;
+}
+
+/**
+ * Before a change is paid or refunded. If the airline has cancelled a flight since it was priced, the traveller would pay for
+ * what is free by now, or for a new flight that will not leave: the change has to be made anew.
+ */
+export async function requireValidFlightChange(booking: Booking): Promise<void> {
+  // A card that was declined has left the change saved. What money was sent for cannot be made anew.
+  if (isSavedExceptBilling(booking) || hasUnreportedTransfer(booking)) return;
+  const { isDisrupted } = getChangeFlight(reduxStore.getState());
+  const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
+  // Twice, because a lost response would leave the terms unchecked.
+  const businessRules =
+    isDisrupted === false ? ((await fetchRules()) ?? (await fetchRules())) : undefined;
+  if (isAnyJourneyDisrupted(businessRules) || (await isNewFlightCancelled(booking))) {
+    throw new UnsavedChangesLost(booking);
+  }
+}
+
+async function isNewFlightCancelled({ recordLocator = '', journeys }: Booking): Promise<boolean> {
+  const saved = getSavedBooking(recordLocator)?.journeys.map(({ journeyKey }) => journeyKey) ?? [];
+  const isNew = ({ journeyKey }: BookingJourney) => !saved.includes(journeyKey);
+  if (!journeys.some(isNew)) return false;
+  const now = await findBookingIfInState(recordLocator);
+  return now?.journeys.filter(isNew).some(hasCancelledFlight) ?? false;
+}
+
+async function sendFlightChange(recordLocator: string, entries: readonly FlightChangeEntry[]) {
+  const { success, errors } = await change(flightChangeEndpoints.postFlightChange, {
+    recordLocator,
+    authorization: await travellerTokens.get(),
+    changeFlightViewModel: [...entries],
+  }).catch(async (failure: unknown) => {
+    // The flights may still be changed. Nobody is to pay or save that with something else.
+    await dropSession();
+    throw failure;
+  });
+  const isOnlyCancelled = entries.every(({ modifyType }) => modifyType !== ChangeOptionEnum.Change);
+  if (!success || (isOnlyCancelled && errors.length > 0)) {
+    throw new Error('The airline does not change these flights');
+  }
+}
+
+/** The service wants to know of every direction that is still ahead. */
+function buildChangeEntries(
+  booking: Booking,
+  businessRules: BusinessRulesByRecordLocator,
+  modifications: readonly FlightModification[],
+): FlightChangeEntry[] {
+  return modifications.flatMap(({ direction, flight, option, chosen }) => {
+    const { journeyKey, productClass = '', isIrop } = flight;
+    const journey = findJourney(booking, journeyKey);
+    const upcoming = getBrevanBusinessRulesJourneyByJourneyKeyAsync(
+      businessRules,
+      booking,
+      journeyKey,
+    );
+    if (!journey || !upcoming) {
+      if (option === ChangeOptionEnum.NoChange) return [];
+      throw new Error('A flight to be changed or cancelled is no longer in its booking');
+    }
+    const way = direction === FlightDirection.Outbound ? 'outbound' : 'inbound';
+    return {
+      flightJourneySellKeyToCancel: `${upcoming.sellKey}_${way}_${productClass}`,
+      changeFlightFareKeyToCancel: null,
+      newFlightJourneySellKey: chosen?.flight.journeySellKey ?? null,
+      newFlightFareKey: chosen?.fare.fareSellKey ?? null,
+      newFlightJourneySTD: formatTime(chosen?.flight.departureTimeScheduled),
+      newFlightJourneySTA: formatTime(chosen?.flight.arrivalTimeScheduled),
+      direction,
+      modifyType: option,
+      restoreClassOfService:
+        isIrop && chosen?.fare.downgraded === false && hasDowngradedSegments(journey),
+    };
+  });
+}
+
+const formatTime = (time: WallClock | undefined): string =>
+  time ? getFormattedDate(time, DateFormatVariant.ISO8601FullDate) : MIN_DATE_VALUE;

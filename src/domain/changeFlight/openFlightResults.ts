@@ -1,0 +1,59 @@
+import { convertToTimeZone } from '@/model/dates';
+import type { Booking, FlightModification } from '@/model/records';
+import { NavigationIdentifier, pushScreen } from '@/state';
+
+import { fetchRulesIfPossible } from '../businessRules/businessRules';
+import { getTimeZone } from '../reference/stations';
+import { clampDay, loadSelectableDays, loadDayOfFlights, loadSearchedRoute } from './flightOffers';
+import {
+  findNeighbouringFlights,
+  isNewFlightMissing,
+  type StationTime,
+} from './neighbouringFlights';
+
+interface FlightChange {
+  /** As it is saved. */
+  booking: Booking;
+  /** Of every direction, with the flights that are chosen already. */
+  modifications: readonly FlightModification[];
+}
+
+/** Lets the traveller choose the next of the new flights. The way back leads over those chosen before. */
+export async function openFlightResults(
+  { booking, modifications }: FlightChange,
+  rulesRequest = fetchRulesIfPossible(booking.recordLocator),
+): Promise<void> {
+  const next = modifications.find(isNewFlightMissing);
+  if (!next) throw new Error('There is no new flight to choose');
+  const { direction, flight } = next;
+  const businessRules = await rulesRequest;
+  if (!businessRules) throw new Error('Nobody knows which flights may be taken instead');
+  const neighbours = findNeighbouringFlights(booking.journeys, modifications, flight.journeyKey);
+  const [earliestDeparture, latestArrival] = await Promise.all([
+    loadInstant(neighbours.arrivalBefore),
+    loadInstant(neighbours.departureAfter),
+  ]);
+  const search = {
+    booking,
+    businessRules,
+    direction,
+    flight,
+    earliestDeparture,
+    latestArrival,
+  };
+  const days = await loadSelectableDays(search);
+  const [firstDay, route] = await Promise.all([
+    loadDayOfFlights(search, clampDay(flight.departureTimeEstimated, days)),
+    loadSearchedRoute(search),
+  ]);
+  pushScreen(NavigationIdentifier.ChangeFlightResultsScreen, {
+    search,
+    route,
+    modifications,
+    days,
+    firstDay,
+  });
+}
+
+const loadInstant = async (moment: StationTime | undefined): Promise<Date | undefined> =>
+  moment && convertToTimeZone(await getTimeZone(moment.station), moment.time);

@@ -1,0 +1,311 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { LiftStatus, RoleCode } from '@/model/enumerations';
+import type { BookingPassenger } from '@/model/records';
+import { roleEndpoints } from '@/services/reservations';
+import { signOutUser } from '@/services/session';
+import {
+  checkInPassengersSelected,
+  getCheckIn,
+  ROUTE_PARAMS_KEY,
+  navigationContainer,
+  NavigationIdentifier,
+  reduxStore,
+} from '@/state';
+
+import {
+  resetSandbox,
+  clearFaultsAndRequests,
+  changeFlight,
+  fetchRecordedRequests,
+  runDuringRequest,
+  injectFault,
+  saveElsewhere,
+  removePassengerElsewhere,
+} from '../../../tests/support/airline';
+import { cancelElsewhere, checkInElsewhere } from '../../../tests/support/otherDevice';
+import { retrieveTrip } from '../../../tests/support/retrieveTrip';
+import { endTokenAtAirline } from '../../../tests/support/session';
+import { loadBoardingPasses, type BoardingPassParams } from '../boardingPasses/loadBoardingPasses';
+import { UnsavedChangesLost } from '../bookings/bookingErrors';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { setRoleAsync } from '../businessRules/roles';
+import { change } from '../common/requests';
+import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
+import { populatePassengersForSelection } from './checkInPassengers';
+import { prepareCheckIn } from './prepareCheckIn';
+import { checkInSelectedPassengers, finishCheckIn } from './finishCheckIn';
+import {
+  isPassengerCheckedIn,
+  retrievePassengersLiftStatusForJourneyAsync,
+} from './journeyCheckIn';
+import { openAfterCheckIn } from './openAfterCheckIn';
+import { saveStep } from './saveStep';
+
+const { BoardingPassScreen, CheckInCompleteScreen } = NavigationIdentifier;
+
+const SAVING = { path: 'v3/booking', method: 'PUT' };
+const CHECKING_IN = { path: 'booking/checkin/journey/*', method: 'POST' };
+const CHECKING_OUT = { path: 'booking/checkin/journey/*', method: 'DELETE' };
+const ROLE = { path: 'user/impersonate' };
+const PASSES = { path: 'boardingpasses/journey/*' };
+
+beforeEach(resetSandbox);
+beforeEach(clearFaultsAndRequests);
+
+interface Given {
+  [ROUTE_PARAMS_KEY]: BoardingPassParams;
+}
+
+/** Everybody is selected. */
+async function prepare(recordLocator: string) {
+  const trip = await retrieveTrip(recordLocator);
+  await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
+  const keys = trip.booking.passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+  reduxStore.dispatch(checkInPassengersSelected(keys));
+  await clearFaultsAndRequests();
+}
+
+const enterMiddleName = () =>
+  saveStep(({ passengers: [first] }) => [
+    () =>
+      updateBookingPassengerByKeyAsync(first?.passengerKey ?? '', false, {
+        name: { ...first?.name, middle: 'May' },
+      }),
+  ]);
+
+/** As the airline has it. */
+async function findSaved(recordLocator: string) {
+  const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
+  const { booking, journeyKey = '' } = userTrips[0] ?? {};
+  const passengers = booking?.passengers ?? [];
+  const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
+  const isCheckedIn = ({ passengerKey = '' }: BookingPassenger) =>
+    isPassengerCheckedIn(passengerKey, statuses);
+  return {
+    middleName: passengers[0]?.name?.middle,
+    checkedIn: passengers.filter(isCheckedIn).map(({ name }) => name?.first),
+  };
+}
+
+async function countRequests({ path, method }: { path: string; method?: string }) {
+  const pattern = new RegExp(`${path.replaceAll('*', '[^/]+')}$`);
+  const requests = await fetchRecordedRequests();
+  return requests.filter(it => pattern.test(it.path) && (!method || it.method === method)).length;
+}
+
+test('one of three is to be searched and the others are checked in, though every answer is lost', async () => {
+  await prepare('SUNSET');
+  await enterMiddleName();
+  for (const lost of [SAVING, CHECKING_IN, CHECKING_OUT]) {
+    await injectFault({ ...lost, kind: 'cutAfter' });
+  }
+  expect(await finishCheckIn()).toEqual({
+    kind: 'selectee',
+    selectee: {
+      flightNumber: expect.stringMatching(/^QB\d+$/),
+      firstName: 'Abe',
+      lastName: 'Reed',
+      areOthersCheckedIn: true,
+    },
+  });
+  expect(await countRequests(CHECKING_IN)).toBe(1);
+  const [stored] = await Cache.objects('CacheBoardingPasses');
+  expect(stored?.boardingPasses.map(({ passenger }) => passenger.name.first)).toEqual([
+    'Lou',
+    'Mae',
+  ]);
+  expect(await findSaved('SUNSET')).toEqual({ middleName: 'May', checkedIn: ['Lou', 'Mae'] });
+});
+
+test('after a failure, the next attempt does only what is left', async () => {
+  await prepare('COUPLE');
+  await enterMiddleName();
+  await setRoleAsync(RoleCode.Pnrmod); // as for choosing seats
+  await injectFault({ ...ROLE, kind: 'cutAfter' });
+  await expect(finishCheckIn()).rejects.toThrow();
+  expect(await countRequests(CHECKING_IN)).toBe(0);
+
+  await injectFault({ ...PASSES, kind: 'cut', times: 3 });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+  expect(await countRequests(CHECKING_IN)).toBe(1);
+  expect(await findSaved('COUPLE')).toEqual({ middleName: 'May', checkedIn: ['Bea', 'Art'] });
+});
+
+test('whoever is refused because the session has lost its role can try again', async () => {
+  await endTokenAtAirline(); // in this one, a change of role was lost
+  await prepare('KITTEN');
+  await change(roleEndpoints.postImpersonateRoles, { roleCode: 'MMOD' });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+});
+
+test('whoever is checked in for the first of two flights only can be selected, and gets checked in for the second', async () => {
+  await prepare('ONWARD');
+  const checkIn = getCheckIn(reduxStore.getState());
+  const booking = structuredClone(checkIn.booking!);
+  const [traveller] = booking.journeys[0]?.segments[1]?.passengerSegment ?? [];
+  traveller!.liftStatus = LiftStatus.Default;
+
+  expect(populatePassengersForSelection({ ...checkIn, booking })).toMatchObject([
+    { checkedIn: false },
+  ]);
+  expect(await checkInSelectedPassengers(booking)).toMatchObject({ kind: 'done' });
+  expect(await countRequests(CHECKING_IN)).toBe(1);
+});
+
+test.each([
+  ['on the way', enterMiddleName, 'Bea', 'P-2'],
+  ['before anything was entered', async () => {}, 'Art', 'P-1'],
+])(
+  'whoever is taken out of the booking %s does not keep the other one from checking in',
+  async (_, enter, name, leaving) => {
+    await prepare('COUPLE');
+    await enter();
+    await removePassengerElsewhere('COUPLE', leaving);
+    // The airline does not tell of it before somebody tries.
+    await finishCheckIn().catch(() => {});
+    await finishCheckIn().catch(() => {});
+    expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+    expect(await findSaved('COUPLE')).toMatchObject({ checkedIn: [name] });
+  },
+);
+
+test('nobody is checked in before everything is paid', async () => {
+  await prepare('UNPAID');
+  const end = await finishCheckIn();
+  expect(end).toMatchObject({ kind: 'unpaid', booking: { recordLocator: 'UNPAID' } });
+  expect(await countRequests(CHECKING_IN)).toBe(0);
+});
+
+test.each([
+  [
+    'security refuses',
+    'ATDESK',
+    { kind: 'selectee', selectee: { firstName: 'Uma', areOthersCheckedIn: false } },
+  ],
+  ['it is too early', 'ONEWAY', { kind: 'refused' }],
+])('a check-in without changes saves nothing, and fails when %s', async (_why, story, expected) => {
+  await prepare(story);
+  expect(await finishCheckIn()).toMatchObject(expected);
+  expect(await countRequests(SAVING)).toBe(0);
+});
+
+test.each([
+  ['the airline', 'WINDOW', () => changeFlight('WINDOW', { isCancelled: true })],
+  ['somebody else', 'ONTIME', () => cancelElsewhere('ONTIME')],
+])('nobody is told to try again once %s has cancelled the flight', async (_who, story, cancel) => {
+  await prepare(story);
+  await cancel();
+  expect(await finishCheckIn()).toEqual({ kind: 'seeAgent' });
+});
+
+test.each([
+  ['sees the boarding pass', 'ONWARD', BoardingPassScreen, { journeyKey: expect.anything() }],
+  [
+    'with an animal is sent to an agent',
+    'KITTEN',
+    CheckInCompleteScreen,
+    { blockSsr: ['Kit Reed'], basicFare: [] },
+  ],
+  [
+    'whose carry-on bag on a basic fare was only for the way out is, too',
+    'POCKET',
+    CheckInCompleteScreen,
+    { blockSsr: [], basicFare: ['Nel Reed'] },
+  ],
+])('whoever is checked in %s', async (_end, recordLocator, name, given) => {
+  jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
+  const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+  await prepare(recordLocator);
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+  dispatch.mockClear();
+  await openAfterCheckIn();
+  const params = { [ROUTE_PARAMS_KEY]: expect.objectContaining(given) };
+  expect(dispatch.mock.calls).toMatchObject([[{ payload: { name, params } }]]);
+
+  await injectFault({ path: 'businessRules/*', kind: 'cut', times: 9 });
+  await openAfterCheckIn();
+  expect(dispatch).toHaveBeenCalledTimes(2);
+});
+
+test('the booking of whoever is signed out meanwhile does not come back to the phone', async () => {
+  await prepare('WINDOW');
+  const { journeyKey } = getCheckIn(reduxStore.getState());
+  await runDuringRequest(`v3/booking/checkin/journey/${journeyKey}`, signOutUser);
+  await finishCheckIn();
+  expect(await Cache.objects('CacheBooking')).toEqual([]);
+});
+
+/** Finishes the check-in, and answers with what the page of the passes is opened with. */
+async function openPasses(): Promise<BoardingPassParams> {
+  const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
+  const end = await finishCheckIn();
+  if (end.kind !== 'done') throw new Error('Nobody is checked in');
+  await end.rulesRequest;
+  await injectFault({ path: '*', kind: 'cut', times: 1000 });
+  dispatch.mockClear();
+  await openAfterCheckIn(end.rulesRequest);
+  const [[action]] = dispatch.mock.calls as unknown as [[{ payload: { params: Given } }]];
+  return action.payload.params[ROUTE_PARAMS_KEY];
+}
+
+/** How many passes the page shows, one time after the other. */
+async function countShown(wanted: BoardingPassParams): Promise<number[]> {
+  const counts: number[] = [];
+  await loadBoardingPasses(wanted, ({ passes }) => counts.push(passes.length)).catch(() => {});
+  return counts;
+}
+
+test('whoever is checked in has the pass, though the network is lost before its page opens', async () => {
+  await prepare('ONWARD');
+  const [first] = await countShown(await openPasses());
+  expect(first).toBe(2);
+});
+
+test('a child whom an agent checks in later stays on the page when the network is lost', async () => {
+  await prepare('FAMILY');
+  reduxStore.dispatch(checkInPassengersSelected(['P-1']));
+  const wanted = await openPasses();
+  await clearFaultsAndRequests();
+  expect((await countShown(wanted)).at(-1)).toBe(2); // one for the infant on the lap
+  await checkInElsewhere('FAMILY', 'P-2');
+  expect((await countShown(wanted)).at(-1)).toBe(3);
+  for (const path of ['v2/booking/retrieve', '*']) {
+    await injectFault({ path, kind: 'cut', times: 1000 });
+    expect(new Set(await countShown(wanted))).toEqual(new Set([3]));
+  }
+});
+
+test.each([
+  ['does not save it', 'cut'],
+  ['saves it without an answer', 'cutAfter'],
+] as const)('what was entered waits for another attempt when the airline %s', async (_, kind) => {
+  await prepare('COUPLE');
+  await enterMiddleName();
+  await injectFault({ ...SAVING, kind, times: 2 });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
+  expect(await findSaved('COUPLE')).toMatchObject({ middleName: 'May' });
+});
+
+test('nobody is checked in without what they entered when the news of another change is lost', async () => {
+  await prepare('SEARCH');
+  await enterMiddleName();
+  await saveElsewhere('SEARCH');
+  await injectFault({ path: 'v2/booking/retrieve', kind: 'cutAfter' });
+  expect(await finishCheckIn()).toEqual({ kind: 'refused' });
+  await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
+  expect(await countRequests(CHECKING_IN)).toBe(0);
+});
+
+test('a booking that the airline refuses to save is read anew', async () => {
+  await prepare('SILENT');
+  await enterMiddleName();
+  await injectFault({ ...SAVING, kind: 'status', status: 400, times: 2 });
+  await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
+  const { booking } = getCheckIn(reduxStore.getState());
+  expect(booking?.passengers[0]?.name?.middle).toBeFalsy();
+  expect(await findSaved('SILENT')).toMatchObject({ checkedIn: [] });
+});

@@ -1,0 +1,78 @@
+import { GraphRefusal } from '@/graphql';
+import { getPaidBagKeysToRemove } from '@/model/bags';
+import { compareBundles, getPendingBundles } from '@/model/bundles';
+import { RoleCode } from '@/model/enumerations';
+import type { Booking } from '@/model/records';
+import { getPassengerSeatsFromBooking, dropUnpaidSeats } from '@/model/seats';
+import { checkInPassengersSelected, getCheckIn, reduxStore } from '@/state';
+
+import { retrieveInStateBooking } from '../bookings/bookingInState';
+import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
+import { setRoleAsync } from '../businessRules/roles';
+import { exchangeBundles } from '../extras/bundles';
+import { changeExtras } from '../extras/changeExtras';
+import { synchronizeWithServerAsync } from '../extras/ssrChanges';
+import { sellSeats } from '../seats/sellSeats';
+
+/**
+ * Selects who checks in. Nobody has to pay for those who are left out: what the check-in under way has added for them is
+ * taken back, unless it was free.
+ */
+export async function selectPassengers(selectedPaxKeys: string[]): Promise<void> {
+  reduxStore.dispatch(checkInPassengersSelected(selectedPaxKeys));
+  const { booking } = getCheckIn(reduxStore.getState());
+  if (!booking) throw new Error('There is no check-in');
+  const leftOut = booking.passengers
+    .flatMap(({ passengerKey }) => passengerKey ?? [])
+    .filter(passengerKey => !selectedPaxKeys.includes(passengerKey));
+  // A seat that came with a bundle has a price without it.
+  await removeSeats(await removeBundlesAndBags(booking, leftOut), leftOut);
+}
+
+async function removeBundlesAndBags(
+  expectedBooking: Booking,
+  leftOut: readonly string[],
+): Promise<Booking> {
+  const { journeyKey = '' } = getCheckIn(reduxStore.getState());
+  const pending = getPendingBundles(expectedBooking, journeyKey);
+  const kept = Object.fromEntries(
+    Object.entries(pending).filter(([passengerKey]) => !leftOut.includes(passengerKey)),
+  );
+  const snapshot = { committedSnapshot: getSaved(expectedBooking) };
+  const toRemove = getPaidBagKeysToRemove(expectedBooking, snapshot, leftOut);
+  if (toRemove.length === 0 && compareBundles(pending, kept) === 'same') return expectedBooking;
+
+  const { booking, failure } = await changeExtras(expectedBooking, async inState => {
+    await setRoleAsync(RoleCode.Pnrmod);
+    try {
+      await exchangeBundles(inState, journeyKey, kept);
+    } catch {
+      // The others may have lost theirs.
+      await exchangeBundles(await retrieveInStateBooking(), journeyKey, kept);
+    }
+    await synchronizeWithServerAsync({ toAdd: [], toRemove });
+  });
+  if (failure) throw failure;
+  return booking;
+}
+
+async function removeSeats(booking: Booking, passengerKeys: readonly string[]): Promise<void> {
+  const openedRecords = getPassengerSeatsFromBooking({
+    booking,
+    savedBooking: getSaved(booking),
+    settledBooking: getSettledBooking(booking.recordLocator) ?? booking,
+    seatMaps: [],
+    passengerKeys,
+  });
+  const records = dropUnpaidSeats(booking, openedRecords);
+  const { failure } = await sellSeats({
+    booking,
+    openedRecords,
+    records,
+    isChangeFlightFlow: false,
+  });
+  // Somebody else has the saved seat by now: then the new one stays.
+  if (failure && !(failure instanceof GraphRefusal)) throw failure;
+}
+
+const getSaved = (booking: Booking) => getSavedBooking(booking.recordLocator) ?? booking;

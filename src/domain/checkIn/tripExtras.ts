@@ -1,0 +1,113 @@
+import { canBuyBundles, getBundlesOfJourney } from '@/model/bundles';
+import { ExternalAncillaryType, PNRStage } from '@/model/enumerations';
+import { findJourney, shouldAssignSeats } from '@/model/bookings';
+import type {
+  AncillaryWrapper,
+  Booking,
+  BookingJourney,
+  JourneyRules,
+  TripExtras,
+} from '@/model/records';
+import { getCheckIn, reduxStore, tripExtrasLoaded } from '@/state';
+
+import { getSavedBooking } from '../bookings/savedBooking';
+import { loadIfPossible } from '../common/loads';
+import { areBagsSsrsAvailableAsync } from '../extras/bagAvailability';
+import { discardPendingBundles, getAncillaryAvailability } from '../extras/bundles';
+import { fetchSsrInfoAsync } from '../extras/ssrInfo';
+import { areSeatsAvailableAsync } from '../seats/seatRequests';
+import { getJourneyInfo } from '../trips/journeyInfo';
+import { getBusinessRule } from '../trips/journeySegments';
+import { listPassengerExtras } from './passengerExtras';
+import {
+  fetchCheckInBooking,
+  requireOngoingCheckIn,
+  withCheckInBooking,
+} from './withCheckInBooking';
+
+/**
+ * Reads the booking in state and works out what the last step of the check-in under way shows of it. Call it whenever that
+ * step is opened, or come back to. If what was entered is lost, it fails like `saveStep`.
+ */
+export async function loadTripExtras(): Promise<void> {
+  const checkIn = getCheckIn(reduxStore.getState());
+  const { bookingSnapshot: snapshot, journeyKey = '', selectedPaxKeys } = checkIn;
+  const journey = checkIn.booking && findJourney(checkIn.booking, journeyKey);
+  if (!checkIn.booking || !journey || !snapshot) throw new Error('There is no check-in');
+
+  const factsRequest = fetchJourneyFacts(checkIn.booking, journey);
+  // No extra is worth a missed flight: without an answer it is offered, and its own page tells what is wrong.
+  const [firstCarrier, isSeatsEnabled, inState] = await Promise.all([
+    loadIfPossible(
+      factsRequest.then(({ rules }) => findFirstCarrier(rules)),
+      undefined,
+    ),
+    loadIfPossible(factsRequest.then(canChooseSeats), true),
+    withCheckInBooking(async checkInBooking => {
+      // Those of an earlier visit to the booking. From now on there are only those that were chosen here.
+      if (!checkIn.tripExtras)
+        await loadIfPossible(discardPendingBundles(checkInBooking), undefined);
+      return Promise.all([
+        fetchCheckInBooking(),
+        loadIfPossible(factsRequest.then(canAddBags), true),
+        loadIfPossible(fetchBundlesOnOffer(checkInBooking), undefined),
+      ]);
+    }),
+  ]);
+  requireOngoingCheckIn(checkIn);
+  const [booking, isBagsEnabled, bundlesOnOffer] = inState;
+  const enabled = { isBagsEnabled, isSeatsEnabled };
+  const passengers = listPassengerExtras({
+    booking,
+    snapshot,
+    journeyKey,
+    selectedPaxKeys,
+    ...enabled,
+  });
+  reduxStore.dispatch(tripExtrasLoaded({ ...enabled, firstCarrier, bundlesOnOffer, passengers }));
+}
+
+/** The airline is asked once in a check-in. */
+async function fetchBundlesOnOffer(booking: Booking): Promise<AncillaryWrapper[] | undefined> {
+  const { journeyKey = '', selectedPaxKeys, tripExtras } = getCheckIn(reduxStore.getState());
+  // A paid seat that was exchanged counts as unpaid in state.
+  const saved = getSavedBooking(booking.recordLocator) ?? booking;
+  const isOffered = [booking, saved].every(it => canBuyBundles(it, journeyKey, selectedPaxKeys));
+  if (!isOffered) return undefined;
+  if (tripExtras?.bundlesOnOffer) return tripExtras.bundlesOnOffer;
+  const onOffer = await getAncillaryAvailability({
+    externalAncillaryType: ExternalAncillaryType.Bundle,
+    pnrStage: PNRStage.CheckInMode,
+  });
+  return getBundlesOfJourney(onOffer, booking, journeyKey);
+}
+
+type FetchedJourneyFacts = Awaited<ReturnType<typeof fetchJourneyFacts>>;
+
+async function fetchJourneyFacts(booking: Booking, journey: BookingJourney) {
+  const [{ trip, status, businessRules }, ssrInfo] = await Promise.all([
+    getJourneyInfo(booking, journey),
+    fetchSsrInfoAsync(),
+  ]);
+  return { trip, status, ssrInfo, rules: getBusinessRule(booking, journey, businessRules) };
+}
+
+const canChooseSeats = async ({ trip, status }: FetchedJourneyFacts) =>
+  shouldAssignSeats(trip.journey) && areSeatsAvailableAsync(trip.utcDeparture, status);
+
+/** Asks about the booking in state. */
+const canAddBags = async ({ trip, status, ssrInfo, rules }: FetchedJourneyFacts) =>
+  areBagsSoldByBrevan(rules) &&
+  areBagsSsrsAvailableAsync(ssrInfo, trip.journeyKey, status, trip.booking.recordLocator);
+
+/** On a journey with a partner airline, perhaps only the partner sells them. */
+export function areBagsSoldByBrevan(rules: JourneyRules | undefined): boolean {
+  const firstCarrier = findFirstCarrier(rules);
+  if (!rules || !firstCarrier) return true;
+  return (rules.isQBTicketed && firstCarrier === 'QB') || rules.isInterlineUnilateral;
+}
+
+function findFirstCarrier(rules: JourneyRules | undefined): TripExtras['firstCarrier'] {
+  if (!rules?.isInterline && !rules?.isCodeShare) return undefined;
+  return rules.firstFlightIsQB ? 'QB' : 'OA';
+}

@@ -1,0 +1,12 @@
+export { dialCallCentre } from './dialCallCentre';
+export { useEffectOnce, useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
+export { openBrowser } from './openBrowser';
+export { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
+export { useLatestResult } from './useLatestResult';
+export { useDebounceCallback } from './useDebounceCallback';
+export { useError } from './useError';
+export { useKeyboardVisible } from './useKeyboardVisible';
+export { useLatestCallback } from './useLatestCallback';
+export { usePrevious } from './usePrevious';
+export { logPageOpened, type ScreenSubject, useScreenLog } from './useScreenLog';
+export { useOnScreenVisit } from './useOnScreenVisit';

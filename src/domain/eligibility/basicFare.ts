@@ -1,0 +1,31 @@
+import {
+  ALLOWED_BOARDING_PASS_SSRS,
+  BrevanProductClasses,
+  getProductIdentifierByCode,
+} from '@/model/codes';
+import { getProductClass, isBalanceDue } from '@/model/bookings';
+import type { Booking, BookingJourney } from '@/model/records';
+
+/** Also one that was on sale. */
+export const isOnBasicFare = (journey: BookingJourney): boolean =>
+  getProductIdentifierByCode(getProductClass(journey)).includes(BrevanProductClasses.Basic);
+
+/**
+ * On a Basic fare only those see their boarding pass who hold a higher loyalty tier, or have paid for a carry-on bag on
+ * the journey's first flight and owe nothing.
+ */
+export function passengerCanViewBoardingPassForBasicFare(
+  booking: Booking,
+  hasTierPrivilege: boolean,
+  journey: BookingJourney,
+  passengerKey: string,
+): boolean {
+  if (hasTierPrivilege) return true;
+  const flightReference = journey.segments[0]?.flightReference;
+  const passenger = booking.passengers.find(candidate => candidate.passengerKey === passengerKey);
+  if (!flightReference || !passenger) return false;
+
+  const fees = passenger.fees.filter(fee => fee.flightReference === flightReference);
+  const hasCarryOnBag = fees.some(({ code = '' }) => ALLOWED_BOARDING_PASS_SSRS.includes(code));
+  return hasCarryOnBag && fees.every(({ isConfirmed }) => isConfirmed) && !isBalanceDue(booking);
+}

@@ -1,0 +1,161 @@
+import { BrevanProductClasses } from '@/model/codes';
+import { BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
+import {
+  findCheckedInPassengers,
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+} from '@/model/bookings';
+import type {
+  Booking,
+  BookingJourney,
+  BookingPassenger,
+  BusinessRulesByRecordLocator,
+  UserTrip,
+} from '@/model/records';
+
+import { getBusinessRule, getJourneyProductIdentifier } from '../trips/journeySegments';
+import { isOnBasicFare, passengerCanViewBoardingPassForBasicFare } from './basicFare';
+
+export interface BookedJourney {
+  /** It tells who has paid for what, so it must hold nothing that is not saved. */
+  booking: Booking;
+  journey: BookingJourney;
+  /** Only they tell who needs an agent for a service. Offline there are none. */
+  businessRules?: BusinessRulesByRecordLocator;
+}
+
+/** The checked-in passengers of a journey, by what keeps their boarding passes from being shown, if anything does. */
+interface BoardingPassPassengers {
+  blockBoardingPassSsrPassengers: BookingPassenger[];
+  basicFarePassengers: BookingPassenger[];
+  /** They have reported an illness. */
+  healthQuestionnaireYesPassengers: BookingPassenger[];
+  boardingPassAvailablePassengers: BookingPassenger[];
+}
+
+/**
+ * For the cards, the page of a booking, and the names at the end of a check-in. Of all passengers, or of those with the
+ * given keys.
+ */
+export const getBrevanBusinessRulesBoardingPassPassengers = (
+  booked: BookedJourney,
+  passengerKeys?: readonly string[],
+): BoardingPassPassengers =>
+  groupPassengers(
+    booked,
+    // Whoever was moved to another cabin is no longer held to the fare.
+    isOnBasicFare(booked.journey) && !booked.businessRules?.result.accessRules.showUpgradeDowngrade,
+    passengerKeys,
+  );
+
+/** Whose passes their page shows. Who is to be searched, only the passes themselves tell. */
+export function findPassengersWithPass(booked: BookedJourney): BookingPassenger[] {
+  const { booking, journey, businessRules } = booked;
+  const identifier = getJourneyProductIdentifier(booking, journey, businessRules);
+  // Not one that was on sale, but also after a move to another cabin.
+  const isBasicFareRestricted = isOnBasicFare(journey) && identifier === BrevanProductClasses.Basic;
+  return groupPassengers(booked, isBasicFareRestricted).boardingPassAvailablePassengers;
+}
+
+/** Whether a check-in ends with the page of the passes: not when one of the selected passengers has to see an agent. */
+export function canShowPassesAfterCheckIn(
+  booked: BookedJourney,
+  passengerKeys: readonly string[],
+): boolean {
+  const { booking, journey, businessRules } = booked;
+  const { basicFarePassengers } = groupPassengers({ booking, journey }, isOnBasicFare(journey));
+  const rules = getBusinessRule(booking, journey, businessRules);
+  const hasToSeeAgent = (passenger: BookingPassenger) =>
+    basicFarePassengers.includes(passenger) ||
+    (rules?.showBoardingPassCheckIn &&
+      findCheckInCriteria(booked, passenger).some(it => it.hasBlockBoardingPassSSRs));
+  return !booking.passengers.some(
+    passenger => passengerKeys.includes(passenger.passengerKey ?? '') && hasToSeeAgent(passenger),
+  );
+}
+
+function groupPassengers(
+  booked: BookedJourney,
+  isBasicFareRestricted: boolean,
+  passengerKeys?: readonly string[],
+): BoardingPassPassengers {
+  const { booking, journey } = booked;
+  const sorted: BoardingPassPassengers = {
+    blockBoardingPassSsrPassengers: [],
+    basicFarePassengers: [],
+    healthQuestionnaireYesPassengers: [],
+    boardingPassAvailablePassengers: [],
+  };
+  const selected = booking.passengers.filter(
+    ({ passengerKey = '' }) => passengerKeys?.includes(passengerKey) ?? true,
+  );
+  // One traveller's tier speaks for all who travel along.
+  const hasTierPrivilege = selected.some(({ program }) =>
+    TIERS_WITH_BOARDING_PASS.includes(getBrevanProgramLevel(program?.levelCode)),
+  );
+  const checkedIn = findCheckedInPassengers(journey.segments.slice(0, 1), booking);
+  for (const passenger of selected.filter(each => checkedIn.includes(each))) {
+    const { passengerKey = '' } = passenger;
+    const isBlocked = findCheckInCriteria(booked, passenger).some(
+      ({ isCheckedIn, hasBlockBoardingPassSSRs }) => isCheckedIn && hasBlockBoardingPassSSRs,
+    );
+    if (isBlocked) {
+      sorted.blockBoardingPassSsrPassengers.push(passenger);
+    } else if (hasReportedIllness(booking, journey, passengerKey)) {
+      sorted.healthQuestionnaireYesPassengers.push(passenger);
+    } else if (
+      isBasicFareRestricted &&
+      !passengerCanViewBoardingPassForBasicFare(booking, hasTierPrivilege, journey, passengerKey)
+    ) {
+      sorted.basicFarePassengers.push(passenger);
+    } else {
+      sorted.boardingPassAvailablePassengers.push(passenger);
+    }
+  }
+  return sorted;
+}
+
+const TIERS_WITH_BOARDING_PASS: readonly BrevanProgramLevel[] = [
+  BrevanProgramLevel.Kaddo,
+  BrevanProgramLevel.Merrow,
+  BrevanProgramLevel.Zalen,
+];
+
+/** For each flight, whether a passenger can check in and needs an agent for a service. */
+function findCheckInCriteria(
+  { booking, journey: { journeyKey = '' }, businessRules }: BookedJourney,
+  passenger: BookingPassenger,
+) {
+  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(businessRules, booking, journeyKey);
+  const criterion = flight?.checkinCriteria?.find(
+    it => it.passenger.passengerNumber === booking.passengers.indexOf(passenger),
+  );
+  return criterion?.passengerJourneys ?? [];
+}
+
+function hasReportedIllness(
+  { comments }: Booking,
+  { designator }: BookingJourney,
+  passengerKey: string,
+): boolean {
+  const answer = `COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[${passengerKey}] Dep:[${designator?.origin}]`;
+  return comments.some(({ text }) => text === answer);
+}
+
+/** Names the checked-in passengers whose boarding pass is not shown, and the infants on their laps. */
+export function getBoardingPassMessages(
+  passengersWithPass: readonly BookingPassenger[],
+  { booking, journey }: Pick<UserTrip, 'booking' | 'journey'>,
+): { somePassengersAreInelegibleForOnlineBoardPass: boolean; pendingPassengerMessage: string } {
+  const pending = findCheckedInPassengers(journey.segments, booking).filter(
+    passenger => !passengersWithPass.includes(passenger),
+  );
+  return {
+    somePassengersAreInelegibleForOnlineBoardPass: pending.length > 0,
+    pendingPassengerMessage: pending.map(formatNameWithInfant).join(', '),
+  };
+}
+
+export function formatNameWithInfant({ name, infant }: BookingPassenger): string {
+  const people = infant?.name?.first ? [name, infant.name] : [name];
+  return people.map(person => [person?.first, person?.last].filter(Boolean).join(' ')).join(' + ');
+}

@@ -1,0 +1,84 @@
+import {
+  getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  isAnyPassengerCheckedIn,
+  areAllPassengersCheckedIn,
+} from '@/model/bookings';
+import type {
+  BookingCheckinSettings,
+  BusinessRulesByRecordLocator,
+  UserTrip,
+} from '@/model/records';
+
+import { getStoredPasses } from '../boardingPasses/storedPasses';
+import type { TripFlightStatus } from '../trips/flightStatus';
+import { getBusinessRule } from '../trips/journeySegments';
+import {
+  getBoardingPassMessages,
+  getBrevanBusinessRulesBoardingPassPassengers,
+} from './boardingPassPassengers';
+import {
+  getCheckinEnabled,
+  getIsBookingAvailableForCheckin,
+  getSecondsUntilCheckin,
+} from './checkInWindow';
+import { omitUnpaidExtras } from './unpaidExtras';
+
+/** All on which it depends what a traveller may do with a trip. What is not loaded yet is absent. */
+interface CheckInFactsInput extends TripFlightStatus {
+  trip: UserTrip;
+  businessRules?: BusinessRulesByRecordLocator;
+  settings?: BookingCheckinSettings;
+}
+
+export type CheckInFacts = ReturnType<typeof getCheckInFacts>;
+
+/** Whether somebody may check in for a trip, and who may see a boarding pass. */
+export function getCheckInFacts({
+  trip,
+  businessRules,
+  settings,
+  status,
+  underlyingStatus,
+}: CheckInFactsInput) {
+  const { booking, journey, journeyKey, utcDeparture } = trip;
+  const flight = getBrevanBusinessRulesJourneyByJourneyKeyAsync(businessRules, booking, journeyKey);
+  const canAnyPassengerCheckIn = flight?.checkinCriteria?.some(({ passengerJourneys }) =>
+    passengerJourneys.some(({ canCheckIn }) => canCheckIn),
+  );
+  const brevanBusinessRulesCanCheckIn = (flight?.canCheckIn && canAnyPassengerCheckIn) ?? false;
+  const isPastCutOff = flight?.isPastCutOff ?? false;
+
+  const booked = { booking, journey, businessRules };
+  const { boardingPassAvailablePassengers } = getBrevanBusinessRulesBoardingPassPassengers(booked);
+  const brevanBusinessRulesCanViewBoardingPass = boardingPassAvailablePassengers.length > 0;
+  const isBoardingPassReady = isAnyPassengerCheckedIn(journey.segments);
+
+  return {
+    isAvailableForCheckin:
+      getCheckinEnabled(status, getBusinessRule(booking, journey, businessRules)) &&
+      getIsBookingAvailableForCheckin(trip, underlyingStatus, settings) &&
+      brevanBusinessRulesCanCheckIn &&
+      !isPastCutOff,
+    brevanBusinessRulesCanCheckIn,
+    isPastCutOff,
+    isFlyingIn24Hours: flight?.flyingIn24Hours ?? false,
+    secondsUntilCheckin: getSecondsUntilCheckin(settings, utcDeparture),
+    isBoardingPassReady,
+    brevanBusinessRulesCanViewBoardingPass,
+    boardingPassAvailable: isBoardingPassReady && brevanBusinessRulesCanViewBoardingPass,
+    allPassengersCheckedIn: areAllPassengersCheckedIn(journey.segments),
+    ...getBoardingPassMessages(boardingPassAvailablePassengers, trip),
+  };
+}
+
+/** Without the airline nobody can check in, but a boarding pass that the phone holds can be shown. */
+export async function getStoredCheckInFacts(trip: UserTrip): Promise<CheckInFacts> {
+  const booking = await omitUnpaidExtras(trip.booking);
+  const facts = getCheckInFacts({ trip: { ...trip, booking } });
+  const storedPasses = await getStoredPasses(trip.booking, trip.journey);
+  return {
+    ...facts,
+    brevanBusinessRulesCanViewBoardingPass:
+      storedPasses.length > 0 && facts.brevanBusinessRulesCanViewBoardingPass,
+  };
+}

@@ -1,0 +1,97 @@
+import { BagBundleFeeCode } from '@/model/codes';
+import { FareType, FlightStatus } from '@/model/enumerations';
+import type { UserTrip } from '@/model/records';
+
+import type { CheckInFacts } from './checkInFacts';
+
+/** Buttons for check-in and boarding passes. Some are shown, but cannot be pressed. */
+interface CheckInButtons {
+  showCheckIn: boolean;
+  canCheckIn: boolean;
+  showBoardingPass: boolean;
+  canViewBoardingPass: boolean;
+}
+
+export interface HomeTrip extends Pick<
+  CheckInFacts,
+  | 'brevanBusinessRulesCanCheckIn'
+  | 'brevanBusinessRulesCanViewBoardingPass'
+  | 'isBoardingPassReady'
+  | 'isPastCutOff'
+  | 'isFlyingIn24Hours'
+  | 'secondsUntilCheckin'
+> {
+  status?: FlightStatus;
+  secondsUntilDeparture: number;
+}
+
+/** On the card of a trip on Home: check-in until somebody has done it, then the boarding passes. */
+export function getHomeCheckInBoardingPassValues(trip: HomeTrip): CheckInButtons {
+  const { isPastCutOff, isBoardingPassReady } = trip;
+  const isActive = isTripActive(trip.status);
+  const isOpen = trip.isFlyingIn24Hours && !isPastCutOff;
+  const isClosed = isPastCutOff || trip.secondsUntilDeparture < 0;
+  const showCheckIn = !isBoardingPassReady && (isOpen || isClosed);
+  const canCheckIn = trip.brevanBusinessRulesCanCheckIn || (isOpen && trip.secondsUntilCheckin > 0);
+  return {
+    showCheckIn,
+    canCheckIn: showCheckIn && isActive && canCheckIn,
+    showBoardingPass: isBoardingPassReady,
+    canViewBoardingPass: isActive && trip.brevanBusinessRulesCanViewBoardingPass,
+  };
+}
+
+interface ShownTrip extends CheckInFacts {
+  trip: UserTrip;
+  fareType: FareType;
+  status: FlightStatus | undefined;
+  isNetworkConnected: boolean | undefined;
+}
+
+/** On the page of a booking, where those who are left can check in after the others. */
+export function getCheckInBoardingPassValues({
+  trip,
+  fareType,
+  status,
+  isNetworkConnected,
+  ...facts
+}: ShownTrip) {
+  const isActive = isTripActive(status);
+  const buttons: CheckInButtons = {
+    showCheckIn: facts.isFlyingIn24Hours && !facts.allPassengersCheckedIn,
+    canCheckIn: facts.isAvailableForCheckin && isActive && isNetworkConnected === true,
+    showBoardingPass: facts.boardingPassAvailable,
+    // At the gate there may be no network. The phone keeps the passes.
+    canViewBoardingPass: facts.brevanBusinessRulesCanViewBoardingPass && isActive,
+  };
+  return {
+    ...buttons,
+    missingSomeCheckIns: facts.boardingPassAvailable && !facts.allPassengersCheckedIn,
+    pendingBoardingPassUsers: facts.pendingPassengerMessage,
+    somePassengersAreInelegibleForOnlineBoardPass:
+      facts.somePassengersAreInelegibleForOnlineBoardPass,
+    anyPassengerHasUnpaidDodudIruvova: fareType === FareType.Basic && hasUnpaidDodudIruvova(trip),
+  };
+}
+
+const INACTIVE: readonly (FlightStatus | undefined)[] = [
+  FlightStatus.Cancelled,
+  FlightStatus.Completed,
+  FlightStatus.OtherAirline,
+];
+
+/** Whether the traveller can still fly on it, with this airline. */
+export const isTripActive = (status: FlightStatus | undefined) => !INACTIVE.includes(status);
+
+/** On a Basic fare, there is no boarding pass in the app without a paid carry-on bag. */
+function hasUnpaidDodudIruvova({ booking, journey }: UserTrip): boolean {
+  const flight = journey.segments[0]?.flightReference;
+  return booking.passengers.some(({ fees }) =>
+    fees.some(
+      ({ code, flightReference, isConfirmed }) =>
+        code === BagBundleFeeCode.BasicBundle &&
+        flightReference === flight &&
+        isConfirmed === false,
+    ),
+  );
+}

@@ -1,0 +1,54 @@
+import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
+import { areAllPassengersCheckedIn } from '@/model/bookings';
+import type { BookingCheckinSettings, JourneyRules, UserTrip } from '@/model/records';
+import { clock } from '@/platform/clock';
+
+const OPENS_BEFORE_DEPARTURE = '1.00:00:00';
+const CLOSES_BEFORE_DEPARTURE = '00:01:00';
+
+/** The whole seconds until check-in opens; 0 from then on. */
+export const getSecondsUntilCheckin = (
+  settings: BookingCheckinSettings | undefined,
+  departure: Date,
+  now = clock.now(),
+): number =>
+  getSecondsUntil(departure, settings?.checkedInOpenOffset || OPENS_BEFORE_DEPARTURE, now);
+
+const getSecondsUntilClosing = (
+  settings: BookingCheckinSettings | undefined,
+  departure: Date,
+  now: Date,
+): number =>
+  getSecondsUntil(departure, settings?.checkedInCloseOffset || CLOSES_BEFORE_DEPARTURE, now);
+
+function getSecondsUntil(departure: Date, offset: string, now: Date): number {
+  const moment = addTimespan(departure, negateTimespan(convertStringOffsetToTimespan(offset)));
+  return Math.max(0, Math.trunc((moment.getTime() - now.getTime()) / 1000));
+}
+
+/** Whether the time for checking in has come and somebody is left to do it. */
+export function getIsBookingAvailableForCheckin(
+  { journey, utcDeparture }: UserTrip,
+  status: FlightStatus | undefined,
+  settings: BookingCheckinSettings | undefined,
+  now = clock.now(),
+): boolean {
+  const isFlying = status === FlightStatus.OnTime || status === FlightStatus.Delayed;
+  return (
+    isFlying &&
+    !areAllPassengersCheckedIn(journey.segments) &&
+    getSecondsUntilCheckin(settings, utcDeparture, now) === 0 &&
+    getSecondsUntilClosing(settings, utcDeparture, now) > 0
+  );
+}
+
+/** Whether the airline checks passengers of the journey in at all. */
+export function getCheckinEnabled(
+  status: FlightStatus | undefined,
+  rules: JourneyRules | undefined,
+): boolean {
+  if (status === FlightStatus.Cancelled || status === FlightStatus.OtherAirline) return false;
+  const isSharedWithOthers = rules?.isCodeShare || rules?.isInterline;
+  return !isSharedWithOthers || rules.isQBTicketed || rules.firstFlightIsQB;
+}

@@ -1,0 +1,7 @@
+export { getStoredCheckInFacts } from './checkInFacts';
+export {
+  getCheckInBoardingPassValues,
+  getHomeCheckInBoardingPassValues,
+  type HomeTrip,
+  isTripActive,
+} from './checkInValues';

@@ -1,0 +1,35 @@
+import { getBagKeysToRemove } from '@/model/bags';
+import type { Booking } from '@/model/records';
+import { getCheckIn, NavigationIdentifier, openScreen, reduxStore } from '@/state';
+
+import { loadTripExtras } from '../checkIn/tripExtras';
+import { changeExtras } from './changeExtras';
+import { synchronizeWithServerAsync } from './ssrChanges';
+
+/** Lets those who check in choose bundles, which bring bags of their own: the ones added before are given up. */
+export async function openBundleSelection(expectedBooking: Booking): Promise<void> {
+  const checkIn = getCheckIn(reduxStore.getState());
+  const { bookingSnapshot, journeyKey = '', selectedPaxKeys, tripExtras } = checkIn;
+  const addedBags = bookingSnapshot ? getBagKeysToRemove(expectedBooking, bookingSnapshot) : [];
+  openScreen(NavigationIdentifier.BundleSelectionScreen, {
+    booking: addedBags.length > 0 ? await removeBags(expectedBooking, addedBags) : expectedBooking,
+    journeyKey,
+    passengerKeys: selectedPaxKeys,
+    bundlesOnOffer: tripExtras?.bundlesOnOffer ?? [],
+  });
+}
+
+async function removeBags(expectedBooking: Booking, toRemove: readonly string[]): Promise<Booking> {
+  const { booking, failure } = await changeExtras(expectedBooking, () =>
+    synchronizeWithServerAsync({ toAdd: [], toRemove }),
+  );
+  if (!failure) return booking;
+  await loadTripExtras(); // some of them may be gone
+  throw failure;
+}
+
+/** Goes back to where the bundles were opened from, and tells there what has become of them. */
+export async function returnFromBundles(bundles?: 'added' | 'removed'): Promise<void> {
+  await loadTripExtras();
+  openScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0, bundles });
+}

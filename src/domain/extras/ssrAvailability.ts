@@ -1,0 +1,58 @@
+import { Cache, CacheWriteMode, mapCacheSsrAvailabilityToMemory } from '@/cache';
+import type { SsrAvailability, SsrDetail, SsrInfo } from '@/model/records';
+import { clock } from '@/platform/clock';
+import { getChangeCount } from '@/services/request';
+import { ssrEndpoints } from '@/services/reservations';
+
+import { storeIfPossible } from '../common/loads';
+import { read } from '../common/requests';
+
+/** Which bags the booking in state can still buy, with each passenger's key and price. No keys ask for everybody. */
+export async function retrieveBagsSsrAvailabilityAsync(
+  ssrInfo: SsrInfo,
+  passengerKeys: readonly string[],
+  recordLocator: string | undefined,
+): Promise<SsrAvailability> {
+  const bagCodes = Object.keys(ssrInfo.bagSsrs);
+  if (bagCodes.length === 0) return { journeySsrs: [], segmentSsrs: [], legSsrs: [] };
+
+  const changes = getChangeCount();
+  const queryParts = [recordLocator ?? '', passengerKeys.join(), bagCodes.join()];
+  // Other flights and fares have other keys and prices: after a change, no earlier answer is found by this name.
+  const id = [...queryParts, APP_START, changes].join('_');
+  const stored = await Cache.find('CacheSsrAvailability', id);
+  if (stored && !stored.isExpired()) return mapCacheSsrAvailabilityToMemory(stored);
+
+  const onOffer = await read(ssrEndpoints.postBookingSsrsAvailability, {
+    trips: [],
+    passengerKeys: [...passengerKeys],
+  });
+  const availability = filterBySsrCodes(onOffer, bagCodes);
+  // After a change, or for whoever has signed out, it is of no more use.
+  if (changes === getChangeCount()) await store(id, availability);
+  return availability;
+}
+
+/** Every session of the app counts its changes from 0. */
+const APP_START = clock.now().getTime();
+
+async function store(id: string, availability: SsrAvailability): Promise<void> {
+  const objects = await Cache.objects('CacheSsrAvailability');
+  const storing = Cache.write(transaction => {
+    objects.filter(stored => stored.isExpired()).forEach(stored => transaction.delete(stored));
+    transaction.create('CacheSsrAvailability', { ...availability, id }, CacheWriteMode.LOOSE);
+  });
+  await storeIfPossible(storing);
+}
+
+function filterBySsrCodes(onOffer: SsrAvailability, ssrCodes: readonly string[]): SsrAvailability {
+  const filterSsrs = <Place extends { ssrs: SsrDetail[] }>(place: Place): Place => ({
+    ...place,
+    ssrs: place.ssrs.filter(({ ssrCode = '' }) => ssrCodes.includes(ssrCode)),
+  });
+  return {
+    journeySsrs: onOffer.journeySsrs.map(filterSsrs),
+    segmentSsrs: onOffer.segmentSsrs.map(filterSsrs),
+    legSsrs: onOffer.legSsrs.map(filterSsrs),
+  };
+}

@@ -1,0 +1,30 @@
+/** @sandbox */
+import { LegStatus } from '@/graphql';
+
+import { clearFaultsAndRequests, injectFault } from '../../../tests/support/airline';
+import { getJourneys, getTripInfoByLeg } from './journeys';
+import { fetchLegOperation } from './legOperation';
+
+const beginDate = '2030-05-02';
+const STATUS = 'graph/tripStatusByLegKeys';
+
+beforeEach(clearFaultsAndRequests);
+
+async function findLegKey(origin: string, destination: string): Promise<string> {
+  const [journey] = await getJourneys({ beginDate, origin, destination });
+  return journey?.segments[0]?.legs[0]?.legKey ?? 'none';
+}
+
+test('the reservation system follows the own legs, and fails for those of partners', async () => {
+  const own = await findLegKey('YYZ', 'YVR');
+  expect(await fetchLegOperation(own)).toMatchObject({ legKey: own, status: LegStatus.Normal });
+  expect(await fetchLegOperation(await findLegKey('YYZ', 'LHR'))).toBeUndefined();
+  await injectFault({ path: STATUS, kind: 'malformed' });
+  await expect(fetchLegOperation(own)).rejects.toThrow();
+});
+
+test('a leg tells who operates it', async () => {
+  const leg = { beginDate, origin: 'YYZ', destination: 'YVR' };
+  const [{ operatingInformation } = {}] = await getTripInfoByLeg(leg);
+  expect(operatingInformation?.carrierCode).toBe('QB');
+});

@@ -1,0 +1,51 @@
+import { convertToTimeZone, type Duration, getDuration } from '@/model/dates';
+import type { FlightStatus } from '@/model/enumerations';
+import {
+  type FlightUpdate,
+  type FlightTimes,
+  getFlightTimes,
+  getJourneyStatus,
+  combineLegUpdates,
+} from '@/model/flights';
+import type { JourneyLegDetails } from '@/model/bookings';
+
+/** A flight or a leg that somebody has looked up, as it stands. */
+export interface FoundFlight {
+  /** In flying order, each with its own status. */
+  legs: JourneyLegDetails[];
+  origin: string;
+  destination: string;
+  times: FlightTimes;
+  duration: Duration;
+  /** Nothing when nobody has told it. */
+  status?: FlightStatus;
+}
+
+/** All legs of a flight, or one by itself. */
+export function buildFoundFlight(
+  legs: readonly JourneyLegDetails[],
+  wholeFlight?: FlightUpdate,
+): FoundFlight {
+  const [first, last] = [legs[0], legs.at(-1)];
+  const { origin = '', departure = '' } = first?.designator ?? {};
+  const { destination = '', arrival = '' } = last?.designator ?? {};
+  const updates = legs.map(({ radarFlight }) => radarFlight);
+  const times = getFlightTimes({ departure, arrival }, combineLegUpdates(updates, wholeFlight));
+  if (!first || !last || !times.departure || !times.arrival) {
+    throw new Error('GetTripInfos response is malformed');
+  }
+  return {
+    legs: legs.map(leg => ({
+      ...leg,
+      flightStatus: getJourneyStatus([leg.radarFlight]) ?? null,
+    })),
+    origin,
+    destination,
+    times,
+    duration: getDuration(
+      convertToTimeZone(first.departureTimeZone, times.departure),
+      convertToTimeZone(last.arrivalTimeZone, times.arrival),
+    ),
+    status: getJourneyStatus(updates, wholeFlight),
+  };
+}

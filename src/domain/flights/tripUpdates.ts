@@ -1,0 +1,142 @@
+import { ignoreFutureTime } from '@/cache';
+import { convertLocalToUtc } from '@/model/dates';
+import type { FlightUpdate } from '@/model/flights';
+import type { BookingDesignator, BookingSegment, UserTrip } from '@/model/records';
+import { mapConcurrently } from '@/services/request';
+
+import { markCardsOutdated } from '../trips/cardAge';
+import { findFlight, type FeedFlight } from './findFlight';
+import { fetchFlightInformation, getStoredFeeds, isFresh } from './flightInformation';
+import {
+  resolveLegUpdate,
+  isRescheduledSince,
+  type LegInBooking,
+  type LegUpdate,
+  type TimestampedDeparture,
+} from './legUpdate';
+import {
+  markFeedOutdated,
+  findStoredLegOperation,
+  fetchAndStoreLegOperation,
+} from './legOperation';
+
+/** A leg, or a segment of which no leg is known. */
+export interface TrackedLeg {
+  segment: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>;
+  designator?: BookingDesignator;
+  legKey?: string;
+  booked?: LegInBooking;
+}
+
+export interface BookedLeg extends TrackedLeg {
+  segment: BookingSegment;
+}
+
+export type BookedLegUpdate = BookedLeg & LegUpdate;
+
+type Trip = Pick<UserTrip, 'booking' | 'connectedJourneys'>;
+
+/** The journeys that connect included. */
+export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
+  connectedJourneys
+    .flatMap(({ segments }) => segments)
+    .flatMap(segment => {
+      const retrievedAt = ignoreFutureTime(booking.retrievedAt ?? 0);
+      const plannedAt = ignoreFutureTime(booking.timetableReadAt ?? 0);
+      const legs = segment.legs.map(({ designator, legKey, operationsInfo }) => ({
+        segment,
+        designator,
+        legKey,
+        booked: {
+          departureStatus: operationsInfo?.departureStatus,
+          retrievedAt,
+          planned: { departure: designator?.departure, receivedAt: plannedAt },
+        },
+      }));
+      return legs.length > 0 ? legs : [{ segment, designator: segment.designator }];
+    });
+
+/**
+ * How the legs of a trip stand. Whoever has told nothing within the last minute, or since the booking was retrieved or the
+ * timetable moved, is asked; the live feed only if it is wanted.
+ */
+export async function fetchTripUpdates(trip: Trip, withFeed?: boolean): Promise<BookedLegUpdate[]> {
+  const known = await getStoredTripUpdates(trip);
+  const latest = await mapConcurrently(listLegs(trip), async leg => ({
+    ...leg,
+    ...(await fetchLegUpdate(leg, withFeed)),
+  }));
+  const isOther = known.some(
+    ({ flightUpdate }, index) =>
+      flightUpdate && !isSameUpdate(flightUpdate, latest[index]?.flightUpdate),
+  );
+  if (isOther) markCardsOutdated();
+  return latest;
+}
+
+const isSameUpdate = (one: FlightUpdate, other: FlightUpdate | undefined): boolean =>
+  one.departureStatus === other?.departureStatus &&
+  one.arrivalStatus === other.arrivalStatus &&
+  one.estimatedDepartureTime === other.estimatedDepartureTime &&
+  one.estimatedArrivalTime === other.estimatedArrivalTime;
+
+/** As far as the phone knows. Nobody is asked. */
+export const getStoredTripUpdates = (trip: Trip): Promise<BookedLegUpdate[]> =>
+  Promise.all(listLegs(trip).map(async leg => ({ ...leg, ...(await getStoredLegUpdate(leg)) })));
+
+export async function fetchLegUpdate(leg: TrackedLeg, withFeed = true): Promise<LegUpdate> {
+  const [flight, [outcome]] = await Promise.all([
+    withFeed ? fetchFeedFlight(leg) : findStoredFlight(leg),
+    Promise.allSettled([fetchLegOperationIfOutdated(leg)]),
+  ]);
+  // Also a system that is out of order answers as if it did not follow the leg.
+  const received = outcome.status === 'fulfilled' ? outcome.value : undefined;
+  const { retrievedAt = 0 } = leg.booked ?? {};
+  const isFeedSilent = withFeed && flight !== undefined && flight.receivedAt < retrievedAt;
+  if (isFeedSilent && received && (received.disprovesUntil ?? 0) < retrievedAt) {
+    await markFeedOutdated(received.legKey, retrievedAt);
+  }
+  return {
+    ...resolveLegUpdate(flight, received ?? (await findStoredLegOperation(leg.legKey)), leg.booked),
+    failure: outcome.status === 'fulfilled' || isUpToDate(flight, leg) ? undefined : outcome.reason,
+  };
+}
+
+export const getStoredLegUpdate = async (leg: TrackedLeg): Promise<LegUpdate> =>
+  resolveLegUpdate(
+    await findStoredFlight(leg),
+    await findStoredLegOperation(leg.legKey),
+    leg.booked,
+  );
+
+const isUpToDate = (latest: TimestampedDeparture | undefined, { booked }: TrackedLeg): boolean =>
+  latest !== undefined &&
+  isFresh(latest) &&
+  latest.receivedAt >= (booked?.retrievedAt ?? 0) &&
+  !isRescheduledSince(latest, booked);
+
+async function fetchFeedFlight(leg: TrackedLeg): Promise<FeedFlight | undefined> {
+  const { origin, departure } = leg.designator ?? {};
+  if (!origin || !departure) return undefined;
+  const known = await findStoredFlight(leg);
+  const received = await fetchFlightInformation({
+    departureAirport: origin,
+    startDate: convertLocalToUtc(departure),
+    ignoreCache: known && !isUpToDate(known, leg),
+    isConnected: undefined,
+  }).catch(() => undefined);
+  // On a phone that is too full to store it there is nothing but the answer.
+  return findStoredFlight(leg, received && [received]);
+}
+
+const findStoredFlight = async (
+  { segment, designator }: TrackedLeg,
+  receivedFeeds: Awaited<ReturnType<typeof getStoredFeeds>> = [],
+): Promise<FeedFlight | undefined> =>
+  findFlight([...receivedFeeds, ...(await getStoredFeeds())], segment, designator);
+
+async function fetchLegOperationIfOutdated(leg: TrackedLeg) {
+  if (!leg.legKey) return undefined;
+  const known = await findStoredLegOperation(leg.legKey);
+  return isUpToDate(known, leg) ? known : fetchAndStoreLegOperation(leg.legKey);
+}

@@ -1,0 +1,30 @@
+/** @sandbox */
+import { Cache } from '@/cache';
+import { openDatabase } from '@/platform/database';
+
+import { clearFaultsAndRequests } from '../../tests/support/airline';
+import { getBoardingPasses } from './boardingPasses/getBoardingPasses';
+import { fetchBookingRetrieve } from './bookings/retrieveBooking';
+
+async function fillPhone() {
+  await Cache.objects('CacheBooking');
+  const file = await openDatabase('cache.db');
+  const sql = `CREATE TRIGGER refuse BEFORE INSERT ON objects
+    BEGIN SELECT RAISE(ABORT, 'disk full'); END`;
+  await file.write([{ sql }]);
+  await file.close();
+}
+
+test('who has a full phone still finds a trip, and boards with its passes', async () => {
+  await clearFaultsAndRequests();
+  await fillPhone();
+  const { userTrips, isPhoneFull } = await fetchBookingRetrieve('PASSES', 'Reed');
+  expect(isPhoneFull).toBe(true);
+  const [trip] = userTrips;
+  if (!trip) throw new Error('The trip is missing');
+  expect(trip.originTimeZone).toBeDefined();
+
+  const { passes } = await getBoardingPasses(trip.booking, trip.journey);
+  expect(passes[0]?.aztecCodeUri).toBeTruthy();
+  expect(await Cache.objects('CacheBooking')).toEqual([]);
+});

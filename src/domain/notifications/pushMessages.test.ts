@@ -1,0 +1,89 @@
+import { Cache } from '@/cache';
+import { permissions } from '@/platform/permissions';
+import { phone } from '@/platform/phone.web';
+import type { PushMessage } from '@/platform/push';
+
+import {
+  listenToForegroundEvent,
+  listenToForegroundNotifications,
+  onNotificationOpenedAppFromQuit,
+} from './pushMessages';
+import { clearAllNotifications } from './storedNotifications';
+
+const data = {
+  Title: 'Check-in is open',
+  Body: 'Your flight leaves tomorrow',
+  Action: 'CheckIn',
+  RecordLocator: 'RETURN',
+};
+
+const readStored = async () =>
+  (await Cache.objects('CacheNotification')).map(
+    ({ id, isRead, isPendingAction }) =>
+      `${id}${isRead ? ' read' : ''}${isPendingAction ? ' pending' : ''}`,
+  );
+/** Writes happen one after the other, so all earlier ones are done. */
+const waitUntilStored = () => Cache.write(() => {});
+
+beforeAll(permissions.requestNotifications);
+
+test('a message is stored and shown once, and a press marks it until the app has acted', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  listenToForegroundNotifications();
+  listenToForegroundEvent();
+
+  phone.deliverPush({ messageId: 'm1', data });
+  phone.deliverPush({ messageId: 'm1', data });
+  phone.deliverPush({ messageId: 'm2' });
+  await waitUntilStored();
+  expect(await readStored()).toEqual(['m1']);
+  expect(phone.notifications).toMatchObject([{ id: 'm1', title: data.Title, body: data.Body }]);
+
+  phone.appState = 'background';
+  phone.notifications[0]?.press();
+  await waitUntilStored();
+  phone.deliverPush({ messageId: 'm1', data });
+  await waitUntilStored();
+  expect(await readStored()).toEqual(['m1 read pending']);
+});
+
+test.each<[string, PushMessage, shown: string[]]>([
+  [
+    'in its data',
+    { title: 'Brevan', body: '', data: { Title: 'Gate B7', Body: 'Now boarding' } },
+    ['Gate B7: Now boarding'],
+  ],
+  [
+    'where the push service has them',
+    { title: 'Storm', body: 'Flights may be late', data: {} },
+    ['Storm: Flights may be late'],
+  ],
+  ['in the body alone', { data: { Body: 'Now boarding' } }, [': Now boarding']],
+  ['nowhere', { title: '', body: '', data: { Action: 'CheckIn', Title: ' ' } }, []],
+])(
+  'of a message with its words %s, banner and inbox show the same',
+  async (where, message, shown) => {
+    phone.notifications.length = 0;
+    phone.appState = 'active';
+    await clearAllNotifications();
+    phone.deliverPush({ messageId: where, ...message });
+    await waitUntilStored();
+    const stored = await Cache.objects('CacheNotification');
+    expect(stored.map(({ title, message }) => `${title}: ${message}`)).toEqual(shown);
+    expect(phone.notifications.map(({ title, body }) => `${title}: ${body}`)).toEqual(shown);
+  },
+);
+
+test('the press that started the app is kept although the message never was', async () => {
+  const { Action, RecordLocator } = data;
+  phone.launchNotification = {
+    id: 'shown by the phone',
+    messageId: 'm3',
+    title: '',
+    body: '',
+    data: { Action, RecordLocator },
+  };
+  await onNotificationOpenedAppFromQuit();
+
+  expect(await readStored()).toContain('m3 read pending');
+});

@@ -1,0 +1,67 @@
+import { Cache, CacheWriteMode, mapNotificationResponseToMemory } from '@/cache';
+import type { Notification } from '@/model/records';
+import { notificationResponseSchema } from '@/model/responses';
+import { notifications, type PressedNotification } from '@/platform/notifications';
+import { permissions } from '@/platform/permissions';
+import { push, type PushMessage } from '@/platform/push';
+
+import { hasText } from './storedNotifications';
+
+const CHANNEL = { id: 'default', name: 'Default Channel' };
+
+/**
+ * By this token the airline knows where to send its messages. It is empty while the traveller does not allow them; who
+ * has asked for the permission already hands over the answer.
+ */
+export async function getFCMToken(isAllowed?: boolean): Promise<string> {
+  const hasPermission = isAllowed ?? (await permissions.hasNotifications());
+  return hasPermission ? push.getToken() : '';
+}
+
+export async function showLocalNotification(message: PushMessage): Promise<void> {
+  const record = parseMessage(message, message.messageId);
+  if (!record || !hasText(record)) return;
+  await notifications.createChannel(CHANNEL);
+  const { id, title, message: body } = record;
+  await notifications.show({ id, title, body, data: message.data ?? {} }, CHANNEL.id);
+}
+
+/** Keeps a message that has arrived. One that comes a second time changes nothing. */
+export async function processNotification(message: PushMessage): Promise<void> {
+  const record = parseMessage(message, message.messageId);
+  if (record && hasText(record)) await store(record, CacheWriteMode.STRICT);
+}
+
+/** Marks a message as pressed. The app does what it asks for as soon as its tabs are shown. */
+async function handleNotificationTap(pressed: PressedNotification): Promise<void> {
+  const record = parseMessage(pressed, pressed.messageId ?? pressed.id);
+  if (record) await store({ ...record, isRead: true, isPendingAction: true }, CacheWriteMode.LOOSE);
+}
+
+export const listenToForegroundNotifications = () =>
+  push.onMessage(message => {
+    void processNotification(message);
+    showLocalNotification(message).catch(reportFailure);
+  });
+
+export const listenToForegroundEvent = () => notifications.onPress(handleNotificationTap);
+
+export async function onNotificationOpenedAppFromQuit(): Promise<void> {
+  const pressed = await notifications.takeLaunchPress();
+  if (pressed) await handleNotificationTap(pressed);
+}
+
+function parseMessage(message: PushMessage, id: string | undefined) {
+  if (notificationResponseSchema.accepts(message)) {
+    return mapNotificationResponseToMemory(message, id);
+  }
+  console.error('push notification data is malformed');
+  return undefined;
+}
+
+const store = (record: Notification, mode: CacheWriteMode) =>
+  Cache.write(transaction => transaction.create('CacheNotification', record, mode)).catch(
+    reportFailure,
+  );
+
+const reportFailure = (error: unknown) => console.error('Push message not kept or shown:', error);

@@ -1,0 +1,48 @@
+import { useEffect, useMemo } from 'react';
+
+import { Cache, CacheWriteMode, mapCacheAirportsToMemory, useCacheQuery } from '@/cache';
+import { STATIONS_FORCE_DISPLAY } from '@/model/limits';
+import type { Airport } from '@/model/records';
+import { airportEndpoints } from '@/services/airline';
+
+import { loadInBackground, shareLoads, storeIfPossible } from '../common/loads';
+import { read } from '../common/requests';
+
+/** Asks for the airports anew; those who show `airports` get them from the store. */
+export async function fetchAirports(): Promise<void> {
+  await loadAirports();
+}
+
+/** The stored airports. Only while there are none, all that the airline knows, also those it does not fly to. */
+export async function getAirports(): Promise<Airport[]> {
+  const stored = await Cache.objects('CacheAirport');
+  if (stored.length === 0) return loadAirports();
+  if (stored.some(airport => airport.isExpired())) loadInBackground(loadAirports());
+  return stored.map(mapCacheAirportsToMemory);
+}
+
+const loadAirports = shareLoads(async () => {
+  const response = await read(airportEndpoints.getAirports, undefined);
+  // The airline may list an airport twice.
+  const airports = [...new Map(response.map(airport => [airport.iataCode, airport])).values()];
+  const storing = Cache.write(transaction => {
+    transaction.deleteAll('CacheAirport');
+    airports
+      .filter(isShown)
+      .forEach(airport => transaction.create('CacheAirport', airport, CacheWriteMode.STRICT));
+  });
+  await storeIfPossible(storing);
+  return airports;
+});
+
+const isShown = ({ activeOnWeb, iataCode }: Airport) =>
+  activeOnWeb || STATIONS_FORCE_DISPLAY.includes(iataCode);
+
+/** As they are on the phone; `fetchAirports` renews them. */
+export function useAirports(): Airport[] {
+  const stored = useCacheQuery('CacheAirport');
+  useEffect(() => {
+    if (stored.some(airport => airport.isExpired())) loadInBackground(loadAirports());
+  }, [stored]);
+  return useMemo(() => stored.map(mapCacheAirportsToMemory), [stored]);
+}

@@ -1,0 +1,167 @@
+import { isSameTrip } from '@/model/bookings';
+import type { Airport, UserTrip } from '@/model/records';
+import { noop } from '@/model/utilities';
+import { mapConcurrently } from '@/services/request';
+
+import { prefetchBoardingPasses } from '../boardingPasses/prefetchBoardingPasses';
+import { getAirports } from '../reference/airports';
+import { markAsLoading, createShownCards, type ShownCard, type TripCard } from './shownCards';
+import { createTripInfoLoader, type TripInfoLoader } from './tripInfoLoader';
+
+interface CardKind<Card extends TripCard> {
+  /** What a card shows while it loads. */
+  buildInitialCard: (trip: UserTrip, airports: readonly Airport[]) => Card | Promise<Card>;
+  /** Adds what the phone has heard of the trip since to a card that goes back to what it showed. */
+  updateCardFromCache?: (former: Card) => Card | Promise<Card>;
+  /** Asks for the rest, and shows it as it comes. */
+  completeCard: (
+    trip: UserTrip,
+    airports: readonly Airport[],
+    show: (card: Card) => void,
+    loadTripInfo: TripInfoLoader,
+  ) => Promise<void>;
+  /** Whether somebody may need a boarding pass. By then the phone must hold it. */
+  hasPass: (card: Card) => boolean;
+}
+
+interface CardLoad {
+  loadTripInfo: TripInfoLoader;
+  /** Whether what it finds still shows. */
+  isCurrent: () => boolean;
+}
+
+/** So many cards are completed while the rest of the trips is still being found. */
+export const FIRST_CARDS = 4;
+
+/** Loads the cards of a screen that lists trips. */
+export function createCardList<Card extends TripCard>({
+  buildInitialCard,
+  updateCardFromCache = card => card,
+  completeCard,
+  hasPass,
+}: CardKind<Card>) {
+  const { subscribe, getCards, findCard, show, replaceCard, list } = createShownCards<Card>();
+  let loads = 0;
+
+  async function buildInitialCards(trips: readonly UserTrip[]): Promise<Card[]> {
+    const airports = getAirportsIfPossible(); // awaited only when there is a trip to describe
+    return Promise.all(trips.map(async trip => buildInitialCard(trip, await airports)));
+  }
+
+  /** A card that is loading shows each answer as it comes, any other only the last one. */
+  async function fillCard(trip: UserTrip, airports: readonly Airport[], load: CardLoad) {
+    let newest: Card | undefined;
+    const showNewest = () => newest && load.isCurrent() && replaceCard(newest);
+    const updateCard = (card: Card) => {
+      newest = card;
+      if (findCard(trip)?.loading) showNewest();
+    };
+    await completeCard(trip, airports, updateCard, load.loadTripInfo).finally(showNewest);
+  }
+
+  /** The trip as it was found last may be newer than the card. */
+  async function revertCard(card: ShownCard<Card>, trip = card.trip): Promise<ShownCard<Card>> {
+    if (!card.loading) return card;
+    if (!card.former) return { ...card, loading: false, error: true };
+    return updateCardFromCache({ ...card.former, trip });
+  }
+
+  /** Fails when a card has gone back to what it showed before: nothing on it tells so. */
+  async function complete(
+    trips: readonly UserTrip[],
+    load: CardLoad = { loadTripInfo: createTripInfoLoader(), isCurrent: () => true },
+  ) {
+    if (trips.length === 0) return;
+    const airports = await getAirportsIfPossible();
+    const failures = await mapConcurrently(trips, async trip => {
+      try {
+        await fillCard(trip, airports, load);
+      } catch (failure) {
+        const card = findCard(trip);
+        if (!card?.loading || !load.isCurrent()) return [];
+        const former = await revertCard(card, trip);
+        if (load.isCurrent()) replaceCard(former);
+        if (!former.error) return [failure];
+      }
+      return [];
+    });
+    const [failure] = failures.flat();
+    if (failure) throw failure;
+  }
+
+  /** A failure is told when these cards are completed with all the others. */
+  async function completeFirst(trips: readonly UserTrip[], load: CardLoad) {
+    const airports = await getAirportsIfPossible();
+    for (const trip of trips.slice(0, FIRST_CARDS)) fillCard(trip, airports, load).catch(noop);
+  }
+
+  function prefetchPasses() {
+    const withPasses = getCards().filter(hasPass);
+    void prefetchBoardingPasses(withPasses.map(({ trip }) => trip));
+  }
+
+  return {
+    subscribe,
+    getCards: (): readonly Card[] => getCards(),
+    /** For what the cards tell of the time that is left. */
+    redraw: () => show(getCards().map(card => ({ ...card }))),
+
+    /**
+     * Loads all cards anew: first those of the trips that are listed while the rest is being found, then all of them. Only
+     * the latest load shows what it finds. If it fails, the cards go back to what they showed.
+     */
+    async load(
+      findTrips: (
+        list: (trips: readonly UserTrip[]) => Promise<void>,
+      ) => Promise<readonly UserTrip[]>,
+    ) {
+      const loadNumber = ++loads;
+      const isLatest = () => loadNumber === loads;
+      const loadTripInfo = createTripInfoLoader();
+      let areAllFound = false;
+
+      async function listTrips(trips: readonly UserTrip[]) {
+        const initialCards = await buildInitialCards(trips.filter(isFirstOfItsTrip));
+        if (isLatest()) list(initialCards);
+      }
+
+      show(getCards().map(markAsLoading));
+      try {
+        const trips = await findTrips(async found => {
+          await listTrips(found);
+          void completeFirst(found, { loadTripInfo, isCurrent: () => isLatest() && !areAllFound });
+        });
+        areAllFound = true;
+        await listTrips(trips);
+        await complete(trips, { loadTripInfo, isCurrent: isLatest });
+      } catch (failure) {
+        const former = await Promise.all(getCards().map(card => revertCard(card)));
+        if (!isLatest()) return;
+        show(former);
+        throw failure;
+      } finally {
+        prefetchPasses(); // also when one of the trips could not be renewed
+      }
+    },
+
+    async add(trips: readonly UserTrip[]) {
+      const added = (await buildInitialCards(trips)).filter(({ trip }) => !findCard(trip));
+      show([...getCards(), ...added]);
+      await complete(added.map(({ trip }) => trip)).finally(prefetchPasses);
+    },
+
+    /** Loads a single card anew, whatever happens to the others. */
+    async refreshCard(trip: UserTrip) {
+      const card = findCard(trip);
+      if (!card) return;
+      replaceCard(markAsLoading(card));
+      await complete([trip]);
+    },
+  };
+}
+
+const isFirstOfItsTrip = (trip: UserTrip, index: number, trips: readonly UserTrip[]) =>
+  trips.findIndex(other => isSameTrip(other, trip)) === index;
+
+/** Without them the cards do not name the cities. */
+const getAirportsIfPossible = (): Promise<Airport[]> => getAirports().catch(() => []);

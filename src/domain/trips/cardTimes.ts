@@ -1,0 +1,39 @@
+import { convertLocalToUtc, type Duration, getDuration, parseAsUtc } from '@/model/dates';
+import type { BookingDesignator, UserTrip } from '@/model/records';
+
+import { getInstant } from '../bookings/stationTimes';
+import { getExpectedTimes, type LegUpdate } from '../flights/legUpdate';
+
+type Leg = LegUpdate & { designator?: BookingDesignator };
+
+/** By the timetable, which the cards call "estimated", and as they are now. */
+export function getCardTimes(
+  trip: Pick<UserTrip, 'departure' | 'arrival'>,
+  legs: readonly LegUpdate[],
+) {
+  const times = getExpectedTimes(trip, legs);
+  return {
+    departureTimeEstimated: convertLocalToUtc(times.scheduledDeparture),
+    departureTimeActual: convertLocalToUtc(times.departure),
+    arrivalTimeEstimated: convertLocalToUtc(times.scheduledArrival),
+    arrivalTimeActual: convertLocalToUtc(times.arrival),
+  };
+}
+
+/** As planned when a late flight misses the next one: nobody knows how it goes on. */
+export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration {
+  const isAnyMissed = legs.some((leg, index) => isConnectionMissed(leg, legs[index + 1]));
+  const { departure, arrival } = isAnyMissed ? trip : getExpectedTimes(trip, legs);
+  return getDuration(
+    getInstant(departure, trip.originTimeZone),
+    getInstant(arrival, trip.destinationTimeZone),
+  );
+}
+
+/** Both times are by the clock of the station between the flights. */
+function isConnectionMissed(leg: Leg, next: Leg | undefined): boolean {
+  const planned = { departure: '', arrival: '' };
+  const { arrival } = getExpectedTimes({ ...planned, ...leg.designator }, [leg]);
+  const { departure } = getExpectedTimes({ ...planned, ...next?.designator }, next ? [next] : []);
+  return arrival !== '' && departure !== '' && parseAsUtc(departure) < parseAsUtc(arrival);
+}

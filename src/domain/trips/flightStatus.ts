@@ -1,0 +1,113 @@
+import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
+import { getJourneyStatus, getRadarFlightStatus, isOperatedByBrevan } from '@/model/flights';
+import { isJourneyRebooked, type JourneyLegDetails } from '@/model/bookings';
+import type { BookingJourney, JourneyRules, UserTrip } from '@/model/records';
+
+import { getInstant } from '../bookings/stationTimes';
+import { getDepartureStatus, getExpectedTimes } from '../flights/legUpdate';
+import type { BookedLegUpdate } from '../flights/tripUpdates';
+import { getStatusFromLegs } from './legStatus';
+
+export interface TripFlightStatus {
+  /** For the traveller to read. */
+  status?: FlightStatus;
+  /** Behind "see details" or "rebooked": it decides whether check-in is open. */
+  underlyingStatus?: FlightStatus;
+}
+
+export function getTripFlightStatus(
+  trip: UserTrip,
+  rules: Pick<JourneyRules, 'isIROP'> | undefined,
+  legs: readonly BookedLegUpdate[],
+): TripFlightStatus {
+  const flights = trip.connectedJourneys.flatMap(journey => {
+    const journeyUpdates = legs.filter(({ segment }) => journey.segments.includes(segment));
+    return journeyUpdates.map(leg =>
+      overrideStatus(leg, getStatusOfWholeJourney(journey, rules, journeyUpdates)),
+    );
+  });
+  return resolveFlightStatus(trip, flights);
+}
+
+/** For journeys of which no single flight tells how they stand. */
+function getStatusOfWholeJourney(
+  journey: BookingJourney,
+  rules: Pick<JourneyRules, 'isIROP'> | undefined,
+  legs: readonly BookedLegUpdate[],
+): FlightStatus | undefined {
+  const isRebooked = rules?.isIROP && isJourneyRebooked(journey);
+  const cancelled = legs.filter(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
+  if (isRebooked && cancelled.length === 0) return FlightStatus.Rebooked;
+  // The other flight still leaves, and a trip that reads as cancelled offers no pass.
+  if (cancelled.length > 0 && cancelled.length < legs.length) return FlightStatus.SeeDetails;
+  const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
+  const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));
+  const isMixed = journey.segments.length > 1 && statuses.size > 1;
+  return isAllOurs && !isMixed ? undefined : FlightStatus.SeeDetails;
+}
+
+const overrideStatus = (leg: BookedLegUpdate, status: FlightStatus | undefined): BookedLegUpdate =>
+  status === undefined ? leg : { ...leg, departureStatus: status, arrivalStatus: status };
+
+type Route = Pick<UserTrip, 'departure' | 'arrival' | 'originTimeZone' | 'destinationTimeZone'>;
+
+/** The status of a leg by itself, for the details of a trip's flights. */
+export function getLegStatus(
+  { designator, departureTimeZone, arrivalTimeZone }: JourneyLegDetails,
+  update: BookedLegUpdate,
+): FlightStatus | undefined {
+  const route = {
+    departure: designator.departure ?? '',
+    arrival: designator.arrival ?? '',
+    originTimeZone: departureTimeZone,
+    destinationTimeZone: arrivalTimeZone,
+  };
+  const isOurs = isOperatedByBrevan(update.segment, true);
+  return resolveFlightStatus(route, [
+    overrideStatus(update, isOurs ? undefined : FlightStatus.OtherAirline),
+  ]).status;
+}
+
+/** The live feed decides whenever it tells enough, otherwise the rules for what the reservation system tells. */
+export function resolveFlightStatus(
+  route: Route,
+  legs: readonly BookedLegUpdate[],
+): TripFlightStatus {
+  const [first, last] = [legs[0], legs.at(-1)];
+  const { departure, arrival } = getExpectedTimes(route, legs);
+  const liveStatus = getRadarFlightStatus(first, last);
+  const underlyingStatus =
+    liveStatus ??
+    getStatusFromLegs(
+      legs.flatMap(({ operation }) => operation ?? []),
+      getInstant(departure, route.originTimeZone),
+      getInstant(arrival, route.destinationTimeZone),
+      // What was heard before the departure does not tell that the flight has landed since.
+      new Date(Math.max(...legs.map(({ receivedAt }) => receivedAt))),
+    );
+
+  const [atFirst, atLast] = [first?.departureStatus, last?.departureStatus];
+  if (atFirst !== undefined && atLast !== undefined && atFirst !== atLast) {
+    return { status: FlightStatus.SeeDetails, underlyingStatus };
+  }
+  const isDecided = liveStatus !== undefined || underlyingStatus === FlightStatus.Completed;
+  const status = isDecided
+    ? underlyingStatus
+    : (atFirst ?? atLast ?? underlyingStatus ?? findStatusFromUpdates(legs));
+  // For check-in an early flight is on time, but whoever reads that may miss it.
+  const isAnyEarly = legs.some(
+    ({ flightUpdate }) =>
+      radarStatustoFlightStatus(flightUpdate?.departureStatus) === FlightStatus.Early,
+  );
+  const isMisleading = status === FlightStatus.OnTime && isAnyEarly;
+  return {
+    status: isMisleading ? getJourneyStatus(legs.map(({ flightUpdate }) => flightUpdate)) : status,
+    underlyingStatus,
+  };
+}
+
+/** Of a flight in the air the rules say nothing, but the traveller should read that it has departed. */
+const findStatusFromUpdates = (legs: readonly BookedLegUpdate[]): FlightStatus | undefined =>
+  legs.every(({ flightUpdate }) => flightUpdate?.departureStatus)
+    ? getJourneyStatus(legs.map(({ flightUpdate }) => flightUpdate))
+    : undefined;

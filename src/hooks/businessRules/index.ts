@@ -1,2 +1,0 @@
-export { fetchBusinessRulesByRecordLocator, fetchRulesIfPossible } from './businessRules';
-export { prepareForTrips } from './settings';

@@ -1,7 +1,0 @@
-export { recallCheckInFacts } from './checkInFacts';
-export {
-  getCheckInBoardingPassValues,
-  getHomeCheckInBoardingPassValues,
-  type HomeTrip,
-  isTripActive,
-} from './checkInValues';

@@ -1,0 +1,20 @@
+import { makePassengerSegment } from '../../../tests/support/bookings';
+import { LiftStatus } from '../enumerations/flights';
+import { isAnyPassengerCheckedIn, areAllPassengersCheckedIn } from './checkInStatus';
+
+const { CheckedIn, Boarded, Default, NoShow } = LiftStatus;
+
+test.each([
+  [[[CheckedIn, Boarded], [CheckedIn]], true, true],
+  [[[CheckedIn, Default]], false, true],
+  [[[CheckedIn], []], false, true],
+  [[[Default, NoShow]], false, false],
+  [[], true, false],
+])('of passengers with the lift statuses %j all are checked in: %s, some: %s', (...row) => {
+  const [liftStatuses, all, some] = row;
+  const flights = liftStatuses.map(statuses => ({
+    passengerSegment: statuses.map(liftStatus => makePassengerSegment({ liftStatus })),
+  }));
+  expect(areAllPassengersCheckedIn(flights)).toBe(all);
+  expect(isAnyPassengerCheckedIn(flights)).toBe(some);
+});

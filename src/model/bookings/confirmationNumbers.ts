@@ -1,0 +1,67 @@
+import { BrevanCarrierCode } from '../enumerations/flights';
+import { isBrevanCarrierCode } from '../flights/carriers';
+import type { Booking } from '../records/booking';
+import type { BookingJourney } from '../records/bookingJourney';
+import type { Localize } from '../utilities/localize';
+
+/** The number to quote to a carrier. */
+export interface ConfirmationNumber {
+  carrierName?: string;
+  confirmationNumber: string;
+}
+
+function getConfirmationNumberForCarrierCode(
+  booking: Booking,
+  carrierCode: string,
+): string | undefined {
+  const locators = booking.locators?.recordLocators ?? [];
+  const carrierLocator = locators.find(({ owningSystemCode }) => owningSystemCode === carrierCode);
+  if (carrierLocator?.recordCode) return carrierLocator.recordCode;
+  return isBrevanCarrierCode(carrierCode) ? booking.recordLocator : locators[0]?.recordCode;
+}
+
+/** One for each carrier of a journey, and the airline's own in any case. */
+export function getConfirmationNumber(
+  journey: BookingJourney,
+  booking: Booking,
+  localize: Localize,
+): ConfirmationNumber[] {
+  const carrierCodes = journey.segments.flatMap(
+    ({ identifier, externalIdentifier }) =>
+      externalIdentifier?.carrierCode ?? identifier?.carrierCode ?? [],
+  );
+  return listConfirmationNumbers([...carrierCodes, BrevanCarrierCode.QB], booking, localize);
+}
+
+/** One for each carrier with which a part of a trip starts. */
+export function getConfirmationNumberForConnectedJourneys(
+  journeys: readonly BookingJourney[],
+  booking: Booking,
+  localize: Localize,
+): ConfirmationNumber[] {
+  const carrierCodes = journeys.flatMap(
+    ({ segments }) => segments[0]?.identifier?.carrierCode ?? [],
+  );
+  return listConfirmationNumbers(carrierCodes, booking, localize);
+}
+
+function listConfirmationNumbers(
+  carrierCodes: readonly string[],
+  booking: Booking,
+  localize: Localize,
+): ConfirmationNumber[] {
+  const found: ConfirmationNumber[] = [];
+  for (const carrierCode of carrierCodes) {
+    const carrierName = localize(`flights.carrierCodeShort${carrierCode}`, {
+      defaultValue: carrierCode,
+    });
+    const confirmationNumber = getConfirmationNumberForCarrierCode(booking, carrierCode);
+    const isListed = found.some(
+      entry => entry.carrierName === carrierName && entry.confirmationNumber === confirmationNumber,
+    );
+    if (carrierName && confirmationNumber && !isListed) {
+      found.push({ carrierName, confirmationNumber });
+    }
+  }
+  return found;
+}

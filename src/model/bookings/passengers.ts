@@ -1,0 +1,48 @@
+import { mapStringTypeToPassengerType } from '../enumerations/passengers';
+import type { Booking } from '../records/booking';
+import type { BookingPassenger } from '../records/bookingPassenger';
+import { isNullOrUndefinedOrEmptyObject } from '../utilities/values';
+
+/** An entry in a list of a booking's passengers, together with the infant on their lap. */
+export const getPassengerListItem = (
+  { name, infant, passengerTypeCode }: BookingPassenger,
+  index: number,
+) => ({
+  firstName: name?.first,
+  lastName: name?.last,
+  lapInfantFirstName: infant?.name?.first,
+  lapInfantLastName: infant?.name?.last,
+  passengerNumber: index + 1,
+  passengerType: mapStringTypeToPassengerType(
+    passengerTypeCode,
+    !isNullOrUndefinedOrEmptyObject(infant),
+  ),
+});
+
+export const getPassengerKeys = ({ passengers }: Booking): string[] =>
+  passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
+
+/** Whether both readings tell the same of everybody. */
+export const hasSamePassengers = (one: Booking, other: Booking): boolean =>
+  serializePassengers(one) === serializePassengers(other);
+
+const serializePassengers = ({ recordLocator, passengers }: Booking): string =>
+  JSON.stringify([recordLocator, passengers.map(serializeDetails)]);
+
+/** Whether both readings tell the same of a passenger: name, addresses, documents. */
+export const hasSamePassengerDetails = (one: BookingPassenger, other: BookingPassenger): boolean =>
+  serializeDetails(one) === serializeDetails(other);
+
+const serializeDetails = (passenger: BookingPassenger): string =>
+  JSON.stringify([
+    passenger.passengerKey,
+    passenger.name,
+    passenger.customerNumber,
+    passenger.info,
+    passenger.infant,
+    passenger.addresses,
+    passenger.travelDocuments,
+  ]);
+
+export const hasSameContacts = (one: Booking, other: Booking): boolean =>
+  JSON.stringify(one.contacts) === JSON.stringify(other.contacts);

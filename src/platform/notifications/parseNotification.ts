@@ -1,0 +1,61 @@
+import type {
+  FirebaseRemoteMessage,
+  NotificationRequest,
+  NotificationTaskPayload,
+} from 'expo-notifications';
+
+export interface NotificationContent {
+  id: string;
+  title: string;
+  body: string;
+  data: Record<string, string>;
+}
+
+export interface PressedNotification extends NotificationContent {
+  /** Of the push message that the phone itself showed as this notification. */
+  messageId?: string;
+}
+
+type PushTrigger = {
+  type: 'push';
+  remoteMessage?: FirebaseRemoteMessage;
+  payload?: Record<string, unknown>;
+};
+
+/** Every road into the app carries the message's own fields somewhere else. */
+export function parseNotification(request: NotificationRequest): PressedNotification {
+  const { identifier, content } = request;
+  const push = isFromPushService(request) ? request.trigger : undefined;
+  const fields = push?.remoteMessage?.data ?? push?.payload ?? content.data ?? {};
+  const messageId = push?.remoteMessage?.messageId ?? push?.payload?.['gcm.message_id'];
+  return {
+    id: identifier,
+    title: content.title ?? '',
+    body: content.body ?? '',
+    data: pickTexts(fields),
+    ...(push && { messageId: typeof messageId === 'string' ? messageId : identifier }),
+  };
+}
+
+/** What wakes a sleeping app, or nothing for a press: that one is told elsewhere. */
+export function parseBackgroundMessage(payload: NotificationTaskPayload) {
+  if ('actionIdentifier' in payload) return undefined;
+  const { data } = payload;
+  const messageId = 'messageId' in payload ? payload.messageId : data['gcm.message_id'];
+  return {
+    messageId: typeof messageId === 'string' ? messageId : undefined,
+    data: pickTexts(data),
+  };
+}
+
+function pickTexts(fields: Record<string, unknown>): Record<string, string> {
+  const isText = (entry: [string, unknown]): entry is [string, string] =>
+    typeof entry[1] === 'string';
+  return Object.fromEntries(Object.entries(fields).filter(isText));
+}
+
+export function isFromPushService(
+  request: NotificationRequest,
+): request is NotificationRequest & { trigger: PushTrigger } {
+  return request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
+}

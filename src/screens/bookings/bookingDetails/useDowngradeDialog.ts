@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useSessionBookingInfo } from '@/domain/device';
+import { noop } from '@/model/utilities';
+
+import { BookingDetailsModal } from './bookingDetailsModal';
+import type { ShownTrip } from './shownBooking';
+
+/** Tells once of each trip that the airline has moved the traveller to a lower cabin, when nothing else is in front. */
+export function useDowngradeDialog(
+  trip: ShownTrip | undefined,
+  canShowModal: boolean,
+  setModal: (modal: BookingDetailsModal) => void,
+) {
+  const journeyKey = trip?.card.trip.journeyKey;
+  const { wasIropDowngradeShown, addBookingtoCache } = useSessionBookingInfo(journeyKey);
+  // A phone that is too full does not remember it.
+  const reportedKeys = useRef(new Set<string | undefined>());
+  const isDowngraded = trip?.iropInfo?.kind === 'rebooked' && trip.iropInfo.isIropDowngrade;
+  const isDue = useIsFocused() && canShowModal && isDowngraded && !wasIropDowngradeShown;
+  useEffect(() => {
+    if (!isDue || reportedKeys.current.has(journeyKey)) return;
+    reportedKeys.current.add(journeyKey);
+    setModal(BookingDetailsModal.IropDowngradeDialog);
+    addBookingtoCache().catch(noop);
+  }, [isDue, journeyKey, setModal, addBookingtoCache]);
+}

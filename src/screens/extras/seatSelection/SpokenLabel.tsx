@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface SpokenLabelProps {
+  text: string;
+  style: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Tells a screen reader where in the cabin it is. */
+export const SpokenLabel = ({ text, style, children }: SpokenLabelProps) => (
+  <View accessible role="img" aria-label={text} style={style}>
+    {children}
+  </View>
+);

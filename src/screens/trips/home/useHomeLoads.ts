@@ -1,0 +1,57 @@
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { useSession } from '@/domain/account';
+import { useEffectSkipFirst, useLatestCallback } from '@/domain/common';
+import { useConnectivity } from '@/domain/device';
+import { areCardsOutdated } from '@/domain/trips';
+import { appState } from '@/platform/appState';
+import { clock } from '@/platform/clock';
+
+/**
+ * Loads Home each time that it is shown, when the traveller comes back to the app after a while or asks for news, when the
+ * connection is lost, and when somebody signs in or out. When the connection returns, a banner offers to load.
+ */
+export function useHomeLoads(load: (isManualRefresh: boolean) => Promise<void>) {
+  const { isNetworkConnected, isNetworkRestored } = useConnectivity();
+  const { isAnonymousUser } = useSession();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [showOnlineBanner, setShowOnlineBanner] = useState(false);
+  const loadedAt = useRef(0);
+
+  const start = useLatestCallback((isManualRefresh: boolean) => {
+    const recordLoadTime = () => {
+      loadedAt.current = clock.now().getTime();
+    };
+    recordLoadTime();
+    setShowOnlineBanner(false);
+    return load(isManualRefresh).finally(recordLoadTime);
+  });
+
+  const refreshIfOutdated = useLatestCallback(() => {
+    if (areCardsOutdated(loadedAt.current)) void start(false);
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      void start(false);
+      return appState.subscribe(state => {
+        if (state === 'active') refreshIfOutdated();
+      });
+    }, [start, refreshIfOutdated]),
+  );
+  useEffectSkipFirst(() => {
+    if (isNetworkConnected === false) void start(false);
+    else setShowOnlineBanner(isNetworkRestored);
+  }, [isNetworkConnected]);
+  useEffectSkipFirst(() => void start(false), [isAnonymousUser]);
+
+  const handleRefresh = useLatestCallback(async () => {
+    setIsRefreshing(true);
+    await start(true).finally(() => setIsRefreshing(false));
+  });
+  // A press on the tab that is open already.
+  useScrollToTop(useRef({ scrollToTop: () => void handleRefresh() }));
+
+  return { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, refreshIfOutdated };
+}

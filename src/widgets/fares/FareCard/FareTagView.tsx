@@ -1,0 +1,54 @@
+import { Text, View } from 'react-native';
+
+import { Icon } from '@/assets';
+import { localize } from '@/localization';
+import { useTheme } from '@/theme';
+
+import { FareTag } from './fareTag';
+import { formatFare } from './formatFare';
+import { getFareTagStyles } from './styles';
+
+interface FareTagViewProps {
+  fareTag: FareTag;
+  price: number;
+  currency: string;
+}
+
+/** Tells beside a fare's name what it costs, or why nobody can buy it. The card around it speaks. */
+export function FareTagView(props: FareTagViewProps) {
+  const theme = useTheme();
+  const styles = getFareTagStyles(theme);
+  switch (props.fareTag) {
+    case FareTag.PriceTag:
+      return (
+        <View style={styles.mark}>
+          <Text style={styles.price}>{formatFare(props.price)}</Text>
+          <Text style={styles.currency}>{props.currency}</Text>
+        </View>
+      );
+    case FareTag.PurchasedTag:
+      return (
+        <View style={[styles.mark, styles.purchased]}>
+          <Icon name="checkmark_circle_filled" size={15} color={theme.colors.success} />
+          <Text style={styles.purchasedText}>{getFareTagText(props)}</Text>
+        </View>
+      );
+    case FareTag.SoldOutTag:
+      return <Text style={[styles.mark, styles.soldOut]}>{getFareTagText(props)}</Text>;
+    default:
+      return null;
+  }
+}
+
+export function getFareTagText({ fareTag, price, currency }: FareTagViewProps): string {
+  switch (fareTag) {
+    case FareTag.PriceTag:
+      return `${formatFare(price)} ${currency}`;
+    case FareTag.PurchasedTag:
+      return localize('fareCard.purchased.title');
+    case FareTag.SoldOutTag:
+      return localize('fareCard.soldOut.title');
+    default:
+      return '';
+  }
+}

@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { ViewToken } from 'react-native';
+
+import { addTimespan, type WallClock } from '@/model/dates';
+
+import {
+  type SelectableDays,
+  getFareBlock,
+  getMiddleOfFareBlock,
+  isSelectableDay,
+} from './calendarDays';
+
+interface FareRequestOptions extends SelectableDays {
+  initialDate: WallClock;
+  onAddEarlierDates?: (middle: WallClock) => void;
+  onAddLaterDates?: (middle: WallClock) => void;
+}
+
+/**
+ * Asks for the fares of a block once, when a day beside it rests in sight. Those around the initial date are asked for by
+ * whoever shows the calendar.
+ */
+export function useFareRequests(props: FareRequestOptions) {
+  const { initialDate, minDate, maxDate, onAddEarlierDates, onAddLaterDates } = props;
+  const [visibleDays, setVisibleDays] = useState<readonly WallClock[]>([]);
+  const requestedBlocks = useRef(new Set([0]));
+  useEffect(() => {
+    const limits = { minDate, maxDate };
+    for (const day of addAdjacentDays(visibleDays)) {
+      const block = getFareBlock(day, initialDate);
+      if (requestedBlocks.current.has(block) || !isSelectableDay(day, limits)) continue;
+      requestedBlocks.current.add(block);
+      const onAddDates = block < 0 ? onAddEarlierDates : onAddLaterDates;
+      onAddDates?.(getMiddleOfFareBlock(block, initialDate, limits));
+    }
+  }, [visibleDays, initialDate, minDate, maxDate, onAddEarlierDates, onAddLaterDates]);
+
+  // A list keeps the function that it was first given.
+  return useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<WallClock>[] }) =>
+      setVisibleDays(viewableItems.map(({ item }) => item)),
+    [],
+  );
+}
+
+const addAdjacentDays = (days: readonly WallClock[]): WallClock[] => [
+  ...days.slice(0, 1).map(first => addTimespan(first, { days: -1 })),
+  ...days,
+  ...days.slice(-1).map(last => addTimespan(last, { days: 1 })),
+];

@@ -1,0 +1,77 @@
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+
+import { type Sandbox, startSandbox } from '../../sandbox/server';
+import { developmentSettings } from '../../scripts/developmentSettings';
+import { servePages } from '../../scripts/servePages';
+import type { PhoneTraits } from '../../src/platform/phone.web';
+
+interface AppOptions {
+  language?: 'en-CA' | 'fr-CA';
+  width?: number;
+  height?: number;
+  /** The page to open: "?playground" shows every component. */
+  address?: string;
+  /** What the pretended phone is like before the app starts. */
+  phone?: Partial<PhoneTraits>;
+}
+
+interface OpenedApp {
+  page: Page;
+  /** Where the traveller's own airline answers. */
+  airline: string;
+}
+
+interface Journey {
+  context: BrowserContext;
+  sandbox: Sandbox;
+}
+
+let browser: Promise<Browser> | undefined;
+let pages: ReturnType<typeof servePages> | undefined;
+let journeys: Journey[] = [];
+
+/** Opens the app as a new traveller on a phone-sized page, with a sandbox airline to themselves. */
+export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
+  const { language = 'en-CA', width = 390, height = 844 } = options;
+  const { address = '', phone = {} } = options;
+  browser ??= chromium.launch({ executablePath: process.env.BREVAN_BROWSER });
+  pages ??= servePages(process.env.BREVAN_BROWSER_BUILD ?? '');
+
+  const sandbox = await startSandbox({ port: 0 });
+  globalThis.airline = sandbox.origin;
+  const opened = await browser;
+  const context = await opened.newContext({
+    viewport: { width, height },
+    locale: language,
+    timezoneId: 'America/Toronto',
+    hasTouch: true,
+  });
+  journeys.push({ context, sandbox });
+  context.setDefaultTimeout(30_000);
+  await context.addInitScript(
+    ([brevanSettings, brevanPhoneSetup]) =>
+      Object.assign(globalThis, { brevanSettings, brevanPhoneSetup }),
+    [developmentSettings(sandbox.origin), phone] as const,
+  );
+
+  const page = await context.newPage();
+  await page.goto(`${(await pages).origin}/${address}`);
+  return { page, airline: sandbox.origin };
+}
+
+/** After each test: also what a failed one left open. */
+export async function endJourneys() {
+  const ended = journeys;
+  journeys = [];
+  for (const { context, sandbox } of ended) {
+    await context.close();
+    await sandbox.close();
+  }
+}
+
+/** After all tests of a file. */
+export async function closeBrowser() {
+  await endJourneys();
+  await (await browser)?.close();
+  (await pages)?.close();
+}
