@@ -1,5 +1,5 @@
-/** The rooms of the house, lowest first. A room imports only from itself and from rooms before it. */
-const rooms = [
+/** The layers, lowest first. A layer imports only from itself and from lower layers. */
+const layers = [
   'platform',
   'model',
   'cache',
@@ -13,17 +13,17 @@ const rooms = [
   'app',
 ];
 
-// These serve everyone above the vocabulary, so they stand beside the row.
-const sideRooms = {
+// Folders that several layers use. Each may import only from the folders listed with it.
+const sharedFolders = {
   localization: ['platform', 'model'],
   theme: ['platform', 'model'],
   assets: ['theme', 'model'],
   components: ['platform', 'model', 'localization', 'theme', 'assets'],
 };
 
-// Too large for one index: they are imported by topic.
-const roomsWithTopics = ['model', 'services', 'domain', 'widgets'];
-const roomsWithOneIndex = ['cache', 'graphql', 'state', ...Object.keys(sideRooms)];
+// Too large for one index: each of their subfolders has its own.
+const foldersWithTopics = ['model', 'services', 'domain', 'widgets'];
+const foldersWithOneIndex = ['cache', 'graphql', 'state', ...Object.keys(sharedFolders)];
 
 const anyOf = names => `^src/(${names.join('|')})/`;
 
@@ -32,48 +32,48 @@ module.exports = {
     {
       name: 'no-cycle',
       severity: 'error',
-      comment: 'Two files that need each other: move what they share to a file of its own.',
+      comment: 'Two files that import each other: move what they share to a third file.',
       from: {},
       to: { circular: true },
     },
-    ...rooms.slice(0, -1).map((room, index) => ({
-      name: `${room}-looks-down`,
+    ...layers.slice(0, -1).map((layer, index) => ({
+      name: `${layer}-imports-down`,
       severity: 'error',
-      comment: `${room} may not import from a room above it.`,
-      from: { path: `^src/${room}/` },
-      to: { path: anyOf(rooms.slice(index + 1)) },
+      comment: `${layer} may not import from a higher layer.`,
+      from: { path: `^src/${layer}/` },
+      to: { path: anyOf(layers.slice(index + 1)) },
     })),
-    ...Object.entries(sideRooms).map(([room, below]) => ({
-      name: `${room}-looks-down`,
+    ...Object.entries(sharedFolders).map(([folder, allowed]) => ({
+      name: `${folder}-imports-allowed`,
       severity: 'error',
-      comment: `${room} may import only from ${[room, ...below].join(', ')}.`,
-      from: { path: `^src/${room}/` },
-      to: { path: '^src/', pathNot: anyOf([room, ...below]) },
+      comment: `${folder} may import only from ${[folder, ...allowed].join(', ')}.`,
+      from: { path: `^src/${folder}/` },
+      to: { path: '^src/', pathNot: anyOf([folder, ...allowed]) },
     })),
     {
-      name: 'vocabulary-stands-alone',
+      name: 'no-shared-folders-in-platform-and-model',
       severity: 'error',
-      comment: 'platform and model know nothing of texts, themes or pictures.',
+      comment: 'platform and model do not use components, texts, themes or pictures.',
       from: { path: anyOf(['platform', 'model']) },
-      to: { path: anyOf(Object.keys(sideRooms)) },
+      to: { path: anyOf(Object.keys(sharedFolders)) },
     },
     {
       name: 'by-topic',
       severity: 'error',
-      comment: "Another room's topic is imported as a whole: `@/domain/trips`.",
+      comment: "From another layer, import the subfolder's index: `@/domain/trips`.",
       from: { path: '^src/([^/]+)/' },
       to: {
-        path: `${anyOf(roomsWithTopics)}[^/]+/`,
+        path: `${anyOf(foldersWithTopics)}[^/]+/`,
         pathNot: ['^src/$1/', '^src/[^/]+/[^/]+/index[.]ts$'],
       },
     },
     {
       name: 'by-index',
       severity: 'error',
-      comment: 'What others need of a room is exported by its index: `@/components`.',
+      comment: 'From another layer, import the index: `@/components`.',
       from: { path: '^src/([^/]+)/', pathNot: '[.]test[.]tsx?$' },
       to: {
-        path: `${anyOf(roomsWithOneIndex)}`,
+        path: `${anyOf(foldersWithOneIndex)}`,
         pathNot: ['^src/$1/', '^src/[^/]+/index[.]ts$'],
       },
     },
