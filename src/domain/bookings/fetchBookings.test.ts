@@ -41,7 +41,7 @@ const getNames = ({ past, future }: TripLists) =>
 
 const getStoredPasses = () => Cache.objects('CacheBoardingPasses');
 
-/** What a refresh neither tells nor keeps, since it soon stops being true. */
+/** Timestamps, and fields that a refresh neither returns nor keeps, because they are soon outdated. */
 const SHORT_LIVED = [
   'lastModified',
   'timetableReadAt',
@@ -69,7 +69,7 @@ describe('a member', () => {
   });
   afterAll(signOutUser);
 
-  test('sees the next departures first, then all, and each booking is asked for once', async () => {
+  test('sees the next departures first, then all trips, and each booking is loaded once', async () => {
     await retrieve('ONEWAY');
     const openedAt = new Date();
     const first = await fetchBookings({ maxBookings: 4 });
@@ -79,12 +79,12 @@ describe('a member', () => {
     expect(getNames(all).sort()).toEqual(['ONEWAY', ...KIMS_BOOKINGS]);
     expect(await fetchRecordedRequests(BOOKING)).toHaveLength(7);
 
-    // The answers to a load tell less than a retrieval did.
+    // A refresh returns no payments, so those from the retrieval are kept.
     const retrieved = all.future.find(({ booking }) => booking.recordLocator === 'ONEWAY');
     expect(retrieved?.booking.payments).toHaveLength(1);
   });
 
-  test('sees the next departure at the first look though the phone is far to the east of it', async () => {
+  test('sees the next departure first, even if the phone is in a time zone far to the east', async () => {
     const [next] = (await fetchBookings()).future;
     if (!next) throw new Error('The trip is missing');
     await Cache.write(transaction => transaction.reset());
@@ -93,7 +93,7 @@ describe('a member', () => {
     expect(getNames({ future, past: [] })).toEqual([next.booking.recordLocator]);
   });
 
-  test('has a first look before the time zones are known', async () => {
+  test('sees the next departures without waiting for time zones', async () => {
     const release = await holdResponse('resources/stations/*', { times: 9 });
     await fetchBookings({ maxBookings: 4 });
     expect(await fetchRecordedRequests('timezones/ET')).toEqual([]);
@@ -107,7 +107,7 @@ describe('a member', () => {
     { what: 'one booking', path: BOOKING, times: 1, unread: 1 },
     { what: 'any booking', path: BOOKING, times: 6, unread: undefined },
     { what: 'the time zone', path: 'timezones/ET', times: 1, unread: 0 },
-  ])('keeps the stored trips when $what cannot be read', async ({ path, times, unread }) => {
+  ])('sees the stored trips when $what cannot be loaded', async ({ path, times, unread }) => {
     const fault = { path, times, kind: 'status', status: 400 } as const;
     await injectFault(fault);
     const load = fetchBookings();
@@ -125,7 +125,7 @@ describe('a member', () => {
     expect([getNames(stored), stored.unavailableBookings]).toEqual([KIMS_BOOKINGS, []]);
   });
 
-  test('sees and keeps nothing that was overtaken on its way', async () => {
+  test('does not see a trip that is deleted while the trips load, nor any after signing out', async () => {
     await fetchBookings();
     await clearFaultsAndRequests();
     const release = await holdResponse(BOOKING, { times: 6 });
@@ -148,7 +148,7 @@ describe('a member', () => {
 });
 
 describe('a guest', () => {
-  test('keeps what cannot be refreshed, and sees it without a connection', async () => {
+  test('keeps trips that cannot be refreshed, and sees them without a request', async () => {
     await retrieve('ONEWAY');
     await retrieve('ONTIME');
     await injectFault({ path: BOOKING, kind: 'cut' });
@@ -161,7 +161,7 @@ describe('a guest', () => {
     expect(await fetchRecordedRequests()).toEqual([]);
   });
 
-  /** So many hours after the trip's first departure by the timetable. */
+  /** Sets the phone's clock to this many hours after the trip's scheduled departure. */
   const setClock = ({ utcDeparture }: UserTrip, hours: number) => {
     phone.clockAheadMs = utcDeparture.getTime() + hours * HOUR - Date.now();
   };
@@ -172,9 +172,9 @@ describe('a guest', () => {
 
   test.each([
     ['a day late', 'ONTIME', { delayMinutes: 25 * 60, liveTime: null }, 0, 25],
-    ['late, nobody knows for how long', 'ONTIME', { delayMinutes: 90, liveTime: '--:--' }, 2, 2],
+    ['late by an unknown time', 'ONTIME', { delayMinutes: 90, liveTime: '--:--' }, 2, 2],
     ['too late for its second flight', 'ONWARD', { delayMinutes: 10 * 60, liveTime: null }, 0, 10],
-  ])('finds a trip that is %s until an hour after it left', async (...row) => {
+  ])('sees a trip that is %s as upcoming until an hour after it has left', async (...row) => {
     const [, recordLocator, update, receivedAfter, leavesAfter] = row;
     const trip = await retrieveTrip(recordLocator);
     await changeFlight(recordLocator, update);
@@ -200,7 +200,7 @@ describe('a guest', () => {
       [{ path: 'flightinformation', kind: 'cut', times: 99 }],
     ],
   ] as const)(
-    'finds a late trip online though the phone has not heard of the delay%s',
+    'sees a late trip as upcoming after a refresh, although the phone did not know of the delay%s',
     async (...row) => {
       const [, recordLocator, faults] = row;
       const trip = await retrieveTrip(recordLocator);
@@ -214,7 +214,7 @@ describe('a guest', () => {
     },
   );
 
-  test('finds a trip without a network for some hours more, unless the phone has heard that it left', async () => {
+  test('sees a trip as upcoming for three more hours offline, unless a stored update says that it has left', async () => {
     const trip = await retrieveTrip('PASSES');
     expect(await isToCome(trip, 1.1)).toBe(false);
     phone.network = 'offline';
@@ -235,7 +235,7 @@ describe('a guest', () => {
     expect(await isToComeAfterUpdate(2)).toBe(false);
   });
 
-  test('finds a trip with a change until an hour after its last flight has left', async () => {
+  test('sees a connecting trip as upcoming until an hour after its last flight has left', async () => {
     const trip = await retrieveTrip('ONWARD');
     const onward = trip.journey.segments[1]?.designator?.departure;
     if (!onward) throw new Error('The second flight is missing');
@@ -263,7 +263,7 @@ describe('a guest', () => {
     expect(await lookAfter(32)).toEqual([0, 0]);
   });
 
-  test('keeps a booking that has lost its flights for a month, however often it is refreshed', async () => {
+  test('keeps a booking without flights for a month, however often it is refreshed', async () => {
     await retrieve('ONEWAY');
     const query = graphClient.query.bind(graphClient);
     const querySpy = jest.spyOn(graphClient, 'query').mockImplementation(async options => {
@@ -281,7 +281,7 @@ describe('a guest', () => {
   });
 
   test.each(['FAMILY', 'LONDON', 'UNPAID'])(
-    'loses nothing of %s when it is refreshed straight after its retrieval',
+    'keeps all data of %s when it is refreshed right after its retrieval',
     async recordLocator => {
       await retrieve(recordLocator);
       const [retrieved] = await Cache.objects('CacheBooking');
@@ -291,7 +291,7 @@ describe('a guest', () => {
     },
   );
 
-  test("asks anew for what was stored while the phone's clock ran ahead", async () => {
+  test("loads a booking again that was stored while the phone's clock was ahead", async () => {
     phone.clockAheadMs = 24 * HOUR;
     await retrieve('ONEWAY');
     phone.clockAheadMs = 0;
@@ -304,7 +304,7 @@ describe('a guest', () => {
     [1.1, { future: 0, past: 1 }],
     [47.9, { future: 0, past: 1 }],
     [48.1, { future: 0, past: 0 }],
-  ])('finds a trip that left %s hours ago among %o', async (hours, expected) => {
+  ])('sees a trip that left %s hours ago in these lists: %o', async (hours, expected) => {
     setClock(await retrieveTrip('ONEWAY'), hours);
     const { future, past } = await fetchBookings({ fromCache: true });
     expect({ future: future.length, past: past.length }).toEqual(expected);
@@ -315,7 +315,7 @@ describe('a guest', () => {
     ['does not fit the name', 'ONEWAY', 'Reid', undefined, 0, false, false],
     ['is of a trip long ago', 'LANDED', 'Reed', undefined, 0, true, false],
     ['cannot be looked up', 'ONEWAY', 'Reed', 503, 0, false, true],
-  ])('whose confirmation number %s', async (...row) => {
+  ])('gets trips, or the reason for none, when the confirmation number %s', async (...row) => {
     const [, recordLocator, lastName, status, trips, isPastBooking, hasFailed] = row;
     if (status)
       await injectFault({ path: 'v2/booking/retrieve', kind: 'status', status, times: 4 });
@@ -329,7 +329,7 @@ test.each([
   ['first', 'a guest', 'ONEWAY', { first: 'Mary' }],
   ['last', 'a guest', 'FAMILY', { last: 'Lake' }],
   ['first', 'a member', 'DOLLAR', { first: 'Rose' }],
-])('a trip whose %s name was corrected stays with %s, and shows the new one', async (...row) => {
+])('a trip whose %s name was corrected stays listed for %s, with the new name', async (...row) => {
   const [, traveller, recordLocator, name] = row;
   const isAnonymousUser = traveller === 'a guest';
   if (!isAnonymousUser) await signInUser(KIM);
@@ -347,7 +347,7 @@ test.each([
   expect((await listNames())[0]).toEqual({ ...former });
   await clearFaultsAndRequests();
   expect((await listNames())[0]).toEqual({ ...former, ...name });
-  // As another page still lists it.
+  // Another screen may still use the former last name.
   await retrieveTrips({ reservationNumber: recordLocator, lastName: former?.last });
   await signOutUser();
 });

@@ -16,28 +16,28 @@ import { splitTrips, type TripLists } from './tripLists';
 export interface FetchBookingsOptions {
   isAnonymousUser?: boolean;
   /**
-   * For a quick first look: only so many of a member's bookings, those that depart next. Nothing is asked for about their
-   * time zones and delays.
+   * Loads only this many of a member's bookings, those that leave next, to show trips quickly. Does not wait for their time
+   * zones, nor for the delays of bookings that were not stored before.
    */
   maxBookings?: number;
-  /** Only what is stored, without a request. */
+  /** Lists what is stored, without a request. */
   fromCache?: boolean;
-  /** Bookings that were stored since then are not asked for again. */
+  /** Bookings that were stored since then are not loaded again. */
   freshSince?: Date;
 }
 
 export interface LoadedTrips extends TripLists {
-  /** The record locators of bookings of which nothing can be shown: they could not be read, and none is stored. */
+  /** Record locators of bookings that could not be loaded and are not stored either. */
   unavailableBookings: string[];
-  /** Why bookings are missing, or listed as they were stored earlier. */
+  /** Why bookings are missing or outdated. */
   failure?: unknown;
 }
 
-/** The traveller's trips. What cannot be refreshed is listed as it is stored. */
+/** The traveller's trips. Those that cannot be refreshed are listed as they are stored. */
 export async function fetchBookings(options: FetchBookingsOptions = {}): Promise<LoadedTrips> {
   const { bookings, unavailableBookings, failure } = await loadBookings(options);
   const trips = await loadTrips(bookings, options);
-  // "There are no trips" would be a lie when they could not be read.
+  // An empty list would mean that there are no trips, but they could not be loaded.
   if (failure && trips.length === 0) throw failure;
 
   return { ...splitTrips(trips), unavailableBookings, failure };
@@ -45,15 +45,15 @@ export async function fetchBookings(options: FetchBookingsOptions = {}): Promise
 
 async function loadBookings(options: FetchBookingsOptions): Promise<RefreshedBookings> {
   if (options.fromCache) return { bookings: await getStoredBookings(), unavailableBookings: [] };
-  // First, or the trips would show the flights as they were before a change that is only saved now.
+  // This comes first, because it may save a flight change that the trips have to show.
   await resumePendingTransfers();
-  // Not without a network: the phone's clock may run far ahead until one corrects it.
+  // Not offline: the phone's clock may be far ahead until the network corrects it.
   if (await networkState.isOnline()) await deleteFlownBookings();
   const [loaded] = await Promise.all([
     options.isAnonymousUser ? refreshStoredBookings(options) : loadMemberBookings(options),
     getStoredBookings().then(fetchLateFlightStatuses),
   ]);
-  // Some may not have been on the phone before.
+  // Some of these bookings may not have been stored before.
   if (!options.maxBookings) await fetchLateFlightStatuses(loaded.bookings);
   return loaded;
 }
@@ -85,7 +85,7 @@ async function loadMemberBookings(options: FetchBookingsOptions): Promise<Refres
     next.forEach(loadTimeZones);
     return refreshBookings(load, next.flatMap(buildListedLookup), options.freshSince);
   }
-  // Members also see the bookings of others that they have retrieved.
+  // Members also see bookings that they have retrieved but do not fly in.
   const lookups = [
     ...listed.flatMap(buildListedLookup),
     ...(await getStoredBookings()).map(buildLookup),
@@ -93,7 +93,7 @@ async function loadMemberBookings(options: FetchBookingsOptions): Promise<Refres
   return refreshBookings(load, lookups.filter(isFirst), options.freshSince);
 }
 
-/** The trips will need them. Asked for now, they come while the bookings are still being read. */
+/** Starts loading the time zones of the trips while the bookings themselves are still loading. */
 function loadTimeZones({ segments }: BookingByPassenger) {
   for (const { origin = '', destination = '' } of segments.map(({ designator }) => designator)) {
     void findTimeZone(origin);
