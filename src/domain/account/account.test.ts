@@ -67,7 +67,7 @@ afterEach(async () => {
   await signOut();
 });
 
-test('a sign-in brings the profile and clears the trips that were on the phone', async () => {
+test('a sign-in loads the profile and deletes the trips that were on the phone', async () => {
   await storeTrip();
   expect(await authenticateUser('3333333333', PASSWORD)).toMatchObject({ firstName: 'Kim' });
 
@@ -81,10 +81,18 @@ test('a sign-in brings the profile and clears the trips that were on the phone',
 });
 
 test.each([
-  ['of the signed-in member', { isFirstLaunch: false, hasMember: true }, 'user'],
-  ['from a broken-off first launch', { isFirstLaunch: true, hasMember: true }, 'anonymous'],
-  ['that a sign-out left behind', { isFirstLaunch: false, hasMember: false }, 'anonymous'],
-])('a launch with credentials %s', async (_origin, { isFirstLaunch, hasMember }, tokenType) => {
+  ['uses the credentials of a signed-in member', { isFirstLaunch: false, hasMember: true }, 'user'],
+  [
+    'deletes credentials from an interrupted first launch',
+    { isFirstLaunch: true, hasMember: true },
+    'anonymous',
+  ],
+  [
+    'deletes credentials that a sign-out has left',
+    { isFirstLaunch: false, hasMember: false },
+    'anonymous',
+  ],
+])('a launch %s', async (_origin, { isFirstLaunch, hasMember }, tokenType) => {
   await authenticateUser('tom@brevan.test', PASSWORD);
   if (!hasMember) await Cache.write(transaction => transaction.reset());
   await reduxStore.dispatch(setToken(undefined));
@@ -97,8 +105,8 @@ test.each([
 describe('a sign-in that fails', () => {
   test.each([
     ['the password is wrong', 'kim@brevan.test', 'Brevan124'],
-    ['nobody has that address', 'nobody@brevan.test', PASSWORD],
-  ])('refuses the credentials when %s, and changes nothing', async (_reason, name, password) => {
+    ['no member has the address', 'nobody@brevan.test', PASSWORD],
+  ])('returns no member if %s, and changes nothing', async (_reason, name, password) => {
     await storeTrip();
     expect(await authenticateUser(name, password)).toBeUndefined();
     expect(await countTrips()).toBe(1);
@@ -106,7 +114,7 @@ describe('a sign-in that fails', () => {
   });
 
   test.each(['v1/users/kim@brevan.test', 'v2/token', 'v1/user/person'])(
-    'neither blames the credentials nor costs a trip when %s cannot be reached',
+    'throws and keeps the trips if %s cannot be reached',
     async path => {
       await fetchAnonymousToken();
       await storeTrip();
@@ -155,7 +163,7 @@ describe('while the airline is slow to change the user name', () => {
     await waitUntilRequested(userKey);
   });
 
-  test('a new password waits, and both hold', async () => {
+  test('a new password waits for it, and both changes take effect', async () => {
     const changing = changeNavitaireUserPassword(PASSWORD, NEW);
     expect(await fetchRecordedRequests('password/change')).toEqual([]);
     await release();
@@ -165,7 +173,7 @@ describe('while the airline is slow to change the user name', () => {
     expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
   });
 
-  test('a sign-out does not wait, and a change that waits is not made for the next member', async () => {
+  test('a sign-out does not wait for it, and a waiting change is not applied to the next member', async () => {
     let isNamed = false;
     void naming.then(() => (isNamed = true));
     const changing = changeNavitaireUserPassword(PASSWORD, NEW).catch(
@@ -181,13 +189,13 @@ describe('while the airline is slow to change the user name', () => {
   });
 });
 
-describe('when the answer to a new password is lost', () => {
+describe('when the response to a password change is lost', () => {
   const username = 'zoe@brevan.test';
   const NEW = 'Better456';
   const PATH = 'v3/user/password/change';
   const setNew = () => changeNavitaireUserPassword(PASSWORD, NEW);
 
-  /** Every password that the airline was sent to sign in with. */
+  /** The passwords of all sign-in requests, in order. */
   const listAttempts = async () =>
     (await fetchRecordedRequests('v2/token')).flatMap(
       ({ body }) => (body as { credentials: { password?: string } }).credentials.password ?? [],
@@ -199,8 +207,8 @@ describe('when the answer to a new password is lost', () => {
     await clearFaultsAndRequests();
   });
 
-  test('a new token tells whether it holds, and no wrong one is sent twice', async () => {
-    // After a breakdown nobody knows what was done, either.
+  test('requesting a token shows which password is valid, and no wrong one is sent twice', async () => {
+    // After a server error, it is also unknown whether the password was changed.
     for (const fault of [{ kind: 'cut' }, { kind: 'status', status: 500 }] as const) {
       await injectFault({ path: PATH, ...fault });
       await expect(setNew()).rejects.toBeInstanceOf(CredentialsUnchanged);
@@ -215,7 +223,7 @@ describe('when the answer to a new password is lost', () => {
     expect(await listAttempts()).toEqual([PASSWORD, PASSWORD, PASSWORD, NEW, NEW]);
   });
 
-  test('the phone keeps both until somebody knows', async () => {
+  test('the phone keeps both passwords until it is known which one is valid', async () => {
     await injectFault({ path: PATH, kind: 'cutAfter' });
     await injectFault({ path: 'v2/token', kind: 'cut' });
     await expect(setNew()).rejects.not.toBeInstanceOf(CredentialsUnchanged);
@@ -226,7 +234,7 @@ describe('when the answer to a new password is lost', () => {
   });
 });
 
-describe('a change that takes effect when nobody waits for it any more', () => {
+describe('a change that takes effect after the app has stopped waiting for it', () => {
   const NUMBER = '5555555555';
   const NEW = 'Better456';
   const setPassword = (old: string) => changeNavitaireUserPassword(old, NEW);
@@ -238,7 +246,7 @@ describe('a change that takes effect when nobody waits for it any more', () => {
   test.each([
     ['password', () => setPassword(PASSWORD), { password: NEW }],
     ['user name', () => setName(NUMBER), { username: NUMBER }],
-  ])('a new %s costs its member no trip and no pass', async (_what, save, changed) => {
+  ])('a new %s deletes neither trips nor boarding passes', async (_what, save, changed) => {
     await resetSandbox();
     await authenticateUser('zoe@brevan.test', PASSWORD);
     const { userTrips } = await fetchBookingRetrieve('PASSES', 'Reed');
@@ -254,13 +262,13 @@ describe('a change that takes effect when nobody waits for it any more', () => {
 
     await endTokenAtAirline();
     expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
-    await save(); // it holds already
+    await save(); // it is already in effect
     expect(phone.credentials).toMatchObject(changed);
     expect(await countTrips()).toBe(1);
     expect(await Cache.objects('CacheBoardingPasses')).toHaveLength(1);
   });
 
-  test('a user name costs no trip though another one was saved meanwhile', async () => {
+  test('a user name deletes no trip even if another one was saved meanwhile', async () => {
     await resetSandbox();
     await authenticateUser('zoe@brevan.test', PASSWORD);
     await storeTrip();
@@ -270,7 +278,8 @@ describe('a change that takes effect when nobody waits for it any more', () => {
     await setName('zoe@example.com');
     await setPassword(PASSWORD);
     await setName('zoe@example.org');
-    // More would be tried in vain, and lock the account, once the password is changed elsewhere.
+    // No more than two pairs are kept. After a password change on another device, all would fail, and many failures lock the
+    // account.
     const pending = { username: NUMBER, password: NEW };
     expect(phone.credentials).toMatchObject({ username: 'zoe@example.org', others: [pending] });
     await arrive();
@@ -281,7 +290,7 @@ describe('a change that takes effect when nobody waits for it any more', () => {
   });
 });
 
-test('somebody who joins can sign in at once, and nobody else with the same address', async () => {
+test('a new member can sign in at once, and no second account can have the same address', async () => {
   const entered = {
     email: 'pat+quilora@example.org',
     password: 'Welcome789',
@@ -324,19 +333,19 @@ const makeProgram = (programLevelCode: string, isDefault = false) => ({
 });
 
 test.each([
-  ['of the default programme', [makeProgram('TVN'), makeProgram('ZLN', true)], 'ZLN'],
+  ['that of the default programme', [makeProgram('TVN'), makeProgram('ZLN', true)], 'ZLN'],
   [
-    'of the first programme when none is the default',
+    'that of the first programme if none is the default',
     [makeProgram('TVN'), makeProgram('ZLN')],
     'TVN',
   ],
-  ['the basic one without a programme', [], 'BAS'],
+  ['the basic one if there is no programme', [], 'BAS'],
 ])('the tier is %s', async (_rule, programs, tier) => {
   await storeUser({ programs });
   expect(await getSessionUser()).toMatchObject({ programLevel: tier });
 });
 
-test('screens follow the profile, and keep an old one until a new one is there', async () => {
+test('screens follow the stored profile, and show an outdated one until it is loaded again', async () => {
   const { result, rerender } = renderHook(useSession, { wrapper: CacheProvider });
   await waitFor(() => expect(result.current).toMatchObject({ isAnonymousUser: true }));
 

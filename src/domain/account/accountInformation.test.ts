@@ -31,7 +31,7 @@ beforeEach(resetSandbox);
 beforeEach(clearFaultsAndRequests);
 afterEach(signOut);
 
-describe('all that can be changed is saved once', () => {
+describe('all changes are saved only once', () => {
   const CHANGES = {
     middleName: 'Ann',
     email: 'kim+new@brevan.test',
@@ -42,13 +42,13 @@ describe('all that can be changed is saved once', () => {
   };
 
   test.each<[string, Omit<InjectedFault, 'kind'>, number]>([
-    ['what is held', { path: PERSON, method: 'GET' }, 2],
-    ['who has the address', { path: 'v1/users/3333333333' }, 2],
-    ['the person', { path: PERSON, method: 'PATCH' }, 2],
-    ['the user name', { path: 'v1/users/*', method: 'PATCH' }, 1],
-    ['the address', { path: `${PERSON}/emails/*` }, 2],
-    ['the telephone number', { path: `${PERSON}/phoneNumbers/*` }, 2],
-  ])('though the answer about %s is lost', async (_what, lost, presses) => {
+    ['loading the profile', { path: PERSON, method: 'GET' }, 2],
+    ['looking up the user name', { path: 'v1/users/3333333333' }, 2],
+    ['changing the personal details', { path: PERSON, method: 'PATCH' }, 2],
+    ['changing the user name', { path: 'v1/users/*', method: 'PATCH' }, 1],
+    ['changing the address', { path: `${PERSON}/emails/*` }, 2],
+    ['changing the telephone number', { path: `${PERSON}/phoneNumbers/*` }, 2],
+  ])('even if the response to %s is lost', async (_what, lost, presses) => {
     await signIn('kim@brevan.test');
     await injectFault({ ...lost, kind: 'cutAfter' } as InjectedFault);
     if (presses === 2) await expect(saveAccountInformation(CHANGES)).rejects.toThrow();
@@ -91,7 +91,7 @@ test('a first telephone number is added once, and an unknown language stays as i
   expect(await getLoyaltyUser('new@brevan.test')).toMatchObject({ username: '7777777777' });
 });
 
-test('an address that is already the name to sign in with is not taken', async () => {
+test("an address does not count as taken if it is already the member's user name", async () => {
   await signIn('kim@brevan.test');
   await injectFault({ path: `${PERSON}/emails/*`, kind: 'cut' });
   const changes = { email: 'new@brevan.test' };

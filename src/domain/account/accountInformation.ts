@@ -14,7 +14,7 @@ import {
 import { createTravellerGuard, type TravellerGuard } from './travellerGuard';
 import { EmailTaken } from './signUp';
 
-/** What members can change of their profile. */
+/** The parts of the profile that members change in one form. */
 export interface AccountInformation {
   middleName: string;
   email: string;
@@ -34,7 +34,6 @@ const FIELDS = [
   'preferredLanguage',
 ] as const;
 
-/** What the profile lacks is empty. */
 export const getAccountInformation = (user: NavitaireUser | undefined): AccountInformation => ({
   middleName: user?.middleName ?? '',
   email: user?.email?.address ?? '',
@@ -53,8 +52,8 @@ export function listInformationChanges(
 }
 
 /**
- * Sends what the airline does not have yet. After a failure it can be called again. Fails with `EmailTaken`, before
- * anything is changed, when the new address is another member's.
+ * Sends only what differs from the airline's profile, so it can be called again after a failure. Throws `EmailTaken`, before
+ * anything is changed, if the new address belongs to another member.
  */
 export async function saveAccountInformation(changes: Partial<AccountInformation>): Promise<void> {
   const guard = createTravellerGuard();
@@ -96,7 +95,7 @@ async function findKeysForNewEmail(member: NavitaireUser, address: string): Prom
   return { ...user, emailKey };
 }
 
-/** The address goes last: as long as it is the old one, another press does what is left. */
+/** The address is changed after the user name. As long as the profile has the old address, the next press tries both again. */
 async function saveEmail(
   { emailKey, userKey, username }: EmailKeys,
   address: string,

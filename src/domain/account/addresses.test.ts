@@ -40,15 +40,15 @@ afterEach(signOut);
 describe.each([
   ['a first address is added', 'lee+travel@brevan.test'],
   ['an address is changed', 'kim@brevan.test'],
-])('%s once, and is in the profile', (_what, userName) => {
+])('%s only once, and appears in the profile', (_what, userName) => {
   test.each([
-    ['the addresses', { path: ADDRESSES, method: 'GET' }],
+    ['loading the addresses', { path: ADDRESSES, method: 'GET' }],
     [
-      'the change',
+      'saving the address',
       { path: `${ADDRESSES}*`, method: userName.startsWith('lee') ? 'POST' : 'PATCH' },
     ],
-    ['the new profile', { path: 'v1/user/person' }],
-  ])('though the answer about %s was lost', async (_which, lost) => {
+    ['loading the new profile', { path: 'v1/user/person' }],
+  ])('even if the response to %s was lost', async (_which, lost) => {
     const known = await signIn(userName);
     await injectFault({ ...lost, kind: 'cutAfter' });
     await expect(saveUserAddress(known, ENTERED)).rejects.toThrow();
@@ -60,14 +60,14 @@ describe.each([
   });
 });
 
-test('what was mended after a lost answer changes the address that is there by now', async () => {
+test('a correction after a lost response changes the address that was added, instead of adding another', async () => {
   const known = await signIn('lee+travel@brevan.test');
   await injectFault({ path: ADDRESSES, method: 'POST', kind: 'cutAfter' });
   await expect(saveUserAddress(known, { ...ENTERED, city: 'Halifx' })).rejects.toThrow();
   expect(await saveUserAddress(known, ENTERED)).toMatchObject([{ city: 'Halifax' }]);
 });
 
-test('an address that was added elsewhere meanwhile stays as it is', async () => {
+test('an address that was added on another device meanwhile is kept', async () => {
   const known = await signIn('lee+travel@brevan.test');
   const elsewhere = await saveUserAddress([], { ...ENTERED, lineOne: '9 Elm Street' });
   const saved = await saveUserAddress(known, ENTERED);

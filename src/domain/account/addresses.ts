@@ -17,8 +17,8 @@ export const fetchNavitaireUserAddresses = () =>
 const recordPress = createPressHistory<EnteredAddress>();
 
 /**
- * Changes the default one of the `known` addresses, or adds a first one, and answers with all that the member has then.
- * After a failure it can be called again: what the airline has by now is not sent a second time.
+ * Changes the default address of the `known` ones, or adds an address if there is none. Resolves to all of the member's
+ * addresses. After a failure, it can be called again, and sends only what the airline does not have yet.
  */
 export async function saveUserAddress(
   known: readonly NavitaireUserAddress[],
@@ -37,7 +37,7 @@ export async function saveUserAddress(
   return addresses;
 }
 
-/** If the one to change is not there, an earlier press may have added one, though its answer was lost. */
+/** The address to change. If it is missing, an earlier press may have added one although its response was lost. */
 function findCurrentAddress(
   current: readonly NavitaireUserAddress[],
   known: readonly NavitaireUserAddress[],

@@ -13,8 +13,8 @@ import { prefetchClientToken } from '../common/requests';
 import { fetchNavitaireUser, getSessionUser } from './memberSession';
 
 /**
- * Begins a launch: asks for the first token, so that no screen has to wait for it. When nobody is signed in, credentials
- * are left from an earlier installation or from a sign-out that could not clear them, and go first.
+ * Call this at launch. It requests the first token, so that no screen has to wait for it. At the first launch, and if no member
+ * is signed in, it first deletes credentials that an earlier installation or a failed sign-out has left in the keychain.
  */
 export async function openSession(isFirstLaunch: boolean): Promise<void> {
   const isSignedIn = !isFirstLaunch && (await getSessionUser()) !== undefined;
@@ -22,10 +22,10 @@ export async function openSession(isFirstLaunch: boolean): Promise<void> {
   loadInBackground(getCachedUserToken());
 }
 
-/** Call it when somebody begins to type their name: the loyalty service is then asked one answer sooner. */
+/** Call this when the traveller begins to type their user name. The sign-in then does not have to wait for this token. */
 export const prefetchLoyaltyToken = () => prefetchClientToken('loyalty');
 
-/** The member's profile; nothing when the airline refuses the credentials. */
+/** Signs the member in and resolves to their profile. Undefined if the member number, address or password is wrong. */
 export async function authenticateUser(
   numberOrEmail: string,
   password: string,
@@ -34,7 +34,7 @@ export async function authenticateUser(
   return member && signInMember({ username: member.username, password });
 }
 
-/** The same for somebody whose user name is known. */
+/** Like `authenticateUser`, but with a known user name, which saves a request. */
 export async function signInMember(credentials: Credentials): Promise<NavitaireUser | undefined> {
   const restoreTrips = await backUpGuestTrips();
   if (!(await signInUser(credentials))) return undefined;
@@ -47,7 +47,10 @@ export async function signInMember(credentials: Credentials): Promise<NavitaireU
   }
 }
 
-/** A sign-in clears them before it is over. If it then breaks off, nobody else may know their confirmation numbers. */
+/**
+ * A sign-in deletes the guest's trips before it has succeeded. Returns a function that restores them if it fails, because the
+ * guest may not have their confirmation numbers anywhere else.
+ */
 async function backUpGuestTrips(): Promise<() => Promise<unknown>> {
   if (await getSessionUser()) return async () => {};
   const bookings = await Cache.objects('CacheBooking');
@@ -62,7 +65,7 @@ async function backUpGuestTrips(): Promise<() => Promise<unknown>> {
     );
 }
 
-/** The name and key that the reservation system has for a member, if one can be found. */
+/** The member's user name and key in the reservation system. Undefined if there is no such member, or if the request fails. */
 export const getLoyaltyUser = (numberOrEmail: string): Promise<LoyaltyUserResponse | undefined> =>
   findMember(numberOrEmail).catch(() => undefined);
 
@@ -72,7 +75,7 @@ export const checkEmailOrPhoneNumberExists = async (value: string): Promise<bool
 async function findMember(numberOrEmail: string): Promise<LoyaltyUserResponse | undefined> {
   const member = await requestMember(numberOrEmail);
   if (member || !numberOrEmail.includes('+')) return member;
-  // The loyalty service takes a plus for a blank unless it is spelled out.
+  // The loyalty service reads a plus sign as a blank. It expects this code instead.
   return requestMember(numberOrEmail.replaceAll('+', EMAIL_TOKEN_PLUS));
 }
 
@@ -83,7 +86,7 @@ async function requestMember(name: string): Promise<LoyaltyUserResponse | undefi
   return error ? undefined : data;
 }
 
-/** Fails when something of the member may still be on the phone, which is signed out all the same. */
+/** Throws if some of the member's data may still be on the phone. The member is signed out even then. */
 export async function signOut(): Promise<void> {
   await reduxStore.dispatch(endSession()).unwrap();
 }

@@ -3,8 +3,8 @@ import { applyBonusCodeToNewUser } from './bonusCode';
 
 test.each([
   ['a member', '3333333333', true],
-  ['the same member once more', '3333333333', false],
-  ['nobody', '9999999999', false],
-])('the bonus of %s is credited: %p', async (_who, customerNumber, isCredited) => {
+  ['a member who already has it', '3333333333', false],
+  ['an unknown member number', '9999999999', false],
+])('the bonus for %s is credited: %p', async (_who, customerNumber, isCredited) => {
   expect(await applyBonusCodeToNewUser(customerNumber)).toBe(isCredited);
 });

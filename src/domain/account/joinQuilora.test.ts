@@ -42,18 +42,18 @@ const listMemberSignIns = async () =>
   );
 
 beforeEach(resetSandbox);
-beforeEach(signOut); // so that the guest's token is there already
+beforeEach(signOut); // so that there already is a guest's token
 beforeEach(clearFaultsAndRequests);
 afterEach(endSignUp);
 
 test.each([
-  ['the new account', { path: CREATION }, 2],
-  ['the first token', { path: TOKEN }, 2],
-  ['the profile', { path: 'v1/user/person' }, 2],
-  ['the bonus', { path: 'v1/bonuscode/*' }, 1],
-  ['the user name', { path: 'v1/users/*', method: 'PATCH' }, 1],
+  ['creating the account', { path: CREATION }, 2],
+  ['signing in', { path: TOKEN }, 2],
+  ['loading the profile', { path: 'v1/user/person' }, 2],
+  ['crediting the bonus', { path: 'v1/bonuscode/*' }, 1],
+  ['changing the user name', { path: 'v1/users/*', method: 'PATCH' }, 1],
 ])(
-  'one account and one bonus, though the answer about %s is lost',
+  'there is one account and one bonus even if the response to %s is lost',
   async (_what, lost, presses) => {
     await injectFault({ ...lost, kind: 'cutAfter' });
     if (presses === 2) {
@@ -73,9 +73,9 @@ test.each([
 );
 
 test.each([
-  ['the answer about the account was lost', CREATION, 2],
-  ['the sign-in failed', TOKEN, 1],
-])('what is entered anew holds, after %s', async (_failure, path, creations) => {
+  ['creating the account', CREATION, 2],
+  ['signing in', TOKEN, 1],
+])('changed entries are saved after a lost response to %s', async (_failure, path, creations) => {
   await injectFault({ path, kind: 'cutAfter' });
   await expect(joinQuilora(PAT)).rejects.toThrow();
   const password = 'Better456';
@@ -87,7 +87,7 @@ test.each([
   expect(await fetchRecordedRequests(CREATION)).toHaveLength(creations);
 });
 
-test("an account is somebody else's when it cannot be signed in to, which is tried once", async () => {
+test('an address counts as taken if its account refuses the password, which is sent only once', async () => {
   const entered = { ...PAT, email: 'lee+travel@brevan.test' };
   await expect(joinQuilora(entered)).rejects.toBeInstanceOf(EmailTaken);
   expect(await listMemberSignIns()).toEqual([]);
@@ -99,7 +99,7 @@ test("an account is somebody else's when it cannot be signed in to, which is tri
   expect(await listMemberSignIns()).toEqual([PAT.password]);
 });
 
-test('whoever goes back to the first password stays signed in, though the second one holds later', async () => {
+test('a member who returns to their first password stays signed in even if the second one takes effect later', async () => {
   await injectFault({ path: TOKEN, kind: 'cut' });
   await expect(joinQuilora(PAT)).rejects.toThrow();
   await injectFault({ path: 'password/change', kind: 'cut' });
@@ -118,7 +118,7 @@ const LOST_ACCOUNT = { path: CREATION, kind: 'cutAfter' } as const;
 const failToJoin = (entered: Parameters<typeof joinQuilora>[0]) =>
   expect(joinQuilora(entered)).rejects.not.toBeInstanceOf(EmailTaken);
 
-test('whoever has left the steps after a lost answer joins again with what is typed', async () => {
+test('a traveller who left the sign-up after a lost response gets the same account with the same password', async () => {
   await injectFault(LOST_ACCOUNT);
   await failToJoin(PAT);
   endSignUp();
@@ -136,7 +136,7 @@ test('whoever has left the steps after a lost answer joins again with what is ty
   await injectFault(LOST_ACCOUNT);
   const jo = { ...PAT, email: 'jo@example.org' };
   const joining = failToJoin(jo);
-  endSignUp(); // while the airline is being asked
+  endSignUp(); // while the request is pending
   await joining;
   await clearFaultsAndRequests();
   const entered = { ...jo, password: 'Forgotten1' };
@@ -145,7 +145,7 @@ test('whoever has left the steps after a lost answer joins again with what is ty
   expect(await listMemberSignIns()).toEqual([entered.password]);
 });
 
-test('the bonus and the user name are there, though newer entries cannot be saved', async () => {
+test('the bonus and the new user name are saved even if changed entries cannot be saved', async () => {
   await injectFault(LOST_ACCOUNT);
   await failToJoin(PAT);
   for (const password of ['Better456', 'Newest789']) {
@@ -167,7 +167,7 @@ test.each([
   ['was created', 'cutAfter', 1],
   ['was not created', 'cut', 3],
 ] as const)(
-  'another address makes no second account: the first one %s',
+  'entering another address creates no second account if the first one %s',
   async (_outcome, kind, creations) => {
     await injectFault({ path: CREATION, kind });
     await failToJoin(PAT);
@@ -181,7 +181,7 @@ test.each([
   },
 );
 
-test('a name that was corrected too late is told', async () => {
+test('a name that was corrected after the account was created is reported', async () => {
   await injectFault(LOST_ACCOUNT);
   await failToJoin({ ...PAT, lastName: 'Read' });
   expect(await joinQuilora(PAT)).toMatchObject({ formerName: 'Pat Read' });

@@ -15,17 +15,20 @@ import {
 } from './memberSession';
 import { type CompleteSignUp, createNavitaireUser, EmailTaken } from './signUp';
 
-/** The account that an earlier press has begun, until somebody is welcomed to it. */
+/** The account of an unfinished sign-up. After a failure, the next press continues with it. */
 interface PendingAccount {
   /**
-   * - `asked`: the airline has not answered, so there may or may not be one.
-   * - `created`: there is one.
-   * - `credited`: somebody was signed in to it, and its welcome points have been asked for.
+   * - `asked`: the account was requested, and it is unknown whether it exists.
+   * - `created`: the account exists.
+   * - `credited`: the member was signed in, and the welcome points have been requested.
    */
   stage: 'asked' | 'created' | 'credited';
-  /** What to sign in with: the address as it was sent, or the member number once the points are asked for. */
+  /** The e-mail address as it was sent, or the member number once the welcome points are requested. */
   name: string;
-  /** The account has one of these: between two presses, somebody can go back and choose another one. */
+  /**
+   * The passwords that the account may have. There are several if the traveller has entered another one between two presses,
+   * and none after `endSignUp`.
+   */
   passwords: Set<string>;
 }
 
@@ -34,14 +37,14 @@ let pendingAccount: PendingAccount | undefined;
 const hasAddress = ({ name }: PendingAccount, email: string) =>
   name.toLowerCase() === email.toLowerCase();
 
-/** Whether the address may be that of the account which an earlier press has begun. Then it is not taken. */
+/** Whether the address may belong to the traveller's own unfinished account. If so, do not report it as taken. */
 export const isEmailOfNewAccount = (email: string): boolean =>
   pendingAccount !== undefined &&
   (pendingAccount.stage === 'credited' || hasAddress(pendingAccount, email));
 
 /**
- * Call it when the steps of joining close: passwords are forgotten. The address is not, since a lost connection leads out
- * of the steps, and whoever then joins again shall get the same account.
+ * Call this when the sign-up screens close. It deletes the entered passwords, but keeps the address of an unfinished account:
+ * a lost connection also closes the screens, and a traveller who then signs up again must get the same account.
  */
 export function endSignUp() {
   if (!pendingAccount) return;
@@ -51,8 +54,8 @@ export function endSignUp() {
 }
 
 /**
- * Creates the account and signs in. After a failure it can be called again, also with other entries: it goes on where it
- * stopped. Fails with `EmailTaken` when the address is somebody else's.
+ * Creates the account and signs the member in. After a failure, it can be called again, even with changed entries, and
+ * continues where it stopped. Throws `EmailTaken` if the address belongs to another member.
  */
 export async function joinQuilora(entered: CompleteSignUp) {
   const isFirstPress = !pendingAccount;
@@ -71,7 +74,7 @@ export async function joinQuilora(entered: CompleteSignUp) {
     await saveNewerEntries(account, member, entered);
   }
   pendingAccount = undefined;
-  loadInBackground(fetchNavitaireUser()); // with the bonus
+  loadInBackground(fetchNavitaireUser()); // now with the welcome points
   return {
     firstName,
     quiloraNumber: customerNumber,
@@ -81,10 +84,11 @@ export async function joinQuilora(entered: CompleteSignUp) {
 }
 
 async function signInNewMember(entered: CompleteSignUp) {
-  // Asked for an account with the same address again, the airline tells whether there is one.
+  // If the account is requested again with the same address, the response shows whether it exists.
   const isRequestedAgain =
     pendingAccount?.stage === 'asked' && hasAddress(pendingAccount, entered.email);
-  // An account with another address gets the new one afterwards. A second account would leave it without an owner.
+  // Otherwise, continue with the earlier account. If the address was changed since, `saveNewerEntries` replaces it. A second
+  // account would leave the first one unused.
   const earlier = pendingAccount && !isRequestedAgain ? await signIn(pendingAccount) : undefined;
   const signedIn = earlier ?? (await signIn(await createAccount(entered)));
   if (!signedIn) throw new EmailTaken();
@@ -93,13 +97,13 @@ async function signInNewMember(entered: CompleteSignUp) {
 
 async function createAccount(entered: CompleteSignUp): Promise<PendingAccount> {
   const { email, password } = entered;
-  // `endSignUp` has forgotten the password. The one entered now may be the same.
+  // `endSignUp` has deleted the account's password. The traveller may have entered it again.
   if (pendingAccount?.passwords.size === 0) pendingAccount.passwords.add(password);
   const account = (pendingAccount ??= { stage: 'asked', name: email, passwords: new Set() });
   try {
     await createNavitaireUser(entered);
   } catch (failure) {
-    // An earlier press may have created it: signing in tells.
+    // An earlier press may have created this account. `signIn` finds out.
     if (isEmailTakenError(failure)) return account;
     account.passwords.add(password);
     throw failure;
@@ -114,11 +118,11 @@ const isEmailTakenError = (failure: unknown) =>
   failure instanceof NavitaireApiError &&
   (failure.code === AGENT_NAME_EXISTS || failure.code === EXISTING_EMAIL_ERROR);
 
-/** Answers with nobody if the account is not there, or somebody else's. Then it is forgotten. */
+/** Signs in to the pending account. If it does not exist or belongs to another member, drops it and resolves to undefined. */
 async function signIn(account: PendingAccount) {
   const { stage, name, passwords } = account;
   for (const password of passwords) {
-    // Once credited, the account may have got its number as user name: the airline is asked which one holds.
+    // Once credited, the account's user name is either the e-mail address or the member number. `authenticateUser` looks it up.
     const member = await (stage === 'credited'
       ? authenticateUser(name, password)
       : signInMember({ username: name, password }));
@@ -127,7 +131,7 @@ async function signIn(account: PendingAccount) {
       account.passwords = new Set([password]);
       return { account, member };
     }
-    // The airline locks an account to which the same wrong password is sent again and again.
+    // The airline locks accounts after repeated wrong passwords. So this one is only sent again if there is no other.
     if (passwords.size > 1) passwords.delete(password);
   }
   if (stage !== 'asked') throw new Error('The airline refuses the new account');
@@ -135,7 +139,10 @@ async function signIn(account: PendingAccount) {
   return undefined;
 }
 
-/** The account was created with what stood in the form at an earlier press. Names and gender cannot be changed. */
+/**
+ * Saves what the traveller has changed since an earlier press created the account. First name, last name and gender cannot be
+ * changed.
+ */
 async function saveNewerEntries(
   account: PendingAccount,
   member: NavitaireUser,
@@ -147,14 +154,14 @@ async function saveNewerEntries(
 }
 
 async function saveNewerPassword(account: PendingAccount, entered: string): Promise<void> {
-  const [current = ''] = account.passwords; // the one that has just signed in
+  const [current = ''] = account.passwords; // the one that `signIn` has just used
   if (current === entered) return;
   account.passwords.add(entered);
   await changeNavitaireUserPassword(current, entered);
   account.passwords.delete(current);
 }
 
-/** The account's name, if another one was entered since it was created. Only the airline can change it. */
+/** The account's name, if the traveller has entered another one since. Only the airline can change it. */
 function findFormerName(member: NavitaireUser, entered: CompleteSignUp): string | undefined {
   const current = joinName(member);
   return current.toLowerCase() === joinName(entered).toLowerCase() ? undefined : current;
@@ -163,7 +170,7 @@ function findFormerName(member: NavitaireUser, entered: CompleteSignUp): string 
 const joinName = ({ firstName, lastName = '' }: Pick<CompleteSignUp, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`;
 
-/** From now on the user name is the member number. If that fails, it stays the e-mail address. */
+/** Makes the member number the user name, instead of the e-mail address. */
 async function replaceUsernameWithNumber(customerNumber: string): Promise<void> {
   const user = await getLoyaltyUser(customerNumber);
   if (!user || user.username === customerNumber) return;

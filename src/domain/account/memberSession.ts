@@ -24,12 +24,12 @@ import { change, read } from '../common/requests';
 
 /** The signed-in member. */
 export interface SessionUser extends NavitaireUser, NavitaireUserBasicInformation {
-  /** The one that tells the tier and the points. */
+  /** The programme whose tier and points are shown. */
   program?: NavitaireUser['programs'][number];
   programLevel: BrevanProgramLevel;
 }
 
-/** Nobody when the app is used without an account. */
+/** Undefined for a guest. */
 export async function getSessionUser(): Promise<SessionUser | undefined> {
   const [stored] = await Cache.objects('CacheNavitaireUser');
   return stored && buildSessionUser(stored);
@@ -46,7 +46,7 @@ function buildSessionUser(stored: StoredObject<'CacheNavitaireUser'>): SessionUs
   };
 }
 
-/** Loads the member's profile; the screens get it from the store. */
+/** Loads the member's profile and stores it. Screens follow the stored profile with `useSession`. */
 export async function fetchNavitaireUser(): Promise<NavitaireUser> {
   const load = Cache.beginLoad();
   const user = await read(accountEndpoints.getNavitaireUser, undefined);
@@ -57,14 +57,14 @@ export async function fetchNavitaireUser(): Promise<NavitaireUser> {
   return user;
 }
 
-/** The member, whose profile is loaded anew first if it has become old. */
+/** The signed-in member. If the stored profile is outdated, it is loaded again first. */
 export async function loadSessionUser(): Promise<SessionUser | undefined> {
   const [stored] = await Cache.objects('CacheNavitaireUser');
   if (stored?.isExpired()) await fetchNavitaireUser();
   return getSessionUser();
 }
 
-/** Fails with `CredentialsUnchanged` when the old password still holds. */
+/** Throws `CredentialsUnchanged` if the old password is still valid. */
 export const changeNavitaireUserPassword = (currentPassword: string, newPassword: string) =>
   changeCredentials({ password: newPassword }, () =>
     change(
@@ -79,7 +79,7 @@ function throwCredentialsFailure(failure: RequestFailure | Error): never {
   throwRestError(failure);
 }
 
-// Whoever changes the profile loads it again afterwards.
+// The functions below do not update the stored profile. Call `fetchNavitaireUser` after the last of them.
 
 export const patchNavitaireUser = (body: PersonChange) =>
   change(accountEndpoints.patchNavitaireUser, body);
@@ -93,7 +93,7 @@ export const patchNavitaireUserPhoneNumber = (phone: MemberEntryChange<MemberPho
 export const createNavitaireUserPhoneNumber = (body: MemberPhoneNumberBody) =>
   change(accountEndpoints.postNavitaireUserPhoneNumber, body);
 
-/** The member signs in with the new name from now on. Fails with `CredentialsUnchanged` when the old one still holds. */
+/** Changes the user name that the member signs in with. Throws `CredentialsUnchanged` if the old one is still valid. */
 export const patchNavitaireUserByUserKey = (user: UserNameChange) =>
   changeCredentials(user.body, () =>
     change(accountEndpoints.patchNavitaireUserByUserKey, user, throwCredentialsFailure),
@@ -103,10 +103,10 @@ export function useSession() {
   const [stored] = useCacheQuery('CacheNavitaireUser');
   const user = useMemo(() => stored && buildSessionUser(stored), [stored]);
   return {
-    /** Also from an old profile, until a new one is loaded. */
+    /** Comes from the stored profile, even if that is outdated. */
     user,
     isAnonymousUser: stored === undefined,
-    /** Whether the profile is fresh; if it is not, call `fetchNavitaireUser`. */
+    /** False for a guest, and if the member's profile is outdated. In that case, call `fetchNavitaireUser`. */
     hasCachedUser: stored !== undefined && !stored.isExpired(),
   };
 }

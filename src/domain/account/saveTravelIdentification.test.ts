@@ -62,27 +62,27 @@ type Lost = [what: string, fault: Omit<InjectedFault, 'kind'>];
 
 describe.each<[string, string, string[], Lost[]]>([
   [
-    'first papers are added',
+    'the first travel documents are added',
     '7777777777',
     ['PATCH', 'POST', 'POST', 'POST'],
-    [['the new passport', { path: DOCUMENTS, method: 'POST' }]],
+    [['creating the passport', { path: DOCUMENTS, method: 'POST' }]],
   ],
   [
-    'a passport of another country takes the place of the old one',
+    'a passport of another country replaces the old one',
     'kim@brevan.test',
     ['PATCH', 'DELETE', 'POST', 'PATCH', 'POST'],
     [
-      ['the old passport', { path: `${DOCUMENTS}/*`, method: 'DELETE' }],
-      ['the new passport', { path: DOCUMENTS, method: 'POST' }],
-      ['the known traveller number', { path: 'v2/user/person/traveldocuments/*' }],
+      ['deleting the old passport', { path: `${DOCUMENTS}/*`, method: 'DELETE' }],
+      ['creating the new passport', { path: DOCUMENTS, method: 'POST' }],
+      ['changing the known traveller number', { path: 'v2/user/person/traveldocuments/*' }],
     ],
   ],
-])('%s once', (_what, userName, changes, losses) => {
+])('%s only once', (_what, userName, changes, losses) => {
   test.each<Lost>([
-    ['what is held', { path: DOCUMENTS, method: 'GET' }],
-    ['the person', { path: PERSON, method: 'PATCH' }],
+    ['loading the documents', { path: DOCUMENTS, method: 'GET' }],
+    ['changing the nationality', { path: PERSON, method: 'PATCH' }],
     ...losses,
-  ])('though the answer about %s is lost', async (_which, lost) => {
+  ])('even if the response to %s is lost', async (_which, lost) => {
     const known = await signIn(userName);
     await injectFault({ ...lost, kind: 'cutAfter' } as InjectedFault);
     await expect(saveTravelIdentification(known, PAPERS)).rejects.toThrow();
@@ -94,7 +94,7 @@ describe.each<[string, string, string[], Lost[]]>([
   });
 });
 
-test('a new passport that did not get there keeps what was left as it was, and spares another one', async () => {
+test('after a failure to create the new passport, the next press keeps its other fields and the other passport', async () => {
   await signIn('kim@brevan.test');
   const documentTypeCode = TravelDocumentType.Passport;
   const expirationDate = '2040-05-02T00:00:00';
@@ -114,49 +114,49 @@ test('a new passport that did not get there keeps what was left as it was, and s
   expect(listTypes(saved)).toEqual(['K', 'P', 'P']);
 });
 
-describe('whoever has two passports on file', () => {
+describe('a member with two passports', () => {
   const kims = 'GA333333';
   const french = { number: '08AB12345', issuedByCode: 'FR' };
   const american = { number: kims, issuedByCode: 'US' };
 
   test.each<[string, Omit<NewTravelDocument, 'documentTypeCode'>, Entered[], string[]]>([
     [
-      'travels with the other one once its number is entered',
+      'uses the other one after entering its number',
       french,
       [{ passportNumber: french.number }],
       ['GA333333 CA', '08AB12345 FR default'],
     ],
     [
-      'may type its number in small letters',
+      'can type its number in small letters',
       french,
       [{ passportNumber: '08 ab12345', countryOfIssuance: 'FR' }],
       ['GA333333 CA', '08AB12345 FR default'],
     ],
     [
-      'travels with the first one again if that is entered next',
+      'uses the first one again after entering its number next',
       french,
       [{ passportNumber: french.number }, { passportNumber: kims }],
       ['GA333333 CA default', '08AB12345 FR'],
     ],
     [
-      'keeps the other one when the number of a third is entered next',
+      'keeps the other one after entering the number of a third one next',
       french,
       [{ passportNumber: french.number }, { passportNumber: 'GA444444' }],
       ['GA444444 CA default', '08AB12345 FR'],
     ],
     [
-      'may enter only another country if the number is the same',
+      'can choose the other one by its country if both have the same number',
       american,
       [{ countryOfIssuance: 'US' }],
       ['GA333333 CA', 'GA333333 US default'],
     ],
     [
-      'changes the one that is shown though both have the same number',
+      'changes the shown one if both have the same number',
       { ...american, default: true },
       [{ expirationDate: '2040-05-02' }],
       ['GA333333 CA', 'GA333333 US default'],
     ],
-  ])('%s, though an answer is lost', async (_what, second, presses, passports) => {
+  ])('%s, even if a response is lost', async (_what, second, presses, passports) => {
     await signIn('kim@brevan.test');
     await createTravelDocument({ documentTypeCode: TravelDocumentType.Passport, ...second });
     const known = await fetchTravelDocuments();
@@ -170,7 +170,7 @@ describe('whoever has two passports on file', () => {
   });
 });
 
-test('of two numbers of a kind, the one that the member saw is changed, in whatever order they come', async () => {
+test('of two known traveller numbers, the one that the member saw is changed, whatever their order in the response', async () => {
   await signIn('kim@brevan.test');
   const documentTypeCode = TravelDocumentType.KnownTravellerNumber;
   await createTravelDocument({ documentTypeCode, number: 'ELSEWHERE' });
@@ -180,7 +180,7 @@ test('of two numbers of a kind, the one that the member saw is changed, in whate
   expect(numbers.map(({ number }) => number)).toEqual([expect.any(String), '123456789']);
 });
 
-test('a passport that was added elsewhere meanwhile stays, and one corrected after a lost answer is there once', async () => {
+test('a passport from another device is kept, and one corrected after a lost response is saved only once', async () => {
   const known = await signIn('7777777777');
   const elsewhere = { number: 'ELSEWHERE', issuedByCode: 'CA' };
   await createTravelDocument({ documentTypeCode: TravelDocumentType.Passport, ...elsewhere });
@@ -194,7 +194,7 @@ test('a passport that was added elsewhere meanwhile stays, and one corrected aft
   ]);
 });
 
-test('a new nationality does not bring back a passport that was replaced elsewhere', async () => {
+test('a new nationality does not bring back a passport that another device has replaced', async () => {
   const known = await signIn('kim@brevan.test');
   const documentTypeCode = TravelDocumentType.Passport;
   const old = known.find(it => it.documentTypeCode === documentTypeCode);
@@ -205,7 +205,7 @@ test('a new nationality does not bring back a passport that was replaced elsewhe
   expect(listTypes(saved)).toEqual(['K', 'P']);
 });
 
-test('only what was entered is sent, also when a number is emptied', async () => {
+test('only the entered fields are sent, including an emptied number', async () => {
   const known = await signIn('kim@brevan.test');
   await saveTravelIdentification(known, { expirationDate: '2040-05-02', knownTravellerNumber: '' });
   expect((await listChanges()).map(({ body }) => body)).toEqual([

@@ -22,8 +22,8 @@ type Entered = Partial<TravelIdentification>;
 const recordPress = createPressHistory<Entered>();
 
 /**
- * Sends what the airline does not have yet, and answers with the documents that it holds then. After a failure it can be
- * called again. The `known` documents are those that the member saw while entering something.
+ * Sends only what the airline does not have yet, so it can be called again after a failure. Resolves to the member's documents
+ * as they are afterwards. `known` are the documents that the form was opened with.
  */
 export async function saveTravelIdentification(
   known: readonly TravelDocument[],
@@ -51,7 +51,7 @@ export async function saveTravelIdentification(
   return documents;
 }
 
-/** Lists need not come in the same order again. */
+/** Compares keys, because the airline may list the documents in another order next time. */
 function matchesShownDocument(known: readonly TravelDocument[], type: TravelDocumentType) {
   const shownKey = findShownDocument(known, type)?.personTravelDocumentKey;
   return ({ personTravelDocumentKey }: TravelDocument) => personTravelDocumentKey === shownKey;
@@ -65,8 +65,8 @@ interface PassportSearch {
 }
 
 /**
- * Whoever enters the number of another passport on file means that one. Anything else changes the passport that the member
- * saw. If that is gone, an earlier press may have put a new one in its place.
+ * Finds the passport to save the entries in. If the member has entered the number of another passport that they have, it is
+ * that one. Otherwise it is the passport shown in the form. If that is gone, an earlier press may have replaced it.
  */
 function findPassport({
   current,
@@ -80,7 +80,8 @@ function findPassport({
   const knownKeys = known.map(document => document.personTravelDocumentKey);
   const isShownPassport = matchesShownDocument(known, Passport);
   const isNew = (passport: TravelDocument) => !knownKeys.includes(passport.personTravelDocumentKey);
-  // Two countries may use the same number. But a country that was left alone may be that of the other passport.
+  // Two countries may issue the same number, so the country has to match, too. If the member has not entered one, the form
+  // still shows the country of the other passport, so any country matches.
   const isEntered = (passport: TravelDocument, { passportNumber, countryOfIssuance }: Entered) =>
     normalizePassportNumber(passport.number) ===
       normalizePassportNumber(passportNumber ?? shownNumber) &&
@@ -103,13 +104,13 @@ async function savePerson({ details }: NavitaireUser, entered: Entered): Promise
 interface EnteredPassport {
   member: NavitaireUser;
   known: readonly TravelDocument[];
-  /** As the airline holds it. */
+  /** The passport to change, as the airline has it. */
   passport: TravelDocument | undefined;
   entered: Entered;
   guard: TravellerGuard;
 }
 
-/** The airline does not let the country of a passport be changed. */
+/** A passport's country cannot be changed. For another country, the passport is deleted and a new one created. */
 async function savePassport({
   member,
   known,
@@ -120,7 +121,7 @@ async function savePassport({
   const changes = listChanges(passport, getPassportFields(entered));
   if (!changes) return;
   const { number, issuedByCode, expirationDate } = changes;
-  // A new nationality does not bring back a passport that was deleted elsewhere.
+  // A new nationality alone creates no passport. Another device may have deleted it.
   if (!passport && !number && !issuedByCode && !expirationDate) return;
   const documentKey = passport?.personTravelDocumentKey;
   if (documentKey && !issuedByCode) {
@@ -140,7 +141,7 @@ async function savePassport({
   );
 }
 
-/** As passports have it, however it was typed. */
+/** As printed in passports, however the member has typed it. */
 const normalizePassportNumber = (number: string | undefined) =>
   number && removeWhitepaces(number).toUpperCase();
 
@@ -149,7 +150,7 @@ const getPassportFields = ({ expirationDate, ...entered }: Entered) => ({
   nationality: entered.nationality,
   issuedByCode: entered.countryOfIssuance,
   expirationDate: expirationDate && `${expirationDate}T00:00:00`,
-  // Whoever tells which passport it is travels with that one from now on.
+  // A member who enters a number or a country means to travel with this passport.
   default: entered.passportNumber || entered.countryOfIssuance ? true : undefined,
 });
 
@@ -174,7 +175,7 @@ const getHolderFields = ({ details, ...member }: NavitaireUser) => ({
   gender: getGenderIdentifier(details?.gender),
 });
 
-/** What was entered and is not so yet; nothing when all of it is. */
+/** The entered fields that differ from the current ones. Undefined if there are none. */
 function listChanges<Entries extends object>(
   current: Partial<NoInfer<Entries>> | undefined,
   entered: Entries,

@@ -16,7 +16,7 @@ export class EmailTaken extends Error {
   override name = 'EmailTaken';
 }
 
-/** Makes somebody a member, who is not signed in by that. */
+/** Creates a member's account, but does not sign in. */
 export async function createNavitaireUser(entered: CompleteSignUp): Promise<void> {
   const { email, password } = entered;
   await change(

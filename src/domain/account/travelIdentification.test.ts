@@ -39,7 +39,7 @@ describe.each([
   setDeviceTimeZone(zone);
   afterEach(() => jest.restoreAllMocks());
 
-  test('a passport has the day that the airline holds, and the one that was picked', () => {
+  test('the expiry date stays the same day, both from the airline and from the date picker', () => {
     const document = makeDocument(Passport, { expirationDate: '2030-05-02T00:00:00' });
     expect(getTravelIdentification(undefined, [document]).expirationDate).toBe('2030-05-02');
     expect(formatIsoDay(new Date('2030-05-02T12:00Z'))).toBe('2030-05-02');
@@ -85,12 +85,12 @@ test.each<[string, Partial<TravelIdentification>, string[]]>([
     ['knownTravellerNumber: travellerNoInvalid', 'redressNumber: redressNoInvalid'],
   ],
   ['valid numbers', { knownTravellerNumber: 'TT1234567', redressNumber: '1234567' }, []],
-])('%s', (_what, entered, errors) => {
+])('each field gets its own error message: %s', (_what, entered, errors) => {
   jest.spyOn(clock, 'now').mockReturnValue(parseAsUtc('2030-01-01'));
   expect(listErrors(entered)).toEqual(errors);
 });
 
-test('of several documents, the default passport shows and the first number', () => {
+test('of several documents, the default passport and the first known traveller number are shown', () => {
   const documents = [
     makeDocument(KnownTravellerNumber, { number: 'FIRST' }),
     makeDocument(KnownTravellerNumber, { number: 'SECOND', default: true }),

@@ -11,7 +11,7 @@ import {
 } from '@/model/validation';
 import { clock } from '@/platform/clock';
 
-/** What members can tell of their papers. Countries are codes; what is not known is empty. */
+/** A member's nationality and travel documents, as they appear in a form. Countries are codes, unknown values are empty. */
 export interface TravelIdentification {
   nationality: string;
   countryOfResidence: string;
@@ -42,7 +42,7 @@ export function getTravelIdentification(
   };
 }
 
-/** Of several ones of a type. */
+/** The document to show if the member has several of a type. */
 export const findShownDocument = (
   documents: readonly TravelDocument[],
   type: TravelDocumentType,
@@ -51,7 +51,7 @@ export const findShownDocument = (
     ? getDefaultPassport(documents)
     : documents.find(({ documentTypeCode }) => documentTypeCode === type);
 
-/** A passport's last day counts as over. */
+/** A passport counts as expired on its last day. */
 export const hasExpired = (expirationDate: string): boolean =>
   expirationDate <= getFormattedDate(clock.now(), DateFormatVariant.ISO8601ShortDate, true);
 

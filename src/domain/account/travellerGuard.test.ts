@@ -20,7 +20,7 @@ afterEach(signOut);
 
 test.each<[string, string, () => Promise<unknown>]>([
   [
-    'papers',
+    'travel documents',
     PERSON,
     () => saveTravelIdentification([], { nationality: 'FR', knownTravellerNumber: 'TT1234567' }),
   ],
@@ -39,7 +39,7 @@ test.each<[string, string, () => Promise<unknown>]>([
     `${PERSON}/addresses`,
     () => saveUserAddress([], { ...ADDRESS, provinceState: '', postalCode: '75001' }),
   ],
-])('a save of %s does not go on in the account of the next member', async (_what, path, save) => {
+])('a save of %s stops if another member signs in meanwhile', async (_what, path, save) => {
   await authenticateUser('kim@brevan.test', PASSWORD);
   await clearFaultsAndRequests();
   const method = path.endsWith('addresses') ? 'POST' : 'PATCH';

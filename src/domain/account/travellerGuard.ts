@@ -1,11 +1,11 @@
 import { getTravellerId } from '@/services/session';
 
-/** Answers as the request does. */
+/** Resolves and rejects like the request, and also rejects if the traveller has changed. */
 export type TravellerGuard = <Result>(request: Promise<Result>) => Promise<Result>;
 
 /**
- * For a save of several requests: each goes through the step that this answers with. Once the traveller has signed in or out,
- * the save fails there. Its other requests would change the account of whoever is signed in by then.
+ * Protects a save that consists of several requests. Pass each of them to the returned function. If the traveller signs in or
+ * out meanwhile, it throws, because the remaining requests would change another member's account.
  */
 export function createTravellerGuard(): TravellerGuard {
   const traveller = getTravellerId();
@@ -19,8 +19,9 @@ export function createTravellerGuard(): TravellerGuard {
 }
 
 /**
- * Remembers what was entered at each press of a form, which is known by the list that it was opened with. If the answer to
- * an earlier press was lost, this tells the entry that it has added from one that was added elsewhere.
+ * Returns a function that records the entries of each press in a form, and returns all of them so far. The key is the list
+ * that the form was opened with. With these entries, the caller recognises what an earlier press has added although its
+ * response was lost, and does not take it for an addition from another device.
  */
 export function createPressHistory<Entered>() {
   const presses = new WeakMap<readonly unknown[], Entered[]>();

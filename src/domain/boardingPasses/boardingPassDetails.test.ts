@@ -22,12 +22,12 @@ interface Given {
   bppr?: string;
   isFromUS?: boolean;
   flights?: Partial<FlightInformationItem>[];
-  /** What else is known of each leg. */
+  /** Replaces parts of the update of each leg. */
   leg?: Partial<BookedLegUpdate>;
   issuedAt?: number;
 }
 
-/** From Boston by way of Ottawa to Halifax. */
+/** The details of a pass from Boston to Halifax, with a stop in Ottawa. */
 function getDetails({
   carrierCode = 'QB',
   carrierName,
@@ -92,7 +92,7 @@ const toHalifax = {
 
 test.each<[string, Given, Partial<BoardingPassDetails>]>([
   [
-    'with nothing but the schedule',
+    'without flight updates shows the scheduled times',
     {},
     {
       passengerFullName: 'Reed',
@@ -105,7 +105,7 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
     },
   ],
   [
-    'late, with a stop on the way',
+    'for a late flight with a stop shows the expected times',
     { flights: [toOttawa, toHalifax] },
     {
       departureTimeText: '10:30am',
@@ -115,7 +115,7 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
     },
   ],
   [
-    'with a gate that the phone has heard of since',
+    'shows the gate of an update that is newer than the pass',
     {
       departureGate: 'B1',
       issuedAt: 1,
@@ -125,7 +125,7 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
     { gate: 'C2' },
   ],
   [
-    'with a gate that is newer than the last news',
+    'keeps its own gate if the update is older',
     {
       departureGate: 'B1',
       issuedAt: 3,
@@ -135,36 +135,52 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
     { gate: 'B1' },
   ],
   [
-    'without a gate, though the phone has heard of one before',
+    'without a gate shows the gate of an older update',
     { issuedAt: 3, flights: [{}], leg: { gate: { name: 'C2', receivedAt: 2 } } },
     { gate: 'C2' },
   ],
   [
-    'of an older version of the app, which did not note when it was issued',
+    'that was stored without its time of issue shows the gate of an update',
     { departureGate: 'B1', flights: [{}], leg: { gate: { name: 'C2', receivedAt: 2 } } },
     { gate: 'C2' },
   ],
   [
-    'just after midnight, boarding the evening before',
+    'for a flight just after midnight shows a boarding time on the evening before',
     { departure: '2030-05-02T00:10:00' },
     { departureDay: '2030-05-02T00:00:00', boardingTimeText: '11:40pm' },
   ],
   [
-    'late until after midnight, by whose day in the timetable the wallet finds it',
+    'for a flight that is late until after midnight keeps the scheduled day for the wallet',
     { flights: [{ ...toOttawa, estimatedDepartureTime: '2030-05-03T00:30:00' }] },
     { departureTimeTextShort: 'May 3', departureDay: '2030-05-02T00:00:00' },
   ],
-  ['of a jet', {}, { carrierCodeWithAircraftIdentifier: 'QB4' }],
   [
-    'of a turboprop',
+    'for a jet has the aircraft identifier of jets',
+    {},
+    { carrierCodeWithAircraftIdentifier: 'QB4' },
+  ],
+  [
+    'for a turboprop has the aircraft identifier of turboprops',
     { carrierName: 'Brevan Airlines Inc.' },
     { carrierCodeWithAircraftIdentifier: 'QB3' },
   ],
-  ['of a partner', { carrierCode: 'AF' }, { carrierCodeWithAircraftIdentifier: 'AF' }],
-  ['for a search in the United States', { bppr: Selectee, isFromUS: true }, { isQuadS: true }],
-  ['for a search elsewhere', { bppr: Selectee }, { isQuadS: false, isSelectee: true }],
   [
-    'without a long queue',
+    'for the flight of a partner has no aircraft identifier',
+    { carrierCode: 'AF' },
+    { carrierCodeWithAircraftIdentifier: 'AF' },
+  ],
+  [
+    'from the United States is marked for a search',
+    { bppr: Selectee, isFromUS: true },
+    { isQuadS: true },
+  ],
+  [
+    'from another country is not marked for a search, although the passenger is selected',
+    { bppr: Selectee },
+    { isQuadS: false, isSelectee: true },
+  ],
+  [
+    'from the United States is marked for a shorter security check',
     { bppr: TSAPreCheck, isFromUS: true },
     { isTSAApproved: true, isSelectee: false },
   ],
@@ -172,7 +188,7 @@ test.each<[string, Given, Partial<BoardingPassDetails>]>([
   expect(getDetails(given)).toMatchObject(shown);
 });
 
-test('a pass tells the tier of its own passenger, and the cabin of each flight', () => {
+test('a pass shows the tier of its own passenger, and the fare category of each flight', () => {
   const first = { origin: 'BOS', destination: 'YOW' };
   const second = { origin: 'YOW', destination: 'YHZ' };
   const moved = { classOfService: ClassOfService.Downgrade };

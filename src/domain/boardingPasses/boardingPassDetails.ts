@@ -42,23 +42,21 @@ export interface BoardingPassDetails {
   departureStation: string;
   departureStationName: string;
   departureTimeText: string;
-  /** By the timetable. */
+  /** The scheduled departure time. */
   scheduledTimeText: string;
-  /** The day, to read. */
+  /** The day of the expected departure, for display. */
   departureTimeTextShort: string;
-  /** For the wallet, which knows a flight by its day in the timetable, however late it leaves. */
+  /** The scheduled day of departure. The wallet identifies a flight by it, even if the flight leaves on another day. */
   departureDay: string;
   arrivalStation: string;
   arrivalStationName: string;
   arrivalTimeText: string;
   boardingTimeText: string;
-  /** Nobody boards. */
   isCancelled: boolean;
   carrierCode: string;
-  /** Completes the key "flights.carrierCode". */
+  /** Completes the text key "flights.carrierCode", for example to "flights.carrierCodeQB3". */
   carrierCodeWithAircraftIdentifier: string;
   flightNumber: string;
-  /** Left out while there is none, as the seat is. */
   gate?: string;
   seat?: string;
   sequenceNumber: string;
@@ -70,15 +68,15 @@ export interface BoardingPassDetails {
   passengerFullName: string;
   pnr?: string;
   aztecCodeUri?: string;
-  /** Marked for a search in the United States. */
+  /** Selected for a search, on an international trip from the United States. */
   isQuadS: boolean;
   isTSAApproved: boolean;
-  /** Chosen for a search anywhere. */
+  /** Selected for a search, on any trip. */
   isSelectee: boolean;
   fareCategory?: BREVAN_FARE_CATEGORIES;
   isWayfarer: boolean;
   passengerProgramLevel?: BrevanProgramLevel;
-  /** For an infant's pass, the adult who carries it. */
+  /** On an infant's pass, the key of the adult who carries it. */
   passengerKey?: string;
   isInfant: boolean;
   isCrewDeadheading: boolean;
@@ -89,11 +87,11 @@ interface PassContext {
   journey: BookingJourney;
   isFromUS: boolean;
   airports: readonly Airport[];
-  /** Of the journey. */
+  /** All legs of the journey. */
   legs: readonly BookedLegUpdate[];
 }
 
-/** A card for each flight of the pass. */
+/** The details for each flight of the pass. */
 export function getBoardingPassDetails(
   pass: BoardingPass,
   passContext: PassContext,
@@ -166,7 +164,7 @@ function getFlightDetails(
   };
 }
 
-/** The phone may have heard of another gate since the pass was issued. */
+/** Prefers the gate of a flight update if the update is newer than the pass, or if the pass has no gate. */
 function chooseGate(printed: string | undefined, issuedAt = 0, gateUpdate: LegUpdate['gate']) {
   const isNewer = gateUpdate && (!printed || gateUpdate.receivedAt >= ignoreFutureTime(issuedAt));
   return isNewer ? gateUpdate.name : printed;
@@ -177,13 +175,13 @@ const parseTime = (text: string) => (text ? convertLocalToUtc(text) : undefined)
 const formatTime = (time: WallClock | undefined, variant = DateFormatVariant.Hour) =>
   time ? getFormattedDate(time, variant) : '';
 
-/** Only the flights of the jets come without the name of a company. */
+/** On the airline's own flights, a carrier name means a turboprop. Flights with a jet have none. */
 function getAircraftIdentifier(carrierCode: string, carrierName: string | undefined): string {
   if (carrierCode !== brevanCarrierCode) return '';
   return carrierName ? q400AircraftIdentifer : e195AircraftIdentifer;
 }
 
-/** The marks that security in the United States looks for. */
+/** `isQuadS` and `isTSAApproved` are marks for security in the United States, so other passes do not have them. */
 function getScreeningMarks(segment: BoardingPassSegment, { isFromUS }: PassContext) {
   const status = isFromUS ? segment.legs[0]?.bppr : undefined;
   return {

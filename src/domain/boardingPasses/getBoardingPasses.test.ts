@@ -34,7 +34,7 @@ async function getPasses(recordLocator: string) {
   return getBoardingPasses(booking, journey);
 }
 
-/** For the first passenger and companions. */
+/** Assigns seats to the first passenger and the given companions. */
 const chooseSeats = (journeyKey: string, seatedNearPrimary: string[] = []) => {
   const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
   const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
@@ -45,7 +45,7 @@ const getSeat = ({ journeys }: Booking, passengerKey: string) =>
   journeys[0]?.segments[0]?.passengerSegment.find(it => it.passengerKey === passengerKey)?.seats[0]
     ?.unitDesignator;
 
-test('passengers of the same name have each their own pass, and so has an infant named like its mother', async () => {
+test('each passenger has their own pass, even with the name of a companion or of the infant on their lap', async () => {
   await setRoleAsync(RoleCode.Checkin);
   for (const recordLocator of ['DOUBLE', 'FAMILY']) {
     const { journeyKey } = await findJourney(recordLocator);
@@ -74,7 +74,7 @@ test('passengers of the same name have each their own pass, and so has an infant
   ]);
 });
 
-test('a pass to Canada is signed once that can be done, and stays so until its barcode changes', async () => {
+test('if a pass to Canada cannot be signed, the stored signature is used until the barcode changes', async () => {
   const look = async (canSign: boolean) => {
     if (!canSign) await injectFault({ path: 'v1/TSABarcodesSign', kind: 'malformed' });
     const { passes } = await getPasses('BORDER');
@@ -100,8 +100,8 @@ const findStored = async (recordLocator: string) =>
   (await Cache.objects('CacheBoardingPasses')).find(it => it.recordLocator === recordLocator)
     ?.boardingPasses ?? [];
 
-test('a pass that cannot be renewed costs nobody theirs, and the stored one does', async () => {
-  /** Each of the two passes is asked for twice. */
+test('if a pass cannot be loaded, the stored one is used, and the other passes are not affected', async () => {
+  /** Each of the two passes is requested again after a failure. */
   const look = async (refusedRequests: number) => {
     const fault = {
       path: 'boardingpasses/journey/*',
@@ -126,24 +126,24 @@ test('a pass that cannot be renewed costs nobody theirs, and the stored one does
   expect(await look(4)).toEqual({ shown: everybody, failed: everybody });
 });
 
-test('a pass opens though the phone has no airports yet and cannot get any', async () => {
+test('a pass is shown even if no airports are stored and they cannot be loaded', async () => {
   await Cache.write(transaction => transaction.deleteAll('CacheAirport'));
   await injectFault({ path: 'v1/airports', kind: 'cut', times: 9 });
   expect((await getPasses('ONWARD')).passes).toHaveLength(2);
 });
 
-test('the passes of another booking in state on the same flight are refused', async () => {
+test('passes are refused if another booking on the same flight is in state', async () => {
   const { booking, journey } = await findJourney('PASSES');
   const other = { ...booking, recordLocator: 'OTHERS' };
   await expect(getBoardingPasses(other, journey)).rejects.toThrow('another booking');
   expect(await findStored('OTHERS')).toEqual([]);
 });
 
-test('whoever closes the app right after the check-in has the pass at the gate, without a network too', async () => {
+test('right after a check-in, the pass is available offline, although the stored booking is older', async () => {
   await setRoleAsync(RoleCode.Checkin);
   const { journeyKey } = await findJourney('ONTIME');
   await chooseSeats(journeyKey);
-  await requestAsApp('PUT', 'v3/booking', {}); // the phone has no answer that tells of the seat
+  await requestAsApp('PUT', 'v3/booking', {}); // saves the seat, but does not update the stored booking
   await checkinPassengersForJourneyAsync(journeyKey, { passengers: [{ passengerKey: 'P-1' }] });
   const checkedIn = await retrieveInStateBooking();
   const checkedInAt = new Date();
@@ -154,13 +154,13 @@ test('whoever closes the app right after the check-in has the pass at the gate, 
   const stored = await findStoredBooking();
   expect(await getStoredPassDetails(stored, stored.journeys[0]!)).toHaveLength(1);
 
-  // The passes tell nothing of the seat, so the booking does not count as fresh.
+  // Storing the passes does not add the seat to the stored booking, so that must still be loaded again.
   expect(getSeat(stored, 'P-1')).toBeUndefined();
   await fetchBookings({ isAnonymousUser: true, freshSince: checkedInAt });
   expect(getSeat(await findStoredBooking(), 'P-1')).toBe(getSeat(checkedIn, 'P-1'));
 });
 
-test('who has been checked out of one trip is shown no pass for it, none is kept, and the other trip has its own', async () => {
+test('after a check-out from one trip, its passes are deleted, and the other trip has its own passes', async () => {
   await setRoleAsync(RoleCode.Checkin);
   const { journeyKey } = await findJourney('ERRAND');
   expect((await getPasses('ERRAND')).passes).toHaveLength(2);

@@ -16,16 +16,18 @@ import { getStoredPasses } from './storedPasses';
 
 interface FoundBoardingPasses {
   passes: BoardingPassDetails[];
-  /** The same with the times as they are now. Nobody waits for them to board. */
+  /**
+   * `passes` with the latest flight times. They are loaded separately, so that travellers do not have to wait for them at the
+   * gate.
+   */
   updatedPasses: Promise<BoardingPassDetails[]>;
-  /** One for each passenger whose pass could not be renewed: `passes` has the stored one, if there is any. */
+  /** One for each passenger whose pass could not be loaded. `passes` then contains their stored pass, if there is one. */
   failures: PassFailure[];
 }
 
 /**
- * The passes of a journey as the airline issues them now, for the page that shows them. The phone keeps them, with all that
- * the page tells besides. Without a network nobody is asked, and the stored ones have to do. Fails when nobody has a pass
- * because the airline could not be asked.
+ * Loads the boarding passes of a journey and stores them, with the airports and flight updates that are shown on them. Offline,
+ * resolves to the stored passes without a request. Throws if a pass could not be loaded and there is none to show.
  */
 export async function getBoardingPasses(
   booking: Booking,
@@ -51,7 +53,7 @@ export async function getBoardingPasses(
   };
 }
 
-/** At once, with nothing but what is on the phone. */
+/** Uses only what is stored on the phone. */
 export async function getStoredPassDetails(
   booking: Booking,
   journey: BookingJourney,
@@ -59,7 +61,7 @@ export async function getStoredPassDetails(
   return getAllPassDetails(await getStoredPasses(booking, journey), booking, journey);
 }
 
-/** With the times that were just told, or else those that the phone has heard of last. */
+/** Without `updates`, uses the flight updates that are stored on the phone. */
 async function getAllPassDetails(
   passes: readonly BoardingPass[],
   booking: Booking,

@@ -29,28 +29,29 @@ import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
 
 export type BoardingPassParams = RouteParams[typeof NavigationIdentifier.BoardingPassScreen];
 
-/** How long the traveller waits for the airline while the phone holds everybody's pass. */
+/** If all passes are stored, show them when the airline has not responded after this time. */
 const SHOW_STORED_AFTER_MS = 1000;
 
-/** The same while somebody's pass is missing. */
+/** If some passes are not stored, wait this long for them before showing the stored ones. */
 const SHOW_INCOMPLETE_AFTER_MS = 5000;
 
-/** How long passes that have come wait for the airline's rules, which tell whose can be shown. */
+/** How long loaded passes wait for the airline's rules, which determine whose passes can be shown. */
 const RULES_TIMEOUT_MS = 2000;
 
 let latestLoad: Promise<unknown> = Promise.resolve();
 
-/** The page needs its booking in state for so long. What nobody has asked for waits. */
+/** Prefetching waits for this, because the boarding pass screen needs its booking in state until the passes are loaded. */
 export const waitForPassesPage = () => latestLoad.catch(noop);
 
 /**
- * Loads the passes of a journey for their page. `show` is called each time there is something newer to show:
+ * Loads the boarding passes of a journey for their screen. Calls `show` whenever there is something newer to show:
  *
- * 1. the passes that the phone holds, when the airline is slow;
- * 2. those that the airline issues now, or without an answer again those that the phone holds;
- * 3. the same with the newest times of the flights.
+ * 1. the stored passes, if the airline is slow;
+ * 2. the passes as the airline issues them now, or the stored ones if it does not respond;
+ * 3. these passes with the latest flight times.
  *
- * It fails when somebody's pass could not be had; those of the others show nevertheless.
+ * Offline, shows only the stored passes. Throws if the pass of a passenger is neither loaded nor stored. The other passes are
+ * shown nevertheless.
  */
 export function loadBoardingPasses(
   params: BoardingPassParams,
@@ -62,7 +63,7 @@ export function loadBoardingPasses(
 }
 
 async function loadAndShow(params: BoardingPassParams, show: (passes: ViewablePasses) => void) {
-  // Since the page was opened, others may have checked in.
+  // Other passengers may have checked in since the screen was opened.
   const booking = (await findStoredBooking(params.booking.recordLocator)) ?? params.booking;
   const { journeyKey = params.journeyKey } = findSameJourney(booking, params) ?? {};
   const currentParams = { ...params, booking, journeyKey };
@@ -72,10 +73,11 @@ async function loadAndShow(params: BoardingPassParams, show: (passes: ViewablePa
     return show(stored.viewable);
   }
 
-  // A check-in hands on its rules, and has just stored the passes.
+  // `businessRules` are given only after a check-in, which has just stored the passes.
   const showStoredAfterMs = params.businessRules ? 0 : SHOW_STORED_AFTER_MS;
   const showStored = () => {
-    // With no pass at all, the page sends everybody to an agent: that may not be true of those whose pass is missing.
+    // Without any pass, the screen would send all passengers to an agent. That would be wrong for those whose pass is only
+    // missing on the phone.
     if (stored?.isComplete || stored?.viewable.passes.length) show(stored.viewable);
   };
   const storedPassesTimer = setTimeout(
@@ -89,7 +91,7 @@ async function loadAndShow(params: BoardingPassParams, show: (passes: ViewablePa
       return keepStoredPasses(stored);
     })
     .finally(() => clearTimeout(storedPassesTimer));
-  // The page that led here still offers a pass.
+  // The previous screen still offers a boarding pass, so it has to be refreshed.
   if (viewable.loss) markCardsOutdated();
   show(viewable);
   const showingNewest = updatedPasses.then(show);
@@ -101,9 +103,9 @@ type StoredPasses = NonNullable<Awaited<ReturnType<typeof findStoredPasses>>>;
 
 interface LoadedPasses {
   viewable: ViewablePasses;
-  /** The same with the newest times of the flights. */
+  /** `viewable` with the latest flight times. */
   updatedPasses: Promise<ViewablePasses>;
-  /** Of somebody whose pass the phone does not hold either. */
+  /** The failure for a passenger whose pass is not stored either. */
   failure?: PassFailure;
 }
 
@@ -127,7 +129,7 @@ async function findStoredPasses({ booking, journeyKey, businessRules }: Boarding
   };
 }
 
-/** Somebody may have checked in since the passes were stored. */
+/** False if, for example, a passenger has checked in since the passes were stored. */
 const hasAllPasses = (
   passes: readonly BoardingPassDetails[],
   { booking, journey }: BookedJourney,
@@ -155,7 +157,7 @@ async function fetchPasses(
   if (!journey) return { viewable: FLIGHT_GONE, updatedPasses: Promise.resolve(FLIGHT_GONE) };
 
   const { passes, updatedPasses, failures } = await getBoardingPasses(inState, journey);
-  // Nobody misses the flight because the rules cannot be had: then the passes show as they do without a network.
+  // Missing rules must not keep passengers from boarding. The passes are then shown as they are offline.
   const latestRules = await Promise.race([rulesRequest, sleep(RULES_TIMEOUT_MS)]);
   const booked = {
     booking: await omitUnpaidExtras(inState),
@@ -173,8 +175,9 @@ async function fetchPasses(
 }
 
 /**
- * The airline issues passes for the booking in state alone, and the newest one tells who is checked in. Nothing when the phone
- * holds every pass, and a seat in state is still to be paid: the airline would issue a pass with that seat.
+ * Makes sure that the booking is in state, because the airline issues passes only for that booking, and reads who is checked in.
+ * Resolves to undefined if all passes are stored and an unpaid seat on this journey is in state: the airline would issue a pass
+ * with that seat.
  */
 async function refreshBooking(
   params: BoardingPassParams,
@@ -183,8 +186,8 @@ async function refreshBooking(
   const { booking, journeyKey } = params;
   try {
     const inState = await findBookingIfInState(booking.recordLocator ?? '');
-    // A retrieval would drop what the traveller has added and not paid yet. Only another flight or seat, chosen in place of
-    // the saved one, is given up: boarding goes first.
+    // A retrieval would drop unpaid changes, so avoid it if possible. But boarding takes priority over another flight or seat
+    // that was chosen instead of the saved one.
     const hasUnpaidChanges = inState && !isInStateBookingOutdated() && isBalanceDue(inState);
     const areChangesKept = hasUnpaidChanges && !(await isBoardingDataOutdated(inState));
     const unpaid = areChangesKept && findSameJourney(inState, params);
@@ -193,7 +196,8 @@ async function refreshBooking(
   } catch (error) {
     const isCheckedIn = isAnyPassengerCheckedIn(findJourney(booking, journeyKey)?.segments ?? []);
     if (error instanceof BookingNotFound || !isCheckedIn) throw error;
-    // Probably it is in state all the same, as it is after a check-in. If not, the airline's answer tells.
+    // The booking is probably in state nevertheless, as it is after a check-in. If another booking is, `refreshPasses` rejects
+    // the passes.
     logFailure(error);
     return booking;
   }

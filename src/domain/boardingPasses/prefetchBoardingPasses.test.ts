@@ -36,7 +36,7 @@ import { getStoredPassDetails } from './getBoardingPasses';
 import { prefetchBoardingPasses } from './prefetchBoardingPasses';
 import { loadBoardingPasses } from './loadBoardingPasses';
 
-test('passes that nobody has opened are on the phone, unless another booking may hold what is not saved', async () => {
+test('passes are prefetched, unless the booking in state may have unsaved changes', async () => {
   const trips = [await retrieveTrip('PASSES'), await retrieveTrip('ONWARD')];
   const countPasses = () =>
     Promise.all(
@@ -54,7 +54,7 @@ test('passes that nobody has opened are on the phone, unless another booking may
   expect(await fetchRecordedRequests('v2/booking/retrieve')).toHaveLength(1); // not one for each trip
   expect(await retrieveInStateBooking()).toMatchObject({ recordLocator: 'ONTIME' });
 
-  // As after the app was closed: the phone does not know what was added before.
+  // The app does not know which changes are unsaved, as after a restart.
   await requestAsApp('GET', 'v2/booking/retrieve?recordlocator=DOLLAR&lastname=Reed');
   await addUnpaidBag();
   await prefetchBoardingPasses(trips);
@@ -72,19 +72,19 @@ test('passes that nobody has opened are on the phone, unless another booking may
   expect(await fetchRecordedRequests()).toEqual([]);
 });
 
-test('once a name was corrected, the pass that the phone holds has the new one', async () => {
+test('after a name was corrected, the stored pass is replaced', async () => {
   await prefetchBoardingPasses([await retrieveTrip('BORDER')]);
   await renameElsewhere('BORDER', { first: 'Raymond' });
   const trip = await retrieveTrip('BORDER');
   await clearFaultsAndRequests();
-  // Meanwhile Home loads the trips again.
+  // Home loads the trips again during the prefetch.
   await runDuringRequest(`boardingpasses/journey/${trip.journeyKey}`, () => retrieveTrip('BORDER'));
   await prefetchBoardingPasses([trip]);
   const passes = await getStoredPassDetails(trip.booking, trip.journey);
   expect(passes.map(({ passengerFullName }) => passengerFullName)).toEqual(['Raymond Reed']);
 });
 
-test('the pass of an infant is renewed, too, once its name was corrected', async () => {
+test('the pass of an infant is loaded again after its name was corrected', async () => {
   await checkInElsewhere('FAMILY', 'P-1');
   const trip = await retrieveTrip('FAMILY');
   await prefetchBoardingPasses([trip]);
@@ -115,7 +115,7 @@ async function moveToSeat(designator: string, save: () => unknown = () => commit
   });
 }
 
-test('whoever takes their former seat again does not board with the pass of the other one', async () => {
+test('after a passenger returns to their former seat, the stored pass shows that seat again', async () => {
   await prefetchBoardingPasses([await retrieveTrip('PASSES')]);
   for (const seat of ['20A', '8A']) {
     await moveToSeat(seat);
@@ -126,7 +126,7 @@ test('whoever takes their former seat again does not board with the pass of the 
   }
 });
 
-test('a seat that was chosen while the passes were fetched, and given up, is on none of them', async () => {
+test('a seat that was chosen during the prefetch and then discarded is not on the stored passes', async () => {
   await Cache.write(transaction => transaction.reset());
   await clearFaultsAndRequests();
   const trip = await retrieveTrip('PASSES');
@@ -142,7 +142,7 @@ test('a seat that was chosen while the passes were fetched, and given up, is on 
   expect(passes).toMatchObject([{ seat: '8A' }, { seat: '8B' }]);
 });
 
-test('no pass shows a seat that is still to be paid, and one that the phone holds costs nobody that seat', async () => {
+test('no pass shows an unpaid seat, and the seat stays in state if all passes are stored', async () => {
   const { booking, journey, journeyKey = '' } = await retrieveTrip('PASSES');
   await Cache.write(transaction => transaction.reset());
   for (const isOnPhone of [false, true]) {
@@ -157,7 +157,7 @@ test('no pass shows a seat that is still to be paid, and one that the phone hold
   }
 });
 
-test('a pass goes with its flight, and is there again once the booking has the flight back', async () => {
+test('a pass is deleted with its flight, and loaded again when the booking has the flight back', async () => {
   const trip = await retrieveTrip('BORDER');
   const countPasses = async () => (await getStoredPassDetails(trip.booking, trip.journey)).length;
   await prefetchBoardingPasses([trip]);
@@ -171,21 +171,24 @@ test('a pass goes with its flight, and is there again once the booking has the f
 });
 
 test.each([
-  ['alone', 'BORDER', 1],
+  ['as the only passenger', 'BORDER', 1],
   ['as one of two', 'PASSES', 2],
-])('whoever was checked out and in again %s gets a new pass', async (_, recordLocator, count) => {
-  await prefetchBoardingPasses([await retrieveTrip(recordLocator)]);
-  await checkOutElsewhere(recordLocator, ['P-1']);
-  await fetchBookings({ isAnonymousUser: true });
-  await checkInElsewhere(recordLocator, 'P-1');
-  const trip = await retrieveTrip(recordLocator);
-  const countPasses = async () => (await getStoredPassDetails(trip.booking, trip.journey)).length;
-  expect(await countPasses()).toBe(count - 1);
-  await prefetchBoardingPasses([trip]);
-  expect(await countPasses()).toBe(count);
-});
+])(
+  'a passenger who was checked out and in again %s gets a new pass',
+  async (_, recordLocator, count) => {
+    await prefetchBoardingPasses([await retrieveTrip(recordLocator)]);
+    await checkOutElsewhere(recordLocator, ['P-1']);
+    await fetchBookings({ isAnonymousUser: true });
+    await checkInElsewhere(recordLocator, 'P-1');
+    const trip = await retrieveTrip(recordLocator);
+    const countPasses = async () => (await getStoredPassDetails(trip.booking, trip.journey)).length;
+    expect(await countPasses()).toBe(count - 1);
+    await prefetchBoardingPasses([trip]);
+    expect(await countPasses()).toBe(count);
+  },
+);
 
-test('once the timetable has moved a flight past midnight, the phone holds a pass for the new day', async () => {
+test('after a flight was rescheduled to the next day, a pass for that day is stored', async () => {
   await prefetchBoardingPasses([await retrieveTrip('BORDER')]);
   await changeFlight('BORDER', { movedMinutes: 1440 });
   const trip = await retrieveTrip('BORDER');
@@ -193,7 +196,7 @@ test('once the timetable has moved a flight past midnight, the phone holds a pas
   expect(await getStoredPassDetails(trip.booking, trip.journey)).toHaveLength(1);
 });
 
-test('whoever has lost the network while they were fetched has them once it is back', async () => {
+test('if the network is lost during a prefetch, the next one loads the passes', async () => {
   const trip = await retrieveTrip('ERRAND');
   await clearFaultsAndRequests();
   await runDuringRequest('v2/booking/retrieve', async () => {
@@ -207,7 +210,7 @@ test('whoever has lost the network while they were fetched has them once it is b
   expect(await getStoredPassDetails(trip.booking, trip.journey)).toHaveLength(2);
 });
 
-test('whoever signs out while another step is at work leaves no passes behind', async () => {
+test('no passes are stored if the traveller signs out while the prefetch waits for another step', async () => {
   const trip = await retrieveTrip('PASSES');
   let fetching: Promise<void> | undefined;
   await withExpectedBooking(trip.booking, async () => {
@@ -219,7 +222,7 @@ test('whoever signs out while another step is at work leaves no passes behind', 
   expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
 });
 
-test('nobody opens the trips of whoever has signed out while a pass was still loading', async () => {
+test('no other booking is retrieved if the traveller signs out while a pass is loading', async () => {
   const trips = [await retrieveTrip('ONWARD'), await retrieveTrip('PASSES')];
   await clearFaultsAndRequests();
   const release = await holdResponse('boardingpasses/journey/*', { times: 2 });
@@ -237,7 +240,7 @@ test('nobody opens the trips of whoever has signed out while a pass was still lo
 test.each<[string, () => Promise<unknown>]>([
   ['signs out', () => reduxStore.dispatch(endSession())],
   ['deletes the trip', () => deleteCachedBooking('PASSES')],
-])('whoever %s while the trips are loaded leaves no passes behind', async (_what, leave) => {
+])('no passes are stored if the traveller %s during the prefetch', async (_what, leave) => {
   const trip = await retrieveTrip('PASSES');
   const leaving = leave();
   await prefetchBoardingPasses([trip]);
@@ -245,7 +248,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(await Cache.objects('CacheBoardingPasses')).toEqual([]);
 });
 
-test('no former name stays when another flight of the booking is cancelled while the pass is renewed', async () => {
+test('a corrected name gets onto the pass even if another flight is cancelled during the prefetch', async () => {
   await prefetchBoardingPasses((await fetchBookingRetrieve('ERRAND', 'Reed')).userTrips);
   await renameElsewhere('ERRAND', { first: 'Alma' });
   const [, back] = (await fetchBookingRetrieve('ERRAND', 'Reed')).userTrips;
@@ -255,7 +258,7 @@ test('no former name stays when another flight of the booking is cancelled while
     await fetchBookings({ isAnonymousUser: true });
   });
   await prefetchBoardingPasses([back]);
-  await prefetchBoardingPasses([back]); // with the next look at Home
+  await prefetchBoardingPasses([back]); // as the next time that Home loads
   const passes = await getStoredPassDetails(back.booking, back.journey);
   expect(passes[0]?.passengerFullName).toBe('Alma Reed');
 });

@@ -1,6 +1,6 @@
 import type { BoardingPassSegment } from '@/model/records';
 
-/** How security has judged a passenger, on each leg of a boarding pass. */
+/** Security's decision about a passenger, given for each leg of a boarding pass. */
 export enum BrevanBPPRStatusEnum {
   Clear = '0',
   Inhibited = '1',
@@ -9,6 +9,6 @@ export enum BrevanBPPRStatusEnum {
   Invalid = '4',
 }
 
-/** To be searched before the flight. */
+/** Whether security wants to search the passenger before the flight. */
 export const isSelectee = ({ legs }: BoardingPassSegment): boolean =>
   legs.some(({ bppr }) => bppr === BrevanBPPRStatusEnum.Selectee);

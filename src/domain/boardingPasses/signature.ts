@@ -7,8 +7,9 @@ import { read } from '../common/requests';
 import { fetchStation } from '../reference/stations';
 
 /**
- * Security in the United States wants a signature on the passes of flights to Canada. Without one a pass is still
- * better than none: whatever fails here is reported. A stored signature then serves, if it was made for the same text.
+ * Adds the signature that security in the United States requires on passes for trips from there to Canada. If signing fails, the
+ * error is logged and the stored signature is used, provided that it belongs to the same barcode. Even an unsigned pass is better
+ * than none.
  */
 export async function signIfNeeded(
   pass: BoardingPass,
@@ -40,7 +41,7 @@ async function leadsFromUSToCanada({ segments, designator }: BookingJourney): Pr
 
 async function fetchSignBoardingPass(barcode: string): Promise<string> {
   const signed = await read(barcodeSigningEndpoints.getSignBoardingPass, barcode);
-  // Such as the login page of a hotspot.
+  // For example, the login page of a hotspot.
   const isPageOrRecord = /^\s*[<{]/.test(signed);
   if (!signed || isPageOrRecord) throw new Error('The answer is no signed barcode');
   return signed;

@@ -10,7 +10,7 @@ import {
 import { getFlightKey } from '@/model/bookings';
 import type { BoardingPass, Booking, BookingJourney } from '@/model/records';
 
-/** Of all that is stored for a booking, the passes with which its passengers can board one of its journeys. */
+/** The stored passes with which passengers can board the journey. Passes of passengers who were checked out do not count. */
 export async function getStoredPasses(
   { recordLocator }: Booking,
   { segments }: BookingJourney,
@@ -22,8 +22,8 @@ export async function getStoredPasses(
 }
 
 /**
- * Replaces all passes that are stored for the same flights, and drops those with which nobody can board any more. The stored
- * booking may be from before the check-in. It learns who is checked in, since without a network it decides whose passes show.
+ * Replaces the stored passes of the same flights, and deletes those that are no longer valid. Also updates the check-in statuses
+ * in the stored booking, which may be older than the check-in: offline, they determine whose passes are shown.
  */
 export async function storePasses(
   load: Load,
@@ -34,7 +34,7 @@ export async function storePasses(
   if (!recordLocator) throw new Error('Only a saved booking has boarding passes');
   await load.write(transaction => {
     const storedBooking = transaction.find('CacheBooking', recordLocator);
-    // In state, another journey may have flights that the traveller has only chosen.
+    // The booking in state may contain flights that the traveller has only selected. So prefer the stored journeys.
     const known = storedBooking
       ? mapCacheBookingToMemory(storedBooking).journeys
       : booking.journeys;
@@ -49,13 +49,13 @@ export async function storePasses(
     const merged = mergeBoardingPasses(valid, { recordLocator, boardingPasses });
     transaction.create('CacheBoardingPasses', merged, CacheWriteMode.LOOSE);
 
-    // The store refuses whatever was asked for before its last write, so nothing is written that is known.
+    // Writing without a change would make the store refuse responses that are still loading.
     if (!storedBooking || JSON.stringify(updatedJourneys) === JSON.stringify(known)) return;
     transaction.amend('CacheBooking', storedBooking, { journeys: updatedJourneys });
   });
 }
 
-/** Only these: the booking in state may hold changes that are not saved. */
+/** Takes nothing else from the booking in state, because it may have unsaved changes. */
 function withLiftStatuses(stored: BookingJourney[], inState: Booking): BookingJourney[] {
   const segmentsInState = inState.journeys.flatMap(({ segments }) => segments);
   return stored.map(journey => ({

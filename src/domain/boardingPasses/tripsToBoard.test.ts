@@ -22,7 +22,7 @@ import { findTripsToBoard } from './tripsToBoard';
 const KIM = { username: 'kim@brevan.test', password: 'Brevan123' };
 const HOUR = 3_600_000;
 
-// There, the flights have left by the clock of the phone.
+// By the local time of this zone, the flights would have left already.
 setDeviceTimeZone('Asia/Kolkata');
 
 const listStored = async (className: 'CacheBooking' | 'CacheBoardingPasses') =>
@@ -30,7 +30,7 @@ const listStored = async (className: 'CacheBooking' | 'CacheBoardingPasses') =>
 
 async function holdPass() {
   const booking = await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
-  await getBookingTrips(booking); // asks for the time zones, as Home does
+  await getBookingTrips(booking); // loads the time zones, as Home does
   const [journey] = booking.journeys;
   if (!journey) throw new Error('There is nothing to board');
   const { updatedPasses } = await getBoardingPasses(booking, journey);
@@ -54,13 +54,13 @@ afterEach(async () => {
   await clearFaultsAndRequests();
 });
 
-test('a member whose password was changed elsewhere boards without a network, and keeps nothing else', async () => {
+test('if the password was changed elsewhere, the boarding passes stay available offline, and all else is deleted', async () => {
   const pass = await holdPass();
   await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
   expect(JSON.stringify(await Cache.objects('CacheBooking'))).toContain('nationality');
 
   const release = await holdResponse('graph/GetBooking', { times: 9 });
-  const load = fetchBookings(); // brings six more
+  const load = fetchBookings(); // would store six more bookings
   await waitUntilRequested('graph/GetBooking');
   await refuseCredentials();
   await release();
@@ -79,19 +79,34 @@ test('a member whose password was changed elsewhere boards without a network, an
 });
 
 test.each([
-  ['a flight that may be late, though the phone has not heard so', 0, 2, ['PASSES'], ''],
-  ['a flight that has left', 0, 5, [], ''],
-  ['a flight that is late by the live feed', 360, 5, ['PASSES'], 'tripStatusByLegKeys'],
-  ['a flight that is late by the reservations', 360, 5, ['PASSES'], 'flightinformation'],
-])('%s', async (_flight, delayMinutes, hoursAfterTimetable, kept, silent) => {
-  if (silent) await injectFault({ path: silent, kind: 'status', status: 400, times: 9 });
-  await changeFlight('PASSES', { delayMinutes });
-  await holdPass();
-  const [trip] = await findTripsToBoard();
-  const departure = trip?.utcDeparture.getTime() ?? 0;
-  phone.clockAheadMs = departure + hoursAfterTimetable * HOUR - Date.now();
+  [
+    'is kept two hours after the scheduled departure, because the flight may be late',
+    0,
+    2,
+    ['PASSES'],
+    '',
+  ],
+  ['is deleted five hours after the scheduled departure', 0, 5, [], ''],
+  ['is kept for longer if the live feed shows a delay', 360, 5, ['PASSES'], 'tripStatusByLegKeys'],
+  [
+    'is kept for longer if the reservation system shows a delay',
+    360,
+    5,
+    ['PASSES'],
+    'flightinformation',
+  ],
+])(
+  'after the credentials were refused, a boarding pass %s',
+  async (_flight, delayMinutes, hoursAfterTimetable, kept, silent) => {
+    if (silent) await injectFault({ path: silent, kind: 'status', status: 400, times: 9 });
+    await changeFlight('PASSES', { delayMinutes });
+    await holdPass();
+    const [trip] = await findTripsToBoard();
+    const departure = trip?.utcDeparture.getTime() ?? 0;
+    phone.clockAheadMs = departure + hoursAfterTimetable * HOUR - Date.now();
 
-  await refuseCredentials();
-  expect(await listStored('CacheBoardingPasses')).toEqual(kept);
-  expect((await findTripsToBoard()).map(({ booking }) => booking.recordLocator)).toEqual(kept);
-});
+    await refuseCredentials();
+    expect(await listStored('CacheBoardingPasses')).toEqual(kept);
+    expect((await findTripsToBoard()).map(({ booking }) => booking.recordLocator)).toEqual(kept);
+  },
+);

@@ -6,7 +6,10 @@ import { POSSIBLE_OFFLINE_DELAY } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/fetchBookings';
 import { getStoredPasses } from './storedPasses';
 
-/** The trips to come of which the phone holds a pass. Nobody is asked, so a flight may be later than it has heard. */
+/**
+ * The trips for which a boarding pass is stored, up to some hours after their last known departure. This sends no request, so a
+ * flight may be later than the phone knows.
+ */
 export async function findTripsToBoard(): Promise<UserTrip[]> {
   const { past, future } = await fetchBookings({ fromCache: true });
   const trips = [...past, ...future].filter(

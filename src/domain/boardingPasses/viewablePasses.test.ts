@@ -13,7 +13,7 @@ import { selectViewablePasses } from './viewablePasses';
 interface Circumstances {
   productClass?: string;
   comment?: string;
-  /** Of somebody who has not checked in. */
+  /** The tier of a companion who has not checked in. */
   tier?: BrevanProgramLevel;
   /** The airline has moved the booking to another cabin. */
   isUpgraded?: boolean;
@@ -23,8 +23,8 @@ interface Circumstances {
 }
 
 /**
- * Two passengers are called Ann Reed; the first carries an infant, and the circumstances are hers. Nobody is checked in for
- * the next flight yet.
+ * Two passengers are called Ann Reed. The first one carries an infant, and the circumstances apply to her. For the second flight,
+ * no passenger is checked in yet.
  */
 function select(circumstances: Circumstances) {
   const { productClass = 'FI', comment, tier, isUpgraded = false, isSelectee } = circumstances;
@@ -67,20 +67,24 @@ const everybody = [...own, ...ofNamesake];
 const illness = 'COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[first] Dep:';
 
 test.each<[string, Circumstances, string[]]>([
-  ['on a standard fare', {}, everybody],
-  ['with a service that needs an agent', { isBlocked: true }, ofNamesake],
-  ['after an illness', { comment: `${illness}[YYZ]` }, ofNamesake],
-  ['after an illness before another flight', { comment: `${illness}[YUL]` }, everybody],
-  ['to be searched', { isSelectee: true }, ofNamesake],
-  ['not checked in on the first flight', { liftStatus: LiftStatus.Default }, ofNamesake],
-  ['on a basic fare', { productClass: 'BS' }, []],
-  ['on a basic fare in another cabin', { productClass: 'BS', isUpgraded: true }, []],
-  ['on a basic fare on sale', { productClass: 'SS' }, everybody],
+  ['is shown on a standard fare', {}, everybody],
+  ['is not shown if a service needs an agent', { isBlocked: true }, ofNamesake],
+  ['is not shown after an illness', { comment: `${illness}[YYZ]` }, ofNamesake],
+  ['is shown after an illness before another flight', { comment: `${illness}[YUL]` }, everybody],
+  ['is not shown if she is selected for a search', { isSelectee: true }, ofNamesake],
   [
-    'on a basic fare with a companion of a high tier',
+    'is not shown if she is not checked in for the first flight',
+    { liftStatus: LiftStatus.Default },
+    ofNamesake,
+  ],
+  ['is not shown on a Basic fare', { productClass: 'BS' }, []],
+  ['is not shown on a Basic fare in another cabin', { productClass: 'BS', isUpgraded: true }, []],
+  ['is shown on a Basic fare that was on sale', { productClass: 'SS' }, everybody],
+  [
+    'is shown on a Basic fare if a companion has a high tier',
     { productClass: 'BS', tier: BrevanProgramLevel.Zalen },
     everybody,
   ],
-])('for a passenger %s the phone shows these passes', (_who, circumstances, expected) => {
+])('the pass of the first passenger %s', (_who, circumstances, expected) => {
   expect(select(circumstances)).toEqual(expected);
 });

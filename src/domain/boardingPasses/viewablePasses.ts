@@ -3,12 +3,12 @@ import { findCheckedInPassengers } from '@/model/bookings';
 import { type BookedJourney, findPassengersWithPass } from '../eligibility/boardingPassPassengers';
 import type { BoardingPassDetails } from './boardingPassDetails';
 
-/** The passes that the app shows. Whoever is missing gets theirs from an agent. */
+/** The boarding passes that the app shows. All other checked-in passengers get theirs from an agent. */
 export interface ViewablePasses {
-  /** For each passenger, one for each flight. */
+  /** One for each passenger and flight. */
   passes: BoardingPassDetails[];
   passengerCount: number;
-  /** Why nobody has a pass any more: all were checked out elsewhere, or the booking no longer has the flight. */
+  /** Why there are no passes any more: all passengers were checked out, or the booking no longer has the flight. */
   loss?: 'checkedOut' | 'flightGone';
 }
 

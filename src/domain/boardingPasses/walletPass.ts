@@ -5,7 +5,7 @@ import { walletEndpoints, type WalletPassRequest } from '@/services/airline';
 import { read } from '../common/requests';
 import type { BoardingPassDetails } from './boardingPassDetails';
 
-/** Answers false, and adds nothing, when the phone has no wallet that takes passes. */
+/** Resolves to false, and adds nothing, if the phone has no wallet that accepts passes. */
 export async function addToWallet(pass: BoardingPassDetails): Promise<boolean> {
   if (!(await wallet.canAddPasses())) return false;
   await wallet.add(await fetchWalletPass(buildWalletPassRequest(pass)));

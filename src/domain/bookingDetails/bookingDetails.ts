@@ -13,20 +13,20 @@ import type {
 import type { CheckInFacts } from '../eligibility/checkInFacts';
 import type { CartBar } from './cartBar';
 
-/** All that a booking's page shows. It is loaded and replaced as a whole. */
+/** Everything on the booking details page. All of it is loaded and replaced together. */
 export interface BookingDetails {
-  /** Online it is the one in state: the flows that start here go on from it. */
+  /** Online, this is the booking in state. The flows that start on the page continue with it. */
   booking: Booking;
-  /** The way out, or the only way that is left, then the way back. */
+  /** The outbound trip, or the only one that is left, then the return trip. */
   trips: readonly TripDetails[];
-  /** Perhaps one between the two. */
+  /** Online, this includes trips that are not shown. */
   isAnyCancelled: boolean;
-  /** What could not be had is missing. */
+  /** Undefined offline, or if they could not be loaded. */
   businessRules?: BusinessRulesByRecordLocator;
   /** Only online. */
   cart?: ShoppingCart;
   cartBar?: CartBar;
-  /** From the phone's store, without a network. */
+  /** Whether the details come only from the phone. */
   isStored: boolean;
 }
 
@@ -37,7 +37,7 @@ export interface TripDetails {
   mixedFareTabs: readonly MixedFareTab[];
   journeyRules?: JourneyRules;
   status?: FlightStatus;
-  /** Without business rules nobody can check in, but a boarding pass that the phone holds can be shown. */
+  /** Without business rules, nobody can check in, but stored boarding passes can be shown. */
   checkInFacts: CheckInFacts;
   iropInfo?: IropInfo;
 }

@@ -48,7 +48,7 @@ test.each([
   expect(card).toMatchObject({ fareType, fareCategory, governingFareType: Corvo });
 });
 
-test('the tabs of mixed fares tell which flight has which', () => {
+test('the tabs of mixed fares show the fare of each flight', () => {
   const trip = makeConnection([undefined, Downgrade]);
   const card = buildFlightModel({ trip, airports: [], businessRules: disrupted });
   expect(getMixedFareTypeTabs(getMixedFareSegments(card), [])).toMatchObject([
@@ -70,7 +70,7 @@ const at = (time: string) => new Date(`2030-05-02T${time}Z`);
 test.each([
   ['as booked', undefined, '08:00', '08:00', '09:10', '09:10', 10],
   [
-    'as planned where the live ones are empty',
+    'as planned where the live times are empty',
     withoutTimes,
     '08:05',
     '08:05',
@@ -80,7 +80,7 @@ test.each([
   ],
   ['as expected now', LIVE, '08:05', '08:45', '09:15', '10:00', 15],
   ['as flown', flown, '08:05', '08:50', '09:15', '09:55', 5],
-])('times are told %s', (_how, live, departure, departureNow, arrival, arrivalNow, minutes) => {
+])('times are shown %s', (_how, live, departure, departureNow, arrival, arrivalNow, minutes) => {
   const legs = [{ flightUpdate: live, receivedAt: 0 }];
   const card = buildFlightModel({ trip: makeTrip(), airports: [], legs });
   expect(card).toMatchObject({
@@ -93,7 +93,7 @@ test.each([
   });
 });
 
-test('a trip whose first flight misses the second one takes as long as planned', () => {
+test('a trip has its planned duration if its first flight arrives too late for the second one', () => {
   const legs = [LIVE, flown].map(flightUpdate => ({ flightUpdate, receivedAt: 0 }));
   const card = buildFlightModel({ trip: makeTrip(), airports: [], legs });
   expect(card.duration).toMatchObject({ hours: 1, minutes: 10 });
@@ -103,12 +103,12 @@ test.each([
   ['2023-11-24T23:30:00', true],
   ['2023-11-25T00:00:00', false],
   [undefined, false],
-])('of a booking made %s it is %s that other conditions hold', (bookedDate, isLegacyBooking) => {
+])('a booking made on %s has the earlier fare conditions: %s', (bookedDate, isLegacyBooking) => {
   const trip = makeConnection([undefined], { info: { bookedDate } });
   expect(buildFlightModel({ trip, airports: [] })).toMatchObject({ isLegacyBooking });
 });
 
-test('what can be changed is that of the trip itself, also when an earlier one is flown', () => {
+test('each trip gets its own rules, even if an earlier trip is over', () => {
   const journeys = ['YYZ', 'YUL', 'YHZ'].map(origin =>
     makeJourney({
       journeyKey: origin,

@@ -41,7 +41,7 @@ import { listLegs } from '../flights/tripUpdates';
 import { getCardTimes, getTripDuration } from '../trips/cardTimes';
 import { getBusinessRule } from '../trips/journeySegments';
 
-/** What is known of a trip. What the airline has not told is missing. */
+/** What is known about a trip. What could not be loaded is undefined. */
 export interface TripFacts {
   trip: UserTrip;
   airports: readonly Airport[];
@@ -123,7 +123,7 @@ function getFare(
 ) {
   const productClass = getProductClass(journey);
   const rule = getBusinessRule(booking, journey, businessRules);
-  // The traveller may also have chosen the lower cabin. Then the fare is the one that was booked.
+  // If the traveller has chosen the lower cabin, the fare is the one that was booked.
   const isDowngraded = rule?.isIROP && hasDowngradedSegments(journey);
   const isMixed = rule?.isIROP && hasMixedFares(journey);
   const isUpgraded = journeyHasUpgradedSegments(journey);

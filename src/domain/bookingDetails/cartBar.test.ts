@@ -10,7 +10,7 @@ import {
 } from '../../../tests/support/bookings';
 import { getCartBar } from './cartBar';
 
-/** With seats at these prices, chosen just now. */
+/** The bar after the traveller has chosen seats at these prices. */
 function showBar(seatPrices: readonly number[], balanceDue: number) {
   const fees = seatPrices.map((amount, index) =>
     makePassengerFee({
@@ -42,6 +42,6 @@ test.each([
   ['a free seat', [0], 0, undefined],
   ['a free seat beside one that a credit has paid', [0, 20], 0, undefined],
   ['an old debt', [], 20, undefined],
-])('what the bar asks for %s', (_what, seatPrices, balanceDue, expected) => {
+])('the amount in the cart bar for %s', (_what, seatPrices, balanceDue, expected) => {
   expect(showBar(seatPrices, balanceDue)).toBe(expected);
 });

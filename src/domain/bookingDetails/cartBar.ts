@@ -8,7 +8,7 @@ export interface CartBar {
   currencyCode: AmountCurrencyVariant;
 }
 
-/** What the traveller has added to a booking, and still has to pay or confirm. */
+/** The bar for extras that the traveller has added, and still has to pay or confirm. */
 export function getCartBar(inState: Booking, cart: ShoppingCart): CartBar {
   const totalAmount = getBalanceDue(inState);
   const isWorthReviewing = signOfAmount(totalAmount) > 0 || holdsOnlyCharges(cart);
@@ -19,7 +19,7 @@ export function getCartBar(inState: Booking, cart: ShoppingCart): CartBar {
   };
 }
 
-/** Nothing that is free or given back. A credit may have paid for it already. */
+/** Whether no item is free or returned. If a credit has paid for all of them, the traveller still has to confirm them. */
 function holdsOnlyCharges({ journeys }: ShoppingCart): boolean {
   const sections = journeys.flatMap(({ charges, credits }) => [...charges, ...credits]);
   return sections

@@ -41,9 +41,9 @@ function makeFlownJourney(
 interface Story {
   rules?: [out: Partial<JourneyRules>, back: Partial<JourneyRules>];
   live?: [out?: Partial<FlightInformationItem>, back?: Partial<FlightInformationItem>];
-  /** By the reservation system, all the same. */
+  /** What the reservation system reports for both trips. */
   followed?: LegOperation;
-  /** The booking was retrieved since, and tells that the flight is late. */
+  /** The booking was retrieved after that, and reports both flights as late. */
   isLateByBooking?: boolean;
   wayOut?: Partial<UserTrip>;
   wayBack?: Partial<BookingSegment>;
@@ -67,7 +67,7 @@ function getInfoOfBothTrips(story: Story) {
     }),
   );
   const businessRules = makeBusinessRules(rules);
-  // The way out has been flown, so it is not listed.
+  // The outbound flight is over, so it is not listed.
   businessRules.result.upComingFlights = [
     {
       departureStationCode: 'YVR',
@@ -113,17 +113,17 @@ const toToronto = { flightNumber: 'QB09', arrivalStationName: 'Toronto' };
 
 test.each<[string, Story, object]>([
   [
-    'a cancellation with its reason and whose fault it is',
+    'a cancellation with its reason and category',
     { live: [{}, cancelled] },
     { kind: 'cancelled', ...toToronto, reason: 'Snow storm', category: 'Outside our control' },
   ],
   [
-    'a cancellation before a delay',
+    'a cancellation rather than a delay',
     { live: [{ departureStatus: 'Delayed' }, cancelled] },
     { kind: 'cancelled' },
   ],
   [
-    'a delay of which nobody knows the reason in full, nor the new time',
+    'a delay without a category and a new time',
     { live: [{}, { departureStatus: 'Delayed', eventReason: 'Crew rest' }] },
     {
       kind: 'delayed',
@@ -134,40 +134,40 @@ test.each<[string, Story, object]>([
     },
   ],
   [
-    'a delay of which only the reservation system knows',
+    'a delay that only the reservation system reports',
     { followed: makeLegOperation(late) },
     { kind: 'delayed', ...toVancouver, reason: '', departureTime: new Date('2030-05-05T09:00Z') },
   ],
   [
-    'a delay of which only the booking knows, and it tells no hour',
+    'a delay that only the booking reports, without a new time',
     { followed: makeLegOperation(onTime), isLateByBooking: true },
     { kind: 'delayed', ...toVancouver, departureTime: undefined },
   ],
   [
-    'an offer before a cancellation, of the trip that has it',
+    'the offer for one trip rather than the cancellation of the other',
     { rules: [{}, offer], live: [cancelled, {}] },
     { kind: 'travelAdvisory', ...toToronto, reason: 'fog' },
   ],
   [
-    'an offer for several days before one for the same day',
+    'an offer for several days rather than one for the same day',
     { rules: [{ ...offer, isMultiDayComp: true }, offer] },
     { kind: 'travelAdvisory', ...toVancouver, reason: 'a strike' },
   ],
   [
-    'a cancellation, when the flight that has an offer is gone',
+    'a cancellation, if the flight with an offer has left',
     { rules: [offer, {}], live: [{}, cancelled], wayOut: { lastDeparture: new Date(0) } },
     { kind: 'cancelled', ...toToronto },
   ],
   [
-    'an offer, even when its journey does not tell where it ends',
+    'an offer, even if its journey has no destination',
     { rules: [offer, {}], wayOut: { journey: bareJourney, destination: 'YVR' } },
     { kind: 'travelAdvisory', flightNumber: '', arrivalStationName: 'Vancouver' },
   ],
-])('both trips tell of %s', (_news, story, expected) => {
+])('both trips show %s', (_news, story, expected) => {
   expect(getInfoOfBothTrips(story)).toMatchObject([expected, expected]);
 });
 
-test('new flights are told with their own trip, and only when the airline has disrupted it', () => {
+test('new flights are shown only for their own trip, and only if the airline has disrupted it', () => {
   const wayBack = {
     changeReasonCode: ChangeReasonCode.Irop,
     fares: [{ classOfService: ClassOfService.Downgrade }],
@@ -189,7 +189,7 @@ test('new flights are told with their own trip, and only when the airline has di
   ]);
 });
 
-test('a flight that leaves on time and lands late is no news', () => {
+test('no message is shown for a flight that leaves on time and arrives late', () => {
   const followed = makeLegOperation({
     scheduledArrivalTime: '2030-05-05T10:00:00',
     estimatedArrivalTime: '2030-05-05T11:00:00',
@@ -197,7 +197,7 @@ test('a flight that leaves on time and lands late is no news', () => {
   expect(getInfoOfBothTrips({ followed })).toEqual([undefined, undefined]);
 });
 
-test('in French, an offer tells its French reason', () => {
+test('in French, an offer shows its French reason', () => {
   Object.assign(globalThis.brevanPhone!, { locale: 'fr_CA', appState: 'active' });
   const getReasons = (rule: Partial<JourneyRules>) => getInfoOfBothTrips({ rules: [rule, {}] });
   expect(getReasons(offer)).toMatchObject([{ reason: 'brouillard' }, { reason: 'brouillard' }]);

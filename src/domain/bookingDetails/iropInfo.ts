@@ -21,7 +21,7 @@ import type { BookedLegUpdate } from '../flights/tripUpdates';
 import { getBusinessRule } from '../trips/journeySegments';
 
 interface IropFacts {
-  /** All that the booking still holds, also those without a card of their own. */
+  /** All remaining trips of the booking, including those without a card. */
   userTrips: readonly UserTrip[];
   legs: ReadonlyMap<UserTrip, readonly BookedLegUpdate[]>;
   airports: readonly Airport[];
@@ -29,8 +29,8 @@ interface IropFacts {
 }
 
 /**
- * What a trip's card has to tell of changes. An offer, a cancellation or a delay is told with every trip of the booking,
- * new flights only with the trip that has them.
+ * The message about a disruption on a trip's card. An offer, a cancellation or a delay is shown for all trips of the booking,
+ * new flights only for their own trip.
  */
 export const getTripIropInfo = (trip: UserTrip, facts: IropFacts): IropInfo | undefined =>
   getComplimentaryChangeIropInfo(facts) ??
@@ -46,7 +46,7 @@ function getComplimentaryChangeIropInfo({
   for (const trip of userTrips) {
     const rule = getBusinessRule(trip.booking, trip.journey, businessRules);
     if (!rule?.isMultiDayComp && !rule?.isSameDayComp) continue;
-    // The rule keeps the offer when the flights have left.
+    // The rule still contains the offer after the flights have left.
     if (isDeparturePast(trip.lastDeparture)) continue;
     return {
       kind: 'travelAdvisory',
@@ -66,7 +66,7 @@ function getComplimentaryChangeReason(rule: JourneyRules): string | undefined {
   return isFrench ? rule.sameDayCompEventReasonFR : rule.sameDayCompEventReasonEN;
 }
 
-/** Of the first flight that stands so. */
+/** The message about the first flight with this status. */
 function getIropStatusIropInfo(
   { legs, airports }: IropFacts,
   status: FlightStatus.Cancelled | FlightStatus.Delayed,
@@ -81,7 +81,7 @@ function getIropStatusIropInfo(
   if (status === FlightStatus.Cancelled) return { kind: 'cancelled', ...description };
   const planned = { departure: '', arrival: '', ...designator };
   const { scheduledDeparture, departure } = getExpectedTimes(planned, [leg]);
-  // The booking alone may know that the flight is late, but not until when.
+  // If only the booking reports the delay, the new time is unknown.
   const isNew = parseAsUtc(departure) > parseAsUtc(scheduledDeparture);
   return {
     kind: 'delayed',
@@ -90,7 +90,7 @@ function getIropStatusIropInfo(
   };
 }
 
-/** "Snow storm (Outside our control)": the category may be missing. */
+/** Parses texts such as "Snow storm (Outside our control)". The category in brackets may be missing. */
 function parseEventReason(eventReason = '') {
   const [reason = '', ...categories] = eventReason.split('(');
   return {

@@ -37,7 +37,7 @@ test.each([
   ['RUSHED', ['Charlottetown to Vancouver'], SeeDetails, 'Standard Fare', 'delayed'],
   ['STORMY', ['Toronto to Moncton'], OnTime, 'Standard Fare', 'travelAdvisory'],
   ['CANCEL', ['Toronto to Edmonton'], Cancelled, 'Standard Fare', 'cancelled'],
-])('%s is told as it stands', async (recordLocator, ways, status, fareType, iropKind) => {
+])('%s has the right trip details', async (recordLocator, ways, status, fareType, iropKind) => {
   const details = await loadBookingDetails(await findTrips(recordLocator));
   const cities = details?.trips.map(({ card }) => `${card.departureCity} to ${card.arrivalCity}`);
   expect(cities).toEqual(ways);
@@ -47,7 +47,7 @@ test.each([
   expect(trip?.mixedFareTabs).toHaveLength(fareType === FareType.Mixed ? 2 : 0);
 });
 
-test('a partner flies on: it is one trip, with a number for each carrier', async () => {
+test('a connection to a partner airline is one trip, with a confirmation number for each carrier', async () => {
   const details = await loadBookingDetails(await findTrips('LONDON'));
   expect(details?.trips[0]?.card).toMatchObject({
     flightIds: ['QB121', 'BA92'],
@@ -59,8 +59,8 @@ test('a partner flies on: it is one trip, with a number for each carrier', async
   });
 });
 
-test('what the phone knows shows at once, and each fact is asked for once for both trips', async () => {
-  // The way back stands first in the list.
+test('stored details are shown at once, and no request is sent twice for both trips', async () => {
+  // The return trip comes first in the list.
   const userTrips = (await findTrips('RETURN')).reverse();
   const shown: BookingDetails[] = [];
   const details = await loadBookingDetails(userTrips, { show: it => shown.push(it) });
@@ -97,7 +97,7 @@ test.each([
   expect(await fetchRecordedRequests(path)).toHaveLength(1);
 });
 
-test('rules that show already hold on when they cannot be had again, but not for other flights', async () => {
+test('if the rules cannot be loaded again, the known ones are kept, but not for other flights', async () => {
   const userTrips = await findTrips('ONTIME');
   const shown = (await loadBookingDetails(userTrips))!;
   await injectFault({ path: 'BusinessRules', kind: 'status', status: 400, times: 9 });
@@ -110,7 +110,7 @@ test('rules that show already hold on when they cannot be had again, but not for
   expect(await canCheckIn([])).toBe(false);
 });
 
-test('offline nobody is asked, and a boarding pass that the phone holds can be shown', async () => {
+test('offline, no request is sent, and a stored boarding pass can be shown', async () => {
   const userTrips = await findTrips('PASSES');
   const canShowPass = async () => {
     const details = await getStoredBookingDetails(userTrips);
@@ -126,9 +126,9 @@ test('offline nobody is asked, and a boarding pass that the phone holds can be s
 });
 
 test.each([
-  ['the one in between, when it was pressed', 'second', ['second', 'third']],
-  ['the first and the last, when another one was', 'third', ['first', 'third']],
-])('of three trips, two show: %s', async (_which, selectedJourneyKey, shown) => {
+  ['the one in between, if it was pressed, and the last', 'second', ['second', 'third']],
+  ['the first and the last, if another one was pressed', 'third', ['first', 'third']],
+])('of three trips, two are shown: %s', async (_which, selectedJourneyKey, shown) => {
   const userTrips = ['first', 'second', 'third'].map((journeyKey, day) =>
     makeTrip({ journeyKey, utcDeparture: new Date(2030, 4, day + 1) }),
   );

@@ -33,7 +33,7 @@ import type { BookingDetails, TripDetails } from './bookingDetails';
 import { getCartBar } from './cartBar';
 import { getTripIropInfo } from './iropInfo';
 
-/** As far as the phone knows. */
+/** The booking details as far as the phone has stored them. Undefined if there is no trip. */
 export async function getStoredBookingDetails(
   userTrips: readonly UserTrip[],
   selectedJourneyKey?: string,
@@ -46,15 +46,15 @@ export async function getStoredBookingDetails(
 interface LoadOptions {
   /** Of the trip that the traveller has pressed. */
   selectedJourneyKey?: string;
-  /** Gets what the phone knows while the airline is being asked. */
+  /** Called with the stored details while the rest is loading. */
   show?: (details: BookingDetails) => void;
-  /** What shows already. Its rules hold on while the airline does not tell them, if the flights are the same. */
+  /** The details that are already shown. If the business rules cannot be loaded, theirs are kept for unchanged flights. */
   known?: BookingDetails;
 }
 
 /**
- * The trips of a booking, with all that its page shows of them; nothing when there is none. Whatever the airline does not
- * tell is missing: it never fails.
+ * Loads everything on the booking details page. Undefined if there is no trip. If a request fails, only its part of the details
+ * is missing.
  */
 export async function loadBookingDetails(
   userTrips: readonly UserTrip[],
@@ -104,7 +104,7 @@ function reuseKnownRules(booking: Booking, known: BookingDetails | undefined) {
 const isCancelled = (trips: readonly { status?: FlightStatus }[]): boolean =>
   trips.some(({ status }) => status === FlightStatus.Cancelled);
 
-/** The way out and the way back. A trip in between shows when it was pressed, in place of the way out. */
+/** The first and the last trip. If the traveller has pressed one in between, it replaces the first. */
 function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string): UserTrip[] {
   const [first, ...others] = [...userTrips].sort(
     (one, other) => one.utcDeparture.getTime() - other.utcDeparture.getTime(),
@@ -114,7 +114,7 @@ function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string
   return [pressed ?? first, last].filter(filterOptionals);
 }
 
-/** The airline may know better how the flights stand. Until its rules are known, the fare is the one that was booked. */
+/** Until the airline responds, no status is shown, because it may be outdated, and the fare is the one that was booked. */
 const hideUnconfirmedFacts = ({ card, ...trip }: TripDetails): TripDetails => ({
   ...trip,
   card: { ...card, fareType: card.governingFareType ?? card.fareType },
@@ -128,7 +128,7 @@ interface AirlineData {
   legs: ReadonlyMap<UserTrip, readonly BookedLegUpdate[]>;
 }
 
-/** All at the same time, and each fact once for all trips. */
+/** Sends all requests at the same time. The business rules and settings are requested once for all trips. */
 async function fetchAirlineData(userTrips: readonly UserTrip[]): Promise<AirlineData> {
   const recordLocator = userTrips[0]?.booking.recordLocator ?? '';
   const [businessRules, settings, legs] = await Promise.all([

@@ -20,7 +20,7 @@ import {
 
 interface Story extends Partial<ManagedTrip> {
   fare?: string;
-  /** On another airline, which does not tell of its fare. */
+  /** A flight with another airline, whose fare is unknown. */
   hasFlightBefore?: boolean;
   ssrCode?: string;
   utcDeparture?: Date;
@@ -31,7 +31,7 @@ interface Story extends Partial<ManagedTrip> {
   journey?: Partial<JourneyRules>;
 }
 
-/** The member with the number 123 travels on the booking. */
+/** The member with the number 123 is a passenger. */
 function manage(story: Story) {
   const fare = { productClass: story.fare, fareApplicationType: FareApplicationType.Governing };
   const passengerSegment = makePassengerSegment({ ssrs: [{ ssrCode: story.ssrCode }] });
@@ -79,55 +79,55 @@ const points = { breakdown: { totalPoints: 7500 } };
 const rebooking = { isAnyCancelled: true };
 const ticketOfPartner = { isCodeShare: true, isQBTicketed: false };
 
-/** By the airline's rules nothing can be changed, and for this reason. */
+/** The airline's rules forbid changes, for the given reason. */
 const refused = (reason?: keyof AccessRules) => ({
   rules: { canChangeFlight: false, canCancelFlight: false, ...(reason && { [reason]: true }) },
 });
 const byAgency = refused('showContactTravelAgency');
 
 test.each<[who: string, Story, answer: string]>([
-  ['anybody', guest, 'yes'],
-  ['anybody who may at least cancel', { rules: { canChangeFlight: false } }, 'yes'],
+  ['a guest', guest, 'yes'],
+  ['a guest who can only cancel', { rules: { canChangeFlight: false } }, 'yes'],
 
   ['a guest who paid with points', { ...points, ...guest }, 'LoginToCancel'],
-  ['a member who paid for others with points', { ...points, ...otherMember }, 'LoginToCancel'],
-  ['a traveller who paid with points', { ...points, ...traveller, ...refused() }, 'yes'],
+  ['a member who paid with points for others', { ...points, ...otherMember }, 'LoginToCancel'],
+  ['a passenger who paid with points', { ...points, ...traveller, ...refused() }, 'yes'],
   ['a guest with a pass', { fare: 'PL', ...guest }, 'LoginToCancel'],
   [
     'a guest with a pass for the second flight',
     { fare: 'PL', hasFlightBefore: true },
     'LoginToCancel',
   ],
-  ['a traveller with a pass', { fare: 'PL', ...traveller }, 'yes'],
+  ['a passenger with a pass', { fare: 'PL', ...traveller }, 'yes'],
   ['staff who have not signed in', { fare: 'SB', ...guest }, 'LoginToCancel'],
   ['staff with a seat', { fare: 'SB', ...traveller }, 'yes'],
   ['staff on standby', { fare: 'ZN', ...traveller }, 'StaffTravelBooking'],
   ['staff in the jump seat', { fare: 'ZP', ...guest }, 'StaffTravelBooking'],
 
   ['an unaccompanied minor', { ssrCode: 'UMNR' }, 'RestrictedSSR'],
-  ['somebody with a Basic fare', refused('showBasicFareMessage'), 'BasicFareBooking'],
-  ['somebody in a group', refused('showContactGroups'), 'GroupBooking'],
+  ['a traveller with a Basic fare', refused('showBasicFareMessage'), 'BasicFareBooking'],
+  ['a traveller in a group', refused('showContactGroups'), 'GroupBooking'],
   ['a customer of an agency', byAgency, 'TravelAgencyBooking'],
-  ['somebody past cut-off', refused('showChangeUnavailable'), 'TooCloseToDeparture'],
+  ['a traveller past cut-off', refused('showChangeUnavailable'), 'TooCloseToDeparture'],
 
-  ['somebody whose other trip is cancelled', rebooking, 'RebookingFlight'],
+  ['a traveller whose other trip is cancelled', rebooking, 'RebookingFlight'],
   [
-    'a traveller with points whose trip is cancelled',
+    'a passenger who paid with points and whose trip is cancelled',
     { ...rebooking, ...points, ...traveller },
     'RebookingFlight',
   ],
   [
-    'somebody whose shared flight is cancelled',
+    'a traveller whose codeshare flight is cancelled',
     { ...rebooking, journey: { isCodeShare: true } },
     'QBCodeShare',
   ],
-  ['somebody whom a partner rebooks', { ...rebooking, journey: ticketOfPartner }, 'OABooking'],
+  ['a traveller whom a partner rebooks', { ...rebooking, journey: ticketOfPartner }, 'OABooking'],
   [
-    'somebody whom a partner rebooks through an agency',
+    'a traveller whom a partner rebooks through an agency',
     { ...rebooking, journey: ticketOfPartner, ...byAgency },
     'TravelAgencyBooking',
   ],
-])('%s wants to change a flight', (_who, story, answer) => {
+])('whether %s can change a flight', (_who, story, answer) => {
   const options = manage(story);
   const reason = ChangeFlightDisabledModal[options.changeFlightDisabledModal ?? -1];
   expect(options.isChangeFlightVisible).toBe(true);
@@ -141,42 +141,46 @@ const shared = { ...refused(), journey: { isCodeShare: true } };
 const pastCutOff = { isFlyingIn24Hours: true, isPastCutOff: true };
 const minor = { ssrCode: 'UMNR' };
 
-/** Brackets stand for a refusal. */
+/** Options in brackets are shown, but disabled. */
 test.each<[booking: string, Story, offer: string]>([
-  ['as usual', {}, 'flights seats bags'],
-  ['without a network', offline, '(flights) (seats) (bags)'],
-  ['of which the rules never came', unknown, '(flights) (seats) (bags)'],
-  ['past cut-off, with a way back', pastCutOff, 'flights seats (bags)'],
-  ['in the air, with a way back', { utcDeparture: new Date(0) }, 'flights seats (bags)'],
+  ['without restrictions', {}, 'flights seats bags'],
+  ['that is shown offline', offline, '(flights) (seats) (bags)'],
+  ['whose rules could not be loaded', unknown, '(flights) (seats) (bags)'],
+  ['past cut-off, with a return flight', pastCutOff, 'flights seats (bags)'],
+  ['in the air, with a return flight', { utcDeparture: new Date(0) }, 'flights seats (bags)'],
   ['that has been flown', { status: FlightStatus.Completed }, ''],
 
   ['with a cancelled trip', rebooking, '(flights)'],
   ['with a new seat to pay', { ...debt, hasNewSeat: true }, 'flights seats bags'],
   ['with an old debt', debt, 'flights'],
-  ['with an old debt, without a network', { ...debt, ...offline }, '(flights)'],
-  ['with an old debt, of which the rules never came', { ...debt, ...unknown }, '(flights)'],
+  ['with an old debt, shown offline', { ...debt, ...offline }, '(flights)'],
+  ['with an old debt, whose rules could not be loaded', { ...debt, ...unknown }, '(flights)'],
 
-  ['that another airline flies too', { journey: { isInterline: true } }, 'UnavailableInApp'],
+  ['that includes another airline', { journey: { isInterline: true } }, 'UnavailableInApp'],
   ['paid with a certificate', { comment: 'CERT' }, 'UnavailableInApp flights seats bags'],
-  ['of a holiday', refused('showContactBrevanJauntra'), 'BrevanJauntra'],
-  ['in a new cabin', refused('showUpgradeDowngrade'), 'UpgradeDowngrade (flights)'],
-  ['for the call centre', refused('showContactCallCenter'), 'AllOtherBookings'],
-  ['on a shared flight', shared, 'AllOtherBookings'],
-  ['on a shared flight past cut-off', { ...shared, ...pastCutOff }, 'TooCloseToDeparture'],
+  ['that is part of a holiday', refused('showContactBrevanJauntra'), 'BrevanJauntra'],
+  ['moved to another cabin', refused('showUpgradeDowngrade'), 'UpgradeDowngrade (flights)'],
+  ['that only the call centre can change', refused('showContactCallCenter'), 'AllOtherBookings'],
+  ['on a codeshare flight', shared, 'AllOtherBookings'],
+  ['on a codeshare flight past cut-off', { ...shared, ...pastCutOff }, 'TooCloseToDeparture'],
 
   [
-    'with seats at check-in alone',
+    'with seats only at check-in',
     { rules: { showSeatWarningMessage: true } },
     'flights (seats) bags',
   ],
-  ['of a minor', minor, '(flights) seats bags'],
-  ['of a minor on a shared flight', { ...minor, ...shared }, '(flights) seats bags'],
+  ['of an unaccompanied minor', minor, '(flights) seats bags'],
   [
-    'of a minor whom a partner flies first',
+    'of an unaccompanied minor on a codeshare flight',
+    { ...minor, ...shared },
+    '(flights) seats bags',
+  ],
+  [
+    'of an unaccompanied minor whose first flight is with a partner',
     { ...minor, journey: { isCodeShare: true, firstFlightIsQB: false } },
     '(flights) seats (bags)',
   ],
-])('what is offered for a booking %s', (_booking, story, offer) => {
+])('the options for a booking %s', (_booking, story, offer) => {
   const options = manage(story);
   const hasExtras = options.isManageBookingAvailable;
   const shown = [

@@ -36,13 +36,13 @@ export enum ChangeFlightDisabledModal {
   StaffTravelBooking = 9,
 }
 
-/** Why seats and bags cannot. */
+/** Why seats and bags cannot be changed in the app. */
 export enum ChangeSeatsBagDisabledModal {
   NotCheckIn = 0,
   StaffTravelBooking = 1,
 }
 
-/** What stands in place of the options that are missing. */
+/** The message that is shown instead of the options, or above them. */
 export enum ManageBookingMessage {
   UnavailableInApp = 0,
   /** Booked as part of a holiday. */
@@ -52,9 +52,9 @@ export enum ManageBookingMessage {
   AllOtherBookings = 4,
 }
 
-/** What the traveller can do with a booking, and why not the rest. */
+/** What the traveller can change in a booking, and why they cannot change the rest. */
 interface ManageOptions {
-  /** Whether seats and bags are on offer at all. */
+  /** Whether the options for seats and bags are shown. */
   isManageBookingAvailable: boolean;
   isChangeFlightVisible: boolean;
   isChangeFlightEnabled: boolean;
@@ -66,17 +66,17 @@ interface ManageOptions {
 }
 
 export interface ManagedTrip {
-  /** The one on show. */
+  /** The trip that is shown. */
   trip: UserTrip;
   status?: FlightStatus;
   isFlyingIn24Hours: boolean;
   isPastCutOff: boolean;
   businessRules?: BusinessRulesByRecordLocator;
   journeyRules?: JourneyRules;
-  /** Whether the airline has cancelled any trip of the booking, on show or not. */
+  /** Whether the airline has cancelled any trip of the booking, shown or not. */
   isAnyCancelled: boolean;
   cart?: ShoppingCart;
-  /** Of the member who is signed in, if somebody is. */
+  /** The signed-in member's number. Undefined for a guest. */
   customerNumber?: string;
   isNetworkConnected?: boolean;
 }
@@ -134,7 +134,7 @@ function canManageInApp(
   { journeyRules, isAnyCancelled, trip, cart }: ManagedTrip,
   rules: Partial<AccessRules>,
 ): boolean {
-  // What the traveller has just added may wait for its payment. Any other debt is for an agent.
+  // Extras that were just added can still be paid in the app. For any other debt, the traveller has to see an agent.
   const mustSeeAgent = owesMoney(trip.booking) && cart?.hasShoppingCartJourneys === false;
   return !(
     rules.showContactBrevanJauntra ||
@@ -146,7 +146,7 @@ function canManageInApp(
   );
 }
 
-/** The airline's rules speak of the whole booking: it may sell bags for the way back alone. */
+/** The airline's rules are for the whole booking, and may allow bags only for the return trip. So this checks the shown trip. */
 function canAddBags({ trip, journeyRules, isPastCutOff }: ManagedTrip): boolean {
   const [secondsLeft] = getTimeUntilDeparture(trip);
   const isOurs =
@@ -154,7 +154,7 @@ function canAddBags({ trip, journeyRules, isPastCutOff }: ManagedTrip): boolean 
   return isOurs && !isPastCutOff && secondsLeft > 0;
 }
 
-/** Points and passes are the member's own: only they can give them back. */
+/** Flights with a staff fare, a pass or points can only be changed by a signed-in member who is a passenger. */
 function getFlightChangeAccess(
   { trip, customerNumber, isAnyCancelled }: ManagedTrip,
   rules: Partial<AccessRules>,
@@ -226,7 +226,7 @@ function getManageMessage(
     : ManageBookingMessage.AllOtherBookings;
 }
 
-/** By either count: with the payments that are pending, or without them. */
+/** Whether money is due, either with or without the payments that are pending. */
 const owesMoney = (booking: Booking): boolean =>
   isBalanceDue(booking) || signOfAmount(booking.breakdown?.authorizedBalanceDue ?? 0) > 0;
 

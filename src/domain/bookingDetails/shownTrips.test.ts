@@ -6,7 +6,7 @@ import { fetchTripsInState } from './shownTrips';
 test.each([
   ['is over', 'LANDED', 'The booking is past'],
   ['was cancelled', 'ONEWAY', 'BookingGone'],
-])('when the only trip in state %s, the page hears so', async (_what, recordLocator, told) => {
+])('loading fails with the reason if the only trip %s', async (_what, recordLocator, told) => {
   if (recordLocator === 'ONEWAY') await cancelElsewhere(recordLocator);
   await fetchBookingRetrieve(recordLocator, 'Reed');
   const reading = fetchTripsInState({ reservationNumber: recordLocator, lastName: 'Reed' });

@@ -18,32 +18,32 @@ export class BookingGone extends Error {
 }
 
 /**
- * The trips of a booking with what the traveller has added and not paid yet. If that is gone, because another booking has
- * been in state since, `onChangesLost` hears of it, and the trips are as they were last saved.
+ * The trips of the booking in state, with its unsaved changes. If these are lost, for example because another booking has been
+ * in state since, calls `onChangesLost` and resolves to the saved trips.
  */
 export async function fetchTripsInState(
   reference: BookingReference,
   onChangesLost = noop,
 ): Promise<UserTrip[]> {
   const fetchInState = () => findBookingIfInState(reference.reservationNumber ?? '');
-  // What the phone has stored lacks what is to be paid: one lost answer must not hide it.
+  // Try twice. The caller would otherwise show the stored trips, which lack the unpaid extras.
   const inState = await fetchInState().catch(fetchInState);
-  // A change of flights that was called off may be done late.
+  // An abandoned flight change may take effect late. Do not show it.
   const isShown = inState && !hasUnsavedFlights(inState);
   const userTrips = isShown ? (await getBookingTrips(inState)).userTrips : [];
   if (userTrips.length > 0) return userTrips;
-  // The retrieval tells why there is none.
+  // If the booking has no trip, `retrieveTrips` throws the reason.
   const saved = await retrieveTrips(reference);
   onChangesLost();
   return saved;
 }
 
-/** The trips as they were last saved. What was added since is gone, also from the screens that gather it. */
+/** Retrieves the saved trips. Unsaved changes are lost, and so are the choices of a flight change. */
 export async function retrieveTrips({
   reservationNumber = '',
   lastName,
 }: BookingReference): Promise<UserTrip[]> {
-  // The airline may have corrected the first name.
+  // Do not search by first name. The airline may have corrected it.
   const saved = await fetchBookingRetrieveAsBooking(reservationNumber, lastName);
   reduxStore.dispatch(flightChangeLeft());
   const { userTrips, isPastBooking } = await getBookingTrips(saved);
@@ -53,11 +53,11 @@ export async function retrieveTrips({
   throw new BookingGone();
 }
 
-/** The trips as others may have saved them by now, unless the traveller has added something that is still there. */
+/** The saved trips, with changes from other devices. If the booking is in state with unsaved changes, the trips in state. */
 export const fetchLatestTrips = async (reference: BookingReference): Promise<UserTrip[]> =>
   (await hasChangesInState()) ? fetchTripsInState(reference) : retrieveTrips(reference);
 
-/** The trips to come, from the phone alone. */
+/** The booking's future trips, as stored on the phone. */
 export async function getStoredTrips({ reservationNumber }: BookingReference): Promise<UserTrip[]> {
   const { future } = await fetchBookings({ fromCache: true });
   return future.filter(({ booking }) => booking.recordLocator === reservationNumber);

@@ -14,7 +14,7 @@ import { fetchBookingCheckinSettings } from './settings';
 
 beforeEach(clearFaultsAndRequests);
 
-test('check-in settings are asked for until they are known, then never again', async () => {
+test('check-in settings are requested until they arrive, and then kept', async () => {
   await injectFault({ path: 'settings/booking/checkin', kind: 'malformed' });
   await expect(fetchBookingCheckinSettings()).rejects.toThrow();
   const settings = await fetchBookingCheckinSettings();
@@ -22,7 +22,7 @@ test('check-in settings are asked for until they are known, then never again', a
   expect(await fetchRecordedRequests('settings/booking/checkin')).toHaveLength(2);
 });
 
-test('a session acts in the role that it was given', async () => {
+test('a session acts in the role that was set, and the same role is not set twice', async () => {
   expect(await fetchActingRole()).toBe('MANO');
   await setRoleAsync(RoleCode.Checkin);
   expect(await fetchActingRole()).toBe('MCHI');
@@ -38,13 +38,13 @@ test.each([
   ['cutLate', false],
   ['cutLate', true],
 ] as const)(
-  'when a change of role is lost, the next one holds whenever the first takes effect: %s, after a time-out: %s',
+  'after a lost change of role, the next one holds even if the first takes effect late: %s, after a timeout: %s',
   async (kind, hasTimedOut) => {
     const path = 'user/impersonate';
     await setRoleAsync(RoleCode.Checkin);
     if (hasTimedOut) {
       await endTokenAtAirline();
-      await injectFault({ path, kind: 'delay', delayMs: 1 }); // the refusal that brings a new token
+      await injectFault({ path, kind: 'delay', delayMs: 1 }); // for the request with the old token, which is refused
     }
     await injectFault({ path, ...(kind === 'cutLate' ? { kind, delayMs: 300 } : { kind }) });
     await expect(setRoleAsync(RoleCode.Pnrmod)).rejects.toThrow();

@@ -10,7 +10,7 @@ export const fetchBusinessRulesByRecordLocator = (
 ): Promise<BusinessRulesByRecordLocator> =>
   read(businessRulesEndpoints.getByRecordLocator, recordLocator);
 
-/** The service may answer that it has none. Taken for rules, that would forbid everything. */
+/** Undefined if the request fails or the airline has no rules. As rules, such a response would forbid everything. */
 export async function fetchRulesIfPossible(
   recordLocator = '',
 ): Promise<BusinessRulesByRecordLocator | undefined> {

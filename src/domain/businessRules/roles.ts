@@ -5,7 +5,7 @@ import { getTravellerId, travellerTokens } from '@/services/session';
 
 import { change } from '../common/requests';
 
-/** What the reservation system calls the roles. */
+/** The names of the roles in the reservation system. */
 const ROLES: Record<RoleCode, string> = {
   [RoleCode.Webanon]: 'MANO',
   [RoleCode.Checkin]: 'MCHI',
@@ -16,26 +16,29 @@ const ROLES: Record<RoleCode, string> = {
 interface RoleInUse {
   roleCode: RoleCode;
   token: string;
-  /** By `getTravellerId`. */
+  /** From `getTravellerId`. */
   traveller: number;
 }
 
 let roleInUse: RoleInUse | undefined;
 
-/** In its session the role is never taken for granted: a change of role without an answer may still take effect. */
+/**
+ * The token of a session whose role is uncertain, for example because a change of role without a response may still take
+ * effect. In this session, the role is set each time, even if it seems to be the right one.
+ */
 let tokenInDoubt: string | undefined;
 
-/** For whoever is refused what the role should allow. */
+/** Call this if the airline refuses something that the role should allow. */
 export function markRoleInDoubt(): void {
   tokenInDoubt = roleInUse?.token;
 }
 
-/** By the reservation system's name; for a session that is to go on with what this one has begun. */
+/** The current role's name in the reservation system. A later session that continues the work of this one needs it, too. */
 export const getRoleNameInUse = (): string | undefined => roleInUse && ROLES[roleInUse.roleCode];
 
 const enqueue = createQueue();
 
-/** What the session may do depends on its role. One that it is known to have is not asked for again. */
+/** Sets the session's role, which decides what it may do. Sends no request if the session is known to have the role. */
 export const setRoleAsync = (roleCode: RoleCode): Promise<void> =>
   enqueue(() => assumeRole(roleCode));
 
@@ -47,14 +50,14 @@ async function assumeRole(roleCode: RoleCode): Promise<void> {
   try {
     await change(roleEndpoints.postImpersonateRoles, { roleCode: ROLES[roleCode] });
   } catch (failure) {
-    // After a time-out, the change was sent in the next session.
+    // If the session had timed out, the change was sent in a new one.
     tokenInDoubt = await travellerTokens.get().catch(() => token);
     throw failure;
   }
   roleInUse = { roleCode, token, traveller };
 }
 
-/** After a time-out the new token acts as anybody. This gives it the role that the traveller had before. */
+/** After a timeout, the new session has the default role. This sets the traveller's last role again. */
 export const restoreRole = (): Promise<void> =>
   enqueue(async () => {
     if (!roleInUse) return;

@@ -8,12 +8,12 @@ import { prefetchClientToken, read, readOnce } from '../common/requests';
 export const fetchBookingCheckinSettings = (): Promise<BookingCheckinSettings> =>
   readOnce(checkInEndpoints.getBookingCheckinSettings, undefined);
 
-/** Call it while trips are still being found: what the airline lets travellers do is then known one answer sooner. */
+/** Call this while the trips are still loading, so that their check-in settings and business rules arrive sooner. */
 export function prefetchForTrips() {
   loadInBackground(fetchBookingCheckinSettings());
   prefetchClientToken('businessRulesByRecordLocatorIdentity');
 }
 
-/** How often and how patiently to ask whether a payment went through. */
+/** How often and how long to poll for the outcome of a payment. */
 export const getPaymentSettings = (): Promise<PaymentSettings> =>
   read(paymentEndpoints.getPaymentSettings, undefined);

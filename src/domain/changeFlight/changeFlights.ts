@@ -31,8 +31,8 @@ import {
 import { change } from '../common/requests';
 
 /**
- * Moves and cancels flights of the booking in state, without saving it, and resolves to the booking as it is then. Every
- * attempt begins with the booking as it is saved: an earlier one may have been done although its answer was lost.
+ * Moves and cancels flights of the booking in state, without saving it, and resolves to the changed booking. Each attempt first
+ * retrieves the saved booking, because an earlier attempt may have taken effect although its response was lost.
  */
 export async function changeFlights(
   known: Booking,
@@ -61,11 +61,11 @@ export async function changeFlights(
 }
 
 /**
- * Before a change is paid or refunded. If the airline has cancelled a flight since it was priced, the traveller would pay for
- * what is free by now, or for a new flight that will not leave: the change has to be made anew.
+ * Call this before a flight change is paid or refunded. Throws `UnsavedChangesLost` if the change has to be made again, because
+ * the airline has disrupted a flight since it was priced. The change may be free by now, or the new flight may be cancelled.
  */
 export async function requireValidFlightChange(booking: Booking): Promise<void> {
-  // A card that was declined has left the change saved. What money was sent for cannot be made anew.
+  // After a declined card, the change is already saved. After a transfer was sent for it, it cannot be made again.
   if (isSavedExceptBilling(booking) || hasUnreportedTransfer(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
@@ -91,7 +91,7 @@ async function sendFlightChange(recordLocator: string, entries: readonly FlightC
     authorization: await travellerTokens.get(),
     changeFlightViewModel: [...entries],
   }).catch(async (failure: unknown) => {
-    // The flights may still be changed. Nobody is to pay or save that with something else.
+    // The change may still take effect in this session. Take a new one, so that it is not paid or saved with something else.
     await dropSession();
     throw failure;
   });
@@ -101,7 +101,7 @@ async function sendFlightChange(recordLocator: string, entries: readonly FlightC
   }
 }
 
-/** The service wants to know of every direction that is still ahead. */
+/** The service requires an entry for every direction that is still ahead, even if its flight stays. */
 function buildChangeEntries(
   booking: Booking,
   businessRules: BusinessRulesByRecordLocator,

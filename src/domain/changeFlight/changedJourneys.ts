@@ -3,23 +3,23 @@ import { findJourney } from '@/model/bookings';
 import type { Booking, BookingJourney } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 
-/** A journey of the booking as it was saved, and what stands in its place: itself, also when it is cancelled, or a new one. */
+/** A journey of the saved booking, and the one that replaces it. A journey that stays or is cancelled is in both fields. */
 export interface ChangedJourney {
   original: BookingJourney;
   journey: BookingJourney;
-  /** Otherwise it flies as it stood before. */
+  /** Undefined if the journey stays. */
   status?: FlightStatus.Pending | FlightStatus.Cancelling;
 }
 
 interface FlightChange {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
   originalBooking: Booking;
   /** By journey key of the original booking. */
   options: Readonly<Record<string, ChangeOptionEnum>>;
 }
 
-/** What has become of each journey; nothing when the booking in state is without the changes. */
+/** What happens to each journey. Undefined if the booking in state does not have the changes. */
 export function listChangedJourneys(change: FlightChange): ChangedJourney[] | undefined {
   const { booking, originalBooking, options } = change;
   const newJourneys = listNewJourneys(booking, originalBooking);
@@ -31,7 +31,7 @@ export function listChangedJourneys(change: FlightChange): ChangedJourney[] | un
       if (inState) return undefined;
       changed.push({ original, journey: original, status: FlightStatus.Cancelling });
     } else if (options[journeyKey] === ChangeOptionEnum.Change) {
-      const journey = newJourneys.shift(); // they keep their order
+      const journey = newJourneys.shift(); // new journeys keep the order of the replaced ones
       if (!journey) return undefined;
       changed.push({ original, journey, status: FlightStatus.Pending });
     } else if (inState) {
@@ -41,7 +41,7 @@ export function listChangedJourneys(change: FlightChange): ChangedJourney[] | un
   return changed;
 }
 
-/** They are being confirmed, until a payment is tried: a card that is declined leaves them saved. */
+/** New journeys are marked with `isConfirming`, but a declined card saves them. So this also compares the keys. */
 function listNewJourneys({ journeys }: Booking, originalBooking: Booking): BookingJourney[] {
   const originalKeys = originalBooking.journeys.map(({ journeyKey }) => journeyKey);
   return journeys.filter(
@@ -50,7 +50,7 @@ function listNewJourneys({ journeys }: Booking, originalBooking: Booking): Booki
   );
 }
 
-/** Whether somebody who had a seat stands: the new flights may be in other aircraft, or a stranger sits there. */
+/** Whether a passenger has lost a seat. The new flight may have another aircraft, or the seat may be taken there. */
 export const isAnySeatMissing = (changed: readonly ChangedJourney[]): boolean =>
   changed.some(
     ({ original, journey }) =>
@@ -66,8 +66,8 @@ const listPassengerSegments = ({ segments }: BookingJourney) =>
   segments.flatMap(({ passengerSegment }) => passengerSegment);
 
 /**
- * What new seats are compared with: those of cancelled flights are given back, and take nothing off the price of others. The
- * flights are known by their places: an earlier change that is not paid yet has put other ones there.
+ * The booking that the prices of new seats are compared with. It is without cancelled flights: their seats are refunded, and
+ * must not make other seats cheaper. Journeys are matched by position, because an earlier unpaid change may have replaced them.
  */
 export const omitCancelledJourneys = (
   settledBooking: Booking,

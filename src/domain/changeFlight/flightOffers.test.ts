@@ -20,7 +20,7 @@ const CARRIERS = 'graph/tripInfoByLegSimpleV2';
 
 beforeEach(resetSandbox);
 
-/** For the flight at that place among those that are still ahead. */
+/** The search for flights to replace one of those that are still ahead. */
 async function search(recordLocator: string, place = 0): Promise<ReplacementSearch> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const details = await loadBookingDetails(userTrips);
@@ -47,7 +47,7 @@ test.each([
   ['GOHOME', 1, 'purchased Holdra'],
   ['MIDWAY', 0, 'purchased Flexible'],
   ['DETOUR', 1, 'purchased Flexible'],
-  // The flight of the partner stays.
+  // The partner's flight stays.
   ['LONDON', 0, 'purchased Flexible'],
   ['BASICS', 0, 'purchased Basic'],
   ['CREWED', 1, 'purchased Unavailable'],
@@ -65,7 +65,7 @@ test.each([
   expect(lowFares.map(({ date }) => date)).toContainEqual(day.date);
 });
 
-test('the operating carriers are asked once for each leg, and can be done without', async () => {
+test('the operating carriers are requested once for each leg, and flights are shown even without them', async () => {
   const wanted = await search('RETURN');
   await clearFaultsAndRequests();
   const { flights } = await loadDayOfFlights(wanted, wanted.flight.departureTimeEstimated);
@@ -84,7 +84,7 @@ test('the operating carriers are asked once for each leg, and can be done withou
   expect(getCarriers(without.flights)).toEqual([undefined]);
 });
 
-test('only flights are searched that have room for everybody', async () => {
+test('only flights with seats for all passengers are searched', async () => {
   const wanted = await search('COUPLE');
   await clearFaultsAndRequests();
   await loadDayOfFlights(wanted, wanted.flight.departureTimeEstimated);
@@ -92,7 +92,7 @@ test('only flights are searched that have room for everybody', async () => {
   expect(request?.query.PassengerCountAdult).toBe('2');
 });
 
-test('no day is made up when the airline does not answer', async () => {
+test('loading the flights or low fares fails if the airline does not respond', async () => {
   const wanted = await search('RETURN');
   const date = wanted.flight.departureTimeEstimated;
   await injectFault({ path: 'FlightAvailability/*', kind: 'cut', times: 2 });
@@ -103,7 +103,7 @@ test('no day is made up when the airline does not answer', async () => {
 describe.each(['America/Vancouver', 'America/St_Johns', 'Asia/Tokyo'])('on a phone in %s', zone => {
   setDeviceTimeZone(zone);
 
-  test('all days are those of the departure station', async () => {
+  test('all days are in the time zone of the departure station', async () => {
     const wanted = await search('RETURN');
     jest.spyOn(clock, 'now').mockReturnValue(new Date('2030-05-03T03:30:00Z'));
     const days = await loadSelectableDays(wanted);

@@ -33,7 +33,7 @@ interface SelectableDays {
   maxDate: WallClock;
 }
 
-/** The first and the last day to which the flight can be moved, by the clock of its departure station. */
+/** The first and the last day to which the flight can be moved, in the time zone of its departure station. */
 export async function loadSelectableDays(search: ReplacementSearch): Promise<SelectableDays> {
   const { journey, rule, businessRules } = findBookedFlight(search);
   const index = rule ? businessRules.result.accessRules.journeys.indexOf(rule) : 0;
@@ -53,7 +53,7 @@ export function clampDay(day: WallClock, { minDate, maxDate }: SelectableDays): 
   return toUtc(day) > toUtc(maxDate) ? maxDate : day;
 }
 
-/** From where to where flights are searched. Flights of a partner that connect to the journey stay as they are. */
+/** The origin and destination of the search. Connecting flights with a partner are not included, because they stay. */
 export async function loadSearchedRoute(search: ReplacementSearch): Promise<SearchedRoute> {
   const { origin = '', destination = '' } = findBookedFlight(search).journey.designator ?? {};
   const airports = await getAirports();
@@ -65,7 +65,7 @@ export async function loadSearchedRoute(search: ReplacementSearch): Promise<Sear
   };
 }
 
-/** All that can be flown on a day in place of the flight. */
+/** All flights of a day that can replace the booked one. */
 export async function loadDayOfFlights(
   search: ReplacementSearch,
   date: WallClock,
@@ -106,7 +106,7 @@ export async function loadLowFares(
   return convertLowFareAvailabilityToCalendarFare(result.lowFareAvailability, current.totalAmount);
 }
 
-/** With the airline's rule for it. */
+/** The booked journey, with the airline's rule for it. */
 function findBookedFlight({ booking, businessRules, flight }: ReplacementSearch) {
   const journey = findJourney(booking, flight.journeyKey);
   if (!journey) throw new Error('The flight to be changed is no longer in its booking');

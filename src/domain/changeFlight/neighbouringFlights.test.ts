@@ -43,12 +43,12 @@ const modify = (
 });
 
 test.each<[string, string, FlightModification[], before?: number, after?: number]>([
-  ['journeys that stay', 'on', [], 2, 6],
-  ['one that was asked about, and stays', 'on', [modify('back', NoChange)], 2, 6],
-  ['one whose new flight is still to be chosen', 'out', [modify('on', Change)], undefined, 6],
-  ['new flights that are chosen', 'back', [modify('on', Change, 8)], 8, undefined],
-  ['what lies behind a cancelled one', 'back', [modify('on', Cancel)], 2, undefined],
-])('a new flight must fit between %s', (_what, journeyKey, modifications, before, after) => {
+  ['journeys that stay count', 'on', [], 2, 6],
+  ['a journey that the traveller keeps counts', 'on', [modify('back', NoChange)], 2, 6],
+  ['a flight not chosen yet is skipped', 'out', [modify('on', Change)], undefined, 6],
+  ['a chosen new flight counts', 'back', [modify('on', Change, 8)], 8, undefined],
+  ['a cancelled journey is skipped', 'back', [modify('on', Cancel)], 2, undefined],
+])('flights before and after a new one: %s', (_what, journeyKey, modifications, before, after) => {
   expect(findNeighbouringFlights(JOURNEYS, modifications, journeyKey)).toEqual({
     arrivalBefore: before && { station: `to ${before}`, time: convertLocalToUtc(at(before, 12)) },
     departureAfter: after && { station: `from ${after}`, time: convertLocalToUtc(at(after, 10)) },

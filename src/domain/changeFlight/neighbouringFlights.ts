@@ -2,7 +2,7 @@ import { convertLocalToUtc, type WallClock } from '@/model/dates';
 import { ChangeOptionEnum } from '@/model/enumerations';
 import type { BookingJourney, FlightModification } from '@/model/records';
 
-/** A moment that a station's own clock tells. */
+/** A time in the time zone of a station. */
 export interface StationTime {
   station: string;
   time: WallClock;
@@ -13,7 +13,7 @@ interface JourneyTimes {
   arrival: StationTime;
 }
 
-/** Between these, a new flight must be flown. */
+/** A new flight must leave after the first of these, and arrive before the second. */
 interface NeighbouringFlights {
   arrivalBefore?: StationTime;
   departureAfter?: StationTime;
@@ -24,8 +24,8 @@ export const isNewFlightMissing = ({ option, chosen }: FlightModification): bool
   option === ChangeOptionEnum.Change && !chosen;
 
 /**
- * The nearest flights before and after a journey that is to be changed. Those that stay count, and new ones that are
- * chosen already; a journey that is cancelled, or whose new flight is still to be chosen, is passed over.
+ * The nearest flights before and after a journey that is being changed. Flights that stay count, and so do new ones that are
+ * already chosen. Journeys that are cancelled, or whose new flight is not chosen yet, are skipped.
  */
 export function findNeighbouringFlights(
   journeys: readonly BookingJourney[],

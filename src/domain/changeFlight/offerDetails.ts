@@ -9,7 +9,7 @@ import { getAirports } from '../reference/airports';
 import { getJourneyLegs } from '../trips/journeyLegs';
 import { buildLegQuery } from './operatingCarriers';
 
-/** A flight on offer leg by leg, for those who want to know more than its card tells. */
+/** The details of an offered flight, leg by leg. */
 export async function loadOfferDetails(flight: AvailableFlight): Promise<ShownFlight> {
   const { availableJourney, stopsCount, duration } = flight;
   const legs = availableJourney.segments.flatMap(segment => segment.legs);
@@ -30,6 +30,6 @@ export async function loadOfferDetails(flight: AvailableFlight): Promise<ShownFl
   };
 }
 
-/** Without them the details tell what the offer itself knows. */
+/** If the journeys cannot be loaded, the details show only what the offer contains. */
 const fetchJourneysIfPossible = (leg: FlightAvailabilityLeg) =>
   loadIfPossible(getJourneys(buildLegQuery(leg)), []);

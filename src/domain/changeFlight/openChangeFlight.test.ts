@@ -5,13 +5,13 @@ import { makeChangeFlightCard } from '../../../tests/support/flightCards';
 import { assignDirections } from './openChangeFlight';
 
 test.each([
-  ['both ways', 'out back', 'out back', ['out', 'back']],
-  ['one way', 'out', 'out', ['out', undefined]],
-  ['the way back, long after the way out', 'out back', 'back', [undefined, 'back']],
+  ['an outbound and a return flight', 'out back', 'out back', ['out', 'back']],
+  ['a single flight', 'out', 'out', ['out', undefined]],
+  ['only the return flight is left', 'out back', 'back', [undefined, 'back']],
   ['the last of three flights', 'out on back', 'back', [undefined, 'back']],
   ['the last two of three flights', 'out on back', 'on back', ['on', 'back']],
-  ["the way out, after a partner's flight", 'partner out', 'out', ['out', undefined]],
-])('what is left to change: %s', (_what, journeyKeys, left, expected) => {
+  ["the outbound flight, after a partner's flight", 'partner out', 'out', ['out', undefined]],
+])('flights are assigned to their directions: %s', (_what, journeyKeys, left, expected) => {
   const journeys = journeyKeys.split(' ').map(journeyKey => {
     const segmentType = journeyKey === 'partner' ? SegmentType.Passive : SegmentType.Normal;
     return makeJourney({ journeyKey, segments: [makeSegment({ segmentType })] });

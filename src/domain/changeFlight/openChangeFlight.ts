@@ -8,8 +8,8 @@ import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { prefetchClientToken } from '../common/requests';
 
 /**
- * Lets the traveller change or cancel one or two flights. The booking is the one in state, without unpaid extras. What
- * was chosen in an earlier change is forgotten.
+ * Opens the page on which the traveller changes or cancels one or two flights. `booking` is the booking in state, without
+ * unpaid extras. The choices of an earlier flight change are deleted.
  */
 export async function openChangeFlight(
   booking: Booking,
@@ -25,7 +25,7 @@ export async function openChangeFlight(
   });
 }
 
-/** A flight that is alone may be the way back, when the way out was flown some days ago. */
+/** A single flight may be the return flight, if the outbound flight is over. */
 export function assignDirections(
   booking: Booking,
   [first, second]: readonly ChangeFlightCardModel[],
@@ -34,7 +34,7 @@ export function assignDirections(
   return isWayBack ? { returnFlight: first } : { departureFlight: first, returnFlight: second };
 }
 
-/** To the airline, every journey but the first of its own is a way back. */
+/** For the airline, only the first of its own journeys is outbound. All others are inbound. */
 export function getDirection(
   { journeys }: Booking,
   { journeyKey }: ChangeFlightCardModel,
@@ -43,7 +43,7 @@ export function getDirection(
   return journeyKey === wayOut?.journeyKey ? FlightDirection.Outbound : FlightDirection.Inbound;
 }
 
-/** Only the last of the flights is called the return: one in between stands in place of the way out. */
+/** Only the last flight is shown as the return. One in between is shown as outbound, although it is inbound for the airline. */
 export function isReturnFlight(
   { journeyKey }: ChangeFlightCardModel,
   modifications: readonly FlightModification[],
@@ -52,7 +52,7 @@ export function isReturnFlight(
   return last?.flight.journeyKey === journeyKey && last.direction === FlightDirection.Inbound;
 }
 
-/** Ends the change of a booking's flights, and shows the booking as it is saved. */
+/** Ends the flight change, and opens the details of the saved booking. */
 export function leaveChangeFlight(booking: Booking): void {
   reduxStore.dispatch(flightChangeLeft());
   openBookingDetails(booking);

@@ -12,13 +12,13 @@ import {
 } from './neighbouringFlights';
 
 interface FlightChange {
-  /** As it is saved. */
+  /** The saved booking. */
   booking: Booking;
-  /** Of every direction, with the flights that are chosen already. */
+  /** One for each direction, with the new flights that are already chosen. */
   modifications: readonly FlightModification[];
 }
 
-/** Lets the traveller choose the next of the new flights. The way back leads over those chosen before. */
+/** Opens the page on which the traveller chooses the next new flight. Going back leads to the flights chosen before. */
 export async function openFlightResults(
   { booking, modifications }: FlightChange,
   rulesRequest = fetchRulesIfPossible(booking.recordLocator),

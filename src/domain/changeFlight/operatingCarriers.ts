@@ -5,10 +5,10 @@ import { mapConcurrently } from '@/services/request';
 import { loadIfPossible } from '../common/loads';
 import { getTripInfoByLeg } from '../flights/journeys';
 
-/** The flights can be chosen without them. */
+/** Short, because the traveller can choose a flight without knowing the operating carrier. */
 const TIMEOUT_MS = 5_000;
 
-/** Tells who operates each leg. What the airline does not say in time is missing. */
+/** Adds the operating carrier to each leg. It stays undefined if it does not arrive in time. */
 export async function addOperatingCarriers(
   flights: readonly AvailableFlight[],
 ): Promise<AvailableFlight[]> {
@@ -43,7 +43,7 @@ async function fetchOperatingCarrier(leg: FlightAvailabilityLeg): Promise<string
   return found?.operatingInformation?.carrierCode;
 }
 
-/** As the reservation system is asked for it. */
+/** Builds the reservation system's query for a leg. */
 export const buildLegQuery = (leg: FlightAvailabilityLeg) => ({
   beginDate: leg.scheduledTimeDeparture,
   carrierCode: leg.flightDesignator.carrierCode,

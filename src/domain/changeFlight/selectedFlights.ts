@@ -18,7 +18,7 @@ import {
 
 type SelectedFlights = RouteParams[typeof NavigationIdentifier.SelectedFlightsScreen]['change'];
 
-/** The way out and the way back as they will be; nothing when the booking in state does not have their changes. */
+/** The outbound and the return flight after the change. Undefined if the booking in state does not have the change. */
 export async function loadSelectedFlights(booking: Booking): Promise<SelectedFlights> {
   const { originalBooking, changeOptionSelection: options = {} } = getChangeFlight(
     reduxStore.getState(),
@@ -27,7 +27,7 @@ export async function loadSelectedFlights(booking: Booking): Promise<SelectedFli
   const changed = listChangedJourneys({ booking, originalBooking, options });
   if (!changed) return undefined;
 
-  // The airline's rules are those of the saved journeys, and found by their places.
+  // The airline's rules are for the saved journeys, and are found by position. So put each new journey in the old one's place.
   const wholeBooking = { ...booking, journeys: changed.map(({ journey }) => journey) };
   const [departureFlight, returnFlight] = await loadChangeFlightCards(
     wholeBooking,
@@ -42,7 +42,7 @@ export async function loadSelectedFlights(booking: Booking): Promise<SelectedFli
   };
 }
 
-/** What the new flights' seats cost beyond what is paid for those of the flights replaced: less than nothing is a credit. */
+/** What the seats on the new flights cost, minus what was paid for seats on the replaced ones. Negative if it is a credit. */
 export function getNewSeatsTotal(booking: Booking): number {
   const { originalBooking = booking, changeOptionSelection: options = {} } = getChangeFlight(
     reduxStore.getState(),
@@ -54,7 +54,7 @@ export function getNewSeatsTotal(booking: Booking): number {
   });
 }
 
-/** Like booking details: a journey in between takes the place of the way out when it was chosen there. */
+/** The first and the last journey, as in the booking details. If the change is about one in between, it replaces the first. */
 function chooseDirections(
   changed: readonly ChangedJourney[],
   options: Readonly<Record<string, ChangeOptionEnum>>,

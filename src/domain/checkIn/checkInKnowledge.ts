@@ -9,7 +9,10 @@ import { retrievePassengerTypesStatelessAsync } from '../reference/passengerType
 import { fetchStation } from '../reference/stations';
 import { retrieveJourneyCheckinRequirementsStatelessAsync } from './journeyCheckIn';
 
-/** All at once, so that no step has to ask again. Without age limits or a member's documents the steps still open. */
+/**
+ * Loads what the steps need besides the booking, so that they open without further requests. The check-in can begin without the
+ * passenger types (which contain the age limits) and without the member's documents. If other data cannot be loaded, this throws.
+ */
 export async function loadCheckInKnowledge(
   booking: Booking,
   journey: BookingJourney,

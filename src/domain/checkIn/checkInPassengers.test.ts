@@ -6,7 +6,7 @@ import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { listCheckInPassengers, populatePassengersForSelection } from './checkInPassengers';
 import { prepareCheckIn } from './prepareCheckIn';
 
-test('a family selects who checks in, and goes through their details with the infant', async () => {
+test('a family selects who checks in, and the infant follows its adult in the steps', async () => {
   const trip = await retrieveTrip('FAMILY');
 
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);

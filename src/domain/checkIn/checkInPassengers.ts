@@ -18,7 +18,7 @@ import type {
 } from '@/model/records';
 import type { getCheckIn } from '@/state';
 
-/** Everybody on the journey of a check-in, for the list from which the traveller selects who checks in. */
+/** All passengers of the booking, for the list in which the traveller selects who checks in. */
 export function populatePassengersForSelection({
   booking,
   journeyKey = '',
@@ -38,7 +38,7 @@ export function populatePassengersForSelection({
   });
 }
 
-/** Who needs one of these services has to see an agent. */
+/** Whether the passenger has booked a service for which they have to see an agent. */
 export function hasRestrictedSsrs(
   passengerKey: string,
   { passengers }: BookingCheckInJourneyRequirements,
@@ -47,16 +47,16 @@ export function hasRestrictedSsrs(
   return requirements?.isValid === false && requirements.invalidSsrs.length > 0;
 }
 
-/** Who has boarded already does not count here. */
+/** Unlike in `isLiftStatusCheckedIn`, passengers who have boarded do not count as checked in. */
 const hasCheckedInStatusOnAllFlights = (passengerKey: string, { segments }: BookingJourney) =>
   segments
     .flatMap(({ passengerSegment }) => passengerSegment)
     .filter(flight => flight.passengerKey === passengerKey)
     .every(({ liftStatus }) => liftStatus === LiftStatus.CheckedIn);
 
-/** Somebody whose details the traveller goes through: a selected passenger, or the infant on their lap. */
+/** A person whose details are entered in the check-in: a selected passenger, or the infant on their lap. */
 export interface CheckInPassenger {
-  /** Of an infant, that of the adult who carries it. */
+  /** For an infant, the key of the adult who carries it. */
   passengerKey?: string;
   firstName?: string;
   middleName?: string;
@@ -64,7 +64,7 @@ export interface CheckInPassenger {
   dateOfBirth?: string;
   gender?: Gender;
   quiloraNumber?: string;
-  /** The place among the booking's passengers, counted from 1. An infant has that of its adult. */
+  /** The position in the booking's list of passengers, counted from 1. An infant has the number of its adult. */
   passengerNumber: number;
   passengerType: PassengerType;
   passengerTypeCode?: string;
@@ -73,7 +73,7 @@ export interface CheckInPassenger {
   isInfant?: true;
 }
 
-/** Those who check in, each followed by the infant on their lap. */
+/** The selected passengers, each followed by the infant on their lap. */
 export const listCheckInPassengers = (
   { passengers }: Booking,
   selectedPaxKeys: readonly string[],
@@ -85,7 +85,7 @@ export const listCheckInPassengers = (
     return [buildCheckInPassenger(passenger, passengerNumber), ...(infant ? [infant] : [])];
   });
 
-/** The same passenger as a booking has them. */
+/** Finds the passenger in another reading of the booking. Throws if they are no longer in it. */
 export function getCheckInPassenger(
   booking: Booking,
   { passengerKey = '', isInfant }: CheckInPassenger,
@@ -111,7 +111,7 @@ const buildCheckInPassenger = (
   travelDocuments: passenger.travelDocuments,
 });
 
-/** Every passenger has an infant's record; only that of a real one knows a gender. */
+/** Passengers without an infant may have an infant record too, but one without a gender. */
 function findCheckInInfant(
   { passengerKey, infant, addresses }: BookingPassenger,
   passengerNumber: number,

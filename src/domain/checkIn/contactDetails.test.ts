@@ -13,17 +13,23 @@ const DEFAULT = { lineOne: '123 Brevan Ave', city: 'NYC', postalCode: '12345', c
 const INCOMPLETE = { city: 'Toronto' };
 
 test.each<[string, string, object | undefined, PassengerAddress[], object]>([
-  ['with both settings keeps its address', 'ONTIME', INCOMPLETE, [OWN], INCOMPLETE],
-  ['without one keeps a complete address', 'SILENT', undefined, [OWN], { city: 'Toronto' }],
+  ['with both settings keeps an incomplete address', 'ONTIME', INCOMPLETE, [OWN], INCOMPLETE],
   [
-    "without one gets the passenger's address for an incomplete one",
+    'with one setting missing keeps a complete address',
+    'SILENT',
+    undefined,
+    [OWN],
+    { city: 'Toronto' },
+  ],
+  [
+    "with one setting missing gets the passenger's address instead of an incomplete one",
     'SILENT',
     INCOMPLETE,
     [{ ...OWN, phone: '1' }],
     OWN,
   ],
   [
-    'without one gets the default address if the passenger has none',
+    'with one setting missing gets the default address if the passenger has no complete one',
     'SILENT',
     INCOMPLETE,
     [INCOMPLETE],
@@ -49,7 +55,7 @@ test.each<[string, string, object | undefined, PassengerAddress[], object]>([
   });
 });
 
-test('the contact is known whatever the airline calls it', () => {
+test('the contact is found whatever its type code is', () => {
   const makeContact = (contactTypeCode: string, emailAddress: string) => ({
     contactTypeCode,
     emailAddress,

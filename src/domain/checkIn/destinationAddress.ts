@@ -27,12 +27,15 @@ const findDestinationAddress = (booking: Booking, passenger: CheckInPassenger) =
 interface InitialAddressFacts {
   booking: Booking;
   passenger: CheckInPassenger;
-  /** The traveller has gone through the step before. */
+  /** Whether the traveller has completed this step before. */
   isCompleted: boolean;
   reusedAddress?: PassengerAddress;
 }
 
-/** What the step is filled with. An address handed on does not replace what was entered for the passenger. */
+/**
+ * The initial values of the address step. An address that the first passenger shares with all others does not replace one that
+ * was entered for this passenger.
+ */
 export function getInitialDestinationAddress({
   booking,
   passenger,
@@ -60,7 +63,9 @@ interface NewDestination {
   address: DestinationAddress;
 }
 
-/** For `saveStep`. A passenger has one such address. */
+/**
+ * The changes for `saveStep`. A passenger has only one address in the United States, so this updates an existing one if possible.
+ */
 export function listDestinationChanges(
   booking: Booking,
   { passenger, journey, address }: NewDestination,

@@ -4,7 +4,7 @@ import { checkInInterrupted, getCheckIn, NavigationIdentifier, reduxStore } from
 
 import { STEP_SCREENS } from './steps';
 
-/** As long as one of them lies behind, a way leads back into the check-in. */
+/** While one of these screens is open, even below another one, the traveller can go back to the check-in. */
 const CHECK_IN_SCREENS: readonly string[] = [
   ...STEP_SCREENS,
   NavigationIdentifier.CheckInCompleteScreen,
@@ -14,9 +14,9 @@ export const hasCheckInScreen = (state: NavigationState | undefined): boolean =>
   state?.routes.some(({ name }) => CHECK_IN_SCREENS.includes(name)) ?? false;
 
 /**
- * For every change of the open screens. A pressed message, or the loss of the network, can lead away from a check-in
- * without ending it: what is done afterwards would still count as part of it. Whoever begins the same check-in again finds
- * what they had entered.
+ * Call this whenever the open screens change. Ends the check-in if the traveller can no longer go back to it, because a pressed
+ * notification or a lost network has led out of it. Otherwise, later changes would count as part of it. What was entered is kept,
+ * in case the traveller begins the same check-in again.
  */
 export function endAbandonedCheckIn(state: NavigationState | undefined): void {
   const { inCheckIn } = getCheckIn(reduxStore.getState());

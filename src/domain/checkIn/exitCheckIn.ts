@@ -13,15 +13,15 @@ import { discardChanges } from '../bookings/unsavedChanges';
 import { hasCheckInScreen } from './endAbandonedCheckIn';
 
 interface Exit {
-  /** Instead of the screen from which the check-in was begun. */
+  /** Where to return to, if not to the screen from which the check-in was begun. */
   origin?: NavigationIdentifier;
   requestInAppReview?: boolean;
 }
 
-/** Ends the check-in and returns to its origin. No way leads back into it. */
+/** Ends the check-in, closes its screens and returns to the screen from which it was begun. */
 export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
   const checkIn = getCheckIn(reduxStore.getState());
-  // The second of two taps: nobody knows any more where the check-in was begun.
+  // After the first of two quick taps, the check-in is over and its origin no longer known.
   if (!checkIn.inCheckIn && !hasCheckInScreen(navigationContainer.getRootState())) return;
   const target = origin ?? checkIn.origin;
   reduxStore.dispatch(checkInLeft());
@@ -38,11 +38,11 @@ export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
   }
 }
 
-/** The same for whoever confirms that they lose what they have entered and added. */
+/** Exits the check-in after the traveller has confirmed that they lose what they have entered and added. */
 export function discardCheckIn(): void {
   const { booking, origin } = getCheckIn(reduxStore.getState());
   exitCheckIn();
-  // The page of the booking retrieves it by itself.
+  // The booking details retrieve the booking anyway, which drops the changes.
   const isRetrieved = origin === NavigationIdentifier.BookingDetailsScreen;
   if (booking && !isRetrieved) void discardChanges(booking);
 }

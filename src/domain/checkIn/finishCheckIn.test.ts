@@ -57,7 +57,7 @@ interface Given {
   [ROUTE_PARAMS_KEY]: BoardingPassParams;
 }
 
-/** Everybody is selected. */
+/** Begins a check-in with all passengers selected. */
 async function prepare(recordLocator: string) {
   const trip = await retrieveTrip(recordLocator);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
@@ -74,7 +74,7 @@ const enterMiddleName = () =>
       }),
   ]);
 
-/** As the airline has it. */
+/** Reads from the saved booking. */
 async function findSaved(recordLocator: string) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const { booking, journeyKey = '' } = userTrips[0] ?? {};
@@ -94,7 +94,7 @@ async function countRequests({ path, method }: { path: string; method?: string }
   return requests.filter(it => pattern.test(it.path) && (!method || it.method === method)).length;
 }
 
-test('one of three is to be searched and the others are checked in, though every answer is lost', async () => {
+test('if one of three passengers is selected for a search, the others are checked in, even if responses are lost', async () => {
   await prepare('SUNSET');
   await enterMiddleName();
   for (const lost of [SAVING, CHECKING_IN, CHECKING_OUT]) {
@@ -121,7 +121,7 @@ test('one of three is to be searched and the others are checked in, though every
 test('after a failure, the next attempt does only what is left', async () => {
   await prepare('COUPLE');
   await enterMiddleName();
-  await setRoleAsync(RoleCode.Pnrmod); // as for choosing seats
+  await setRoleAsync(RoleCode.Pnrmod); // as the seat selection does
   await injectFault({ ...ROLE, kind: 'cutAfter' });
   await expect(finishCheckIn()).rejects.toThrow();
   expect(await countRequests(CHECKING_IN)).toBe(0);
@@ -133,15 +133,15 @@ test('after a failure, the next attempt does only what is left', async () => {
   expect(await findSaved('COUPLE')).toEqual({ middleName: 'May', checkedIn: ['Bea', 'Art'] });
 });
 
-test('whoever is refused because the session has lost its role can try again', async () => {
-  await endTokenAtAirline(); // in this one, a change of role was lost
+test('a check-in that is refused because the session has lost its role succeeds at the next attempt', async () => {
+  await endTokenAtAirline(); // the previous test has left the role of this session in doubt
   await prepare('KITTEN');
   await change(roleEndpoints.postImpersonateRoles, { roleCode: 'MMOD' });
   expect(await finishCheckIn()).toEqual({ kind: 'refused' });
   expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
 });
 
-test('whoever is checked in for the first of two flights only can be selected, and gets checked in for the second', async () => {
+test('a passenger checked in only for the first of two flights can be selected and checked in for the second', async () => {
   await prepare('ONWARD');
   const checkIn = getCheckIn(reduxStore.getState());
   const booking = structuredClone(checkIn.booking!);
@@ -156,15 +156,15 @@ test('whoever is checked in for the first of two flights only can be selected, a
 });
 
 test.each([
-  ['on the way', enterMiddleName, 'Bea', 'P-2'],
-  ['before anything was entered', async () => {}, 'Art', 'P-1'],
+  ['after details were entered', enterMiddleName, 'Bea', 'P-2'],
+  ['before any details were entered', async () => {}, 'Art', 'P-1'],
 ])(
-  'whoever is taken out of the booking %s does not keep the other one from checking in',
+  'a passenger can check in although their companion was removed from the booking %s',
   async (_, enter, name, leaving) => {
     await prepare('COUPLE');
     await enter();
     await removePassengerElsewhere('COUPLE', leaving);
-    // The airline does not tell of it before somebody tries.
+    // The app finds out about the removal only when an attempt fails.
     await finishCheckIn().catch(() => {});
     await finishCheckIn().catch(() => {});
     expect(await finishCheckIn()).toMatchObject({ kind: 'done' });
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('nobody is checked in before everything is paid', async () => {
+test('no passenger is checked in before everything is paid', async () => {
   await prepare('UNPAID');
   const end = await finishCheckIn();
   expect(end).toMatchObject({ kind: 'unpaid', booking: { recordLocator: 'UNPAID' } });
@@ -186,20 +186,26 @@ test.each([
     { kind: 'selectee', selectee: { firstName: 'Uma', areOthersCheckedIn: false } },
   ],
   ['it is too early', 'ONEWAY', { kind: 'refused' }],
-])('a check-in without changes saves nothing, and fails when %s', async (_why, story, expected) => {
-  await prepare(story);
-  expect(await finishCheckIn()).toMatchObject(expected);
-  expect(await countRequests(SAVING)).toBe(0);
-});
+])(
+  'a check-in without changes does not save the booking, and fails if %s',
+  async (_why, story, expected) => {
+    await prepare(story);
+    expect(await finishCheckIn()).toMatchObject(expected);
+    expect(await countRequests(SAVING)).toBe(0);
+  },
+);
 
 test.each([
   ['the airline', 'WINDOW', () => changeFlight('WINDOW', { isCancelled: true })],
-  ['somebody else', 'ONTIME', () => cancelElsewhere('ONTIME')],
-])('nobody is told to try again once %s has cancelled the flight', async (_who, story, cancel) => {
-  await prepare(story);
-  await cancel();
-  expect(await finishCheckIn()).toEqual({ kind: 'seeAgent' });
-});
+  ['another device', 'ONTIME', () => cancelElsewhere('ONTIME')],
+])(
+  'the traveller is sent to an agent if %s has cancelled the flight',
+  async (_who, story, cancel) => {
+    await prepare(story);
+    await cancel();
+    expect(await finishCheckIn()).toEqual({ kind: 'seeAgent' });
+  },
+);
 
 test.each([
   ['sees the boarding pass', 'ONWARD', BoardingPassScreen, { journeyKey: expect.anything() }],
@@ -210,12 +216,12 @@ test.each([
     { blockSsr: ['Kit Reed'], basicFare: [] },
   ],
   [
-    'whose carry-on bag on a basic fare was only for the way out is, too',
+    'whose carry-on bag on a Basic fare was only for the way out is sent to an agent',
     'POCKET',
     CheckInCompleteScreen,
     { blockSsr: [], basicFare: ['Nel Reed'] },
   ],
-])('whoever is checked in %s', async (_end, recordLocator, name, given) => {
+])('after the check-in, a passenger %s', async (_end, recordLocator, name, given) => {
   jest.spyOn(navigationContainer, 'isReady').mockReturnValue(true);
   const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
   await prepare(recordLocator);
@@ -230,7 +236,7 @@ test.each([
   expect(dispatch).toHaveBeenCalledTimes(2);
 });
 
-test('the booking of whoever is signed out meanwhile does not come back to the phone', async () => {
+test('if the traveller signs out during the check-in, their booking is not stored again', async () => {
   await prepare('WINDOW');
   const { journeyKey } = getCheckIn(reduxStore.getState());
   await runDuringRequest(`v3/booking/checkin/journey/${journeyKey}`, signOutUser);
@@ -238,7 +244,7 @@ test('the booking of whoever is signed out meanwhile does not come back to the p
   expect(await Cache.objects('CacheBooking')).toEqual([]);
 });
 
-/** Finishes the check-in, and answers with what the page of the passes is opened with. */
+/** Finishes the check-in and then loses the network. Resolves to the parameters with which the boarding pass screen opens. */
 async function openPasses(): Promise<BoardingPassParams> {
   const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
   const end = await finishCheckIn();
@@ -251,20 +257,20 @@ async function openPasses(): Promise<BoardingPassParams> {
   return action.payload.params[ROUTE_PARAMS_KEY];
 }
 
-/** How many passes the page shows, one time after the other. */
+/** How many passes the screen shows, each time that they are updated. */
 async function countShown(wanted: BoardingPassParams): Promise<number[]> {
   const counts: number[] = [];
   await loadBoardingPasses(wanted, ({ passes }) => counts.push(passes.length)).catch(() => {});
   return counts;
 }
 
-test('whoever is checked in has the pass, though the network is lost before its page opens', async () => {
+test('after a check-in, the passes are shown even if the network is lost before their screen opens', async () => {
   await prepare('ONWARD');
   const [first] = await countShown(await openPasses());
   expect(first).toBe(2);
 });
 
-test('a child whom an agent checks in later stays on the page when the network is lost', async () => {
+test('the pass of a child who was checked in later is still shown after the network is lost', async () => {
   await prepare('FAMILY');
   reduxStore.dispatch(checkInPassengersSelected(['P-1']));
   const wanted = await openPasses();
@@ -279,9 +285,9 @@ test('a child whom an agent checks in later stays on the page when the network i
 });
 
 test.each([
-  ['does not save it', 'cut'],
-  ['saves it without an answer', 'cutAfter'],
-] as const)('what was entered waits for another attempt when the airline %s', async (_, kind) => {
+  ['the save does not reach the airline', 'cut'],
+  ['the save gets no response', 'cutAfter'],
+] as const)('if %s, the next attempt checks in with all that was entered', async (_, kind) => {
   await prepare('COUPLE');
   await enterMiddleName();
   await injectFault({ ...SAVING, kind, times: 2 });
@@ -290,7 +296,7 @@ test.each([
   expect(await findSaved('COUPLE')).toMatchObject({ middleName: 'May' });
 });
 
-test('nobody is checked in without what they entered when the news of another change is lost', async () => {
+test('no passenger is checked in without their details if another device saves first and a response is lost', async () => {
   await prepare('SEARCH');
   await enterMiddleName();
   await saveElsewhere('SEARCH');
@@ -300,7 +306,7 @@ test('nobody is checked in without what they entered when the news of another ch
   expect(await countRequests(CHECKING_IN)).toBe(0);
 });
 
-test('a booking that the airline refuses to save is read anew', async () => {
+test('a booking that the airline refuses to save is retrieved again, and the unsaved details count as lost', async () => {
   await prepare('SILENT');
   await enterMiddleName();
   await injectFault({ ...SAVING, kind: 'status', status: 400, times: 2 });

@@ -28,36 +28,36 @@ import {
 } from './withCheckInBooking';
 
 export type CheckInResult =
-  /** The airline's rules are on their way to `openAfterCheckIn`. */
+  /** The selected passengers are checked in. Pass `rulesRequest` to `openAfterCheckIn`. */
   | { kind: 'done'; rulesRequest: ReturnType<typeof fetchRulesIfPossible> }
   | { kind: 'selectee'; selectee: Selectee }
   /** Another attempt may succeed. It does only what is left to do. */
   | { kind: 'refused' }
-  /** The airline no longer has the booking, or the flight. */
+  /** Another attempt cannot succeed, because the booking or its flight no longer exists. */
   | { kind: 'seeAgent' };
 
-/** Somebody who has to check in at the airport. */
+/** A passenger who has to check in at the airport. */
 export interface Selectee {
   flightNumber: string;
   firstName?: string;
   lastName?: string;
-  /** Others who were selected are checked in. */
+  /** Whether any of the other selected passengers is checked in. */
   areOthersCheckedIn: boolean;
 }
 
 type FinishCheckInResult =
   | CheckInResult
-  /** Nothing was done. The booking is as just read, with what is to be paid first. */
+  /** No passenger was checked in, because the traveller has to pay first. `booking` was just read. */
   | { kind: 'unpaid'; booking: Booking };
 
 /**
- * Saves what was entered during the check-in under way, and checks in everybody who was selected. If what was entered is
- * lost, this fails with `UnsavedChangesLost`, as `saveStep` does.
+ * Saves what was entered in the check-in, and checks in the selected passengers. Throws `UnsavedChangesLost` if what was entered
+ * is lost, as `saveStep` does.
  */
 export async function finishCheckIn(): Promise<FinishCheckInResult> {
   try {
     const { booking: checkInBooking } = getCheckIn(reduxStore.getState());
-    // Everybody had a seat before the first change, but a sale that failed may have cost somebody theirs.
+    // A failed seat sale may have cost a passenger their seat.
     if (checkInBooking) await restoreSavedSeats(checkInBooking);
     if (hasUnsavedCheckInChanges()) await ensureAllHaveSeats();
     const result = await withCheckInBooking<FinishCheckInResult>(async booking => {
@@ -79,12 +79,12 @@ export async function finishCheckIn(): Promise<FinishCheckInResult> {
 }
 
 /**
- * Whether the flight was cancelled while the traveller was checking in: then no other attempt can succeed. Ask it after the
- * step that was refused, when nothing is unsaved.
+ * Whether the flight was cancelled or removed from the booking, so that another attempt to check in cannot succeed either.
+ * Retrieves the booking, so call this after the step that was refused, and only if nothing is unsaved.
  */
 export async function isFlightGone(checkInBooking: Booking): Promise<boolean> {
   const { journeyKey } = getCheckIn(reduxStore.getState());
-  // The booking of whoever was signed out meanwhile must not come back to the phone.
+  // The check-in is over, perhaps because the traveller has signed out. Their booking must not be stored on the phone again.
   if (!journeyKey) return false;
   const saved = await reloadBooking(checkInBooking).catch((failure: unknown) => {
     logFailure(failure);
@@ -94,7 +94,10 @@ export async function isFlightGone(checkInBooking: Booking): Promise<boolean> {
   return !journey || hasCancelledFlight(journey);
 }
 
-/** Without a clear answer the changes stay in state, and the next attempt saves them. */
+/**
+ * Resolves to false if the airline has not confirmed the save. The changes usually stay in state then, so that the next attempt
+ * can save them.
+ */
 async function trySavingBooking(booking: Booking): Promise<boolean> {
   try {
     const saved = await commitWithRetry(booking.recordLocator);
@@ -108,12 +111,12 @@ async function trySavingBooking(booking: Booking): Promise<boolean> {
 }
 
 /**
- * Checks in whoever of the selected passengers is not checked in yet. Those whom security wants to search are checked out
- * again. It belongs in a step of `withExpectedBooking` that has saved the booking, after its payment if there was one.
+ * Checks in the selected passengers who are not checked in yet. Those whom security wants to search are checked out again. Call
+ * this in a step of `withExpectedBooking`, after the booking was saved and anything due was paid.
  */
 export async function checkInSelectedPassengers(booking: Booking): Promise<CheckInResult> {
   const { journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
-  // The traveller may have chosen seats or bags last, in another role.
+  // Choosing seats or bags may have set another role.
   await setRoleAsync(RoleCode.Checkin);
   const statuses = getLiftStatuses(booking, journeyKey);
   const passengers = selectedPaxKeys
@@ -121,7 +124,7 @@ export async function checkInSelectedPassengers(booking: Booking): Promise<Check
     .map(passengerKey => ({ passengerKey, transitType: TransitType.Default }));
   try {
     if (passengers.length > 0) await checkinPassengersForJourneyAsync(journeyKey, { passengers });
-    // Only from now on they tell who gets the pass from an agent.
+    // Load the rules only after the check-in. Before it, they do not show who gets the boarding pass from an agent.
     const rulesRequest = fetchRulesIfPossible(booking.recordLocator);
     const hasSelectees = await checkForSelecteePassengersAsync(journeyKey, selectedPaxKeys);
     if (!hasSelectees) return { kind: 'done', rulesRequest };
@@ -129,7 +132,7 @@ export async function checkInSelectedPassengers(booking: Booking): Promise<Check
     logFailure(failure);
     if (!isSpecialPaxError(failure)) {
       markRoleInDoubt();
-      // Some may be checked in.
+      // Some passengers may be checked in nevertheless, so read the booking again.
       await fetchSavedCheckInBooking().catch(logFailure);
       return { kind: 'refused' };
     }

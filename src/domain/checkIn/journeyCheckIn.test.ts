@@ -6,8 +6,11 @@ test.each([
   { lifted: [LiftStatus.Boarded, LiftStatus.CheckedIn], expected: true },
   { lifted: [LiftStatus.CheckedIn, LiftStatus.Default], expected: false },
   { lifted: [], expected: false },
-])('after a check-in without answer, flights at $lifted count as done: $expected', row => {
-  const identifier = { carrierCode: 'QB', identifier: '123' };
-  const statuses = { 'P-1': row.lifted.map(status => ({ status, identifier })) };
-  expect(isCheckedInOnAllFlights('P-1', statuses)).toBe(row.expected);
-});
+])(
+  'a passenger whose flights have the statuses $lifted is checked in on all of them: $expected',
+  row => {
+    const identifier = { carrierCode: 'QB', identifier: '123' };
+    const statuses = { 'P-1': row.lifted.map(status => ({ status, identifier })) };
+    expect(isCheckedInOnAllFlights('P-1', statuses)).toBe(row.expected);
+  },
+);

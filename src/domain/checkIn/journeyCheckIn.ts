@@ -10,9 +10,7 @@ import { reduxStore, tripsChanged } from '@/state';
 
 import { change, read } from '../common/requests';
 
-// What follows is about the booking in state.
-
-/** Who may check in by themselves, and which services keep others from it. */
+/** For each passenger of the booking in state, whether they can check in themselves, and which services prevent it. */
 export async function retrieveJourneyCheckinRequirementsStatelessAsync(
   journeyKey: string,
 ): Promise<BookingCheckInJourneyRequirements> {
@@ -20,7 +18,7 @@ export async function retrieveJourneyCheckinRequirementsStatelessAsync(
   return read(checkInEndpoints.getBookingCheckInJourneyRequirements, { journeyKey });
 }
 
-/** Who is checked in by now, and who has boarded. */
+/** For each passenger of the booking in state, whether they are checked in or have boarded, on each flight. */
 export async function retrievePassengersLiftStatusForJourneyAsync(
   journeyKey: string,
 ): Promise<BookingCheckInJourneyStatus> {
@@ -30,7 +28,7 @@ export async function retrievePassengersLiftStatusForJourneyAsync(
 
 type LiftStatuses = Readonly<Record<string, readonly { status?: number }[]>>;
 
-/** The same as the booking tells it: enough for whoever has just read that in state. */
+/** The check-in statuses by passenger key, taken from a booking that was just read. This saves a request. */
 export function getLiftStatuses(booking: Booking, journeyKey: string): LiftStatuses {
   const flights = findJourney(booking, journeyKey)?.segments ?? [];
   const people = flights.flatMap(({ passengerSegment }) => passengerSegment);
@@ -51,13 +49,16 @@ function requireKey(journeyKey: string) {
 export const isPassengerCheckedIn = (passengerKey: string, statuses: LiftStatuses): boolean =>
   statuses[passengerKey]?.some(({ status }) => isLiftStatusCheckedIn(status)) ?? false;
 
-/** Somebody may hold a pass for the first flight and be refused on the next one. */
+/** A passenger may be checked in for the first flight and refused on the next one. */
 export const isCheckedInOnAllFlights = (passengerKey: string, statuses: LiftStatuses): boolean => {
   const flights = statuses[passengerKey] ?? [];
   return flights.length > 0 && flights.every(({ status }) => isLiftStatusCheckedIn(status));
 };
 
-/** Takes effect at once. Look for selectees afterwards; if it fails, `isSpecialPaxError` tells whether trying again may help. */
+/**
+ * Checks in passengers of the booking in state. This takes effect without a commit. Call `checkForSelecteePassengersAsync`
+ * afterwards. If this throws, `isSpecialPaxError` returns whether a passenger has to check in at the airport.
+ */
 export async function checkinPassengersForJourneyAsync(
   journeyKey: string,
   body: CheckInRequest['body'],
@@ -69,7 +70,7 @@ export async function checkinPassengersForJourneyAsync(
       throwNavitaireError,
     );
   } catch (failure) {
-    // Perhaps only the answer was lost.
+    // The passengers may be checked in although the response was lost.
     const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey).catch(
       () => ({}),
     );
@@ -81,7 +82,7 @@ export async function checkinPassengersForJourneyAsync(
   reduxStore.dispatch(tripsChanged());
 }
 
-/** Of the journey's first flight, with the carrier's code. */
+/** The number of the journey's first flight, with the carrier code. */
 export function getFlightNumber(booking: Booking, journeyKey: string): string {
   const { identifier: flight } = findJourney(booking, journeyKey)?.segments[0] ?? {};
   const { carrierCode = '', identifier = '' } = flight ?? {};

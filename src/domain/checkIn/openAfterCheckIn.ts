@@ -11,17 +11,17 @@ import {
 import { getLiftStatuses, isPassengerCheckedIn } from './journeyCheckIn';
 import { requireOngoingCheckIn } from './withCheckInBooking';
 
-/** Whether somebody for whom the check-in is under way is checked in, as the booking was last read. */
+/** According to the last reading of the booking. */
 export function isAnySelectedPassengerCheckedIn(): boolean {
   const { booking, journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const statuses = booking ? getLiftStatuses(booking, journeyKey) : {};
   return selectedPaxKeys.some(passengerKey => isPassengerCheckedIn(passengerKey, statuses));
 }
 
-/** For the rules. The page of the passes asks for them again. */
+/** If the rules take longer, continue without them. The boarding pass screen requests them again. */
 const RULES_TIMEOUT_MS = 5000;
 
-/** Shows the boarding passes, or tells who has to see an agent for theirs. */
+/** Opens the boarding passes, or a screen that names the passengers who have to see an agent for theirs. */
 export async function openAfterCheckIn(
   rulesRequest?: ReturnType<typeof fetchRulesIfPossible>,
 ): Promise<void> {

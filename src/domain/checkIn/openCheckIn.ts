@@ -5,8 +5,8 @@ import { prepareCheckIn } from './prepareCheckIn';
 import { openFirstStep } from './steps';
 
 /**
- * Begins the check-in of a trip with its first step, or answers false: the trip is no longer in its booking, which must
- * have been retrieved just now.
+ * Begins the check-in of a trip and opens its first step. The booking must have just been retrieved. Resolves to false if it no
+ * longer contains the trip.
  */
 export async function openCheckIn(
   trip: Pick<UserTrip, 'booking' | 'journeyKey'>,

@@ -31,7 +31,7 @@ const SEATS = [
   ['12B', [SeatProperties.BrevanClassic]],
 ] as const;
 
-/** Out by one flight, and back by two. What is held on the way back is held on both. */
+/** One flight out, and two flights back. Extras for the way back are on both of its flights. */
 function makeTrip(holdings: Holdings): Booking {
   const { wayOut = [], wayBack = [], fees = [], productClass = 'BS', companionTier } = holdings;
   const makeFlight = (flightReference: string, ssrs: readonly PassengerSegmentPassengerSsr[]) =>
@@ -68,7 +68,7 @@ function makeTrip(holdings: Holdings): Booking {
   });
 }
 
-/** Of the only one who checks in for the way back. */
+/** The extras of the only selected passenger, on the way back. */
 function getExtras(now: Holdings, before = now, isEnabled = true) {
   const [extras, ...others] = listPassengerExtras({
     booking: makeTrip(now),
@@ -88,23 +88,41 @@ const FIRST_BAG = { ssrCode: '1BAG' };
 const SECOND_BAG = { ssrCode: '2BAG' };
 
 test.each<[string, Holdings, number]>([
-  ['a basic fare', {}, 0],
-  ['another fare', { productClass: 'FI' }, 1],
-  ['one bought for this journey', { wayBack: [CARRY_ON] }, 1],
-  ['one bought for the other journey', { wayOut: [CARRY_ON] }, 0],
-  ['a companion of a high tier', { companionTier: 'MRX' }, 1],
-  ['a companion of a low tier', { companionTier: 'TVN' }, 0],
-])('carry-on bags with %s', (_case, holdings, carryOnBag) => {
+  ['no carry-on bag on a Basic fare', {}, 0],
+  ['a carry-on bag on another fare', { productClass: 'FI' }, 1],
+  ['the carry-on bag that was bought for this journey', { wayBack: [CARRY_ON] }, 1],
+  ['no carry-on bag if it was bought for the other journey', { wayOut: [CARRY_ON] }, 0],
+  ['a carry-on bag if a companion has a high tier', { companionTier: 'MRX' }, 1],
+  ['no carry-on bag if a companion has a low tier', { companionTier: 'TVN' }, 0],
+])('the passenger has %s', (_case, holdings, carryOnBag) => {
   expect(getExtras(holdings).passengerBags.carryOnBag).toBe(carryOnBag);
 });
 
 test.each<[string, Holdings, Holdings, number, keyof typeof CustomizationState]>([
-  ['one on two flights', { wayBack: [FIRST_BAG] }, { wayBack: [FIRST_BAG] }, 1, 'Default'],
-  ['one added', { wayBack: [FIRST_BAG, SECOND_BAG] }, { wayBack: [FIRST_BAG] }, 2, 'Upgraded'],
-  ['only a carry-on added', { wayBack: [CARRY_ON] }, {}, 0, 'Default'],
-  ['a bundle', { wayBack: [{ ...FIRST_BAG, inBundle: true }] }, {}, 1, 'BundleAvailable'],
   [
-    'one added to a bundle',
+    'a bag on two flights counts once',
+    { wayBack: [FIRST_BAG] },
+    { wayBack: [FIRST_BAG] },
+    1,
+    'Default',
+  ],
+  [
+    'a second bag counts as added',
+    { wayBack: [FIRST_BAG, SECOND_BAG] },
+    { wayBack: [FIRST_BAG] },
+    2,
+    'Upgraded',
+  ],
+  ['a new carry-on bag does not count', { wayBack: [CARRY_ON] }, {}, 0, 'Default'],
+  [
+    'a bag from a new bundle is marked as such',
+    { wayBack: [{ ...FIRST_BAG, inBundle: true }] },
+    {},
+    1,
+    'BundleAvailable',
+  ],
+  [
+    'a bag in addition to a new bundle counts as added',
     { wayBack: [{ ...FIRST_BAG, inBundle: true }, SECOND_BAG] },
     {},
     2,
@@ -116,7 +134,7 @@ test.each<[string, Holdings, Holdings, number, keyof typeof CustomizationState]>
 });
 
 test.each<[string, Holdings, keyof typeof CustomizationState]>([
-  ['as before', {}, 'Default'],
+  ['unchanged', {}, 'Default'],
   ['bought', { fees: [['SET', FeeType.SeatFee, 20]] }, 'Upgraded'],
   [
     'from a bundle',
@@ -128,7 +146,7 @@ test.each<[string, Holdings, keyof typeof CustomizationState]>([
     },
     'BundleAvailable',
   ],
-])('seats %s, on two flights', (_case, now, name) => {
+])('the seats of both flights are listed and marked as %s', (_case, now, name) => {
   const state = CustomizationState[name];
   const { BrevanClassicAmplo, BrevanClassic } = SeatType;
   expect(getExtras(now, {}).passengerSeats).toEqual([
@@ -142,7 +160,7 @@ test.each<[string, Holdings, keyof typeof CustomizationState]>([
   ]);
 });
 
-test('what cannot be changed says so, whatever was added', () => {
+test('seats and bags that cannot be changed are marked as disabled, even if some were added', () => {
   const added: Holdings = { wayBack: [FIRST_BAG], fees: [['SET', FeeType.SeatFee, 20]] };
   const { passengerBags, passengerSeats } = getExtras(added, {}, false);
   const states = [passengerBags, ...passengerSeats].map(({ state }) => state);

@@ -21,7 +21,7 @@ import type {
 
 interface ExtrasOfCheckIn {
   booking: Booking;
-  /** As it was when the check-in began. */
+  /** The booking as it was when the check-in began or was last saved. */
   snapshot: BookingSnapshot;
   journeyKey: string;
   selectedPaxKeys: readonly string[];
@@ -29,7 +29,10 @@ interface ExtrasOfCheckIn {
   isSeatsEnabled: boolean;
 }
 
-/** What those who check in have on the journey, and what of it was added since the check-in began. */
+/**
+ * The seats and bags of the selected passengers on the journey. Their `state` shows what was added since the snapshot, and what
+ * cannot be changed.
+ */
 export function listPassengerExtras(checkIn: ExtrasOfCheckIn): PassengerExtras[] {
   const { booking, snapshot, journeyKey, selectedPaxKeys } = checkIn;
   const journey = findJourney(booking, journeyKey);

@@ -33,7 +33,7 @@ async function openStep(recordLocator: string, paxIndex: number) {
 
 type Step = Awaited<ReturnType<typeof openStep>>;
 
-/** What Continue does. */
+/** Does what the Continue button does. */
 async function save(step: Step, form: PassportForm) {
   const { passenger } = getStepData(step);
   await saveStep(held => listPassportChanges(held, passenger, form));
@@ -46,7 +46,7 @@ const listDocumentRequests = async () =>
 
 test.each<[string, string, number, Partial<PassportForm>, string[]]>([
   ['a first passport', 'SUNSET', 0, AMERICAN, ['POST P-1/documents']],
-  ['nothing that it has', 'FAMILY', 0, {}, []],
+  ['nothing if the form is unchanged', 'FAMILY', 0, {}, []],
   ['a new number', 'FAMILY', 0, { passportNumber: 'GA654321' }, ['PATCH P-1/documents']],
   ['a passport of another country', 'FAMILY', 0, AMERICAN, ['POST P-1/documents']],
   [
@@ -56,7 +56,7 @@ test.each<[string, string, number, Partial<PassportForm>, string[]]>([
     { nationality: 'FR', redressNumber: '1234567' },
     ['POST P-1/infant/documents', 'PATCH P-1/infant/documents'],
   ],
-])('the airline is sent %s, and the step shows it again', async (_what, ...row) => {
+])('the airline is sent %s, and the step then shows what was entered', async (_what, ...row) => {
   const [recordLocator, paxIndex, entered, requests] = row;
   const step = await openStep(recordLocator, paxIndex);
   const form = { ...getInitialPassportForm(getStepData(step)), ...entered };
@@ -65,13 +65,13 @@ test.each<[string, string, number, Partial<PassportForm>, string[]]>([
   expect(getInitialPassportForm(getStepData(step))).toEqual(form);
 });
 
-test('the airline is told the whole name, the day on which a passport expires, and no country of birth', async () => {
+test('documents are sent with the full name, the day of expiry and no country of birth', async () => {
   const step = await openStep('SUNSET', 0);
   const { passenger } = getStepData(step);
   const info = { ...getPersonalInfo(passenger), middleName: 'May' };
   await saveStep(held => listPersonalInfoChanges(held, passenger, info));
   const form = getInitialPassportForm(getStepData(step));
-  const expirationDate = new Date('2040-05-02T12:00Z'); // as a picker gives it
+  const expirationDate = new Date('2040-05-02T12:00Z'); // as the date picker returns it
   await save(step, { ...form, ...AMERICAN, expirationDate, redressNumber: '1234567' });
   const documents = (await fetchRecordedRequests('/documents')).map(({ body }) => body);
   const name = { first: 'Lou', middle: 'May', last: 'Reed' };
@@ -98,7 +98,7 @@ test('a passport entered by mistake does not stay in the booking', async () => {
   expect(getInitialPassportForm(getStepData(step))).toEqual(form);
 });
 
-test("documents of a member's profile are added once, though the answers are lost", async () => {
+test("documents from a member's profile are added only once, even if responses are lost", async () => {
   const step = await openStep('SUNSET', 0);
   const described = getStepData(step);
   const passport = { documentTypeCode: 'P', number: 'GA333333', issuedByCode: 'CA' };
@@ -121,7 +121,7 @@ test("documents of a member's profile are added once, though the answers are los
   ]);
 });
 
-test('documents for which the airline has no keys are added anew, never changed or removed', async () => {
+test('documents without keys are not changed or deleted, but added again', async () => {
   const step = await openStep('FAMILY', 0);
   const { booking, passenger } = getStepData(step);
   const keyless = structuredClone(booking);

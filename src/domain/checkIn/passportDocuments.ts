@@ -8,7 +8,7 @@ import { type CheckInPassenger, getCheckInPassenger } from './checkInPassengers'
 import type { PassportForm } from './passportForm';
 import { getTravelNumberChange, getDocumentRequests } from './travelNumbers';
 
-/** For `saveStep`. */
+/** The changes for `saveStep`. */
 export function listPassportChanges(
   booking: Booking,
   passenger: CheckInPassenger,
@@ -22,7 +22,10 @@ export function listPassportChanges(
   ].filter(filterOptionals);
 }
 
-/** Somebody may have a passport of each country, but not one that was entered in this check-in and then corrected. */
+/**
+ * Removes a passport that was added in this check-in if the traveller has corrected its country since. Other passports are kept,
+ * because a passenger may have one of each country.
+ */
 function listMistakenPassportRemovals(
   passenger: CheckInPassenger,
   { countryOfIssuance }: PassportForm,
@@ -65,7 +68,7 @@ function getPassportChange(passenger: CheckInPassenger, form: PassportForm) {
     : () => create({ passengerKey, body: { documentTypeCode, issuedByCode, ...body } });
 }
 
-/** Equal for equal passports, whatever the time of day at which they expire. */
+/** For comparing passports. Ignores the time of day at which they expire. */
 const serializePassport = ({
   number,
   nationality,

@@ -29,10 +29,25 @@ const bookedPassport = {
 };
 
 test.each([
-  ['a member without a passport in the booking', {}, [], ['123456789', 'US', 'FR', 'US']],
-  ['a member with one', {}, [bookedPassport], ['GA123456', 'CA', '', 'US']],
-  ['a namesake of the member', { dateOfBirth: '2015-01-01T00:00:00' }, [], ['', '', '', 'CA']],
-])('%s: all fields come from one document', (_who, details, travelDocuments, expected) => {
+  [
+    'if the booking has no passport, all fields come from the profile of the member',
+    {},
+    [],
+    ['123456789', 'US', 'FR', 'US'],
+  ],
+  [
+    'a passport in the booking is not mixed with the one in the profile',
+    {},
+    [bookedPassport],
+    ['GA123456', 'CA', '', 'US'],
+  ],
+  [
+    'a passenger with the name of the member, but another date of birth, gets nothing from the profile',
+    { dateOfBirth: '2015-01-01T00:00:00' },
+    [],
+    ['', '', '', 'CA'],
+  ],
+])('%s', (_who, details, travelDocuments, expected) => {
   const form = getInitialPassportForm({
     passenger: { ...passenger, ...details, travelDocuments },
     member,
@@ -53,26 +68,34 @@ const valid: PassportForm = {
 const REQUIRED = 'fieldRequired';
 
 test.each<[string, Partial<PassportForm>, Partial<Record<keyof PassportForm, string>>]>([
-  ['a passport that expires the day after', {}, {}],
+  ['no error for a passport that expires on the day after departure', {}, {}],
   [
-    'one that expires on the day of departure',
+    'an error for a passport that expires on the day of departure',
     { expirationDate: new Date('2030-05-02T23:59Z') },
     { expirationDate: 'expiryDate' },
   ],
   [
-    'no country yet',
+    'errors for a missing country of issuance',
     { countryOfIssuance: '' },
     { countryOfIssuance: REQUIRED, passportNumber: 'verifyPassportNumber' },
   ],
-  ['a French passport', { countryOfIssuance: 'FR' }, { passportNumber: 'verifyPassportNumber' }],
   [
-    "another country's number",
+    'an error for a French passport',
+    { countryOfIssuance: 'FR' },
+    { passportNumber: 'verifyPassportNumber' },
+  ],
+  [
+    'an error for a number that does not fit the country',
     { countryOfIssuance: 'US' },
     { passportNumber: 'invalidPassportNumber' },
   ],
-  ['a short redress number', { redressNumber: '123456' }, { redressNumber: 'redressNumber' }],
   [
-    'an empty form',
+    'an error for a short redress number',
+    { redressNumber: '123456' },
+    { redressNumber: 'redressNumber' },
+  ],
+  [
+    'errors for all required fields of an empty form',
     {
       countryOfIssuance: '',
       expirationDate: undefined,
@@ -88,7 +111,7 @@ test.each<[string, Partial<PassportForm>, Partial<Record<keyof PassportForm, str
       countryOfResidence: REQUIRED,
     },
   ],
-])('%s', (_what, entered, errors) => {
+])('the form shows %s', (_what, entered, errors) => {
   const expected = Object.fromEntries(
     Object.entries(errors).map(([field, error]) => [field, `checkInPassportInfo.${error}.error`]),
   );

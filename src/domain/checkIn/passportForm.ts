@@ -9,7 +9,7 @@ import type { CheckInPassenger } from './checkInPassengers';
 import { getDay, isSamePerson } from './personalInfoForm';
 import { getTravelNumber } from './travelNumbers';
 
-/** Countries are codes; what is not known yet is empty. */
+/** Countries are given by their codes. Fields that are not known yet are empty or undefined. */
 export interface PassportForm {
   countryOfIssuance: string;
   expirationDate?: Date;
@@ -21,25 +21,28 @@ export interface PassportForm {
 
 type PassportFormErrors = { [Field in keyof PassportForm]?: TextKey };
 
-/** Whoever holds another country's passport checks in at the airport. */
+/** Passengers with a passport of another country have to check in at the airport. */
 export const COUNTRIES_OF_ISSUANCE: readonly string[] = [CountryCode.US, CountryCode.CA];
 
 type Member = Pick<SessionUser, 'firstName' | 'lastName' | 'dateOfBirth' | 'residentCountry'>;
 
 interface InitialPassportFacts {
   passenger: CheckInPassenger;
-  /** Who is signed in, which may be somebody else. */
+  /** The member who is signed in, who may not be the passenger. */
   member?: Member;
   memberDocuments: readonly TravelDocument[];
 }
 
-/** What the booking does not know of a passenger who is the member, the member's profile may. */
+/**
+ * The initial values of the passport step. If the passenger is the signed-in member, a passport or redress number that the
+ * booking lacks comes from their profile.
+ */
 export function getInitialPassportForm(known: InitialPassportFacts): PassportForm {
   const { travelDocuments } = known.passenger;
   const member = isSamePerson(known.passenger, known.member) ? known.member : undefined;
   const memberDocuments = member ? known.memberDocuments : [];
 
-  // A passport of another country is added behind the earlier one: the last is what was entered last.
+  // A passport of another country is added after the existing ones, so the last passport was entered last.
   const passport =
     travelDocuments.findLast(hasNumberOfType(TravelDocumentType.Passport)) ??
     getDefaultPassport(memberDocuments);
@@ -61,7 +64,7 @@ const hasNumberOfType =
   ({ documentTypeCode, number }: Pick<TravelDocument, 'documentTypeCode' | 'number'>) =>
     documentTypeCode === type && !!number;
 
-/** The departure is the text of a station's clock. */
+/** `departure` is in the local time of the station. */
 export function findPassportErrors(
   form: PassportForm,
   departure: string | undefined,

@@ -27,7 +27,7 @@ beforeEach(async () => {
 
 const read = (step: CheckInStep) => getPersonalInfo(getStepData(step).passenger);
 
-/** What Continue does. */
+/** Does what the Continue button does. */
 async function save(step: CheckInStep, entered: Partial<PersonalInfoForm>) {
   const { passenger } = getStepData(step);
   const form = { ...getPersonalInfo(passenger), ...entered };
@@ -42,7 +42,7 @@ test.each([
   ['a Canadian Travel Number', ADULT, 'canadianKnownTravellerNumber', 'CAN', 'P-1/documents'],
   ["an infant's number", INFANT, 'knownTravellerNumber', '', 'P-1/infant/documents'],
 ] as const)(
-  '%s is added, changed and taken away once each, though no answer arrives',
+  '%s is added, changed and deleted only once each, even if responses are lost',
   async (_what, step, field, prefix, path) => {
     const presses = [
       ['POST', 'TT12345678'],
@@ -67,9 +67,14 @@ test.each([
 const atNoon = new Date('1986-09-21T12:00Z');
 
 test.each<[string, CheckInStep, Partial<PersonalInfoForm>, object[]]>([
-  ['nothing for the same day at noon', ADULT, { dateOfBirth: atNoon }, []],
   [
-    'no gender that nobody has chosen',
+    'nothing if only the time of day of the date of birth differs',
+    ADULT,
+    { dateOfBirth: atNoon },
+    [],
+  ],
+  [
+    'no gender if none was chosen',
     ADULT,
     { gender: undefined, middleName: 'May', dateOfBirth: new Date('1986-09-22T12:00Z') },
     [
@@ -80,12 +85,12 @@ test.each<[string, CheckInStep, Partial<PersonalInfoForm>, object[]]>([
     ],
   ],
   [
-    'another gender',
+    'a changed gender',
     ADULT,
     { gender: Gender.XX },
     [{ name: { first: 'Fay', last: 'Reed' }, info: { gender: 0, dateOfBirth: expect.anything() } }],
   ],
-  ["no infant's details", INFANT, { middleName: 'May', gender: Gender.Male }, []],
+  ['no changed details of an infant', INFANT, { middleName: 'May', gender: Gender.Male }, []],
 ])('the airline is sent %s', async (_what, step, entered, bodies) => {
   await save(step, entered);
   expect((await listChanges()).map(({ body }) => body)).toEqual(bodies);

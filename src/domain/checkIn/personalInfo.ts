@@ -11,7 +11,7 @@ import { getTravelNumberChange } from './travelNumbers';
 
 const { CanadianTravelNumber, KnownTravellerNumber } = TravelDocumentType;
 
-/** For `saveStep`. */
+/** The changes for `saveStep`. */
 export function listPersonalInfoChanges(
   booking: Booking,
   passenger: CheckInPassenger,
@@ -27,7 +27,7 @@ export function listPersonalInfoChanges(
   ].filter(filterOptionals);
 }
 
-/** The airline has no service that changes those of a lap infant. */
+/** Undefined for a lap infant, because the airline has no service for changing an infant's details. */
 function getDetailsChange(current: CheckInPassenger, form: PersonalInfoForm) {
   const isSame = serializeDetails(getPersonalInfo(current)) === serializeDetails(form);
   if (current.isInfant || isSame) return undefined;

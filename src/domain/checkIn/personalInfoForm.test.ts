@@ -29,16 +29,16 @@ const getBirthError = (day: string | undefined, limits = passengerTypes) =>
     .at(-1);
 
 test.each([
-  ['who is 2 on the day after departure', '2024-06-16', undefined],
-  ['who is 2 another day later', '2024-06-17', 'minimumAgeNotMet'],
-  ['who is 12 on the day after departure', '2014-06-16', undefined],
-  ['who is 12 at departure', '2014-06-15', 'errorMaximumAgeNotMet'],
-  ['of no known age', undefined, 'required'],
+  ['who turns 2 on the day after departure is old enough', '2024-06-16', undefined],
+  ['who turns 2 two days after departure is too young', '2024-06-17', 'minimumAgeNotMet'],
+  ['who turns 12 on the day after departure is young enough', '2014-06-16', undefined],
+  ['who turns 12 on the day of departure is too old', '2014-06-15', 'errorMaximumAgeNotMet'],
+  ['needs a date of birth', undefined, 'required'],
 ])('a child %s', (_who, dateOfBirth, error) => {
   expect(getBirthError(dateOfBirth)).toBe(error);
 });
 
-test('everybody is of the right age when the limits could not be had', () => {
+test('any age is accepted if the age limits could not be loaded', () => {
   expect(getBirthError('1950-01-01', [])).toBeUndefined();
 });
 
@@ -49,26 +49,41 @@ test.each([
   ['TT12345678', true, true],
   ['TT-1234567', false, false],
   ['TT123456789', false, false],
-])('"%s": known traveller %s, Canadian %s', (number, isKnownTraveller, isCanadian) => {
-  const form = {
-    middleName: '',
-    knownTravellerNumber: number,
-    canadianKnownTravellerNumber: number,
-  };
-  const errors = findPersonalInfoErrors(form, { passenger: KIM, passengerTypes });
-  expect(errors.knownTravellerNumber === undefined).toBe(isKnownTraveller);
-  expect(errors.canadianKnownTravellerNumber === undefined).toBe(isCanadian);
-});
+])(
+  '"%s" is valid as a Known Traveller Number: %s, as a Canadian one: %s',
+  (number, isKnownTraveller, isCanadian) => {
+    const form = {
+      middleName: '',
+      knownTravellerNumber: number,
+      canadianKnownTravellerNumber: number,
+    };
+    const errors = findPersonalInfoErrors(form, { passenger: KIM, passengerTypes });
+    expect(errors.knownTravellerNumber === undefined).toBe(isKnownTraveller);
+    expect(errors.canadianKnownTravellerNumber === undefined).toBe(isCanadian);
+  },
+);
 
 const ownNumber = { documentTypeCode: 'K', number: 'OWN123456', name: {} };
 
 test.each([
-  ['of the profile', {}, 'TT3333333'],
-  ['that the booking has', { passenger: { ...KIM, travelDocuments: [ownNumber] } }, 'OWN123456'],
-  ['of nobody else', { passenger: { ...KIM, firstName: 'Leo' } }, ''],
-  ['of no namesake', { passenger: { ...KIM, dateOfBirth: '2016-09-21T00:00:00' } }, ''],
-  ['only for the way across the border', { isTransborder: false }, ''],
-])('a member finds the Known Traveller Number %s', (_which, known, number) => {
+  ['comes from the profile of the member', {}, 'TT3333333'],
+  [
+    'comes from the booking if that has one',
+    { passenger: { ...KIM, travelDocuments: [ownNumber] } },
+    'OWN123456',
+  ],
+  [
+    'stays empty if the passenger is not the member',
+    { passenger: { ...KIM, firstName: 'Leo' } },
+    '',
+  ],
+  [
+    'stays empty if the passenger has the name of the member, but another date of birth',
+    { passenger: { ...KIM, dateOfBirth: '2016-09-21T00:00:00' } },
+    '',
+  ],
+  ['stays empty on a domestic trip', { isTransborder: false }, ''],
+])('the Known Traveller Number %s', (_which, known, number) => {
   const member = { firstName: 'Kim', lastName: 'Reed', dateOfBirth: '1986-09-21T00:00:00' };
   const memberDocuments = [{ documentTypeCode: 'K', number: 'TT3333333', default: true }];
   const form = getInitialPersonalInfoForm({

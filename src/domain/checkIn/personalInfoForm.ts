@@ -10,7 +10,7 @@ import type { SessionUser } from '../account/memberSession';
 import type { CheckInPassenger } from './checkInPassengers';
 import { CANADIAN_TRAVELLER_NUMBER_PREFIX, getTravelNumber } from './travelNumbers';
 
-/** What is not known yet is empty. */
+/** Fields that are not known yet are empty or undefined. */
 export interface PersonalInfoForm {
   middleName: string;
   gender?: Gender;
@@ -34,13 +34,16 @@ type Person = Pick<SessionUser, 'firstName' | 'lastName' | 'dateOfBirth'>;
 
 interface InitialPersonalInfoFacts {
   passenger: CheckInPassenger;
-  /** Who is signed in, which may be somebody else. */
+  /** The member who is signed in, who may not be the passenger. */
   member?: Person;
   memberDocuments: readonly TravelDocument[];
   isTransborder: boolean;
 }
 
-/** A member who crosses the border need not type the number that their profile knows. */
+/**
+ * The initial values of the personal info step. On a trip across the border, a Known Traveller Number that the booking lacks
+ * comes from the member's profile, if the passenger is the member.
+ */
 export function getInitialPersonalInfoForm(known: InitialPersonalInfoFacts): PersonalInfoForm {
   const { passenger, member, memberDocuments, isTransborder } = known;
   const form = getPersonalInfo(passenger);
@@ -49,7 +52,10 @@ export function getInitialPersonalInfoForm(known: InitialPersonalInfoFacts): Per
   return { ...form, knownTravellerNumber: number };
 }
 
-/** A parent and a child may bear the same name. Before the first step the booking may not know when they were born. */
+/**
+ * Compares the dates of birth too, because a parent and a child may have the same name. Before the first step, the booking may
+ * not contain the passenger's date. Then the name is enough.
+ */
 export const isSamePerson = (passenger: CheckInPassenger, member: Person | undefined) =>
   passenger.firstName === member?.firstName &&
   passenger.lastName === member?.lastName &&
@@ -58,7 +64,7 @@ export const isSamePerson = (passenger: CheckInPassenger, member: Person | undef
 interface AgeLimits {
   passenger: CheckInPassenger;
   passengerTypes: readonly PassengerTypeAgeRange[];
-  /** The text of a station's clock. */
+  /** In the local time of the station. */
   departure?: string;
 }
 
@@ -85,7 +91,7 @@ function findDateOfBirthError(
   { dateOfBirth }: PersonalInfoForm,
   { passenger, passengerTypes, departure }: AgeLimits,
 ): TextKey | undefined {
-  // Nobody can change that of a lap infant here.
+  // The date of birth of a lap infant cannot be changed here.
   if (passenger.isInfant) return undefined;
   if (!dateOfBirth) return 'checkInPersonalInfo.dateOfBirth.error.required';
   const type = passengerTypes.find(
@@ -97,7 +103,7 @@ function findDateOfBirthError(
   const birthday = parseAsUtc(formatIsoDay(dateOfBirth));
   const getAge = (day: Date) => getDuration(birthday, day).years ?? 0;
   const dayOfDeparture = parseAsUtc(getDay(departure));
-  // Who comes of age on the day after is old enough.
+  // Passengers are old enough if they reach the minimum age by the day after departure.
   if (getAge(addTimespan(dayOfDeparture, { days: 1 })) < minimumAge) {
     return 'checkInPersonalInfo.dateOfBirth.error.minimumAgeNotMet';
   }

@@ -17,8 +17,8 @@ import { exitCheckIn } from './exitCheckIn';
 import { assignSeatsInBackground } from './seating';
 
 /**
- * Begins a check-in, which ends at the screen of its origin: everything that its steps need is then in its state. The
- * booking must have been retrieved just now. Answers false when the trip is no longer in it.
+ * Begins a check-in: loads what its steps need, and puts it into the state of the check-in. At the end, the traveller returns to
+ * `origin`. The booking must have just been retrieved. Resolves to false if it no longer contains the trip.
  */
 export async function prepareCheckIn(
   { booking, journeyKey }: Pick<UserTrip, 'booking' | 'journeyKey'>,
@@ -31,7 +31,7 @@ export async function prepareCheckIn(
   assignSeatsInBackground(booking, journey);
 
   const knowledge = await loadCheckInKnowledge(booking, journey);
-  // It holds the passports of the member who was signed in then.
+  // `knowledge` contains the passports of the member who was signed in when the check-in was requested.
   if (getTravellerId() !== traveller) {
     throw new Error('Whoever asked for the check-in has signed in or out');
   }
@@ -42,9 +42,10 @@ export async function prepareCheckIn(
     passengerKey !== undefined &&
     !hasRestrictedSsrs(passengerKey, knowledge.requirements);
   const selectedPaxKeys = needsNoSelection ? [passengerKey] : [];
-  // Meanwhile a pressed notice may have begun another one, whose open step would keep what it shows.
+  // Another check-in may be under way, for example because of a notification that was pressed meanwhile. If one of its steps
+  // stayed open, it would keep showing the data of that check-in.
   if (getCheckIn(reduxStore.getState()).inCheckIn) exitCheckIn();
-  // It may also have led out of a change of flights, whose terms are none of this booking's.
+  // A pressed notification may also have led out of a flight change. Its terms do not apply to this booking.
   reduxStore.dispatch(flightChangeLeft());
   reduxStore.dispatch(checkInPrepared({ booking, journeyKey, selectedPaxKeys, knowledge, origin }));
   return true;

@@ -11,10 +11,10 @@ import {
 import { exitCheckIn } from './exitCheckIn';
 import { openFirstStep, STEP_SCREENS } from './steps';
 
-/** When what was entered is lost. What the last step has opened, such as the seats, closes with it. */
+/** Call this if what was entered is lost. Also closes screens that were opened from the last step, such as the seat selection. */
 export function returnToFirstStep(): void {
   const { booking, journeyKey = '' } = getCheckIn(reduxStore.getState());
-  // Whoever has changed the booking may have cancelled the very flight: no step could succeed.
+  // Another device may have cancelled the flight. Then no step could succeed.
   if (booking && !findJourney(booking, journeyKey)) return exitCheckIn();
   const current = navigationContainer.getCurrentRoute()?.name;
   const isOnStep = STEP_SCREENS.some(screen => screen === current);

@@ -3,12 +3,12 @@ import { getCheckIn, reduxStore } from '@/state';
 
 import { changeAndRead, withCheckInBooking } from './withCheckInBooking';
 
-/** What to ask of the airline, one after the other, so that a booking has all that was entered on a step. */
+/** Lists the requests, in order, that are needed for the booking to contain what was entered on a step. */
 export type ListChanges = (booking: Booking) => (() => Promise<unknown>)[];
 
 /**
- * Changes the booking in state by what was entered on a step, if it is not so already. The check-in keeps the booking as it
- * is then; it is saved at the end.
+ * Applies what was entered on a step to the booking in state, unless that already contains it. The booking is saved at the end of
+ * the check-in. Throws `UnsavedChangesLost` if what was entered on earlier steps is lost.
  */
 export async function saveStep(listChanges: ListChanges): Promise<void> {
   const { booking: known } = getCheckIn(reduxStore.getState());

@@ -20,7 +20,7 @@ async function beginCheckIn(recordLocator: string, passengerKey: string) {
   reduxStore.dispatch(checkInPassengersSelected([passengerKey]));
 }
 
-test('the reservation system seats those whom the seat manager leaves standing, though its answer is lost', async () => {
+test('if the seat manager fails, the reservation system assigns the seats, even if its response is lost', async () => {
   await injectFault({ path: 'v1/SeatAssignPaxByPNR', kind: 'status', status: 503 });
   await injectFault({ path: 'v1/booking/seats/auto/*', kind: 'cutAfter' });
   await beginCheckIn('FAMILY', 'P-3');
@@ -36,13 +36,13 @@ test('the reservation system seats those whom the seat manager leaves standing, 
   await commitBooking('FAMILY');
 });
 
-test('the steps wait until the airline has seated everybody: its save would cost what is entered there', async () => {
+test('the check-in waits until the airline has saved the seats, so that nothing entered later is lost', async () => {
   await beginCheckIn('DELAYS', 'P-1');
   expect(await ensureAllHaveSeats()).toBe(true);
   expect(hasUnsavedCheckInChanges()).toBe(false);
 });
 
-test('nobody is told to try again for a seat on a flight that somebody else has cancelled', async () => {
+test('if another device has cancelled the flight, assigning seats throws `UnsavedChangesLost`', async () => {
   await beginCheckIn('ONTIME', 'P-1');
   await cancelElsewhere('ONTIME');
   await expect(ensureAllHaveSeats()).rejects.toThrow(UnsavedChangesLost);

@@ -26,8 +26,9 @@ import {
 } from './withCheckInBooking';
 
 /**
- * Lets the airline seat those who have no seat while the traveller goes on. It saves the booking by itself, seconds
- * later: from then on the one in state is out of date and cannot be saved any more. `ensureAllHaveSeats` mends that.
+ * Lets the airline assign seats to passengers who have none, while the traveller goes on. Some seconds later, the airline saves
+ * the booking with these seats. The booking in state is then outdated and can no longer be saved, until `ensureAllHaveSeats` has
+ * retrieved it again.
  */
 export function assignSeatsInBackground({ recordLocator }: Booking, journey: BookingJourney): void {
   if (!recordLocator || !shouldAssignSeats(journey) || allPassengersHaveSeats(journey)) return;
@@ -43,9 +44,12 @@ export function assignSeatsInBackground({ recordLocator }: Booking, journey: Boo
 }
 
 /**
- * Sees to it that everybody on the journey of the check-in under way has a seat, and answers whether they have. Ask for it
- * before the first change: it may take some seconds until the airline has saved the seats. It fails with
- * `UnsavedChangesLost` when somebody else has cancelled the journey, or taken somebody out of the booking.
+ * Makes sure that all passengers on the journey of the check-in have a seat, and resolves to whether they have. This may take
+ * some seconds, until the airline has saved the seats. Call it before the first change of the check-in, because the airline's
+ * save would make earlier changes impossible to save.
+ *
+ * Throws `UnsavedChangesLost` if another device has cancelled the journey or removed a selected passenger, or if what was entered
+ * is lost.
  */
 export async function ensureAllHaveSeats(): Promise<boolean> {
   const checkIn = getCheckIn(reduxStore.getState());
@@ -69,7 +73,7 @@ export async function ensureAllHaveSeats(): Promise<boolean> {
     const seatedNearPrimary = getPassengerKeys(inState);
     const seatAssignmentMode = SeatAssignmentMode.PreSeatAssignment;
     const body = { seatAssignmentMode, seatedNearPrimary, waiveFee: true };
-    // Refused or without an answer: the booking tells who has a seat now.
+    // Whether or not the request has failed, the booking shows who has a seat now.
     const { booking: changed, failure } = await changeAndRead(() =>
       assignSeatsByNavitaire({ primaryPassengerKey, journeyKey, body }),
     );
@@ -78,7 +82,7 @@ export async function ensureAllHaveSeats(): Promise<boolean> {
   });
 }
 
-/** Before each look at the saved booking. */
+/** How long to wait before each check of the saved booking. */
 const PAUSES_MS = [0, 5000, 5000];
 
 async function waitForSeats(
@@ -96,7 +100,7 @@ async function waitForSeats(
   }
 }
 
-/** Whoever travels only if a seat is left over needs none. */
+/** Also true for standby passengers and some staff fares, which get no seat in advance. */
 function areAllSeated(booking: Booking, journeyKey: string): boolean {
   const journey = findJourney(booking, journeyKey);
   if (!journey) return false;

@@ -27,7 +27,7 @@ const getDue = () => getBooking().breakdown?.balanceDue ?? 0;
 const getSeat = ({ journeys }: Booking, place: number) =>
   journeys[0]?.segments[0]?.passengerSegment[place]?.seats[0];
 
-/** Of each passenger. */
+/** The seat, the number of checked bags and the bundle of each passenger. */
 function listExtras(booking: Booking) {
   const { journeyKey = '', bookingSnapshot } = getCheckIn(reduxStore.getState());
   const bundles = getPendingBundles(booking, journeyKey);
@@ -39,7 +39,7 @@ function listExtras(booking: Booking) {
   ]);
 }
 
-/** COUPLE sits in 27A and 27B. */
+/** Moves the passengers of COUPLE from 27A and 27B to other seats. */
 async function takeSeats(booking: Booking, ...seats: string[]) {
   const keys = seats.map((_seat, place) => getSeat(booking, place)?.unitKey ?? '');
   const byPassenger = (units: string[]) =>
@@ -78,7 +78,7 @@ const add = async (change: (booking: Booking) => Promise<unknown>) =>
 test.each<[string, InjectedFault[]]>([
   ['', []],
   [
-    ', though answers are lost',
+    ', even if requests fail',
     [
       { path: 'sellDotrez', kind: 'cut' },
       { path: 'graph/DeleteSSRs', kind: 'cutAfter' },
@@ -86,7 +86,7 @@ test.each<[string, InjectedFault[]]>([
     ],
   ],
 ])(
-  'whoever is left out costs nothing, and the others keep what they chose%s',
+  'paid extras are removed for passengers who are not selected, and kept for the others%s',
   async (_, faults) => {
     const [, before] = listExtras(getBooking());
     await add(booking => takeSeats(booking, '26A', '26B'));
@@ -96,7 +96,7 @@ test.each<[string, InjectedFault[]]>([
     const due = getDue();
     for (const fault of faults) await injectFault(fault);
 
-    // Each press does what is left.
+    // Each press does only what is left.
     const press = () => selectPassengers(['P-1']);
     await press().catch(press).catch(press);
     expect(listExtras(getBooking())).toEqual([chosen, before]);
@@ -104,7 +104,7 @@ test.each<[string, InjectedFault[]]>([
   },
 );
 
-test('a new seat stays when a companion has the old one by now', async () => {
+test('a passenger keeps their new seat if a companion has the old one by now', async () => {
   await add(booking => takeSeats(booking, '27B', '26B'));
   await selectPassengers(['P-1']);
   expect(listExtras(getBooking()).map(([seat]) => seat)).toEqual(['27B', '26B']);

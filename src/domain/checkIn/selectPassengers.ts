@@ -15,8 +15,8 @@ import { synchronizeWithServerAsync } from '../extras/ssrChanges';
 import { sellSeats } from '../seats/sellSeats';
 
 /**
- * Selects who checks in. Nobody has to pay for those who are left out: what the check-in under way has added for them is
- * taken back, unless it was free.
+ * Selects who checks in. For all other passengers, removes the extras that were added during the check-in, so that the traveller
+ * does not have to pay for them. Free seats and bags are kept.
  */
 export async function selectPassengers(selectedPaxKeys: string[]): Promise<void> {
   reduxStore.dispatch(checkInPassengersSelected(selectedPaxKeys));
@@ -25,7 +25,7 @@ export async function selectPassengers(selectedPaxKeys: string[]): Promise<void>
   const leftOut = booking.passengers
     .flatMap(({ passengerKey }) => passengerKey ?? [])
     .filter(passengerKey => !selectedPaxKeys.includes(passengerKey));
-  // A seat that came with a bundle has a price without it.
+  // Remove the bundles first: without its bundle, a seat has a price and is removed as well.
   await removeSeats(await removeBundlesAndBags(booking, leftOut), leftOut);
 }
 
@@ -47,7 +47,7 @@ async function removeBundlesAndBags(
     try {
       await exchangeBundles(inState, journeyKey, kept);
     } catch {
-      // The others may have lost theirs.
+      // The bundles of the selected passengers may be gone too, so try again with the booking as it is now.
       await exchangeBundles(await retrieveInStateBooking(), journeyKey, kept);
     }
     await synchronizeWithServerAsync({ toAdd: [], toRemove });
@@ -71,7 +71,7 @@ async function removeSeats(booking: Booking, passengerKeys: readonly string[]): 
     records,
     isChangeFlightFlow: false,
   });
-  // Somebody else has the saved seat by now: then the new one stays.
+  // The airline refuses the sale if another passenger has the saved seat by now. Then the passenger keeps the new one.
   if (failure && !(failure instanceof GraphRefusal)) throw failure;
 }
 

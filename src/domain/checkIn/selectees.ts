@@ -13,11 +13,11 @@ import {
 import { fetchSavedCheckInBooking } from './withCheckInBooking';
 
 /**
- * Finds out whether security wants to search somebody who has just checked in, which only the boarding passes tell. Whoever
- * it is has to see an agent and is checked out again; the others stay checked in, and the phone keeps their passes.
+ * Resolves to whether one of the passengers has to see an agent because security wants to search them. Only the boarding passes
+ * show this. These passengers are checked out again. The others stay checked in, and their passes are stored.
  *
- * Call it in a step of `withExpectedBooking`: with a relative's booking in state, nobody would seem to be checked in. When it
- * fails, nothing is known: repeat it alone, without another check-in.
+ * Call this in a step of `withExpectedBooking`. With another booking for the same flight in state, the passengers would seem to
+ * be checked out. If this throws, call it again without repeating the check-in.
  */
 export async function checkForSelecteePassengersAsync(
   journeyKey: string,
@@ -39,13 +39,13 @@ export async function checkForSelecteePassengersAsync(
 
   const selectees = passengerKeys.filter(key => findSelectees(passes).includes(key));
   if (selectees.length > 0) await checkOut(journeyKey, selectees);
-  // An earlier attempt may have checked somebody out, and only its answer was lost.
+  // An earlier attempt may have checked out a passenger although its response was lost.
   const statuses = getLiftStatuses(booking, journeyKey);
   const isAnyPassengerCheckedOut = !passengerKeys.every(key => isPassengerCheckedIn(key, statuses));
   return selectees.length > 0 || isAnyPassengerCheckedOut;
 }
 
-/** Their keys. The pass of an infant has that of the adult. */
+/** The keys of the passengers to be searched. The pass of an infant has the key of the adult. */
 const findSelectees = (passes: readonly BoardingPass[]) =>
   passes
     .filter(({ segments }) => segments.some(isSelectee))
@@ -56,7 +56,7 @@ async function checkOut(journeyKey: string, passengerKeys: readonly string[]): P
   try {
     await change(checkInEndpoints.deleteBookingCheckInJourney, { journeyKey, body });
   } catch (failure) {
-    // Perhaps only the answer was lost.
+    // The passengers may be checked out although the response was lost.
     const statuses = await retrievePassengersLiftStatusForJourneyAsync(journeyKey);
     if (passengerKeys.some(key => isPassengerCheckedIn(key, statuses))) throw failure;
   }

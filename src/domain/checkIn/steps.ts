@@ -33,11 +33,14 @@ export const STEP_SCREENS = [
 
 export interface CheckInStep {
   screen: (typeof STEP_SCREENS)[number];
-  /** What its route is told. */
+  /** The index in `listCheckInPassengers`. 0 for steps that are not about one passenger. */
   paxIndex: number;
 }
 
-/** What the check-in under way leads through. What the traveller enters may shorten the rest. */
+/**
+ * The steps of the check-in under way, in order. What the traveller enters can remove later steps. For example, a contact that is
+ * given for all passengers removes the contact steps of the others.
+ */
 function listSteps(): CheckInStep[] {
   const { booking, knowledge, selectedPaxKeys, entered } = getCheckIn(reduxStore.getState());
   if (!booking || !knowledge) return [];
@@ -74,14 +77,14 @@ export function openFirstStep(open: typeof openScreen = openScreen): void {
   if (first) open(first.screen, { paxIndex: first.paxIndex });
 }
 
-/** Each step takes the place of the one before. */
+/** Replaces the screen of the current step. */
 export function openNextStep(current: CheckInStep): void {
   reduxStore.dispatch(checkInStepCompleted(getStepKey(current)));
   const next = listSteps()[findStepIndex(current) + 1];
   if (next) replaceScreen(next.screen, { paxIndex: next.paxIndex });
 }
 
-/** Answers false on the first step: before it lies the way out of the check-in. */
+/** Returns false on the first step. Going back from there exits the check-in. */
 export function openPreviousStep(current: CheckInStep): boolean {
   const previous = listSteps()[findStepIndex(current) - 1];
   if (previous) replaceScreen(previous.screen, { paxIndex: previous.paxIndex });
@@ -91,7 +94,7 @@ export function openPreviousStep(current: CheckInStep): boolean {
 const findStepIndex = ({ screen, paxIndex }: CheckInStep) =>
   listSteps().findIndex(step => step.screen === screen && step.paxIndex === paxIndex);
 
-/** The same when others are selected, and the passenger moves to another place. */
+/** Identifies a step by its passenger, because `paxIndex` changes when other passengers are selected. */
 function getStepKey({ screen, paxIndex }: CheckInStep): string {
   const { booking, selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const passengers = booking ? listCheckInPassengers(booking, selectedPaxKeys) : [];
@@ -99,7 +102,10 @@ function getStepKey({ screen, paxIndex }: CheckInStep): string {
   return [screen, passengerKey, isInfant && 'infant'].join(' ');
 }
 
-/** What a step about one passenger begins with: also after a loss, what the traveller had entered there. */
+/**
+ * The initial data of a step about one passenger. If the traveller has completed the step before, the data contains what they
+ * entered, even if it is lost in state.
+ */
 export function getStepData(step: CheckInStep) {
   const checkIn = getCheckIn(reduxStore.getState());
   const { knowledge, journeyKey = '', selectedPaxKeys, entered } = checkIn;

@@ -10,15 +10,17 @@ import {
 } from '../passengers/passengerTravelDocuments';
 import type { CheckInPassenger } from './checkInPassengers';
 
-/** The numbers that somebody may have besides a passport: at most one of each kind. */
+/** The numbers that a passenger may have besides passports, at most one of each type. */
 type TravelNumberType = Exclude<TravelDocumentType, TravelDocumentType.Passport>;
 
-/** All Canadian travel numbers begin with it, so nobody types it. */
+/** All Canadian travel numbers begin with this prefix, so travellers enter them without it. */
 export const CANADIAN_TRAVELLER_NUMBER_PREFIX = 'CAN';
 
 interface Kind {
   issuedByCode: CountryCode;
-  /** Nobody is asked for theirs. With some numbers the airline wants one all the same. */
+  /**
+   * The airline requires a country of birth with some numbers. Travellers do not enter theirs, so the issuing country is sent.
+   */
   birthCountry?: CountryCode;
   prefix: string;
 }
@@ -48,18 +50,21 @@ const INFANT_REQUESTS = {
   remove: deleteInfantTravelDocument,
 };
 
-/** What changes the documents of a passenger, or of an infant. */
+/** The requests that change the documents of a passenger, or of a lap infant. */
 export const getDocumentRequests = ({ isInfant }: CheckInPassenger) =>
   isInfant ? INFANT_REQUESTS : PASSENGER_REQUESTS;
 
-/** As it is typed. Empty for none. */
+/** The number as travellers enter it, without its prefix. Empty if the passenger has none. */
 export function getTravelNumber(passenger: CheckInPassenger, type: TravelNumberType): string {
   const number = findDocument(passenger, type)?.number ?? '';
   const { prefix } = KINDS[type];
   return number.startsWith(prefix) ? number.slice(prefix.length) : number;
 }
 
-/** What to ask of the airline so that the passenger has the number that was typed, unless it is so already. */
+/**
+ * The request that saves the entered number, or deletes the existing one if `typed` is empty. Undefined if there is nothing to
+ * change.
+ */
 export function getTravelNumberChange(
   passenger: CheckInPassenger,
   type: TravelNumberType,
@@ -83,6 +88,6 @@ export function getTravelNumberChange(
   return () => (typed ? patch({ ...keys, body: { number } }) : remove(keys));
 }
 
-/** One without a key cannot be changed: then another one was added behind it. */
+/** The last one counts: a number without a key cannot be changed, so a new one is added after it. */
 const findDocument = ({ travelDocuments }: CheckInPassenger, type: TravelNumberType) =>
   travelDocuments.findLast(({ documentTypeCode }) => documentTypeCode === type);

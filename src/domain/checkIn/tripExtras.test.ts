@@ -28,7 +28,7 @@ const getState = () => getCheckIn(reduxStore.getState());
 const beginCheckIn = async (recordLocator: string) =>
   prepareCheckIn(await retrieveTrip(recordLocator), NavigationIdentifier.HomeScreen);
 
-test('the carry-on bag of the way out is not promised on the way back', async () => {
+test('a carry-on bag that was bought for the way out is not listed for the way back', async () => {
   await beginCheckIn('POCKET');
   await loadTripExtras();
   const seat = { seatType: SeatType.BrevanClassic, seatProperty: SeatProperty.Aisle };
@@ -45,7 +45,7 @@ test('the carry-on bag of the way out is not promised on the way back', async ()
   });
 });
 
-test('nobody misses a flight because the airline does not say which extras it sells', async () => {
+test('seats and bags are offered if it cannot be loaded whether they are available', async () => {
   await beginCheckIn('KITTEN');
   for (const path of ['BusinessRules', 'ssrs/availability']) {
     await injectFault({ path, kind: 'status', status: 503, times: 100 });
@@ -54,7 +54,7 @@ test('nobody misses a flight because the airline does not say which extras it se
   expect(getState().tripExtras).toMatchObject({ isBagsEnabled: true, isSeatsEnabled: true });
 });
 
-test('whoever comes back from the bags sees what was added, and does not check in without it', async () => {
+test('an added bag is shown, and the check-in fails if the bag is lost in state', async () => {
   await beginCheckIn('SILENT');
   await addUnpaidBag();
   await loadTripExtras();
@@ -62,11 +62,11 @@ test('whoever comes back from the bags sees what was added, and does not check i
   expect(getState().tripExtras?.passengers).toMatchObject([{ passengerBags }]);
   expect(getState().booking?.breakdown?.balanceDue).toBeGreaterThan(0);
 
-  await retrieveTrip('SILENT'); // as a pressed notice does
+  await retrieveTrip('SILENT'); // as a pressed notification does
   await expect(finishCheckIn()).rejects.toThrow(UnsavedChangesLost);
 });
 
-test('bundles of an earlier visit are dropped, and later everybody keeps what they chose', async () => {
+test('bundles from before the check-in are discarded, and those chosen during the check-in are kept', async () => {
   await beginCheckIn('COUPLE');
   reduxStore.dispatch(checkInPassengersSelected(['P-1', 'P-2']));
   const { booking, journeyKey = '' } = getState();
@@ -87,7 +87,7 @@ test('bundles of an earlier visit are dropped, and later everybody keeps what th
   expect(await fetchRecordedRequests('availabilityDotrez')).toHaveLength(1);
 });
 
-test('whoever has paid for a seat is offered no bundle with one, also after they have exchanged it', async () => {
+test('a passenger who has paid for a seat is offered no bundles, even after they have exchanged the seat', async () => {
   await beginCheckIn('DOLLAR');
   await loadTripExtras();
   expect(getState().tripExtras?.bundlesOnOffer).toBeUndefined();
@@ -113,16 +113,32 @@ test('whoever has paid for a seat is offered no bundle with one, also after they
 });
 
 test.each<[string, Partial<JourneyRules>, boolean]>([
-  ['of the airline alone', { isQBTicketed: false, firstFlightIsQB: false }, true],
-  ['that begins with the airline', { isInterline: true }, true],
-  ['that begins with a partner', { isInterline: true, firstFlightIsQB: false }, false],
-  ['that a partner has sold', { isCodeShare: true, isQBTicketed: false }, false],
   [
-    'that is unilateral',
+    'sells bags for a journey without partners',
+    { isQBTicketed: false, firstFlightIsQB: false },
+    true,
+  ],
+  [
+    'sells bags for a journey with a partner that begins with its own flight',
+    { isInterline: true },
+    true,
+  ],
+  [
+    'sells no bags for a journey that begins with a partner',
+    { isInterline: true, firstFlightIsQB: false },
+    false,
+  ],
+  [
+    'sells no bags for a journey that a partner has sold',
+    { isCodeShare: true, isQBTicketed: false },
+    false,
+  ],
+  [
+    'sells bags for a journey under a unilateral agreement',
     { isInterline: true, isQBTicketed: false, isInterlineUnilateral: true },
     true,
   ],
-])('bags for a journey %s', (_which, parts, areSold) => {
+])('the airline %s', (_which, parts, areSold) => {
   const [rules] = makeBusinessRules([parts]).result.accessRules.journeys;
   expect(areBagsSoldByBrevan(rules)).toBe(areSold);
 });

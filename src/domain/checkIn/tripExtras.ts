@@ -26,8 +26,8 @@ import {
 } from './withCheckInBooking';
 
 /**
- * Reads the booking in state and works out what the last step of the check-in under way shows of it. Call it whenever that
- * step is opened, or come back to. If what was entered is lost, it fails like `saveStep`.
+ * Reads the booking in state, and puts what the last step shows into the state of the check-in. Call this whenever the last step
+ * is opened or returned to. Throws `UnsavedChangesLost` if what was entered is lost, as `saveStep` does.
  */
 export async function loadTripExtras(): Promise<void> {
   const checkIn = getCheckIn(reduxStore.getState());
@@ -36,7 +36,8 @@ export async function loadTripExtras(): Promise<void> {
   if (!checkIn.booking || !journey || !snapshot) throw new Error('There is no check-in');
 
   const factsRequest = fetchJourneyFacts(checkIn.booking, journey);
-  // No extra is worth a missed flight: without an answer it is offered, and its own page tells what is wrong.
+  // A failed request must not keep the traveller from checking in. Seats and bags are then offered, and their own screens show
+  // what is wrong.
   const [firstCarrier, isSeatsEnabled, inState] = await Promise.all([
     loadIfPossible(
       factsRequest.then(({ rules }) => findFirstCarrier(rules)),
@@ -44,7 +45,7 @@ export async function loadTripExtras(): Promise<void> {
     ),
     loadIfPossible(factsRequest.then(canChooseSeats), true),
     withCheckInBooking(async checkInBooking => {
-      // Those of an earlier visit to the booking. From now on there are only those that were chosen here.
+      // The first time, discard bundles that were added before this check-in. Later, all pending bundles were chosen during it.
       if (!checkIn.tripExtras)
         await loadIfPossible(discardPendingBundles(checkInBooking), undefined);
       return Promise.all([
@@ -67,10 +68,10 @@ export async function loadTripExtras(): Promise<void> {
   reduxStore.dispatch(tripExtrasLoaded({ ...enabled, firstCarrier, bundlesOnOffer, passengers }));
 }
 
-/** The airline is asked once in a check-in. */
+/** Undefined if the passengers cannot buy bundles. The offers are loaded once, and then kept until the check-in ends. */
 async function fetchBundlesOnOffer(booking: Booking): Promise<AncillaryWrapper[] | undefined> {
   const { journeyKey = '', selectedPaxKeys, tripExtras } = getCheckIn(reduxStore.getState());
-  // A paid seat that was exchanged counts as unpaid in state.
+  // In state, a paid seat that was exchanged counts as unpaid. So check the saved booking too.
   const saved = getSavedBooking(booking.recordLocator) ?? booking;
   const isOffered = [booking, saved].every(it => canBuyBundles(it, journeyKey, selectedPaxKeys));
   if (!isOffered) return undefined;
@@ -95,12 +96,12 @@ async function fetchJourneyFacts(booking: Booking, journey: BookingJourney) {
 const canChooseSeats = async ({ trip, status }: FetchedJourneyFacts) =>
   shouldAssignSeats(trip.journey) && areSeatsAvailableAsync(trip.utcDeparture, status);
 
-/** Asks about the booking in state. */
+/** Needs the booking in state. */
 const canAddBags = async ({ trip, status, ssrInfo, rules }: FetchedJourneyFacts) =>
   areBagsSoldByBrevan(rules) &&
   areBagsSsrsAvailableAsync(ssrInfo, trip.journeyKey, status, trip.booking.recordLocator);
 
-/** On a journey with a partner airline, perhaps only the partner sells them. */
+/** On a journey with a partner airline, it may be only the partner who sells bags. */
 export function areBagsSoldByBrevan(rules: JourneyRules | undefined): boolean {
   const firstCarrier = findFirstCarrier(rules);
   if (!rules || !firstCarrier) return true;

@@ -18,9 +18,11 @@ import { storeBooking } from '../bookings/storedBookings';
 import { getSavedBooking } from '../bookings/savedBooking';
 
 /**
- * Does a step of `withExpectedBooking` with the booking of the check-in under way. If what was entered is lost, this fails with
- * `UnsavedChangesLost`: then begin again with the first step, which is filled in as it was. If nothing can be lost yet, the
- * step is done with the booking as it has become, unless somebody who was selected has left it.
+ * Runs a step of `withExpectedBooking` with the booking of the check-in under way.
+ *
+ * Throws `UnsavedChangesLost` if what was entered is lost, or if a selected passenger is no longer in the booking. Then call
+ * `returnToFirstStep`: the steps are filled with what was entered. If the booking has changed but nothing is lost, the step runs
+ * with the new booking.
  */
 export async function withCheckInBooking<Result>(
   step: (booking: Booking) => Promise<Result>,
@@ -44,7 +46,8 @@ export async function withCheckInBooking<Result>(
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     const { booking } = failure;
     const saved = getSavedBooking(booking.recordLocator) ?? booking;
-    // Whatever else has happened to it, nothing unsaved would be left.
+    // If the booking in state has unsaved changes, the change in doubt has taken effect. Any other event would have left nothing
+    // unsaved.
     const isOwnChange = checkIn.isChangeInDoubt && !isSameExceptPayments(booking, saved);
     if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
     reduxStore.dispatch(checkInBookingRead(booking));
@@ -54,20 +57,20 @@ export async function withCheckInBooking<Result>(
 }
 
 export interface ChangedBooking {
-  /** As it is in state after the change. Whoever has made it goes on from there. */
+  /** The booking in state after the change. The caller continues with it. */
   booking: Booking;
-  /** Some of the change may be done nevertheless: the booking tells. */
+  /** Part of the change may have taken effect nevertheless, as `booking` shows. */
   failure?: unknown;
 }
 
-/** Changes the booking in state, as part of a step, and reads it afterwards, whatever became of the change. */
+/** Changes the booking in state, and then reads it even if the change has failed. Call this in a step. */
 export async function changeAndRead(change: () => Promise<unknown>): Promise<ChangedBooking> {
   const outcome = await change().then(
     () => ({}),
     (failure: unknown) => ({ failure }),
   );
   const booking = await fetchCheckInBooking();
-  // The airline may still be at work on it.
+  // The change may still take effect later.
   if ('failure' in outcome) reduxStore.dispatch(checkInChangeInDoubt());
   return { booking, ...outcome };
 }
@@ -83,7 +86,10 @@ export async function fetchCheckInBooking(): Promise<Booking> {
   }
 }
 
-/** The same once everything is saved. The phone keeps it: without a network it tells whose pass is shown. */
+/**
+ * `fetchCheckInBooking` for a booking without unsaved changes. Also stores it, because the stored booking determines whose
+ * boarding passes are shown offline.
+ */
 export async function fetchSavedCheckInBooking(): Promise<Booking> {
   const load = Cache.beginLoad();
   const booking = await fetchCheckInBooking();
@@ -91,24 +97,30 @@ export async function fetchSavedCheckInBooking(): Promise<Booking> {
   return booking;
 }
 
-/** Whether the check-in under way, or the traveller in its seats and bags, has changed what nobody has saved yet. */
+/** Whether the booking of the check-in has unsaved changes, including seats and bags. */
 export function hasUnsavedCheckInChanges(): boolean {
   const { booking, bookingSnapshot } = getCheckIn(reduxStore.getState());
   if (!booking || !bookingSnapshot) return false;
   return !hasSameContents(booking, bookingSnapshot.committedSnapshot);
 }
 
-/** Whether leaving costs the traveller anything: also what is lost already, and would fill the steps again. */
+/**
+ * Whether the traveller would lose anything by leaving. Also true if entries are already lost in state, because they would still
+ * fill the steps.
+ */
 export const isExitConfirmationNeeded = (): boolean =>
   hasUnsavedCheckInChanges() || hasUnsavedSteps(getCheckIn(reduxStore.getState()));
 
-/** Whether somebody who was selected is no longer in the booking. The steps, which count passengers, are other ones then. */
+/** Whether a passenger who was selected is no longer in the booking. The steps refer to passengers by index, so they change. */
 export const hasSelectedPassengerLeft = ({
   selectedPaxKeys,
 }: ReturnType<typeof getCheckIn>): boolean =>
   getCheckIn(reduxStore.getState()).selectedPaxKeys.length < selectedPaxKeys.length;
 
-/** For work that waits: meanwhile a pressed notice, or a sign-out, may have ended the check-in that began it. */
+/**
+ * Call this after waiting for something. Throws if the check-in has ended meanwhile, for example because the traveller has
+ * pressed a notification or signed out.
+ */
 export function requireOngoingCheckIn({ knowledge }: ReturnType<typeof getCheckIn>): void {
   const isUnderWay = getCheckIn(reduxStore.getState()).knowledge === knowledge;
   if (!isUnderWay) throw new Error('The check-in is over');

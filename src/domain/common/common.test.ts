@@ -18,7 +18,7 @@ test.each([
   ['offline', undefined],
   ['unknown', undefined],
 ] as const)(
-  'work that fails %s is logged once, closes the loading page and shows %s',
+  'with the network %s, a failure is logged once, closes the loading page and shows %s',
   async (network, detail) => {
     phone.network = network;
     const log = jest.spyOn(logger, 'log').mockClear();
@@ -39,13 +39,13 @@ test.each([
 test.each([
   [BrowserLink.iOSAppStore, { location: 'ca' }, /\/ca\/app\/[^?]+\?mt=8$/],
   [BrowserLink.Faq, undefined, /\/faq\?mobileappreferral=1$/],
-])('%s opens its page, and only the airline hears from where', async (link, values, address) => {
+])('%s opens its page, with a referral only for the airline', async (link, values, address) => {
   jest.spyOn(window, 'open').mockImplementation();
   openBrowser(link, values, false);
   await waitFor(() => expect(phone.openedAddresses.at(-1)?.address).toMatch(address));
 });
 
-test('effects run once when their condition is met, or only after the first values', () => {
+test('one effect runs only when its condition is first met, the other only when its values change', () => {
   const ran: string[] = [];
   const { rerender } = renderHook(
     ({ isMet }) => {
@@ -90,7 +90,7 @@ test('presses in quick succession count once', () => {
   expect(counts).toEqual([1, 1, 1, 2]);
 });
 
-test('the screen reader goes to the heading of the tab that stays in front', () => {
+test('if tabs are switched quickly, the screen reader goes only to the heading of the last one', () => {
   jest.useFakeTimers();
   phone.isScreenReaderOn = true;
   const headings = [NavigationIdentifier.HomeTabScreen, NavigationIdentifier.MyTripsTabScreen].map(
@@ -111,7 +111,7 @@ test('the screen reader goes to the heading of the tab that stays in front', () 
   jest.useRealTimers();
 });
 
-test('a late answer does not take the place of a newer one', async () => {
+test('a late result does not replace a newer one', async () => {
   const waits: Record<string, number> = { first: 20, second: 0 };
   const load = (name: string) =>
     new Promise<string>(resolve => setTimeout(resolve, waits[name], name));

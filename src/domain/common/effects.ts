@@ -1,12 +1,12 @@
 import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
-/** For work that belongs to a screen's appearance, whatever changes on it later. */
+/** Runs the effect only when the component appears, whatever changes later. */
 export function useEffectOnce(effect: EffectCallback) {
   // eslint-disable-next-line react-hooks/exhaustive-deps -- that it depends on nothing is the point
   useEffect(effect, []);
 }
 
-/** Runs the effect the first time that the condition holds. Its cleanup comes with the next change of either. */
+/** Runs the effect once, when the condition is first true. The cleanup runs when the effect or the condition changes next. */
 export function useEffectOnceWhenMet(effect: EffectCallback, condition: boolean) {
   const isDone = useRef(false);
   useEffect(() => {
@@ -16,7 +16,7 @@ export function useEffectOnceWhenMet(effect: EffectCallback, condition: boolean)
   }, [effect, condition]);
 }
 
-/** Runs the effect when one of the values has changed, but not for the first ones. */
+/** Runs the effect whenever one of the values changes, but not when the component appears. */
 export function useEffectSkipFirst(effect: EffectCallback, values: DependencyList) {
   const isFirst = useRef(true);
   useEffect(() => {

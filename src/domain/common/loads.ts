@@ -1,6 +1,6 @@
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
-/** Whoever asks for the same while it is on its way waits for the same load. */
+/** Concurrent calls with the same arguments share one load. */
 export function shareLoads<Keys extends string[], Result>(
   load: (...keys: Keys) => Promise<Result>,
 ): (...keys: Keys) => Promise<Result> {
@@ -13,12 +13,12 @@ export function shareLoads<Keys extends string[], Result>(
   };
 }
 
-/** Renews what the caller already has. If that fails, whoever asks next tries again. */
+/** For loads that the caller does not wait for. Failures are ignored, because the data is loaded again when it is needed. */
 export function loadInBackground(load: Promise<unknown>) {
   load.catch(() => {});
 }
 
-/** What is stored, however old, is better than a failure. */
+/** Resolves to the stored value if the load fails, however old it is. Throws if there is none. */
 export async function loadOrUseStored<Result>(
   load: Promise<Result>,
   stored: Result | undefined,
@@ -31,7 +31,7 @@ export async function loadOrUseStored<Result>(
   }
 }
 
-/** For what can be done without: `otherwise` takes its place. */
+/** For data that the caller can do without. Resolves to `otherwise` if the load fails. */
 export const loadIfPossible = <Result, Otherwise>(
   load: Promise<Result>,
   otherwise: Otherwise,
@@ -41,7 +41,7 @@ export const loadIfPossible = <Result, Otherwise>(
     return otherwise;
   });
 
-/** What the airline has answered is of use also on a phone that is too full to keep it. Tells whether it is kept. */
+/** Resolves to false instead of throwing: a response is useful even if the phone is too full to store it. */
 export const storeIfPossible = (storing: Promise<void>): Promise<boolean> =>
   storing.then(
     () => true,

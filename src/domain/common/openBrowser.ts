@@ -3,7 +3,7 @@ import { type BrowserLink, NON_BREVAN_LINKS } from '@/model/limits';
 import { type LocalizeOptions, openURL } from '@/model/utilities';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
-/** Opens a page of the table of links, in the app's language. */
+/** Opens the link's page in the app's language. */
 export function openBrowser(link: BrowserLink, values?: LocalizeOptions, inApp = true) {
   const isOfAirline = !NON_BREVAN_LINKS.includes(link);
   openURL(localize(link, values), inApp, isOfAirline).catch((error: unknown) =>

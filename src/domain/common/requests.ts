@@ -24,7 +24,7 @@ interface Change<Argument, Result> {
   initiate(argument: Argument, options: { track: false }): Request<Result>;
 }
 
-/** Asks the airline, whatever was answered before. Who asks the same at the same time shares the request. */
+/** Always sends a request, even if there was a response before. Concurrent calls with the same argument share one request. */
 export function read<Argument, Result>(
   endpoint: Read<Argument, Result>,
   argument: NoInfer<Argument>,
@@ -34,7 +34,7 @@ export function read<Argument, Result>(
   return reduxStore.dispatch(request).unwrap().catch(throwFailure);
 }
 
-/** Asks only when no answer is held. How long one is, the endpoint says with `keepUnusedDataFor`. */
+/** Sends a request only if no earlier response is kept. The endpoint's `keepUnusedDataFor` sets how long that is. */
 export function readOnce<Argument, Result>(
   endpoint: Read<Argument, Result>,
   argument: NoInfer<Argument>,
@@ -43,12 +43,12 @@ export function readOnce<Argument, Result>(
   return reduxStore.dispatch(request).unwrap().catch(throwRestError);
 }
 
-/** So that the first request to a service of the airline need not wait for the token of its client. */
+/** Requests the token for one of the airline's services, so that the first request to the service need not wait for it. */
 export function prefetchClientToken(client: ClientName): void {
   void reduxStore.dispatch(getIdentityAccessTokenQuery(client, { subscribe: false }));
 }
 
-/** Some changes fail with the airline's own reasons: then say `throwNavitaireError`. */
+/** Pass `throwNavitaireError` for endpoints that fail with the reservation system's own list of errors. */
 export function change<Argument, Result>(
   endpoint: Change<Argument, Result>,
   argument: NoInfer<Argument>,
@@ -58,7 +58,7 @@ export function change<Argument, Result>(
   return reduxStore.dispatch(request).unwrap().catch(throwFailure);
 }
 
-/** Asks the reservation system's graph, whatever was answered before. */
+/** Queries the reservation system's graph. Always sends a request. */
 export async function readGraph<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,

@@ -7,18 +7,18 @@ import { createListeners } from '@/platform/listeners';
 import { operatingSystem } from '@/platform/operatingSystem';
 import type { NavigationIdentifier } from '@/state';
 
-/** Android first reads the pressed tab out. */
+/** Android first reads out the pressed tab. */
 const DELAY_MS = operatingSystem === 'android' ? 3000 : 0;
 
 const tabSwitches = createListeners<NavigationIdentifier>();
 
-/** For the tab bar: a tab has come to the front. */
+/** The tab bar calls this when a tab is selected. */
 export const setSelectedTab = tabSwitches.notify;
 
 /** A heading, or the `Title` around it. */
 type Header = HostInstance | { headerRef: HostInstance | null };
 
-/** For the `ref` of a page's title. Whenever this tab comes to the front, the screen reader goes on there. */
+/** Returns a `ref` for the title of a tab's page. Whenever the tab is selected, the screen reader moves to the title. */
 export function usePageFocusAccessibility(tab: NavigationIdentifier) {
   const heading = useRef<HostInstance>(null);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Calls the callback at the first of several presses. The others count only after a pause of the given length. */
+/** Calls the callback at the first press. Ignores the next ones until there was no press for `pauseMs`. */
 export function useDebounceCallback(callback: () => void, pauseMs: number) {
   const lastPress = useRef(-Infinity);
   return () => {

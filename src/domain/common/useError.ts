@@ -5,9 +5,8 @@ import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 /**
- * The error that a screen shows. `onFetchError`, for whatever the screen's work throws, logs and shows it; given the setter
- * of the screen's modal, it also closes the loading page. A failure that the screen tells in its own way goes to
- * `logFailure`.
+ * The error that a screen shows. Pass what the screen's work throws to `onFetchError`, which logs and shows it, and closes the
+ * loading page if it has `setModal`. If the screen reports a failure in its own way, pass it to `logFailure`.
  */
 export function useError(pageName: string, setModal?: (none: null) => void) {
   const [error, setError] = useState<ApiError>();
@@ -20,7 +19,7 @@ export function useError(pageName: string, setModal?: (none: null) => void) {
   const onFetchError = useCallback(
     async (failure: unknown) => {
       logFailure(failure);
-      // While there is no connection the app itself says so.
+      // Without a network, the app shows its own message.
       const isShown = failure instanceof TravellerFacingError || (await isNetworkConnected());
       if (isShown) setError(convertToApiError(failure));
       setModal?.(null);
@@ -32,7 +31,7 @@ export function useError(pageName: string, setModal?: (none: null) => void) {
   return { error, setError, onFetchError, logFailure, onErrorClose };
 }
 
-/** Not known counts as no. */
+/** False if it is unknown. */
 const isNetworkConnected = (): Promise<boolean> =>
   networkState.isOnline().then(
     isOnline => isOnline === true,

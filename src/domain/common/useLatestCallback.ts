@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** Stays the same from drawing to drawing, and calls the callback of the newest one: for parts that seldom redraw. */
+/** Returns a function that stays the same and calls the latest callback, so that a new callback causes no redraw. */
 export function useLatestCallback<Arguments extends unknown[], Result>(
   callback: (...args: Arguments) => Result,
 ): (...args: Arguments) => Result {

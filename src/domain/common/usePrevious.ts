@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What the value was before it last changed. With a test, the last earlier value that passes it. */
+/** The value before its last change. With `isRelevant`, the last earlier value for which that is true. */
 export function usePrevious<T>(
   value: T,
   isRelevant: (value: T) => boolean = () => true,

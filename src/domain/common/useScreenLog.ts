@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { logger, type LoggerEvent } from '@/services/logger';
 import type { NavigationIdentifier } from '@/state';
 
-/** Whom or what a screen is about. */
+/** The passenger or journey that a screen is about. */
 export type ScreenSubject = Pick<
   NonNullable<LoggerEvent['context']>,
   'PassengerKey' | 'JourneyKey'
 >;
 
-/** Counts the visits of a screen, for each subject one. Coming back to it from the next screen is none. */
+/** Logs when a screen is opened, and when its subject changes. Returning to it from the next screen is not logged. */
 export function useScreenLog(
   route: NavigationIdentifier,
   { PassengerKey, JourneyKey }: ScreenSubject = {},
@@ -20,7 +20,7 @@ export function useScreenLog(
   );
 }
 
-/** Of a screen, or of a dialog that is counted too. */
+/** The page is a screen or a dialog. */
 export const logPageOpened = (pageName: string, context?: LoggerEvent['context']) =>
   logger.log({
     level: 'info',

@@ -6,7 +6,7 @@ import { read } from '../common/requests';
 
 const APP_NAME = 'Brevan Airlines';
 
-/** Whether the airline still lets this version of the app in. */
+/** Whether the airline no longer accepts this version of the app. */
 export async function getAppNeedsUpdate(): Promise<boolean> {
   const updates = await read(businessRulesEndpoints.getAppUpdate, {
     appName: APP_NAME,

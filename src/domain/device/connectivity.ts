@@ -5,11 +5,11 @@ import { waitForNetworkMatching } from '@/platform/waitForNetworkMatching';
 
 import { usePrevious } from '../common/usePrevious';
 
-/** Waits for the phone, which at its start does not know yet whether there is a network. */
+/** Waits until it is known whether there is a network. Right after launch, it is not. */
 export const waitForNetworkState = () => waitForNetworkMatching(isKnown);
 
 export function useConnectivity() {
-  /** Undefined: not known. */
+  /** Undefined while it is unknown. */
   const [isNetworkConnected, setIsNetworkConnected] = useState<boolean>();
   useEffect(() => networkState.subscribe(setIsNetworkConnected), []);
   const lastKnown = usePrevious(isNetworkConnected, isKnown);

@@ -9,7 +9,7 @@ import { useSessionBookingInfo, useSessionDefaults } from './shownOnce';
 
 const DAY = 86_400_000;
 
-/** Shows a hook as it is on a screen, with the store open. */
+/** Renders a hook as on a screen, with the store open. */
 async function show<Result>(useHook: () => Result) {
   const { result } = renderHook(useHook, { wrapper: CacheProvider });
   await act(() => Cache._openConnection());
@@ -35,7 +35,7 @@ test.each([
   expect(hook.current.isNetworkRestored).toBe(isRestored);
 });
 
-test('a home page that was seen stays seen, though the first visit goes on as such', async () => {
+test('the home page counts as seen from the second visit on, even after a sign-out', async () => {
   const first = await show(useSessionDefaults);
   await act(first.current.createSessionDefaults);
   await act(signOut);
@@ -43,7 +43,7 @@ test('a home page that was seen stays seen, though the first visit goes on as su
   expect((await show(useSessionDefaults)).current.hasSeenHomepage).toBe(true);
 });
 
-test('the downgrade notice counts for one journey and one traveller', async () => {
+test('the downgrade message counts as shown for one journey, until the traveller signs out', async () => {
   const notice = await show(() => useSessionBookingInfo('OUT'));
   const other = await show(() => useSessionBookingInfo('BACK'));
   await act(notice.current.addBookingtoCache);
@@ -54,9 +54,9 @@ test('the downgrade notice counts for one journey and one traveller', async () =
   expect(notice.current.wasIropDowngradeShown).toBe(false);
 });
 
-test('a search that the phone is too full to remember is no failure', async () => {
+test('a search does not fail if the phone is too full to store it', async () => {
   jest.spyOn(Cache, 'write').mockRejectedValueOnce(new Error('The phone is full'));
-  jest.spyOn(console, 'warn').mockImplementationOnce(() => {}); // in development, errors show there too
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {}); // in development, errors are also written to the console
   await persistStatusQuery({ type: 'ByNumber', carrierIdentifier: '101' });
   expect(Cache.write).toHaveBeenCalledTimes(1);
 });

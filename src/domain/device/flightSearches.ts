@@ -10,12 +10,12 @@ import { clock } from '@/platform/clock';
 
 import { storeIfPossible } from '../common/loads';
 
-/** Flights whose status somebody looks up: those between two airports, or those of one number. */
+/** What the traveller has entered to look up the status of flights: two airports, or a flight number. */
 export type FlightSearch =
   | { type: 'ByRoute'; departure: RouteSearchCriteria; arrival: RouteSearchCriteria }
   | { type: 'ByNumber'; carrierIdentifier: string };
 
-/** Remembers a search in place of the last one of its kind. A phone that is too full for it goes without. */
+/** Stores the search, and replaces the last one of its type. Does not throw if the phone is too full. */
 export async function persistStatusQuery(search: FlightSearch): Promise<void> {
   const stored = { ...search, date: clock.now().getTime() };
   await storeIfPossible(
@@ -25,7 +25,7 @@ export async function persistStatusQuery(search: FlightSearch): Promise<void> {
   );
 }
 
-/** What the traveller has searched for today. */
+/** The last search of each type, if it was today. */
 export function useFlightStatusQueryCache() {
   const today = CacheFlightSearchQuery.filterByExpiration();
   const searches = useCacheQuery('CacheFlightSearchQuery', today);

@@ -26,14 +26,14 @@ test.each([
   },
   { who: 'still owes something', fees: [carryOnBag], balanceDue: 0.01, isShown: false },
   {
-    who: 'owes what is left of a sum',
+    who: 'owes only a rounding error',
     fees: [carryOnBag],
     balanceDue: 0.1 + 0.2 - 0.3,
     isShown: true,
   },
   { who: 'holds a higher tier', fees: [], hasTierPrivilege: true, isShown: true },
 ])(
-  'on a Basic fare, the boarding pass of a passenger who $who: $isShown',
+  'on a Basic fare, the boarding pass of a passenger who $who is shown: $isShown',
   ({ fees, balanceDue = 0, hasTierPrivilege = false, isShown }) => {
     const booking = makeBooking({
       passengers: [

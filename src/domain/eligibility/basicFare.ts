@@ -6,13 +6,13 @@ import {
 import { getProductClass, isBalanceDue } from '@/model/bookings';
 import type { Booking, BookingJourney } from '@/model/records';
 
-/** Also one that was on sale. */
+/** Also true for a Basic fare that was on sale. */
 export const isOnBasicFare = (journey: BookingJourney): boolean =>
   getProductIdentifierByCode(getProductClass(journey)).includes(BrevanProductClasses.Basic);
 
 /**
- * On a Basic fare only those see their boarding pass who hold a higher loyalty tier, or have paid for a carry-on bag on
- * the journey's first flight and owe nothing.
+ * On a Basic fare, the app shows a boarding pass only with the privilege of a higher loyalty tier, or if the passenger has paid
+ * for a carry-on bag on the journey's first flight and nothing is due.
  */
 export function passengerCanViewBoardingPassForBasicFare(
   booking: Booking,

@@ -16,12 +16,12 @@ import {
 
 interface Circumstances {
   productClass?: string;
-  /** Of Bob, who travels along. */
+  /** Bob's tier. */
   tier?: string;
   balanceDue?: number;
   comment?: string;
   isUpgraded?: boolean;
-  /** The passenger, counted from 0, who has booked a service that needs an agent. */
+  /** The index of the passenger who has booked a service that needs an agent. */
   blocked?: number;
 }
 
@@ -76,32 +76,55 @@ const standard = { productClass: 'FI' };
 const illness = 'COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[Ann] Dep:[YYZ]';
 
 test.each([
-  ['a standard fare', standard, pass, pass],
-  ['a basic fare', {}, pass, 'basicFare'],
-  ['a basic fare and something to pay', { balanceDue: 10 }, 'basicFare', 'basicFare'],
-  ['a basic fare and a low tier', { tier: 'TVN' }, pass, 'basicFare'],
-  ['a basic fare, moved to another cabin', { isUpgraded: true }, pass, pass],
+  ['a standard fare, both passes are available', standard, pass, pass],
+  ['a Basic fare, only the pass of Ann is available', {}, pass, 'basicFare'],
   [
-    'a service for which Bob needs an agent',
+    'a Basic fare and a balance due, no pass is available',
+    { balanceDue: 10 },
+    'basicFare',
+    'basicFare',
+  ],
+  [
+    'a Basic fare and a low tier, only the pass of Ann is available',
+    { tier: 'TVN' },
+    pass,
+    'basicFare',
+  ],
+  [
+    'a Basic fare that was moved to another cabin, both passes are available',
+    { isUpgraded: true },
+    pass,
+    pass,
+  ],
+  [
+    'a service for which Bob needs an agent, only the pass of Ann is available',
     { ...standard, blocked: 1 },
     pass,
     'blockBoardingPassSsr',
   ],
-  ['an illness of Ann', { ...standard, comment: illness }, 'healthQuestionnaireYes', pass],
-])('with %s Ann is among %s, Bob among %s', (_what, circumstances, ann, bob) => {
+  [
+    'an illness of Ann, only the pass of Bob is available',
+    { ...standard, comment: illness },
+    'healthQuestionnaireYes',
+    pass,
+  ],
+])('with %s', (_what, circumstances, ann, bob) => {
   expect(sort(circumstances)).toEqual({ Ann: ann, Bob: bob });
 });
 
-test.each(['KDO', 'MRW', 'MRX', 'ZLN'])('tier %s brings all on a basic fare a pass', tier => {
-  expect(sort({ tier, balanceDue: 10 })).toEqual({ Ann: pass, Bob: pass });
-});
+test.each(['KDO', 'MRW', 'MRX', 'ZLN'])(
+  'if one passenger has the tier %s, all passes on a Basic fare are available',
+  tier => {
+    expect(sort({ tier, balanceDue: 10 })).toEqual({ Ann: pass, Bob: pass });
+  },
+);
 
-test('only the selected passengers are looked at, by their place in the booking', () => {
+test('only the selected passengers are grouped, by the rules for their position in the booking', () => {
   expect(sort({ ...standard, blocked: 1 }, ['Bob'])).toEqual({ Bob: 'blockBoardingPassSsr' });
   expect(sort({ ...standard, blocked: 0 }, ['Bob'])).toEqual({ Bob: pass });
 });
 
-test('those who must get their boarding pass at the airport are named, with their infants', () => {
+test('passengers who must get their boarding pass at the airport are named, with their infants', () => {
   const trip = makeTrip(makeJourneyOfThree({}));
   const [ann] = trip.booking.passengers;
   expect(getBoardingPassMessages([], trip)).toEqual({

@@ -16,25 +16,25 @@ import { getBusinessRule, getJourneyProductIdentifier } from '../trips/journeySe
 import { isOnBasicFare, passengerCanViewBoardingPassForBasicFare } from './basicFare';
 
 export interface BookedJourney {
-  /** It tells who has paid for what, so it must hold nothing that is not saved. */
+  /** Determines who has paid for which extras, so it must not contain unsaved ones. */
   booking: Booking;
   journey: BookingJourney;
-  /** Only they tell who needs an agent for a service. Offline there are none. */
+  /** Only the rules show who needs an agent because of a booked service. Undefined offline. */
   businessRules?: BusinessRulesByRecordLocator;
 }
 
-/** The checked-in passengers of a journey, by what keeps their boarding passes from being shown, if anything does. */
+/** The checked-in passengers of a journey, grouped by the reason why their boarding pass is not shown, if there is one. */
 interface BoardingPassPassengers {
   blockBoardingPassSsrPassengers: BookingPassenger[];
   basicFarePassengers: BookingPassenger[];
-  /** They have reported an illness. */
+  /** Passengers who have reported an illness. */
   healthQuestionnaireYesPassengers: BookingPassenger[];
   boardingPassAvailablePassengers: BookingPassenger[];
 }
 
 /**
- * For the cards, the page of a booking, and the names at the end of a check-in. Of all passengers, or of those with the
- * given keys.
+ * For the cards of trips, the booking details and the names at the end of a check-in. Covers all checked-in passengers, or only
+ * those with the given keys.
  */
 export const getBrevanBusinessRulesBoardingPassPassengers = (
   booked: BookedJourney,
@@ -42,21 +42,27 @@ export const getBrevanBusinessRulesBoardingPassPassengers = (
 ): BoardingPassPassengers =>
   groupPassengers(
     booked,
-    // Whoever was moved to another cabin is no longer held to the fare.
+    // Here, a Basic fare is no longer restricted after a move to another cabin.
     isOnBasicFare(booked.journey) && !booked.businessRules?.result.accessRules.showUpgradeDowngrade,
     passengerKeys,
   );
 
-/** Whose passes their page shows. Who is to be searched, only the passes themselves tell. */
+/**
+ * The passengers whose passes the boarding pass screen shows. May include passengers whom security wants to search, because only
+ * the passes themselves show that.
+ */
 export function findPassengersWithPass(booked: BookedJourney): BookingPassenger[] {
   const { booking, journey, businessRules } = booked;
   const identifier = getJourneyProductIdentifier(booking, journey, businessRules);
-  // Not one that was on sale, but also after a move to another cabin.
+  // Here, a Basic fare that was on sale is not restricted. One that was moved to another cabin usually still is.
   const isBasicFareRestricted = isOnBasicFare(journey) && identifier === BrevanProductClasses.Basic;
   return groupPassengers(booked, isBasicFareRestricted).boardingPassAvailablePassengers;
 }
 
-/** Whether a check-in ends with the page of the passes: not when one of the selected passengers has to see an agent. */
+/**
+ * Whether the boarding pass screen opens after a check-in. False if a selected passenger has to see an agent because of a Basic
+ * fare or a booked service.
+ */
 export function canShowPassesAfterCheckIn(
   booked: BookedJourney,
   passengerKeys: readonly string[],
@@ -88,7 +94,7 @@ function groupPassengers(
   const selected = booking.passengers.filter(
     ({ passengerKey = '' }) => passengerKeys?.includes(passengerKey) ?? true,
   );
-  // One traveller's tier speaks for all who travel along.
+  // The highest tier among the passengers counts for all of them.
   const hasTierPrivilege = selected.some(({ program }) =>
     TIERS_WITH_BOARDING_PASS.includes(getBrevanProgramLevel(program?.levelCode)),
   );
@@ -120,7 +126,7 @@ const TIERS_WITH_BOARDING_PASS: readonly BrevanProgramLevel[] = [
   BrevanProgramLevel.Zalen,
 ];
 
-/** For each flight, whether a passenger can check in and needs an agent for a service. */
+/** For each flight, whether the passenger can check in, and whether they need an agent because of a booked service. */
 function findCheckInCriteria(
   { booking, journey: { journeyKey = '' }, businessRules }: BookedJourney,
   passenger: BookingPassenger,

@@ -14,10 +14,10 @@ const done = { canCheckIn: false, isCheckedIn: true };
 const left = { canCheckIn: true };
 
 test.each([
-  ['a companion has to see an agent', true, [[left], [atDesk]]],
-  ['only the first of two flights is done', true, [[done, left]]],
-  ['everybody is checked in or has to see an agent', false, [[done, done], [atDesk]]],
-])('when %s, somebody can still check in: %s', (_when, expected, passengers) => {
+  ['only one of two passengers has to see an agent', true, [[left], [atDesk]]],
+  ['a passenger is checked in only for the first of two flights', true, [[done, left]]],
+  ['all passengers are checked in or have to see an agent', false, [[done, done], [atDesk]]],
+])('if %s, check-in is still possible: %s', (_when, expected, passengers) => {
   const businessRules = makeBusinessRules([]);
   businessRules.result.upComingFlights = [makeUpcomingFlight(passengers)];
   const trip = makeTrip({
@@ -26,7 +26,7 @@ test.each([
   expect(getCheckInFacts({ trip, businessRules }).brevanBusinessRulesCanCheckIn).toBe(expected);
 });
 
-test('after the cut-off nobody checks in, though the flight has not left', () => {
+test('after the cut-off, check-in is not available, although the flight has not left', () => {
   const passengerSegment = [makePassengerSegment()];
   const trip = makeTrip({
     journey: makeJourney({

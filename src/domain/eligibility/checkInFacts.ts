@@ -23,7 +23,7 @@ import {
 } from './checkInWindow';
 import { omitUnpaidExtras } from './unpaidExtras';
 
-/** All on which it depends what a traveller may do with a trip. What is not loaded yet is absent. */
+/** Everything that determines what a traveller can do with a trip. What is not loaded yet is undefined. */
 interface CheckInFactsInput extends TripFlightStatus {
   trip: UserTrip;
   businessRules?: BusinessRulesByRecordLocator;
@@ -32,7 +32,7 @@ interface CheckInFactsInput extends TripFlightStatus {
 
 export type CheckInFacts = ReturnType<typeof getCheckInFacts>;
 
-/** Whether somebody may check in for a trip, and who may see a boarding pass. */
+/** Whether a passenger can check in for the trip, and whose boarding passes can be shown. */
 export function getCheckInFacts({
   trip,
   businessRules,
@@ -71,7 +71,10 @@ export function getCheckInFacts({
   };
 }
 
-/** Without the airline nobody can check in, but a boarding pass that the phone holds can be shown. */
+/**
+ * The facts as far as they are stored. Check-in needs the airline, so it is not available, but a stored boarding pass can be
+ * shown.
+ */
 export async function getStoredCheckInFacts(trip: UserTrip): Promise<CheckInFacts> {
   const booking = await omitUnpaidExtras(trip.booking);
   const facts = getCheckInFacts({ trip: { ...trip, booking } });

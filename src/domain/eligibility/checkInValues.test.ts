@@ -28,17 +28,17 @@ const done = { ...withPass, isFlyingIn24Hours: true, allPassengersCheckedIn: tru
 const cancelled = { status: FlightStatus.Cancelled };
 const offline = { isNetworkConnected: false };
 
-/** Brackets stand for a button that cannot be pressed. */
+/** A button in brackets is disabled. */
 test.each<[when: string, Partial<CheckInFacts & typeof asUsual>, buttons: string]>([
-  ['days before', {}, ''],
-  ['the day before', open, 'check-in'],
-  ['the day before, without a network', { ...open, ...offline }, '(check-in)'],
-  ['past cut-off', closed, '(check-in)'],
-  ['when some are checked in', { ...open, ...withPass }, 'check-in pass'],
-  ['when all are checked in', done, 'pass'],
+  ['some days before departure', {}, ''],
+  ['on the day before departure', open, 'check-in'],
+  ['on the day before departure, without a network', { ...open, ...offline }, '(check-in)'],
+  ['after the cut-off', closed, '(check-in)'],
+  ['if some passengers are checked in', { ...open, ...withPass }, 'check-in pass'],
+  ['if all passengers are checked in', done, 'pass'],
   ['at the gate, without a network', { ...done, ...offline }, 'pass'],
   ['after a cancellation', { ...open, ...withPass, ...cancelled }, '(check-in) (pass)'],
-])('the buttons %s', (_when, story, buttons) => {
+])('the right buttons are shown %s', (_when, story, buttons) => {
   const values = getCheckInBoardingPassValues({ ...asUsual, ...story });
   const shown = [
     values.showCheckIn && (values.canCheckIn ? 'check-in' : '(check-in)'),
@@ -48,11 +48,16 @@ test.each<[when: string, Partial<CheckInFacts & typeof asUsual>, buttons: string
 });
 
 test.each<[bag: string, FareType, Partial<PassengerFee>, isOwed: boolean]>([
-  ['of a Basic fare', FareType.Basic, {}, true],
-  ['of another fare', FareType.Corvo, {}, false],
-  ['that is paid', FareType.Basic, { isConfirmed: true }, false],
-  ['for the way back', FareType.Basic, { flightReference: 'back' }, false],
-])('a carry-on bag %s may keep the boarding pass back', (_bag, fareType, parts, isOwed) => {
+  ['that is unpaid on a Basic fare is reported', FareType.Basic, {}, true],
+  ['that is unpaid on another fare is not reported', FareType.Corvo, {}, false],
+  ['that is paid is not reported', FareType.Basic, { isConfirmed: true }, false],
+  [
+    'that is unpaid for the way back is not reported',
+    FareType.Basic,
+    { flightReference: 'back' },
+    false,
+  ],
+])('a carry-on bag %s', (_bag, fareType, parts, isOwed) => {
   const bag = { code: 'BDL', flightReference: 'out', isConfirmed: false, ...parts };
   const journey = makeJourney({ segments: [makeSegment({ flightReference: 'out' })] });
   const passengers = [makePassenger(), makePassenger({ fees: [makePassengerFee(bag)] })];

@@ -4,7 +4,7 @@ import type { UserTrip } from '@/model/records';
 
 import type { CheckInFacts } from './checkInFacts';
 
-/** Buttons for check-in and boarding passes. Some are shown, but cannot be pressed. */
+/** The buttons for check-in and boarding passes. A button can be shown but disabled. */
 interface CheckInButtons {
   showCheckIn: boolean;
   canCheckIn: boolean;
@@ -25,7 +25,7 @@ export interface HomeTrip extends Pick<
   secondsUntilDeparture: number;
 }
 
-/** On the card of a trip on Home: check-in until somebody has done it, then the boarding passes. */
+/** For the cards on Home. They offer check-in until a passenger has checked in, and then the boarding passes. */
 export function getHomeCheckInBoardingPassValues(trip: HomeTrip): CheckInButtons {
   const { isPastCutOff, isBoardingPassReady } = trip;
   const isActive = isTripActive(trip.status);
@@ -48,7 +48,7 @@ interface ShownTrip extends CheckInFacts {
   isNetworkConnected: boolean | undefined;
 }
 
-/** On the page of a booking, where those who are left can check in after the others. */
+/** For the booking details. They still offer check-in if only some passengers have checked in. */
 export function getCheckInBoardingPassValues({
   trip,
   fareType,
@@ -61,7 +61,7 @@ export function getCheckInBoardingPassValues({
     showCheckIn: facts.isFlyingIn24Hours && !facts.allPassengersCheckedIn,
     canCheckIn: facts.isAvailableForCheckin && isActive && isNetworkConnected === true,
     showBoardingPass: facts.boardingPassAvailable,
-    // At the gate there may be no network. The phone keeps the passes.
+    // Does not need a network, because the passes are stored on the phone.
     canViewBoardingPass: facts.brevanBusinessRulesCanViewBoardingPass && isActive,
   };
   return {
@@ -80,10 +80,10 @@ const INACTIVE: readonly (FlightStatus | undefined)[] = [
   FlightStatus.OtherAirline,
 ];
 
-/** Whether the traveller can still fly on it, with this airline. */
+/** Whether the traveller can still take the flight, and with this airline. */
 export const isTripActive = (status: FlightStatus | undefined) => !INACTIVE.includes(status);
 
-/** On a Basic fare, there is no boarding pass in the app without a paid carry-on bag. */
+/** On a Basic fare, an unpaid carry-on bag can be the reason why the app shows no boarding pass. */
 function hasUnpaidDodudIruvova({ booking, journey }: UserTrip): boolean {
   const flight = journey.segments[0]?.flightReference;
   return booking.passengers.some(({ fees }) =>

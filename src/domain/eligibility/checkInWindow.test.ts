@@ -22,7 +22,7 @@ const settings = {
 };
 
 test.each([
-  // now, status, who is checked in, settings, whether there is something to do
+  // now, flight status, passenger statuses, settings, whether check-in is available
   ['2030-05-01T11:59:59Z', OnTime, [Default], undefined, false],
   ['2030-05-01T12:00:00Z', OnTime, [Default], undefined, true],
   ['2030-05-02T11:58:59Z', OnTime, [Default], undefined, true],
@@ -33,14 +33,17 @@ test.each([
   ['2030-05-02T09:00:00Z', Delayed, [CheckedIn, Boarded], undefined, false],
   ['2030-05-02T09:00:00Z', Early, [Default], undefined, false],
   ['2030-05-02T09:00:00Z', undefined, [Default], undefined, false],
-])('at %s check-in for a flight at noon: status %s, passengers %j', (...row) => {
-  const [now, status, liftStatuses, knownSettings, expected] = row;
-  const segment = makeSegment({ passengerSegment: passengers(...liftStatuses) });
-  const trip = makeTrip({ journey: makeJourney({ segments: [segment] }) });
-  expect(getIsBookingAvailableForCheckin(trip, status, knownSettings, new Date(now))).toBe(
-    expected,
-  );
-});
+])(
+  'at %s, with flight status %s, passenger statuses %j and settings %j, check-in for a flight at noon is available: %s',
+  (...row) => {
+    const [now, status, liftStatuses, knownSettings, expected] = row;
+    const segment = makeSegment({ passengerSegment: passengers(...liftStatuses) });
+    const trip = makeTrip({ journey: makeJourney({ segments: [segment] }) });
+    expect(getIsBookingAvailableForCheckin(trip, status, knownSettings, new Date(now))).toBe(
+      expected,
+    );
+  },
+);
 
 test.each([
   [OnTime, { isCodeShare: true, isQBTicketed: false, firstFlightIsQB: false }, false],
@@ -49,7 +52,10 @@ test.each([
   [Rebooked, {}, true],
   [Cancelled, {}, false],
   [OtherAirline, {}, false],
-])('with status %s and the rules %j the airline checks in: %s', (status, parts, expected) => {
-  const [rules] = makeBusinessRules([parts]).result.accessRules.journeys;
-  expect(getCheckinEnabled(status, rules)).toBe(expected);
-});
+])(
+  'with flight status %s and rules %j, this airline handles the check-in: %s',
+  (status, parts, expected) => {
+    const [rules] = makeBusinessRules([parts]).result.accessRules.journeys;
+    expect(getCheckinEnabled(status, rules)).toBe(expected);
+  },
+);

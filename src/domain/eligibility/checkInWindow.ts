@@ -7,7 +7,7 @@ import { clock } from '@/platform/clock';
 const OPENS_BEFORE_DEPARTURE = '1.00:00:00';
 const CLOSES_BEFORE_DEPARTURE = '00:01:00';
 
-/** The whole seconds until check-in opens; 0 from then on. */
+/** Seconds until check-in opens, rounded down. 0 once it is open. */
 export const getSecondsUntilCheckin = (
   settings: BookingCheckinSettings | undefined,
   departure: Date,
@@ -27,7 +27,7 @@ function getSecondsUntil(departure: Date, offset: string, now: Date): number {
   return Math.max(0, Math.trunc((moment.getTime() - now.getTime()) / 1000));
 }
 
-/** Whether the time for checking in has come and somebody is left to do it. */
+/** Whether check-in is open and not all passengers are checked in. False unless the flight is on time or delayed. */
 export function getIsBookingAvailableForCheckin(
   { journey, utcDeparture }: UserTrip,
   status: FlightStatus | undefined,
@@ -43,7 +43,7 @@ export function getIsBookingAvailableForCheckin(
   );
 }
 
-/** Whether the airline checks passengers of the journey in at all. */
+/** Whether this airline handles the check-in for the journey, and not a partner. False if the flight is cancelled. */
 export function getCheckinEnabled(
   status: FlightStatus | undefined,
   rules: JourneyRules | undefined,

@@ -3,6 +3,9 @@ import type { Booking } from '@/model/records';
 
 import { findStoredBooking } from '../bookings/storedBookings';
 
-/** By the booking in state, extras that are still to be paid would cost their buyer the boarding pass on a Basic fare. */
+/**
+ * Resolves to the stored booking, if there is one, while something in state is still to be paid. On a Basic fare, unpaid extras
+ * would otherwise cost the passenger their boarding pass.
+ */
 export const omitUnpaidExtras = async (inState: Booking): Promise<Booking> =>
   (isBalanceDue(inState) && (await findStoredBooking(inState.recordLocator))) || inState;

@@ -18,8 +18,8 @@ export class NoAvailableSsrsException extends TravellerFacingError {
 }
 
 /**
- * The bags that everybody in the booking in state can still buy for a journey, as part of a step of `withExpectedBooking`.
- * Fails when there are none.
+ * The bags that the passengers of the booking in state can still buy for a journey. Call this in a step of
+ * `withExpectedBooking`. Throws `NoAvailableSsrsException` if there are none.
  */
 export async function getPassengerSsrAvailability(
   booking: Booking,
@@ -34,7 +34,7 @@ export async function getPassengerSsrAvailability(
   return onJourney;
 }
 
-/** The first of some journeys for which bags are sold. It is found in the same answer. */
+/** The first of these journeys with bags on sale. Usually uses the response that `getPassengerSsrAvailability` has stored. */
 export async function findJourneyWithBags(
   booking: Booking,
   journeys: readonly BookingJourney[],
@@ -66,7 +66,7 @@ export async function areBagsSsrsAvailableAsync(
   return areSsrsAvailable(journeySsrs.filter(offer => offer.journeyKey === journeyKey));
 }
 
-/** Of some SSRs the airline has only so many. Where it counts them, one must be left. */
+/** The airline has only a limited number of some SSRs. If any are limited, at least one of these must be left. */
 export function areSsrsAvailable(places: readonly { ssrs: SsrDetail[] }[]): boolean {
   const counted = places.filter(({ ssrs }) => ssrs.some(ssr => ssr.inventoryControlled));
   if (counted.length === 0) return places.some(({ ssrs }) => ssrs.length > 0);

@@ -11,7 +11,7 @@ import { deleteBundles, getAncillaryAvailability, sellBundles } from './bundles'
 const getBundle = ({ journeys }: Booking) =>
   journeys[0]?.segments[0]?.passengerSegment[0]?.bundleCode;
 
-test('a bundle is offered in French, sold and withdrawn', async () => {
+test('a bundle is offered in French, sold and removed', async () => {
   phone.locale = 'fr_CA';
   const booking = await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
   const { ancillaryWrappers } = await getAncillaryAvailability({

@@ -11,7 +11,7 @@ import { ancillaryEndpoints, type AvailableAncillariesRequest } from '@/services
 
 import { change, read } from '../common/requests';
 
-/** The bundles that the booking in state can buy, described in the traveller's language. */
+/** The bundles that are on sale for the booking in state, in the traveller's language. */
 export const getAncillaryAvailability = (
   body: AvailableAncillariesRequest['body'],
 ): Promise<AvailableAncillaries> =>
@@ -20,15 +20,15 @@ export const getAncillaryAvailability = (
     body,
   });
 
-/** Takes back all bundles that nobody has saved, as part of a step of `withExpectedBooking`. */
+/** Removes all unsaved bundles. Call this in a step of `withExpectedBooking`. */
 export async function discardPendingBundles({ passengers }: Booking): Promise<void> {
   const pending = passengers.flatMap(({ fees }) => fees).filter(isPendingBundle);
   await deleteBundles(pending.flatMap(({ code }) => code ?? []));
 }
 
 /**
- * Puts the chosen bundles in the place of those that are not saved yet, as part of a step of `withExpectedBooking`. When it fails,
- * the former ones may be gone.
+ * Replaces the unsaved bundles of a journey with the chosen ones. Call this in a step of `withExpectedBooking`. If it fails, the
+ * former bundles may already be removed.
  */
 export async function exchangeBundles(
   booking: Booking,
@@ -37,19 +37,19 @@ export async function exchangeBundles(
 ): Promise<void> {
   const pending = getPendingBundles(booking, journeyKey);
   if (compareBundles(pending, choices) === 'same') return;
-  // Whoever keeps theirs buys it again.
+  // This also removes the bundles of passengers who keep theirs, so these are sold again.
   await deleteBundles(Object.values(pending));
   await sellBundles(booking, journeyKey, choices);
 }
 
-/** The airline takes each of them from everybody who has it. */
+/** Removes each of these bundles from all passengers who have it. */
 export async function deleteBundles(codes: readonly string[]): Promise<void> {
   const ancillaryDefinitions = [...new Set(codes)].map(buildBundleReference);
   if (ancillaryDefinitions.length === 0) return;
   await change(ancillaryEndpoints.deleteAncillary, { ancillaryDefinitions });
 }
 
-/** A bundle on a journey for each passenger who has chosen one. */
+/** Sells a bundle on a journey to each passenger who has chosen one. */
 export async function sellBundles(
   { journeys, passengers }: Booking,
   journeyKey: string,

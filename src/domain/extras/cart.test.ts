@@ -19,7 +19,7 @@ import { synchronizeWithServerAsync } from './ssrChanges';
 const SALE = 'v2/booking/ssrs';
 const DELETION = 'graph/DeleteSSRs';
 
-/** What the traveller does to their bags before they press the button. */
+/** The bags that the traveller adds and removes before they press the button. */
 interface Choice {
   add?: string[];
   remove?: string[];
@@ -62,7 +62,7 @@ async function openBagScreen() {
       return remove.reduce((cart, code) => removeUnsavedItem(cart, changeOf(code)), withAdded);
     },
 
-    /** Resolves to the booking that is in state afterwards, also when only a part could be done. */
+    /** Resolves to the booking that is in state afterwards, even if only a part of the change has worked. */
     confirm: (own: Booking, { add = [], remove = [] }: Choice) =>
       withExpectedBooking(own, async () => {
         const toAdd = add.map(code => getOffer(code).ssrKey);
@@ -77,8 +77,8 @@ beforeEach(clearFaultsAndRequests);
 
 test.each([
   ['', false],
-  [', though each answer is lost at first', true],
-])('bags are sold once and given back at the price on the screen%s', async (_how, isLost) => {
+  [', even if the first response to each change is lost', true],
+])('bags are sold and removed only once, at the price on the screen%s', async (_how, isLost) => {
   const { saved, showCart, choose, confirm } = await openBagScreen();
   const choices: Choice[] = [
     { add: ['1BAG', 'BDL'] },
@@ -102,7 +102,7 @@ test.each([
   expect(await fetchRecordedRequests(DELETION)).toHaveLength(2);
 });
 
-test('a booking opened in between gets none of the bags, which can be added anew', async () => {
+test('a booking that is opened in between gets none of the bags, and they can be added again', async () => {
   const { saved, choose, confirm } = await openBagScreen();
   const own = await confirm(saved, { add: ['1BAG'] });
   await open('RETURN');

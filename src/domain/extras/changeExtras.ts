@@ -17,13 +17,13 @@ import {
 /** Whether seats and bags are chosen in a check-in, and not in booking details or a flight change. */
 export const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
 
-/** For whom seats and bags are chosen: for those who check in, or else for everybody. */
+/** The passengers for whom seats and bags are chosen: during a check-in those who check in, otherwise all. */
 export const getSelectedPassengerKeys = (booking: Booking): string[] =>
   isInCheckIn() ? getCheckIn(reduxStore.getState()).selectedPaxKeys : getPassengerKeys(booking);
 
 /**
- * A step of `withExpectedBooking` for the screens that sell seats and bags: with the booking of the check-in under way, or else
- * with the one that the screen has last read.
+ * Runs a step of `withExpectedBooking` for the screens that sell seats and bags. During a check-in, the expected booking is that
+ * of the check-in, otherwise the one that the screen has last read.
  */
 export const withExtrasBooking = <Result>(
   expectedBooking: Booking,
@@ -34,7 +34,7 @@ export const withExtrasBooking = <Result>(
     ? withCheckInBooking(step, roleCode)
     : withExpectedBooking(expectedBooking, step, roleCode);
 
-/** Changes the booking in state in one step, which ends by reading it, whatever became of the change. */
+/** Changes the booking in state in one step, and reads it afterwards, even if the change has failed. */
 export const changeExtras = (
   expectedBooking: Booking,
   change: (booking: Booking) => Promise<unknown>,
@@ -42,9 +42,9 @@ export const changeExtras = (
   withExtrasBooking(expectedBooking, known => changeAndRead(() => change(known)));
 
 /**
- * Saves the booking in state, as part of a step, if the traveller then owes no more than before. Otherwise the changes wait
- * until they are paid. Resolves to the saved booking. What a failed sale has cost somebody is never saved, nor are changed
- * flights: that is for their review.
+ * Call this in a step of `withExpectedBooking`. If the traveller owes no more than before the changes, saves the booking in state
+ * and resolves to it. Otherwise resolves to undefined, and the changes stay unsaved until they are paid. The same happens if a
+ * failed sale has cost a passenger their seat, or if flights were changed, because the traveller has to review that first.
  */
 export async function saveChangesIfFree(booking: Booking): Promise<Booking | undefined> {
   const saved = getSavedBooking(booking.recordLocator);

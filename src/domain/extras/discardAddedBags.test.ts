@@ -15,7 +15,7 @@ const countBags = (booking: Booking) =>
     return getPassengerBags({ booking, snapshot, journeyKey })[0]?.checkedInBagCount;
   });
 
-/** On each flight, the passenger takes one more bag along. */
+/** Adds one more bag for the passenger on each flight. */
 const addBags = (saved: Booking) =>
   withExpectedBooking(saved, async () => {
     for (const [index, journey] of saved.journeys.entries()) {
@@ -29,8 +29,8 @@ const addBags = (saved: Booking) =>
 
 test.each([
   ['', true],
-  [', also when the last answer about them was lost', false],
-])('new bags are taken back on all flights, and saved ones stay%s', async (_when, isKnown) => {
+  [', even if the last response about them was lost', false],
+])('new bags are removed on all flights, and saved ones stay%s', async (_when, isKnown) => {
   const saved = await fetchBookingRetrieveAsBooking('RETURN', 'Reed');
   const changed = await addBags(saved);
   expect(countBags(changed)).toEqual(countBags(saved).map(count => (count ?? 0) + 1));

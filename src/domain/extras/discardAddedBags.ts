@@ -8,14 +8,15 @@ import { getSavedSnapshot } from './journeyBags';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**
- * Takes off what was added on all journeys since the booking was saved, except what belongs to a bundle. If it is no longer
- * the same booking in state, that one is rid of them: whoever leaves without saving need not hear that bags are lost.
+ * Removes the bags that were added on all journeys since the booking was saved, except those of a bundle. If the booking in state
+ * is no longer as expected, removes them from it as it is now: a traveller who leaves without saving needs no message that bags
+ * are lost.
  */
 export async function discardAddedBags(expectedBooking: Booking): Promise<ChangedBooking> {
   try {
     return await changeExtras(expectedBooking, removeAddedBags);
   } catch (failure) {
-    // In a check-in, more than bags is lost then.
+    // During a check-in, more than the bags is lost.
     if (isInCheckIn() || !(failure instanceof UnsavedChangesLost)) throw failure;
     return changeExtras(failure.booking, removeAddedBags);
   }

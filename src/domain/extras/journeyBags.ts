@@ -14,16 +14,16 @@ import { withExtrasBooking } from './changeExtras';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
 interface JourneyBagsRequest {
-  /** As it was last read in state. */
+  /** The booking in state, as it was last read. */
   booking: Booking;
   journeyKey: string;
   passengerKeys: readonly string[];
   isChangeFlightFlow: boolean;
 }
 
-/** Reads who has which bags on a journey, and who can buy which. Fails when none are for sale. */
+/** Loads the bags that passengers have on a journey or can buy. Throws if none are on sale, unless one was just added. */
 export function loadJourneyBags(request: JourneyBagsRequest): Promise<JourneyBags> {
-  loadInBackground(fetchSsrInfoAsync()); // so that the step need not wait for it
+  loadInBackground(fetchSsrInfoAsync()); // so that the step does not have to wait for it
   return withExtrasBooking(
     request.booking,
     booking => fetchJourneyBags({ ...request, booking }),
@@ -38,7 +38,7 @@ async function fetchJourneyBags(request: JourneyBagsRequest): Promise<JourneyBag
   const snapshot = getSavedSnapshot(booking);
   const { ssrs: onOffer } = await getPassengerSsrAvailability(booking, journey).catch(
     (failure: unknown) => {
-      // Whoever has just bought the last bag can still pay it, or give it back.
+      // A traveller who has just added the last bag can still pay for it or remove it.
       const isLastOneBought = hasAddedBagOnJourney(booking, snapshot, journeyKey);
       if (failure instanceof NoAvailableSsrsException && isLastOneBought) return { ssrs: [] };
       throw failure;
@@ -58,12 +58,12 @@ async function fetchJourneyBags(request: JourneyBagsRequest): Promise<JourneyBag
   };
 }
 
-/** What new bags are told by, as part of a step of `withExpectedBooking`. */
+/** The saved booking. Bags that it does not have are new. Call this in a step of `withExpectedBooking`. */
 export const getSavedSnapshot = (booking: Booking): BookingSnapshot => ({
   committedSnapshot: getSavedBooking(booking.recordLocator) ?? booking,
 });
 
-/** Bags go along on connected journeys. Whoever changes flights chooses bags for the new ones only. */
+/** The next journeys to choose bags for. Connected journeys share their bags. In a flight change, only new flights count. */
 function listLaterJourneys({ journeys }: Booking, journeyKey: string, isChangeFlightFlow: boolean) {
   const connected = getConnectedJourneys(journeys, journeyKey);
   return journeys

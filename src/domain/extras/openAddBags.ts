@@ -6,7 +6,7 @@ import { getSelectedPassengerKeys, isInCheckIn } from './changeExtras';
 import { loadJourneyBags } from './journeyBags';
 
 interface BagsToAdd {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
   journeyKey: string;
   isChangeFlightFlow?: boolean;

@@ -6,7 +6,7 @@ import { loadTripExtras } from '../checkIn/tripExtras';
 import { changeExtras } from './changeExtras';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
-/** Lets those who check in choose bundles, which bring bags of their own: the ones added before are given up. */
+/** Opens the bundles during a check-in. Bundles contain bags, so bags that were added before are removed first. */
 export async function openBundleSelection(expectedBooking: Booking): Promise<void> {
   const checkIn = getCheckIn(reduxStore.getState());
   const { bookingSnapshot, journeyKey = '', selectedPaxKeys, tripExtras } = checkIn;
@@ -24,11 +24,11 @@ async function removeBags(expectedBooking: Booking, toRemove: readonly string[])
     synchronizeWithServerAsync({ toAdd: [], toRemove }),
   );
   if (!failure) return booking;
-  await loadTripExtras(); // some of them may be gone
+  await loadTripExtras(); // some of the bags may be removed
   throw failure;
 }
 
-/** Goes back to where the bundles were opened from, and tells there what has become of them. */
+/** Returns to the page from which the bundles were opened. It shows whether they were added or removed. */
 export async function returnFromBundles(bundles?: 'added' | 'removed'): Promise<void> {
   await loadTripExtras();
   openScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0, bundles });

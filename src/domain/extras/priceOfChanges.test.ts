@@ -17,7 +17,7 @@ import { getPassengerSsrAvailability } from './bagAvailability';
 import { sellBundles } from './bundles';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
-/** Changes the booking in state. Extras are the first passenger's, on the first journey. */
+/** Changes the booking in state. Extras are for the first passenger on the first journey. */
 type Change = (booking: Booking) => Promise<unknown>;
 
 const PASSENGER = 'P-1';
@@ -101,19 +101,23 @@ function sumLists(booking: Booking, snapshot: BookingSnapshot): number {
 }
 
 test.each<[string, string, Change]>([
-  ['a fare on sale is given up for a dearer one, on the same flight', 'SAVING', move(OUT, 0, 'FL')],
-  ['a fare on sale is cancelled', 'SAVING', cancel(OUT)],
+  [
+    'a discounted fare is changed for a more expensive one, on the same flight',
+    'SAVING',
+    move(OUT, 0, 'FL'),
+  ],
+  ['a flight with a discounted fare is cancelled', 'SAVING', cancel(OUT)],
   ['a journey with a paid seat is moved', 'DOLLAR', move(OUT, 1, 'FI')],
-  ['a journey is moved, and its bag is still to be paid', 'UNPAID', move(OUT, 1, 'FL')],
-  ['only the way back is left to move', 'MIDWAY', move(BACK, 1, 'FR')],
-  ['the way out is cancelled, and the way back stays', 'DOLLAR', cancel(OUT)],
-  ['a family changes on the day itself', 'FAMILY', move(OUT, 0, 'FI')],
+  ['a journey with an unpaid bag is moved', 'UNPAID', move(OUT, 1, 'FL')],
+  ['only the return flight is left, and is moved', 'MIDWAY', move(BACK, 1, 'FR')],
+  ['the outbound flight is cancelled, and the return flight stays', 'DOLLAR', cancel(OUT)],
+  ['a family changes to another fare on the same day', 'FAMILY', move(OUT, 0, 'FI')],
   ['a family with a lap infant cancels', 'FAMILY', cancel(OUT)],
   ['a traveller with a cat cancels', 'KITTEN', cancel(OUT)],
-  ['a journey with a bag that was never paid is cancelled', 'UNPAID', cancel(OUT)],
-  ['a fare bought with points is given up for another', 'POINTS', move(OUT, 1, 'FI')],
+  ['a journey with an unpaid bag is cancelled', 'UNPAID', cancel(OUT)],
+  ['a journey bought with points is moved', 'POINTS', move(OUT, 1, 'FI')],
   ['a connection is moved free of charge', 'SWITCH', move(OUT, 1, 'NV')],
-])('charges and credits tell what is due when %s', async (_event, recordLocator, make) => {
+])('charges and credits add up to what is due when %s', async (_event, recordLocator, make) => {
   const { booking } = await makeChange(recordLocator, make);
   const committedSnapshot = getSettledBooking(recordLocator) ?? booking;
   const journeys = getJourneysFeeBreakDown(booking, { committedSnapshot });
@@ -121,14 +125,14 @@ test.each<[string, string, Change]>([
 });
 
 test.each<[string, string, Change]>([
-  ['a dearer seat is taken for a paid one', 'DOLLAR', exchangeSeat(3)],
-  ['a paid seat is given up for one that a bundle includes', 'BUNDLE', exchangeSeat(1)],
+  ['a paid seat is exchanged for a more expensive one', 'DOLLAR', exchangeSeat(3)],
+  ['a paid seat is exchanged for one that a bundle includes', 'BUNDLE', exchangeSeat(1)],
   ['a bag is added', 'DOLLAR', addBag('1BAG')],
   ['a carry-on bag is added', 'BASICS', addBag('BDL')],
-  ['an unpaid bag is given back', 'UNPAID', giveBagBack],
+  ['an unpaid bag is removed', 'UNPAID', giveBagBack],
   ['a bundle is added to a paid seat', 'BASICS', addBundle('BB05')],
   ['a bundle is exchanged for a cheaper one', 'DOUBLE', addBundle('SB03')],
-])('sections and lists tell what is due when %s', async (_event, recordLocator, make) => {
+])('sections and lists add up to what is due when %s', async (_event, recordLocator, make) => {
   const { booking, snapshot, due } = await makeChange(recordLocator, make);
   expect(due).not.toBeCloseTo(0);
   expect(sumSections(getJourneysFeeBreakDown(booking, snapshot))).toBeCloseTo(due);

@@ -9,14 +9,14 @@ import { loadTripExtras } from '../checkIn/tripExtras';
 import { isInCheckIn } from './changeExtras';
 
 interface ExtrasResult {
-  /** As it was last read in state. */
+  /** The booking in state, as it was last read. */
   booking: Booking;
-  /** Otherwise booking details show it with what is to be paid. */
+  /** If not, the booking details show the booking with its unsaved changes. */
   isSaved: boolean;
   isChangeFlightFlow: boolean;
 }
 
-/** Goes back to where seats and bags were opened from. */
+/** Returns to the page from which seats and bags were opened. */
 export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }: ExtrasResult) {
   if (isInCheckIn()) {
     await loadTripExtras();
@@ -33,7 +33,7 @@ export async function returnFromExtras({ booking, isSaved, isChangeFlightFlow }:
   }
 }
 
-/** Whoever has taken everything back sees the booking as it is saved. */
+/** If the traveller has undone all changes, the saved booking is shown. */
 function isUnchanged(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
   return !!saved && hasSameContents(saved, booking);

@@ -40,12 +40,12 @@ afterEach(() => {
 });
 
 test.each<[string, number, () => unknown]>([
-  ['serves for a minute', 1, () => (phone.clockAheadMs = 59_000)],
-  ['serves no longer', 2, () => (phone.clockAheadMs = 61_000)],
-  ['serves while the booking is only read', 1, retrieveInStateBooking],
-  ['ends with a change', 2, addBag],
-  ['ends when the booking is loaded anew', 2, () => open('FAMILY')],
-])('what is on offer %s', async (_rule, requests, happen) => {
+  ['are kept for a minute', 1, () => (phone.clockAheadMs = 59_000)],
+  ['are loaded again after a minute', 2, () => (phone.clockAheadMs = 61_000)],
+  ['are kept while the booking is only read', 1, retrieveInStateBooking],
+  ['are loaded again after a change', 2, addBag],
+  ['are loaded again after the booking is retrieved', 2, () => open('FAMILY')],
+])('the bags on sale %s', async (_rule, requests, happen) => {
   await open('FAMILY');
   await Promise.all([findBags(), findBags()]);
   await happen();
@@ -53,7 +53,7 @@ test.each<[string, number, () => unknown]>([
   expect(await fetchRecordedRequests(PATH)).toHaveLength(requests);
 });
 
-test('what was asked for before a change is not given after it', async () => {
+test('a response to a request from before a change is not used after it', async () => {
   await open('FAMILY');
   const release = await holdResponse(PATH);
   const early = findBags();
@@ -65,7 +65,7 @@ test('what was asked for before a change is not given after it', async () => {
   expect([out, back].map(journey => journey?.journeyDetails.origin)).toEqual(['YYZ', 'YVR']);
 });
 
-test('bags that cannot be asked about are not sold out, and old answers do not stand in', async () => {
+test('if the request fails, bags do not count as sold out, and an outdated response is not used', async () => {
   const booking = await open('FAMILY');
   const [journey] = booking.journeys;
   if (!journey) throw new Error('The journey is missing');
@@ -87,9 +87,9 @@ const counted = (available?: number) => ({ inventoryControlled: true, available 
 const uncounted = { inventoryControlled: false, available: 0 };
 
 test.each<[string, boolean, Partial<SsrDetail>[][]]>([
-  ['nowhere', false, []],
+  ['without any journey', false, []],
   ['where the airline offers none', false, [[]]],
-  ['where nobody counts them', true, [[uncounted]]],
+  ['where their number is not limited', true, [[uncounted]]],
   ['where one is left', true, [[counted(0), counted(1)]]],
   ['where none is left', false, [[counted(0), counted()], [uncounted]]],
 ])('SSRs are available %s: %p', (_place, expected, places) => {

@@ -7,7 +7,7 @@ import { ssrEndpoints } from '@/services/reservations';
 import { storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
-/** Which bags the booking in state can still buy, with each passenger's key and price. No keys ask for everybody. */
+/** The bags that are on sale for the booking in state, with a key and a price for each passenger. No keys stand for all. */
 export async function retrieveBagsSsrAvailabilityAsync(
   ssrInfo: SsrInfo,
   passengerKeys: readonly string[],
@@ -18,7 +18,7 @@ export async function retrieveBagsSsrAvailabilityAsync(
 
   const changes = getChangeCount();
   const queryParts = [recordLocator ?? '', passengerKeys.join(), bagCodes.join()];
-  // Other flights and fares have other keys and prices: after a change, no earlier answer is found by this name.
+  // Keys and prices depend on flights and fares. With the number of changes in the id, no response from before a change is found.
   const id = [...queryParts, APP_START, changes].join('_');
   const stored = await Cache.find('CacheSsrAvailability', id);
   if (stored && !stored.isExpired()) return mapCacheSsrAvailabilityToMemory(stored);
@@ -28,12 +28,12 @@ export async function retrieveBagsSsrAvailabilityAsync(
     passengerKeys: [...passengerKeys],
   });
   const availability = filterBySsrCodes(onOffer, bagCodes);
-  // After a change, or for whoever has signed out, it is of no more use.
+  // After a change or a sign-out, the response can no longer be used.
   if (changes === getChangeCount()) await store(id, availability);
   return availability;
 }
 
-/** Every session of the app counts its changes from 0. */
+/** Changes are counted from 0 after each launch. So the id also needs the time of the launch. */
 const APP_START = clock.now().getTime();
 
 async function store(id: string, availability: SsrAvailability): Promise<void> {

@@ -36,7 +36,7 @@ beforeEach(async () => {
   await clearFaultsAndRequests();
 });
 
-test('whoever repeats a change that failed on the way does only the rest of it', async () => {
+test('repeating a change that has partly failed does only the rest of it', async () => {
   const keys = await getBagKeys();
   const add = () => synchronizeWithServerAsync({ toAdd: keys, toRemove: [] });
   await injectFault({ path: SALE, kind: 'cutAfter' });
@@ -55,7 +55,7 @@ test('whoever repeats a change that failed on the way does only the rest of it',
   expect(await fetchRecordedRequests(DELETION)).toHaveLength(3);
 });
 
-test('bags are given back only once others are sold', async () => {
+test('bags are removed only after new ones are sold', async () => {
   const [held = '', wanted = ''] = await getBagKeys();
   await synchronizeWithServerAsync({ toAdd: [held], toRemove: [] });
   const exchange = () => synchronizeWithServerAsync({ toAdd: [wanted], toRemove: [held] });
@@ -66,7 +66,7 @@ test('bags are given back only once others are sold', async () => {
   expect([await countHeldBags([held]), await countHeldBags([wanted])]).toEqual([0, 1]);
 });
 
-test('without changes nobody is asked', async () => {
+test('without changes, no request is sent', async () => {
   expect(await synchronizeWithServerAsync({ toAdd: [], toRemove: [] })).toBe(false);
   expect(await fetchRecordedRequests()).toEqual([]);
 });

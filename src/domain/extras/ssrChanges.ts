@@ -6,15 +6,15 @@ import { ssrEndpoints } from '@/services/reservations';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { change, changeGraph } from '../common/requests';
 
-/** The keys of SSRs as they are on offer: see `ssrAvailability.ts`. */
+/** The keys of SSRs that `ssrAvailability.ts` returns. */
 interface SsrChanges {
   toAdd: readonly string[];
   toRemove: readonly string[];
 }
 
 /**
- * Adds SSRs to the booking in state and takes others off, as part of a step of `withExpectedBooking`. What an earlier attempt
- * has done already is left out, also when its answer was lost. Tells whether anything was left to do.
+ * Adds SSRs to the booking in state, and removes others. Call this in a step of `withExpectedBooking`. It skips what an earlier
+ * attempt has already done, even if the response was lost. Resolves to whether anything was left to do.
  */
 export async function synchronizeWithServerAsync({
   toAdd,
@@ -30,7 +30,7 @@ export async function synchronizeWithServerAsync({
   return missing.length > 0 || unwanted.length > 0;
 }
 
-/** What came with a bundle goes with the bundle, and keeps nobody from buying the same once more. */
+/** Without the SSRs of bundles. They are removed with their bundle, and passengers can buy the same SSR in addition. */
 function getBookedSsrKeys({ journeys }: Booking): Set<string | undefined> {
   const ssrs = journeys
     .flatMap(({ segments }) => segments)
@@ -46,7 +46,7 @@ const convertToPostBookingSsrKey = (ssrKey: string) => ({ ssrKey, count: 1, note
 
 const MAX_KEYS_PER_REQUEST = 11;
 
-/** Fails only when nothing is under way any more: the caller then reads what is left. */
+/** Throws only after all requests have ended, because the caller then reads which SSRs are left. */
 async function deleteSsr(ssrKeys: readonly string[]): Promise<void> {
   const deletions = chunks(ssrKeys, MAX_KEYS_PER_REQUEST).map(keys => {
     const { document, variables } = generateDeleteBookingSsrMutation(keys);

@@ -11,7 +11,7 @@ import { fetchSsrInfoAsync } from './ssrInfo';
 const PATH = 'graph/SsrBusinessModel';
 const MINUTE_MS = 60_000;
 
-test('the catalogue is asked for once, renewed after five minutes, and outlives a failure', async () => {
+test('the catalogue is requested once, loaded again after five minutes, and kept if that fails', async () => {
   await clearFaultsAndRequests();
   const [ssrInfo] = await Promise.all([fetchSsrInfoAsync(), fetchSsrInfoAsync()]);
   expect(Object.keys(ssrInfo.bagSsrs)).toEqual(

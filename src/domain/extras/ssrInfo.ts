@@ -14,11 +14,10 @@ import type { Ssr, SsrGroup, SsrInfo } from '@/model/records';
 import { loadOrUseStored, shareLoads, storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
 
-/** What the airline calls its groups of SSRs. */
 const BAG_GROUP_CODE = 'BAGS';
 const MEAL_GROUP_CODE = 'MEALS';
 
-/** Which special services there are, and which of them are bags and meals. */
+/** The catalogue of special services (SSRs), and which of them are bags and meals. */
 export async function fetchSsrInfoAsync(): Promise<SsrInfo> {
   const [stored] = await Cache.objects('CacheSsrInfo');
   if (!stored) return loadSsrInfo();
@@ -33,7 +32,7 @@ const loadSsrInfo = shareLoads(async (): Promise<SsrInfo> => {
     readGraph(SsrGroupBusinessModel, culture),
   ]);
   const ssrs = mapSsrResponseToMemory(catalogue?.resourceSsrs?.values);
-  // Kept, an empty catalogue would read as if no bag were for sale.
+  // Do not store an empty catalogue. It would look as if no bags were on sale.
   if (ssrs.length === 0) throw new Error('The SSR catalogue is missing');
 
   const groups = mapSsrGroupResponseToMemory(grouping?.resourceSsrGroups?.values);

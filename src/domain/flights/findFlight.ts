@@ -12,7 +12,7 @@ import type { Timestamped } from './flightInformation';
 
 export type FeedFlight = FlightInformationItem & Timestamped;
 
-/** The flight of a segment, or of one of its legs, as the flight-information service told it last. */
+/** The live feed's latest entry for the flight of a segment, or of one of its legs. */
 export function findFlight(
   feeds: readonly (FlightInformation & Timestamped)[],
   segment: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>,
@@ -26,7 +26,7 @@ export function findFlight(
   return found.sort((one, other) => other.receivedAt - one.receivedAt)[0];
 }
 
-/** A flight that the timetable has moved past midnight shares its number and its day with the next one. */
+/** A flight that was moved past midnight has the same number and day as the next one. So the departure times decide. */
 const chooseNearest = (flights: readonly FlightInformationItem[] | undefined, departure?: string) =>
   flights?.reduce((nearest, flight) =>
     getDifferenceMs(departure, nearest.scheduledDepartureTime) <
@@ -40,7 +40,7 @@ const indexes = new WeakMap<
   ReadonlyMap<string, readonly FlightInformationItem[]>
 >();
 
-/** The feed of all airports holds thousands of flights: they are gone through once, not for every leg. */
+/** The feed of all airports contains thousands of flights. An index saves searching them for every leg. */
 function indexFlights(flights: readonly FlightInformationItem[]) {
   const known = indexes.get(flights);
   if (known) return known;
@@ -60,6 +60,6 @@ function indexFlights(flights: readonly FlightInformationItem[]) {
 const normalizeFlightNumber = (text: string): string =>
   removeWhitepaces(text).replace(/^QBX/, brevanCarrierCode);
 
-/** A number is flown every day, and on every leg of a flight with stops. */
+/** A flight number is used every day, and for every leg of a flight with stops. So the key has the day and the stations, too. */
 const getFlightIndexKey = (flightNumber: string, date = '', ...stations: (string | undefined)[]) =>
   [flightNumber, date.slice(0, 'yyyy-MM-dd'.length), ...stations].join();

@@ -16,32 +16,32 @@ import { read } from '../common/requests';
 
 const REQUESTED_DAYS = 2;
 const DAY_MS = 86_400_000;
-/** In days after the last one that was asked for. By then no screen shows any of the flights. */
+/** A stored feed is deleted this long after its last day. By then, no screen shows any of its flights. */
 const KEPT_DAYS = 2;
 
 export interface Timestamped {
-  /** When the phone heard it, in milliseconds since 1970. */
+  /** When the phone received the update, in milliseconds since 1970. */
   receivedAt: number;
-  /** What others told before this time is disproved, and stays so when all of it is old. */
+  /** An update of the other service from before this time is outdated, however old both updates are by now. */
   disprovesUntil?: number;
 }
 
-/** For so long nobody is asked again. */
+/** Updates are not requested again for this long. */
 export const FRESH_MS = CacheFlightInformation.expiryInSeconds * 1000;
 
 export const isFresh = ({ receivedAt }: Timestamped): boolean =>
   receivedAt >= clock.now().getTime() - FRESH_MS;
 
 interface FlightInformationOptions {
-  /** Left out: all airports. */
+  /** All airports if undefined. */
   departureAirport?: string;
-  /** By the clock of the airport. Flights of the next two days come with those of the first. */
+  /** In the time zone of the airport. The flights of the next two days are included. */
   startDate: WallClock;
   ignoreCache?: boolean;
   isConnected: boolean | undefined;
 }
 
-/** How the airline's flights from an airport stand, as known within the last minute if possible. */
+/** The live feed of the airline's flights from an airport, at most a minute old if possible. */
 export async function fetchFlightInformation({
   departureAirport = '',
   startDate,
@@ -85,6 +85,6 @@ const mapStoredFeed = (
   receivedAt: ignoreFutureTime(stored.lastModified),
 });
 
-/** All answers that are on the phone, however old. */
+/** All stored responses, however old. */
 export const getStoredFeeds = async (): Promise<(FlightInformation & Timestamped)[]> =>
   (await Cache.objects('CacheFlightInformation')).map(mapStoredFeed);

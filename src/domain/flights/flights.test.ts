@@ -15,7 +15,7 @@ async function findLegKey(origin: string, destination: string): Promise<string> 
   return journey?.segments[0]?.legs[0]?.legKey ?? 'none';
 }
 
-test('the reservation system follows the own legs, and fails for those of partners', async () => {
+test("the reservation system has a status for the airline's own legs, but not for those of partners", async () => {
   const own = await findLegKey('YYZ', 'YVR');
   expect(await fetchLegOperation(own)).toMatchObject({ legKey: own, status: LegStatus.Normal });
   expect(await fetchLegOperation(await findLegKey('YYZ', 'LHR'))).toBeUndefined();
@@ -23,7 +23,7 @@ test('the reservation system follows the own legs, and fails for those of partne
   await expect(fetchLegOperation(own)).rejects.toThrow();
 });
 
-test('a leg tells who operates it', async () => {
+test('a leg has its operating carrier', async () => {
   const leg = { beginDate, origin: 'YYZ', destination: 'YVR' };
   const [{ operatingInformation } = {}] = await getTripInfoByLeg(leg);
   expect(operatingInformation?.carrierCode).toBe('QB');

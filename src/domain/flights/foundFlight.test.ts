@@ -20,7 +20,7 @@ const segment = {
   legs: [],
 };
 
-/** From Toronto, planned from 11:10 to 12:30 in Montreal. */
+/** From Toronto to Montreal, planned from 11:10 to 12:30. */
 const makeLeg = (radarFlight?: FlightUpdate): JourneyLegDetails => ({
   designator: {
     origin: 'YYZ',
@@ -34,7 +34,7 @@ const makeLeg = (radarFlight?: FlightUpdate): JourneyLegDetails => ({
   radarFlight,
 });
 
-/** And on to St. John's, half an hour ahead of Atlantic time, from 13:15 to 17:15. */
+/** From Montreal to St. John's, which is half an hour ahead of Atlantic time, planned from 13:15 to 17:15. */
 const makeSecondLeg = (radarFlight?: FlightUpdate): JourneyLegDetails => ({
   ...makeLeg(radarFlight),
   designator: {
@@ -83,20 +83,20 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
   test.each<
     [string, FlightUpdate | undefined, LegOperation | undefined, FlightStatus | undefined, string]
   >([
-    ['nobody', undefined, undefined, undefined, '11:10-12:30'],
-    ['the trip status, on time', undefined, makeLegOperation(), OnTime, '11:10-12:30'],
-    ['the trip status, late', undefined, late, Delayed, '11:40-13:00'],
-    ['the trip status, early', undefined, early, Early, '10:50-12:30'],
-    ['the trip status, in the air', undefined, inTheAir, Departed, '11:45-13:00'],
+    ['no service', undefined, undefined, undefined, '11:10-12:30'],
+    ['the reservation system, on time', undefined, makeLegOperation(), OnTime, '11:10-12:30'],
+    ['the reservation system, late', undefined, late, Delayed, '11:40-13:00'],
+    ['the reservation system, early', undefined, early, Early, '10:50-12:30'],
+    ['the reservation system, in the air', undefined, inTheAir, Departed, '11:45-13:00'],
     [
-      'the trip status, landed',
+      'the reservation system, landed',
       undefined,
       { ...inTheAir, touchGroundTime: at('13:05') },
       Arrived,
       '11:45-13:05',
     ],
     [
-      'the trip status, cancelled',
+      'the reservation system, cancelled',
       undefined,
       { ...late, status: LegStatus.Canceled },
       Cancelled,
@@ -112,15 +112,15 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo'])('on a phon
       Early,
       '11:00-12:20',
     ],
-    ['the live feed, but no times', makeUpdate('Delayed'), late, Delayed, '11:40-13:00'],
+    ['the live feed, without times', makeUpdate('Delayed'), late, Delayed, '11:40-13:00'],
     [
-      'the live feed, but only when it should leave',
+      'the live feed, with only the scheduled departure',
       makeUpdate('On Time', 'On Time', { scheduledDepartureTime: at('11:20') }),
       undefined,
       OnTime,
       '11:20-12:30',
     ],
-  ])('a flight as told by %s', (_who, liveFlight, operation, status, times) => {
+  ])('a flight according to %s', (_who, liveFlight, operation, status, times) => {
     const receivedAt = Date.now();
     const live = liveFlight && { ...makeFlightInformationItem(), ...liveFlight, receivedAt };
     const { flightUpdate } = resolveLegUpdate(live, operation && { ...operation, receivedAt });
@@ -166,10 +166,10 @@ test.each<
   ],
   ['is on its last leg', outLanded, onwardInTheAir, undefined, Departed, '11:12-17:20'],
   ['is late on both legs', outLate, onwardLate, undefined, Delayed, '12:00-18:15'],
-  ['tells only of its first leg', outLate, undefined, undefined, Delayed, '12:00-17:15'],
-  ['tells only of its last leg', undefined, onwardLate, undefined, Delayed, '11:10-18:15'],
-  ['tells nothing', undefined, undefined, undefined, undefined, '11:10-17:15'],
-  ['has news of its own', outLate, outLate, onwardInTheAir, Departed, '13:20-17:20'],
+  ['has an update only for its first leg', outLate, undefined, undefined, Delayed, '12:00-17:15'],
+  ['has an update only for its last leg', undefined, onwardLate, undefined, Delayed, '11:10-18:15'],
+  ['has no update', undefined, undefined, undefined, undefined, '11:10-17:15'],
+  ['has an update of its own', outLate, outLate, onwardInTheAir, Departed, '13:20-17:20'],
 ])('a flight with a stop that %s', (_which, first, second, whole, status, times) => {
   const flight = buildFoundFlight([makeLeg(first), makeSecondLeg(second)], whole);
   expect(flight).toMatchObject({ origin: 'YYZ', destination: 'YYT' });
@@ -179,14 +179,14 @@ test.each<
   );
 });
 
-test('the duration counts from clock to clock', () => {
+test('the duration takes time zones into account, and a flight without times is refused', () => {
   const { duration } = buildFoundFlight([makeLeg(), makeSecondLeg()]);
   expect(duration).toMatchObject({ hours: 4, minutes: 35 });
   const withoutTimes = { ...makeLeg(), designator: {} };
   expect(() => buildFoundFlight([withoutTimes])).toThrow('malformed');
 });
 
-test('a flight is found in the feed by number, day and leg, however the feed writes them', () => {
+test('a flight is found in the feed by number, day and leg, however the feed writes the number', () => {
   const item = makeFlightInformationItem({
     flightNumber: 'QB 330',
     flightDate: '2030-03-05',

@@ -9,7 +9,7 @@ import {
 } from '@/model/flights';
 import type { JourneyLegDetails } from '@/model/bookings';
 
-/** A flight or a leg that somebody has looked up, as it stands. */
+/** A flight or a leg that the traveller has looked up, with its latest times and status. */
 export interface FoundFlight {
   /** In flying order, each with its own status. */
   legs: JourneyLegDetails[];
@@ -17,11 +17,11 @@ export interface FoundFlight {
   destination: string;
   times: FlightTimes;
   duration: Duration;
-  /** Nothing when nobody has told it. */
+  /** Undefined if it is unknown. */
   status?: FlightStatus;
 }
 
-/** All legs of a flight, or one by itself. */
+/** `legs` are all legs of a flight, or a single one. */
 export function buildFoundFlight(
   legs: readonly JourneyLegDetails[],
   wholeFlight?: FlightUpdate,

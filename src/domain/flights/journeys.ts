@@ -11,16 +11,16 @@ import type { Journey, TripInfoByLeg } from '@/model/records';
 import { readGraph } from '../common/requests';
 import type { FlightSearch } from '../device/flightSearches';
 
-/** More than are flown in a day between any two stations. */
+/** More than there are in a day between any two stations. */
 const ALL_JOURNEYS = 100;
 
-/** What is flown on a date, between two stations or under a flight number. */
+/** The airline's journeys on a date, between two stations or with a flight number. */
 export async function getJourneys(query: TripInfoVariables): Promise<Journey[]> {
   const response = await readGraph(GetTripInfos, query);
   return response?.tripInformationSimple?.[0]?.journeys?.map(mapJourneyResponseToMemory) ?? [];
 }
 
-/** What somebody looks up for a day, which is written "yyyy-MM-dd". */
+/** The journeys that the traveller looks up for a day, such as "2030-05-02". */
 export const searchJourneys = (search: FlightSearch, beginDate: string): Promise<Journey[]> =>
   getJourneys(
     search.type === 'ByRoute'
@@ -38,7 +38,7 @@ export const searchJourneys = (search: FlightSearch, beginDate: string): Promise
         },
   );
 
-/** Who operates a leg. */
+/** Finds out who operates a leg. */
 export async function getTripInfoByLeg(
   leg: Omit<TripInfoVariables, 'numberOfJourneys' | 'flightType'>,
 ): Promise<TripInfoByLeg[]> {

@@ -8,7 +8,7 @@ import { shareLoads, storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
 import type { Timestamped } from './flightInformation';
 
-/** How a leg stands. Nothing when the reservation system does not follow it. */
+/** The reservation system's latest update for a leg. Undefined if it has none. */
 export async function fetchLegOperation(
   legKey: string,
 ): Promise<(LegOperation & Timestamped) | undefined> {
@@ -17,16 +17,16 @@ export async function fetchLegOperation(
     const status = mapTripStatusResponseToMemory(legKey, response?.tripInformationStatusv2);
     return status && { ...status, receivedAt: clock.now().getTime() };
   } catch (error) {
-    // It does not follow the legs of other airlines, and fails when asked.
+    // The reservation system has no status for legs of other airlines, and responds with this error.
     if (error instanceof GraphNetworkError && error.statusCode === 500) return undefined;
     throw error;
   }
 }
 
-/** Since then nobody has asked about the leg: no trip on a screen has it. */
+/** If a leg was not requested for this long, no trip on a screen contains it. */
 const KEPT_DAYS = 7;
 
-/** The same, and the phone keeps the answer. */
+/** Like `fetchLegOperation`, but also stores the update on the phone. */
 export const fetchAndStoreLegOperation = shareLoads(async (legKey: string) => {
   const status = await fetchLegOperation(legKey);
   if (!status) return undefined;
@@ -43,7 +43,7 @@ export const fetchAndStoreLegOperation = shareLoads(async (legKey: string) => {
   return status;
 });
 
-/** What the phone last heard, however long ago. */
+/** The stored update for a leg, however old. */
 export async function findStoredLegOperation(
   legKey: string | undefined,
 ): Promise<(LegOperation & Timestamped) | undefined> {
@@ -57,7 +57,7 @@ export async function findStoredLegOperation(
   };
 }
 
-/** Once the booking is retrieved again, nothing else tells that the live feed was already out of date. */
+/** Stores that the live feed is outdated. After the booking is retrieved again, nothing else would show this. */
 export const markFeedOutdated = (legKey: string, disprovesUntil: number) =>
   storeIfPossible(
     Cache.write(transaction => {

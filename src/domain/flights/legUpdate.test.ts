@@ -45,120 +45,120 @@ const DEPARTED = 5;
 
 test.each<[string, Parameters<typeof resolveLegUpdate>, time: string | undefined, FlightStatus?]>([
   [
-    'the feed first',
+    'the feed, if all sources are new',
     [feed('Early', '06:00', 0), followed('09:30', 0)],
     '06:00',
     FlightStatus.Early,
   ],
   [
-    'the rest of what the feed lacks',
+    'the reservation system, for what the feed lacks',
     [feed('Delayed', '', 0), followed('09:30', 0)],
     '09:30',
     Delayed,
   ],
   [
-    'nobody in part who is out of date',
+    'the reservation system alone, if the feed is outdated',
     [feed('Delayed', '09:30', MINUTE), followed('06:30', 0)],
     '06:30',
   ],
   [
-    'the feed alone when only that is new',
+    'the feed alone, if the reservation system is outdated',
     [feed('On Time', '', 0), followed('09:30', MINUTE)],
     '',
     OnTime,
   ],
   [
-    'who has told something since the booking was retrieved',
+    'the source that was updated after the booking was retrieved',
     [feed('On Time', '06:30', 20 * SECOND), followed('09:30', 0), booked(DELAYED, 10 * SECOND)],
     '09:30',
   ],
   [
-    'who has told last, when the booking is newer still',
+    'the service that was updated last, even if the booking is newer still',
     [feed('Delayed', '09:30', 3 * MINUTE), followed('06:00', MINUTE), booked(DEFAULT, 0)],
     '06:00',
   ],
   [
-    'a newer booking about a cancellation',
+    'a newer booking, if the flight is cancelled',
     [feed('On Time', '06:30', SECOND), undefined, booked(CANCELLED, 0)],
     '06:30',
     Cancelled,
   ],
   [
-    'a newer booking that has taken the delay back',
+    'a newer booking, if it no longer has the delay',
     [feed('Delayed', '09:30', MINUTE), undefined, booked(DEFAULT, 0)],
     undefined,
     OnTime,
   ],
   [
-    'no booking that only tells of boarding',
+    'the feed, if a newer booking only reports boarding',
     [feed('Delayed', '09:30', MINUTE), undefined, booked(BOARDING, 0)],
     '09:30',
     Delayed,
   ],
   [
-    'no booking about a stranded leg',
+    'the reservation system, if the leg is stranded',
     [undefined, followed('06:30', MINUTE, LegStatus.Mishap), booked(DEFAULT, 0)],
     '06:30',
   ],
   [
-    'nobody who has told about another hour of the timetable',
+    'no source, if the timetable has changed since',
     [undefined, followed('09:30', MINUTE), planned('06:00', 0)],
     undefined,
   ],
   [
-    'no feed that lists the flight hours away from where everybody else has it',
+    'the reservation system, if only the feed is three hours away from the planned time',
     [moved('09:30'), followed('06:45', 0), planned('06:30', 0)],
     '06:45',
   ],
   [
-    'the feed about a smaller move',
+    'the feed, if it is less than three hours away from the planned time',
     [moved('09:29'), followed('06:45', 0), planned('06:30', 0)],
     '09:29',
     OnTime,
   ],
   [
-    'the feed about a move by hours that the reservation system has not told since',
+    'the feed three hours away, if the reservation system is outdated',
     [moved('09:30'), followed('06:45', MINUTE), planned('06:30', 0)],
     '09:30',
     OnTime,
   ],
   [
-    'the feed about a move by hours when the reservation system tells yet another hour',
+    'the feed three hours away, if the reservation system does not have the planned time, either',
     [moved('09:30'), followed('06:45', 0), planned('06:00', 0)],
     '09:30',
     OnTime,
   ],
   [
-    'the feed about a move by hours when nobody else follows the flight',
+    'the feed three hours away, if the reservation system has no update',
     [moved('09:30'), undefined, planned('06:30', 0)],
     '09:30',
     OnTime,
   ],
   [
-    'who has told about the same hour, which is written without seconds',
+    'the reservation system, if its planned time differs only by having seconds',
     [undefined, followed('09:30', MINUTE), planned('06:30', 0)],
     '09:30',
   ],
   [
-    'the booking when nobody else has told',
+    'the booking, if there is no other source',
     [undefined, undefined, booked(DELAYED, MINUTE)],
     undefined,
     Delayed,
   ],
   [
-    'the booking about a flight that has left',
+    'the booking, if the flight has left',
     [undefined, undefined, booked(DEPARTED, 0)],
     undefined,
     Departed,
   ],
-])('%s is believed', (...row) => {
+])('the update comes from %s', (...row) => {
   const [, told, time, status] = row;
   const { flightUpdate, departureStatus } = resolveLegUpdate(...told);
   expect(flightUpdate?.estimatedDepartureTime).toBe(time && at(time));
   expect(departureStatus).toBe(status);
 });
 
-test('the gate is known although the feed, which has none, is newer', () => {
+test('the gate is kept even if the feed, which has none, is newer', () => {
   const operation = { ...makeLegOperation({ departureGate: 'C7' }), receivedAt: NOW - MINUTE };
   const { gate } = resolveLegUpdate(feed('On Time', '06:30', 0), operation);
   expect(gate).toEqual({ name: 'C7', receivedAt: NOW - MINUTE });

@@ -14,7 +14,7 @@ import { lookUpFlights } from './lookUpFlights';
 
 const date = '2030-05-02';
 
-/** As the phone was told a moment ago. */
+/** Stores a feed as if it had just been received. */
 const storeFeed = (flights: FlightInformationItem[] = []) =>
   Cache.write(transaction => {
     const days = { startDate: new Date(date), endDate: new Date('2030-05-04') };
@@ -22,7 +22,7 @@ const storeFeed = (flights: FlightInformationItem[] = []) =>
     transaction.create('CacheFlightInformation', feed, CacheWriteMode.LOOSE);
   });
 
-test('a flight that only the reservation system tells of stays as it was while nobody can ask', async () => {
+test('a flight that only the reservation system has keeps its status while that does not respond', async () => {
   await storeFeed();
   await changeAnyFlight('QB244', { date, isCancelled: true });
   const journeys = await getJourneys({ beginDate: date, origin: 'YYZ', destination: 'YYG' });
@@ -41,7 +41,7 @@ test('a flight that only the reservation system tells of stays as it was while n
   await clearFaultsAndRequests();
 });
 
-test('a flight with a stop does not pass for another one that leaves hours later under its number', async () => {
+test('a flight with a stop is not confused with another one that leaves hours later with the same number', async () => {
   const journeys = await getJourneys({ beginDate: date, carrierCode: 'QB', identifier: '330' });
   const [whole] = journeys;
   const late = {

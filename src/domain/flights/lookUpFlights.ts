@@ -21,22 +21,22 @@ interface Search {
   /** "yyyy-MM-dd" */
   date: string;
   journeys: readonly JourneyListItem[];
-  /** They are one flight with stops: the whole, then each of its legs. */
+  /** Whether the journeys are one flight with stops: first the complete flight, then each of its legs. */
   isThrough: boolean;
-  /** What an earlier answer to the same search has told. */
+  /** The flights that an earlier call for this search has returned. */
   shown?: readonly FoundFlight[];
 }
 
 /**
- * As known within the last minute. What cannot be had is left out, or stays as it was shown, and the failure is told. It
- * fails when no flight is left.
+ * Loads the latest times and status of flights, at most a minute old. A flight that cannot be loaded is left out or stays as in
+ * `shown`, and `failure` is returned, too. Throws if no flight is left.
  */
 export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: Search) {
   const failures: unknown[] = [];
   const recordFailure = (failure: unknown): undefined => void failures.push(failure);
-  // The legs are asked about meanwhile.
+  // Do not wait for the feed here. The legs are loaded at the same time.
   const feeds = fetchFeeds(date).catch(recordFailure);
-  // The whole knows its legs, and more of them than their own entries do.
+  // The complete flight contains its legs, with more details than their own entries.
   const wanted = isThrough ? journeys.slice(0, 1) : journeys;
   const lookedUp = await mapConcurrently(wanted, journey =>
     lookUpFlight(journey, feeds, recordFailure).catch(recordFailure),
@@ -55,7 +55,7 @@ export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: S
   return { flights, failure };
 }
 
-/** A search hands in the same records each time. */
+/** Compares the records themselves, because a search passes the same journeys each time. */
 const isFlightOfJourney = ({ segments }: JourneyListItem, { legs }: FoundFlight) =>
   legs[0]?.parentSegment === segments[0];
 
@@ -69,16 +69,16 @@ const countStatuses = ({ status, legs }: FoundFlight) =>
 
 type Feeds = readonly (FlightInformation & Timestamped)[];
 
-/** The flights from all airports. An old answer is none: it would tell this morning's "On time". */
+/** The live feed of all airports. Throws if it is outdated, because it would show this morning's "On time". */
 async function fetchFeeds(date: string): Promise<Feeds> {
   const startDate = convertLocalToUtc(date);
   const feed = await fetchFlightInformation({ startDate, isConnected: undefined });
   if (!isFresh(feed)) throw new Error('The live flights could not be renewed');
-  // Home may have heard of a flight since.
+  // Home may have received newer updates of some flights since.
   return [feed, ...(await getStoredFeeds()).filter(isFresh)];
 }
 
-/** `onMissingUpdate` gets the failure when nobody tells how a leg stands because somebody could not be asked. */
+/** Calls `onMissingUpdate` if a leg has no update because the reservation system could not be reached. */
 async function lookUpFlight(
   journey: JourneyListItem,
   feedsRequest: Promise<Feeds | undefined>,

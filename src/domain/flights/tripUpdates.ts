@@ -20,7 +20,7 @@ import {
   fetchAndStoreLegOperation,
 } from './legOperation';
 
-/** A leg, or a segment of which no leg is known. */
+/** A leg, or a segment whose legs are unknown. */
 export interface TrackedLeg {
   segment: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>;
   designator?: BookingDesignator;
@@ -36,7 +36,7 @@ export type BookedLegUpdate = BookedLeg & LegUpdate;
 
 type Trip = Pick<UserTrip, 'booking' | 'connectedJourneys'>;
 
-/** The journeys that connect included. */
+/** Includes the legs of connected journeys. */
 export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
   connectedJourneys
     .flatMap(({ segments }) => segments)
@@ -57,8 +57,8 @@ export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
     });
 
 /**
- * How the legs of a trip stand. Whoever has told nothing within the last minute, or since the booking was retrieved or the
- * timetable moved, is asked; the live feed only if it is wanted.
+ * The latest updates for the legs of a trip. Requests an update if the stored one is older than a minute, or from before the
+ * booking was retrieved or the timetable changed. Does not request the live feed if `withFeed` is false.
  */
 export async function fetchTripUpdates(trip: Trip, withFeed?: boolean): Promise<BookedLegUpdate[]> {
   const known = await getStoredTripUpdates(trip);
@@ -80,7 +80,7 @@ const isSameUpdate = (one: FlightUpdate, other: FlightUpdate | undefined): boole
   one.estimatedDepartureTime === other.estimatedDepartureTime &&
   one.estimatedArrivalTime === other.estimatedArrivalTime;
 
-/** As far as the phone knows. Nobody is asked. */
+/** The stored updates for the legs of a trip. Sends no request. */
 export const getStoredTripUpdates = (trip: Trip): Promise<BookedLegUpdate[]> =>
   Promise.all(listLegs(trip).map(async leg => ({ ...leg, ...(await getStoredLegUpdate(leg)) })));
 
@@ -89,7 +89,7 @@ export async function fetchLegUpdate(leg: TrackedLeg, withFeed = true): Promise<
     withFeed ? fetchFeedFlight(leg) : findStoredFlight(leg),
     Promise.allSettled([fetchLegOperationIfOutdated(leg)]),
   ]);
-  // Also a system that is out of order answers as if it did not follow the leg.
+  // Also undefined if the reservation system is down, because its response is then the same as for another airline's leg.
   const received = outcome.status === 'fulfilled' ? outcome.value : undefined;
   const { retrievedAt = 0 } = leg.booked ?? {};
   const isFeedSilent = withFeed && flight !== undefined && flight.receivedAt < retrievedAt;
@@ -125,7 +125,7 @@ async function fetchFeedFlight(leg: TrackedLeg): Promise<FeedFlight | undefined>
     ignoreCache: known && !isUpToDate(known, leg),
     isConnected: undefined,
   }).catch(() => undefined);
-  // On a phone that is too full to store it there is nothing but the answer.
+  // If the phone is too full to store the response, the flight is only in the response itself.
   return findStoredFlight(leg, received && [received]);
 }
 

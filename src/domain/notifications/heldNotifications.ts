@@ -3,7 +3,7 @@ import { useCallback, useSyncExternalStore } from 'react';
 
 import { heldNotifications, holdNotifications } from '@/platform/heldNotifications';
 
-/** For a screen that has something to tell, as long as it is in front. */
+/** Holds back pressed notifications while this screen is in front and shows a message. */
 export function useHoldNotifications(isShowingMessage = true): void {
   useFocusEffect(
     useCallback(

@@ -16,31 +16,33 @@ import { openCheckIn } from '../checkIn/openCheckIn';
 import { loadIfPossible } from '../common/loads';
 import { getJourneyInfo } from '../trips/journeyInfo';
 
-/** The trip of a message is gone, or cancelled. */
 export class TripUnavailable extends Error {
   constructor() {
     super('The trip of a message is gone or cancelled');
   }
 }
 
-/** Many messages only want to be read. */
+/** Many notifications have only text, and open nothing. */
 export const leadsToTrip = ({ pushActionEnum }: Notification): boolean =>
   pushActionEnum === NotificationAction.CheckIn ||
   pushActionEnum === NotificationAction.FlightDetails;
 
 interface TargetOptions {
-  /** Where the way back leads, and where a check-in that is begun here ends. */
+  /** The screen that the traveller returns to, also at the end of a check-in that starts here. */
   origin?: NavigationIdentifier;
-  /** Asked when the trip is found, which can take long. */
+  /** Called when the trip is found, which can take long. If it returns false, no screen opens. */
   isStillWanted?: () => boolean;
 }
 
-/** After this time a booking opens as the phone knows it: whoever reads of another gate may need the boarding pass there. */
+/**
+ * After this time, the stored booking opens, unless the notification is about check-in. A traveller who reads about a new gate
+ * may need the boarding pass there.
+ */
 const TIMEOUT_MS = 5000;
 
 /**
- * Goes where a message leads: when its check-in is not open, to the booking, which tells why. Answers whether something was
- * dropped on the way that the traveller had added to a booking and not saved.
+ * Opens what a notification is about. If its check-in is not open, this is the booking, which shows why. Resolves to whether the
+ * traveller has lost unsaved changes of a booking.
  */
 export async function openNotificationTarget(
   notification: Notification,
@@ -48,8 +50,7 @@ export async function openNotificationTarget(
 ): Promise<boolean> {
   if (!leadsToTrip(notification)) return false;
   const stored = await findStoredBooking(notification.recordLocator);
-  // Until the booking is on the phone, a member's message is taken to be about their own flight; anybody else's cannot be
-  // found.
+  // If the booking is not stored, it can only be retrieved with the member's own last name. A guest has to add it first.
   const lastName = stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
   if (lastName === undefined) {
     if (isStillWanted()) openRetrieveBooking();
@@ -76,7 +77,7 @@ export async function openNotificationTarget(
   return losesChanges;
 }
 
-/** There the traveller adds the booking, with the last name that the phone does not know. */
+/** Opens the page on which the traveller adds the booking. This needs the last name, which is not on the phone. */
 const openRetrieveBooking = () =>
   openScreen(NavigationIdentifier.RetrieveBookingScreen, { journeyKeys: [], recordLocators: [] });
 
@@ -89,14 +90,14 @@ async function findTrip(notification: Notification, booking: Booking): Promise<U
   const { userTrips } = await getBookingTrips(booking);
   const trip =
     userTrips.find(candidate => isAbout(notification, candidate)) ??
-    // The flight was changed since: then it is about the next trip.
+    // If the flight was changed since, the notification is about the next trip.
     splitTrips(userTrips).future[0] ??
     userTrips[0];
   if (!trip) throw new TripUnavailable();
   return trip;
 }
 
-/** When nobody can tell, the message is believed. */
+/** If this is unknown, the check-in counts as open, as the notification says. */
 async function isCheckInOpen({ booking, journey }: UserTrip): Promise<boolean> {
   const info = await loadIfPossible(getJourneyInfo(booking, journey), undefined);
   return info?.isAvailableForCheckin ?? true;

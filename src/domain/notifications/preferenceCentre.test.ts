@@ -30,7 +30,7 @@ async function subscribe(customerNumber?: string) {
     .map(({ method, path }) => `${method} ${path.split('/Preferences/')[1]}`);
 }
 
-test('a phone is subscribed to what it lacks, once the traveller allows messages', async () => {
+test('a phone gets its missing subscriptions as soon as the traveller allows notifications', async () => {
   phone.locale = 'fr_CA';
   phone.pushToken = 'new phone';
   expect(await subscribe(ZOE)).toEqual([]);
@@ -54,14 +54,14 @@ test('a phone is subscribed to what it lacks, once the traveller allows messages
 });
 
 test.each(['Preferences/Devices', 'Preferences/DeviceNotifications'])(
-  'a phone gets its messages though the answer of %s was lost, unless somebody turns them off',
+  'a phone gets its notifications even if the response from %s was lost, unless the traveller turns them off',
   async path => {
     phone.pushToken = `lost ${path}`;
     for (const kind of ['cut', 'cutAfter'] as const) {
       await injectFault({ path, method: 'POST', kind });
       await expect(subscribeToBrevanNotificationsService()).rejects.toThrow();
     }
-    await authenticateUser('zoe@brevan.test', 'Brevan123'); // this clears what was stored
+    await authenticateUser('zoe@brevan.test', 'Brevan123'); // this deletes what was stored
     await subscribeToBrevanNotificationsService(ZOE);
     expect(await areNotificationsWanted()).toBe(true);
 
@@ -74,7 +74,7 @@ test.each(['Preferences/Devices', 'Preferences/DeviceNotifications'])(
   },
 );
 
-test('a phone gets the messages of a member again who has signed out and in', async () => {
+test("a phone gets a member's notifications again after they have signed out and in", async () => {
   phone.pushToken = 'phone that stays';
   for (const visit of ['first', 'second']) {
     await authenticateUser('zoe@brevan.test', 'Brevan123');
@@ -83,7 +83,7 @@ test('a phone gets the messages of a member again who has signed out and in', as
   }
 });
 
-test('a phone does not get the messages of a member who signs out while it subscribes', async () => {
+test("a phone does not get a member's notifications if they sign out while it subscribes", async () => {
   phone.pushToken = 'shared phone';
   await authenticateUser('zoe@brevan.test', 'Brevan123');
   await clearFaultsAndRequests();
@@ -102,10 +102,10 @@ const subscribeToTrip = () =>
 
 test.each([
   ['it could not be registered at the first launch', 'Preferences/Devices', undefined, 1],
-  ['nobody tells whether it is registered', undefined, 'Preferences/Devices/*', 1],
-  ['the first answer is lost', undefined, 'Bookings/Devices', 2],
+  ['the request whether it is registered fails', undefined, 'Preferences/Devices/*', 1],
+  ['the first attempt fails', undefined, 'Bookings/Devices', 2],
 ])(
-  'a phone gets the news of a trip though %s',
+  'a phone gets the notifications about a trip even if %s',
   async (what, atLaunch, afterwards, requestCount) => {
     await clearFaultsAndRequests();
     phone.pushToken = what;
@@ -117,14 +117,14 @@ test.each([
   },
 );
 
-test('a phone is registered once, though a trip is added meanwhile', async () => {
+test('a phone is registered only once, even if a trip is added meanwhile', async () => {
   await clearFaultsAndRequests();
   phone.pushToken = 'phone of a quick guest';
   await Promise.all([subscribeToBrevanNotificationsService(), subscribeToTrip()]);
   expect(await fetchRecordedRequests('Preferences/Devices')).toHaveLength(1);
 });
 
-test('messages are turned on and off, if the phone is allowed to show any', async () => {
+test('notifications can be turned on and off if the phone allows them', async () => {
   await clearFaultsAndRequests();
   phone.pushToken = 'another phone';
   phone.answers.notifications = false;

@@ -10,9 +10,9 @@ import { loadIfPossible, shareLoads, storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
 
-// The airline knows a device by its push token.
+// The airline identifies a device by its push token.
 
-/** Nothing when the airline does not know the device. */
+/** Undefined if the device is not registered. */
 export const fetchDevicePreference = (device: string) =>
   change(endpoints.getDevicePreference, device);
 
@@ -20,8 +20,8 @@ const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
 /**
- * Subscribes to the news of a booking, at the second attempt if need be: nothing asks for them later. The first launch may
- * have failed to register the device, and the airline refuses the bookings of one that it does not know.
+ * Subscribes the device to notifications about a booking. If this fails, it tries once more, because nothing does so later. The
+ * device is registered first if the first launch has failed to do so. Otherwise, the airline refuses the subscription.
  */
 export async function updateDeviceBookingPreference(
   device: string,
@@ -40,8 +40,8 @@ export async function updateDeviceBookingPreference(
 }
 
 /**
- * Sees to it that this device gets the airline's messages, and the member's if there is one. After a failure it can be
- * called again: it goes on where it stopped, and never turns on what the traveller has turned off.
+ * Subscribes this device to the airline's notifications, and to those of the member if there is one. After a failure, it can be
+ * called again and continues where it stopped. It never turns on notifications that the traveller has turned off.
  */
 export async function subscribeToBrevanNotificationsService(customerNumber?: string) {
   const guard = createTravellerGuard();
@@ -76,13 +76,13 @@ const storeRegistrationState = (state: Pick<SessionDefaults, 'isRegistrationUnfi
     ),
   );
 
-/** Whether the traveller wants the airline's messages on this device, as the airline knows it. */
+/** Whether notifications are turned on for this device, according to the airline. */
 export async function areNotificationsWanted(): Promise<boolean> {
   const device = await getFCMToken();
   return device !== '' && ((await fetchDevicePreference(device))?.activeFlag ?? false);
 }
 
-/** Turns the messages on or off. Answers false when the phone is not allowed to show any, whatever the traveller wants. */
+/** Turns notifications on or off. Resolves to false if they cannot be turned on, because the phone does not allow them. */
 export async function setNotificationsWanted(isWanted: boolean, customerNumber?: string) {
   const isAllowed = isWanted
     ? await permissions.requestNotifications()
@@ -94,7 +94,7 @@ export async function setNotificationsWanted(isWanted: boolean, customerNumber?:
   return true;
 }
 
-/** A sign-out takes the phone off these messages. If it comes first, they must not be asked for any more. */
+/** A sign-out ends this subscription. If the member signs out during the first request, `guard` prevents the second one. */
 async function subscribeToMemberNotifications(
   device: string,
   customerNumber: string,

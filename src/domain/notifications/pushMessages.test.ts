@@ -22,12 +22,12 @@ const readStored = async () =>
     ({ id, isRead, isPendingAction }) =>
       `${id}${isRead ? ' read' : ''}${isPendingAction ? ' pending' : ''}`,
   );
-/** Writes happen one after the other, so all earlier ones are done. */
+/** Writes run one after the other. When this one is done, all earlier ones are, too. */
 const waitUntilStored = () => Cache.write(() => {});
 
 beforeAll(permissions.requestNotifications);
 
-test('a message is stored and shown once, and a press marks it until the app has acted', async () => {
+test('a notification is stored and shown only once, and a press marks it as read and pending', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   listenToForegroundNotifications();
   listenToForegroundEvent();
@@ -54,14 +54,14 @@ test.each<[string, PushMessage, shown: string[]]>([
     ['Gate B7: Now boarding'],
   ],
   [
-    'where the push service has them',
+    'in the fields of the push service',
     { title: 'Storm', body: 'Flights may be late', data: {} },
     ['Storm: Flights may be late'],
   ],
-  ['in the body alone', { data: { Body: 'Now boarding' } }, [': Now boarding']],
+  ['only in the body', { data: { Body: 'Now boarding' } }, [': Now boarding']],
   ['nowhere', { title: '', body: '', data: { Action: 'CheckIn', Title: ' ' } }, []],
 ])(
-  'of a message with its words %s, banner and inbox show the same',
+  'the banner and the inbox show the same text for a message that has it %s',
   async (where, message, shown) => {
     phone.notifications.length = 0;
     phone.appState = 'active';
@@ -74,7 +74,7 @@ test.each<[string, PushMessage, shown: string[]]>([
   },
 );
 
-test('the press that started the app is kept although the message never was', async () => {
+test('a press that launched the app is stored even if the message was not', async () => {
   const { Action, RecordLocator } = data;
   phone.launchNotification = {
     id: 'shown by the phone',

@@ -10,8 +10,8 @@ import { hasText } from './storedNotifications';
 const CHANNEL = { id: 'default', name: 'Default Channel' };
 
 /**
- * By this token the airline knows where to send its messages. It is empty while the traveller does not allow them; who
- * has asked for the permission already hands over the answer.
+ * The push token, with which the airline sends notifications to this device. Empty if the traveller does not allow them. Pass
+ * `isAllowed` if the permission is already known.
  */
 export async function getFCMToken(isAllowed?: boolean): Promise<string> {
   const hasPermission = isAllowed ?? (await permissions.hasNotifications());
@@ -26,13 +26,13 @@ export async function showLocalNotification(message: PushMessage): Promise<void>
   await notifications.show({ id, title, body, data: message.data ?? {} }, CHANNEL.id);
 }
 
-/** Keeps a message that has arrived. One that comes a second time changes nothing. */
+/** Stores a message that has arrived. If it arrives a second time, nothing changes. */
 export async function processNotification(message: PushMessage): Promise<void> {
   const record = parseMessage(message, message.messageId);
   if (record && hasText(record)) await store(record, CacheWriteMode.STRICT);
 }
 
-/** Marks a message as pressed. The app does what it asks for as soon as its tabs are shown. */
+/** Marks a notification as pressed. The app opens its target as soon as the tabs are shown. */
 async function handleNotificationTap(pressed: PressedNotification): Promise<void> {
   const record = parseMessage(pressed, pressed.messageId ?? pressed.id);
   if (record) await store({ ...record, isRead: true, isPendingAction: true }, CacheWriteMode.LOOSE);

@@ -51,7 +51,7 @@ test('notifications are listed until two days after the departure, then purged',
   expect(await readStored()).toEqual(['undated']);
 });
 
-test('marks are added to what is stored, and never bring a cleared notification back', async () => {
+test('marks are added to the stored notification, and do not restore a deleted one', async () => {
   const pressed = makeNotification('pressed', { isPendingAction: true });
   await store(pressed);
   const { result } = renderHook(useNotifications, { wrapper: CacheProvider });
@@ -69,7 +69,7 @@ test('marks are added to what is stored, and never bring a cleared notification 
   expect(result.current.notifications).toEqual([]);
 });
 
-test('without words, a pressed message is there only until the app has followed it', async () => {
+test('a pressed notification without text is listed only until the app has opened its target', async () => {
   const pressed = makeNotification('pressed', { title: '', isRead: true, isPendingAction: true });
   await store(pressed);
   const { result } = renderHook(useNotifications, { wrapper: CacheProvider });

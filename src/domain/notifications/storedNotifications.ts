@@ -9,7 +9,7 @@ import {
 } from '@/cache';
 import type { Notification } from '@/model/records';
 
-/** Some messages only lead somewhere when they are pressed. */
+/** Some notifications have no text, and only open something when they are pressed. */
 export const hasText = ({ title, message }: Notification): boolean =>
   `${title}${message}`.trim() !== '';
 
@@ -21,7 +21,7 @@ export async function purgeExpiredNotifications(): Promise<void> {
   );
 }
 
-/** One without words is kept until the app has done what it asks for. */
+/** A notification without text is kept until the app has opened its target. */
 const isObsolete = (notification: StoredObject<'CacheNotification'>): boolean =>
   notification.isExpired() || !(hasText(notification) || notification.isPendingAction);
 
@@ -31,11 +31,11 @@ export const clearAllNotifications = () =>
 export const setNotificationAsRead = (notification: Notification) =>
   mark(notification, { isRead: true });
 
-/** The app has done, or begins to do, what the pressed notification asks for. */
+/** Call this when the app opens the target of a pressed notification. */
 export const setNotificationAsProcessed = (notification: Notification) =>
   mark(notification, { isPendingAction: false });
 
-/** What the caller holds may be old: other marks stay as they are stored, and what was cleared does not come back. */
+/** The caller's copy may be outdated. So other marks stay as they are stored, and a deleted notification is not restored. */
 const mark = ({ id }: Notification, marks: Partial<Notification>) =>
   Cache.write(transaction => {
     const stored = transaction.find('CacheNotification', id);
@@ -59,7 +59,7 @@ export function useNotifications() {
   };
 }
 
-/** The same list as before while it holds the same items, for effects that depend on it. */
+/** Returns the previous list as long as its items are the same, so that effects that depend on it do not run again. */
 function useStableList<Item>(list: readonly Item[]): readonly Item[] {
   const [kept, setKept] = useState(list);
   const isSame = kept.length === list.length && kept.every((item, index) => item === list[index]);

@@ -7,7 +7,7 @@ import {
 
 import { change } from '../common/requests';
 
-// All of it is about the passengers of the booking in state.
+// These functions change passengers of the booking in state.
 
 export const updateBookingPassengerByKeyAsync = (
   passengerKey: string,

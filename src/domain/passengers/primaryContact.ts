@@ -2,14 +2,14 @@ import { type PrimaryContactBody, primaryContactEndpoints } from '@/services/res
 
 import { change, read } from '../common/requests';
 
-/** Whom the airline tells about the booking in state. */
+/** The contact of the booking in state, to whom the airline writes. */
 export const getPrimaryContact = () =>
   read(primaryContactEndpoints.getBookingPrimaryContact, undefined);
 
-/** What the new contact lacks is gone. */
+/** Deletes the fields that the new contact lacks. */
 export const replaceBookingPrimaryContactAsync = (contact: PrimaryContactBody) =>
   change(primaryContactEndpoints.putBookingPrimaryContact, contact);
 
-/** What is not given stays. */
+/** Keeps the fields that are not given. */
 export const updateBookingPrimaryContactAsync = (contact: PrimaryContactBody) =>
   change(primaryContactEndpoints.patchBookingPrimaryContact, contact);

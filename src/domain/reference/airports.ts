@@ -8,12 +8,12 @@ import { airportEndpoints } from '@/services/airline';
 import { loadInBackground, shareLoads, storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
-/** Asks for the airports anew; those who show `airports` get them from the store. */
+/** Loads the airports again and stores them. Screens get them with `useAirports`. */
 export async function fetchAirports(): Promise<void> {
   await loadAirports();
 }
 
-/** The stored airports. Only while there are none, all that the airline knows, also those it does not fly to. */
+/** The stored airports. If there are none, loads all airports of the airline, including those that are not stored. */
 export async function getAirports(): Promise<Airport[]> {
   const stored = await Cache.objects('CacheAirport');
   if (stored.length === 0) return loadAirports();
@@ -38,7 +38,7 @@ const loadAirports = shareLoads(async () => {
 const isShown = ({ activeOnWeb, iataCode }: Airport) =>
   activeOnWeb || STATIONS_FORCE_DISPLAY.includes(iataCode);
 
-/** As they are on the phone; `fetchAirports` renews them. */
+/** The stored airports. If they are outdated, they are loaded again in the background. */
 export function useAirports(): Airport[] {
   const stored = useCacheQuery('CacheAirport');
   useEffect(() => {

@@ -7,7 +7,7 @@ import type { Market } from '@/model/records';
 import { loadOrUseStored, shareLoads, storeIfPossible } from '../common/loads';
 import { readGraph } from '../common/requests';
 
-/** Between which stations the airline sells flights. */
+/** The stations between which the airline sells flights. */
 export async function getMarkets(isConnected: boolean | undefined): Promise<Market[]> {
   const stored = await Cache.objects('CacheMarket');
   const isExpired = stored.some(market => market.isExpired());

@@ -37,7 +37,7 @@ test.each([
   ['time zones', 'timezones/ET', DAY, () => fetchTimeZone('ET')],
   ['markets', 'graph/Marketv2BusinessModel', 5 * MINUTE, () => getMarkets(undefined)],
   ['flights', 'flightinformation', MINUTE, () => loadFlights(undefined, 'YYZ')],
-])('%s are asked for once, renewed when they are old, and outlive a failure', async (...row) => {
+])('%s are requested once, refreshed when outdated, and kept if that fails', async (...row) => {
   const [, path, keptMs, load] = row;
   await Promise.all([load(), load()]);
   phone.clockAheadMs = keptMs - SECOND;
@@ -57,7 +57,7 @@ async function loadFlights(isConnected: boolean | undefined, departureAirport?: 
   return (await fetchFlightInformation({ departureAirport, startDate, isConnected })).flights;
 }
 
-test('offline, markets and flights of any age are given without a request', async () => {
+test('offline, stored markets and flights are returned without a request, however old they are', async () => {
   const markets = await getMarkets(false);
   const flights = await loadFlights(false);
   expect(new Set(flights.map(({ departureStation }) => departureStation)).size).toBeGreaterThan(1);
@@ -73,7 +73,7 @@ test('offline, markets and flights of any age are given without a request', asyn
   expect(await countRequests('flightinformation')).toBe(2);
 });
 
-test('flights of past days make room for new ones', async () => {
+test('flights of past days are deleted when new ones are stored', async () => {
   const today = () => convertLocalToUtc(new Date(Date.now() + phone.clockAheadMs));
   const load = () =>
     fetchFlightInformation({ departureAirport: 'YYZ', startDate: today(), isConnected: true });
@@ -87,7 +87,7 @@ test('flights of past days make room for new ones', async () => {
   expect(await countStored()).toBe(2);
 });
 
-test('screens see the airports that travellers can fly to, old ones until there are new ones', async () => {
+test('screens get the airports that travellers can fly to, and keep outdated ones until they are loaded again', async () => {
   const { result } = renderHook(useAirports, { wrapper: CacheProvider });
   await act(fetchAirports);
   const codes = result.current.map(({ iataCode }) => iataCode);
@@ -100,6 +100,6 @@ test('screens see the airports that travellers can fly to, old ones until there 
   await waitFor(async () => expect(await countRequests('v1/airports')).toBe(2));
 });
 
-test('a station leads to its time zone', async () => {
+test('getTimeZone returns the time zone of a station', async () => {
   expect(await getTimeZone('YVR')).toMatchObject({ timeZoneCode: 'PT', standardVariation: -480 });
 });

@@ -8,7 +8,7 @@ import { hasSameContents } from '../bookings/compareBookings';
 import { changeExtras } from '../extras/changeExtras';
 import { deleteAndSellSeats, overrideFees } from './seatRequests';
 
-/** `changeExtras` for seats: it goes on also from an earlier sale that had worked although its answer was lost. */
+/** `changeExtras` for seats. If an earlier sale was successful although its response was lost, this continues from its result. */
 export async function changeSeats(...[known, change]: Parameters<typeof changeExtras>) {
   try {
     return await changeExtras(known, change);
@@ -21,15 +21,15 @@ export async function changeSeats(...[known, change]: Parameters<typeof changeEx
 }
 
 /**
- * For the booking of `UnsavedChangesLost`: whether it is the known one but for the seats and what they cost. Then it may tell
- * of this traveller's own sale, whose answer was lost.
+ * Whether two readings of a booking differ in nothing but seats and their price. If this is true for the booking of an
+ * `UnsavedChangesLost`, the difference may be the traveller's own sale, whose response was lost.
  */
 export const isSameExceptSeats = (booking: Booking, known: Booking): boolean =>
   hasSameContents(omitSeats(booking), omitSeats(known));
 
 /**
- * Part of a step: moves everybody to the seat that `records` tell as selected, at the right price. Resolves to the booking as
- * it is in state then.
+ * Moves all passengers to the seats that are selected in `records`, at the right price. Call this in a step. Resolves to the
+ * booking that is then in state.
  */
 export async function assignSelectedSeats(
   inState: Booking,

@@ -8,14 +8,14 @@ import { loadSeatMaps } from './loadSeatMaps';
 import { restoreSavedSeats } from './restoreSeats';
 
 interface SeatsToChoose {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
   selectedJourneyKeys: string[];
   fareType: FareType;
   isChangeFlightFlow?: boolean;
 }
 
-/** Lets the traveller choose seats on journeys of the booking in state. */
+/** Opens the seat selection for journeys of the booking in state. */
 export async function openSeatSelection({
   booking: expectedBooking,
   selectedJourneyKeys,

@@ -8,13 +8,18 @@ import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { changeSeats, assignSelectedSeats } from './changeSeats';
 
 export interface OpenedSeats {
-  /** As it was last read in state. */
+  /** The booking in state, as last read. */
   booking: Booking;
-  /** As they were when the screen was opened: whoever loses a seat gets back the one that was in state then. */
+  /**
+   * The seats as they were when the screen was opened. Passengers who lose a seat get back the one that they had in state then.
+   */
   openedRecords: SeatRecords;
 }
 
-/** After a failed sale, before the screen is left: everybody has the seat that they came with. */
+/**
+ * Call this after a failed sale, before the traveller leaves the screen. Moves all passengers back to the seats that they had
+ * when it was opened.
+ */
 export const restoreOpenedSeats = ({
   booking,
   openedRecords,
@@ -22,8 +27,8 @@ export const restoreOpenedSeats = ({
   changeSeats(booking, inState => assignSelectedSeats(inState, openedRecords));
 
 /**
- * Whoever has lost a saved seat to a sale that failed gets it back, if it is still free. Call it before the booking goes on to
- * where it could be paid or saved as it is. It fails only with `UnsavedChangesLost`.
+ * Gives passengers back a saved seat that they have lost in a failed sale, if it is still free. Call this before the booking can
+ * be paid or saved. Throws only `UnsavedChangesLost`.
  */
 export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   const savedBooking = getSavedBooking(booking.recordLocator);

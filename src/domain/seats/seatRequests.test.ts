@@ -11,7 +11,7 @@ import { areSeatsAvailableAsync, deleteAndSellSeats } from './seatRequests';
 const getSeats = ({ journeys }: Booking) =>
   (journeys[0]?.segments[0]?.passengerSegment ?? []).map(({ seats }) => seats[0]);
 
-test('passengers exchange their seats; if that fails, the booking tells who has none', async () => {
+test('passengers can exchange seats, and after a failure the booking in state shows who has lost theirs', async () => {
   const booking = await fetchBookingRetrieveAsBooking('FAMILY', 'Reed');
   const [parent, child] = getSeats(booking).map(seat => seat?.unitKey ?? '');
   const held = { 'P-1': `${parent}`, 'P-2': `${child}` };
@@ -37,7 +37,7 @@ test.each([
   [23, FlightStatus.Delayed, true],
   [25, FlightStatus.Delayed, false],
   [23, FlightStatus.Cancelled, false],
-])('%p hours before a flight that is %p, seats can be chosen: %p', async (...row) => {
+])('%p hours before a flight with the status %p, seats can be chosen: %p', async (...row) => {
   const [hours, status, expected] = row;
   const departure = new Date(Date.now() + hours * HOUR_MS);
   expect(await areSeatsAvailableAsync(departure, status)).toBe(expected);

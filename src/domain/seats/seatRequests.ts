@@ -21,7 +21,7 @@ import {
 
 import { change, changeGraph, read, readGraph, readOnce } from '../common/requests';
 
-/** By passenger key: the unit key of a seat. */
+/** The unit key of a seat for each passenger key. */
 type SeatChoices = Record<string, string>;
 
 /** A seat map for each flight of a journey of the booking in state. */
@@ -29,8 +29,8 @@ export const fetchSeatMapByJourney = ({ journeyKey }: { journeyKey: string }) =>
   read(seatEndpoints.getSeatMapByJourney, { journeyKey });
 
 /**
- * First gives up seats, then takes others, so that one passenger can have what another one leaves. When it fails, some
- * of it may be done: read the booking in state to learn who has lost a seat, and sell it back.
+ * Deletes seats before it sells others, so that passengers can exchange theirs. If this throws, some passengers may be without a
+ * seat: read the booking in state to find them, and sell their seats to them again.
  */
 export async function deleteAndSellSeats(
   seatsToSell: SeatChoices,
@@ -41,7 +41,7 @@ export async function deleteAndSellSeats(
   await changeEverySeat(seatsToSell, seat => changeGraph(SellSeats, { ...seat, addSeatRequest }));
 }
 
-/** Fails only when nothing is under way any more: the caller then reads what has become of the seats. */
+/** Throws only after all requests have ended, because the caller then reads which seats have changed. */
 async function changeEverySeat(
   seats: SeatChoices,
   changeSeat: (seat: { passengerKey: string; unitKey: string }) => Promise<unknown>,
@@ -53,32 +53,35 @@ async function changeEverySeat(
   await Promise.all(changes);
 }
 
-/** Charges other prices for the seats of the booking in state. */
+/** Sets other prices for fees of the booking in state. */
 export const overrideFees = (fees: FeeOverrides) => change(bookingEndpoints.putBookingFees, fees);
 
-/** The airline's seat manager seats everybody who has no seat yet, and saves the booking by itself. */
+/** The airline's seat manager assigns a seat to all passengers who have none, and saves the booking by itself. */
 export const assignSeatsByUsher = (request: SeatAssignPaxByPNRRequest) =>
   change(seatManagerEndpoints.seatAssignPaxByPNR, request);
 
-/** The reservation system seats them, in the booking in state. */
+/** The reservation system assigns the seats in the booking in state, which then has to be saved. */
 export const assignSeatsByNavitaire = (request: AutomaticSeating) =>
   change(seatEndpoints.postAutoSeatAssignment, request);
 
-/** Who sits where in the booking as it is saved. It holds nothing else. */
+/** The saved booking, with nothing but its journeys and seats. */
 export async function getBookingPassengerSeats(traveller: BookingQueryVariables): Promise<Booking> {
   const response = await readGraph(GetBookingPassengerSeats, traveller);
   if (!response?.bookingsv2) throw new Error('The booking was not found');
   return mapBookingGraphResponseToMemory(response.bookingsv2);
 }
 
-/** Whether the time for choosing seats has come. */
+/**
+ * Whether the departure is close enough for choosing seats. False if the flight is cancelled or flown, or if its status is
+ * unknown.
+ */
 export async function areSeatsAvailableAsync(
   utcDeparture: Date | undefined,
   flightStatus: FlightStatus | undefined,
 ): Promise<boolean> {
   if (!utcDeparture || isRestrictedBasedOnFlightStatus(flightStatus)) return false;
   const settings = await readOnce(seatEndpoints.getReserveFlightsSettings, undefined);
-  // It is added to the departure: "-1.00:00:00" is a day before.
+  // The limit is an offset to the departure: "-1.00:00:00" means one day before it.
   const limit = convertStringOffsetToTimespan(settings.seatAssignmentTimeLimit);
   return utcDeparture < addTimespan(clock.now(), negateTimespan(limit));
 }

@@ -16,25 +16,25 @@ import type { OpenedSeats } from './restoreSeats';
 import { changeSeats, isSameExceptSeats, assignSelectedSeats } from './changeSeats';
 
 interface SeatSale extends OpenedSeats {
-  /** With the traveller's choices. */
+  /** Contains the traveller's choices. */
   records: SeatRecords;
   isChangeFlightFlow: boolean;
 }
 
 interface SoldSeats extends ChangedBooking {
-  /** Nothing was due, and the booking is saved. Hand it to `returnFromExtras`. */
+  /** Whether the booking was saved with the new seats, because they cost nothing. Pass this to `returnFromExtras`. */
   isSaved: boolean;
 }
 
 /**
- * Gives everybody the seat that was chosen for them, in one step. If that fails, whoever has given up a seat gets it back.
- * Go on from the booking that this answers with: a second attempt does only what is left.
+ * Moves all passengers to the seats that were chosen for them, in one step. If that fails, passengers who have lost their seat
+ * get it back, if possible. Continue with the returned booking: a second attempt then does only what is left.
  */
 export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
   try {
     return await sellOnce(sale);
   } catch (failure) {
-    // Somebody else has saved the booking meanwhile, and theirs is in state now.
+    // Another device has saved the booking first, and its version is now in state.
     const isOnlySaleLost =
       failure instanceof UnsavedChangesLost && isSameExceptSeats(failure.booking, sale.booking);
     if (!isOnlySaleLost) throw failure;
@@ -69,10 +69,11 @@ async function assignOrRestoreSeats(inState: Booking, sale: SeatSale): Promise<B
   try {
     return await assignSelectedSeats(inState, records);
   } catch (failure) {
-    // Those who have lost theirs get them back; the others have got the ones that they wanted.
+    // Passengers who have lost their seat get it back. The others keep the seat that they have now, unless it is one of the lost
+    // ones.
     const restoreLostSeats = (left: Booking) =>
       assignSelectedSeats(left, restoreEarlierSeats(left, openedRecords, 'inStateUnitKey'));
-    // If this fails too, `restoreOpenedSeats` does it later.
+    // If this fails too, `restoreOpenedSeats` restores the seats later.
     await retrieveInStateBooking().then(restoreLostSeats).catch(noop);
     throw failure;
   }

@@ -18,7 +18,7 @@ const out = makeTrip({ journeyKey: 'out' });
 const back = makeTrip({ journeyKey: 'back' });
 const added = makeTrip({ journeyKey: 'added' });
 
-/** What the airline says of each trip; without an answer the card cannot be completed. */
+/** The status that the airline returns for each trip. Without one, the card cannot be completed. */
 let answers: Record<string, string> = {};
 
 function makeList() {
@@ -39,13 +39,13 @@ function makeList() {
   return { ...list, listCardStates };
 }
 
-test('who has no trips does not wait for the names of airports', async () => {
+test('without trips, the airports are not requested', async () => {
   await clearFaultsAndRequests();
   await makeList().load(async () => []);
   expect(await fetchRecordedRequests('v1/airports')).toEqual([]);
 });
 
-test('a card that cannot be loaded anew goes back to what it showed, and the failure is told', async () => {
+test('a card that cannot be loaded again returns to its former content, and the load fails', async () => {
   const { load, refreshCard, listCardStates } = makeList();
   answers = { out: 'on time' };
   await load(async () => [out, back]);
@@ -67,7 +67,7 @@ test('a card that cannot be loaded anew goes back to what it showed, and the fai
   expect(listCardStates()).toEqual(['out: delayed', 'back: on time']);
 });
 
-test('a card that cannot be completed is of the trip as it was found last', async () => {
+test('a card that cannot be completed still gets the latest version of its trip', async () => {
   const { load, getCards } = makeList();
   const moved = makeTrip({ ...out, departure: '2030-05-02T06:00:00' });
   answers = {};
@@ -84,7 +84,7 @@ test('a card that cannot be completed is of the trip as it was found last', asyn
   expect(getCards()).toMatchObject([{ trip: moved, status: 'on time' }]);
 });
 
-test('what is listed on the way is completed while the rest is still being found', async () => {
+test('trips that are listed early are completed while the others are still being found', async () => {
   const { load, listCardStates } = makeList();
   answers = { out: 'on time', back: 'on time' };
   let findAll = (_trips: UserTrip[]) => {};
@@ -99,7 +99,7 @@ test('what is listed on the way is completed while the rest is still being found
   expect(listCardStates()).toEqual(['out: on time', 'back: on time']);
 });
 
-test('only the latest load shows what it finds, beside what is added meanwhile', async () => {
+test('only the latest load shows its trips, together with those that are added meanwhile', async () => {
   const { load, add, listCardStates } = makeList();
   answers = { out: 'on time', back: 'on time', added: 'on time' };
   let findLate = (_trips: UserTrip[]) => {};

@@ -11,26 +11,26 @@ import { createTripInfoLoader, type TripInfoLoader } from './tripInfoLoader';
 interface CardKind<Card extends TripCard> {
   /** What a card shows while it loads. */
   buildInitialCard: (trip: UserTrip, airports: readonly Airport[]) => Card | Promise<Card>;
-  /** Adds what the phone has heard of the trip since to a card that goes back to what it showed. */
+  /** Adds newer updates that the phone has received to a card that returns to its former content. */
   updateCardFromCache?: (former: Card) => Card | Promise<Card>;
-  /** Asks for the rest, and shows it as it comes. */
+  /** Loads the rest, and calls `show` whenever a part of it has arrived. */
   completeCard: (
     trip: UserTrip,
     airports: readonly Airport[],
     show: (card: Card) => void,
     loadTripInfo: TripInfoLoader,
   ) => Promise<void>;
-  /** Whether somebody may need a boarding pass. By then the phone must hold it. */
+  /** Whether a passenger may need a boarding pass. If so, it is prefetched. */
   hasPass: (card: Card) => boolean;
 }
 
 interface CardLoad {
   loadTripInfo: TripInfoLoader;
-  /** Whether what it finds still shows. */
+  /** False once its results must no longer be shown. */
   isCurrent: () => boolean;
 }
 
-/** So many cards are completed while the rest of the trips is still being found. */
+/** This many cards are completed while the other trips are still being found. */
 export const FIRST_CARDS = 4;
 
 /** Loads the cards of a screen that lists trips. */
@@ -48,7 +48,7 @@ export function createCardList<Card extends TripCard>({
     return Promise.all(trips.map(async trip => buildInitialCard(trip, await airports)));
   }
 
-  /** A card that is loading shows each answer as it comes, any other only the last one. */
+  /** A card that is loading shows each part as it arrives. Any other card changes only once, at the end. */
   async function fillCard(trip: UserTrip, airports: readonly Airport[], load: CardLoad) {
     let newest: Card | undefined;
     const showNewest = () => newest && load.isCurrent() && replaceCard(newest);
@@ -59,14 +59,14 @@ export function createCardList<Card extends TripCard>({
     await completeCard(trip, airports, updateCard, load.loadTripInfo).finally(showNewest);
   }
 
-  /** The trip as it was found last may be newer than the card. */
+  /** A loading card returns to its former content, with the latest version of its trip. If it has none, it shows an error. */
   async function revertCard(card: ShownCard<Card>, trip = card.trip): Promise<ShownCard<Card>> {
     if (!card.loading) return card;
     if (!card.former) return { ...card, loading: false, error: true };
     return updateCardFromCache({ ...card.former, trip });
   }
 
-  /** Fails when a card has gone back to what it showed before: nothing on it tells so. */
+  /** Throws if a card has returned to its former content, because the card itself does not show that. */
   async function complete(
     trips: readonly UserTrip[],
     load: CardLoad = { loadTripInfo: createTripInfoLoader(), isCurrent: () => true },
@@ -89,7 +89,7 @@ export function createCardList<Card extends TripCard>({
     if (failure) throw failure;
   }
 
-  /** A failure is told when these cards are completed with all the others. */
+  /** Ignores failures. They are reported when these cards are completed again, together with all the others. */
   async function completeFirst(trips: readonly UserTrip[], load: CardLoad) {
     const airports = await getAirportsIfPossible();
     for (const trip of trips.slice(0, FIRST_CARDS)) fillCard(trip, airports, load).catch(noop);
@@ -103,12 +103,12 @@ export function createCardList<Card extends TripCard>({
   return {
     subscribe,
     getCards: (): readonly Card[] => getCards(),
-    /** For what the cards tell of the time that is left. */
+    /** Call this regularly, because cards show the time that is left. */
     redraw: () => show(getCards().map(card => ({ ...card }))),
 
     /**
-     * Loads all cards anew: first those of the trips that are listed while the rest is being found, then all of them. Only
-     * the latest load shows what it finds. If it fails, the cards go back to what they showed.
+     * Loads all cards again: first those of the trips that `findTrips` lists while it finds the rest, then all of them. Only the
+     * latest load shows its results. If it fails, the cards return to their former content.
      */
     async load(
       findTrips: (
@@ -140,7 +140,7 @@ export function createCardList<Card extends TripCard>({
         show(former);
         throw failure;
       } finally {
-        prefetchPasses(); // also when one of the trips could not be renewed
+        prefetchPasses(); // also if one of the trips could not be loaded
       }
     },
 
@@ -150,7 +150,7 @@ export function createCardList<Card extends TripCard>({
       await complete(added.map(({ trip }) => trip)).finally(prefetchPasses);
     },
 
-    /** Loads a single card anew, whatever happens to the others. */
+    /** Loads a single card again, independently of the others. */
     async refreshCard(trip: UserTrip) {
       const card = findCard(trip);
       if (!card) return;
@@ -163,5 +163,5 @@ export function createCardList<Card extends TripCard>({
 const isFirstOfItsTrip = (trip: UserTrip, index: number, trips: readonly UserTrip[]) =>
   trips.findIndex(other => isSameTrip(other, trip)) === index;
 
-/** Without them the cards do not name the cities. */
+/** If the airports cannot be loaded, the cards show no names of cities. */
 const getAirportsIfPossible = (): Promise<Airport[]> => getAirports().catch(() => []);

@@ -6,7 +6,7 @@ import { getExpectedTimes, type LegUpdate } from '../flights/legUpdate';
 
 type Leg = LegUpdate & { designator?: BookingDesignator };
 
-/** By the timetable, which the cards call "estimated", and as they are now. */
+/** The scheduled times, which the cards call "estimated", and the latest ones, which they call "actual". */
 export function getCardTimes(
   trip: Pick<UserTrip, 'departure' | 'arrival'>,
   legs: readonly LegUpdate[],
@@ -20,7 +20,7 @@ export function getCardTimes(
   };
 }
 
-/** As planned when a late flight misses the next one: nobody knows how it goes on. */
+/** The planned duration if a late flight misses the next one, because it is then unknown when the traveller arrives. */
 export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration {
   const isAnyMissed = legs.some((leg, index) => isConnectionMissed(leg, legs[index + 1]));
   const { departure, arrival } = isAnyMissed ? trip : getExpectedTimes(trip, legs);
@@ -30,7 +30,7 @@ export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration 
   );
 }
 
-/** Both times are by the clock of the station between the flights. */
+/** Both times are in the time zone of the station between the flights. */
 function isConnectionMissed(leg: Leg, next: Leg | undefined): boolean {
   const planned = { departure: '', arrival: '' };
   const { arrival } = getExpectedTimes({ ...planned, ...leg.designator }, [leg]);

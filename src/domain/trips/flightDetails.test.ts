@@ -2,7 +2,7 @@
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { loadFlightDetails } from './flightDetails';
 
-test('a flight lasts as long as it does, whatever the clocks say where it leaves and arrives', async () => {
+test('the duration of a flight takes both time zones into account', async () => {
   const { userTrips } = await fetchBookingRetrieve('DETOUR', 'Reed');
   const loadDetails = async (trip: (typeof userTrips)[number]) => {
     const details = await loadFlightDetails({ trip, departureCity: '', arrivalCity: '' });

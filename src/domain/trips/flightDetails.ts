@@ -15,7 +15,7 @@ interface FlightDetailsInput {
   status?: FlightStatus;
 }
 
-/** The flights of a trip one by one, for those who want to know more than its card tells. */
+/** The details of a trip, flight by flight. */
 export async function loadFlightDetails({
   trip,
   ...card
@@ -41,7 +41,7 @@ export async function loadFlightDetails({
       stopsCount: legs.length - 1,
       duration: getTripDuration(trip, updates),
       status: card.status,
-      // A flight due just after midnight may leave early, and so on the day before.
+      // A flight that is due just after midnight may leave early, on the day before.
       departureDate: departure < trip.departure ? departure : trip.departure,
     },
   };

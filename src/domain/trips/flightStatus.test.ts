@@ -42,11 +42,11 @@ test.each([
   ['half stranded', before, [makeLeg(Normal), makeLeg(Mishap)], undefined],
   ['of no known status', before, [makeLeg(undefined)], OnTime],
   ['of no known legs', before, [], OnTime],
-])('the legs of a trip that is %s at %s', (_which, now, legs, expected) => {
+])('the status from the legs of a trip that is %s at %s', (_which, now, legs, expected) => {
   expect(getStatusFromLegs(legs, departure, arrival, new Date(now))).toBe(expected);
 });
 
-describe('a trip to be shown', () => {
+describe('the status shown for a trip', () => {
   const toronto = makeTimeZone(-240);
   const route = {
     departure: '2030-05-02T08:00:00',
@@ -62,11 +62,11 @@ describe('a trip to be shown', () => {
 
   test.each([
     // first flight, last flight, leg, now, shown, underlying
-    ['outweighs the legs', [OnTime], [OnTime], Canceled, before, OnTime, OnTime],
-    ['says nothing', [], [], Canceled, before, Cancelled, Cancelled],
-    ['says nothing of a stranded leg', [], [], Mishap, before, undefined, undefined],
+    ['contradicts the legs', [OnTime], [OnTime], Canceled, before, OnTime, OnTime],
+    ['has no status', [], [], Canceled, before, Cancelled, Cancelled],
+    ['has no status, and a leg is stranded', [], [], Mishap, before, undefined, undefined],
     [
-      'has seen it land',
+      'reports the arrival',
       [Departed, Arrived],
       [Departed, Arrived],
       Normal,
@@ -74,23 +74,39 @@ describe('a trip to be shown', () => {
       Completed,
       Completed,
     ],
-    ['has seen it leave', [Departed], [Departed], Normal, inTheAir, Departed, undefined],
-    ['announces it early', [Early], [Early], Normal, before, Early, OnTime],
-    ['is behind the legs', [Rebooked], [Rebooked], Normal, after, Completed, Completed],
-    ['is outweighed by a rule', [Rebooked], [Rebooked], Normal, before, Rebooked, OnTime],
-    ['tells its flights apart', [OnTime], [Delayed], Normal, before, SeeDetails, OnTime],
-  ] as const)('when the live service %s', (_what, first, last, leg, now, status, underlying) => {
+    ['reports the departure', [Departed], [Departed], Normal, inTheAir, Departed, undefined],
+    ['reports an early departure', [Early], [Early], Normal, before, Early, OnTime],
+    [
+      'is replaced by "rebooked", and the trip is over',
+      [Rebooked],
+      [Rebooked],
+      Normal,
+      after,
+      Completed,
+      Completed,
+    ],
+    ['is replaced by "rebooked"', [Rebooked], [Rebooked], Normal, before, Rebooked, OnTime],
+    [
+      'has a different status for each flight',
+      [OnTime],
+      [Delayed],
+      Normal,
+      before,
+      SeeDetails,
+      OnTime,
+    ],
+  ] as const)('when the live feed %s', (_what, first, last, leg, now, status, underlying) => {
     const legs = [makeUpdate(leg, now, first), makeUpdate(leg, now, last)];
     expect(resolveFlightStatus(route, legs)).toEqual({ status, underlyingStatus: underlying });
   });
 
   const early = leavesAt('07:30');
   test.each([
-    ['reads so', [early], undefined, Early],
-    ['still reads as rebooked', [early], Rebooked, Rebooked],
-    ['after another one does not read as on time', [{}, early], undefined, SeeDetails],
+    ['is shown as early', [early], undefined, Early],
+    ['is still shown as rebooked', [early], Rebooked, Rebooked],
+    ['after another one is not shown as on time', [{}, early], undefined, SeeDetails],
   ])(
-    'a flight that leaves early %s, and can still be checked in for',
+    'a flight that leaves early %s, but counts as on time for check-in',
     (_what, flights, departureStatus, status) => {
       const legs = flights.map(times => {
         const operation = { ...makeLeg(Normal, times), receivedAt: Date.parse(before) };

@@ -9,9 +9,9 @@ import type { BookedLegUpdate } from '../flights/tripUpdates';
 import { getStatusFromLegs } from './legStatus';
 
 export interface TripFlightStatus {
-  /** For the traveller to read. */
+  /** The status that the traveller sees. */
   status?: FlightStatus;
-  /** Behind "see details" or "rebooked": it decides whether check-in is open. */
+  /** The status without replacements such as "see details" or "rebooked". It decides whether check-in is open. */
   underlyingStatus?: FlightStatus;
 }
 
@@ -29,7 +29,7 @@ export function getTripFlightStatus(
   return resolveFlightStatus(trip, flights);
 }
 
-/** For journeys of which no single flight tells how they stand. */
+/** The status that replaces those of all flights of a journey. Undefined if each flight keeps its own. */
 function getStatusOfWholeJourney(
   journey: BookingJourney,
   rules: Pick<JourneyRules, 'isIROP'> | undefined,
@@ -38,7 +38,7 @@ function getStatusOfWholeJourney(
   const isRebooked = rules?.isIROP && isJourneyRebooked(journey);
   const cancelled = legs.filter(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
   if (isRebooked && cancelled.length === 0) return FlightStatus.Rebooked;
-  // The other flight still leaves, and a trip that reads as cancelled offers no pass.
+  // Another flight still leaves, and a trip that is shown as cancelled offers no boarding pass.
   if (cancelled.length > 0 && cancelled.length < legs.length) return FlightStatus.SeeDetails;
   const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
   const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));
@@ -68,7 +68,7 @@ export function getLegStatus(
   ]).status;
 }
 
-/** The live feed decides whenever it tells enough, otherwise the rules for what the reservation system tells. */
+/** Uses the statuses of the live feed if they are enough. Otherwise, the reservation system's updates decide. */
 export function resolveFlightStatus(
   route: Route,
   legs: readonly BookedLegUpdate[],
@@ -82,7 +82,7 @@ export function resolveFlightStatus(
       legs.flatMap(({ operation }) => operation ?? []),
       getInstant(departure, route.originTimeZone),
       getInstant(arrival, route.destinationTimeZone),
-      // What was heard before the departure does not tell that the flight has landed since.
+      // Not the current time: an update from before the departure does not show that the flight has landed since.
       new Date(Math.max(...legs.map(({ receivedAt }) => receivedAt))),
     );
 
@@ -94,7 +94,7 @@ export function resolveFlightStatus(
   const status = isDecided
     ? underlyingStatus
     : (atFirst ?? atLast ?? underlyingStatus ?? findStatusFromUpdates(legs));
-  // For check-in an early flight is on time, but whoever reads that may miss it.
+  // For check-in, an early flight counts as on time. But a traveller who reads "on time" may miss it.
   const isAnyEarly = legs.some(
     ({ flightUpdate }) =>
       radarStatustoFlightStatus(flightUpdate?.departureStatus) === FlightStatus.Early,
@@ -106,7 +106,7 @@ export function resolveFlightStatus(
   };
 }
 
-/** Of a flight in the air the rules say nothing, but the traveller should read that it has departed. */
+/** `getStatusFromLegs` has no status for a flight in the air, but the traveller should read that it has departed. */
 const findStatusFromUpdates = (legs: readonly BookedLegUpdate[]): FlightStatus | undefined =>
   legs.every(({ flightUpdate }) => flightUpdate?.departureStatus)
     ? getJourneyStatus(legs.map(({ flightUpdate }) => flightUpdate))

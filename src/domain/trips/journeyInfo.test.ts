@@ -26,7 +26,7 @@ test.each([
   ['PASSES', OnTime, false, true, 'Flexible'],
   ['BASICS', OnTime, false, false, 'Basic'],
   ['GOHOME', Completed, false, true, 'Holdra'],
-])('%s is shown as it stands, with the live service or without', async (...row) => {
+])('%s has the right status, with the live feed or without', async (...row) => {
   const [recordLocator, status, isAvailableForCheckin, boardingPassAvailable, fare] = row;
   const { booking, journey } = await retrieveTrip(recordLocator);
   await injectFault({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
@@ -41,7 +41,7 @@ test.each([
   });
 });
 
-test('while the live service is down, its last answer does not outweigh what the legs tell', async () => {
+test('while the live feed is down, its last response does not outweigh newer updates from the reservation system', async () => {
   const { booking, journey } = await retrieveTrip('ONEWAY');
   const getStatus = async () => (await getJourneyInfo(booking, journey)).status;
   expect(await getStatus()).toBe(OnTime);
@@ -54,7 +54,7 @@ test('while the live service is down, its last answer does not outweigh what the
   phone.clockAheadMs = 0;
 });
 
-test('without the live service, flight details stand as the reservation system tells them', async () => {
+test('without the live feed, flight details show the status from the reservation system', async () => {
   const { journey } = await retrieveTrip('ONEWAY');
   const fetchDepartureStatus = async () => {
     const [leg] = await getJourneyLegs(bookingJourneyToJourneyListItem(journey));
@@ -66,7 +66,7 @@ test('without the live service, flight details stand as the reservation system t
   expect(await fetchDepartureStatus()).toBe('On Time');
 
   await clearFaultsAndRequests();
-  expect(await fetchDepartureStatus()).toBe('On Time'); // and the phone keeps the feed
+  expect(await fetchDepartureStatus()).toBe('On Time'); // this also stores the feed
   await changeFlight('ONEWAY', { delayMinutes: 90 });
   phone.clockAheadMs = 2 * 60_000;
   await failLiveService();

@@ -12,7 +12,7 @@ import { getBusinessRule, getJourneyProductIdentifier, getSegments } from './jou
 
 export type JourneyInformation = Awaited<ReturnType<typeof getJourneyInfo>>;
 
-/** Everything that a trip's card shows, and what the traveller may do there. Rules that the caller has are not asked for. */
+/** Loads everything that a trip's card shows, and what the traveller can do. Pass `knownRules` to save a request. */
 export async function getJourneyInfo(
   booking: Booking,
   journey: BookingJourney,
@@ -41,7 +41,7 @@ export async function getJourneyInfo(
     businessRules,
     legs,
     status: flightStatus.status,
-    /** By the clock of the station. */
+    /** In the time zone of the departure station. */
     departureDate: convertLocalToUtc(journey.designator?.departure ?? trip.departure),
     secondsUntilDeparture,
     daysUntilDeparture,

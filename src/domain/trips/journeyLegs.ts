@@ -4,7 +4,7 @@ import type { LegUpdate } from '../flights/legUpdate';
 import { fetchLegUpdate, type TrackedLeg } from '../flights/tripUpdates';
 import { getTimeZone } from '../reference/stations';
 
-/** The legs of a journey, booked or only on offer, with all that the flight details show of them. */
+/** The legs of a journey, booked or only offered, with everything that the flight details show. */
 export async function getJourneyLegs(
   { segments }: JourneyListItem,
   getUpdate: (leg: TrackedLeg) => Promise<LegUpdate | undefined> = fetchLegUpdate,

@@ -5,7 +5,7 @@ import type { LegOperation } from '@/model/records';
 
 const ON_TIME_MINUTES = 10;
 
-/** Both times are by the clock of one station. */
+/** Both times are in the time zone of the same station. */
 export function checkIfDelayed(
   scheduled: string | undefined,
   estimated: string | undefined,
@@ -15,7 +15,10 @@ export function checkIfDelayed(
   return lateMs > ON_TIME_MINUTES * 60_000;
 }
 
-/** The status of a trip by its legs, or nothing while it is in the air or one of them says nothing. */
+/**
+ * The status of a trip according to its legs. A cancelled or delayed leg decides. Otherwise undefined while the trip is in the
+ * air, or if the status of a leg is unclear.
+ */
 export function getStatusFromLegs(
   legs: readonly LegOperation[],
   departure: Date,
@@ -58,11 +61,11 @@ export type LegTimes = Pick<
   | 'estimatedArrivalTime'
 >;
 
-/** A leg that will arrive late is late, even if it departs on time. */
+/** A leg that will arrive late counts as delayed, even if it departs on time. */
 export const isLegDelayed = (leg: LegTimes): boolean =>
   checkIfDelayed(leg.scheduledDepartureTime, leg.estimatedDepartureTime) ||
   checkIfDelayed(leg.scheduledArrivalTime, leg.estimatedArrivalTime);
 
-/** Leaving early counts from as many minutes on as leaving late. */
+/** A leg counts as early if it leaves more than `ON_TIME_MINUTES` before the scheduled time. */
 export const isLegEarly = (leg: LegTimes): boolean =>
   checkIfDelayed(leg.estimatedDepartureTime, leg.scheduledDepartureTime);

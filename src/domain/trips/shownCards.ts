@@ -9,11 +9,11 @@ export interface TripCard {
 }
 
 export type ShownCard<Card> = Card & {
-  /** What the card showed before it was loaded anew, in case that fails. */
+  /** The card before it was loaded again, in case that fails. */
   former?: Card;
 };
 
-/** What a screen that lists trips shows of them. A card stays the same record until something on it changes. */
+/** The cards of a screen that lists trips. A card stays the same record until something on it changes. */
 export function createShownCards<Card extends TripCard>() {
   let cards: readonly ShownCard<Card>[] = [];
   const changes = createListeners<void>();
@@ -32,7 +32,7 @@ export function createShownCards<Card extends TripCard>() {
     replaceCard: (next: ShownCard<Card>) =>
       show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card))),
 
-    /** A card that is there already stays, unless it is a mere sketch: the new one may be of a newer booking. */
+    /** Keeps cards that have finished loading before. Replaces all others, because the new ones may be from a newer booking. */
     list: (initialCards: readonly Card[]) =>
       show(
         initialCards.map(initialCard => {

@@ -11,7 +11,7 @@ async function getRequestedAirports() {
   return request?.query.depAirports ?? 'none';
 }
 
-test('somebody without an account hears of the airports of the bookings on the phone', async () => {
+test('a guest gets the advisories for the departure airports of the stored bookings', async () => {
   expect(await getTravelAdvisories()).toEqual([]);
   expect(await getRequestedAirports()).toBe('');
 
@@ -27,7 +27,7 @@ test('somebody without an account hears of the airports of the bookings on the p
   expect(await getTravelAdvisories()).toMatchObject([{ title: 'Toronto: Tempête de neige' }]);
 });
 
-test('a member hears of the airports of all their bookings, each named once', async () => {
+test('a member gets the advisories for all their bookings, and each airport is requested once', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   await getTravelAdvisories();
   const airports = (await getRequestedAirports()).split(',');

@@ -17,7 +17,7 @@ export interface TravelAdvisory {
 
 const SHOWN_ALERT_TYPES = '0,1,2,3,4,6';
 
-/** What the airline has to say about the airports where the traveller's bookings begin. */
+/** The airline's advisories for the airports where the traveller's bookings begin. */
 export async function getTravelAdvisories(): Promise<TravelAdvisory[]> {
   const alerts = await read(airportEndpoints.getTravelAlerts, {
     alertTypes: SHOWN_ALERT_TYPES,

@@ -3,7 +3,7 @@ import { clearFaultsAndRequests, fetchRecordedRequests } from '../../../tests/su
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { createTripInfoLoader } from './tripInfoLoader';
 
-test('the rules of a booking and the status of a leg are asked for once, however many cards want them', async () => {
+test('the rules of a booking and the status of a leg are requested only once for all cards', async () => {
   const { userTrips } = await fetchBookingRetrieve('RETURN', 'Reed');
   await clearFaultsAndRequests();
   const loadTripInfo = createTripInfoLoader();

@@ -6,24 +6,24 @@ import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRule
 import { fetchBookingCheckinSettings } from '../businessRules/settings';
 import { getJourneyInfo, type JourneyInformation } from './journeyInfo';
 
-/** Tells what a card needs to know of its trip: first what the traveller may do, then also how the flights stand now. */
+/** Loads what a card shows of its trip. Calls `onInfo` first without requesting the live feed, then again with it. */
 export type TripInfoLoader = (
   trip: UserTrip,
   onInfo: (info: JourneyInformation) => void,
 ) => Promise<void>;
 
-/** For cards that are loaded together: the rules are asked for once for each booking, however many cards want them. */
+/** For cards that are loaded together. The rules of a booking are requested only once for all of them. */
 export function createTripInfoLoader(): TripInfoLoader {
   const getRules = requestOnce(fetchBusinessRulesByRecordLocator);
 
   return async ({ booking, journey }, onInfo) => {
     const [rules] = await Promise.all([
       getRules(booking.recordLocator ?? ''),
-      // `getJourneyInfo` needs the settings and the time zones of the trip too. Asked for now, they come with the rules.
+      // `getJourneyInfo` also needs the settings and the trip's time zones. Requested now, they arrive together with the rules.
       fetchBookingCheckinSettings(),
       getBookingTrips(booking),
     ]);
-    // Without the reservation system, the live feed still tells enough.
+    // Ignore a failure here. If only the reservation system fails, the live feed may be enough.
     await getJourneyInfo(booking, journey, rules, false).then(onInfo, noop);
     onInfo(await getJourneyInfo(booking, journey, rules));
   };
