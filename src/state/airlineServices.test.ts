@@ -25,7 +25,7 @@ const deviceRegisterID = 'phone:1';
 const customerNumber = '5555555555';
 const bundle = { ancillaryType: AncillaryAvailabilityType.Bundle, code: 'FB05' };
 
-/** Zoe and Zac are checked in for it. Its day is another one each time. */
+/** The flight of the booking PASSES, for which Zoe and Zac are checked in. Its date depends on the day of the test. */
 async function findFlight() {
   const retrieval = { recordLocator: 'PASSES', lastName: 'Reed' };
   const { journeys } = await callEndpoint(bookingEndpoints.getBookingRetrieve, retrieval);
@@ -73,7 +73,7 @@ interface Call {
   mapped: unknown;
   query?: object;
   body?: object;
-  /** Whose tokens it carries in which headers. */
+  /** The expected owner of the token in each header. */
   tokens?: Record<string, string>;
 }
 
@@ -359,7 +359,7 @@ test.each(Object.entries(calls))('%s', async (request, start) => {
   expect(readTokens(sent?.headers)).toEqual(tokens);
 });
 
-/** Names the holder of each token: the traveller, or the app under one of its own names. */
+/** The owner of the token in each header: the traveller, or the name of one of the app's clients. */
 function readTokens(headers: Record<string, unknown> = {}) {
   const names = ['authorization', 'authentication', 'dotreztoken'].filter(name => headers[name]);
   return Object.fromEntries(
@@ -371,7 +371,7 @@ function readTokens(headers: Record<string, unknown> = {}) {
   );
 }
 
-test('a member who was found is asked for again only when that is forced', async () => {
+test('a member who was found is only requested again if that is forced', async () => {
   const find = (isForced?: boolean) =>
     dispatch(services.getLoyaltyUserByNumberOrEmailQuery('kim@brevan.test', isForced)).unwrap();
   const found = await find();
@@ -381,14 +381,14 @@ test('a member who was found is asked for again only when that is forced', async
   expect(await fetchRecordedRequests('kim@brevan.test')).toHaveLength(2);
 });
 
-test('a read of the preferences gets over a refused token, though it is a mutation', async () => {
+test('reading the preferences is retried after a refused token, although the endpoint is a mutation', async () => {
   const path = `Preferences/Devices/${deviceRegisterID}`;
   await injectFault({ path, kind: 'status', status: 401 });
   await callEndpoint(services.preferenceCentreEndpoints.getDevicePreference, deviceRegisterID);
   expect(await fetchRecordedRequests(path)).toHaveLength(2);
 });
 
-test('a refused pass file fails with a sentence', async () => {
+test('a refused pass file throws a readable message', async () => {
   await injectFault({ path: 'boardingpasses/apple', kind: 'status', status: 404 });
   await expect(
     callEndpoint(services.walletEndpoints.getApplePass, getWalletPassRequest(flight)),

@@ -29,7 +29,7 @@ const origin = NavigationIdentifier.BookingDetailsScreen;
 const prepare = (journeyKey: string, own = booking, selectedPaxKeys: string[] = []) =>
   dispatch(checkInPrepared({ booking: own, journeyKey, selectedPaxKeys, knowledge, origin }));
 
-test('a check-in takes nothing over from the last one, and My trips hears of both', () => {
+test('a new check-in keeps nothing of the last one, except that My trips has to be refreshed', () => {
   const initial = getCheckIn(getState());
   prepare('out');
   dispatch(
@@ -67,27 +67,30 @@ const goThroughSteps = () => {
 const stranger = { ...booking, recordLocator: 'X' };
 
 test.each([
-  ['the same one', [() => prepare('out')], { person: booking, contact: entered }],
+  ['the same check-in', [() => prepare('out')], { person: booking, contact: entered }],
   [
-    'the same one, saved since without an answer,',
+    'the same check-in, whose entries were saved without a response,',
     [() => prepare('out', entered)],
     { person: entered, contact: entered },
   ],
-  ['that of the way back', [() => prepare('home')], {}],
-  ["a stranger's on the same flight", [() => prepare('out', stranger)], {}],
+  ['the check-in for the return flight', [() => prepare('home')], {}],
+  ['the check-in of another booking on the same flight', [() => prepare('out', stranger)], {}],
   [
-    'the same one after that',
+    'the same check-in, even after that of another booking,',
     [() => prepare('out', stranger), () => prepare('out')],
     { person: booking, contact: entered },
   ],
-])('after an interrupted check-in, %s begins with these steps', (_which, events, steps) => {
-  goThroughSteps();
-  dispatch(checkInInterrupted());
-  events.forEach(begin => begin());
-  expect(getCheckIn(getState()).entered.completedSteps).toEqual(steps);
-});
+])(
+  'after an interrupted check-in, %s begins with the right steps filled in',
+  (_which, events, steps) => {
+    goThroughSteps();
+    dispatch(checkInInterrupted());
+    events.forEach(begin => begin());
+    expect(getCheckIn(getState()).entered.completedSteps).toEqual(steps);
+  },
+);
 
-test('whoever is alone in the booking by now checks in, not those who were selected before', () => {
+test('a passenger who is now alone in the booking is selected instead of those from before the interruption', () => {
   goThroughSteps();
   dispatch(checkInPassengersSelected(['P-2']));
   dispatch(checkInInterrupted());
@@ -95,7 +98,7 @@ test('whoever is alone in the booking by now checks in, not those who were selec
   expect(getCheckIn(getState()).selectedPaxKeys).toEqual(['P-1']);
 });
 
-test('an interrupted check-in leaves nothing behind when everything was saved', () => {
+test('an interrupted check-in is not kept if everything was saved', () => {
   goThroughSteps();
   dispatch(checkInSaved(entered));
   dispatch(checkInInterrupted());

@@ -9,6 +9,6 @@ export const toggles: Record<ReleaseToggle, boolean> = {
   [ReleaseToggle.Playground]: settings.playground === 'on',
 };
 
-/** A part that the table does not name is not released. */
+/** Whether a part of the app is released. Parts that are not in `toggles` are not released. */
 export const isReleased = (name: string): boolean =>
   Object.entries(toggles).some(([toggle, isOn]) => toggle === name && isOn);

@@ -77,7 +77,7 @@ test.each<[keyof typeof calls, string, object | null, number, string]>([
   expect(await fetchRecordedRequests(path)).toHaveLength(sends);
 });
 
-test('no caller waits longer than 30 seconds', async () => {
+test('a request fails after 30 seconds without a response', async () => {
   await injectFault({ path: COMMIT, kind: 'delay', delayMs: 2 * DEFAULT_API_TIMEOUT });
   jest.useFakeTimers({
     doNotFake: ['nextTick', 'queueMicrotask', 'requestAnimationFrame', 'Date'],
@@ -89,7 +89,7 @@ test('no caller waits longer than 30 seconds', async () => {
   await expect(answer).rejects.toThrow('Request timeout');
 });
 
-test('an answer of another form fails, named after its endpoint', async () => {
+test('a response with the wrong format throws with the name of its endpoint', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { endpoints } = navitaireApi.injectEndpoints({
     endpoints: build => ({
@@ -103,7 +103,7 @@ test('an answer of another form fails, named after its endpoint', async () => {
   expect(error).toMatchObject({ message: 'getOddity response is malformed' });
 });
 
-test('equal reads share a request, but none from before a change', async () => {
+test('equal reads share a request, unless a change was made in between', async () => {
   const release = await holdResponse(RETRIEVE);
   const reads = [retrieve(), retrieve()];
   await waitUntilRequested(RETRIEVE);
@@ -118,14 +118,14 @@ test('equal reads share a request, but none from before a change', async () => {
   ]);
 });
 
-test('nothing that a change has sent stays in the store', async () => {
+test('the store does not keep what a change has sent', async () => {
   await injectFault({ path: COMMIT, kind: 'status', status: 503 });
   await commit('4111111111111111').catch(() => {});
   expect(JSON.stringify(await fetchRecordedRequests(COMMIT))).toContain('4111111111111111');
   expect(JSON.stringify(reduxStore.getState())).not.toContain('4111111111111111');
 });
 
-test("the airline's services know the app by a token of its own and the traveller by theirs", async () => {
+test("the airline's services get a token of the app and one of the traveller, and each is renewed when it is refused", async () => {
   const { endpoints } = loyaltyApi.injectEndpoints({
     endpoints: build => ({
       getMember: build.query<{ username: string }, string>({

@@ -48,7 +48,7 @@ async function getLastRequest() {
   return { request: `${method} ${address}${search && '?'}${search}`, body };
 }
 
-/** Retrieves the booking that the next request is about, and finds what else has another key each time. */
+/** Retrieves the booking that the next request is about, and finds all keys that are different in each run. */
 async function findKeys(recordLocator: string): Promise<Record<string, string | undefined>> {
   const member = await callEndpoint(endpoints.getNavitaireUser, undefined);
   const [memberDocument] = await callEndpoint(endpoints.getTravelDocuments, undefined);
@@ -77,15 +77,15 @@ async function findKeys(recordLocator: string): Promise<Record<string, string | 
   };
 }
 
-/** In a row `{journeyKey}` stands for that key, and likewise for the others. */
+/** In a row, `{journeyKey}` stands for the key of this name in the result of `findKeys`, and so do all other names in braces. */
 type Row = {
   [Name in keyof typeof endpoints]: {
     endpoint: Name;
     argument?: Parameters<(typeof endpoints)[Name]['initiate']>[0];
     request: string;
-    /** What the airline is sent. */
+    /** The expected body of the request. */
     body?: object;
-    /** Part of what the caller receives. */
+    /** A part of the expected result. */
     answer?: object;
     recordLocator?: string;
   };
@@ -486,7 +486,7 @@ test.each(calls)('$request', async ({ endpoint, argument, answer = null, ...row 
   expect(await getLastRequest()).toEqual(fill({ request: row.request, body: row.body }));
 });
 
-test('money goes back as a refund, or to the voucher that paid', async () => {
+test('money is returned as a refund, or to the voucher that was used', async () => {
   const { paymentKey = '' } = await findKeys('COUPON');
   const token = await travellerTokens.get();
   const refund = {
@@ -518,7 +518,7 @@ test('money goes back as a refund, or to the voucher that paid', async () => {
 });
 
 describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {
-  /** A test's own `process` is a copy that the clock does not look at. */
+  /** Changes the time zone outside the test. The `process` of a test is a copy, which has no effect on dates. */
   const moveDeviceTo = (place: string) => runInThisContext(`process.env.TZ = '${place}'`);
   const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
   beforeAll(() => moveDeviceTo(zone));
@@ -536,7 +536,7 @@ describe.each(['America/Toronto', 'Asia/Tokyo'])('on a phone in %s', zone => {
   });
 });
 
-test('a refused check-in tells its reason', async () => {
+test('a refused check-in throws the code of its reason', async () => {
   const { journeyKey = '' } = await findKeys('FAMILY');
   const checkIn = () =>
     callEndpoint(endpoints.postBookingCheckInJourney, {
@@ -548,7 +548,7 @@ test('a refused check-in tells its reason', async () => {
   await expect(checkIn()).rejects.toThrow('Unknown Error Condition');
 });
 
-test('a card or a password that is sent leaves no trace in the app', async () => {
+test('card numbers and passwords that are sent appear in no state, error or log', async () => {
   const logs = (['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level));
   await injectFault({ path: 'reservations/*', method: 'POST', kind: 'malformed', times: 3 });
   const passwords = { currentPassword: 'Better456', newPassword: 'Welcome789' };

@@ -73,7 +73,7 @@ const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).len
 
 beforeEach(clearFaultsAndRequests);
 
-test('at the start an outage keeps the credentials; only their refusal signs out', async () => {
+test('at the start of the app, an outage keeps the credentials, and only their refusal signs the member out', async () => {
   phone.credentials = { ...TOM, password: 'outdated' };
   await storeMember();
 
@@ -93,7 +93,7 @@ test('at the start an outage keeps the credentials; only their refusal signs out
   expect(getState().token?.type).toBe('anonymous');
 });
 
-test('a member whose credentials are refused stays in the open tab, which forgets what it was given', async () => {
+test('a member whose credentials are refused stays in the open tab, whose parameters are cleared', async () => {
   const { BottomTabs, BookingDetailsScreen, MyTripsTabScreen, WelcomeScreen } =
     NavigationIdentifier;
   const Stack = createNativeStackNavigator();
@@ -134,7 +134,7 @@ test('a member whose credentials are refused stays in the open tab, which forget
   expect(phone.alerts).not.toEqual([]);
 });
 
-test('while the stored data cannot be opened a member is a guest, and keeps the credentials', async () => {
+test('while the stored data cannot be opened, a member is a guest, and the credentials are kept', async () => {
   phone.credentials = TOM;
   jest.spyOn(Cache, 'hasFile').mockResolvedValueOnce(false);
   await clearLeftoverCredentials();
@@ -145,7 +145,7 @@ test('while the stored data cannot be opened a member is a guest, and keeps the 
   expect(phone.credentials).toBeNull();
 });
 
-test('a member whose credentials the phone has lost is a guest again, and keeps the trips', async () => {
+test('a member whose credentials were lost by the phone becomes a guest, and keeps the trips', async () => {
   await signInUser(TOM);
   await storeMember();
   await storeTrip();
@@ -165,13 +165,13 @@ describe('when a token has timed out', () => {
     await clearFaultsAndRequests();
   });
 
-  test('all who need a new one get the same', async () => {
+  test('requests at the same time share the new one', async () => {
     await Promise.all([readBooking(), readRole()]);
     expect(await fetchRecordedRequests(TOKEN)).toHaveLength(1);
     expect(getState().token?.type).toBe('user');
   });
 
-  test('whoever needs one during a sign-out gets the one for a guest', async () => {
+  test('requests during a sign-out get the new token of a guest', async () => {
     await injectFault({ path: BOOKING, kind: 'delay', delayMs: 100 });
     await injectFault({ path: 'v1/token', kind: 'delay', delayMs: 300 });
     const readBefore = readBooking();
@@ -186,7 +186,7 @@ describe('when a token has timed out', () => {
     expect(tokens.slice(1)).toEqual([anonymous, anonymous]);
   });
 
-  test('a sign-out during the renewal makes its token worthless', async () => {
+  test('a renewed token is not used if the member has signed out meanwhile', async () => {
     const release = await holdResponse(TOKEN);
     const read = readBooking();
     await waitUntilRequested(TOKEN);
@@ -198,7 +198,7 @@ describe('when a token has timed out', () => {
     expect((await fetchRecordedRequests(BOOKING)).at(-1)?.token).toBe(getState().token?.token);
   });
 
-  test('a read is sent again with the token of whoever signed in meanwhile', async () => {
+  test('a read is sent again with the token of a member who has signed in meanwhile', async () => {
     const release = await holdResponse(BOOKING);
     const read = readBooking();
     await waitUntilRequested(BOOKING);
@@ -227,7 +227,7 @@ describe('a sign-out of a member who gets notifications', () => {
       ({ method, path }) => `${method} ${path.split('/').at(-1)}`,
     );
 
-  test('takes the phone off them and ends the token', async () => {
+  test('unregisters the phone and ends the token', async () => {
     await reduxStore.dispatch(endSession());
     expect(await listRequests()).toEqual([
       'GET Devices',
@@ -240,13 +240,13 @@ describe('a sign-out of a member who gets notifications', () => {
 
   const { getDeviceCustomerNumberPreferences: listDevices } = preferenceCentreEndpoints;
 
-  test.each(['GET', 'POST'])('asks once more when %s Devices gets no answer', async method => {
+  test.each(['GET', 'POST'])('retries once if %s Devices gets no response', async method => {
     await injectFault({ path: 'Devices', method, kind: 'cut' });
     await reduxStore.dispatch(endSession());
     expect(await callEndpoint(listDevices, CUSTOMER_NUMBER)).toMatchObject([{ activeFlag: false }]);
   });
 
-  test('takes the phone off them as soon as a lost network is back', async () => {
+  test('unregisters the phone as soon as a lost network is back', async () => {
     phone.network = 'offline';
     await injectFault({ path: 'Devices', kind: 'cut', times: 2 });
     await reduxStore.dispatch(endSession());
@@ -261,7 +261,7 @@ describe('a sign-out of a member who gets notifications', () => {
     );
   });
 
-  test('clears the phone at once, and keeps nobody waiting for a silent airline', async () => {
+  test('clears the phone at once, and waits at most ten seconds for the airline', async () => {
     await injectFault({ path: '*', kind: 'delay', delayMs: 60_000, times: 9 });
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'Date'] });
     const end = reduxStore.dispatch(endSession());
@@ -277,8 +277,8 @@ describe('a sign-out of a member who gets notifications', () => {
 
   test.each([
     ['the same member', CUSTOMER_NUMBER, 1],
-    ['somebody else', '3333333333', 2],
-  ])('leaves %s alone who signs in before it is over', async (_who, customerNumber, calls) => {
+    ['another member', '3333333333', 2],
+  ])('does not affect %s who signs in before it has ended', async (_who, customerNumber, calls) => {
     const release = await holdResponse('Devices');
     const oldToken = getState().token?.token;
     const end = reduxStore.dispatch(endSession());
@@ -308,7 +308,7 @@ async function registerDevice(deviceRegisterId: string) {
   });
 }
 
-test('nothing of a traveller stays in memory after the session', async () => {
+test('no data of a traveller stays in memory after a sign-out', async () => {
   const { dispatch } = reduxStore;
   const flows = () => {
     const { checkInState, changeFlightState } = reduxStore.getState();
@@ -317,7 +317,7 @@ test('nothing of a traveller stays in memory after the session', async () => {
   const initial = flows();
   await signInUser(TOM);
   await dispatch(getLoyaltyUserByNumberOrEmailQuery(TOM.username));
-  await sleep(600); // the store learns half a second late who subscribes to it
+  await sleep(600); // the store registers subscriptions half a second late
   await readBooking();
   const passport = { documentTypeCode: 'P', number: 'AB123456', name: {} };
   const booking = makeBooking({ passengers: [makePassenger({ travelDocuments: [passport] })] });
@@ -351,7 +351,7 @@ test('nothing of a traveller stays in memory after the session', async () => {
   expect(graphClient.extract()).toEqual({});
 });
 
-test('a sign-in that fails on the phone leaves a guest', async () => {
+test('if a sign-in cannot clear the phone, the traveller is a guest', async () => {
   await reduxStore.dispatch(endSession());
   const message = 'The phone is full';
   jest.spyOn(Cache, 'write').mockRejectedValueOnce(new Error(message));
@@ -361,7 +361,7 @@ test('a sign-in that fails on the phone leaves a guest', async () => {
   expect((await getNewUserToken()).type).toBe('anonymous');
 });
 
-test('a sign-out ends the session although the stored data cannot be opened', async () => {
+test('a sign-out ends the session even if the stored data cannot be opened', async () => {
   await signInUser(TOM);
   const message = 'The file is locked';
   jest.spyOn(Cache, 'objects').mockRejectedValueOnce(new Error(message));
@@ -372,7 +372,7 @@ test('a sign-out ends the session although the stored data cannot be opened', as
   expect((await getNewUserToken()).type).toBe('anonymous');
 });
 
-test('a sign-out that fails on the phone says so, and ends the session all the same', async () => {
+test('a sign-out that cannot clear the credentials throws, but still ends the session', async () => {
   await signInUser(TOM);
   await storeMember();
   const message = 'The keychain is locked';

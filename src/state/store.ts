@@ -29,10 +29,10 @@ export const reduxStore = configureStore({
   ),
   middleware: getDefaultMiddleware =>
     getDefaultMiddleware({
-      serializableCheck: { warnAfter: Infinity }, // how long it takes tells only how busy the machine is
-      immutableCheck: false, // state is frozen: whoever writes to it fails at once
+      serializableCheck: { warnAfter: Infinity }, // a slow check only means that the machine is busy
+      immutableCheck: false, // not needed, because state is frozen: writing to it throws
     }).concat(watchLateReads, ...serviceApis.map(api => api.middleware)),
-  // They would record every action, and with it card numbers and passwords on their way to a service.
+  // The tools would record every action, including card numbers and passwords that are sent to a service.
   devTools: false,
 });
 
@@ -42,7 +42,7 @@ configureSession({
   clearReads: () => getClearReadsActions(reduxStore.getState()).forEach(reduxStore.dispatch),
   leaveScreens() {
     returnToOpenTab();
-    // No screen is left that could tell it.
+    // The screens that could show this message are closed.
     alerts.show({
       title: localize('signIn.signInError.title'),
       message: localize('signIn.signInError.message'),

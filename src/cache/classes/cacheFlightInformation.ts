@@ -3,14 +3,14 @@ import { CachePropertyType as Type, flightInformation, legOperation } from '@/mo
 import { storedClass } from '../store/storedClass';
 import { ignoreFutureTime, secondsAgo, writeTime } from './age';
 
-/** The flights that leave an airport over three days. */
+/** The live feed's departures from one airport, or from all airports, on three days. */
 export class CacheFlightInformation extends storedClass(flightInformation, {
   primaryKey: 'identifier',
   storeFields: {
     departureAirport: Type.OptionalString,
     startDate: Type.Date,
     endDate: Type.Date,
-    /** The airport and the first day, as in "YYZ2030-05-02". */
+    /** The airport and the first day, as in "YYZ2030-05-02". For all airports, only the day. */
     identifier: Type.String,
     ...writeTime,
   },
@@ -22,11 +22,11 @@ export class CacheFlightInformation extends storedClass(flightInformation, {
   }
 }
 
-/** What the reservation system last told of each leg of a trip. */
+/** The last status of a leg in the reservation system. */
 export class CacheLegOperation extends storedClass(legOperation, {
   primaryKey: 'legKey',
   storeFields: {
-    /** Whatever the live feed told before is disproved. */
+    /** An update of the live feed from before this time is outdated. In milliseconds since 1970. */
     disprovesUntil: Type.OptionalDouble,
     ...writeTime,
   },

@@ -11,7 +11,7 @@ import { storedClass } from '../store/storedClass';
 
 const CACHE_SESSION_DEFAULTS_ID = 'cacheSessionDefaults';
 
-/** One object, which outlives every sign-in and sign-out. */
+/** The class has a single object, which is kept at sign-in and sign-out. */
 export class CacheSessionDefaults extends storedClass(sessionDefaults, {
   primaryKey: 'id',
   storeFields: { id: { type: Type.String, default: CACHE_SESSION_DEFAULTS_ID } },
@@ -29,7 +29,7 @@ export class CacheSessionBookingInfo extends storedClass(sessionBookingInfo, {
 export class CacheFlightSearchQuery extends storedClass(flightSearchQuery, {
   primaryKey: 'type',
 }) {
-  /** The searches of today, on the device's calendar. */
+  /** Today's searches, by the device's calendar. */
   static filterByExpiration(): CacheQuery {
     const now = clock.now();
     return {

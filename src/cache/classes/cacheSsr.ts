@@ -16,7 +16,10 @@ export class CacheSsrInfo extends storedClass(ssrInfo, keyedById) {
   }
 }
 
-/** Its `id` names the booking, the passengers and the codes that were asked for. */
+/**
+ * Its `id` identifies the request: the booking, the passengers and the SSR codes. It also contains the number of changes that
+ * were sent before, so that a price from before a change is not found again.
+ */
 export class CacheSsrAvailability extends storedClass(ssrAvailability, keyedById) {
   static readonly expiryInSeconds = 60;
 

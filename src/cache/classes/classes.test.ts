@@ -24,7 +24,7 @@ test.each([
   [CacheFlightInformation, 60 * SECOND],
   [CacheSsrInfo, 300 * SECOND],
   [CacheSsrAvailability, 60 * SECOND],
-])('%p expires right after its age limit, or if it was written later than now', (...row) => {
+])('%p expires after its age limit, and if its time of writing is in the future', (...row) => {
   const [storedClass, limit] = row;
   const isExpired = (age: number) =>
     Object.assign(new storedClass(), { lastModified: now.getTime() - age }).isExpired();
@@ -32,10 +32,10 @@ test.each([
 });
 
 test.each([
-  ['has no departure', undefined, false],
-  ['is about a flight of the day before yesterday', 48 * HOUR, true],
-  ['is about a flight a moment younger', 48 * HOUR - 1, false],
-])('a notification that %s', (_what, age, expected) => {
+  ['without a departure never expires', undefined, false],
+  ['expires 48 hours after the departure', 48 * HOUR, true],
+  ['does not expire a moment earlier', 48 * HOUR - 1, false],
+])('a notification %s', (_what, age, expected) => {
   const departureDate = age && now.getTime() - age;
   expect(Object.assign(new CacheNotification(), { departureDate }).isExpired()).toBe(expected);
 });

@@ -2,7 +2,10 @@ import { nextMoment, ObjectStore } from './objectStore';
 import type { ClassName, StoredObject } from './storedObject';
 import type { KeyedClassName, WriteTransaction } from './writeTransaction';
 
-/** What the app learns from answers that can be overtaken. Only the load that asked for it writes it. */
+/**
+ * These classes store responses that may already be outdated when they arrive. So only a `Load` can write them, which ignores
+ * outdated responses.
+ */
 type LoadedClassName = 'CacheBooking' | 'CacheBoardingPasses' | 'CacheNavitaireUser';
 
 type Transaction<Writable extends ClassName> = Omit<WriteTransaction<Writable>, 'end'>;
@@ -11,8 +14,8 @@ type WriteCallback<Writable extends ClassName> = (transaction: Transaction<Writa
 export type LoadTransaction = Transaction<LoadedClassName>;
 
 /**
- * A request under way whose answer will be stored. Begin it before the request: if the traveller signs out, deletes
- * the booking or loads it again before the answer comes, the answer changes nothing.
+ * A request whose response will be stored. Begin the load before you send the request. If the traveller then signs in or out, or
+ * if an object is deleted or loaded again before the response is written, the response is ignored for that object.
  */
 export interface Load {
   write(callback: WriteCallback<LoadedClassName>): Promise<void>;
@@ -22,8 +25,8 @@ export class CacheImpl {
   constructor(readonly _openConnection: () => Promise<ObjectStore>) {}
 
   /**
-   * Stores everything that the callback does, or nothing. The callback must not wait; the promise resolves when all is
-   * on disk.
+   * Stores all changes that the callback makes, or none if anything fails. The callback must not be asynchronous. Resolves when
+   * everything is on disk.
    */
   async write(callback: WriteCallback<Exclude<ClassName, LoadedClassName>>): Promise<void> {
     const store = await this._openConnection();
@@ -40,13 +43,13 @@ export class CacheImpl {
     };
   }
 
-  /** All objects of a class, expired ones too: while nothing newer can be had, old data is better than none. */
+  /** All objects of a class, even expired ones: if nothing newer is available, old data is better than none. */
   async objects<Name extends ClassName>(className: Name): Promise<readonly StoredObject<Name>[]> {
     const store = await this._openConnection();
     return store.getObjects(className);
   }
 
-  /** The object under a key, be it expired. */
+  /** The object with this key, even if it has expired. Undefined if there is none. */
   async find<Name extends KeyedClassName>(
     className: Name,
     key: string | undefined,
@@ -55,7 +58,7 @@ export class CacheImpl {
     return key === undefined ? undefined : store.find(className, key);
   }
 
-  /** False while the file cannot be opened: what earlier sessions have stored may still be there next time. */
+  /** False if the file could not be opened. What is stored in it may be available again at the next start of the app. */
   async hasFile(): Promise<boolean> {
     return (await this._openConnection()).hasFile;
   }

@@ -13,7 +13,10 @@ import {
 import { CacheSsrAvailability, CacheSsrInfo } from '../classes/cacheSsr';
 import { CacheStation, CacheTimeZone } from '../classes/cacheStation';
 
-/** Every class that has objects of its own. A class is built when its objects are first asked for. */
+/**
+ * Every class whose objects are stored by themselves. Each is behind a function, so that its module is loaded only when it is
+ * used.
+ */
 const classes = {
   CacheAirport: () => CacheAirport,
   CacheSessionDefaults: () => CacheSessionDefaults,
@@ -32,7 +35,9 @@ const classes = {
   CacheLegOperation: () => CacheLegOperation,
 };
 
-/** What belongs to the member who signs in or out, or is cheap to fetch again. */
+/**
+ * The classes that `reset` empties at sign-in and sign-out. They contain data of the member, or data that is cheap to load again.
+ */
 const clearable: readonly (keyof typeof classes)[] = [
   'CacheAirport',
   'CacheTimeZone',

@@ -6,7 +6,7 @@ export interface CacheQuery {
 
 const comparison = /^(\w+) (==|>=|<=) \$(\d+)$/;
 
-/** Reads the predicate once for all objects that it will be asked of. */
+/** Makes a filter from a query. The predicate is parsed only once, not for each object. */
 export function toFilter({ predicate, args }: CacheQuery): (object: object) => boolean {
   const conditions = predicate.split(' && ').map(condition => {
     const [, property, operator, position] = comparison.exec(condition) ?? [];

@@ -6,8 +6,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isMissing = (value: unknown) => value === undefined || value === null;
 
 /**
- * Makes what `JSON.parse` gave a record with the declared properties: with its dates, its defaults, and an empty list
- * where none was given. Fails for a record that lacks something required.
+ * Completes a result of `JSON.parse`, so that it is a record with the declared properties: dates are restored, and missing lists
+ * and defaults are filled in. Throws if a required value is missing.
  */
 export function completeRecord(name: string, properties: Properties, values: unknown): object {
   if (!isRecord(values)) throw new Error(`This is no ${name}`);
@@ -45,8 +45,8 @@ function isRequired(property: Property): boolean {
 const checkedFields = new WeakMap<Properties, [string, Property][]>();
 
 /**
- * The fields that can differ from what JSON gives. Most of a booking is optional texts and numbers: passing over them
- * makes reading the trips several times faster on a phone.
+ * The fields that `completeRecord` has to check or convert. Most fields of a booking are optional texts and numbers. Skipping
+ * those makes reading the trips several times faster on a phone.
  */
 function getCheckedFields(properties: Properties): [string, Property][] {
   const cached = checkedFields.get(properties);

@@ -9,12 +9,15 @@ import { type KeyedClassName, WriteTransaction } from './writeTransaction';
 
 let latestMoment = 0;
 
-/** Numbers loads and writes in the order in which they begin. The clock would not do: it can be set back. */
+/**
+ * Numbers loads and writes in the order in which they begin. A timestamp could be wrong, because the phone's clock can be set
+ * back.
+ */
 export const nextMoment = (): number => ++latestMoment;
 
 /**
- * All stored objects, in memory and on disk. A write is on disk before anybody sees it, and the next one begins only
- * then: what fails never was, and nothing was built on it.
+ * All stored objects, in memory and on disk. A write is visible only once it is on disk, and the next write begins after that. So
+ * a failed write changes nothing, and no other write can depend on it.
  */
 export class ObjectStore {
   private readonly tables = new Map<ClassName, Table>();
@@ -23,7 +26,7 @@ export class ObjectStore {
 
   private constructor(
     private readonly database: Pick<Database, 'write' | 'close'>,
-    /** What the file held of each class, until somebody asks for it: the first screen needs little. */
+    /** The content of the file, by class. A class is parsed when it is first used, because the first screen needs only a few. */
     private readonly unparsed: Map<ClassName, UnparsedClass>,
     readonly hasFile = true,
   ) {}
@@ -33,12 +36,12 @@ export class ObjectStore {
     return new ObjectStore(database, new Map(unparsed.map(each => [each.className, each])));
   }
 
-  /** For a phone that cannot open the file, say because it is full: trips can still be fetched and shown. */
+  /** For a phone that cannot open the file, for example because its storage is full. Trips can still be loaded and shown. */
   static openWithoutFile(): ObjectStore {
     return new ObjectStore({ write: async () => {}, close: async () => {} }, new Map(), false);
   }
 
-  /** Everybody gets the same list, until a write changes the class. */
+  /** Returns the same list every time, until a write changes the class. */
   getObjects<Name extends ClassName>(className: Name): readonly StoredObject<Name>[] {
     return this.getTable(className).objects as readonly StoredObject<Name>[];
   }
@@ -47,7 +50,7 @@ export class ObjectStore {
     return this.getTable(className).entries.get(key)?.object as StoredObject<Name> | undefined;
   }
 
-  /** The listener hears once of each write that changed the class. */
+  /** Calls the listener once for each write that has changed the class. */
   subscribe(className: ClassName, listener: () => void): Unsubscribe {
     return this.commits.add(changed => {
       if (changed.includes(className)) listener();
@@ -95,7 +98,10 @@ function parseEntries({ className, positions, records }: UnparsedClass): [Key, E
   });
 }
 
-/** An object may be unreadable because an update requires more of it. That must not stop the app at every start. */
+/**
+ * Skips objects that cannot be read, for example because an update of the app requires another field. Otherwise, they would stop
+ * the app at every start.
+ */
 function skipUnreadable(className: ClassName, read: () => [Key, Entry][]): [Key, Entry][] {
   try {
     return read();

@@ -63,7 +63,7 @@ const storeOnlyMember = (load: Load, customerNumber: string) =>
     it.create('CacheNavitaireUser', member, STRICT);
   });
 
-test('a failed write leaves everything as it was, what it deleted too', async () => {
+test('a failed write changes nothing, and objects that it has deleted are still there', async () => {
   const { cache, restart } = await openCache();
   await createStations(cache, 'AKL');
   const repeated = cache.write(it => {
@@ -77,15 +77,15 @@ test('a failed write leaves everything as it was, what it deleted too', async ()
   expect(await getStationCodes(cache)).toEqual(['AKL']);
 });
 
-test('a record that lacks something required is refused, at any depth', async () => {
+test('a record that lacks a required field is rejected, at any depth', async () => {
   const { cache } = await openCache();
-  // As an answer that nobody checked might give it.
+  // Like a response whose format has not been checked.
   const passengers = JSON.parse('[{ "travelDocuments": [{ "name": {} }] }]');
   const written = storeBooking(cache.beginLoad(), { passengers });
   await expect(written).rejects.toThrow('A PassengerTravelDocument lacks its documentTypeCode');
 });
 
-test('a loose write changes what the record gives, clears what it gives as undefined and keeps the rest', async () => {
+test('a loose write replaces the given fields, clears those given as undefined and keeps the rest', async () => {
   const { cache } = await openCache();
   const load = cache.beginLoad();
   const locators = { recordLocators: [] };
@@ -95,7 +95,7 @@ test('a loose write changes what the record gives, clears what it gives as undef
   expect(stored).toEqual([makeBooking({ bookingKey: 'key' })]);
 });
 
-test('session defaults are one object, however often they are written', async () => {
+test('writing the session defaults again changes their single object', async () => {
   const { cache } = await openCache();
   await cache.write(it => it.create('CacheSessionDefaults', { hasSeenHomepage: false }, LOOSE));
   await cache.write(it => it.create('CacheSessionDefaults', { hasSeenHomepage: true }, LOOSE));
@@ -104,7 +104,7 @@ test('session defaults are one object, however often they are written', async ()
   ]);
 });
 
-test('a reset forgets the member, not the device', async () => {
+test('a reset deletes the data of the member, and keeps that of the device', async () => {
   const { cache, restart } = await openCache();
   await storeBooking(cache.beginLoad(), {});
   await storeOnlyMember(cache.beginLoad(), '1');
@@ -137,19 +137,19 @@ test('dates and the order of a list survive a restart', async () => {
 });
 
 test.each<[string, (cache: CacheImpl) => Promise<unknown>, string[]]>([
-  ['nothing else happened', async () => {}, ['late']],
-  ['the traveller signed out', cache => cache.write(it => it.reset()), []],
+  ['is stored if nothing else has happened', async () => {}, ['late']],
+  ['is ignored if the traveller has signed out', cache => cache.write(it => it.reset()), []],
   [
-    'the booking was deleted',
+    'is ignored if the booking was deleted',
     cache => cache.write(it => it.delete(it.find('CacheBooking', 'ABC123'))),
     [],
   ],
   [
-    'it was loaded again',
+    'is ignored if the booking was loaded again',
     cache => storeBooking(cache.beginLoad(), { currencyCode: 'newer' }),
     ['newer'],
   ],
-])('an answer that comes late, when %s', async (_meanwhile, happen, expected) => {
+])('a late response %s', async (_meanwhile, happen, expected) => {
   const { cache } = await openCache();
   await storeBooking(cache.beginLoad(), { currencyCode: 'first' });
   const load = cache.beginLoad();
@@ -159,7 +159,7 @@ test.each<[string, (cache: CacheImpl) => Promise<unknown>, string[]]>([
   expect(stored.map(({ currencyCode }) => currencyCode)).toEqual(expected);
 });
 
-test('a late profile does not take the place of a newer one', async () => {
+test('a late profile does not replace a newer one', async () => {
   const { cache } = await openCache();
   const late = cache.beginLoad();
   await storeOnlyMember(cache.beginLoad(), 'newer');
@@ -168,7 +168,7 @@ test('a late profile does not take the place of a newer one', async () => {
   expect(members.map(({ customerNumber }) => customerNumber)).toEqual(['newer']);
 });
 
-/** Changes a closed file behind the store's back and tells where it lies. */
+/** Changes a closed file without using the store. Resolves to the path of the file. */
 async function tamper(fileName: string, ...statements: string[]): Promise<string> {
   const database = await openDatabase(fileName);
   await database.write(statements.map(sql => ({ sql })));
@@ -197,22 +197,25 @@ test.each([
       tamper(fileName, `UPDATE objects SET json = '{}' WHERE json LIKE '%YYZ%'`),
     rest: ['YVR'],
   },
-])('the app starts and stores again when its file $accident', async ({ happen, rest }) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const fileName = nameFile();
-  const store = await ObjectStore.open(fileName);
-  await createStations(new CacheImpl(async () => store), 'YYZ', 'YVR');
-  await store.close();
-  await happen(fileName);
+])(
+  'the app starts, and can store objects again, when its file $accident',
+  async ({ happen, rest }) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const fileName = nameFile();
+    const store = await ObjectStore.open(fileName);
+    await createStations(new CacheImpl(async () => store), 'YYZ', 'YVR');
+    await store.close();
+    await happen(fileName);
 
-  const { cache, restart } = await openCache(fileName);
-  expect(await getStationCodes(cache)).toEqual(rest);
-  await createStations(cache, 'AKL');
-  await restart();
-  expect(await getStationCodes(cache)).toEqual([...rest, 'AKL']);
-});
+    const { cache, restart } = await openCache(fileName);
+    expect(await getStationCodes(cache)).toEqual(rest);
+    await createStations(cache, 'AKL');
+    await restart();
+    expect(await getStationCodes(cache)).toEqual([...rest, 'AKL']);
+  },
+);
 
-test('an update forgets the live flights of version 1, whose times may be no dates, and keeps the rest', async () => {
+test('an update deletes the live flights of a version 1 file, and keeps the rest', async () => {
   const fileName = nameFile();
   const former = await ObjectStore.open(fileName);
   const days = { startDate: new Date(0), endDate: new Date(0) };
@@ -227,7 +230,7 @@ test('an update forgets the live flights of version 1, whose times may be no dat
   expect(await getStationCodes(cache)).toEqual(['YYZ']);
 });
 
-test('a write that the disk refuses is never seen, not even by the writes behind it', async () => {
+test('a write that fails on disk is never visible, not even to the next write', async () => {
   const fileName = nameFile();
   await (await ObjectStore.open(fileName)).close();
   await tamper(
@@ -239,7 +242,8 @@ test('a write that the disk refuses is never seen, not even by the writes behind
 
   const refused = createStations(cache, 'AKL', 'YYZ');
   const following = createStations(cache, 'AKL');
-  // The engine's errors may come from another test's page, and are no errors here.
+  // Only the message is compared. The database engine may use the `Error` class of another test, and `toThrow` would not accept
+  // that.
   await expect(refused).rejects.toMatchObject({ message: expect.stringContaining('disk full') });
   expect(await getStationCodes(cache)).toEqual([]);
   await following;
@@ -252,7 +256,7 @@ test('a live query renders once for each write that changes its result', async (
   const renders: number[] = [];
   const effects: number[] = [];
   function useAirports() {
-    // The query's limit moves at every render.
+    // The limit moves with the clock, so every render has a new query.
     const args = [clock.now().getTime() - 30 * 60_000];
     const airports = useCacheQuery('CacheAirport', { predicate: 'lastModified >= $0', args });
     useEffect(() => void effects.push(airports.length), [airports]);

@@ -7,21 +7,21 @@ import { CacheImpl } from './cache';
 import { ObjectStore } from './objectStore';
 import { CacheWriteMode } from './writeTransaction';
 
-// The one of phones: browsers keep no log.
+// The engine of phones. In browsers, the database has no log file.
 jest.mock('@/platform/database/engine', () => jest.requireActual('@/platform/database/engine.ts'));
 
-/** The names of the files, the database's log among them, in which the text can be read. */
+/** The names of the database's files, including its log, that contain the text. */
 async function findInFiles(databaseName: string, text: string): Promise<string[]> {
   const database = await openDatabase(databaseName);
   const [main] = await database.read<{ file: string }>('PRAGMA database_list');
   const folder = dirname(main?.file ?? '');
-  const files = readdirSync(folder).filter(name => !name.endsWith('.lock')); // that is a folder
+  const files = readdirSync(folder).filter(name => !name.endsWith('.lock')); // the lock is a folder
   const found = files.filter(name => readFileSync(join(folder, name)).includes(text));
   await database.close();
   return found;
 }
 
-test('after sign-out no file holds what was stored, or had been before', async () => {
+test('after a sign-out, no file contains the stored data or earlier versions of it', async () => {
   const store = await ObjectStore.open('traces');
   const cache = new CacheImpl(async () => store);
   const storeMember = (userName: string) =>

@@ -16,19 +16,19 @@ const CREATE: Statement[] = [
   SET_VERSION,
 ];
 
-/** Version 1 kept the times of live flights as the service wrote them: some are no dates, and nothing can show them. */
+/** Version 1 stored the times of live flights in the format of the service. Some of them are not dates and cannot be shown. */
 const UPGRADE: Statement[] = [
   { sql: `DELETE FROM objects WHERE class = 'CacheFlightInformation'` },
   SET_VERSION,
 ];
 
-/** One row for each class: thousands of rows would take a phone several times as long. */
+/** Returns one row per class. On a phone, reading thousands of rows would take several times as long. */
 const READ = `
   SELECT class AS className, group_concat(position) AS positions, group_concat(json) AS records
   FROM (SELECT * FROM objects ORDER BY class, position)
   GROUP BY class`;
 
-/** The objects of a class as lists in JSON, without their brackets. */
+/** The objects of a class. `positions` and `records` are lists in JSON, without their brackets. */
 export interface UnparsedClass {
   className: ClassName;
   positions: string;
@@ -40,7 +40,9 @@ interface OpenFile {
   unparsed: UnparsedClass[];
 }
 
-/** Opens the file and reads it. One that is damaged, or was written by a newer app, gives way to an empty one. */
+/**
+ * Opens the file and reads it. If the file is damaged, or was written by a newer version of the app, an empty one replaces it.
+ */
 export async function openStoreFile(name: string): Promise<OpenFile> {
   const database = await openDatabase(name);
   const unparsed = await readClasses(database).catch((error: unknown) => {
@@ -60,7 +62,7 @@ async function readClasses(database: Database): Promise<UnparsedClass[] | null> 
   const version = row?.user_version ?? 0;
   if (version > CacheConfiguration.schemaVersion) return null;
   if (version === 0) await database.write(CREATE);
-  // A phone too full for it shall still show its trips.
+  // If the phone is too full for the upgrade, it should still show its trips.
   if (version === 1) await database.write(UPGRADE).catch(() => {});
   return database.read<UnparsedClass>(READ);
 }
@@ -74,7 +76,7 @@ export const saveChanges = (
     { erasesDeletedData: changes.some(isCleared) },
   );
 
-/** As at sign-out, after which nobody may find the traveller's data on the phone. */
+/** Whether a write empties the class, as at sign-out. Then the traveller's data must not be readable on the phone any more. */
 const isCleared = ({ isEmptied, written }: TableChange) => isEmptied && written.length === 0;
 
 function toDeletions({ className, isEmptied, removed }: TableChange): Statement[] {
@@ -85,7 +87,7 @@ function toDeletions({ className, isEmptied, removed }: TableChange): Statement[
   }));
 }
 
-/** Many rows to a statement, since each statement takes its way to the engine and back. */
+/** Each statement inserts many rows, because every call of the database engine takes time. */
 function toInsertions({ className, written }: TableChange): Statement[] {
   return chunks(written, 1000).map(rows => ({
     sql: `INSERT OR REPLACE INTO objects VALUES ${rows.map(() => '(?, ?, ?)').join()}`,

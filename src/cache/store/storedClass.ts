@@ -1,18 +1,18 @@
 import type { Properties, RecordOf, RecordShape } from '@/model/records';
 
 interface ClassSchema<Fields extends Properties> {
-  /** A class without a key keeps every object, equal ones too. */
+  /** A class without a key keeps all objects, even equal ones. */
   readonly primaryKey?: string;
   readonly properties: Fields;
 }
 
-/** A class whose objects only the store makes. They never change: a write puts others in their place. */
+/** A class whose objects are created by the store. They never change: a write replaces them with new ones. */
 interface StoredClass<Fields extends Properties = Properties> {
   new (): Readonly<RecordOf<RecordShape<string, Fields>>>;
   readonly schema: ClassSchema<Fields>;
 }
 
-/** Declares how the store keeps a record: under which key, and with which fields of the store's own. */
+/** Declares how a record is stored: its key, and the additional fields that only the store needs. */
 export function storedClass<
   Fields extends Properties,
   const StoreFields extends Properties = Record<never, never>,

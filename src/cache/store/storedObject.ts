@@ -19,7 +19,7 @@ type FieldsWithDefault<Name extends ClassName> = {
   [Field in keyof Fields<Name>]: Fields<Name>[Field] extends { default: unknown } ? Field : never;
 }[keyof Fields<Name>];
 
-/** What an object is made from. Fields with a default may be left out; the time of the write comes from the store. */
+/** The values from which an object is created. Fields with a default are optional. The store adds the time of the write. */
 export type RecordInput<Name extends ClassName> = Omit<
   FullRecord<Name>,
   FieldsWithDefault<Name> | 'lastModified'
@@ -38,7 +38,7 @@ export function getClassName(object: object): ClassName {
 /** The primary key as text, or the object's position in a class without one. */
 export type Key = string | number;
 
-/** Under which key its class keeps a record, if the class has keys. */
+/** The key of a record. Undefined if its class has no keys. */
 export function getKey(className: ClassName, record: object): string | undefined {
   const { primaryKey, properties } = getClass(className).schema;
   if (!primaryKey) return undefined;
@@ -47,15 +47,15 @@ export function getKey(className: ClassName, record: object): string | undefined
   return String(Reflect.get(record, primaryKey) ?? byDefault);
 }
 
-/** The time, for the classes that keep it to tell how old an object is. */
+/** The time of the write, for classes that store it. Empty for other classes. */
 export function getWriteTime(className: ClassName): object {
   const hasWriteTime = 'lastModified' in getClass(className).schema.properties;
   return hasWriteTime ? { lastModified: clock.now().getTime() } : {};
 }
 
 /**
- * An object is always made from its JSON, newly written or read from the file: the app sees the same before and after
- * a restart, and whoever gave the record may go on changing it.
+ * Creates an object from parsed JSON, both when it is written and when it is read from the file. So it is the same before and
+ * after a restart, and the caller of a write can change its own record afterwards.
  */
 export function makeObject(className: ClassName, values: unknown): object {
   const stored = getClass(className);
@@ -64,7 +64,7 @@ export function makeObject(className: ClassName, values: unknown): object {
   return __DEV__ ? freezeDeeply(object) : object;
 }
 
-/** All readers share an object. Whoever changes it should hear of it while the app is being developed. */
+/** All readers share an object. During development it is frozen, so that code that tries to change it fails. */
 function freezeDeeply<Value extends object>(value: Value): Value {
   for (const nested of Object.values(value)) {
     if (typeof nested === 'object' && nested !== null) freezeDeeply(nested);

@@ -2,13 +2,13 @@ import type { ClassName, Key } from './storedObject';
 
 export interface Entry {
   readonly object: object;
-  /** In the file. It rises through the list, and stays when the object is written again. */
+  /** The position in the file, which rises through the list. It stays the same when the object is written again. */
   readonly position: number;
-  /** When the write began that brought the object, or the load whose answer it is. */
+  /** The number that `nextMoment` gave to the write or load that stored the object. 0 if the object was read from the file. */
   readonly moment: number;
 }
 
-/** The objects of a class after a commit. Readers share it: the next write makes a table of its own. */
+/** The objects of a class after a commit. All readers share the table, so the next write creates a new one. */
 export interface Table {
   readonly entries: ReadonlyMap<Key, Entry>;
   readonly objects: readonly object[];
@@ -34,8 +34,8 @@ function listObjects(entries: Table['entries']): readonly object[] {
 }
 
 /**
- * A table that one write changes. Whatever is newer than the write's moment stays as it is: while the answer that it
- * brings was on its way, the traveller may have signed out, deleted the booking or loaded it again.
+ * A copy of a table that one write changes. Entries that are newer than the write's `moment` stay as they are. The write may
+ * store a late response, and the traveller may have signed out, deleted the booking or loaded it again since the request.
  */
 export class TableDraft {
   private readonly entries: Map<Key, Entry>;
@@ -89,7 +89,7 @@ export class TableDraft {
     this.emptiedAt = Math.max(this.emptiedAt, this.moment);
   }
 
-  /** Nothing when the write left the class as it was. */
+  /** Undefined if the write has not changed the class. */
   getChange(): TableChange | undefined {
     const { className, removed, written } = this;
     if (removed.length + written.size === 0) return undefined;

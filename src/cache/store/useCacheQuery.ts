@@ -4,7 +4,7 @@ import { useObjectStore } from './CacheProvider';
 import { type CacheQuery, toFilter } from './cacheQuery';
 import type { ClassName, StoredObject } from './storedObject';
 
-/** The stored objects of a class, those that meet the query or all. Renders again when a write changes the result. */
+/** The stored objects of a class that match the query, or all without a query. Renders again when a write changes the result. */
 export function useCacheQuery<Name extends ClassName>(
   className: Name,
   query?: CacheQuery,
@@ -21,7 +21,7 @@ export function useCacheQuery<Name extends ClassName>(
   });
 }
 
-/** The objects of a class as they are at this render. A later write does not cause another one. */
+/** The stored objects of a class at the time of this render. A later write does not cause a new render. */
 export function useCacheObjects<Name extends ClassName>(
   className: Name,
 ): readonly StoredObject<Name>[] {
@@ -29,8 +29,8 @@ export function useCacheObjects<Name extends ClassName>(
 }
 
 /**
- * A query whose limit moves with the clock is a new one at every render. Its result must not be, as long as it holds
- * the same objects: effects and memos that depend on it would run for ever.
+ * Returns the former list as long as the new one has the same items. Filtering creates a new list every time, which React would
+ * take for a change: it would render again and again, and run all effects that depend on the list.
  */
 function createEqualListKeeper<T>() {
   let kept: readonly T[] = [];

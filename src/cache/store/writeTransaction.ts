@@ -12,20 +12,23 @@ import {
 import { type Table, TableDraft } from './table';
 
 export enum CacheWriteMode {
-  /** Only under a key that is not stored yet: otherwise the whole write fails. */
+  /** Adds a new object. If its key is already stored, the whole write fails. */
   STRICT = 0,
-  /** Also over a stored object, which keeps the fields that the record leaves out. One given as undefined is cleared. */
+  /**
+   * Adds an object or changes the stored one, which keeps the fields that the record leaves out. Fields given as undefined are
+   * cleared.
+   */
   LOOSE = 1,
 }
 
 export type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
 
-/** What stays of a class when the rest is forgotten: it gets each object, and answers with it, maybe changed, or nothing. */
+/** What a reset keeps. For each object of a class, its rule returns the object, possibly changed, or undefined to delete it. */
 type RetentionRules = {
   readonly [Name in ClassName]?: (object: StoredObject<Name>) => StoredObject<Name> | undefined;
 };
 
-/** What a write may do. Nothing of it is seen by others until all of it is on disk. */
+/** The changes of one write. Readers see them only once all of them are on disk. */
 export class WriteTransaction<Writable extends ClassName = ClassName> {
   private readonly drafts = new Map<ClassName, TableDraft>();
   private isOver = false;
@@ -35,7 +38,7 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     private readonly moment: number,
   ) {}
 
-  /** The object as this write has left it so far. */
+  /** The stored object, including the changes of this write so far. */
   find<Name extends KeyedClassName>(className: Name, key: string): StoredObject<Name> | undefined {
     return this.getDraft(className).find(key) as StoredObject<Name> | undefined;
   }
@@ -56,7 +59,10 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     this.put(className, key, { ...stored, ...record, ...getWriteTime(className) });
   }
 
-  /** Corrects fields of a stored object. The others are as old as before, so it is refreshed no later for that. */
+  /**
+   * Changes fields of a stored object, but not the time of its last write. The other fields are as old as before, so the object
+   * must not expire later.
+   */
   amend<Name extends Writable & KeyedClassName>(
     className: Name,
     object: StoredObject<Name>,
@@ -78,7 +84,7 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     this.getDraft(className).removeAll();
   }
 
-  /** Forgets what belongs to the member who signs in or out, but for what is spared. */
+  /** Deletes the data of the member, for a sign-in or sign-out. `retentionRules` can keep a part of it. */
   reset(retentionRules: RetentionRules = {}): void {
     for (const className of CacheConfiguration.clearable) {
       const draft = this.getDraft(className);
@@ -92,7 +98,10 @@ export class WriteTransaction<Writable extends ClassName = ClassName> {
     }
   }
 
-  /** What is to be committed. A callback that went on after its first `await` would write into the void: it fails. */
+  /**
+   * Ends the transaction and returns the changes to commit. Later changes throw, so a callback that continues after an `await`
+   * fails instead of losing them.
+   */
   end(): TableDraft[] {
     this.isOver = true;
     return [...this.drafts.values()];

@@ -3,7 +3,7 @@ import type { DocumentNode } from 'graphql';
 
 import { reservationLink } from './reservationLink';
 
-/** Sends documents as they are written: nothing here is told apart by the type names that would be added. */
+/** Sends documents unchanged. By default, the cache would add type names to them, which the app does not need. */
 class ResultCache extends InMemoryCache {
   override transformDocument(document: DocumentNode): DocumentNode {
     return document;
@@ -13,7 +13,7 @@ class ResultCache extends InMemoryCache {
 export const graphClient = new ApolloClient({
   link: reservationLink,
   cache: new ResultCache(),
-  // The link shares equal reads itself, since it knows what has changed meanwhile.
+  // `reservationLink` shares equal reads itself, but not across changes.
   queryDeduplication: false,
   devtools: { enabled: false },
 });

@@ -13,7 +13,7 @@ import {
 } from '@/services/request';
 import { travellerTokens } from '@/services/session';
 
-/** No usable answer came to an operation. */
+/** An operation got no response, or none that the app can use. */
 export class GraphNetworkError extends Error {
   override name = 'GraphNetworkError';
 
@@ -31,13 +31,13 @@ const RESENDS = { afterNewToken: 1, afterServerFailure: 1, afterNewClientToken: 
 
 const pendingReads = new Map<string, Promise<ApolloLink.Result>>();
 
-/** Takes every operation to the gateway, by the same rules as requests of the REST resources. */
+/** Sends every operation to the gateway, with the same rules for retries as REST requests. */
 export const reservationLink = new ApolloLink(operation =>
   defer(async () => {
     if (operation.operationType !== 'query') {
       return sendOperation(operation).finally(markReadsOutdated);
     }
-    // A read after a change must not join one from before it.
+    // A read must not share the response of an equal read from before a change.
     const key = JSON.stringify([getChangeCount(), operation.operationName, operation.variables]);
     const result =
       pendingReads.get(key) ?? sendOperation(operation).finally(() => pendingReads.delete(key));
@@ -64,7 +64,7 @@ async function sendOperation({
         method: 'POST',
         headers: {
           'x-api-key': apiKey,
-          // The gateway wants a token bare, and after a renewal in the standard form.
+          // The gateway expects the token of the first attempt without a prefix, but a renewed one with "Bearer".
           authorization: token === firstToken ? `${token}` : `Bearer ${token}`,
         },
         body: { operationName, variables, query: print(query) },

@@ -1,11 +1,11 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
-/** The airline has answered, and says no. */
+/** The airline has responded, and has refused the operation. */
 export class GraphRefusal extends Error {
   override name = 'GraphRefusal';
 }
 
-/** Ends a failed operation with one error, whether no answer came or one that says what went wrong. */
+/** Throws the error of a failed operation. All errors that a response lists become one `GraphRefusal`. */
 export function throwGraphError(error: Error): never {
   if (!CombinedGraphQLErrors.is(error)) throw error;
   const texts = error.errors.map(({ message, locations = [], path = [] }) => {

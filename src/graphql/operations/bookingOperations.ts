@@ -4,7 +4,7 @@ import { operation } from './registry';
 
 export interface BookingQueryVariables {
   recordLocator: string;
-  /** Of any passenger. */
+  /** The names of any passenger in the booking. */
   firstName: string;
   lastName: string;
 }
@@ -13,7 +13,7 @@ export interface BookingQueryData {
   bookingsv2: BookingSource | null;
 }
 
-/** A booking as it is saved, whatever the session has loaded and changed. */
+/** The saved booking, independent of what the session has retrieved and changed. */
 export const GetBookings = operation<BookingQueryData, BookingQueryVariables>(/* GraphQL */ `
   query GetBooking($firstName: String!, $lastName: String!, $recordLocator: String!) {
     bookingsv2(
@@ -216,7 +216,7 @@ export const GetBookings = operation<BookingQueryData, BookingQueryVariables>(/*
   }
 `);
 
-/** Only who sits where, to see whether everybody has a seat by now. */
+/** Only the seats of the saved booking, to check whether all passengers have one. */
 export const GetBookingPassengerSeats = operation<BookingQueryData, BookingQueryVariables>(
   /* GraphQL */ `
     query GetBookingPassengerSeats(

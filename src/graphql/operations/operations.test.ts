@@ -59,7 +59,7 @@ async function retrieve({ recordLocator, lastName }: BookingQueryVariables) {
   return (await response.json()).data;
 }
 
-test('the airline answers every operation', async () => {
+test('the airline accepts every operation', async () => {
   const traveller = { recordLocator: 'RETURN', firstName: 'Tom', lastName: 'Reed' };
   const { journeyKey, segments } = (await retrieve(traveller)).journeys[0];
   const [{ designator, identifier, legs, passengerSegment }] = segments;
@@ -99,7 +99,10 @@ test('the airline answers every operation', async () => {
   for (const text of documentsByText.keys()) expect(sentDocuments).toContain(gql(text));
 });
 
-/** Only a booking that was opened has these. A new field belongs in the query, or here. */
+/**
+ * The query does not select these fields: the app has them only after a retrieval. Add each new field to the query or to this
+ * list.
+ */
 const LEFT_OUT = [
   'bookingKey',
   'breakdown.authorizedBalanceDue',
@@ -130,7 +133,7 @@ const LEFT_OUT = [
   'payments',
 ];
 
-test('the graph and REST tell the same of every booking, but for what the query leaves out on purpose', async () => {
+test('GraphQL and REST return the same data for every booking, except for the fields in LEFT_OUT', async () => {
   const { bookings } = await (await fetch(new URL('/', url))).json();
   const [root] = getOperationAST(GetBookings)?.selectionSet.selections ?? [];
   const selection = root?.kind === Kind.FIELD ? root.selectionSet : undefined;
@@ -149,7 +152,7 @@ test('the graph and REST tell the same of every booking, but for what the query 
   expect([...lost].sort()).toEqual(LEFT_OUT);
 });
 
-/** The fields of a record that the other one lacks, or has otherwise. */
+/** The fields of the complete record that are missing or different in the other one. */
 function listLost(complete: unknown, other: unknown, path: readonly string[] = []): string[] {
   const isRecord = typeof complete === 'object' && complete !== null;
   const isEmpty = typeof other !== 'object' || other === null || Object.keys(other).length === 0;
@@ -159,7 +162,7 @@ function listLost(complete: unknown, other: unknown, path: readonly string[] = [
   );
 }
 
-/** What is left of an answer of REST, where items with keys are members of an object, if only the selection is kept. */
+/** Reduces a REST response to the fields of a GraphQL selection. In REST, items with keys are members of an object. */
 function select(answer: unknown, selection: SelectionSetNode | undefined): unknown {
   if (!selection || typeof answer !== 'object' || answer === null) return answer;
   if (Array.isArray(answer)) return answer.map(item => select(item, selection));

@@ -2,7 +2,7 @@ import type { PaymentFeeGraphResponse } from '@/cache';
 
 import { operation } from './registry';
 
-/** What paying an amount costs with a method that has this fee code. */
+/** The fee for paying an amount with a payment method that has this fee code. */
 export const GetPaymentFees = operation<
   { paymentFeeManual: PaymentFeeGraphResponse | null },
   { amount: number; currencyCode: string; feeCode: string }

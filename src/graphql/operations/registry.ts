@@ -1,12 +1,12 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, Kind, parse } from 'graphql';
 
-/** Every operation whose text is fixed, by that text. */
+/** All operations with a fixed text, by that text. */
 export const documentsByText = new Map<string, DocumentNode>();
 
 /**
- * Enters an operation of the reservation system's graph, which is parsed when it is first sent. `Data` names only what
- * the app reads of the answer, which holds more.
+ * Registers an operation of the reservation system's GraphQL service. Its text is parsed when it is first sent. `Data` declares
+ * only those fields of the response that the app reads.
  */
 export function operation<Data, Variables>(text: string): TypedDocumentNode<Data, Variables> {
   let definitions: DocumentNode['definitions'] | undefined;
@@ -20,7 +20,7 @@ export function operation<Data, Variables>(text: string): TypedDocumentNode<Data
   return document;
 }
 
-/** The operation with exactly this text, or a document without one. */
+/** The operation with exactly this text, or an empty document if there is none. */
 export function gql(text: string): DocumentNode {
   return documentsByText.get(text) ?? { kind: Kind.DOCUMENT, definitions: [] };
 }

@@ -7,12 +7,12 @@ import type {
 
 import { operation } from './registry';
 
-/** Each of these lists comes whole, in the language of the culture, such as "fr-CA". */
+/** Each query returns its complete list, in the language of the culture code, such as "fr-CA". */
 interface CultureVariables {
   cultureCode: string;
 }
 
-/** The stations between which the airline flies. */
+/** The pairs of stations between which the airline flies. */
 export const GetMarketV2BusinessModel = operation<MarketsGraphResponse, CultureVariables>(
   /* GraphQL */ `
     query Marketv2BusinessModel($cultureCode: String!) {
@@ -39,7 +39,7 @@ export const GetMarketV2BusinessModel = operation<MarketsGraphResponse, CultureV
   `,
 );
 
-/** How old a passenger of each type may be. */
+/** The age range of each passenger type. */
 export const PassengerTypeBusinessModel = operation<
   { q0: { values: PassengerTypesGraphResponse | null } | null },
   CultureVariables
@@ -94,7 +94,7 @@ export const SsrBusinessModel = operation<
   }
 `);
 
-/** Which SSRs are bags and which are meals. */
+/** The groups of SSRs, such as bags and meals. */
 export const SsrGroupBusinessModel = operation<
   { resourceSsrGroups: { values: SsrGroupsGraphResponse | null } | null },
   CultureVariables

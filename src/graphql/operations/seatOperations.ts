@@ -10,11 +10,11 @@ export interface AddSeatRequest {
   collectedCurrencyCode?: string;
   seatAssignmentMode: SeatAssignmentMode;
   journeyKey?: string;
-  /** For a committed seat that is taken back and had cost nothing. */
+  /** For a saved seat that is restored and was free of charge. */
   waiveFee?: boolean;
 }
 
-/** Changes the booking in state, as do all mutations here; a commit saves it. */
+/** Like all mutations, this only changes the booking in state. A commit saves the change. */
 export const SellSeats = operation<unknown, SeatVariables & { addSeatRequest: AddSeatRequest }>(
   /* GraphQL */ `
     mutation SellSeats(

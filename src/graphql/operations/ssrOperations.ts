@@ -6,7 +6,7 @@ interface SsrDeletion {
   variables: Record<string, string>;
 }
 
-/** One mutation that takes SSRs off the booking in state, at least one. */
+/** Builds one mutation that removes SSRs from the booking in state. It needs at least one key. */
 export function generateDeleteBookingSsrMutation(ssrKeys: readonly string[]): SsrDeletion {
   const definitions = ssrKeys.map((_key, index) => `$opt${index}: String!`);
   const fields = ssrKeys.map((_key, index) => `q${index}: ssrsDelete(ssrKey: $opt${index})`);

@@ -4,7 +4,7 @@ import type { LegStatus, OperationsFlightType } from '../schema/enumerations';
 import { operation } from './registry';
 
 interface FlightVariables {
-  /** A date, or a time on it by the clock of the station. */
+  /** A date, or a date and time on the clock of the station. */
   beginDate?: string;
   origin?: string;
   destination?: string;
@@ -18,7 +18,7 @@ export interface TripInfoVariables extends FlightVariables {
   flightType?: OperationsFlightType;
 }
 
-/** The journeys that are flown on a date, between two stations or under a flight number. */
+/** The journeys on a date, between two stations or under a flight number. */
 export const GetTripInfos = operation<
   { tripInformationSimple: { journeys: JourneyGraphResponse[] | null }[] | null },
   TripInfoVariables
@@ -87,7 +87,7 @@ export const GetTripInfos = operation<
   }
 `);
 
-/** Who operates a leg. */
+/** The carrier that operates a leg, and its flight number. */
 export const GetTripInfoByLegSimpleV2 = operation<
   { tripInformationByLegSimplev2: TripInfoByLegGraphResponse[] | null },
   FlightVariables
@@ -116,7 +116,7 @@ export const GetTripInfoByLegSimpleV2 = operation<
   }
 `);
 
-/** How a leg stands at the moment. Times are wall clocks of its stations, as texts. */
+/** The current status of a leg. Times are texts, in the stations' local time. */
 interface TripStatus {
   operationDetails: {
     status: LegStatus | null;

@@ -15,7 +15,7 @@ test.each([
   ['PhoneNumberType', graph.PhoneNumberType, model.PhoneNumberType],
   ['SegmentTypes', graph.SegmentTypes, model.SegmentType],
   ['TravelLocationsRequired', graph.TravelLocationsRequired, model.TravelLocationsRequired],
-])('our records have a number for every %s of the graph', (_name, names, numbers) => {
+])('our records have a number for every %s of the GraphQL schema', (_name, names, numbers) => {
   const unknown = Object.values(names).filter(
     name => typeof Reflect.get(numbers, name) !== 'number',
   );

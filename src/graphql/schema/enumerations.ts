@@ -1,6 +1,6 @@
 /**
- * Enumerations as the reservation system's graph writes them. Our records and the REST resources hold numbers instead:
- * there the enumerations of `@/model` apply, which are other types, some of the same name.
+ * The enumerations of the reservation system's GraphQL schema, whose values are texts. Our records and the REST resources use
+ * numbers instead: the enumerations of `@/model`. Some have the same name, but they are other types.
  */
 export enum BookingMessageHistoryType {
   BaggageMessage = 'BaggageMessage',
@@ -109,7 +109,7 @@ export enum Gender {
   Xx = 'XX',
 }
 
-/** What operations says of one leg of a flight. */
+/** The operational status of a leg. */
 export enum LegStatus {
   BlockAllActivities = 'BlockAllActivities',
   Canceled = 'Canceled',

@@ -7,7 +7,7 @@ export function hasProvinces(countryCode: string): boolean {
   return countryCode === CountryCode.CA || countryCode === CountryCode.US;
 }
 
-/** By field, the key of the text that says what is wrong. */
+/** For each field, the key of its error text. Undefined if the field is valid. */
 export function findAddressErrors(address: EnteredAddress) {
   const { lineOne, city, countryCode, provinceState } = address;
   return {

@@ -10,12 +10,20 @@ import { getCountryList, getProvinceList } from './places';
 const address = { default: false, city: 'Ottawa', provinceState: 'ON', postalCode: 'k1a0b1' };
 
 test.each<[string, NavitaireUserAddress[] | undefined, string | undefined]>([
-  ['no addresses', undefined, undefined],
-  ['the default one', [address, { default: true, lineOne: '1 Elm St', lineTwo: '' }], '1 Elm St'],
-  ['one without a street', [address], 'Ottawa, ON, k1a0b1'],
-  ['one without a city', [{ ...address, city: undefined }], 'ON, k1a0b1'],
-  ['an empty one', [{ default: true, lineOne: '', city: '' }], undefined],
-])('%s in one line', (_which, addresses, expected) => {
+  ['is undefined without addresses', undefined, undefined],
+  [
+    'shows the street of the default address',
+    [address, { default: true, lineOne: '1 Elm St', lineTwo: '' }],
+    '1 Elm St',
+  ],
+  ['shows the place if there is no street', [address], 'Ottawa, ON, k1a0b1'],
+  [
+    'shows province and postal code if there is no city either',
+    [{ ...address, city: undefined }],
+    'ON, k1a0b1',
+  ],
+  ['is undefined if the address is empty', [{ default: true, lineOne: '', city: '' }], undefined],
+])('the address in one line %s', (_which, addresses, expected) => {
   expect(getUserFormattedFullAddress(addresses)).toBe(expected);
 });
 
@@ -33,12 +41,15 @@ test.each([
   ['CA', 'k1a0b1', 'K1A0B1'],
   ['GB', 'SW1A 1AA', 'SW1A1AA'],
   ['US', '12345 6789', '123456789'],
-])('in %s only what reads differently is a change', (countryCode, postalCode, sent) => {
-  const known = { ...address, countryCode, postalCode, lineTwo: 'Unit 2' };
-  const entered = { ...known, lineOne: '', postalCode: sent };
-  expect(getChangedAddressFields(known, entered)).toEqual({});
-  expect(getChangedAddressFields(known, { ...entered, lineTwo: '' })).toEqual({ lineTwo: '' });
-});
+])(
+  'in %s, spaces and capitals in a postal code do not count as a change',
+  (countryCode, postalCode, sent) => {
+    const known = { ...address, countryCode, postalCode, lineTwo: 'Unit 2' };
+    const entered = { ...known, lineOne: '', postalCode: sent };
+    expect(getChangedAddressFields(known, entered)).toEqual({});
+    expect(getChangedAddressFields(known, { ...entered, lineTwo: '' })).toEqual({ lineTwo: '' });
+  },
+);
 
 test('pickers offer every country, the United States and Canada first, and their provinces', () => {
   const codes = getCountryList().map(({ value }) => value);
@@ -55,14 +66,14 @@ test('pickers offer every country, the United States and Canada first, and their
 test.each([
   ['English', 'en-CA', 'Canada, Afghanistan, Åland Islands', 'British Columbia, Manitoba'],
   ['French', 'fr-CA', 'Canada, Afghanistan, Afrique du Sud', 'Île-du-Prince-Édouard, Manitoba'],
-])('places stand in the order of their %s names', (_language, locale, countries, provinces) => {
+])('places are sorted by their %s names', (_language, locale, countries, provinces) => {
   Object.assign(globalThis.brevanPhone!, { locale, appState: 'active' });
   const write = (list: { label: string }[]) => list.map(({ label }) => label).join(', ');
   expect(write(getCountryList())).toContain(countries);
   expect(write(getProvinceList('CA'))).toContain(provinces);
 });
 
-test('an address shows every error at once', () => {
+test('all errors of an address are shown at once', () => {
   const form = { lineOne: '', lineTwo: '', city: '', provinceState: '' };
   expect(findAddressErrors({ ...form, countryCode: 'CA', postalCode: '20500' })).toEqual({
     lineOne: 'editAddress.streetAddress.error',

@@ -21,7 +21,7 @@ export function getUserFormattedFullAddress(
 
 const joinPresent = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
-/** In capitals, and a Canadian one with its blank: "k1a0b1" becomes "K1A 0B1". */
+/** In capitals, and with a space in Canadian codes: "k1a0b1" becomes "K1A 0B1". */
 export function getUserAddressFormattedPostalCode(
   address: Pick<NavitaireUserAddress, 'postalCode' | 'countryCode'> | undefined,
 ): string | undefined {
@@ -31,7 +31,7 @@ export function getUserAddressFormattedPostalCode(
   return isCanadian ? postalCode.replace(/^(\S{3})(\S+)$/, '$1 $2') : postalCode;
 }
 
-/** As it is sent: without blanks. */
+/** Postal codes are sent without spaces. */
 export const getUserAddressDeformattedPostalCode = removeWhitepaces;
 
 const ENTERED_FIELDS = [
@@ -43,10 +43,10 @@ const ENTERED_FIELDS = [
   'postalCode',
 ] as const;
 
-/** What a member enters. A field that is left out is empty. */
+/** The address that a member enters. Fields that are not filled in are empty texts. */
 export type EnteredAddress = Record<(typeof ENTERED_FIELDS)[number], string>;
 
-/** The whole of an address, of which something may not be known. */
+/** Fills in missing fields with empty texts. */
 export const completeAddress = (known: Partial<EnteredAddress> = {}): EnteredAddress => ({
   lineOne: known.lineOne ?? '',
   lineTwo: known.lineTwo ?? '',
@@ -56,7 +56,7 @@ export const completeAddress = (known: Partial<EnteredAddress> = {}): EnteredAdd
   postalCode: known.postalCode ?? '',
 });
 
-/** The address of somebody who joins. */
+/** The address that a new member enters at sign-up. */
 export const getSignUpAddress = (entered: SignUpAccountInformation): Partial<EnteredAddress> => ({
   lineOne: entered.streetAddress,
   lineTwo: entered.addressLine2,
@@ -66,7 +66,7 @@ export const getSignUpAddress = (entered: SignUpAccountInformation): Partial<Ent
   postalCode: entered.postalCode,
 });
 
-/** The fields that say something else than the address that is known. */
+/** The entered fields that differ from the known address. The format of the postal code does not matter. */
 export function getChangedAddressFields(
   known: NavitaireUserAddress | undefined,
   entered: EnteredAddress,
@@ -77,7 +77,7 @@ export function getChangedAddressFields(
   return Object.fromEntries(changed.map(field => [field, entered[field]]));
 }
 
-/** The airline holds it with or without blanks. */
+/** The airline stores postal codes with or without spaces. */
 const withComparablePostalCode = (
   address: Partial<EnteredAddress> | undefined,
 ): Partial<EnteredAddress> => ({

@@ -32,7 +32,7 @@ export function getProvinceName(
   return getLocationName(false, provinces?.[provinceCode ?? '']);
 }
 
-/** For a picker. Without codes it offers every country, the two that most passengers live in first. */
+/** The options of a country picker. By default all countries, beginning with the two where most passengers live. */
 export function getCountryList(
   countryCodes: readonly string[] = getCountryCodes(),
 ): PickerOption<string>[] {
@@ -49,7 +49,7 @@ export function getProvinceList(countryCode: string): PickerOption<string>[] {
   return codes.map(code => ({ label: getProvinceName(countryCode, code) ?? '', value: code }));
 }
 
-/** The codes of places, in the order of their names in the phone's language. */
+/** The codes of places, sorted by their names in the phone's language. */
 function sortByName(places: Readonly<Record<string, Tables.LocationNames>>): string[] {
   return Object.entries(places)
     .map(([code, names]) => ({

@@ -7,10 +7,10 @@ export function isSameAmount(first: number, second: number): boolean {
   return Math.abs(first - second) < HALF_A_CENT;
 }
 
-/** 1 for a charge, -1 for a credit, 0 for nothing. */
+/** 1 for a charge, -1 for a credit, 0 for less than half a cent. */
 export function signOfAmount(amount: number): number {
   return isSameAmount(amount, 0) ? 0 : Math.sign(amount);
 }
 
-/** For what the airline is told: it takes no fractions of a cent. */
+/** For amounts that are sent to the airline, which accepts no fractions of a cent. */
 export const roundToCents = (amount: number): number => Number(amount.toFixed(DECIMAL_NUMBERS));

@@ -91,7 +91,7 @@ export function toCurrencyVariant(currencyCode: string): AmountCurrencyVariant {
   }
 }
 
-/** The key of the currency's name, for those who hear the amount. */
+/** The key of the currency's name, for screen readers. Empty if there is no currency. */
 export function toScreenReaderLabel(currencyVariant: AmountCurrencyVariant): string {
   switch (currencyVariant) {
     case AmountCurrencyVariant.CAD:

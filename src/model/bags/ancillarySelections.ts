@@ -29,13 +29,13 @@ export function getPassengerSegmentAncillary(
   };
 }
 
-/** The journey as it was last saved, or the one in whose place it has come since. */
+/** The saved version of the journey, or the saved journey that it replaces. */
 const getOriginalJourney = ({ booking, snapshot, journeyKey }: JourneyOfBooking) =>
   snapshot.committedSnapshot.journeys.find(it => it.journeyKey === journeyKey) ??
   pairJourneys(booking, snapshot).find(({ journey }) => journey?.journeyKey === journeyKey)
     ?.committedJourney;
 
-/** Bags go along on every flight of a journey, so the first one tells of them all. */
+/** Only reads the first flight, because bags are booked for all flights of a journey. */
 function getBags(
   journey: BookingJourney | undefined,
   passengerKey: string | undefined,

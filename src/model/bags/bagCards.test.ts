@@ -12,20 +12,20 @@ import { type BagCards, getBagCards } from './bagCards';
 
 interface Situation {
   productClass?: string;
-  /** Of the first passenger. */
+  /** The tier of the first passenger. */
   levelCode?: string;
-  /** Of each passenger. */
+  /** The fees of each passenger. */
   fees?: readonly Partial<PassengerFee>[][];
   ssrs?: readonly PassengerSegmentPassengerSsr[][];
   /** What the second passenger pays for each bag that is on offer. */
   prices?: Record<string, number>;
-  /** Whose bags are chosen. */
+  /** The passengers whose bags are chosen. */
   passengerKeys?: string[];
 }
 
 const PRICES = { BDL: 32, '1BAG': 36, '2BAG': 52 };
 
-/** Two who travel together. Only the second can buy anything. */
+/** The cards of two passengers who travel together. Only the second one can buy bags. */
 function getCards(situation: Situation): BagCards {
   const { productClass = 'BS', levelCode, fees = [], ssrs = [], prices = PRICES } = situation;
   const booking = makeBooking({
@@ -71,21 +71,26 @@ const NEW_BUNDLE = { code: 'BB05', isConfirmed: false };
 test.each<[string, Situation, BagCards['carryOnBag'], displayBagMessage: boolean]>([
   ['a standard fare', { productClass: 'FI' }, 'fare', true],
   ['a standard fare and a tier', { productClass: 'FI', levelCode: 'KDO' }, 'fare', true],
-  ['a fare with all bags', { productClass: 'FR' }, 'fare', false],
+  ['a fare that includes all bags', { productClass: 'FR' }, 'fare', false],
   ['a basic fare', {}, 'forSale', true],
   ['the lowest tier', { levelCode: 'BAS' }, 'forSale', true],
   ['a tier without a bag', { levelCode: 'TVN' }, 'forSale', true],
-  ['a tier with one', { levelCode: 'MRX' }, 'tier', false],
-  ['a saved bag and a new bundle', { fees: [[SAVED_BAG], [NEW_BUNDLE]] }, 'bundle', true],
-  ['a bag for one of two', { fees: [[SAVED_BAG]] }, 'forSale', true],
+  ['a tier with a bag', { levelCode: 'MRX' }, 'tier', false],
   [
-    'a bag for the only one who checks in',
+    'a saved bag for one passenger and a new bundle for the other',
+    { fees: [[SAVED_BAG], [NEW_BUNDLE]] },
+    'bundle',
+    true,
+  ],
+  ['a bag for one of two passengers', { fees: [[SAVED_BAG]] }, 'forSale', true],
+  [
+    'a bag for the only passenger who checks in',
     { fees: [[SAVED_BAG]], passengerKeys: ['P-1'] },
     'bundle',
     true,
   ],
   [
-    'a bag that is not saved',
+    'a saved bag for one passenger and an unsaved one for the other',
     { fees: [[SAVED_BAG], [{ ...SAVED_BAG, isConfirmed: false }]] },
     'forSale',
     true,
@@ -104,7 +109,7 @@ test.each<[string, Situation, BagCards['carryOnBag'], displayBagMessage: boolean
     'forSale',
     true,
   ],
-])('carry-on bag with %s', (_what, situation, carryOnBag, displayBagMessage) => {
+])('what includes the carry-on bag with %s', (_what, situation, carryOnBag, displayBagMessage) => {
   expect(getCards(situation)).toMatchObject({ carryOnBag, displayBagMessage });
 });
 
@@ -112,14 +117,27 @@ const IN_BUNDLE = [{ ssrCode: '1BAG', inBundle: true }];
 const BOUGHT = [{ ssrCode: '1BAG' }];
 
 test.each<[string, Situation, checked: number | undefined, carryOn: number | undefined]>([
-  ['of the cheapest', {}, 36, 32],
-  ['without a third bag or a first one', { prices: { '2BAG': 52 } }, 52, undefined],
-  ['unknown, when none is on offer', { prices: {} }, undefined, undefined],
-  ['of a fare with a bag', { productClass: 'FL', prices: { ...PRICES, '1BAG': 0 } }, 0, 32],
-  ['of the better cabin', { productClass: 'NV', prices: { '3BAG': 105 } }, 0, undefined],
-  ['when a bundle brings one for each', { ssrs: [IN_BUNDLE, IN_BUNDLE] }, 0, 32],
-  ['when each has bought one', { ssrs: [BOUGHT, BOUGHT] }, 36, 32],
-  ['when a bundle brings one for the first', { ssrs: [IN_BUNDLE] }, 36, 32],
-])('prices %s', (_which, situation, checkedInBagPrice, carryOnBagPrice) => {
-  expect(getCards(situation)).toMatchObject({ checkedInBagPrice, carryOnBagPrice });
-});
+  ['all bags are on offer', {}, 36, 32],
+  ['only the second bag is on offer', { prices: { '2BAG': 52 } }, 52, undefined],
+  ['no bag is on offer', { prices: {} }, undefined, undefined],
+  [
+    'the fare includes a checked bag',
+    { productClass: 'FL', prices: { ...PRICES, '1BAG': 0 } },
+    0,
+    32,
+  ],
+  [
+    'the fare is for the better cabin',
+    { productClass: 'NV', prices: { '3BAG': 105 } },
+    0,
+    undefined,
+  ],
+  ['a bundle includes a bag for each passenger', { ssrs: [IN_BUNDLE, IN_BUNDLE] }, 0, 32],
+  ['each passenger has bought a bag', { ssrs: [BOUGHT, BOUGHT] }, 36, 32],
+  ['a bundle includes a bag for one of the passengers', { ssrs: [IN_BUNDLE] }, 36, 32],
+])(
+  'the lowest prices of checked and carry-on bags when %s',
+  (_which, situation, checkedInBagPrice, carryOnBagPrice) => {
+    expect(getCards(situation)).toMatchObject({ checkedInBagPrice, carryOnBagPrice });
+  },
+);

@@ -13,16 +13,19 @@ import type { PassengerSegmentBagsState } from '../records/passengerBags';
 import { getLowestPrice } from './bagOffers';
 import { findTierWithCarryOn, getSelectedPassengerBags } from './passengerBags';
 
-/** What the travellers have on a journey, and what they can buy. A price that nobody knows is missing. */
+/** The bags that the passengers have on a journey, and those that they can buy. Unknown prices are undefined. */
 export interface BagCards {
-  /** What the carry-on bag comes with. Some bundles, and the tier, count for basic fares alone. */
+  /**
+   * What includes the carry-on bag, if anything does. "bundle" also stands for saved bags that were bought separately. Tiers and
+   * bundles only matter for basic fares, because all other fares include the bag.
+   */
   carryOnBag: 'fare' | 'tier' | 'bundle' | 'forSale';
-  /** The one that brings a carry-on bag, if somebody has it. */
+  /** The tier that includes a carry-on bag, if a passenger has such a tier. */
   tier?: BrevanProgramLevel;
   carryOnBagPrice?: number;
-  /** Of the cheapest. It is 0 when one is included. */
+  /** The price of the cheapest checked bag. 0 if one is included for all passengers. */
   checkedInBagPrice?: number;
-  /** Whether the travellers are asked if they bring more than what they have. */
+  /** Whether to ask the travellers if they bring more bags than they have. */
   displayBagMessage: boolean;
 }
 
@@ -57,7 +60,7 @@ function getCarryOnBag(
   return passengers.every(hasCarryOnBag) ? 'bundle' : 'forSale';
 }
 
-/** One that is not saved yet can still be taken back, unless it belongs to a bundle. */
+/** Ignores an unsaved carry-on bag that was bought separately, because it can still be removed. */
 const hasCarryOnBag = (bags: PassengerSegmentBagsState) =>
   bags.isDodudIruvovaBundlePurchased || bags.isBasicPlusBundlePurchased;
 

@@ -14,7 +14,7 @@ import { CHECKED_BAGS, getCheckedBagPrices } from './checkedBags';
 
 interface Holdings {
   saved?: string[];
-  /** Not saved yet. Those of a bundle begin with its code: "SB02 1BAG". */
+  /** Unsaved bags. Those of a bundle begin with its code: "SB02 1BAG". */
   added?: string[];
   fees?: string[];
   notOnOffer?: string[];
@@ -22,7 +22,7 @@ interface Holdings {
 
 const PRICES = { '1BAG': 40, '2BAG': 60, '3BAG': 120, BDL: 35 };
 
-/** On a basic fare. An SSR's key is its code and the passenger's key. */
+/** The bags of one passenger on a basic fare. The key of an SSR is its code. */
 function makeBags({ saved = [], added = [], fees = [], notOnOffer = [] }: Holdings): JourneyBags {
   const makeBookingWith = (holdings: string[]) =>
     makeBooking({
@@ -82,33 +82,47 @@ function choose(kind: typeof CHECKED_BAGS, holdings: Holdings, wanted: number) {
 type Row = [string, Holdings, range: number[], wanted: number, toAdd: string[], toRemove: string[]];
 
 test.each<Row>([
-  ['three', {}, [0, 0, 3], 3, ['3BAG', '2BAG', '1BAG'], []],
-  ['one beyond a saved one', { saved: ['1BAG'] }, [1, 1, 3], 2, ['2BAG'], []],
-  ['fewer', { saved: ['1BAG'], added: ['2BAG', '3BAG'] }, [1, 3, 3], 1, [], ['3BAG', '2BAG']],
-  ['as many as before', { added: ['1BAG'] }, [0, 1, 3], 1, [], []],
-  ['one beyond a bundle', { added: ['SB02 1BAG', 'SB02 2BAG'] }, [2, 2, 3], 3, ['3BAG'], []],
-  ['none but that of a bundle', { added: ['SB01 1BAG', '2BAG'] }, [1, 2, 3], 1, [], ['2BAG']],
-  ['as many as there are', { notOnOffer: ['3BAG'] }, [0, 0, 2], 2, ['2BAG', '1BAG'], []],
+  ['three are added', {}, [0, 0, 3], 3, ['3BAG', '2BAG', '1BAG'], []],
+  ['one is added to a saved one', { saved: ['1BAG'] }, [1, 1, 3], 2, ['2BAG'], []],
   [
-    'one beyond one that is no longer sold',
+    'the unsaved ones are removed',
+    { saved: ['1BAG'], added: ['2BAG', '3BAG'] },
+    [1, 3, 3],
+    1,
+    [],
+    ['3BAG', '2BAG'],
+  ],
+  ['the number stays the same', { added: ['1BAG'] }, [0, 1, 3], 1, [], []],
+  [
+    'one is added to those of a bundle',
+    { added: ['SB02 1BAG', 'SB02 2BAG'] },
+    [2, 2, 3],
+    3,
+    ['3BAG'],
+    [],
+  ],
+  ['only that of a bundle is kept', { added: ['SB01 1BAG', '2BAG'] }, [1, 2, 3], 1, [], ['2BAG']],
+  ['all that are on offer are added', { notOnOffer: ['3BAG'] }, [0, 0, 2], 2, ['2BAG', '1BAG'], []],
+  [
+    'one is added to a saved one that is no longer sold',
     { saved: ['1BAG'], notOnOffer: ['1BAG'] },
     [1, 1, 3],
     2,
     ['2BAG'],
     [],
   ],
-  ['a second without a first', { notOnOffer: ['1BAG'] }, [0, 0, 0], 0, [], []],
+  ['none can be added without the first one', { notOnOffer: ['1BAG'] }, [0, 0, 0], 0, [], []],
 ])('checked bags: %s', (_choice, holdings, range, wanted, toAdd, toRemove) => {
   expect(choose(CHECKED_BAGS, holdings, wanted)).toMatchObject({ range, toAdd, toRemove });
 });
 
 test.each<[...Row, BundleType]>([
-  ['one to buy', {}, [0, 0, 1], 1, ['BDL'], [], BundleType.None],
-  ['one to take back', { added: ['BDL'] }, [0, 1, 1], 0, [], ['BDL'], BundleType.None],
-  ['none on offer', { notOnOffer: ['BDL'] }, [0, 0, 0], 0, [], [], BundleType.None],
-  ['a saved one', { saved: ['BDL'] }, [1, 1, 1], 1, [], [], BundleType.Basic],
+  ['one is added', {}, [0, 0, 1], 1, ['BDL'], [], BundleType.None],
+  ['an unsaved one is removed', { added: ['BDL'] }, [0, 1, 1], 0, [], ['BDL'], BundleType.None],
+  ['none is on offer', { notOnOffer: ['BDL'] }, [0, 0, 0], 0, [], [], BundleType.None],
+  ['a saved one cannot be removed', { saved: ['BDL'] }, [1, 1, 1], 1, [], [], BundleType.Basic],
   [
-    'one of a bundle',
+    'one of a bundle cannot be removed',
     { added: ['BB05 CABG'], fees: ['BB05'] },
     [1, 1, 1],
     1,
@@ -117,7 +131,7 @@ test.each<[...Row, BundleType]>([
     BundleType.PlusBindle,
   ],
   [
-    'one of a starter bundle',
+    'one of a starter bundle cannot be removed',
     { saved: ['BB01 CABG'], fees: ['BB01'] },
     [1, 1, 1],
     1,
@@ -131,12 +145,12 @@ test.each<[...Row, BundleType]>([
   expect(getBundleWithCarryOn(bags)).toBe(bundle);
 });
 
-test('a bag costs nothing once everybody has it saved, and has no price when nobody can buy it', () => {
+test('a bag costs 0 once all passengers have it saved, and has no price if it is not for sale', () => {
   const bags = makeBags({ saved: ['1BAG'], added: ['2BAG'], notOnOffer: ['3BAG'] });
   expect(getCheckedBagPrices(bags)).toEqual([0, 60, undefined]);
 });
 
-test('an included bag is listed as long as nobody takes it back, and new ones from the first on', () => {
+test('the cart lists a free bag until it is removed, and new bags in ascending order', () => {
   const bags = makeBags({ added: ['1BAG'], notOnOffer: ['1BAG'] });
   const listItems = (wanted: number) =>
     getCartWithBags(bags, getBagChanges(bags, CHECKED_BAGS, { P: wanted })).unsavedItemsBreakdown;

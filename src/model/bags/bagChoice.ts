@@ -11,16 +11,21 @@ import { getBagOffer } from './bagOffers';
 import { getSelectedPassengerBags } from './passengerBags';
 import { getIncludedBags } from './unsavedBags';
 
-/** What one screen sells. */
+/** A kind of bag, which has its own screen. */
 export interface BagKind {
-  /** The SSRs of a passenger's first bag, of the second, and so on. */
+  /** The SSR codes of a passenger's first bag, second bag and so on. */
   codes: readonly string[];
-  /** How many a passenger has in state, and how many of them are saved or belong to a bundle. */
+  /**
+   * How many bags a passenger has in state, and how many of them cannot be removed, because they are saved or belong to a bundle.
+   */
   count: (bags: PassengerSegmentBagsState) => { current: number; minimum: number };
   priceDetailsTypes: readonly PriceDetailsType[];
 }
 
-/** How many bags the traveller wants for whom, by passenger key. Whoever is missing keeps what they have. */
+/**
+ * The number of bags that the traveller wants for each passenger, by passenger key. Without a number, a passenger keeps their
+ * bags.
+ */
 export type BagChoice = Readonly<Record<string, number>>;
 
 export interface ChoosableBags {
@@ -28,7 +33,7 @@ export interface ChoosableBags {
   bags: PassengerSegmentBagsState;
   current: number;
   minimum: number;
-  /** One less than the next bag that is not for sale. */
+  /** The most bags that the passenger can have, given what is for sale. */
   maximum: number;
 }
 
@@ -51,7 +56,7 @@ interface BagChange {
   isRemoval: boolean;
 }
 
-/** What the traveller's choice adds to the booking in state, and what it takes off. */
+/** The bags to add to the booking in state, and those to remove from it, to match the traveller's choice. */
 export function getBagChanges(
   journeyBags: JourneyBags,
   kind: BagKind,
@@ -68,11 +73,11 @@ export function getBagChanges(
     const removed = bags.ancillarySelections
       .filter(({ code }) => kind.codes.indexOf(code) >= wanted)
       .map(({ code: ssrCode, ssrKey = '' }) => {
-        // A bag that is sold out is not on offer any more.
+        // A sold-out bag is no longer on offer. Its fee shows the price.
         const price = findOffer(ssrCode)?.price ?? getPaidPrice(journeyBags, bags, ssrCode);
         return { ssrCode, ssrKey, price, isRemoval: true };
       });
-    // The airline sells them, and takes them back, from the last one down.
+    // The airline adds and removes bags in descending order, so the third one comes before the second.
     return [...added, ...removed].sort(
       (one, other) => kind.codes.indexOf(other.ssrCode) - kind.codes.indexOf(one.ssrCode),
     );
@@ -90,14 +95,13 @@ function getPaidPrice(
   return sumCharges(charges);
 }
 
-/** The SSR keys of changes, as the airline wants them. */
 export function getBagKeysToUpdate(changes: readonly BagChange[]) {
   const getKeys = (isRemoval: boolean) =>
     changes.filter(change => change.isRemoval === isRemoval).map(({ ssrKey }) => ssrKey);
   return { toAdd: getKeys(false), toRemove: getKeys(true) };
 }
 
-/** The cart of the booking in state with its included bags, and with changes that the airline does not know of yet. */
+/** The cart of the booking in state, with its unsaved free bags and with changes that are not sent to the airline yet. */
 export function getCartWithBags(
   { booking, snapshot, journeyKey }: JourneyBags,
   changes: readonly BagChange[] = [],
@@ -107,13 +111,13 @@ export function getCartWithBags(
     (cart, bag) => addUnsavedItem(cart, { booking, snapshot, amount: 0, ...bag }),
     getCart({ booking, snapshot, shoppingCartType }),
   );
-  // They come from the last bag down, but a list begins with the first one.
+  // The changes are in descending order, but the cart lists the first bag first.
   return changes.reduceRight((cart, { ssrCode: code, price: amount, isRemoval }) => {
     const change = { booking, snapshot, code, amount, journeyKey };
     return isRemoval ? removeUnsavedItem(cart, change) : addUnsavedItem(cart, change);
   }, cartInState);
 }
 
-/** What the bags of a kind cost that are not paid yet. */
+/** The price of all unsaved bags of a kind. */
 export const getBagsTotal = (cart: ShoppingCart, { priceDetailsTypes }: BagKind): number =>
   arraySum(priceDetailsTypes, type => getPriceDetailsTotal(cart, type));

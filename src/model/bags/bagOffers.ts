@@ -1,7 +1,7 @@
 import type { JourneyBags } from '../records/journeyBags';
 import type { SsrDetail, SsrOffer } from '../records/ssr';
 
-/** A bag as a passenger can buy it; nothing when it is not for sale to them. Without a price, nobody knows it. */
+/** The offer of a bag to a passenger. Undefined if they cannot buy it. The price may be unknown. */
 export function getBagOffer(
   onOffer: readonly SsrDetail[],
   ssrCode: string,
@@ -16,7 +16,7 @@ export function getBagOffer(
   return undefined;
 }
 
-/** What the cheapest of some bags costs, whoever buys it. There is no price when nobody can. */
+/** The lowest price of the given bags for any of the passengers. Undefined if none of them can buy one. */
 export function getLowestPrice(
   { onOffer, passengerKeys }: JourneyBags,
   ssrCodes: readonly string[],

@@ -7,8 +7,8 @@ const SPECIAL_BAGS: Readonly<Record<string, BagTypeEnum>> = {
 };
 
 /**
- * How many checked bags there are of each kind. A bicycle or a firearm is one of the numbered bags: together with a
- * first and a second bag it makes two.
+ * Counts the checked bags of each kind. A bicycle or a firearm has an SSR of its own, but is also one of the numbered bags. So
+ * a bicycle, a first and a second bag are two bags, not three.
  */
 export function countBagTypes(
   bags: readonly AncillarySelection[],

@@ -5,7 +5,7 @@ import type { BagKind, ChoosableBags } from './bagChoice';
 
 const CODE = BagBundleFeeCode.BasicBundle;
 
-/** A passenger has one or none. */
+/** A passenger can have at most one. */
 export const CARRY_ON_BAG: BagKind = {
   codes: [CODE],
   count({ ancillarySelections, carryOnBagCount, isBasicPlusBundlePurchased }) {
@@ -16,7 +16,10 @@ export const CARRY_ON_BAG: BagKind = {
   priceDetailsTypes: [PriceDetailsType.DodudIruvova, PriceDetailsType.UnconfirmedBaggage],
 };
 
-/** What has brought a passenger the bag that they cannot take back, if there is one. */
+/**
+ * The bundle that includes the passenger's carry-on bag. `None` if there is no bag or if it can be removed, `Basic` if the bag
+ * does not belong to a larger bundle.
+ */
 export function getBundleWithCarryOn({
   bags,
   minimum,

@@ -16,7 +16,7 @@ export const CHECKED_BAGS: BagKind = {
   priceDetailsTypes: [PriceDetailsType.Baggage, PriceDetailsType.UnconfirmedBaggage],
 };
 
-/** What the first bag costs, the second, and so on: nothing when everybody has it already, saved or with a bundle. */
+/** The lowest price of the first bag, the second and so on. 0 if all passengers already have the bag, saved or in a bundle. */
 export function getCheckedBagPrices(journeyBags: JourneyBags): (number | undefined)[] {
   const passengers = listChoosableBags(journeyBags, CHECKED_BAGS);
   return CHECKED_BAGS.codes.map((code, place) =>

@@ -19,7 +19,7 @@ interface Holdings {
   levelCode?: string;
 }
 
-/** A passenger, behind another one who has nothing, on a basic fare. */
+/** Two passengers, by default on a basic fare. The first one has no bags, the second one has `holdings`. */
 function makeBookingWith(holdings: Holdings): Booking {
   const { ssrs = [], fees = [], journeyKey = 'J', productClass = 'BS', levelCode } = holdings;
   const flightReference = `flight of ${journeyKey}`;
@@ -59,18 +59,33 @@ function getBags(now: Holdings, before: Holdings = now) {
 }
 
 test.each<[string, Holdings, Holdings, saved: number, all: number]>([
-  ['two bags', { ssrs: ['1BAG', '2BAG'] }, { ssrs: ['1BAG', '2BAG'] }, 2, 2],
-  ['the second alone', { ssrs: ['2BAG', 'PETC'] }, { ssrs: ['2BAG'] }, 2, 2],
-  ['a second added', { ssrs: ['1BAG', '2BAG'] }, { ssrs: ['1BAG'] }, 1, 2],
-  ['a first added to a second', { ssrs: ['2BAG', '1BAG'] }, { ssrs: ['2BAG'] }, 2, 2],
-  ['on new flights', { journeyKey: 'new', ssrs: ['1BAG', '2BAG'] }, { ssrs: ['1BAG'] }, 1, 2],
-  ['not on the new flights yet', { journeyKey: 'new' }, { ssrs: ['1BAG'] }, 1, 1],
-  ['none with a number', { ssrs: ['BIKE', 'CABG'] }, {}, 0, 0],
-])('checked bags, %s', (_which, now, before, saved, all) => {
-  expect(getBags(now, before)).toMatchObject({ bagCount: saved, checkedInBagCount: all });
-});
+  ['two saved bags', { ssrs: ['1BAG', '2BAG'] }, { ssrs: ['1BAG', '2BAG'] }, 2, 2],
+  ['only the SSR of the second bag', { ssrs: ['2BAG', 'PETC'] }, { ssrs: ['2BAG'] }, 2, 2],
+  ['a second bag added', { ssrs: ['1BAG', '2BAG'] }, { ssrs: ['1BAG'] }, 1, 2],
+  ['a first bag added to a second one', { ssrs: ['2BAG', '1BAG'] }, { ssrs: ['2BAG'] }, 2, 2],
+  [
+    'a second bag added on new flights',
+    { journeyKey: 'new', ssrs: ['1BAG', '2BAG'] },
+    { ssrs: ['1BAG'] },
+    1,
+    2,
+  ],
+  [
+    'a saved bag that the new flights do not have yet',
+    { journeyKey: 'new' },
+    { ssrs: ['1BAG'] },
+    1,
+    1,
+  ],
+  ['only bags without a number', { ssrs: ['BIKE', 'CABG'] }, {}, 0, 0],
+])(
+  'how many checked bags are saved, and how many there are, with %s',
+  (_which, now, before, saved, all) => {
+    expect(getBags(now, before)).toMatchObject({ bagCount: saved, checkedInBagCount: all });
+  },
+);
 
-test('new flights have the bags of those in whose place they stand', () => {
+test('new flights have the saved bags of the flights that they replace', () => {
   const makeTrip = (...flights: Holdings[]) => ({
     ...makeBookingWith({}),
     journeys: flights.flatMap(flight => makeBookingWith(flight).journeys),
@@ -92,19 +107,23 @@ test('new flights have the bags of those in whose place they stand', () => {
 test.each<[string, Holdings, number]>([
   ['a basic fare', {}, 0],
   ['a basic fare and a low tier', { levelCode: 'TVN' }, 0],
-  ['a basic fare and a companion of a high tier', { levelCode: 'KDO' }, 1],
+  ['a basic fare and a companion with a high tier', { levelCode: 'KDO' }, 1],
   ['another fare', { productClass: 'FI' }, 1],
-  ['a bag that was bought', { ssrs: ['BDL'] }, 1],
-  ['a bag bought before the bundle that brings one', { ssrs: ['BDL', 'CABG'] }, 1],
-])('carry-on bags with %s', (_case, holdings, count) => {
+  ['a bought bag', { ssrs: ['BDL'] }, 1],
+  ['a bought bag, and another one in a bundle', { ssrs: ['BDL', 'CABG'] }, 1],
+])('the number of carry-on bags with %s', (_case, holdings, count) => {
   expect(getBags(holdings).carryOnBagCount).toBe(count);
 });
 
 test.each<[string, Holdings['ssrs'], object]>([
-  ['a bicycle is one of two', ['BIKE', '1BAG', '2BAG'], { Bike: 1, Standard: 1 }],
-  ['any order', ['3BAG', 'WEAP', '2BAG', '1BAG'], { Firearms: 1, Standard: 2 }],
-  ['a note', [{ ssrCode: '1BAG', note: 'my golf clubs' }, '2BAG'], { Golf: 1, Standard: 1 }],
-  ['nothing checked', ['CABG', 'BDL', '1MEAL'], {}],
+  ['a bicycle is one of two bags', ['BIKE', '1BAG', '2BAG'], { Bike: 1, Standard: 1 }],
+  ['bags are in any order', ['3BAG', 'WEAP', '2BAG', '1BAG'], { Firearms: 1, Standard: 2 }],
+  [
+    'a note names golf clubs',
+    [{ ssrCode: '1BAG', note: 'my golf clubs' }, '2BAG'],
+    { Golf: 1, Standard: 1 },
+  ],
+  ['no bag is checked', ['CABG', 'BDL', '1MEAL'], {}],
 ])('kinds of bags: %s', (_case, ssrs, kinds) => {
   const { displayBagTypes } = getBags({ ssrs });
   const byName = Object.entries(displayBagTypes).map(([type, count]) => [
@@ -121,8 +140,8 @@ test.each<[string, Holdings, string[]]>([
   ['a plus bundle after a seat', { fees: [SEAT, { code: 'BB02' }] }, ['Plus', 'BasicPlus']],
   ['a max bundle with a carry-on bag', { fees: [{ code: 'BB04' }] }, ['BasicPlus']],
   ['a free bundle', { ssrs: [{ ssrCode: 'CABG', inBundle: true }] }, ['BasicPlus']],
-  ['a saved bag', { fees: [SEAT, { code: 'BDL', isConfirmed: true }] }, ['DodudIruvova']],
-  ['a bag not saved yet', { fees: [SEAT, { code: 'BDL' }] }, []],
+  ['a saved carry-on bag', { fees: [SEAT, { code: 'BDL', isConfirmed: true }] }, ['DodudIruvova']],
+  ['an unsaved carry-on bag', { fees: [SEAT, { code: 'BDL' }] }, []],
   ['a bundle of another flight', { fees: [{ code: 'SB01', flightReference: 'other' }] }, []],
 ])('flags of %s', (_case, holdings, flags) => {
   const bought = Object.entries(getBags(holdings)).filter(([, value]) => value === true);

@@ -25,7 +25,7 @@ import { countBagTypes } from './bagTypes';
 
 type Bags = readonly AncillarySelection[];
 
-/** What bags every passenger of a booking has on a journey, and how they came by them. */
+/** The bags of each passenger on a journey, and the bundles that they have. */
 export function getPassengerBags(request: JourneyOfBooking): PassengerSegmentBagsState[] {
   const { booking, journeyKey } = request;
   const segment = booking.journeys.find(it => it.journeyKey === journeyKey)?.segments[0];
@@ -47,19 +47,19 @@ export function getPassengerBags(request: JourneyOfBooking): PassengerSegmentBag
   });
 }
 
-/** The same, of those whose bags the traveller chooses. */
+/** The bags of those passengers for whom the traveller chooses bags. */
 export const getSelectedPassengerBags = (bags: JourneyBags): PassengerSegmentBagsState[] =>
   getPassengerBags(bags).filter(({ passenger }) =>
     bags.passengerKeys.includes(passenger.passengerKey ?? ''),
   );
 
-/** Only a basic fare comes without one, unless a tier brings it. */
+/** Whether the fare or a tier includes a carry-on bag. Only basic fares do not include one. */
 function hasIncludedCarryOn(booking: Booking, journeyKey: string): boolean {
   const fare = getProductIdentifierByCode(getJourneyProductClass(booking, journeyKey));
   return !fare.includes(BrevanProductClasses.Basic) || findTierWithCarryOn(booking) !== undefined;
 }
 
-/** One traveller's tier speaks for all who travel along. */
+/** The first tier in the booking that includes a carry-on bag. One passenger's tier applies to all passengers. */
 export const findTierWithCarryOn = ({ passengers }: Booking): BrevanProgramLevel | undefined =>
   passengers
     .map(({ program }) => getBrevanProgramLevel(program?.levelCode))
@@ -67,14 +67,14 @@ export const findTierWithCarryOn = ({ passengers }: Booking): BrevanProgramLevel
 
 const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
 
-/** Whoever has two checked bags may hold the service of the second one alone. */
+/** The number of checked bags. A passenger with two bags may only have the SSR of the second one. */
 const getHighestNumber = (bags: Bags) =>
   arrayMax(bags.map(({ code }) => CHECKED_BAG_SSR[code] ?? 0));
 
 const isCarryOn = ({ code }: AncillarySelection) =>
   code === CARRY_ON_BAG_SSR_CODE || CARRY_ON_FEE_CODES.includes(code);
 
-/** Other fees may stand before that of the bundle, such as a seat's. */
+/** Searches all fees, because others can come before that of the bundle, such as a seat fee. */
 function getBundleFlags(fees: readonly PassengerFee[], bags: Bags) {
   const hasFee = (codes: readonly string[]) => fees.some(({ code = '' }) => codes.includes(code));
   return {

@@ -12,7 +12,7 @@ import { getBagKeysToRemove, getPaidBagKeysToRemove, hasSameBagSelection } from 
 
 type Ssrs = Record<string, PassengerSegmentPassengerSsr[]>;
 
-/** One passenger, with these SSRs on each journey, all of whose flights have them. */
+/** One passenger, with the given SSRs on all flights of each journey. */
 const makeTrip = (ssrs: Ssrs) =>
   makeBooking({
     passengers: [makePassenger({ passengerKey: 'P-1' })],
@@ -32,23 +32,23 @@ const CAT = { ssrCode: 'PETC', ssrKey: 'cat' };
 
 test.each<[string, before: Ssrs, now: Ssrs, keys: string[]]>([
   ['nothing', { out: [FIRST], back: [] }, { out: [FIRST], back: [] }, []],
-  ['one more', { out: [FIRST] }, { out: [FIRST, SECOND] }, ['second']],
+  ['a second bag', { out: [FIRST] }, { out: [FIRST, SECOND] }, ['second']],
   [
-    'some on both flights',
+    'bags on both journeys',
     { out: [], back: [] },
     { out: [CARRY_ON], back: [FIRST] },
     ['carry-on', 'first'],
   ],
   ['a bundle and a cat', { out: [] }, { out: [OF_BUNDLE, CAT] }, []],
-  ['a bag beside a bundle', { out: [] }, { out: [OF_BUNDLE, SECOND] }, ['second']],
-  ['new flights alone', { out: [FIRST] }, { later: [{ ...FIRST, ssrKey: 'moved' }] }, []],
-])('who has added %s', (_what, before, now, keys) => {
+  ['a bag in addition to a bundle', { out: [] }, { out: [OF_BUNDLE, SECOND] }, ['second']],
+  ['new flights, but no bags', { out: [FIRST] }, { later: [{ ...FIRST, ssrKey: 'moved' }] }, []],
+])('which bags can be removed after the traveller has added %s', (_what, before, now, keys) => {
   const snapshot = { committedSnapshot: makeTrip(before) };
   expect(getBagKeysToRemove(makeTrip(now), snapshot)).toEqual(keys);
   expect(hasSameBagSelection(makeTrip(now), snapshot)).toBe(keys.length === 0);
 });
 
-test('whoever does not check in gives up the bags that are to be paid, and keeps the free ones', () => {
+test('a passenger who does not check in loses unpaid bags, and keeps free ones', () => {
   const flightReference = 'flight';
   const charge = (ssrCode: string, amount: number) =>
     makePassengerFee({

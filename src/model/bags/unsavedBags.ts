@@ -6,7 +6,7 @@ import type { Booking } from '../records/booking';
 import { arraySum } from '../utilities/lists';
 import { getPassengerSegmentAncillary } from './ancillarySelections';
 
-/** Whether no bag was added on any journey since the booking was saved. Those of a bundle belong to the bundle. */
+/** Whether no bag was added on any journey since the booking was saved. Ignores bags that belong to a bundle. */
 export const hasSameBagSelection = (booking: Booking, snapshot: BookingSnapshot): boolean =>
   getAddedBags(booking, snapshot).length === 0;
 
@@ -16,11 +16,11 @@ export const hasAddedBagOnJourney = (
   journeyKey: string,
 ): boolean => getAddedBags(booking, snapshot).some(bag => bag.journeyKey === journeyKey);
 
-/** The SSR keys that take back what was added on all journeys since the booking was saved. Bundles keep their bags. */
+/** The SSR keys for removing all unsaved bags, except those that belong to a bundle. */
 export const getBagKeysToRemove = (booking: Booking, snapshot: BookingSnapshot): string[] =>
   getAddedBags(booking, snapshot).flatMap(({ ssrKey }) => ssrKey ?? []);
 
-/** The same for some of the passengers, without the bags that cost them nothing. */
+/** The SSR keys for removing the unsaved bags of some passengers. Free bags and those that belong to a bundle are kept. */
 export const getPaidBagKeysToRemove = (
   booking: Booking,
   snapshot: BookingSnapshot,
@@ -31,7 +31,7 @@ export const getPaidBagKeysToRemove = (
     .filter(({ fees }) => signOfAmount(arraySum(fees, getFeePrice)) > 0)
     .flatMap(({ ssrKey }) => ssrKey ?? []);
 
-/** What was added and costs nothing: no fee tells of it. */
+/** The unsaved bags without a fee, which are free of charge. Ignores bags that belong to a bundle. */
 export const getIncludedBags = (booking: Booking, snapshot: BookingSnapshot) =>
   getAddedBags(booking, snapshot).filter(({ fees }) => fees.length === 0);
 

@@ -5,7 +5,7 @@ import { raw } from 'bwip-js/browser';
 import { generateAztecCode } from './aztecCode';
 import { encodeBitmap } from './encodeBitmap';
 
-/** The chunks of a PNG file by name; fails for a damaged one. */
+/** The chunks of a PNG file by name. Fails if the file is damaged. */
 function readChunks(file: Buffer): Record<string, Buffer> {
   const chunks: Record<string, Buffer> = {};
   for (let position = 8; position < file.length;) {
@@ -18,21 +18,21 @@ function readChunks(file: Buffer): Record<string, Buffer> {
   return chunks;
 }
 
-test('cells become a picture that any decoder accepts', () => {
+test('cells are encoded as a valid PNG file', () => {
   const { IHDR, IDAT, IEND } = readChunks(
     Buffer.from(encodeBitmap([1, 0, 0, 0, 1, 1], 3), 'latin1'),
   );
   expect([IHDR?.readUInt32BE(0), IHDR?.readUInt32BE(4)]).toEqual([24, 16]);
   expect(IEND).toHaveLength(0);
 
-  // Inflating fails when the checksum is wrong.
+  // Inflating fails if the checksum is wrong.
   const rows = inflateSync(IDAT ?? '')
     .toString('hex')
     .match(/.{8}/g);
   expect(rows).toEqual([...Array(8).fill('0000ffff'), ...Array(8).fill('00ff0000')]);
 });
 
-/** What a scanner reads from the picture on a white card, if need be with a white scratch all across. */
+/** The text that a scanner reads from the picture on a white card, with or without a white scratch across it. */
 function scan(uri: string, { isScratched }: { isScratched: boolean }): string {
   const { IHDR, IDAT } = readChunks(Buffer.from(uri.replace(/^.*,/, ''), 'base64'));
   const size = IHDR?.readUInt32BE(0) ?? 0;
@@ -60,25 +60,25 @@ test.each([
   ['a pass', PASS],
   ['a signed pass', PASS + SIGNATURE],
   ['a signed pass for four flights', PASS + FLIGHT.repeat(3) + SIGNATURE],
-  ['lower case between the others', 'Gate b12, seat 4f: "Zoe" (adult) {1.5} #7 a@b~c'],
-  ['line breaks and other controls', 'one\r\ntwo\t3\x1b\x1d\0\x7f'],
+  ['lower case mixed with other characters', 'Gate b12, seat 4f: "Zoe" (adult) {1.5} #7 a@b~c'],
+  ['line breaks and other control characters', 'one\r\ntwo\t3\x1b\x1d\0\x7f'],
   ['letters with accents', 'Zoë Ærø, MÜLLER, ÿ'],
   ['many bytes in a row', 'éàü'.repeat(30)],
-  ['bits that are all alike', '\xff'.repeat(40) + '\0'.repeat(40)],
+  ['long rows of equal bits', '\xff'.repeat(40) + '\0'.repeat(40)],
   ['a text of 600 characters', PASS.repeat(10)],
   ['a text of 1800 characters', PASS.repeat(30)],
-])('scanners read %s, through a scratch too', (_kind, text) => {
+])('scanners read %s, even with a scratch across it', (_kind, text) => {
   const uri = generateAztecCode(text);
   expect([false, true].map(isScratched => scan(uri, { isScratched }))).toEqual([text, text]);
 });
 
-// A scanner forgives faulty cells, and the next one may not.
+// The scanner of the test above tolerates wrong cells, but another one may not.
 test.each([
   ['azteccodecompact', 5],
   ['azteccodecompact', 85],
   ['azteccode', 90],
   ['azteccode', 600],
-])('every cell is that of another encoder: %s of %i letters', (bcid, length) => {
+])('every cell is the same as from another encoder: %s of %i letters', (bcid, length) => {
   const text = 'BOARDING PASS '.repeat(length).slice(0, length);
   const [symbol] = raw({ bcid, text });
   if (!symbol || !('pixs' in symbol)) throw new Error('Nothing to compare with');
@@ -86,6 +86,6 @@ test.each([
   expect(generateAztecCode(text).endsWith(`,${expected}`)).toBe(true);
 });
 
-test('a text that no symbol can hold is refused', () => {
+test('a text that is too long for a barcode throws', () => {
   expect(() => generateAztecCode(PASS.repeat(60))).toThrow('too long');
 });

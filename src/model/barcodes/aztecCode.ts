@@ -3,13 +3,16 @@ import { encodeBitmap } from './encodeBitmap';
 import { encodeText } from './encodeText';
 import { addCheckWords, toBits, type WordSize } from './reedSolomon';
 
-/** The smallest first. Full symbols of fewer layers hold less than the compact ones of their width. */
+/**
+ * From the smallest to the largest. Full symbols with fewer than four layers are left out, because compact ones of the same width
+ * hold more.
+ */
 const SHAPES: readonly SymbolShape[] = [
   ...[1, 2, 3, 4].map(layers => ({ isCompact: true, layers })),
   ...Array.from({ length: 29 }, (_, index) => ({ isCompact: false, layers: index + 4 })),
 ];
 
-/** The picture that the scanner at the gate reads, as an address that every image component can show. */
+/** The Aztec code that is scanned at the gate, as a `data:` address that every image component can show. */
 export function generateAztecCode(barcode: string): string {
   const { cells, width } = drawSmallestSymbol(encodeText(barcode));
   return `data:image/png;base64,${btoa(encodeBitmap(cells, width))}`;
@@ -35,10 +38,13 @@ function getCapacity({ isCompact, layers }: SymbolShape): { bitCount: number; wo
   return { bitCount, wordSize };
 }
 
-/** As the symbology recommends. All the room that the text leaves is filled with more. */
+/** The recommended minimum. All space that the text leaves is filled with more check words. */
 const getMinCheckWords = (wordCount: number) => 0.23 * wordCount + 3;
 
-/** No word may be all dark or all light, as dirt is: the last bit of such a word is turned and moves on. */
+/**
+ * Divides the bits of a text into words. A word must not have equal bits only, because a stain looks like that. If all bits but
+ * the last would be equal, an opposite bit is inserted as the last one.
+ */
 function divideIntoWords(text: string, wordSize: WordSize): string {
   let words = '';
   for (let position = 0; position < text.length;) {
@@ -51,7 +57,7 @@ function divideIntoWords(text: string, wordSize: WordSize): string {
   return words;
 }
 
-/** What a scanner needs to know before it can read the data. */
+/** The number of layers and of words, which a scanner has to read before the data. */
 function encodeModeMessage({ isCompact, layers }: SymbolShape, textWordCount: number): string {
   return isCompact
     ? addCheckWords(toBits(layers - 1, 2) + toBits(textWordCount - 1, 6), 4, 7)

@@ -7,7 +7,10 @@ export interface SymbolShape {
   layers: number;
 }
 
-/** How each side of the finder's edge begins and ends, clockwise from the top: it tells scanners which way is up. */
+/**
+ * The cells at the beginning and end of each side of the finder's edge, clockwise from the top. They show scanners which way is
+ * up.
+ */
 const CORNERS = [
   ['11', '0'],
   ['11', '1'],
@@ -50,7 +53,10 @@ export function drawSymbol({ isCompact, layers }: SymbolShape, modeMessage: stri
   return { cells, width };
 }
 
-/** From the top left corner down, around each layer and inwards, in pairs of cells across the layer. */
+/**
+ * The points of the data in reading order: from the top left corner down, around each layer and then inwards. Each layer is read
+ * in pairs of cells across it.
+ */
 function listDataPoints(lines: readonly number[], layers: number): Point[] {
   const counterclockwise = [0, 3, 2, 1];
   return Array.from({ length: layers }, (_, layer) => {
@@ -61,7 +67,7 @@ function listDataPoints(lines: readonly number[], layers: number): Point[] {
   }).flat();
 }
 
-/** Clockwise around the middle. */
+/** Rotates a point clockwise around the middle, in quarter turns. */
 function rotate([x, y]: Point, quarters: number): Point {
   return quarters === 0 ? [x, y] : rotate([-y, x], quarters - 1);
 }

@@ -1,9 +1,9 @@
-/** In pixels. Phones blur what they enlarge, and at this size a cell is a byte in each row. */
+/** In pixels. Phones blur pictures that they enlarge. And at this size, a row of a cell is exactly one byte. */
 const CELL_SIZE = 8;
 
 const ONE_BIT_GREY = '\x01\0\0\0\0';
 
-/** Writes a PNG file, a character a byte, of square cells that are black (1) or white (0), row by row. */
+/** Encodes square cells that are black (1) or white (0), row by row, as a PNG file. Each character of the result is a byte. */
 export function encodeBitmap(cells: readonly number[], width: number): string {
   const height = cells.length / width;
   const rows = Array.from({ length: height }, (_, row) => {
@@ -23,7 +23,10 @@ function encodeChunk(name: string, data: string): string {
   return toBytes(data.length) + name + data + toBytes(getCrc32(name + data));
 }
 
-/** As zlib wants it, a block for each row of cells: uncompressed blocks end at 64 kB. */
+/**
+ * Wraps rows in the zlib format without compressing them. Each row of cells is a block of its own, because a block holds at most
+ * 64 kB.
+ */
 function wrapUncompressed(rows: readonly string[]): string {
   const blocks = rows.map((row, index) => {
     const isLast = index === rows.length - 1 ? 1 : 0;

@@ -3,9 +3,9 @@ import { toBits } from './reedSolomon';
 type Mode = 'upper' | 'lower' | 'mixed' | 'punctuation' | 'digit';
 
 interface Alphabet {
-  /** The bits of each character that the mode can say. */
+  /** The bits of each character that the mode contains. */
   characters: ReadonlyMap<string, string>;
-  /** The bits that change to another mode for good. */
+  /** The bits that change to another mode until the next change. */
   latches: readonly [Mode, string][];
   /** The bits that change to another mode for one character. */
   shifts: readonly [Mode, string][];
@@ -45,7 +45,8 @@ const ALPHABETS: Record<Mode, Alphabet> = {
     shifts: [['punctuation', '00000']],
   },
   punctuation: {
-    // Pairs have numbers of their own. Passes hold so few that we write them as two characters.
+    // Four pairs of characters have a code of their own. They are so rare in boarding passes that we write them as two
+    // characters.
     characters: assignCodes(['\r', '\r\n', '. ', ', ', ': ', ...'!"#$%&\'()*+,-./:;<=>?[]{}'], 5),
     latches: [['upper', '11111']],
     shifts: [],
@@ -60,15 +61,17 @@ const ALPHABETS: Record<Mode, Alphabet> = {
   },
 };
 
-/** From 1: in every mode, 0 is a command. */
+/** The codes begin with 1, because 0 is a command in every mode. */
 function assignCodes(characters: Iterable<string>, width: number) {
   return new Map(Array.from(characters, (it, index) => [it, toBits(index + 1, width)]));
 }
 
-/** The shortest bits for the text so far, by the mode that they lead to. */
+/** The shortest encoding of the text so far, for each mode in which it can end. */
 type ShortestEncodings = Map<Mode, string>;
 
-/** Characters as bytes: for those that no mode has, and for texts that would change the mode too often. */
+/**
+ * Characters that are written as bytes, because no mode contains them or because too many changes of the mode would take longer.
+ */
 interface ByteRun {
   before: string;
   bytes: string;
@@ -76,7 +79,7 @@ interface ByteRun {
 
 const BYTE_SHIFT = '11111';
 
-/** The fewest bits that say a text: the fewer, the larger the cells of the symbol. */
+/** Encodes a text with as few bits as possible. The fewer there are, the larger are the cells of the symbol. */
 export function encodeText(text: string): string {
   let encodings: ShortestEncodings = new Map();
   let runs = new Map<Mode, ByteRun>();
@@ -89,7 +92,7 @@ export function encodeText(text: string): string {
   return [...encodings.values()].reduce((best, bits) => (bits.length < best.length ? bits : best));
 }
 
-/** Scanners take bytes for Latin-1. Letters beyond it, which no boarding pass should have, become UTF-8. */
+/** Scanners read bytes as Latin-1. A text with other letters, which no boarding pass should have, is written in UTF-8. */
 function toSingleBytes(text: string): string {
   const isLatin = /^[\0-\xff]*$/.test(text);
   return isLatin ? text : String.fromCharCode(...new TextEncoder().encode(text));
@@ -106,7 +109,10 @@ function extendEncodings(encodings: ShortestEncodings, character: string): Short
   return longer;
 }
 
-/** Keeps the bits unless others as short lead to the mode, and goes on to the modes that it leads to. */
+/**
+ * Stores the encoding if it is the shortest that ends in this mode. Then does the same for all modes to which this one can
+ * change.
+ */
 function keepShortest(encodings: ShortestEncodings, mode: Mode, bits: string) {
   const best = encodings.get(mode);
   if (best !== undefined && best.length <= bits.length) return;
@@ -122,7 +128,7 @@ function extendRuns(
   const byte = toBits(character.charCodeAt(0), 8);
   const longer = new Map<Mode, ByteRun>();
   for (const [mode, bits] of encodings) {
-    if (mode === 'punctuation' || mode === 'digit') continue; // They lack the command for bytes.
+    if (mode === 'punctuation' || mode === 'digit') continue; // These modes have no command for bytes.
     const before = bits + BYTE_SHIFT;
     const run = runs.get(mode);
     const isWorthContinuing = run && run.before.length + run.bytes.length <= before.length;

@@ -1,22 +1,23 @@
-/** The polynomial that defines the field of numbers, by the width of a number in bits. */
+/** The polynomial that defines the Galois field, by the size of a word in bits. */
 const POLYNOMIALS = { 4: 0x13, 6: 0x43, 8: 0x12d, 10: 0x409, 12: 0x1069 };
 
 export type WordSize = keyof typeof POLYNOMIALS;
 
-/** Fills up with words from which a scanner restores damaged ones, half as many as were added. */
+/** Adds check words until there are `wordCount` words. For every two of them, a scanner can repair one damaged word. */
 export function addCheckWords(bits: string, wordSize: WordSize, wordCount: number): string {
   const words = bits.match(RegExp(`.{${wordSize}}`, 'g')) ?? [];
   const { powersOfTwo, multiply } = createGaloisField(wordSize);
   const roots = powersOfTwo.slice(1, wordCount - words.length + 1);
 
-  // Polynomials are lists of coefficients, the highest first. That of the divisor is always 1.
+  // Polynomials are lists of coefficients, beginning with the highest power. The first one of the divisor is always 1, and left
+  // out.
   const [, ...divisor] = roots.reduce<number[]>(
     (product, root) =>
       [...product, 0].map((it, index) => it ^ multiply(root, product[index - 1] ?? 0)),
     [1],
   );
 
-  // What a long division of the words leaves.
+  // The remainder of the long division of the words by the divisor.
   const checks = words.reduce<number[]>(
     ([first = 0, ...rest], word) => {
       const factor = first ^ parseInt(word, 2);

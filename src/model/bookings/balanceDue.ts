@@ -3,8 +3,8 @@ import type { Booking } from '../records/booking';
 
 type Billed = Pick<Booking, 'breakdown'>;
 
-/** Below 0 when the airline owes something. */
+/** Negative if the airline owes the traveller money. */
 export const getBalanceDue = ({ breakdown }: Billed): number => breakdown?.balanceDue ?? 0;
 
-/** Whether the traveller still has to pay something, be it only what was added a moment ago. */
+/** Whether the traveller still has to pay something, including unsaved changes. */
 export const isBalanceDue = (booking: Billed): boolean => signOfAmount(getBalanceDue(booking)) > 0;

@@ -1,7 +1,7 @@
 import { EMERGENCY_TYPE_CODE } from '../codes/contacts';
 import type { Booking } from '../records/booking';
 
-/** What the screen with a booking's details is opened with. Each opening loads the booking anew. */
+/** The parameters of the booking details screen. With each new object, the screen loads the booking again. */
 export interface BookingDetailsParams {
   isBookingAlreadyInState: boolean;
   isDeclinedPaymentLimitReached: boolean;

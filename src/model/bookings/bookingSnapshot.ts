@@ -1,9 +1,9 @@
 import type { Booking } from '../records/booking';
 
-/** A booking as it stood when the traveller began to change it. */
+/** An earlier state of a booking, with which its present state is compared. */
 export interface BookingSnapshot {
-  /** As the airline last saved it. */
+  /** Usually the saved booking. */
   committedSnapshot: Booking;
-  /** Of journeys that the traveller has given up since, and that no other flights replace. */
+  /** The journeys of `committedSnapshot` that the traveller has cancelled without replacing them. */
   cancelledJourneyKeys?: readonly string[];
 }

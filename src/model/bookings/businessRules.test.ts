@@ -21,18 +21,18 @@ test.each([
   ['the return is disrupted', [departing, disrupted], 1, '2030-05-05 to 2030-05-08'],
   ['only the other journey is disrupted', [departing, disrupted], 0, '2030-05-01 to 2030-05-08'],
   [
-    'the journey can be moved at will all the same',
+    'the journey is disrupted, but can still be moved to any day',
     [{ ...disrupted, canDoVoluntaryChange: true }],
     0,
     '2032-02-29 to 2033-02-28',
   ],
   [
-    'the airline names none after a disruption',
+    'the airline offers none after a disruption',
     [{ ...departing, iropMinDate: '', iropMaxDate: '' }, disrupted],
     0,
     '2032-02-29 to 2033-02-28',
   ],
-  ['there is no such journey', [disrupted], 1, '2030-05-05 to 2030-05-08'],
+  ['the rules do not list the journey', [disrupted], 1, '2030-05-05 to 2030-05-08'],
 ])('days to choose from when %s', (_case, journeys, index, expected) => {
   const { minDate, maxDate } = getChangeFlightDates(
     makeBusinessRules(journeys),
@@ -45,7 +45,7 @@ test.each([
   expect(days.join(' to ')).toBe(expected);
 });
 
-test('journeys that leave the same station have each their own flight, and a flown one is not listed', () => {
+test('journeys from the same station each get their own flight, and a flown journey gets none', () => {
   const makeFlight = (departureStationCode: string, sellKey: string) => ({
     departureStationCode,
     sellKey,

@@ -5,7 +5,10 @@ import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { BusinessRulesByRecordLocator, UpcomingFlight } from '../records/businessRules';
 
-/** Flown journeys are not listed. Where several leave the same station, their flights tell them apart. */
+/**
+ * The upcoming flight of a journey. The airline does not list flown journeys. If several journeys leave from the same station,
+ * their flights are compared.
+ */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
   businessRules: BusinessRulesByRecordLocator | undefined,
   { journeys }: Booking,
@@ -48,8 +51,9 @@ export function isStaffTravelBooking(businessRules: Rules): boolean {
 }
 
 /**
- * The days that a journey can be moved to, by the clock of its departure station, as `today` is: the coming year, or the
- * days that the airline offers after a disruption. The departing journey has index 0, the return 1.
+ * The first and the last day that a journey can be moved to. This is the coming year or, after a disruption, the period that the
+ * airline offers. All days, including `today`, are in the local time of the departure station. The outbound journey has index 0,
+ * the return 1.
  */
 export function getChangeFlightDates(
   businessRules: BusinessRulesByRecordLocator | undefined,
@@ -60,7 +64,7 @@ export function getChangeFlightDates(
   const journey = journeys[journeyIndex] ?? journeys[0];
   const isDisrupted = journeys.some(({ isIROP, isPotentialIROP }) => isIROP || isPotentialIROP);
   const { canDoVoluntaryChange = true, iropMinDate, iropMaxDate } = journey ?? {};
-  // A journey that is not disrupted itself may come without days of its own.
+  // If only another journey is disrupted, the airline may send no period for this one.
   if (isDisrupted && !canDoVoluntaryChange && iropMinDate && iropMaxDate) {
     return { minDate: convertLocalToUtc(iropMinDate), maxDate: convertLocalToUtc(iropMaxDate) };
   }

@@ -10,7 +10,7 @@ test.each([
   [[[CheckedIn], []], false, true],
   [[[Default, NoShow]], false, false],
   [[], true, false],
-])('of passengers with the lift statuses %j all are checked in: %s, some: %s', (...row) => {
+])('with the lift statuses %j, all passengers are checked in: %s, at least one: %s', (...row) => {
   const [liftStatuses, all, some] = row;
   const flights = liftStatuses.map(statuses => ({
     passengerSegment: statuses.map(liftStatus => makePassengerSegment({ liftStatus })),

@@ -23,7 +23,7 @@ export const areAllPassengersCheckedIn = (flights: readonly Flight[]): boolean =
       passengerSegment.every(({ liftStatus }) => isLiftStatusCheckedIn(liftStatus)),
   );
 
-/** On one of the flights at least. */
+/** The passengers who are checked in on at least one of the flights. */
 export function findCheckedInPassengers(
   flights: readonly Flight[],
   { passengers }: Booking,

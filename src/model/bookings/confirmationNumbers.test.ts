@@ -16,11 +16,11 @@ const flownBy = (...carrierCodes: string[]) =>
   });
 
 test.each([
-  ["the airline's own", ['QB'], ['QB BREVAN']],
-  ['its own and a partner', ['QB', 'AS'], ['QB BREVAN', 'AS ALASKA']],
-  ['a partner twice', ['AS', 'AS'], ['AS ALASKA', 'QB BREVAN']],
+  ['the airline', ['QB'], ['QB BREVAN']],
+  ['the airline and a partner', ['QB', 'AS'], ['QB BREVAN', 'AS ALASKA']],
+  ['a partner on both flights', ['AS', 'AS'], ['AS ALASKA', 'QB BREVAN']],
   ['a partner without a number of its own', ['HA'], ['HA ALASKA', 'QB BREVAN']],
-])('a journey with flights of %s', (_carriers, carrierCodes, expected) => {
+])('confirmation numbers for a journey operated by %s', (_carriers, carrierCodes, expected) => {
   const numbers = getConfirmationNumber(flownBy(...carrierCodes), booking, localize);
   expect(numbers.map(entry => `${entry.carrierName} ${entry.confirmationNumber}`)).toEqual(
     expected,

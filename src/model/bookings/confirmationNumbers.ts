@@ -4,7 +4,7 @@ import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { Localize } from '../utilities/localize';
 
-/** The number to quote to a carrier. */
+/** The booking's confirmation number at a carrier. */
 export interface ConfirmationNumber {
   carrierName?: string;
   confirmationNumber: string;
@@ -20,7 +20,7 @@ function getConfirmationNumberForCarrierCode(
   return isBrevanCarrierCode(carrierCode) ? booking.recordLocator : locators[0]?.recordCode;
 }
 
-/** One for each carrier of a journey, and the airline's own in any case. */
+/** One for each carrier of a journey, and always the airline's own. */
 export function getConfirmationNumber(
   journey: BookingJourney,
   booking: Booking,
@@ -33,7 +33,7 @@ export function getConfirmationNumber(
   return listConfirmationNumbers([...carrierCodes, BrevanCarrierCode.QB], booking, localize);
 }
 
-/** One for each carrier with which a part of a trip starts. */
+/** One for the first carrier of each journey. */
 export function getConfirmationNumberForConnectedJourneys(
   journeys: readonly BookingJourney[],
   booking: Booking,

@@ -7,7 +7,10 @@ import { ClassOfService, FareType } from '../enumerations/fares';
 import type { Booking } from '../records/booking';
 import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
 
-/** What to call a journey's fare. Until the airline's rules for the booking are known, its flags are undefined. */
+/**
+ * The fare type that is shown for a journey. It is `Unavailable` until the airline's business rules are loaded, because some
+ * flags are undefined until then.
+ */
 export function getFareType(
   productClass: string | undefined,
   isAgencyBooking?: boolean,
@@ -24,7 +27,10 @@ export function getFareType(
   return BREVAN_FARE_TYPE_CODES[productClass] ?? FareType.Unavailable;
 }
 
-/** The cabin that a journey's fare is for, when it has a single one. */
+/**
+ * The fare category of a journey, which stands for a cabin. Undefined if its flights are in different cabins, or if the flags are
+ * unknown.
+ */
 export function getFareCategoryByCode(
   productClass: string | undefined,
   isDowngraded?: boolean,
@@ -61,7 +67,7 @@ export function journeyHasUpgradedSegments(journey: BookingJourney): boolean {
   return journey.segments.some(isUpgradedSegment);
 }
 
-/** Whether the passengers are a crew on its way to work. */
+/** Whether the passengers are crew members on their way to work. */
 function isCrewDeadHeading(segment: BookingSegment): boolean {
   return segment.fares[0]?.classOfService === ClassOfService.CrewDeadHeading;
 }

@@ -46,8 +46,8 @@ const flownBy = (carrierCode: string): Journey[] => {
 
 test.each([
   ['that a partner operates', flownBy('AS'), 'leg', FlightStatus.OtherAirline],
-  ['of the airline', flownBy('Q2'), 'leg', undefined],
-  ['of which nothing more is known', undefined, undefined, undefined],
+  ['that the airline operates', flownBy('Q2'), 'leg', undefined],
+  ['without further information', undefined, undefined, undefined],
 ])('a flight on offer %s', (_what, tripInformation, legKey, flightStatus) => {
   const item = flightAvailabilityJourneyToJourneyListItem(onOffer, tripInformation);
   expect(item.segments[0]?.legs).toMatchObject([{ legKey, flightStatus, equipmentType: '295' }]);

@@ -12,7 +12,7 @@ import type {
 } from '../records/flightAvailability';
 import type { Journey, Segment } from '../records/tripInformation';
 
-/** A journey as the flight details walk through it, be it booked or only on offer. */
+/** A journey in the flight details, either booked or only on offer. */
 export interface JourneyListItem extends BookingDesignator {
   segments: JourneyListItemSegment[];
 }
@@ -20,7 +20,7 @@ export interface JourneyListItem extends BookingDesignator {
 export interface JourneyListItemSegment {
   designator: BookingDesignator;
   identifier: BookingSegmentIdentifier;
-  /** The flight under the carrier that operates it. */
+  /** The carrier and number of the airline that operates the flight. */
   externalIdentifier: BookingSegmentIdentifier;
   legs: JourneyListItemLeg[];
 }
@@ -30,7 +30,7 @@ export interface JourneyListItemLeg {
   legKey?: string;
   /** An `EquipmentType`. */
   equipmentType?: string;
-  /** Left out where the live flight tells it. Null when nobody does: then none shows. */
+  /** If undefined, the status is taken from the live flight. Null if the status is unknown, so that none is shown. */
   flightStatus?: FlightStatus | null;
 }
 
@@ -49,7 +49,10 @@ export function bookingJourneyToJourneyListItem(journey: BookingJourney): Journe
   };
 }
 
-/** What is on offer lacks leg keys and operating carriers: these come from the airline's journeys of that day. */
+/**
+ * Flights on offer have no leg keys and no operating carriers. These are taken from `tripInformation`, the airline's journeys of
+ * that day.
+ */
 export function flightAvailabilityJourneyToJourneyListItem(
   journey: FlightAvailabilityJourney,
   tripInformation: readonly Journey[] = [],

@@ -15,17 +15,17 @@ function flight(text: string) {
 
 test.each([
   {
-    what: 'a held flight belongs to the journey before it',
+    what: "another carrier's flight belongs to the journey before it",
     flights: ['YYZ-YVR 08:00-10:00', 'YVR-HNL 13:00-18:00 held'],
     trips: ['YYZ-YVR YVR-HNL'],
   },
   {
-    what: 'so does one that leaves just within a day',
+    what: "another carrier's flight belongs to the same trip if it leaves within a day",
     flights: ['YYZ-YVR 08:00-10:00', 'YVR-HNL 09:59-18:00 held +1'],
     trips: ['YYZ-YVR YVR-HNL'],
   },
   {
-    what: 'a day later it is a trip of its own',
+    what: "another carrier's flight is a separate trip if it leaves a day later",
     flights: ['YYZ-YVR 08:00-10:00', 'YVR-HNL 10:00-18:00 held +1'],
     trips: ['YYZ-YVR', 'YVR-HNL'],
   },
@@ -35,12 +35,12 @@ test.each([
     trips: ['YYZ-YVR', 'YVR-HNL'],
   },
   {
-    what: 'the way back is a trip of its own',
+    what: 'the way back is a separate trip',
     flights: ['YYZ-YVR 08:00-10:00', 'YVR-YYZ 12:00-20:00 held'],
     trips: ['YYZ-YVR', 'YVR-YYZ'],
   },
   {
-    what: 'there and back with a held flight each way',
+    what: "a return journey with another carrier's flight each way is two trips",
     flights: [
       'YYZ-YVR 06:00-08:00',
       'YVR-HNL 09:00-12:00 held',

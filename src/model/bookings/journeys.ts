@@ -8,8 +8,8 @@ export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
   journeys.find(journey => journey.journeyKey === journeyKey);
 
 /**
- * A journey that one reading of a booking has, in another one. Its key may have changed with the timetable, and one of its
- * flights may be another one.
+ * Finds a known journey in another reading of its booking. If the timetable has changed, the journey may have a new key. Then
+ * one common flight is enough.
  */
 export function findSameJourney(
   booking: Booking,
@@ -24,7 +24,7 @@ export function findSameJourney(
   );
 }
 
-/** Carrier, number, origin and day of departure. Some answers fill the number up. */
+/** Carrier, number, origin and day of departure. Removes the blanks and zeros with which some responses pad the number. */
 export function getFlightKey({
   identifier,
   designator,
@@ -34,11 +34,11 @@ export function getFlightKey({
   return [identifier?.carrierCode, number, designator?.origin, day].join(' ');
 }
 
-/** Such a journey holds the flights of another airline. */
+/** Whether the journey consists of flights of another airline. */
 export const isPassiveJourney = ({ segments }: Pick<BookingJourney, 'segments'>): boolean =>
   segments[0]?.segmentType === SegmentType.Passive;
 
-/** Where and when a row of flights starts and ends. */
+/** Where and when a sequence of flights starts and ends. */
 export function getDesignatorFromSegments(
   segments: readonly Pick<BookingSegment, 'designator'>[] | undefined,
 ): BookingDesignator | undefined {
@@ -54,8 +54,8 @@ export function getDesignatorFromSegments(
 }
 
 /**
- * The journeys that a traveller takes for one trip. A booking that only holds another carrier's flights holds them as a
- * journey of their own.
+ * The journeys that together make up one trip. A booking can list the flights of another carrier as a separate journey, although
+ * they connect to it.
  */
 export function getConnectedJourneys(
   journeys: readonly BookingJourney[],
@@ -112,7 +112,7 @@ export function isJourneyRebooked(journey: BookingJourney): boolean {
   );
 }
 
-/** The segment whose fare holds for the whole journey. */
+/** The segment whose fare applies to the entire journey. */
 export function getGoverningSegment(journey: BookingJourney): BookingSegment | undefined {
   const { segments } = journey;
   return (

@@ -3,7 +3,7 @@ import type { Booking } from '../records/booking';
 import type { BookingPassenger } from '../records/bookingPassenger';
 import { isNullOrUndefinedOrEmptyObject } from '../utilities/values';
 
-/** An entry in a list of a booking's passengers, together with the infant on their lap. */
+/** An entry in a list of passengers, with the passenger's infant. */
 export const getPassengerListItem = (
   { name, infant, passengerTypeCode }: BookingPassenger,
   index: number,
@@ -22,14 +22,14 @@ export const getPassengerListItem = (
 export const getPassengerKeys = ({ passengers }: Booking): string[] =>
   passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
 
-/** Whether both readings tell the same of everybody. */
+/** Whether both are readings of the same booking, with the same details of all passengers. */
 export const hasSamePassengers = (one: Booking, other: Booking): boolean =>
   serializePassengers(one) === serializePassengers(other);
 
 const serializePassengers = ({ recordLocator, passengers }: Booking): string =>
   JSON.stringify([recordLocator, passengers.map(serializeDetails)]);
 
-/** Whether both readings tell the same of a passenger: name, addresses, documents. */
+/** Whether a passenger has the same details in both readings, such as name, addresses and documents. */
 export const hasSamePassengerDetails = (one: BookingPassenger, other: BookingPassenger): boolean =>
   serializeDetails(one) === serializeDetails(other);
 

@@ -8,7 +8,7 @@ export function allPassengersHaveSeats(journey: BookingJourney): boolean {
   );
 }
 
-/** These travel only if a seat is left over. */
+/** Passengers with these fares only travel if a seat is left over. */
 const PRODUCT_CLASSES_WITHOUT_SEATS: readonly string[] = [
   StaffTravelProductClasses.Leisure,
   StaffTravelProductClasses.JumpSeat,

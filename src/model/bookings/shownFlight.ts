@@ -8,9 +8,9 @@ import type { JourneyListItemLeg, JourneyListItemSegment } from './journeyListIt
 /** A journey as the flight details show it, leg by leg. */
 export interface ShownFlight {
   flightDetails: FlightSummary;
-  /** In flying order. */
+  /** In the order of the flights. */
   journeyLegs: readonly JourneyLegDetails[];
-  /** Of a booking: it knows the terminals and who operates the flights. */
+  /** Only for a booked journey. Contains the terminals and the operating carriers. */
   journey?: BookingJourney;
 }
 
@@ -19,7 +19,7 @@ interface FlightSummary {
   arrivalCity: string;
   duration: Duration;
   stopsCount: number;
-  /** On the station's clock, as the reservation system writes it. */
+  /** In the station's local time, in the format of the reservation system. */
   departureDate: string;
   status?: FlightStatus;
 }
@@ -28,6 +28,6 @@ export interface JourneyLegDetails extends JourneyListItemLeg {
   parentSegment: JourneyListItemSegment;
   departureTimeZone: TimeZone;
   arrivalTimeZone: TimeZone;
-  /** How the flight stands, if anybody has told. */
+  /** The latest update of the flight, if there is one. */
   radarFlight?: FlightUpdate;
 }

@@ -40,7 +40,7 @@ test.each([
   expect(getTimeUntilDeparture(makeTrip(departure), new Date(now))).toEqual([seconds, days]);
 });
 
-test('a departure is past after an hour', () => {
+test('a flight counts as past more than an hour after its departure', () => {
   const { utcDeparture } = makeTrip('2030-05-01T23:00:00');
   expect(isDeparturePast(utcDeparture, new Date('2030-05-02T07:00:00Z'))).toBe(false);
   expect(isDeparturePast(utcDeparture, new Date('2030-05-02T07:00:01Z'))).toBe(true);

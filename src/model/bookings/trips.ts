@@ -15,12 +15,15 @@ export function isSameTrip(first: UserTrip, second: UserTrip): boolean {
 
 const PAST_AFTER_MILLISECONDS = 3_600_000;
 
-/** A flight counts as past an hour after its departure, so that a late one stays where travellers look for it. */
+/** A flight counts as past an hour after its departure, so that a late flight stays among the upcoming ones. */
 export function isDeparturePast(departure: Date | undefined, now = clock.now()): boolean {
   return departure !== undefined && now.getTime() - departure.getTime() > PAST_AFTER_MILLISECONDS;
 }
 
-/** The seconds left, and the midnights at the place of departure until then. Both are negative afterwards. */
+/**
+ * The seconds until the departure, and the number of midnights until then in the station's local time. After the departure, the
+ * seconds are negative, and from the next day on the days are, too.
+ */
 export function getTimeUntilDeparture(
   trip: UserTrip | undefined,
   now = clock.now(),
@@ -30,7 +33,9 @@ export function getTimeUntilDeparture(
   return [seconds, countDaysUntil(trip.departure, trip.originTimeZone, now)];
 }
 
-/** The midnights until a station's clock shows the time. Without its time zone, the device's clock has to do. */
+/**
+ * The number of midnights until `stationTime`. If the station's time zone is unknown, the device's local time is used for today.
+ */
 export function countDaysUntil(
   stationTime: string,
   timeZone: TimeZone | undefined,

@@ -3,7 +3,7 @@ import { FeeType } from '../codes/fees';
 import type { Booking } from '../records/booking';
 import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
 
-/** By passenger key: the code of the bundle that a passenger has, or is to have. */
+/** Bundle codes by passenger key. */
 export type BundleChoices = Readonly<Record<string, string>>;
 
 export const getFeesOnJourney = (
@@ -20,7 +20,7 @@ export const isBundleFee = ({ type }: PassengerFee) => type === FeeType.ServiceB
 
 export const isPendingBundle = (fee: PassengerFee) => isBundleFee(fee) && fee.isConfirming === true;
 
-/** Everybody's bundles on a journey that are not saved yet. */
+/** The unsaved bundles of all passengers on a journey. */
 export function getPendingBundles(booking: Booking, journeyKey: string): BundleChoices {
   const choices = booking.passengers.flatMap(passenger => {
     const fee = getFeesOnJourney(booking, journeyKey, passenger).find(isPendingBundle);
@@ -29,7 +29,7 @@ export function getPendingBundles(booking: Booking, journeyKey: string): BundleC
   return Object.fromEntries(choices);
 }
 
-/** Whether somebody has got another bundle, or else somebody has lost theirs. */
+/** Returns "added" if a passenger has a new or another bundle. Otherwise "removed" if a passenger no longer has one. */
 export function compareBundles(
   before: BundleChoices,
   after: BundleChoices,

@@ -17,16 +17,16 @@ import { type BundleChoices, getFeesOnJourney, isBundleFee, isPendingBundle } fr
 import { getBundlePrice } from './bundleSale';
 
 interface BundleSale {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
   journeyKey: string;
-  /** Who can get a bundle. */
+  /** The passengers who can get a bundle. */
   passengerKeys: readonly string[];
   bundlesOnOffer: readonly AncillaryWrapper[];
   choices: BundleChoices;
 }
 
-/** The bundles as the traveller chooses among them. */
+/** The bundles on offer, with the present choice for each passenger. */
 export function listBundleOffers(sale: BundleSale): BundleOffer[] {
   const passengers = sale.booking.passengers.filter(({ passengerKey = '' }) =>
     sale.passengerKeys.includes(passengerKey),
@@ -45,7 +45,7 @@ export function listBundleOffers(sale: BundleSale): BundleOffer[] {
   });
 }
 
-/** The largest bundle for a flexible fare is a plus bundle when it is sold at check-in. */
+/** The largest bundle for a flexible fare counts as a plus bundle if it is sold during the check-in. */
 const PLUS_BUNDLES = [...PLUS_BINDLE_BUNDLE_FEE_CODES, BagBundleFeeCode.FlexibleMaxCheckInBindle];
 
 function getBundleType(code: string): BundleType | undefined {
@@ -84,7 +84,7 @@ function getBundlePassenger(
   };
 }
 
-/** What is due once the chosen bundles have taken the place of those that are not saved yet. */
+/** The balance due if the chosen bundles replace the unsaved ones. */
 export function getTotalWithBundles({
   booking,
   journeyKey,

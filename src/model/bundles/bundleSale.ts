@@ -18,8 +18,8 @@ const SPECIAL_SSRS: readonly string[] = [
 ];
 
 /**
- * Whether those who check in for a journey are offered bundles: not after one of them has paid for what is in them, nor
- * when anybody on the journey needs a special service.
+ * Whether the given passengers can buy bundles for a journey. They cannot if one of them has already paid for a bundle, a bag or
+ * a seat, or if any passenger on the journey has booked a special service.
  */
 export function canBuyBundles(
   booking: Booking,
@@ -43,7 +43,7 @@ function isPaidExtra(fee: PassengerFee): boolean {
   return isExtra && fee.isConfirmed === true && signOfAmount(getFeePrice(fee)) > 0;
 }
 
-/** The bundles for a journey, of all that the airline offers for its booking. Each code stands for one. */
+/** Picks the bundles for a journey from all that the airline offers for its booking. Each bundle code is listed once. */
 export function getBundlesOfJourney(
   { success, ancillaryWrappers }: AvailableAncillaries,
   { journeys }: Booking,
@@ -62,7 +62,7 @@ export function getBundlesOfJourney(
 export const getBundlePrice = ({ baseAmount = 0, taxAmount = 0 }: AncillaryWrapper): number =>
   baseAmount + taxAmount;
 
-/** Nothing when there is no bundle, or one without a price. */
+/** Undefined if there are no bundles, or if one of them has no price. */
 export function getLowestBundlePrice(bundles: readonly AncillaryWrapper[]): number | undefined {
   const price = Math.min(...bundles.map(getBundlePrice));
   return price > 0 && bundles.length > 0 ? price : undefined;

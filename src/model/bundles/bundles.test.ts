@@ -37,7 +37,7 @@ const makeFee = ({ code, isSaved = false, flight = 'out 2', amount = 30 }: Fee):
     serviceCharges: [{ type: ChargeType.ServiceCharge, amount }],
   });
 
-/** Two fly out by two flights, and back by one. */
+/** A booking for two passengers, with two flights out and one back. */
 function makeTrip(fees: Fee[] = [], ssrCode = '1BAG'): Booking {
   const companion = makePassengerSegment({ passengerKey: 'P-2', ssrs: [{ ssrCode }] });
   const fly = (flightReference: string) =>
@@ -89,12 +89,12 @@ const open = (booking: Booking, choices: BundleChoices = {}) => ({
 
 test.each<[string, Fee[], BundleChoices, string]>([
   ['has none', [], {}, ''],
-  ['is to have it', [], { 'P-1': 'SB03' }, 'selected'],
-  ['is to have another one', [], { 'P-1': 'SB05' }, 'disabled'],
+  ['has chosen it', [], { 'P-1': 'SB03' }, 'selected'],
+  ['has chosen another one', [], { 'P-1': 'SB05' }, 'disabled'],
   ['has saved it', [{ code: 'SB03', isSaved: true }], {}, 'purchased'],
   ['has saved another one', [{ code: 'SB05', isSaved: true }], {}, ''],
   ['has it on the way back', [{ code: 'SB03', isSaved: true, flight: 'back' }], {}, ''],
-])('a bundle for somebody who %s', (_who, fees, choices, expected) => {
+])('a bundle for a passenger who %s', (_who, fees, choices, expected) => {
   const [bundle] = listBundleOffers(open(makeTrip(fees), choices));
   expect(bundle?.passengers).toEqual([
     {
@@ -107,7 +107,7 @@ test.each<[string, Fee[], BundleChoices, string]>([
   ]);
 });
 
-test('a bundle is named by its code, and lists what the airline describes', () => {
+test("a bundle's type follows from its code, and only items with a description are listed", () => {
   const makeItem = (code: string) => ({ code, name: code, description: 'More' });
   const ancillaryItems = [...['2BAG', 'SET', 'PASS', 'LATE'].map(makeItem), { code: 'CABG' }];
   const codes = ['FB05', 'BB01', 'BB04'];
@@ -120,30 +120,39 @@ test('a bundle is named by its code, and lists what the airline describes', () =
 });
 
 test.each<[string, Fee[], BundleChoices, number]>([
-  ['none', [], {}, 100],
-  ['one each', [], { 'P-1': 'SB03', 'P-2': 'SB03' }, 157.5],
-  ['one in place of another', [{ code: 'SB05', amount: 69 }], { 'P-1': 'SB03' }, 59.75],
-  ['none any more', [{ code: 'SB05', amount: 69 }], {}, 31],
-  ['one besides a saved one', [{ code: 'SB05', isSaved: true }], { 'P-1': 'SB03' }, 128.75],
-  ['none, and one on the way back', [{ code: 'SB05', flight: 'back' }], {}, 100],
+  ['no bundle', [], {}, 100],
+  ['a bundle for each passenger', [], { 'P-1': 'SB03', 'P-2': 'SB03' }, 157.5],
+  ['a bundle in place of an unsaved one', [{ code: 'SB05', amount: 69 }], { 'P-1': 'SB03' }, 59.75],
+  ['an unsaved bundle removed', [{ code: 'SB05', amount: 69 }], {}, 31],
+  [
+    'a bundle in addition to a saved one',
+    [{ code: 'SB05', isSaved: true }],
+    { 'P-1': 'SB03' },
+    128.75,
+  ],
+  ['an unsaved bundle on the way back', [{ code: 'SB05', flight: 'back' }], {}, 100],
 ])('what is due with %s', (_bundles, fees, choices, expected) => {
   expect(getTotalWithBundles(open(makeTrip(fees), choices))).toBeCloseTo(expected);
 });
 
 test.each<[string, Booking, boolean]>([
-  ['with nothing but a bag', makeTrip(), true],
+  ['with only a bag', makeTrip(), true],
   ['after a seat was paid for', makeTrip([{ code: 'SET', isSaved: true }]), false],
   ['with an included seat', makeTrip([{ code: 'SET', isSaved: true, amount: 0 }]), true],
-  ['with a bag on the way back', makeTrip([{ code: '1BG', isSaved: true, flight: 'back' }]), true],
-  ['while a bundle is still to be paid', makeTrip([{ code: 'SB03' }]), true],
+  [
+    'with a paid bag on the way back',
+    makeTrip([{ code: '1BG', isSaved: true, flight: 'back' }]),
+    true,
+  ],
+  ['with an unsaved bundle', makeTrip([{ code: 'SB03' }]), true],
   ['after a bundle was paid for', makeTrip([{ code: 'SB03', isSaved: true }]), false],
   ['with a companion in a wheelchair', makeTrip([], 'WCHR'), false],
   ["with a companion's bicycle", makeTrip([], 'BIKE'), false],
-])('bundles are sold %s', (_when, booking, expected) => {
+])('whether bundles can be bought %s', (_when, booking, expected) => {
   expect(canBuyBundles(booking, 'out', ['P-1'])).toBe(expected);
 });
 
-test('only the bundles of the journey count, each once', () => {
+test('only the bundles for the journey are listed, each once', () => {
   const wayBack = makeBundle({ journeyOrigin: 'YVR', journeyDestination: 'YOW', baseAmount: 5 });
   const ancillaryWrappers = [wayBack, PLUS, makeBundle({}), makeBundle({ baseAmount: 1 })];
   const find = (success: boolean) =>
@@ -154,11 +163,11 @@ test('only the bundles of the journey count, each once', () => {
 });
 
 test.each<[string, BundleChoices, 'added' | 'removed' | 'same']>([
-  ['the same', { 'P-1': 'SB03' }, 'same'],
-  ['another one', { 'P-1': 'SB05' }, 'added'],
-  ['one for somebody else', { 'P-2': 'SB03' }, 'added'],
+  ['the same bundle', { 'P-1': 'SB03' }, 'same'],
+  ['another bundle', { 'P-1': 'SB05' }, 'added'],
+  ['a bundle for another passenger', { 'P-2': 'SB03' }, 'added'],
   ['none', {}, 'removed'],
-])('in place of an unpaid bundle: %s', (_bundle, choices, expected) => {
+])('the change from an unsaved bundle to %s', (_bundle, choices, expected) => {
   const pending = getPendingBundles(makeTrip([{ code: 'SB03' }]), 'out');
   expect(compareBundles(pending, choices)).toBe(expected);
 });

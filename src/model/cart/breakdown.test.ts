@@ -42,7 +42,7 @@ interface TripParts {
   adults?: number;
 }
 
-/** Out and back. The fare is for the way out, the fees are the first passenger's. */
+/** A return trip. The fare is for the outbound journey, and the fees belong to the first passenger. */
 function makeTrip({ fare = [], fees = [], infantFees = [], adults = 1 }: TripParts): Booking {
   const passengerFares = [{ passengerType: 'ADT', serviceCharges: fare }];
   return makeBooking({
@@ -81,7 +81,7 @@ const promotion = makeFee('SET', 30, {
 
 test.each<[string, TripParts, string[]]>([
   [
-    'a fare for each passenger, without what it contains and what is no money',
+    'a fare for each passenger, with points and included taxes listed separately',
     {
       adults: 2,
       fare: [
@@ -100,14 +100,18 @@ test.each<[string, TripParts, string[]]>([
       ...['ignored fare 1 x 5000', 'ignored HST 1 x 13'],
     ],
   ],
-  ['a discount off the price of its code', { fees: [discountedSeat] }, ['ancillaries SET 1 x 20']],
   [
-    'a discount of another code by itself',
+    'a price less the discount with its code',
+    { fees: [discountedSeat] },
+    ['ancillaries SET 1 x 20'],
+  ],
+  [
+    'a price, and separately a discount with another code',
     { fees: [promotion] },
     ['ancillaries SET 1 x 30', 'ancillaries P 1 x -10'],
   ],
   [
-    'fees by what they are for, each once, but for those of other flights',
+    'the fees for its flights, sorted into lists by type',
     {
       fees: [
         makeFee('SET', 25),
@@ -140,7 +144,7 @@ const onWayBack = { flightReference: 'back' };
 
 test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>([
   [
-    'nothing has changed, but for how the amounts were added up',
+    'amounts differ only by a rounding error',
     {
       before: {
         fare: [charge(FarePrice, 0.3), charge(Discount, 0.1, 'D')],
@@ -156,7 +160,7 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
     },
   ],
   [
-    'the fare is dearer, its tax is gone, and so is a discount',
+    'the fare is higher, and its tax and discount are gone',
     {
       before: { fare: [charge(FarePrice, 100), charge(Tax, 7, 'GST'), charge(Discount, 10, 'D')] },
       after: { fare: [charge(FarePrice, 120)] },
@@ -164,7 +168,7 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
     },
   ],
   [
-    "fees are gone, of which an infant's is not given back",
+    "fees are removed, and an infant's fee is not credited",
     {
       before: { fees: [discountedSeat], infantFees: [makeFee('INF', 15)] },
       after: {},
@@ -172,7 +176,7 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
     },
   ],
   [
-    'two seats are given up for one that costs as much as the first',
+    'one new seat replaces two, and costs as much as the first',
     {
       before: { fees: [makeFee('SET', 25), makeFee('SET', 40)] },
       after: { fees: [makeFee('SET', 25, { ...isNew, ...onWayBack })] },
@@ -180,7 +184,7 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
     },
   ],
   [
-    'a new seat stands beside the paid one, and so does a bag',
+    'a new seat and a bag are added, and the booking still has the paid seat',
     {
       before: { fees: [paidSeat] },
       after: { fees: [makeFee('1BG', 50, isNew), newSeat, paidSeat] },
@@ -188,7 +192,7 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
     },
   ],
   [
-    'a new seat has taken the place of the paid one',
+    'a new seat has replaced the paid one in the booking',
     {
       before: { fees: [paidSeat] },
       after: { fees: [newSeat] },
@@ -196,14 +200,14 @@ test.each<[string, { before: TripParts; after: TripParts; expected: string[] }]>
     },
   ],
   [
-    'a paid seat has come along to another flight',
+    'a paid seat has moved to another flight',
     {
       before: { fees: [paidSeat] },
       after: { fees: [{ ...paidSeat, ...onWayBack }] },
       expected: [],
     },
   ],
-])('with a snapshot only changes count: %s', (_what, { before, after, expected }) => {
+])('with a snapshot, only changes are listed when %s', (_what, { before, after, expected }) => {
   const [committedSnapshot, booking] = [makeTrip(before), makeTrip(after)];
   const priced = addSeatFeesToBooking(booking, committedSnapshot);
   const breakdown = generateShoppingCartBreakdown(priced, { committedSnapshot });

@@ -18,7 +18,7 @@ import { type FeeChange, getFeeChanges } from './feeChanges';
 
 export type CartBreakdown = Pick<ShoppingCart, BreakdownList>;
 
-/** Without a snapshot everything counts; with one, only what has changed since. */
+/** Lists all that the booking costs, or with a snapshot only what has changed since then. */
 export function generateShoppingCartBreakdown(
   booking: Booking,
   snapshot?: BookingSnapshot,
@@ -56,7 +56,7 @@ const findCommittedJourney = (
   journeyKey: string | undefined,
 ) => snapshot?.committedSnapshot.journeys.find(it => journeyKey && it.journeyKey === journeyKey);
 
-/** What each passenger of the type pays for the flights. */
+/** What one passenger of the type pays for the flights. */
 const getChargesOfType = (journey: BookingJourney | undefined, type: string | undefined) =>
   (journey?.segments ?? [])
     .flatMap(segment => segment.fares)
@@ -101,7 +101,7 @@ function generateBreakdownFromPassengers(
   });
 }
 
-/** Fees that name no flight go with the first journey. */
+/** Journey keys by flight reference. Fees without a flight reference belong to the first journey. */
 function getJourneyKeysByFlight(booking: Booking, snapshot: BookingSnapshot | undefined) {
   const journeyKeys = new Map<string, string | undefined>();
   for (const { journeyKey, segments } of booking.journeys) {
@@ -130,13 +130,13 @@ function getFeeChargeLine(
   return getLine(list, charge, { passengerType, journeyKey, fareCode, type });
 }
 
-/** Only what an infant costs is told, not what comes back for one. */
+/** Lists charges for infants, but leaves out their credits. */
 function getInfantFeeChargeLine(charge: ServiceCharge, { passengerKey }: BookingPassenger) {
   if (signOfAmount(getAdjustedAmount(charge)) <= 0) return [];
   return getLine(getListOfInfantFeeCharge(charge), charge, { passengerKey, forInfant: true });
 }
 
-/** None for a charge without an amount, and none for a free fare. */
+/** Returns no line for a charge without an amount, or for a free fare. */
 function getLine(
   list: BreakdownList,
   charge: ServiceCharge,

@@ -3,7 +3,6 @@ import type { ShoppingCartBreakdownItem } from '../records/shoppingCart';
 import { groupBy } from '../utilities/lists';
 import type { BreakdownList } from './breakdownLists';
 
-/** An item on its way into a list. */
 export interface BreakdownLine {
   list: BreakdownList;
   item: ShoppingCartBreakdownItem;
@@ -11,7 +10,7 @@ export interface BreakdownLine {
 
 type Items = readonly ShoppingCartBreakdownItem[];
 
-/** The items of each list, with those for the same thing counted together. */
+/** Puts the items into their lists. Items for the same thing are counted together if their amounts are equal. */
 export function collectLines(lines: readonly BreakdownLine[]): Record<BreakdownList, Items> {
   const getItems = (list: BreakdownList): Items => {
     const items = lines.filter(line => line.list === list).map(({ item }) => item);
@@ -26,7 +25,7 @@ export function collectLines(lines: readonly BreakdownLine[]): Record<BreakdownL
   };
 }
 
-/** Of what is charged, and to whom: a fare to everybody of a type, anything else to one passenger. */
+/** Identifies what is charged, and to whom. A fare is charged to a passenger type, anything else to a single passenger. */
 function getItemKey(item: ShoppingCartBreakdownItem): string {
   const { feeCode, type, passengerType, journeyKey, fareCode } = item;
   return passengerType === undefined
@@ -34,7 +33,10 @@ function getItemKey(item: ShoppingCartBreakdownItem): string {
     : `${feeCode}|${type}|${passengerType}|${journeyKey}|${fareCode}`;
 }
 
-/** Counts equal amounts. Opposite ones cancel out, and leave an item of nothing that the next amount fills. */
+/**
+ * Merges items with equal amounts into one with a count. A charge and its credit cancel out, and leave an item with the amount 0.
+ * The next new amount replaces such an item.
+ */
 function countItems(items: Items): Items {
   const counted: ShoppingCartBreakdownItem[] = [];
   const findAmount = (amount: number) => counted.find(item => isSameAmount(item.amount, amount));

@@ -2,7 +2,7 @@ import { FeeType } from '../codes/fees';
 import { ChargeType } from '../enumerations/charges';
 import type { ServiceCharge } from '../records/serviceCharge';
 
-/** The lists of a cart that tell what a booking costs. */
+/** The lists of a cart that show what a booking costs. */
 export type BreakdownList =
   | 'ancillariesBreakdown'
   | 'faresBreakdown'
@@ -14,7 +14,7 @@ const ANCILLARIES = 'ancillariesBreakdown';
 const FARES = 'faresBreakdown';
 const OTHERS = 'othersBreakdown';
 const TAXES = 'taxesAndFeesBreakdown';
-/** Points, which are no money, and what other charges contain already. */
+/** Points, and amounts that other charges already include. */
 const IGNORED = 'ignoredBreakdown';
 
 interface Lists {
@@ -29,7 +29,7 @@ const LISTS_BY_CHARGE_TYPE: Readonly<Record<number, Lists>> = {
   [ChargeType.ConnectionAdjustmentAmount]: { ofFare: FARES, ofFee: OTHERS },
   [ChargeType.Discount]: { ofFare: FARES, ofFee: ANCILLARIES },
   [ChargeType.PromotionDiscount]: { ofFare: FARES, ofFee: ANCILLARIES },
-  [ChargeType.ServiceCharge]: { ofFare: FARES, ofFee: OTHERS }, // unless the type of the fee tells more
+  [ChargeType.ServiceCharge]: { ofFare: FARES, ofFee: OTHERS }, // unless `LIST_BY_FEE_TYPE` has the type of the fee
   [ChargeType.AddOnsPrice]: { ofFare: OTHERS, ofFee: ANCILLARIES },
   [ChargeType.AddOnsFee]: { ofFare: OTHERS, ofFee: ANCILLARIES },
   [ChargeType.AddOnsMarkup]: { ofFare: OTHERS, ofFee: ANCILLARIES },
@@ -73,7 +73,7 @@ export function getListOfFareCharge({ type = UNKNOWN_TYPE }: ServiceCharge): Bre
   return LISTS_BY_CHARGE_TYPE[type]?.ofFare ?? OTHERS;
 }
 
-/** None for a charge of an unknown type. */
+/** Undefined for a charge of an unknown type. */
 export function getListOfFeeCharge(
   { type = UNKNOWN_TYPE }: ServiceCharge,
   feeType = UNKNOWN_TYPE,

@@ -16,11 +16,11 @@ import { getPriceTotalAmount } from './priceDetails';
 import { addSeatFeesToBooking } from './seatAdjustment';
 
 interface CartRequest {
-  /** The booking that the cart belongs to, and whose balance is due. */
+  /** The booking that the cart is for. `amountDue` is its balance. */
   booking: Booking;
-  /** The one whose changes are priced, when a booking is managed. Usually it is the same. */
+  /** The booking whose changes are priced. By default, this is `booking`. Not used for a new booking or a flight change. */
   workingBooking?: Booking;
-  /** What the changes are measured against. */
+  /** The earlier state of the booking, with which it is compared. */
   snapshot: BookingSnapshot;
   shoppingCartType: ShoppingCartType;
   feeCategories?: readonly FeeCategory[];
@@ -71,7 +71,7 @@ function withJourneys(cart: ShoppingCart, booking: Booking, snapshot: BookingSna
   return { ...priced, seatsTotal: getSeatsTotal(priced.journeys) };
 }
 
-/** The cart with the sections of its journeys made anew. */
+/** Rebuilds the journeys of the cart, with its unsaved items. */
 export function refreshJourneyBreakdown(
   cart: ShoppingCart,
   booking: Booking,
@@ -84,7 +84,7 @@ export function refreshJourneyBreakdown(
   return { ...cart, journeys, hasShoppingCartJourneys: journeys.length > 0 };
 }
 
-/** The cart as a view wants it, with only some kinds of price. */
+/** The cart with only the given types of prices. */
 export function filterShoppingCartPriceDetails(
   cart: ShoppingCart,
   priceDetailsTypes: readonly PriceDetailsType[],
@@ -107,7 +107,7 @@ export function getBundlesTotal({ journeys, unsavedItemsBreakdown }: ShoppingCar
   );
 }
 
-/** What the prices of a kind add up to, without what is credited. */
+/** The total of all charges of a type. Credits are not subtracted. */
 export const getPriceDetailsTotal = ({ journeys }: ShoppingCart, type: PriceDetailsType): number =>
   arraySum(journeys, ({ charges }) => sumSections(charges.filter(it => it.type === type)));
 

@@ -7,8 +7,8 @@ import { getAdjustedAmount } from './chargeItems';
 type Charges = readonly ServiceCharge[];
 
 /**
- * What charges cost beyond the earlier ones. One whose price has changed is left with the difference, one that is gone
- * is given back.
+ * The difference between the charges and the earlier ones. If a price has changed, the charge is returned with the difference.
+ * A removed charge is returned with a negative amount.
  */
 export function getServiceChargesDelta(charges: Charges, earlierCharges: Charges): Charges {
   const balanced = balanceCharges(charges);
@@ -40,7 +40,7 @@ const PRICE_TYPES: readonly (number | undefined)[] = [
   ChargeType.ServiceCharge,
 ];
 
-/** Takes every discount off the price that has its code, so that the traveller reads one price. */
+/** Subtracts a discount from a price with the same code, so that the traveller sees one price. Other discounts stay separate. */
 function balanceCharges(charges: Charges): Charges {
   const isCredit = (charge: ServiceCharge) => signOfAmount(getAdjustedAmount(charge)) < 0;
   if (!charges.some(isCredit)) return charges;
@@ -59,7 +59,7 @@ function balanceCharges(charges: Charges): Charges {
   return [...balanced, ...[...credits.values()].flat()];
 }
 
-/** Leaves out the foreign amount, which would no longer fit. */
+/** Removes the foreign amount, because it no longer matches. */
 const withAmount = (charge: ServiceCharge, amount: number): ServiceCharge => ({
   ...charge,
   amount,

@@ -5,7 +5,7 @@ import type { ShoppingCartBreakdownItem } from '../records/shoppingCart';
 import { arraySum } from '../utilities/lists';
 import { getListOfFareCharge } from './breakdownLists';
 
-/** Lines that stand together, either among a journey's charges or among its credits. */
+/** Lines that are shown together, either in a journey's charges or in its credits. */
 export interface ItemGroup {
   category: FeeCategory;
   isCredit: boolean;
@@ -17,7 +17,7 @@ const DISCOUNT_TYPES: readonly (number | undefined)[] = [
   ChargeType.PromotionDiscount,
 ];
 
-/** A line for each charge that is money. From here on a discount is a negative amount. */
+/** One line for each charge, except points and amounts that other charges already include. Discounts become negative amounts. */
 export const getItems = (charges: readonly ServiceCharge[]): ShoppingCartBreakdownItem[] =>
   charges
     .filter(charge => getListOfFareCharge(charge) !== 'ignoredBreakdown')
@@ -35,13 +35,13 @@ function getBreakdownItemFomServiceCharge(charge: ServiceCharge): ShoppingCartBr
   };
 }
 
-/** What the charge adds to the price. Discounts are told as the amount to take off. */
+/** What the charge adds to the price. The airline sends discounts as positive amounts, so they are negated. */
 export const getAdjustedAmount = (charge: ServiceCharge): number =>
   isDiscount(charge) ? 0 - (charge.amount ?? 0) : (charge.amount ?? 0);
 
 export const isDiscount = ({ type }: { type?: number }): boolean => DISCOUNT_TYPES.includes(type);
 
-/** The same lines, given back. */
+/** The lines as credits, with their amounts negated. */
 export const creditItems = (
   items: readonly ShoppingCartBreakdownItem[],
 ): ShoppingCartBreakdownItem[] => items.map(item => ({ ...item, amount: 0 - item.amount }));

@@ -8,7 +8,7 @@ export interface FeeChange {
   charges: readonly ServiceCharge[];
 }
 
-/** What a passenger's fees cost beyond the earlier ones. Fees that are gone come last. */
+/** The differences between a passenger's fees and the earlier ones. Removed fees come last. */
 export function getFeeChanges(
   fees: readonly PassengerFee[],
   earlierFees: readonly PassengerFee[],
@@ -29,8 +29,9 @@ export function getFeeChanges(
 }
 
 /**
- * A fee that was there before is known by its key, also when a flight change has taken it to another flight. Any other
- * is compared with one for the same thing: a new seat with the seat given up for it.
+ * Decides which fees are compared with each other. A fee that existed before is found by its key, even if a flight change has
+ * moved it to another flight. Any other fee is compared with one for the same thing, such as a new seat with the seat that it
+ * replaces.
  */
 function identifyFees(fees: readonly PassengerFee[], earlierFees: readonly PassengerFee[]) {
   const earlierKeys = new Set(earlierFees.map(fee => fee.passengerFeeKey));

@@ -9,12 +9,12 @@ import type { JourneyPair } from './journeyPairs';
 
 type Items = readonly ShoppingCartBreakdownItem[];
 
-/** Surcharges that belong to the fare, whatever their type. */
+/** Surcharges with these codes belong to the fare, whatever their charge type. */
 const AIR_TRANSPORTATION_CHARGE_CODES: readonly string[] = ['NAV'];
 
 /**
- * What a journey's fares cost beside those of the journey it replaces. New flights are charged and the old ones credited
- * in full; on the same flights only what has changed is shown.
+ * Compares a journey's fares with those of the journey that it replaces. For new flights, the new fares are charged and the old
+ * ones credited in full. If the flights are unchanged, only price differences are listed.
  */
 export function getFareGroups(
   { journey, committedJourney }: JourneyPair,
@@ -43,7 +43,7 @@ function getPassengerByType(passengers: readonly BookingPassenger[]): Map<string
   return counts;
 }
 
-/** A line for every passenger who pays it. */
+/** One line for each charge and each passenger who pays it. */
 function getFareCharges(
   journey: BookingJourney | undefined,
   passengerCounts: ReadonlyMap<string, number>,
@@ -89,7 +89,7 @@ const getChargesAndCredits = (
   { category, isCredit: true, items: credited },
 ];
 
-/** The lines of every code that has become dearer or cheaper, old and new together. */
+/** One group for each code whose total has changed, with its old and new lines. */
 const getDifferences = (category: FeeCategory, charged: Items, credited: Items): ItemGroup[] =>
   groupByCode([...charged, ...credited]).flatMap(items => {
     const sign = signOfAmount(sumAmounts(items));

@@ -22,21 +22,24 @@ const FEE_CODES: readonly { category: FeeCategory; codes: readonly string[] }[] 
   { category: FeeCategory.Bundles, codes: BUNDLE_FEE_CODES },
 ];
 
-/** These name the flight that was given up. */
+/** The flight reference of these fees is that of the replaced or cancelled flight. */
 const JOURNEY_CHANGE_FEE_CODES: readonly string[] = ['CHGE', 'CXL', 'CXLB'];
-/** These name the new flights, in their note. */
+/** The note of these fees contains the sell key of the new flights. */
 const STANDBY_FEE_CODES: readonly string[] = ['STDBY'];
 
 interface FeesRequest {
   booking: Booking;
   committedBooking: Booking;
   journeyPairs: readonly JourneyPair[];
-  /** With `UncategorizedFees` beside others, also fees of no category, and those that name no flight. */
+  /**
+   * If this contains `UncategorizedFees` together with other categories, fees without a category and fees that match no journey
+   * are included, too.
+   */
   feeCategories: readonly FeeCategory[];
   onlyUnconfirmedFees: boolean;
 }
 
-/** What has changed among the fees: a list of groups for each pair of journeys. */
+/** The changed fees, as a list of groups for each pair of journeys. */
 export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
   const { journeyPairs, feeCategories } = request;
   const categories = getFeeCategories(feeCategories);
@@ -92,7 +95,7 @@ function listChangedFees({
   ];
 }
 
-/** Leaves out what the other booking holds too, at the same price, be it on another flight. */
+/** Leaves out fees that the other booking also has at the same price, even if they are for another flight there. */
 function omitSharedFees(fees: readonly PassengerFee[], otherFees: readonly PassengerFee[]) {
   const otherPrices = new Map(otherFees.map(fee => [fee.passengerFeeKey, getFeePrice(fee)]));
   return fees.filter(fee => {
@@ -101,7 +104,10 @@ function omitSharedFees(fees: readonly PassengerFee[], otherFees: readonly Passe
   });
 }
 
-/** A fee may name a flight of several journeys, old and new. It counts only at the first; -1 is at none. */
+/**
+ * The first pair of journeys that the fee matches, or -1. An old and a new journey can have the same flight, so a fee may match
+ * several pairs.
+ */
 const findPairIndex = ({ fee, isRemoved }: ChangedFee, journeyPairs: readonly JourneyPair[]) =>
   journeyPairs.findIndex(({ journey, committedJourney }) =>
     isFeeOfJourney(fee, isRemoved ? { journey: committedJourney } : { journey, committedJourney }),
@@ -124,7 +130,7 @@ function isFeeOfJourney(fee: PassengerFee, { journey, committedJourney }: Journe
 const getFlightReferences = (journey: BookingJourney | undefined) =>
   (journey?.segments ?? []).flatMap(({ flightReference }) => flightReference || []);
 
-/** One group, so that a new seat stands beside the one it replaces. Taxes come last. */
+/** Puts the fees into one group, so that a new seat is shown next to the one that it replaces. Taxes come last. */
 function getFeeGroup(category: FeeCategory, changes: readonly ChangedFee[]): ItemGroup {
   const allItems = changes.flatMap(({ fee, isRemoved }) => {
     const items = getItems(fee.serviceCharges);

@@ -2,13 +2,16 @@ import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { BookingJourney } from '../records/bookingJourney';
 
-/** A journey and the one in whose place it stands. Either may be missing: one is cancelled, or one is added. */
+/**
+ * A journey and the saved journey that it corresponds to. Without `journey`, the saved one was cancelled. Without
+ * `committedJourney`, the journey was added.
+ */
 export interface JourneyPair {
   journey?: BookingJourney;
   committedJourney?: BookingJourney;
 }
 
-/** Journeys keep their order when flights change, so they are paired by place. Nothing takes a cancelled one's place. */
+/** Pairs the journeys by their order, which a flight change does not alter. A cancelled journey is paired with none. */
 export function pairJourneys(
   { journeys }: Booking,
   { committedSnapshot, cancelledJourneyKeys = [] }: BookingSnapshot,

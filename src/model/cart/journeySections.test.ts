@@ -12,7 +12,7 @@ import type { PriceDetails, ShoppingCartJourney } from '../records/shoppingCart'
 import { getJourneysFeeBreakDown, getShoppingCartJourneys } from './journeySections';
 import { getPriceTotalAmount } from './priceDetails';
 
-/** Flights by number. Those of a day trip have the same date. */
+/** All flights are on the same day. */
 const referenceOf = (flight: number) => `20300502 QB${flight}`;
 
 const fly = (flight: number, fares: readonly ServiceCharge[] = []) =>
@@ -94,7 +94,7 @@ test.each([
     expected: [EMPTY_JOURNEY],
   },
   {
-    change: 'the change fee names a flight that is kept, with another fare',
+    change: 'the flight stays, but its fare is changed for a fee',
     before: book([fly(1, [fare(80)])]),
     after: book([fly(1, [fare(100)])], [fee('CHGE', 50, onFlight(1))]),
     expected: [
@@ -102,19 +102,20 @@ test.each([
     ],
   },
   {
-    change: 'a paid bag goes along to another flight, and the paid seat does not',
+    change: 'a paid bag moves to the new flight, but the paid seat does not',
     before: book([fly(1)], [fee('1BG', 36, paidOn(1)), fee('SET', 14, paidOn(1))]),
     after: book([fly(2)], [fee('1BG', 36, paidOn(2))]),
     expected: [{ charges: [], credits: ['Seats -14'] }],
   },
   {
-    change: 'a traveller returns to the flight for whose change they paid earlier',
+    change:
+      'the traveller changes back to their first flight, and has already paid for the first change',
     before: book([fly(2)], [fee('CHGE', 50, paidOn(1))]),
     after: book([fly(1)], [fee('CHGE', 50, paidOn(1)), fee('CHGE', 60, onFlight(2))]),
     expected: [{ charges: ['ChangeCancellationFees 60'], credits: [] }],
   },
   {
-    change: 'a same-day fee names flight 123, and flight 12 leaves that day too',
+    change: 'a same-day change fee is for flight 123, and flight 12 leaves on the same day',
     before: book([fly(12), fly(7)]),
     after: book(
       [fly(12), fly(123)],
@@ -140,7 +141,7 @@ test.each([
   expect(journeys.map(summarize)).toEqual(expected);
 });
 
-test('a cart shows what is being confirmed and what is not saved yet, and no other journey', () => {
+test('a cart lists unsaved fees and items, and leaves out journeys without them', () => {
   const booking = book(
     [fly(1, [fare(80)]), fly(2, [fare(90)])],
     [fee('SET', 14, paidOn(1)), fee('BB02', 62, { ...onFlight(2), isConfirming: true })],

@@ -33,7 +33,7 @@ interface JourneysRequest {
   booking: Booking;
   snapshot: BookingSnapshot;
   feeCategories: readonly FeeCategory[];
-  /** Shows fees only while they are being confirmed, and none that was given back. */
+  /** Includes only unsaved fees, and no removed ones. */
   onlyUnconfirmedFees: boolean;
 }
 
@@ -41,7 +41,7 @@ interface CartJourneysRequest extends JourneysRequest {
   unsavedItems: readonly ShoppingCartBreakdownItem[];
 }
 
-/** The sections of a cart: only journeys that have charges or credits. */
+/** The journeys of a cart that have charges or credits. */
 export function getShoppingCartJourneys({
   unsavedItems,
   ...request
@@ -51,7 +51,7 @@ export function getShoppingCartJourneys({
     .filter(({ hasCharges, hasCredits }) => hasCharges || hasCredits);
 }
 
-/** Every journey, also those where nothing changes. Together they tell how the balance changes. */
+/** All journeys, including those without changes. Their amounts add up to the change of the balance. */
 export function getJourneysFeeBreakDown(
   booking: Booking,
   snapshot: BookingSnapshot,
@@ -64,12 +64,12 @@ export function getJourneysFeeBreakDown(
   });
 }
 
-/** A copy of the booking in which adults pay for their infants. */
+/** A copy of the booking in which the infants' fees are added to those of their adults. */
 function addInfantFees(booking: Booking): Booking {
   const passengers = booking.passengers.map(passenger => {
     const infantFees = (passenger.infant?.fees ?? []).map(fee => ({
       ...fee,
-      // They have no key of their own.
+      // Infant fees have no key.
       passengerFeeKey: [passenger.passengerKey, fee.code, fee.flightReference].join('|'),
     }));
     return { ...passenger, fees: [...passenger.fees, ...infantFees] };
@@ -135,7 +135,7 @@ function addUnsavedSections(
 ): ShoppingCartJourney {
   const ownItems = unsavedItems.filter(
     ({ journeyKey, amount, isRemoval }) =>
-      // Nothing is said of what was free and is given back.
+      // Removed items that were free are not shown.
       journeyKey === journey.journeyKey && !(isRemoval && isSameAmount(amount, 0)),
   );
   const isBag = ({ ssrCode = '' }: ShoppingCartBreakdownItem) =>

@@ -1,7 +1,7 @@
 import { FeeCategory, PriceDetailsType } from '../enumerations/charges';
 import { getPriceDetails, getPriceTotalAmount } from './priceDetails';
 
-test('lines of one title become one price, named after the fee, the service, or neither', () => {
+test('lines with the same title become one price, titled by the fee code, the service code or "Fee"', () => {
   const { children, feeCategory } = getPriceDetails(PriceDetailsType.AddedExtras, [
     { feeCode: 'SET', amount: 25, count: 1 },
     { feeCode: '', ssrCode: '1BAG', amount: 50, count: 2 },

@@ -8,7 +8,7 @@ import type {
 import { arraySum, groupBy } from '../utilities/lists';
 import { isDiscount } from './chargeItems';
 
-/** Gathers lines of the same title into one price each, in the order in which the titles come first. */
+/** Combines lines with the same title into one price. The prices are in the order in which their titles first appear. */
 export function getPriceDetails(
   type: PriceDetailsType,
   items: readonly ShoppingCartBreakdownItem[],
@@ -20,7 +20,7 @@ export function getPriceDetails(
       title,
       priceAmounts,
       totalAmount: arraySum(priceAmounts, ({ totalAmount }) => totalAmount),
-      // A bag with a discount is one bag.
+      // A discount is a line of its own, but a bag with a discount is still one bag.
       count: arraySum(priceAmounts, amount => (isDiscount(amount) ? 0 : amount.quantity)),
     };
   });

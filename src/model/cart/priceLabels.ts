@@ -2,7 +2,7 @@ import { FeeCode } from '../codes/fees';
 import { BagSSRCodes } from '../codes/ssrs';
 import { PriceDetailsType } from '../enumerations/charges';
 
-/** The key of the text above the lines of a section with bags. Others have none yet. */
+/** The text key for the heading of a section with bags. Other sections have no heading yet, and get "No bags added". */
 export function getPriceDetailsTypeLocalizableId(type: PriceDetailsType) {
   switch (type) {
     case PriceDetailsType.DodudIruvova:
@@ -16,7 +16,7 @@ export function getPriceDetailsTypeLocalizableId(type: PriceDetailsType) {
   }
 }
 
-/** The key of a line's text in such a section, by its title: the code of a fee or of a service. */
+/** The text key for a line in a section with bags. `title` is the code of a fee or a service. */
 export function getPriceTitleLocalizableId(title: string) {
   switch (title) {
     case FeeCode.DodudIruvova:

@@ -3,7 +3,7 @@ import type { Booking } from '../records/booking';
 import type { BookingPassenger, PassengerFee } from '../records/bookingPassenger';
 import { getServiceChargesDelta } from './chargeDifference';
 
-/** A copy of the booking in which a seat that replaces a paid one costs the difference. */
+/** A copy of the booking in which a new seat costs only the difference to the paid seat that it replaces. */
 export function addSeatFeesToBooking(workingBooking: Booking, committedSnapshot: Booking): Booking {
   const passengers = workingBooking.passengers.map(passenger => {
     const committed = committedSnapshot.passengers.find(
@@ -19,7 +19,7 @@ function withSeatDifferences(
   committed: BookingPassenger,
 ): BookingPassenger {
   if (!passenger.fees.some(isNewSeat)) return passenger;
-  // Where the airline has taken the paid seat off already, the new one is compared with it like any other fee.
+  // If the airline has already removed the paid seat, the new one is compared with it later, like any other fee.
   const paidSeatFlights = passenger.fees.filter(isPaidSeat).map(fee => fee.flightReference);
   const paidSeats = new Map(
     committed.fees
@@ -29,7 +29,7 @@ function withSeatDifferences(
   const fees = passenger.fees.map(fee => {
     const paidSeat = isNewSeat(fee) && paidSeats.get(fee.flightReference);
     if (!paidSeat) return fee;
-    paidSeats.delete(fee.flightReference); // it pays for one seat only
+    paidSeats.delete(fee.flightReference); // it is deducted from one seat only
     return {
       ...fee,
       serviceCharges: [...getServiceChargesDelta(fee.serviceCharges, paidSeat.serviceCharges)],

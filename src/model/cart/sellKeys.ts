@@ -1,6 +1,6 @@
 import { FLIGHT_REFERENCE_SELL_KEY_REGEX } from '../limits/patterns';
 
-/** Whether a sell key, which names the flights of a whole journey, contains the flight of a flight reference. */
+/** Whether a sell key contains the flight of a flight reference. A sell key lists all flights of a journey. */
 export function doesFlightReferenceMatchSellKey(flightReference: string, sellKey = ''): boolean {
   if (!sellKey) return false;
   const [beginning] = flightReference.split('^');
@@ -9,7 +9,7 @@ export function doesFlightReferenceMatchSellKey(flightReference: string, sellKey
   const parts = FLIGHT_REFERENCE_SELL_KEY_REGEX.exec(flightReference);
   if (!parts) return false;
   const [, year, month, day, carrier, number] = parts;
-  // Fillers may stand between the two. The number must end there: flight 12 is not flight 123.
+  // Blanks or zeros may separate carrier and number. No digit may follow the number: flight 12 is not flight 123.
   const flight = new RegExp(`${carrier}[^A-Za-z1-9]*${number}(?![0-9])`);
   return sellKey.includes(`${month}/${day}/${year}`) && flight.test(sellKey);
 }

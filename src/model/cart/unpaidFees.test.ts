@@ -6,10 +6,10 @@ const fee = (code: string, amount: number) =>
   makePassengerFee({ code, serviceCharges: [{ type: ChargeType.ServiceCharge, amount }] });
 
 test.each([
-  ['the last fees that make up what is due', 50.3, ['SET']],
-  ['none when nothing is due', 0, ['SET', '1BG', '2BG', 'PETC']],
-  ['none when something else is due, too', 60, ['SET', '1BG', '2BG', 'PETC']],
-])('unpaid are %s', (_which, balanceDue, paid) => {
+  ['the last ones that add up to the balance due', 50.3, ['SET']],
+  ['none if nothing is due', 0, ['SET', '1BG', '2BG', 'PETC']],
+  ['none if no fees add up to the balance due', 60, ['SET', '1BG', '2BG', 'PETC']],
+])('fees that count as unpaid: %s', (_which, balanceDue, paid) => {
   const booking = makeBooking({
     breakdown: { balanceDue, totalPoints: 0, journeys: {} },
     passengers: [

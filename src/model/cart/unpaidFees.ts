@@ -4,8 +4,8 @@ import type { Booking } from '../records/booking';
 import { getFeePrice } from './chargeItems';
 
 /**
- * A saved booking as it was before its debts. It does not tell which fees are paid: the last ones that make up what is due
- * are taken for unpaid. If none do, the booking stays as it is.
+ * A saved booking without its unpaid fees. The booking does not show which fees are unpaid, so the last ones that add up to the
+ * balance due are assumed to be. If no fees add up to it, the booking is returned as it is.
  */
 export function omitUnpaidFees(booking: Booking): Booking {
   let due = getBalanceDue(booking);

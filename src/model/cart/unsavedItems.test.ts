@@ -7,13 +7,13 @@ const booking = makeBooking({ breakdown: { balanceDue: 30, totalPoints: 0, journ
 const snapshot = { committedSnapshot: makeBooking() };
 
 test.each<[string, number[], number[][], number]>([
-  ['the same bag for two', [50, 50], [[50, 2]], 130],
-  ['a bag for two, and taken back for one', [50, 50, -50], [[50, 1]], 80],
-  ['a bag that is taken back again', [50, -50], [], 30],
-  ['held bags given back', [-50, -50], [[-50, 2]], -70],
-  ['a held bag given back, and kept after all', [-50, 50], [], 30],
-  ['bags at two prices, and the first taken back', [50, 60, -50], [[60, 1]], 90],
-])('%s', (_choice, amounts, items, due) => {
+  ['two equal bags are added', [50, 50], [[50, 2]], 130],
+  ['two equal bags are added, and one is removed again', [50, 50, -50], [[50, 1]], 80],
+  ['an added bag is removed again', [50, -50], [], 30],
+  ['two bags in the booking are removed', [-50, -50], [[-50, 2]], -70],
+  ['a bag in the booking is removed, and added again', [-50, 50], [], 30],
+  ['bags are added at two prices, and the first is removed again', [50, 60, -50], [[60, 1]], 90],
+])('the cart lists the changes, and what is due, when %s', (_choice, amounts, items, due) => {
   const empty = getCart({
     booking,
     snapshot,

@@ -8,22 +8,25 @@ import { refreshJourneyBreakdown, sumItems } from './cart';
 interface UnsavedChange {
   booking: Booking;
   snapshot: BookingSnapshot;
-  /** Of the service, or of the fee for a carry-on bag. */
+  /** The code of the service, or of the fee for a carry-on bag. */
   code: string;
-  /** The price of one. */
+  /** The price of one item. */
   amount: number;
   journeyKey: string;
 }
 
-/** The cart after the traveller has added something on the screen. The airline hears of it when they confirm. */
+/** The cart after the traveller has added an item on the screen. It is sent to the airline when they confirm. */
 export const addUnsavedItem = (cart: ShoppingCart, change: UnsavedChange): ShoppingCart =>
   changeItems(cart, change, false);
 
-/** The cart after the traveller has taken something back, be it held by the booking or added a moment ago. */
+/** The cart after the traveller has removed an item on the screen, whether or not the booking in state already has it. */
 export const removeUnsavedItem = (cart: ShoppingCart, change: UnsavedChange): ShoppingCart =>
   changeItems(cart, change, true);
 
-/** What undoes an earlier change takes one off its item, anything else counts among its like. */
+/**
+ * A change that reverses an earlier one lowers the count of its item. Any other change raises the count of an equal item, or adds
+ * a new one.
+ */
 function changeItems(cart: ShoppingCart, change: UnsavedChange, isRemoval: boolean): ShoppingCart {
   const { booking, snapshot, code, amount, journeyKey } = change;
   const items = cart.unsavedItemsBreakdown;
@@ -49,7 +52,7 @@ function changeItems(cart: ShoppingCart, change: UnsavedChange, isRemoval: boole
         .filter(({ count }) => count > 0)
     : [...items, added];
 
-  // What is due is what the airline knows of, and what it does not.
+  // The booking's balance does not include the unsaved items.
   const amountDue = getBalanceDue(booking) + sumItems(unsavedItemsBreakdown);
   const changed = { ...cart, unsavedItemsBreakdown, amountDue };
   return refreshJourneyBreakdown(changed, booking, snapshot);

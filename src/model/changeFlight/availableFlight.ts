@@ -23,7 +23,7 @@ export interface Offer {
 
 const { BrevanClassic, BrevanReserve } = BREVAN_FARE_CATEGORIES;
 
-/** Nothing when the airline leaves out what it takes to fly it, or when other flights of the booking would be missed. */
+/** Undefined if required data is missing, or if the flight overlaps with other flights of the booking. */
 export function createAvailableFlight(
   availableJourney: FlightAvailabilityJourney,
   offer: Offer,
@@ -41,7 +41,7 @@ export function createAvailableFlight(
   if (offer.latestArrival && arrivesAt >= offer.latestArrival) return undefined;
 
   const flightIds = segments.map(({ flightDesignator: { carrierCode, flightNumber } }) =>
-    // The service fills up short flight numbers with blanks.
+    // The service pads short flight numbers with blanks.
     removeWhitepaces(`${carrierCode ?? ''}${flightNumber ?? ''}`),
   );
   const isCurrent =
@@ -76,7 +76,7 @@ export function createAvailableFlight(
     lowestClassicFare: getLowestFare(BrevanClassic, forSale),
     lowestReserveFare,
     classicFares: fares.filter(({ fareCategory }) => fareCategory === BrevanClassic),
-    // A free move does not give away a better cabin.
+    // A free move does not include a better cabin.
     reserveFares: lowestReserveFare.isUnavailable
       ? []
       : fares.filter(({ fareCategory }) => fareCategory === BrevanReserve),

@@ -3,7 +3,7 @@ import type { CalendarFare } from '../records/flightOffers';
 import { mapIfDefined } from '../utilities/values';
 import { parseStationTime } from './parseStationTime';
 
-/** What every day costs beyond the fare that the traveller has, in whole dollars. */
+/** What each day costs on top of the traveller's present fare, in whole dollars. */
 export const convertLowFareAvailabilityToCalendarFare = (
   days: readonly LowFareAvailability[],
   currentTotal: number,

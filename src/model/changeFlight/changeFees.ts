@@ -4,7 +4,7 @@ import { CHANGE_CANCEL_FEE_CODES } from '../codes/fees';
 import type { Booking } from '../records/booking';
 import { arraySum } from '../utilities/lists';
 
-/** Whether changing and cancelling flights has cost a fee since the booking was saved. */
+/** Whether the change and cancellation fees have increased since the booking was saved. */
 export const hasNewChangeFee = (booking: Booking, savedBooking: Booking): boolean =>
   signOfAmount(getChangeFees(booking) - getChangeFees(savedBooking)) > 0;
 

@@ -30,7 +30,7 @@ const makeFare = (productClass: string, totalAmount?: number): FlightAvailabilit
   availableFareCharges: [],
 });
 
-/** From Toronto to Vancouver. The service fills up flight numbers with blanks. */
+/** A flight from Toronto to Vancouver. The service pads flight numbers with blanks. */
 const makeOffer = (
   flightNumber: string,
   parts: Partial<FlightAvailabilityJourney> = {},
@@ -53,12 +53,12 @@ const makeOffer = (
 });
 
 interface Situation {
-  /** Of the booked flights, 7 and 8, which cost 100 together. */
+  /** The fare of the booked flights 7 and 8, which cost 100 together. */
   productClass?: string;
   cabins?: [string, string];
   rule?: Partial<JourneyRules>;
   isFreeDay?: boolean;
-  /** To which the traveller would move; otherwise it is the booked one. */
+  /** The day to which the traveller would move. By default, this is the booked day. */
   day?: string;
   offers: FlightAvailabilityJourney[];
   earliestDeparture?: Date;
@@ -119,33 +119,39 @@ const stormy = { isSameDayComp: true };
 const disrupted = { isIROP: true };
 
 test.each<[string, string, Omit<Situation, 'offers'>, string, string]>([
-  ['7+8', 'bought', {}, '0 purchased originalClass', '150 fareUnavailable'],
-  ['9', 'bought', {}, '0 originalClass', '150 fareUnavailable'],
+  ['7+8', 'with a standard fare', {}, '0 purchased originalClass', '150 fareUnavailable'],
+  ['9', 'with a standard fare', {}, '0 originalClass', '150 fareUnavailable'],
   [
     '7+8',
-    'bought in the front cabin',
+    'with a fare in the front cabin',
     { productClass: 'NV' },
     'none unavailable originalClass',
     '150 purchased fareUnavailable',
   ],
   [
     '9',
-    'warned of a storm',
+    'who may change free of charge because of a storm',
     { rule: stormy, isFreeDay: true },
     '0 complimentaryMove',
     '0 unavailable complimentaryMove',
   ],
-  ['9', 'warned of a storm, later', { rule: stormy }, '0 originalClass', '150 fareUnavailable'],
   [
     '9',
-    'changed on the day itself',
+    'who may change because of a storm, but not to this day',
+    { rule: stormy },
+    '0 originalClass',
+    '150 fareUnavailable',
+  ],
+  [
+    '9',
+    'who changes on the day of departure',
     { rule: { isSameDay: true } },
     '0 sameDayChange',
     '0 unavailable sameDayChange',
   ],
   [
     '7+8',
-    'changed on the day itself, to the next',
+    'who changes on the day of departure, to the next day',
     { rule: { isSameDay: true }, day: '2030-05-03' },
     '0 originalClass',
     '150 fareUnavailable',
@@ -171,7 +177,7 @@ test.each<[string, string, Omit<Situation, 'offers'>, string, string]>([
     '0 rebooked complimentaryMove',
     '0 mixedIROPDowngrade',
   ],
-])('flight %s for somebody %s', (flightNumber, _who, situation, classic, reserve) => {
+])('fares on flight %s for a traveller %s', (flightNumber, _who, situation, classic, reserve) => {
   const { flights } = offerFlights({ ...situation, offers: [makeOffer(flightNumber)] });
   expect(summarizeLowestFare(flights[0]?.lowestClassicFare)).toBe(classic);
   expect(summarizeLowestFare(flights[0]?.lowestReserveFare)).toBe(reserve);
@@ -185,7 +191,7 @@ const summarizeFares = (flight: AvailableFlight | undefined) =>
         .join(' '),
   );
 
-test('the booked fare is shown on its flight, also when it is sold out', () => {
+test('the booked fare is shown on its flight, even if it is sold out', () => {
   const getFares = (fares: FlightAvailabilityFare[], situation: Omit<Situation, 'offers'> = {}) =>
     summarizeFares(
       offerFlights({ ...situation, offers: [makeOffer('7+8', { fares })] }).flights[0],
@@ -195,12 +201,12 @@ test('the booked fare is shown on its flight, also when it is sold out', () => {
   expect(getFares([makeFare('FL', 150)])).toEqual(['FL 50', 'FI 0 own']);
   expect(getFares([])).toEqual(['FI 0 own']);
   expect(getFares([], { rule: disrupted })).toEqual(['FI 0 rebooked']);
-  // A better one is just as free.
+  // A better fare is free, too.
   const free = { rule: stormy, isFreeDay: true };
   expect(getFares([makeFare('FI', 120), makeFare('FR', 150)], free)).toEqual(['FR 0']);
 });
 
-test('a flight or fare that lacks something costs only itself', () => {
+test('a flight or fare with missing data is left out, and the others are still shown', () => {
   const { flights } = offerFlights({
     offers: [
       makeOffer('1', { journeySellKey: undefined }),
@@ -233,11 +239,11 @@ test('a flight or fare that lacks something costs only itself', () => {
 });
 
 test.each([
-  ['after the flight before it arrives', { earliestDeparture: '12:59' }, 1],
-  ['while that one is in the air', { earliestDeparture: '13:00' }, 0],
-  ['before the flight after it departs', { latestArrival: '18:01' }, 1],
-  ['when that one has left', { latestArrival: '18:00' }, 0],
-])('a flight from 13 to 18 o’clock in Greenwich, %s: %o', (_when, limits, count) => {
+  ['the previous flight has arrived', { earliestDeparture: '12:59' }, 1],
+  ['the previous flight is still in the air', { earliestDeparture: '13:00' }, 0],
+  ['the next flight leaves later', { latestArrival: '18:01' }, 1],
+  ['the next flight has already left', { latestArrival: '18:00' }, 0],
+])('whether a flight from 13:00 to 18:00 UTC is offered when %s', (_when, limits, count) => {
   const instants = Object.entries(limits).map(([name, time]) => [
     name,
     new Date(`${DAY}T${time}:00Z`),
@@ -250,7 +256,7 @@ test.each<[string, Omit<Situation, 'offers'>, boolean, boolean]>([
   ['a standard fare', {}, false, true],
   ['a flexible fare', { productClass: 'FL' }, false, false],
   [
-    'a flexible fare on the day itself',
+    'a flexible fare on the day of departure',
     { productClass: 'FL', rule: { isSameDay: true } },
     false,
     true,
@@ -259,14 +265,14 @@ test.each<[string, Omit<Situation, 'offers'>, boolean, boolean]>([
   ['a disrupted flight', { rule: disrupted }, false, false],
   ['a free day in a storm', { rule: stormy, isFreeDay: true }, false, false],
   ['another day in a storm', { rule: stormy }, true, true],
-])('what to say about fees: %s', (_what, situation, isOutsideFreeMove, hasFees) => {
+])('which notes about fees are shown for %s', (_what, situation, isOutsideFreeMove, hasFees) => {
   expect(offerFlights({ ...situation, offers: [] })).toMatchObject({
     isOutsideFreeMove,
     isAdditionalChargesApplicable: hasFees,
   });
 });
 
-test('the current fare is what one passenger has paid in money', () => {
+test('the current fare is what one passenger has paid, without points', () => {
   const charge = (type: ChargeType, amount: number) => ({ type, amount });
   const passengerFares = [
     {
@@ -285,7 +291,7 @@ test('the current fare is what one passenger has paid in money', () => {
   expect(getCurrentJourneyTotalAmount(makeJourney({ segments: [segment, segment] }))).toBe(186);
 });
 
-test('the calendar tells whole dollars beyond the current fare', () => {
+test('the calendar shows the difference to the current fare in whole dollars', () => {
   const makeDay = (totalAmount?: number, departureDate = `${DAY}T00:00:00`) => ({
     departureDate,
     fare: totalAmount === undefined ? undefined : { totalAmount },
@@ -298,7 +304,7 @@ test('the calendar tells whole dollars beyond the current fare', () => {
   expect(fares.map(({ lowestPrice }) => lowestPrice)).toEqual([26, 0, undefined]);
 });
 
-test('only a fee beyond that of an earlier change is told', () => {
+test('a change fee is only reported if it was not already part of the saved booking', () => {
   const charge = (amount: number) => [{ type: ChargeType.ServiceCharge, amount }];
   const book = (...amounts: number[]) => {
     const fees = amounts.map(amount =>

@@ -9,7 +9,7 @@ import type { BookingJourney } from '../records/bookingJourney';
 import type { BusinessRulesByRecordLocator, JourneyRules } from '../records/businessRules';
 import { parseStationTime } from './parseStationTime';
 
-/** The flight to be replaced, as far as it decides what can take its place. */
+/** The flight to be replaced, with all facts that determine what can replace it. */
 export interface CurrentFlight {
   origin: string;
   destination: string;
@@ -19,24 +19,25 @@ export interface CurrentFlight {
   /** "Reaccommodation" once the airline has moved the traveller to a lower cabin. */
   productIdentifier?: string;
   fareCategory?: BREVAN_FARE_CATEGORIES;
-  /** What the fare has cost one passenger. */
+  /** The price of the fare for one passenger. */
   totalAmount: number;
   /** The airline has disrupted this flight. */
   isDisrupted: boolean;
   /** The airline has disrupted this flight or another one of the booking. */
   isIROP: boolean;
-  /** The same, and here the traveller is in a lower cabin: on all flights, or on some. */
+  /** Like `isIROP`, and the traveller is in a lower cabin on at least one flight of this journey. */
   isIROPDowngrade: boolean;
+  /** Like `isIROP`, and the traveller is in a lower cabin on some flights of this journey, but not on all. */
   isMixedFares: boolean;
-  /** The airline lets the traveller change for nothing, on some days. */
+  /** The traveller may change to some days free of charge. */
   isComplimentaryChange: boolean;
-  /** Another flight of the same day costs a fee, whatever its fares. */
+  /** For another flight on the same day, the traveller pays no fare difference, but possibly a fee. */
   isSameDayChange: boolean;
 }
 
 interface BookedFlight {
   journey: BookingJourney;
-  /** For this journey. */
+  /** The rules for this journey. */
   rule: JourneyRules | undefined;
   businessRules: BusinessRulesByRecordLocator;
 }
@@ -66,7 +67,7 @@ export function getCurrentFlight({ journey, rule, businessRules }: BookedFlight)
   };
 }
 
-/** Fares on offer are told for one passenger, so this is, too. */
+/** The price for one passenger, like the prices of the fares on offer. */
 export function getCurrentJourneyTotalAmount({ segments }: BookingJourney): number {
   const charges = segments
     .flatMap(({ fares }) => fares)

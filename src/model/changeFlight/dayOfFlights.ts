@@ -33,7 +33,10 @@ export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
   };
 }
 
-/** As the cards of the fares tell: a `Flexible` one costs a fee only when it is changed on the day itself. */
+/**
+ * Follows the conditions that the app shows for each fare. A `Flexible` fare only costs a fee if it is changed on the day of
+ * departure.
+ */
 function hasChangeFee({ isIROP, productIdentifier = '' }: CurrentFlight, move: Move): boolean {
   if (isIROP || move === 'complimentary') return false;
   return (

@@ -26,7 +26,7 @@ const formatFares = (fares: readonly ChangeFlightFare[]) =>
 const ALL_FARES = 'Basic 1, Holdra 2, Flexible 3, Wendle 4, Corvo 5, Pinnar 6';
 
 test.each([
-  // what the traveller has, what is on offer, what survives
+  // present fare, fares on offer, fares that are shown
   ['', 'Basic 120, Holdra 100, Flexible 150, Wendle 200', 'Holdra 100, Flexible 150, Wendle 200'],
   ['', 'Basic 80, Holdra 90, Flexible 95, Wendle 90', 'Basic 80, Wendle 90'],
   ['', 'Holdra 100, Flexible 100', 'Holdra 100, Flexible 100'],
@@ -40,13 +40,16 @@ test.each([
   ['Reaccommodation', ALL_FARES, 'Wendle 4, Corvo 5, Pinnar 6'],
   ['Corvo', ALL_FARES, 'Corvo 5, Pinnar 6'],
   ['Unavailable', ALL_FARES, 'Pinnar 6'],
-])('with "%s", of %s there remain %s', (currentIdentifier, offered, expected) => {
-  const fares = parseFares(offered);
-  const selection = getFilteredFares({ fares, includesOthers: false, currentIdentifier });
-  expect(formatFares(selection.fares)).toBe(expected);
-});
+])(
+  'with the present fare "%s", the offer %s leads to %s',
+  (currentIdentifier, offered, expected) => {
+    const fares = parseFares(offered);
+    const selection = getFilteredFares({ fares, includesOthers: false, currentIdentifier });
+    expect(formatFares(selection.fares)).toBe(expected);
+  },
+);
 
-test('fares without a family stand at the end, and only where they are wanted', () => {
+test('fares without a family come last, and are only included on request', () => {
   const offer = {
     fares: parseFares('Reaccommodation 50, Unavailable 40, Wendle 60, Corvo 40'),
     currentIdentifier: 'Pinnar',

@@ -4,12 +4,12 @@ import type { ChangeFlightFare } from '../records/flightOffers';
 const { Basic, Holdra, Flexible, Wendle, Corvo, Pinnar, Reaccommodation, Unavailable } =
   BrevanProductClasses;
 
-/** What a traveller can hold, the lowest first. Nobody is moved to a lower fare than their own. */
+/** The fares that a traveller can have, the lowest first. Fares below the present one are not offered. */
 const FARE_RANKING = [Basic, Holdra, Flexible, Reaccommodation, Wendle, Corvo, Pinnar];
 
 interface FareFamily {
   name: BrevanProductClasses;
-  /** Whether nobody would want a lower fare any more beside the cheapest one of this family. */
+  /** Whether a lower fare is not worth offering, given the cheapest fare of this family. */
   replaces: (lower: ChangeFlightFare, fare: ChangeFlightFare) => boolean;
 }
 
@@ -29,25 +29,25 @@ const FAMILIES: readonly FareFamily[] = [
   },
 ];
 
-/** Fares without a family, such as those in a lower cabin than was bought. */
+/** Fares without a family, such as those in a lower cabin than the booked one. */
 const OTHERS: FareFamily = { name: Unavailable, replaces: isMoreExpensive };
 
 interface FaresOnOffer {
   fares: readonly ChangeFlightFare[];
   /** Whether to offer fares without a family, too. */
   includesOthers: boolean;
-  /** Of the fare that the traveller has. */
+  /** The product identifier of the traveller's present fare. */
   currentIdentifier: string | undefined;
 }
 
 export interface FareSelection {
   /** In the order of the families. */
   fares: readonly ChangeFlightFare[];
-  /** Every fare up to `Wendle` is free. */
+  /** There is a `Wendle` fare, and all fares up to it are free. */
   areAllFaresSamePrice: boolean;
 }
 
-/** The cheapest fare of each family, without those beside which a higher one costs no more. */
+/** The cheapest fare of each family, without lower fares that a higher one `replaces`. */
 export function getFilteredFares({
   fares,
   includesOthers,
@@ -72,7 +72,7 @@ export function getFilteredFares({
 const getFamily = ({ productIdentifier }: ChangeFlightFare): FareFamily =>
   FAMILIES.find(({ name }) => productIdentifier.includes(name)) ?? OTHERS;
 
-/** What stands on no rung counts as the highest. */
+/** An unknown fare counts as the highest. */
 function getFareRank(identifier: string): number {
   const rank = FARE_RANKING.findIndex(name => identifier.includes(name));
   return rank < 0 ? FARE_RANKING.length - 1 : rank;

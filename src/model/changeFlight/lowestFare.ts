@@ -13,7 +13,7 @@ interface FaresForSale {
   isCurrent: boolean;
 }
 
-/** Sums up one of the two fare categories of a flight. */
+/** Summarizes one of a flight's two fare categories. */
 export function getLowestFare(
   category: BREVAN_FARE_CATEGORIES,
   { fares, current, move, isCurrent }: FaresForSale,
@@ -36,7 +36,10 @@ export function getLowestFare(
   };
 }
 
-/** Who moves without paying for the fare stays in the cabin that they bought. */
+/**
+ * A traveller who pays no fare difference stays in the cabin that they have booked. After a downgrade by the airline, they may
+ * return to the better one.
+ */
 const isReserveClosed = ({ fareCategory, isIROPDowngrade }: CurrentFlight, move: Move): boolean =>
   move !== 'paid' && fareCategory === BrevanClassic && !isIROPDowngrade;
 
@@ -44,7 +47,7 @@ interface ClosedCategory extends Omit<FaresForSale, 'fares'> {
   isReserve: boolean;
 }
 
-/** Why there may be nothing to choose from. */
+/** The reason to show if there is no fare to choose. */
 function getReason({ current, move, isCurrent, isReserve }: ClosedCategory) {
   if (move === 'complimentary') {
     if (!current.isIROPDowngrade || !isReserve) return 'complimentaryMove';

@@ -9,7 +9,10 @@ import { type FareSelection, getFareName } from './fareSelection';
 /** Only a paid move costs the difference between the fares. */
 export type Move = 'complimentary' | 'sameDay' | 'paid';
 
-/** As the traveller would pay for them. A fare without a key or a price is not for sale. */
+/**
+ * The fares, with the price that the traveller would pay. Leaves out fares without a key and, for a paid move, those without a
+ * price.
+ */
 export const priceFares = (
   fares: readonly FlightAvailabilityFare[],
   current: CurrentFlight,
@@ -27,13 +30,13 @@ export const priceFares = (
     };
   });
 
-/** Nothing is given back. In whole cents: prices are compared, and sums are seldom exact. */
+/** Never negative, because nothing is refunded. Rounded to cents, so that prices can be compared. */
 const getDifference = (fare: FlightAvailabilityFare, current: CurrentFlight) =>
   mapIfDefined(fare.totalAmount, totalAmount =>
     Math.max(0, Math.round((totalAmount - current.totalAmount) * 100) / 100),
   );
 
-/** The fare that the traveller has on this very flight is always shown, also when it is no longer for sale. */
+/** Marks the traveller's present fare on the booked flight. Adds it if it is no longer for sale. */
 export function markCurrentFare(
   { fares, areAllFaresSamePrice }: FareSelection,
   { productClass, productIdentifier, fareCategory, isDisrupted }: CurrentFlight,
@@ -43,7 +46,7 @@ export function markCurrentFare(
   const name = getFareName(productIdentifier);
   const offered = fares.find(fare => fare.productIdentifier.includes(name));
   if (offered) return fares.map(fare => (fare === offered ? { ...fare, ...mark } : fare));
-  // Then a better one costs just as little.
+  // The present fare was left out because a better one is free, too.
   if (areAllFaresSamePrice) return fares;
   const current = { productClass, productIdentifier, fareCategory, totalAmount: 0 };
   return [...fares, { ...current, ...mark, availableFareCharges: [] }];

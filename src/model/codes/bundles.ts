@@ -1,6 +1,6 @@
 /**
- * The fees of the bundles on sale. The letters name the fare family (Basic, Standard, Flexible), the number the level
- * (1 starter, 2 plus, 4 max) or a variant sold at check-in (3 and 5).
+ * The fee codes of the bundles on sale. The letters stand for the fare family (Basic, Standard, Flexible), the number for the
+ * level (1 starter, 2 plus, 4 max) or for a variant that is sold at check-in (3 and 5).
  */
 export enum BagBundleFeeCode {
   BasicBundle = 'BDL',
@@ -17,7 +17,7 @@ export enum BagBundleFeeCode {
   FlexiblePlusBindle = 'FB02',
   FlexibleMaxBindle = 'FB04',
   FlexibleMaxCheckInBindle = 'FB05',
-  /** An item of a bundle, no bundle itself. */
+  /** A part of bundles, not a bundle itself. */
   BoardingPass = 'PASS',
 }
 
@@ -62,7 +62,7 @@ export const STANDARD_STARTER_CHECKIN_BINDLE_CODE = BagBundleFeeCode.StandardSta
 export const STANDARD_PLUS_CHECKIN_BINDLE_CODE = BagBundleFeeCode.StandardPlusCheckInBindle;
 export const FLEXIBLE_MAX_CHECKIN_BINDLE_CODE = BagBundleFeeCode.FlexibleMaxCheckInBindle;
 
-/** A passenger on a Basic fare gets a boarding pass only with one of these. */
+/** With one of these fees, a passenger on a Basic fare can see their boarding pass in the app. */
 export const ALLOWED_BOARDING_PASS_SSRS: readonly string[] = [
   BagBundleFeeCode.BasicBundle,
   BagBundleFeeCode.BasicPlusBindle,

@@ -1,4 +1,4 @@
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum FeeType {
   All = 0,
   Tax = 1,

@@ -25,6 +25,6 @@ test.each([
   expect(BREVAN_FARE_CATEGORIES_CODES[code]).toBe(category);
 });
 
-test('a moved journey has no fare family of its own', () => {
+test('a rebooked journey is a reaccommodation, whatever its fare family', () => {
   expect(getProductIdentifierByCode('SI', true)).toBe('Reaccommodation');
 });

@@ -15,8 +15,8 @@ export enum BrevanProductClasses {
 }
 
 /**
- * What a fare's two-letter product class stands for. An identifier always contains the name of its fare family, which
- * is how readers recognise it: "Points.Holdra.Sale" is a `Holdra` fare.
+ * The identifier of each two-letter product class. It always contains the name of the fare family, and is searched for that name:
+ * "Points.Holdra.Sale" is a `Holdra` fare.
  */
 export const BREVAN_PRODUCT_CODES: Readonly<Record<string, string>> = {
   BS: 'Basic',

@@ -2,7 +2,7 @@ export const PET_SSR_CODE = 'PETC';
 export const UNACOMPANIED_MINOR_SSR_CODE = 'UMNR';
 export const CARRY_ON_BAG_SSR_CODE = 'CABG';
 
-/** Whoever holds one of these cannot choose a seat as others do. */
+/** A passenger with one of these cannot choose a seat in the app. The airline assigns it. */
 export const SEAT_RESTRICTED_SSRS: readonly string[] = [
   'ATTD',
   'BLND',
@@ -27,10 +27,13 @@ export const SEAT_RESTRICTED_SSRS: readonly string[] = [
   'CAPO',
 ];
 
-/** Whoever holds one of these cannot sit in an exit row. */
+/** A passenger with one of these cannot sit in an exit row. */
 export const SEAT_RESTRICTED_SSRS_EXIT_ROW: readonly string[] = ['INF', 'LANG', 'CAPO'];
 
-/** A booking with one of these is not changed in the app. */
+/**
+ * The flights of a booking with one of these cannot be changed in the app. Exceptions are staff travel, and flights that were
+ * bought with points or a pass.
+ */
 export const CHANGE_FLIGHT_DISABLED_SSRS: readonly string[] = [
   'ATTD',
   UNACOMPANIED_MINOR_SSR_CODE,
@@ -46,7 +49,7 @@ export enum BagSSRCodes {
   CarryOnBag = 'CABG',
 }
 
-/** How many checked bags an SSR stands for. */
+/** The number of checked bags that each SSR stands for. */
 export const CHECKED_BAG_SSR: Readonly<Record<string, number>> = {
   [BagSSRCodes.FirstBag]: 1,
   [BagSSRCodes.SecondBag]: 2,
@@ -55,7 +58,7 @@ export const CHECKED_BAG_SSR: Readonly<Record<string, number>> = {
 
 export const SPECIAL_BAG_TYPES: readonly string[] = ['BIKE', 'WEAP'];
 
-/** The bags and the meals, for when the airline's catalogue does not group its SSRs. */
+/** All SSRs for bags and for meals. They are also used if the airline's catalogue does not group its SSRs. */
 export const ALL_BAG_SSR_CODES: readonly string[] = [
   'CABG',
   '1BAG',

@@ -30,12 +30,12 @@ export enum StaffTravelProductClasses {
   BrevanClassicBusinessConfirmed = 'S0',
 }
 
-/** Flights from a pass that a member has bought. */
+/** The fares of flights from a pass that a member has bought. */
 export const PASS_FARES: readonly string[] = ['PI', 'PL', 'PF'];
 
 const Staff = StaffTravelProductClasses;
 
-/** Travel of the airline's people, confirmed or not. */
+/** The fares of the airline's staff and crew, confirmed or standby. */
 export const STAFF_FARES: readonly string[] = [
   Staff.CrewDH,
   Staff.OtherJumpSeat,
@@ -53,7 +53,7 @@ export const STAFF_FARES: readonly string[] = [
   Staff.StaffTravelLeisureConfirmedY,
 ];
 
-/** They have a seat of their own, and may change it. */
+/** The staff fares with a confirmed seat. Their flights can be changed in the app. */
 export const CONFIRMED_STAFF_FARES: readonly string[] = [
   Staff.BusinessConfirmed,
   Staff.BrevanClassicExecutiveConfirmed,

@@ -1,13 +1,13 @@
 import { toUtc, type WallClock } from './wallClock';
 
-/** Moves the day on the device's calendar and keeps the time of day, also when the clocks change in between. */
+/** Moves a date on the device's calendar. The time of day stays the same, even if the clocks change in between. */
 export function addDaysToDate(date: Date, days: number): Date {
   const moved = new Date(date);
   moved.setDate(moved.getDate() + days);
   return moved;
 }
 
-/** How many midnights lie between two station clocks; below 0 when the second comes first. */
+/** The number of midnights between two station times. Negative if `to` is the earlier one. */
 export function countDaysBetween(from: WallClock, to: WallClock): number {
   const dayNumber = (clock: WallClock) => Math.floor(toUtc(clock).getTime() / 86_400_000);
   return dayNumber(to) - dayNumber(from);

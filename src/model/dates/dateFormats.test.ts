@@ -19,7 +19,7 @@ test.each([
   [midnight, 'Hour', '12:00am', '0:00'],
   [new Date('2024-05-01T12:00:00Z'), 'Hour', '12:00pm', '12:00'],
   [new Date('2024-05-01T17:30:00Z'), 'Hour', '5:30pm', '17:30'],
-] as const)('%s as %s', (date, variant, english, french) => {
+] as const)('%s is formatted as %s', (date, variant, english, french) => {
   expect(formatUtc(date, DateFormatVariant[variant], LanguageCode.EN)).toBe(english);
   expect(formatUtc(date, DateFormatVariant[variant], LanguageCode.FR)).toBe(french);
 });
@@ -27,10 +27,10 @@ test.each([
 test.each([
   [LanguageCode.EN, 'en-US'],
   [LanguageCode.FR, 'fr-FR'],
-])('in "%s", each month and day of the week has its name', (language, locale) => {
+])('in "%s", months and weekdays have the same names as in Intl', (language, locale) => {
   const days = Array.from(
     { length: 22 },
-    (_, place) => new Date(Date.UTC(2024, 0, 2 + 17 * place)), // never a first: Intl writes "1 mai"
+    (_, place) => new Date(Date.UTC(2024, 0, 2 + 17 * place)), // without the first of a month: Intl writes "1 mai"
   );
   for (const [length, variant] of [
     ['long', DateFormatVariant.WeeklyFullDateAccessibility],

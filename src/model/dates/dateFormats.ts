@@ -98,7 +98,7 @@ function getFields(date: Date, language: LanguageCode) {
   };
 }
 
-/** Writes the date's UTC fields. */
+/** Formats the UTC fields of a date. */
 export function formatUtc(date: Date, variant: DateFormatVariant, language: LanguageCode): string {
   return FORMATS[language][variant](getFields(date, language));
 }

@@ -24,18 +24,22 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo', 'Asia/Riyad
       ['in winter', '2024-12-05T10:00:00', '2024-12-05T15:00:00Z'],
       ['in summer', '2024-06-05T10:00:00', '2024-06-05T14:00:00Z'],
       ['just before the clocks go forward', '2024-03-10T01:59:00', '2024-03-10T06:59:00Z'],
-      ['just after', '2024-03-10T03:00:00', '2024-03-10T07:00:00Z'],
-      ['on the morning of that day', '2024-03-10T06:30:00', '2024-03-10T10:30:00Z'],
-      ['just before they go back', '2024-11-03T00:59:00', '2024-11-03T04:59:00Z'],
-      ['just after', '2024-11-03T02:00:00', '2024-11-03T07:00:00Z'],
-      ['in a period without an end', '2035-06-05T10:00:00', '2035-06-05T14:00:00Z'],
-    ])('a station clock %s stands for the right instant', (_when, localTime, instant) => {
+      ['just after the clocks go forward', '2024-03-10T03:00:00', '2024-03-10T07:00:00Z'],
+      ['on the morning after the clocks go forward', '2024-03-10T06:30:00', '2024-03-10T10:30:00Z'],
+      ['just before the clocks go back', '2024-11-03T00:59:00', '2024-11-03T04:59:00Z'],
+      ['just after the clocks go back', '2024-11-03T02:00:00', '2024-11-03T07:00:00Z'],
+      [
+        'in a period of the time zone that has no end',
+        '2035-06-05T10:00:00',
+        '2035-06-05T14:00:00Z',
+      ],
+    ])('a station time %s is converted to the right instant', (_when, localTime, instant) => {
       expect(convertToTimeZone(TORONTO, localTime)).toEqual(new Date(instant));
       expect(convertToTimeZone(TORONTO, convertLocalToUtc(localTime))).toEqual(new Date(instant));
     });
 
     test.each([
-      // Toronto and Vancouver skip this hour.
+      // On this day, the clocks of Toronto and Vancouver skip this hour.
       ['2024-03-10T02:30:00', '2024-03-10T02:30:00'],
       ['2024-06-05T10:00:00.0000000', '2024-06-05T10:00:00'],
       ['2024-06-05', '2024-06-05T00:00:00'],
@@ -45,7 +49,7 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo', 'Asia/Riyad
       expect(getFormattedDate(clock, DateFormatVariant.ISO8601FullDate)).toBe(shown);
     });
 
-    test('dates of the device stay on its own calendar', () => {
+    test('dates of the device are shown on its own calendar', () => {
       const onDevice = (date: Date) =>
         getFormattedDate(date, DateFormatVariant.ISO8601FullDate, true);
       const lateEvening = new Date(2024, 2, 9, 23, 30);
@@ -54,12 +58,12 @@ describe.each(['America/Toronto', 'America/Vancouver', 'Asia/Tokyo', 'Asia/Riyad
       expect(onDevice(addDaysToDate(lateEvening, 2))).toBe('2024-03-11T23:30:00');
       expect(onDevice(addDaysToDate(lateEvening, -9))).toBe('2024-02-29T23:30:00');
       expect(onDevice(parseDateFromMMYY('07/27', '/'))).toBe('2027-07-01T00:00:00');
-      // In Riyadh, clocks were then seven seconds off the full minute.
+      // At that time, Riyadh's offset from UTC was not in full minutes.
       expect(onDevice(new Date(1940, 4, 17))).toBe('1940-05-17T00:00:00');
       expect(convertLocalToUtc(lateEvening)).toEqual(convertLocalToUtc('2024-03-09T23:30:00'));
     });
 
-    test('midnights between two station clocks are counted', () => {
+    test('the midnights between two station times are counted', () => {
       const newYearsEve = convertLocalToUtc('2024-12-31T23:30:00');
       const newYear = convertLocalToUtc('2025-01-01T01:10:00');
       expect(countDaysBetween(newYearsEve, newYear)).toBe(1);

@@ -19,7 +19,7 @@ test.each([
   expect(readAndAdd(offset)).toBe(reached);
 });
 
-test('a negated span keeps the sign on its first unit, and no unit becomes -0', () => {
+test('a negated span has its sign on the first unit that is not 0, and no unit becomes -0', () => {
   const quarter = { days: 0, hours: 0, minutes: 45, seconds: 0 };
   expect(negateTimespan(quarter)).toEqual({ ...quarter, minutes: -45 });
   expect(negateTimespan({ days: 1, hours: 2, minutes: 0 })).toEqual({
@@ -43,7 +43,7 @@ test.each([
     { years: 1, months: 1, days: 0, hours: 0, minutes: 0 },
   ],
   ['2024-06-05T10:00:00', '2024-06-04T08:30:00', { days: -1, hours: -1, minutes: -30 }],
-])('from %s to %s', (start, end, expected) => {
+])('the duration from %s to %s is counted on the calendar', (start, end, expected) => {
   const duration = getDuration(time(start), time(end));
   expect(duration).toEqual(expected);
   expect(addTimespan(time(start), duration)).toEqual(time(end));

@@ -1,6 +1,6 @@
 import { toUtc, type WallClock } from './wallClock';
 
-/** A span of time. A span that goes back has its sign on the first unit that is not 0, as in "-1.12:00:00". */
+/** A span of time. If it goes back, only its first unit that is not 0 is negative: "-1.12:00:00" is one and a half days back. */
 interface Timespan {
   days: number;
   hours: number;
@@ -8,13 +8,13 @@ interface Timespan {
   seconds?: number;
 }
 
-/** What lies between two times, as a calendar counts it. When it goes back, no unit is above 0. */
+/** The time between two dates, in units of the calendar. If it goes back, all units are negative or 0. */
 export interface Duration extends Timespan {
   years?: number;
   months?: number;
 }
 
-/** Reads the reservation system's offsets: "00:45:00", "1.12:00:00", "-2.00:00:00". */
+/** Parses the reservation system's offsets: "00:45:00", "1.12:00:00", "-2.00:00:00". */
 export function convertStringOffsetToTimespan(offset: string): Timespan {
   const unsigned = offset.replace(/^-/, '');
   const [days, clock] = unsigned.includes('.') ? unsigned.split('.') : ['0', unsigned];
@@ -63,7 +63,7 @@ export function getDuration(start: Date | WallClock, end: Date | WallClock): Dur
   };
 }
 
-/** Without the fraction, and never -0. */
+/** Removes the fraction, and returns 0 instead of -0. */
 const whole = (value: number) => Math.trunc(value) + 0;
 
 function countMonths(from: Date, to: Date): number {
@@ -74,7 +74,7 @@ function countMonths(from: Date, to: Date): number {
   return reached < to ? months + 1 : months;
 }
 
-/** A day that the month lacks becomes the month's last. */
+/** If the month does not have this day, the result is its last day. */
 function addMonths(instant: Date, months: number): Date {
   const moved = new Date(instant);
   moved.setUTCMonth(moved.getUTCMonth() + months);

@@ -5,8 +5,8 @@ import { getLocale } from './locale';
 import { convertLocalToUtc, toUtc, type WallClock } from './wallClock';
 
 /**
- * Writes what a station's clock shows, in the language of the device. For a real instant, say on whose clock: the
- * device's, or else UTC, which the services ask for.
+ * Formats a station time, in the language of the device. For a real instant, `isOnDeviceClock` chooses between the device's time
+ * and UTC, which the airline's services expect.
  */
 export function getFormattedDate(clock: WallClock, variant: DateFormatVariant): string;
 export function getFormattedDate(
@@ -24,11 +24,11 @@ export function getFormattedDate(
   return formatUtc(shown, variant, getLocale().languageCode);
 }
 
-/** "2030-05-02", of a date that stands for a day: from a picker, or read with `parseAsUtc`. */
+/** Formats a day as "2030-05-02", by its UTC fields. For dates from a picker, or parsed with `parseAsUtc`. */
 export const formatIsoDay = (date: Date): string =>
   getFormattedDate(date, DateFormatVariant.ISO8601ShortDate, false);
 
-/** For the middle of a sentence, where French writes its days without a capital. */
+/** Formats a date for use within a sentence, where French weekdays have no capital. */
 export function getDateInSentence(clock: WallClock): string {
   const date = getFormattedDate(clock, DateFormatVariant.WeeklyFullDate);
   const isFrench = getLocale().languageCode === LanguageCode.FR;

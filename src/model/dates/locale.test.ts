@@ -13,7 +13,10 @@ test.each([
   ['en-US', Locales.EnglishUS],
   ['en_US', Locales.EnglishCA],
   ['de_DE', Locales.EnglishCA],
-])('coming back from settings that now say "%s"', (setting, expected) => {
-  Object.assign(globalThis.brevanPhone!, { locale: setting, appState: 'active' });
-  expect(getLocale()).toBe(expected);
-});
+])(
+  'the language setting "%s" is applied when the traveller returns to the app',
+  (setting, expected) => {
+    Object.assign(globalThis.brevanPhone!, { locale: setting, appState: 'active' });
+    expect(getLocale()).toBe(expected);
+  },
+);

@@ -8,13 +8,13 @@ let locale: Locale | undefined;
 // The setting can only change while the traveller is away from the app.
 appState.subscribe(() => (locale = undefined));
 
-/** The device's locale, or what comes closest to it. Lists ask for it hundreds of times, so it is kept. */
+/** The supported locale that comes closest to the device's. It is kept, because lists need it hundreds of times. */
 export function getLocale(): Locale {
   return (locale ??= chooseLocale(getLocaleSetting()));
 }
 
 function chooseLocale(setting: string): Locale {
-  // Further on, "fr" is a region or a Friday: "en_CA@rg=frzzzz", "en_CA_u_fw_fri".
+  // Only the first part is the language. Further on, "fr" is a region or a Friday: "en_CA@rg=frzzzz", "en_CA_u_fw_fri".
   const [language] = setting.toLowerCase().split(/[^a-z]/);
   if (language === LanguageCode.FR) return Locales.FrenchCA;
   return setting.includes('en-US') ? Locales.EnglishUS : Locales.EnglishCA;

@@ -2,8 +2,8 @@ import type { TimeZone } from '../records/station';
 import { convertLocalToUtc, fromUtc, parseAsUtc, toUtc, type WallClock } from './wallClock';
 
 /**
- * The real instant at which a station's clock shows a time. Without a time, the station is taken to show what the
- * device shows now.
+ * The instant at which the clocks of a time zone show `localTime`. By default, this is the time that the device's clock shows
+ * now.
  */
 export function convertToTimeZone(timeZone: TimeZone, localTime?: string | WallClock): Date {
   const clock = typeof localTime === 'object' ? localTime : convertLocalToUtc(localTime);
@@ -12,13 +12,16 @@ export function convertToTimeZone(timeZone: TimeZone, localTime?: string | WallC
   return instantWith(getOffsetMinutes(timeZone, instantWith));
 }
 
-/** What the clocks of a time zone show at a real instant. */
+/** The time that the clocks of a time zone show at an instant. */
 export function getClockAt(timeZone: TimeZone, instant: Date): WallClock {
   const offsetMinutes = getOffsetMinutes(timeZone, () => instant);
   return fromUtc(new Date(instant.getTime() + offsetMinutes * 60_000));
 }
 
-/** The instant may itself depend on the offset: then the first period that contains it with its own offset counts. */
+/**
+ * The offset of a time zone at an instant. If the instant depends on the offset, the first period counts that contains the
+ * instant calculated with the period's own offset.
+ */
 function getOffsetMinutes(
   { timeZoneVariations, standardVariation }: TimeZone,
   instantWith: (offsetMinutes: number) => Date,

@@ -13,37 +13,36 @@ type UtcFields =
   | 'getUTCMilliseconds';
 
 /**
- * What a station's clock shows, held in the UTC fields of a date. Show it, compare it with another clock of the same
- * station, but never with now: a real instant is a `Date`, and neither type can stand for the other.
+ * The time that a station's clock shows, stored in the UTC fields of a date. It can be shown, and compared with another time of
+ * the same station, but not with the current time. That is an instant, for which the type is `Date`. The compiler rejects one
+ * type in place of the other.
  */
 export type WallClock = Pick<Date, UtcFields> & { readonly [shownByAStation]: true };
 
-/** A day, or a day and a time, without an offset. Some services write fractions of a second, which no clock shows. */
+/** A day, or a day and a time, without an offset. Fractions of a second, which some services write, are ignored. */
 const TEXT_WITHOUT_OFFSET = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?$/;
 
-/** The instant that a text spells when its time is UTC unless it says otherwise. */
+/** Parses a date as an instant. If the text has no offset, its time is UTC. */
 export function parseAsUtc(text: string): Date {
   const [, day, time = '00:00'] = TEXT_WITHOUT_OFFSET.exec(text) ?? [];
   return new Date(day ? `${day}T${time}Z` : text);
 }
 
-/**
- * How far two texts of a station's clock are apart. Not a number, and so neither more nor less than any other, when one of
- * them is not known.
- */
+/** The difference between two station times. NaN if one of them is unknown, so that every comparison with the result is false. */
 export const getDifferenceMs = (one = '', other = ''): number =>
   Math.abs(parseAsUtc(one).getTime() - parseAsUtc(other).getTime());
 
 /**
- * The clock that a station's date-time text spells, wherever the device is. A real instant, or now when there is no
- * value, becomes what the device's own clock shows then.
+ * Parses a station time, independent of the device's time zone. An instant, or a text with an offset, is converted to the time
+ * that the device's clock shows then. The default is the current instant.
  */
 export function convertLocalToUtc(value: string | Date = clock.now()): WallClock {
   if (typeof value === 'string') {
     if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(parseAsUtc(value));
     return convertLocalToUtc(new Date(value));
   }
-  // An offset is told in whole minutes, and had seconds until 1947 in some places.
+  // The fields are copied one by one. The device's offset is only available in full minutes, but until 1947 some places had
+  // offsets with seconds.
   const shown = new Date(0);
   shown.setUTCFullYear(value.getFullYear(), value.getMonth(), value.getDate());
   shown.setUTCHours(
@@ -55,12 +54,12 @@ export function convertLocalToUtc(value: string | Date = clock.now()): WallClock
   return fromUtc(shown);
 }
 
-/** The clock that shows the UTC time of an instant. */
+/** Takes the UTC time of an instant as a station time. */
 export function fromUtc(instant: Date): WallClock {
   return instant as Date & WallClock;
 }
 
-/** For arithmetic: the instant at which a clock in UTC shows the same. An instant stands for itself. */
+/** For calculations: takes a station time as if it were UTC. An instant is returned unchanged. */
 export function toUtc(time: WallClock | Date): Date {
   return time as Date;
 }

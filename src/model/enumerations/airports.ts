@@ -1,4 +1,4 @@
-/** The airports of which the app has a picture of the city. */
+/** The airports for which the app has a picture of the city. */
 export enum AirportCode {
   BOS = 'BOS',
   MDW = 'MDW',
@@ -42,7 +42,7 @@ export enum AirportCode {
   YWG = 'YWG',
 }
 
-/** How the airline's services write an aircraft's type. */
+/** Aircraft types, as the airline's services write them. */
 export enum EquipmentType {
   EQUIPMENT_195 = '195',
   EQUIPMENT_223 = '223',
@@ -52,7 +52,7 @@ export enum EquipmentType {
   EQUIPMENT_UNKNOWN = 'Unknown',
 }
 
-/** The aircraft that the app tells apart. */
+/** The aircraft types that the app distinguishes. */
 export enum AircraftType {
   Q400 = 0,
   E195 = 1,

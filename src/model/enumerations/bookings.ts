@@ -1,4 +1,4 @@
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum BookingPaymentStatus {
   New = 0,
   Received = 1,
@@ -10,7 +10,7 @@ export enum BookingPaymentStatus {
   Boarded = 7,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum BookingPaymentType {
   ExternalAccount = 0,
   PrePaid = 1,
@@ -28,7 +28,7 @@ export enum RoleCode {
   Pnrmod = 3,
 }
 
-/** How the airline reaches a booking's contact. Numbered as the reservation system does. */
+/** How the airline reaches a booking's contact. Numbered as in the reservation system. */
 export enum DistributionOption {
   None = 0,
   Mail = 1,
@@ -40,13 +40,13 @@ export enum DistributionOption {
   Print = 7,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum NotificationPreference {
   None = 0,
   Promotional = 1,
 }
 
-/** What a push message asks for when it is pressed. */
+/** What the app does when a notification is pressed. */
 export enum NotificationAction {
   None = 0,
   Default = 1,

@@ -1,6 +1,6 @@
 import { findEnumMember } from './findEnumMember';
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum ChargeType {
   FarePrice = 0,
   Discount = 1,
@@ -33,7 +33,7 @@ export function getChargeTypeFromGraph(name: string | null | undefined): ChargeT
   return findEnumMember(ChargeType, name);
 }
 
-/** How the cart groups what a booking costs. */
+/** The categories of costs in the cart. */
 export enum FeeCategory {
   All = 0,
   UncategorizedFees = 1,
@@ -81,7 +81,7 @@ export enum PaymentFlowType {
   ManageBooking = 3,
 }
 
-/** The card brands that the airline takes, by payment method code. */
+/** The card brands that the airline accepts, by payment method code. */
 export enum PaymentType {
   VISA = 'VI',
   MASTERCARD = 'MC',

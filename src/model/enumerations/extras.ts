@@ -28,7 +28,7 @@ export enum SpecialBagCodes {
   SportsEquipment = 'SPEQ',
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum SsrTypeEnum {
   Standard = 0,
   Infant = 1,
@@ -76,14 +76,14 @@ export enum BundleItemIconType {
   Ticket = 3,
 }
 
-/** What to ask the ancillary service for, in its numbering. */
+/** The kinds of extras that are requested. Numbered as in the ancillary service. */
 export enum ExternalAncillaryType {
   Bundle = 0,
   SSR = 1,
   Both = 2,
 }
 
-/** Where the booking stands, in the ancillary service's numbering. */
+/** The stage of the booking. Numbered as in the ancillary service. */
 export enum PNRStage {
   None = 0,
   BookingInState = 1,
@@ -91,14 +91,14 @@ export enum PNRStage {
   CheckInMode = 3,
 }
 
-/** What is bought or given back, in the ancillary service's numbering. */
+/** The kind of an extra that is bought or returned. Numbered as in the ancillary service. */
 export enum AncillaryAvailabilityType {
   Bundle = 0,
   SSR = 1,
   Both = 2,
 }
 
-/** An extra in the cart. */
+/** The kind of an extra in the cart. */
 export enum AncillaryType {
   Unknown = 0,
   Bag = 1,
@@ -108,10 +108,10 @@ export enum AncillaryType {
   Hotel = 5,
 }
 
-/** How an extra stands that a check-in shows. */
+/** The state of an extra in the check-in. */
 export enum CustomizationState {
   Default = 0,
-  /** It cannot be changed here. */
+  /** The extra cannot be changed during the check-in. */
   Disabled = 1,
   BundleAvailable = 2,
   /** Added during this check-in. */

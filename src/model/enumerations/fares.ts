@@ -1,14 +1,14 @@
 import { StaffTravelProductClasses } from '../codes/staffTravel';
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum FareApplicationType {
   Route = 0,
   Sector = 1,
-  /** The segment with this fare decides for its whole journey. */
+  /** The fare of this segment applies to its whole journey. */
   Governing = 2,
 }
 
-/** The values only tell the families apart; what the traveller reads comes from the translations. */
+/** The values are only identifiers. The names that the traveller reads come from the translations. */
 export enum FareType {
   Basic = 'Basic Fare',
   Standard = 'Standard Fare',
@@ -28,7 +28,7 @@ export enum ClassOfService {
   CrewDeadHeading = 'DH',
 }
 
-/** The class that a fare's code stands for, when it is one that the app tells from the rest. */
+/** The class that a fare's code stands for. Undefined if the app does not distinguish this class. */
 export function getClassOfService(code: string | null | undefined): ClassOfService | undefined {
   switch (code) {
     case ClassOfService.Downgrade:
@@ -43,7 +43,7 @@ export function getClassOfService(code: string | null | undefined): ClassOfServi
   }
 }
 
-/** Whether a day has a lowest fare to show. Numbered as the flight-availability service does. */
+/** Whether a day has a lowest fare to show. Numbered as in the flight-availability service. */
 export enum FareAvailability {
   Available = 0,
   None = 1,

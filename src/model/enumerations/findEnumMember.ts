@@ -1,4 +1,4 @@
-/** The member of a numbered enumeration that has this very name, if there is one. */
+/** The member of a numbered enumeration with exactly this name. Undefined if there is none. */
 export function findEnumMember<Member extends number>(
   enumeration: Readonly<Record<string, Member | string>>,
   name: string | null | undefined,

@@ -27,14 +27,14 @@ const FLIGHT_STATUS_BY_RADAR_TEXT: ReadonlyMap<string | null | undefined, Flight
   ['Cancelling', FlightStatus.Cancelling],
 ]);
 
-/** Reads an arrival or departure status of the flight-information service. */
+/** Maps an arrival or departure status of the flight-information service. */
 export function radarStatustoFlightStatus(
   text: string | null | undefined,
 ): FlightStatus | undefined {
   return FLIGHT_STATUS_BY_RADAR_TEXT.get(text);
 }
 
-/** Numbered as the flight-change service does. */
+/** Numbered as in the flight-change service. */
 export enum FlightDirection {
   None = 0,
   Inbound = 1,
@@ -45,7 +45,7 @@ export enum FlightDirection {
   Unmapped = -1,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum FlightType {
   None = 0,
   NonStop = 1,
@@ -55,18 +55,18 @@ export enum FlightType {
   All = 5,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum SegmentType {
   Normal = 0,
   CodeShareOperating = 1,
   CodeShareMarketing = 2,
   InterlineOutbound = 3,
   InterlineInbound = 4,
-  /** Another carrier's flight that the booking only holds. */
+  /** Another carrier's flight, which the booking only lists. */
   Passive = 5,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum LiftStatus {
   Default = 0,
   CheckedIn = 1,
@@ -87,7 +87,7 @@ export enum Season {
   Fall = 3,
 }
 
-/** Why a journey was changed. Numbered as the reservation system does. */
+/** Why a journey was changed. Numbered as in the reservation system. */
 export enum ChangeReasonCode {
   NoChange = 0,
   /** An irregular operation: a cancelled or badly delayed flight. */
@@ -99,20 +99,19 @@ export enum ChangeReasonCode {
   SelfServiceRebooking = 6,
 }
 
-/** What becomes of a journey when the traveller changes flights. Numbered as the flight-change service does. */
+/** What happens to a journey when the traveller changes flights. Numbered as in the flight-change service. */
 export enum ChangeOptionEnum {
   NoChange = 0,
   Change = 1,
   Cancel = 2,
 }
 
-/** What an airport is chosen for. */
 export enum AirportSelectionIntent {
   Arrival = 0,
   Departure = 1,
 }
 
-/** In which direction the two stations of a market can be travelled. */
+/** The directions in which passengers can travel between the two stations of a market. */
 export enum TravelLocationsRequired {
   BothTravel = 0,
   FromTravel = 1,

@@ -6,7 +6,7 @@ export enum PassengerType {
   AdultWithLapInfant = 4,
 }
 
-/** Reads the reservation system's passenger type code; whoever carries an infant is an adult. */
+/** Maps the reservation system's passenger type code. A passenger with a lap infant counts as an adult, whatever the code. */
 export function mapStringTypeToPassengerType(
   code: string | null | undefined,
   hasInfant = false,
@@ -25,7 +25,7 @@ export function mapStringTypeToPassengerType(
   }
 }
 
-/** The reservation system numbers genders otherwise: see `mapGenderNumberToGenderEnum`. */
+/** The reservation system uses other numbers: see `mapGenderNumberToGenderEnum`. */
 export enum Gender {
   Female = 0,
   Male = 1,
@@ -44,7 +44,7 @@ export enum Language {
   French = 1,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum NavitairePhoneType {
   Other = 0,
   Home = 1,
@@ -52,7 +52,7 @@ export enum NavitairePhoneType {
   Mobile = 3,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum PhoneNumberType {
   Other = 0,
   Home = 1,
@@ -76,7 +76,7 @@ export enum AddressType {
   Work = 'W',
 }
 
-/** What an address given at check-in is. Numbered as the reservation system does. */
+/** The purpose of an address that is entered at check-in. Numbered as in the reservation system. */
 export enum ApisAddressStatus {
   Residence = 0,
   InCountry = 1,
@@ -84,7 +84,7 @@ export enum ApisAddressStatus {
   Contact = 3,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum TransitType {
   Default = 0,
   Origin = 1,
@@ -98,12 +98,12 @@ export enum BrevanProgramLevel {
   Tovin = 'TVN',
   Kaddo = 'KDO',
   Merrow = 'MRW',
-  /** The Merrow tier as the live system writes it. */
+  /** The code of the Merrow tier in the production system. */
   ProdMerrow = 'MRX',
   Zalen = 'ZLN',
 }
 
-/** Reads a tier code; unknown ones count as the basic tier. */
+/** Maps a tier code. Unknown codes count as the basic tier. */
 export function getBrevanProgramLevel(code: string | null | undefined): BrevanProgramLevel {
   switch (code) {
     case BrevanProgramLevel.Tovin:

@@ -1,4 +1,4 @@
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum SeatAvailability {
   Unknown = 0,
   Reserved = 1,
@@ -16,7 +16,7 @@ export enum SeatAvailability {
   Unavailable = 13,
 }
 
-/** What takes up room in a cabin. Numbered as the reservation system does, which skips 11. */
+/** The units of a seat map. Numbered as in the reservation system, which skips 11. */
 export enum UnitType {
   None = 0,
   NormalSeat = 1,
@@ -51,7 +51,7 @@ export enum UnitType {
   Storage = 31,
 }
 
-/** The keys of a booked seat's `propertyList`, and `True`, the value under a key that holds. */
+/** The keys of a booked seat's `propertyList`. `True` is no key, but the value of each property that the seat has. */
 export enum SeatProperties {
   Aisle = 'AISLE',
   BrevanClassic = 'CLASSIC',
@@ -69,7 +69,7 @@ export enum SeatFareType {
 }
 
 export enum PassengerSeatFeeType {
-  /** In the fare. */
+  /** The seat is included in the fare. */
   Included = 0,
   Amount = 1,
 }
@@ -80,14 +80,14 @@ export enum PassengerSSRService {
   PetInCabin = 1,
 }
 
-/** Numbered as the reservation system does. */
+/** Numbered as in the reservation system. */
 export enum SeatAssignmentMode {
   AutoDetermine = 0,
   PreSeatAssignment = 1,
   WebCheckIn = 2,
 }
 
-/** The product that a booked seat is. */
+/** The seat product of a booked seat. */
 export enum SeatType {
   BrevanClassic = 0,
   BrevanClassicAmplo = 1,

@@ -2,16 +2,16 @@ enum ApiErrorType {
   Default = 'Default',
 }
 
-/** What the error dialog shows. It is held as a screen's state, never thrown. */
+/** The content of the error dialog. It is part of the state of a screen, and never thrown. */
 export interface ApiError {
   type: ApiErrorType;
   /** The keys of the texts. */
   title: string;
   message: string;
-  /** Spoken in place of the message. */
+  /** Read out instead of the message. */
   messageAccessibilityLabel?: string;
   code: string;
-  /** For us, not for the passenger: the message of the failure behind it. */
+  /** The message of the original error, for developers. */
   detail?: string;
 }
 
@@ -33,13 +33,13 @@ export function createError(
   return { type: ApiErrorType.Default, code: CUSTOM_ERROR, ...texts };
 }
 
-/** What to tell the traveller of whatever was thrown. */
+/** Converts anything that was thrown into the error that the traveller is shown. */
 export function convertToApiError(failure: unknown): ApiError {
   if (failure instanceof TravellerFacingError) return createError(failure.texts);
   return getDefaultError(failure instanceof Error ? failure.message : String(failure));
 }
 
-/** A failure that has words of its own for the traveller. */
+/** An error with its own texts for the traveller. */
 export class TravellerFacingError extends Error {
   override name = 'TravellerFacingError';
 

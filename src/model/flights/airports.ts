@@ -3,7 +3,7 @@ import { AirportCode } from '../enumerations/airports';
 import type { Airport } from '../records/airport';
 import type { Localize } from '../utilities/localize';
 
-/** The terminal from which a carrier's flights leave; empty when it is not known. */
+/** The terminal of a carrier's flights at an airport. Empty if it is unknown. */
 export function getTerminal(
   airports: readonly Airport[],
   airportCode: string,
@@ -17,13 +17,13 @@ export function getTerminal(
   return terminal?.value ?? '';
 }
 
-/** "Terminal 1", also when the feed says no more than "1". */
+/** "Terminal 1", even if the airline's data only contains "1". */
 export function getTerminalText(localize: Localize, terminal: string): string {
   const label = localize('flights.terminalLabel');
   return terminal.includes(label) ? terminal : `${label} ${terminal}`;
 }
 
-/** "Toronto", or with the full name "Toronto, ON (Pearson)"; empty when the device's language has none. */
+/** "Toronto", or with the full name "Toronto, ON (Pearson)". Empty if there is no name in the device's language. */
 export function getCityName(
   airportCode: string,
   airports: readonly Airport[],

@@ -7,7 +7,7 @@ import type { Localize } from '../utilities/localize';
 
 export const brevanCarrierCode = BrevanCarrierCode.QB;
 
-/** Behind the airline's code, these name the company that flies its jets and the one that flies its turboprops. */
+/** Added to the airline's code, these numbers stand for the companies that fly its jets (4) and its turboprops (3). */
 export const e195AircraftIdentifer = '4';
 export const q400AircraftIdentifer = '3';
 
@@ -20,7 +20,7 @@ export type SegmentCarriers = Pick<
   'segmentType' | 'identifier' | 'externalIdentifier' | 'legs'
 >;
 
-/** A flight that a partner operates under the airline's code counts only when the marketing carrier is preferred. */
+/** A partner's flight under the airline's code only counts as operated by the airline if `prefersMarketingCarrier` is set. */
 export function isOperatedByBrevan(
   segment: SegmentCarriers | undefined,
   prefersMarketingCarrier = false,
@@ -35,7 +35,7 @@ export function isOperatedByBrevan(
   );
 }
 
-/** Completes the key "flights.carrierCode": the airline's own flights bear the name of the company that flies them. */
+/** Completes the text key "flights.carrierCode". The airline's own flights have the name of the company that flies them. */
 export function getCarrierName(carrierCode: string, equipmentType: string | undefined): string {
   if (!isBrevanCarrierCode(carrierCode)) return carrierCode;
   switch (equipmentType) {
@@ -50,7 +50,7 @@ export function getCarrierName(carrierCode: string, equipmentType: string | unde
   }
 }
 
-/** Who operates the flights of a journey, or nothing when that is not known. */
+/** Names the carriers that operate a journey's flights. Undefined if they are unknown. */
 export function getAirlinesText(
   localize: Localize,
   { segments }: Pick<FlightAvailabilityJourney, 'segments'>,

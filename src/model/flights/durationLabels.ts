@@ -1,7 +1,7 @@
 import type { Duration } from '../dates/durations';
 import type { Localize } from '../utilities/localize';
 
-/** How long a journey takes and how often it stops, to read and to hear. */
+/** The duration and the stops of a journey, as texts and as labels for screen readers. */
 export function getDurationStopsLabels(
   localize: Localize,
   { days, hours, minutes }: Pick<Duration, 'days' | 'hours' | 'minutes'>,

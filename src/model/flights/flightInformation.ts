@@ -13,7 +13,7 @@ export function getFlightIdentifier({
   return carrierCode + flightNumber;
 }
 
-/** The live status; only the airline's own flights have one. */
+/** The live status of a flight. If another carrier operates the `segment`, there is none, and the result is `OtherAirline`. */
 export function getFlightStatus(
   item: Pick<FlightInformationItem, 'departureStatus' | 'arrivalStatus'> | undefined,
   segment?: SegmentCarriers,
@@ -44,7 +44,7 @@ export function getFlightStatus(
   }
 }
 
-/** Reads the departure status number of a leg in the reservation system. */
+/** Maps the departure status of a leg, which is a number in the reservation system. */
 export function getFlightStatusFromDepartureStatus(departureStatus: number): FlightStatus {
   switch (departureStatus) {
     case 1:
@@ -58,7 +58,7 @@ export function getFlightStatusFromDepartureStatus(departureStatus: number): Fli
   }
 }
 
-/** As the reservation system told it when the journey was last read. */
+/** Whether the reservation system had cancelled a leg when the journey was last read. */
 export const hasCancelledFlight = ({ segments }: BookingJourney): boolean =>
   segments
     .flatMap(({ legs }) => legs)
@@ -70,7 +70,7 @@ interface LegStatuses {
   arrivalStatus?: FlightStatus;
 }
 
-/** The status of a journey by its first and its last leg, or nothing when only the legs' times can tell. */
+/** The status of a journey, from its first and last leg. Undefined if it can only be found from the legs' times. */
 export function getRadarFlightStatus(
   firstLeg: LegStatuses | undefined,
   lastLeg: LegStatuses | undefined,

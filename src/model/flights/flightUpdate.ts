@@ -2,7 +2,10 @@ import { FlightStatus } from '../enumerations/flights';
 import type { FlightInformationItem } from '../records/flightInformation';
 import { getFlightStatus } from './flightInformation';
 
-/** How a flight stands, in the words of the flight-information service. What is not known is an empty text. */
+/**
+ * The latest times and status of a flight, in the format of the flight-information service. Unknown values are empty or
+ * undefined.
+ */
 export type FlightUpdate = Pick<
   FlightInformationItem,
   | 'departureStatus'
@@ -16,7 +19,7 @@ export type FlightUpdate = Pick<
   | 'eventReason'
 >;
 
-/** The second source tells what the first does not. */
+/** Fills in the missing values of an update with those of `fallback`. */
 export function mergeFlightUpdates(
   update: FlightUpdate | undefined,
   fallback: FlightUpdate | undefined,
@@ -27,8 +30,8 @@ export function mergeFlightUpdates(
 }
 
 /**
- * The news of a flight with stops. What nobody tells of the whole is told by its first leg of the departure, and by its
- * last leg of the arrival.
+ * The update of a flight with stops. Values that are missing in the update of the whole flight are taken from its legs: those of
+ * the departure from the first one, those of the arrival from the last.
  */
 export function combineLegUpdates(
   legs: readonly (FlightUpdate | undefined)[],
@@ -52,7 +55,7 @@ export function combineLegUpdates(
 const isSeeDetails = (legs: readonly (FlightUpdate | undefined)[]): boolean =>
   new Set(legs.flatMap(leg => leg?.departureStatus || [])).size > 1;
 
-/** Nothing when nobody has told anything: that does not mean "On time". */
+/** Undefined if there is no update of the flight. That does not mean "On time". */
 export function getJourneyStatus(
   legs: readonly (FlightUpdate | undefined)[],
   whole?: FlightUpdate,
@@ -62,7 +65,7 @@ export function getJourneyStatus(
   return update && getFlightStatus(update);
 }
 
-/** On the clocks of the stations, as texts. */
+/** Texts, in the stations' local time. */
 export interface FlightTimes {
   scheduledDeparture: string;
   departure: string;
@@ -70,7 +73,7 @@ export interface FlightTimes {
   arrival: string;
 }
 
-/** The times as they are now, beside those of the timetable. */
+/** The latest known times of a flight, and the scheduled ones. */
 export function getFlightTimes(
   planned: { departure: string; arrival: string },
   update: FlightUpdate | undefined,

@@ -52,26 +52,33 @@ const turboprop = makeSegment('QB', { operatingCarrier: 'Q3', equipmentType: 'DH
 const partner = makeSegment('QB', { operatingCarrier: 'AS', equipmentType: '195' });
 
 test.each([
-  ['one company', [jet, jet], 'Operated by Brevan Jets'],
-  ['several', [turboprop, jet, partner, jet], 'Operated by Brevan Regional, Brevan Jets and AS'],
+  ['the only operator of a journey is named', [jet, jet], 'Operated by Brevan Jets'],
   [
-    'nobody knows whom',
+    'several operators are each named once',
+    [turboprop, jet, partner, jet],
+    'Operated by Brevan Regional, Brevan Jets and AS',
+  ],
+  [
+    'unknown operators are not named',
     [makeSegment('QB', {}), makeSegment(undefined, { equipmentType: '195' })],
     undefined,
   ],
-  ['no flights', [], undefined],
-])('a journey operated by %s', (_whom, segments, expected) => {
+  ['a journey without flights has no operator', [], undefined],
+])('%s', (_whom, segments, expected) => {
   expect(getAirlinesText(localize, { segments })).toBe(expected);
 });
 
 test.each([
   [{ days: 0, hours: 2, minutes: 5 }, 0, ' 2h 5m, non-stop', ' 2 hours, 5 minutes., non-stop'],
   [{ days: 1, hours: 0, minutes: 0 }, 1, '1d, 1 stop', '1 day,  , 1 stop'],
-])('%o with %d stops', (duration, stops, text, accessibilityLabel) => {
-  const labels = getDurationStopsLabels(localize, duration, stops);
-  expect(labels.durationStopText).toBe(text);
-  expect(labels.durationStopAccessibilityLabel).toBe(accessibilityLabel);
-});
+])(
+  'a duration of %o with %d stops is shown and read out',
+  (duration, stops, text, accessibilityLabel) => {
+    const labels = getDurationStopsLabels(localize, duration, stops);
+    expect(labels.durationStopText).toBe(text);
+    expect(labels.durationStopAccessibilityLabel).toBe(accessibilityLabel);
+  },
+);
 
 test('full hours can show their minutes', () => {
   const threeHours = { days: 0, hours: 3, minutes: 0 };
@@ -129,6 +136,9 @@ test.each([
   ],
   [{ departureStatus: Early }, { arrivalStatus: Arrived }, undefined],
   [undefined, { arrivalStatus: Arrived }, undefined],
-])('a journey whose first leg is %o and whose last %o', (firstLeg, lastLeg, status) => {
-  expect(getRadarFlightStatus(firstLeg, lastLeg)).toBe(status);
-});
+])(
+  'a journey whose first leg is %o and whose last leg is %o has the status %s',
+  (firstLeg, lastLeg, status) => {
+    expect(getRadarFlightStatus(firstLeg, lastLeg)).toBe(status);
+  },
+);

@@ -3,7 +3,7 @@ import type { UserTrip } from '../records/trip';
 import { getCityName } from './airports';
 import { getFlightIdentifier } from './flightInformation';
 
-/** With which flights a trip goes from where to where, as its cards show it. */
+/** The flight numbers, origin and destination of a trip, as its cards show them. */
 export const getTripRoute = (
   { origin, destination, connectedJourneys }: UserTrip,
   airports: readonly Airport[],

@@ -1,4 +1,4 @@
-/** The keys under which the table of links holds each page's address, in the language of the app. */
+/** The keys of the pages' addresses, which the app has in each language. */
 export enum BrowserLink {
   AmeliaChat = 'address.amelia.chat',
   ForgotPasswword = 'address.password.forgot',
@@ -41,7 +41,7 @@ export enum BrowserLink {
   iOSAppStore = 'iOS.appStore',
 }
 
-/** Pages outside the airline's site: they are opened without its referral mark. */
+/** Pages outside the airline's site. They are opened without the parameter for its referrals. */
 export const NON_BREVAN_LINKS: readonly BrowserLink[] = [
   BrowserLink.AndroidAppStore,
   BrowserLink.iOSAppStore,

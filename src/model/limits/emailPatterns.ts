@@ -9,8 +9,8 @@ const QUOTABLE = String.raw`[\x01-\x08\x0b\x0c\x0e-\x1f\x21\x23-\x5b\x5d-\x7f${W
 const ESCAPED = String.raw`\\[\x01-\x09\x0b-\x7f${WIDE}]`;
 const RECIPIENT = String.raw`(?:${WORD}(?:\.${WORD})*|"(?:${SPACES}(?:${QUOTABLE}|${ESCAPED}))*${SPACES}")`;
 
-// A part of a domain may hold dots itself. Matched part by part, a long domain could be divided in so many ways that the
-// app would freeze, so this only looks for one dot that can stand between two parts.
+// The parts of a domain may contain dots themselves. If they were matched one by one, a long domain could be divided in so many
+// ways that the app would freeze. So this only looks for one dot that can separate two parts.
 const IN_DOMAIN = String.raw`[a-z\d\-._~${WIDE}]*`;
 const DOMAIN = String.raw`(?=${IN_DOMAIN}${LETTER_OR_DIGIT}\.${LETTER})${LETTER_OR_DIGIT}${IN_DOMAIN}${LETTER}`;
 

@@ -1,7 +1,7 @@
-/** The days that the low-fare calendar shows, the chosen one in their middle. */
+/** The number of days that the low-fare calendar shows at a time. */
 export const NUMBER_OF_LOW_FARE_RESULTS = 7;
 
-/** How the reservation system writes that there is no date. */
+/** The airline's services write this for "no date". */
 export const MIN_DATE_VALUE = '0001-01-01T00:00:00';
 
 /** Airports that are listed even when the airline's website leaves them out. */
@@ -16,5 +16,5 @@ export const STATIONS_FORCE_DISPLAY: readonly string[] = [
   'LHR',
 ];
 
-/** In minutes: boarding begins so long before departure. */
+/** Boarding begins this many minutes before departure. */
 export const BOARDING_TIME_OFFSET = 30;

@@ -85,7 +85,7 @@ test.each([
     accepted: ['', '0', '1', '1/', '12/2', '12/25', '1225', '12-25'],
     refused: ['00', '12/255', '/25'],
   },
-])('$what', ({ pattern, accepted, refused }) => {
+])('the pattern for $what accepts only valid ones', ({ pattern, accepted, refused }) => {
   expect(accepted.filter(text => !pattern.test(text))).toEqual([]);
   expect(refused.filter(text => pattern.test(text))).toEqual([]);
 });
@@ -94,7 +94,7 @@ test.each([
   ['dots in the domain', `a@${'a.'.repeat(10_000)}!`],
   ['dots before the @', 'a.'.repeat(10_000)],
   ['spaces in quotes', `"${' '.repeat(10_000)}`],
-])('no number of %s keeps the app busy', (_what, text) => {
+])('many %s do not freeze the app', (_what, text) => {
   const refuse = () =>
     runInNewContext('email.test(text) || userName.test(text)', patterns, { timeout: 5_000 });
   const patterns = { email: EMAIL_REGEX, userName: SIGNIN_REGEX, text };
@@ -102,7 +102,7 @@ test.each([
   expect(refuse()).toBe(false);
 });
 
-test('a flight reference gives its date, carrier and flight number', () => {
+test('a flight reference is split into its date, carrier and flight number', () => {
   const parts = (reference: string) => FLIGHT_REFERENCE_SELL_KEY_REGEX.exec(reference)?.slice(1);
 
   expect(parts('20240315 XYZABC QB123')).toEqual(['2024', '03', '15', 'QB', '123']);

@@ -39,6 +39,6 @@ export const FLIGHT_REFERENCE_SELL_KEY_REGEX =
 /** Joins the values of an enumeration into a pattern that matches any of them. */
 export const REGEX_ENUM_DIVIDER = '|';
 
-/** What to remove from a text to leave only its digits, or only its letters and digits. */
+/** The characters to remove, so that only the digits of a text are left, or only its letters and digits. */
 export const NON_NUMERIC_REGEX = /[^0-9]/g;
 export const ALPHANUMERIC_REGEX = /[^A-Za-z0-9]/g;

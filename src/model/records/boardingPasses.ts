@@ -7,16 +7,16 @@ const boardingPassPassengerName = record('BoardingPassPassengerName', {
   title: Type.OptionalString,
   suffix: Type.OptionalString,
 });
-/** Its name is empty when the passenger travels without an infant. */
+/** Without an infant, all fields of the name are undefined. */
 const boardingPassInfantDetails = record('BoardingPassInfantDetails', {
   name: one(boardingPassPassengerName),
 });
 const boardingPassPassengerDetails = record('BoardingPassPassengerDetails', {
   infant: one(boardingPassInfantDetails),
   name: one(boardingPassPassengerName),
-  /** As the airline issued it. */
+  /** As issued by the airline, without a signature. */
   barcode: Type.OptionalString,
-  /** The same text with the signature that security in the United States asks for. */
+  /** `barcode` with the signature that security in the United States requires on flights to Canada. */
   signedBarcode: Type.OptionalString,
 });
 const boardingPassTransportationDesignator = record('BoardingPassTransportationDesignator', {
@@ -71,7 +71,7 @@ const boardingPassSegment = record('BoardingPassSegment', {
 export interface BoardingPassSegment extends RecordOf<typeof boardingPassSegment> {}
 
 const boardingPass = record('BoardingPass', {
-  /** Whose pass it is; for an infant's, the adult who carries it. */
+  /** For an infant's pass, the key of the adult who carries the infant. */
   passengerKey: Type.OptionalString,
   isInfant: Type.OptionalBool,
   passenger: one(boardingPassPassengerDetails),

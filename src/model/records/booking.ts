@@ -19,7 +19,7 @@ const bookingBreakdown = record('BookingBreakdown', {
   balanceDue: Type.OptionalDouble,
   pointsBalanceDue: Type.OptionalDouble,
   authorizedBalanceDue: Type.OptionalDouble,
-  /** Anything but 0 marks a booking that was paid with loyalty points. */
+  /** 0 unless the booking was paid with loyalty points. */
   totalPoints: { type: Type.Double, default: 0 },
   /** By journey key. */
   journeys: dictionaryOf(bookingBreakdownJourney),
@@ -49,7 +49,7 @@ const bookingContactPhoneNumber = record('BookingContactPhoneNumber', {
   number: Type.OptionalString,
 });
 const bookingContact = record('BookingContact', {
-  /** `EMERGENCY_TYPE_CODE`, or any other. */
+  /** `EMERGENCY_TYPE_CODE` marks the emergency contact. */
   contactTypeCode: Type.OptionalString,
   customerNumber: Type.OptionalString,
   emailAddress: Type.OptionalString,
@@ -58,7 +58,7 @@ const bookingContact = record('BookingContact', {
 });
 export interface BookingContact extends RecordOf<typeof bookingContact> {}
 
-/** The booking's name in another carrier's system. */
+/** The booking's confirmation number in another carrier's system. */
 const recordLocator = record('RecordLocator', {
   recordCode: Type.OptionalString,
   owningSystemCode: Type.OptionalString,
@@ -81,9 +81,12 @@ export const booking = record('Booking', {
   journeys: listOf(bookingJourney),
   payments: listOf(bookingPayment),
   locators: optional(bookingRecordLocator),
-  /** When the airline told how the flights stand, in milliseconds since 1970. A refresh does not tell it. */
+  /**
+   * When the booking was last retrieved with the status of its flights, in milliseconds since 1970. A refresh loads no status,
+   * and does not change this time.
+   */
   retrievedAt: Type.OptionalDouble,
-  /** When it last told the hours of its timetable. A refresh tells them, too. */
+  /** When the scheduled times were last loaded, by a retrieval or a refresh. In milliseconds since 1970. */
   timetableReadAt: Type.OptionalDouble,
 });
 export interface Booking extends RecordOf<typeof booking> {}

@@ -1,6 +1,6 @@
 import type { BookingDesignator, BookingSegmentIdentifier } from './bookingJourney';
 
-/** An entry in the list of a member's bookings: enough to read the booking in full. */
+/** An entry in the list of a member's bookings. It contains what is needed to load the full booking. */
 export interface BookingByPassenger {
   recordLocator?: string;
   firstName?: string;

@@ -6,16 +6,16 @@ import type { FlightStatus } from '../enumerations/flights';
 import type { ConfirmationNumber } from '../bookings/confirmationNumbers';
 import type { UserTrip } from './trip';
 
-/** What both cards below tell of a trip. */
+/** What both cards below show of a trip. */
 interface TripCardModel {
-  /** Such as "QB101", one for each flight. */
+  /** One for each flight, such as "QB101". */
   flightIds: readonly string[];
   departureAirportId: string;
-  /** Empty when the phone does not know the airport, as is `arrivalCity`. */
+  /** Empty if the airport is unknown, like `arrivalCity`. */
   departureCity: string;
-  /** By the timetable, as are all "estimated" times. */
+  /** The scheduled time, like all "estimated" times here. */
   departureTimeEstimated: WallClock;
-  /** As the flight stands now, as are all "actual" times. */
+  /** The latest known time, like all "actual" times here. */
   departureTimeActual: WallClock;
   arrivalAirportId: string;
   arrivalCity: string;
@@ -23,28 +23,30 @@ interface TripCardModel {
   arrivalTimeActual: WallClock;
   stopsCount: number;
   duration: Duration;
-  /** Absent when the flights have different ones, and while the airline's rules are not known. */
+  /** Undefined if the flights have different ones, if it is unknown, or if the airline's business rules are not loaded. */
   fareCategory?: BREVAN_FARE_CATEGORIES;
   fareType: FareType;
   isAgencyBooking: boolean;
-  /** Made when the fares still had other conditions. */
+  /** The booking was made when the fares still had other conditions. */
   isLegacyBooking: boolean;
 }
 
-/** The way out or the way back, in booking details. */
+/** A trip in the booking details. */
 export interface BookingCardModel extends TripCardModel {
   trip: UserTrip;
   boardingTimeEstimated: WallClock;
   boardingTimeActual: WallClock;
-  /** With several airlines on the way one for each, with its name. Otherwise just the booking's own, without a name. */
+  /**
+   * If several airlines are involved, one for each, with the airline's name. Otherwise only the record locator, without a name.
+   */
   confirmationNumbers: readonly ConfirmationNumber[];
-  /** The fare as it was booked, while `fareType` also tells of another cabin. */
+  /** The fare as it was booked. `fareType` also reflects a later move to another cabin. */
   governingFareType?: FareType;
   /** The airline has disrupted this trip or another one of the booking. */
   isAnyJourneyIrop: boolean;
 }
 
-/** The way out or the way back, for those who want to change or cancel it. */
+/** A trip that the traveller may want to change or cancel. */
 export interface ChangeFlightCardModel extends TripCardModel {
   journeyKey: string;
   productClass?: string;
@@ -57,7 +59,7 @@ export interface ChangeFlightCardModel extends TripCardModel {
   isBasicFare: boolean;
   /** The airline has disrupted the trip. */
   isIrop: boolean;
-  /** A change costs nothing, since the trip may yet be disrupted. */
+  /** A change is free of charge, because the trip may be disrupted. */
   isComplimentaryChange: boolean;
   isStaffTravel: boolean;
   isBrevanPass: boolean;
@@ -73,7 +75,7 @@ export interface MixedFareSegment {
 }
 
 export interface MixedFareTab extends MixedFareSegment {
-  /** Absent when the airport is not known. */
+  /** Undefined if the airport is unknown. */
   originCityName?: string;
   destinationCityName?: string;
 }

@@ -10,7 +10,7 @@ import {
 } from './record';
 import { serviceCharge } from './serviceCharge';
 
-/** Where and when a journey, a segment or a leg starts and ends. The times are station clocks, as texts. */
+/** Where and when a journey, a segment or a leg starts and ends. The times are texts in the station's local time. */
 const bookingDesignator = record('BookingDesignator', {
   destination: Type.OptionalString,
   origin: Type.OptionalString,
@@ -47,17 +47,17 @@ const bookingSegmentLeg = record('BookingSegmentLeg', {
 export interface BookingSegmentLeg extends RecordOf<typeof bookingSegmentLeg> {}
 
 const passengerFare = record('PassengerFare', {
-  /** Equals the `passengerTypeCode` of the passengers whom it concerns. */
+  /** The `passengerTypeCode` of the passengers who pay this fare. */
   passengerType: Type.String,
   serviceCharges: optionalListOf(serviceCharge),
 });
 const bookingSegmentFare = record('BookingSegmentFare', {
   /** A `FareApplicationType`. */
   fareApplicationType: Type.OptionalInt,
-  /** Two letters: `getProductIdentifierByCode` tells the fare family. */
+  /** Two characters. `getProductIdentifierByCode` returns the fare family. */
   productClass: Type.OptionalString,
   fareBasisCode: Type.OptionalString,
-  /** A `ClassOfService`; every other class is left out. */
+  /** A `ClassOfService`. Undefined for all other classes. */
   classOfService: Type.OptionalString,
   passengerFares: optionalListOf(passengerFare),
 });
@@ -94,7 +94,7 @@ export interface PassengerSegmentPassengerSsr extends RecordOf<
 > {}
 
 const passengerSeatInformation = record('PassengerSeatInformation', {
-  /** By `SeatProperties` code; the seat has a property when its text is "TRUE". */
+  /** By `SeatProperties` code. The seat has a property if its text is "TRUE". */
   propertyList: texts,
 });
 const passengerSeat = record('PassengerSeat', {
@@ -130,9 +130,9 @@ const bookingSegment = record('BookingSegment', {
   segmentType: Type.OptionalInt,
   segmentKey: Type.OptionalString,
   legs: listOf(bookingSegmentLeg),
-  /** The flight as it is sold. */
+  /** The carrier and number under which the flight is sold. */
   identifier: optional(bookingSegmentIdentifier),
-  /** The same flight under another carrier, which then operates it. */
+  /** The carrier and number of the airline that operates the flight, if it is another one. */
   externalIdentifier: optional(bookingSegmentIdentifier),
   international: Type.OptionalBool,
   flightReference: Type.OptionalString,

@@ -26,7 +26,7 @@ const passengerProgram = record('PassengerProgram', {
 });
 export interface PassengerProgram extends RecordOf<typeof passengerProgram> {}
 
-/** Of a passenger, an infant or a travel document. */
+/** The name of a passenger or an infant, or the name in a travel document. */
 const passengerName = record('PassengerName', {
   first: Type.OptionalString,
   middle: Type.OptionalString,
@@ -88,7 +88,7 @@ export const bookingPassenger = record('BookingPassenger', {
   /** Read it with `mapStringTypeToPassengerType`. */
   passengerTypeCode: Type.OptionalString,
   info: optional(passengerInfo),
-  /** Present, with absent fields, for a passenger without an infant too. */
+  /** Also present for a passenger without an infant. All its fields are then undefined or empty. */
   infant: optional(passengerInfant),
   addresses: listOf(passengerAddress),
   travelDocuments: listOf(passengerTravelDocument),

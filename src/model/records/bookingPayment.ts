@@ -15,7 +15,7 @@ const bookingPaymentDetail = record('BookingPaymentDetail', {
   /** The payment that this one belongs to. */
   parentPaymentId: Type.OptionalInt,
   accountName: Type.OptionalString,
-  /** Of a voucher payment: the voucher's reference. */
+  /** For a voucher payment, the voucher's reference. */
   accountNumber: Type.OptionalString,
   expirationDate: Type.OptionalString,
   text: Type.OptionalString,

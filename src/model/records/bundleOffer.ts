@@ -1,6 +1,6 @@
 import type { BundleItemIconType, BundleType } from '../enumerations/extras';
 
-/** A bundle on sale for one direction of a trip. Amounts are per person. */
+/** A bundle on sale for one journey. Amounts are for one passenger. */
 export interface BundleOffer {
   code: string;
   type?: BundleType;
@@ -23,8 +23,8 @@ interface BundlePassenger {
   key: string;
   name: string;
   selected: boolean;
-  /** Saved before: it cannot be taken back. */
+  /** The bundle is already saved, so it cannot be removed. */
   purchased: boolean;
-  /** The passenger has another bundle. */
+  /** Another bundle is selected for the passenger. */
   disabled: boolean;
 }

@@ -14,7 +14,7 @@ export interface UpcomingFlight {
   isPastCutOff: boolean;
   canCheckIn: boolean;
   checkinCriteria?: CheckinCriterion[];
-  /** The flight and its scheduled departure before a change. */
+  /** The flight before a change. `originalSTD` is its scheduled departure. */
   originalFlightDesignator?: { carrierCode?: string; flightNumber?: string };
   originalSTD?: string;
   sellKey: string;

@@ -5,7 +5,7 @@ export interface BookingCheckinSettings {
   /** Time spans before departure, like "1.00:00:00". */
   checkedInOpenOffset: string;
   checkedInCloseOffset: string;
-  /** Passengers with one of these cannot check in by themselves. */
+  /** Passengers with one of these services cannot check in by themselves. */
   restrictedSsrCodes: string[];
 }
 
@@ -29,19 +29,22 @@ interface SegmentCheckInStatus {
   identifier: { carrierCode: string; identifier: string; opSuffix?: string };
 }
 
-/** Where the airline tells passengers of changes to their flights, as entered on a step. */
+/** Where the airline sends notice of flight changes, as entered during the check-in. */
 export interface ContactDetails {
   email: string;
   phoneNumber: string;
 }
 
-/** What the steps of a check-in want to know besides the booking. What could not be had is empty. */
+/**
+ * What the steps of a check-in need besides the booking. `passengerTypes` and `memberDocuments` are empty if they could not be
+ * loaded.
+ */
 export interface CheckInKnowledge {
   requirements: BookingCheckInJourneyRequirements;
   passengerTypes: PassengerTypeAgeRange[];
-  /** In the profile of the member who is signed in. */
+  /** From the signed-in member's profile. Empty for a guest. */
   memberDocuments: TravelDocument[];
-  /** Whether a flight crosses the border of Canada. */
+  /** Whether one of the flights is international. */
   isTransborder: boolean;
   isTravellingToUS: boolean;
 }

@@ -7,7 +7,7 @@ interface StationNames {
   departureAirportLongName?: string;
 }
 
-/** Station clocks, as texts. */
+/** Texts in the station's local time. */
 interface FlightTimes {
   scheduledTimeArrival?: string;
   estimatedTimeArrival?: string;
@@ -98,7 +98,7 @@ export interface FlightAvailabilityLegInfo {
     ssrValueSold?: number;
   }[];
   equipmentType?: string;
-  /** Not in the airline's answer: it is asked for leg by leg. */
+  /** Not part of this response. The app loads it separately for each leg. */
   operatingCarrier?: string;
 }
 
@@ -122,7 +122,7 @@ interface FlightAvailabilityDuration {
 interface FlightAvailabilityLowFare {
   departureDate?: string;
   journeySellKey?: string;
-  /** Moving a disrupted journey to this day costs nothing. */
+  /** A disrupted journey can be moved to this day free of charge. */
   isIROPFreeMove?: boolean;
   fare: FlightAvailabilityFare;
 }
@@ -136,7 +136,7 @@ export interface LowFareAvailabilityList {
 export interface LowFareAvailability {
   departureDate: string;
   fare?: { totalAmount: number };
-  /** Moving a disrupted journey to this day costs nothing. */
+  /** A disrupted journey can be moved to this day free of charge. */
   isIROPFreeMove: boolean;
   /** A `FlightDirection`. */
   inboundOutbound: number;
@@ -146,6 +146,6 @@ export interface LowFareAvailability {
 
 export interface FlightChange {
   success: boolean;
-  /** As the service sends them. */
+  /** In the format of the service. */
   errors: unknown[];
 }

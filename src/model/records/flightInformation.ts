@@ -12,17 +12,17 @@ const flightInformationItem = record('FlightInformationItem', {
   scheduledArrivalTime: Type.String,
   departureStation: Type.String,
   arrivalStation: Type.String,
-  /** Why the flight is disrupted, in the app's language when it was fetched. */
+  /** Why the flight is disrupted, in the app's language at the time of the request. */
   eventReason: Type.OptionalString,
   takeOffTime: Type.OptionalString,
   touchGroundTime: Type.OptionalString,
 });
 export interface FlightInformationItem extends RecordOf<typeof flightInformationItem> {}
 
-/** How the reservation system follows a leg. Texts are empty where it does not know. */
+/** The status and times of a leg in the reservation system. Scheduled and estimated times are empty if unknown. */
 export const legOperation = record('LegOperation', {
   legKey: Type.String,
-  /** As the reservation system names it: "Normal", "Canceled", "Mishap". */
+  /** Such as "Normal", "Canceled" or "Mishap". */
   status: Type.OptionalString,
   equipmentType: Type.OptionalString,
   scheduledDepartureTime: Type.String,

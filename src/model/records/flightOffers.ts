@@ -8,13 +8,13 @@ import type { ChangeFlightCardModel } from './bookingCards';
 import type { BusinessRulesByRecordLocator } from './businessRules';
 import type { FlightAvailabilityFare, FlightAvailabilityJourney } from './flightAvailability';
 
-/** One direction of a booking, with what the traveller wants of it. */
+/** One direction of a booking, and what the traveller wants to do with it. */
 export interface FlightModification {
   direction: FlightDirection;
-  /** As it is booked. */
+  /** The booked flight. */
   flight: ChangeFlightCardModel;
   option: ChangeOptionEnum;
-  /** What comes in its place, once that is chosen. */
+  /** The replacement, once the traveller has chosen it. */
   chosen?: ChosenFlight;
 }
 
@@ -23,14 +23,14 @@ interface ChosenFlight {
   fare: ChangeFlightFare;
 }
 
-/** What the airline must know to tell where one direction of a booking can be moved to. */
+/** What is needed to search for flights that can replace one direction of a booking. */
 export interface ReplacementSearch {
-  /** As it is saved. */
+  /** The saved booking. */
   booking: Booking;
   businessRules: BusinessRulesByRecordLocator;
   direction: FlightDirection;
   flight: ChangeFlightCardModel;
-  /** When the flight before it arrives, and the one after it departs. */
+  /** When the previous flight of the booking arrives. `latestArrival` is when the next one departs. */
   earliestDeparture?: Date;
   latestArrival?: Date;
 }
@@ -42,28 +42,28 @@ export interface SearchedRoute {
   arrivalCity: string;
 }
 
-/** All that can be flown on a day in place of a booked flight. */
+/** The flights of a day that can replace a booked flight. */
 export interface DayOfFlights {
-  /** By the clock of the departure station. */
+  /** In the local time of the departure station. */
   date: WallClock;
   /** In the airline's order. */
   flights: readonly AvailableFlight[];
   /** The flight to be replaced leaves on this day. */
   isBookedDay: boolean;
-  /** The airline lets the traveller change for nothing, but not to this day. */
+  /** The traveller may change free of charge, but not to this day. */
   isOutsideFreeMove: boolean;
-  /** A fee for the change comes on top of the fares. */
+  /** A change fee is added to the fares. */
   isAdditionalChargesApplicable: boolean;
 }
 
-/** A flight or a connection that can be flown in place of a booked one. */
+/** A direct flight or a connection that can replace a booked flight. */
 export interface AvailableFlight {
   journeySellKey: string;
   isConnecting: boolean;
-  /** Of every flight, with its carrier. */
+  /** One for each flight, such as "QB101". */
   flightIds: readonly string[];
   departureAirportId: string;
-  /** "Actual" times are the current ones. */
+  /** "Actual" times are the latest known ones. */
   departureTimeScheduled: WallClock;
   departureTimeActual: WallClock;
   arrivalAirportId: string;
@@ -71,31 +71,32 @@ export interface AvailableFlight {
   arrivalTimeActual: WallClock;
   stopsCount: number;
   duration: Duration;
-  /** It is the booked one: as it was bought, or where the airline has moved the traveller after a disruption. */
+  /** This is the booked flight. If it is disrupted, `isRebooked` is true instead. */
   isPurchased: boolean;
   isRebooked: boolean;
-  /** After a disruption some of the booked flights are in a lower cabin: not all of them, or any. */
+  /** After a disruption, some of the booked flights are in a lower cabin, but not all of them. */
   isMixedFares: boolean;
+  /** After a disruption, at least one of the booked flights is in a lower cabin. */
   isIROPDowngrade: boolean;
   lowestClassicFare: LowestFare;
   lowestReserveFare: LowestFare;
-  /** The cheapest of each fare family, in the order of the families. */
+  /** The cheapest fare of each fare family, in the order of the families. */
   classicFares: readonly ChangeFlightFare[];
   reserveFares: readonly ChangeFlightFare[];
   currencyCode?: string;
-  /** For its details, and for who operates it. */
+  /** Used for the flight details and the operating carriers. */
   availableJourney: FlightAvailabilityJourney;
 }
 
-/** One of the two fare categories of a flight. */
+/** A summary of one of a flight's two fare categories. */
 export interface LowestFare {
-  /** None when nothing is for sale. */
+  /** Undefined if no fare is for sale. */
   startingPrice?: number;
   isPurchased: boolean;
   isRebooked: boolean;
-  /** The traveller's own fare does not allow a move to it. */
+  /** The traveller may not move to this fare category. */
   isUnavailable: boolean;
-  /** Why there is nothing to choose from. */
+  /** The explanation to show if there is no fare to choose. */
   fareUnavailableMessageId: FareUnavailableMessageId;
 }
 
@@ -110,12 +111,12 @@ export type FareUnavailableMessageId =
   | 'changeFlightCard.modal.fareUnavailable.message';
 
 export interface ChangeFlightFare extends FlightAvailabilityFare {
-  /** What it costs beyond the fare that the traveller has. */
+  /** What the traveller pays on top of their present fare. */
   totalAmount: number;
   /** An entry of `BREVAN_PRODUCT_CODES`, "Reaccommodation" or "Unavailable". */
   productIdentifier: string;
   fareCategory?: BREVAN_FARE_CATEGORIES;
-  /** The traveller has it, on this very flight. */
+  /** The traveller is booked on this flight with this fare. If the flight is disrupted, `isRebookedFare` is true instead. */
   isPurchasedFare?: boolean;
   isRebookedFare?: boolean;
 }
@@ -125,7 +126,7 @@ export interface CalendarFare {
   date: WallClock;
   loading?: boolean;
   fareAvailability?: FareAvailability;
-  /** Beyond the fare that the traveller has. */
+  /** On top of the traveller's present fare. */
   lowestPrice?: number;
   isFreeMove?: boolean;
 }

@@ -1,10 +1,10 @@
 import type { WallClock } from '../dates/wallClock';
 
-/** What the banner on a trip's card tells: the airline has changed the flights, or lets the traveller do so for nothing. */
+/** What the banner on a trip's card reports: a disruption, or an offer to change flights free of charge. */
 export type IropInfo = TravelAdvisoryInfo | RebookedInfo | CancelledInfo | DelayedInfo;
 
 interface AffectedFlight {
-  /** The city. Empty when the phone does not know the airport. */
+  /** The city. Empty if the airport is unknown. */
   arrivalStationName: string;
   flightNumber: string;
 }
@@ -12,17 +12,17 @@ interface AffectedFlight {
 interface TravelAdvisoryInfo extends AffectedFlight {
   kind: 'travelAdvisory';
   reason?: string;
-  /** Booked as a holiday, whose travel planners make the change. */
+  /** The trip was booked as a holiday, so the travel planners make the change. */
   isBrevanJauntra: boolean;
 }
 
-/** The airline has put the traveller on another flight, of which `flightNumber` and `departureTime` tell. */
+/** The airline has moved the traveller to another flight. `flightNumber` and `departureTime` are those of the new flight. */
 interface RebookedInfo extends AffectedFlight {
   kind: 'rebooked';
   departureTime: WallClock;
   originalFlightNumber?: string;
   originalDepartureTime?: WallClock;
-  /** On some flight the seat is in a lower cabin than the one booked. */
+  /** On at least one flight, the traveller is in a lower cabin than they booked. */
   isIropDowngrade: boolean;
 }
 
@@ -36,6 +36,6 @@ interface DelayedInfo extends AffectedFlight {
   kind: 'delayed';
   reason?: string;
   category?: string;
-  /** When the flight leaves now. */
+  /** The new departure. Undefined if the length of the delay is unknown. */
   departureTime?: WallClock;
 }

@@ -2,16 +2,16 @@ import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from './booking';
 import type { SsrDetail } from './ssr';
 
-/** The bags on one journey: who has which, and who can buy which. */
+/** The bags on one journey: what each passenger has, and what each can buy. */
 export interface JourneyBags {
-  /** As it is in state. What it has beyond `snapshot` was added and not saved yet: nobody else keeps account of it. */
+  /** The booking in state. Bags that it has beyond `snapshot` are unsaved. They are not recorded anywhere else. */
   booking: Booking;
   snapshot: BookingSnapshot;
   journeyKey: string;
-  /** Of the next journey for which bags are sold. */
+  /** The next journey for which bags are sold. */
   nextJourneyKey?: string;
-  /** Whose bags the traveller chooses. */
+  /** The passengers whose bags the traveller chooses. */
   passengerKeys: readonly string[];
-  /** What can be bought on the journey, with each passenger's key and price. */
+  /** The bags on sale for the journey, with the SSR key and the price for each passenger. */
   onOffer: readonly SsrDetail[];
 }

@@ -15,19 +15,19 @@ export const notification = record('Notification', {
   departureDate: Type.OptionalDouble,
   deepLink: Type.OptionalString,
   notificationType: Type.OptionalString,
-  /** Pressed, but the app has not yet done what it asks for. */
+  /** The notification was pressed, but the app has not acted on it yet. */
   isPendingAction: Type.Bool,
 });
 export interface Notification extends RecordOf<typeof notification> {}
 
-/** Whether the airline's messages go to a device. */
+/** Whether a device receives the airline's notifications. */
 export interface DevicePreference {
   activeFlag: boolean;
   /** The push token under which the device is registered. */
   deviceRegisterID?: string;
 }
 
-/** Whether a member's messages go to a device. */
+/** Whether a device receives a member's notifications. */
 export interface DeviceCustomerNumberPreference {
   activeFlag: boolean;
   device?: DevicePreference;

@@ -1,37 +1,37 @@
 import type { BagTypeEnum } from '../enumerations/extras';
 import type { BookingPassenger } from './bookingPassenger';
 
-/** A bag that a passenger has on a journey, or the right to one. */
+/** A bag that a passenger has on a journey, or is entitled to. */
 export interface AncillarySelection {
-  /** Of the SSR. That of a checked bag holds its number. */
+  /** The SSR code. For a checked bag, it contains the number of the bag, such as "2BAG". */
   code: string;
   inBundle: boolean;
-  /** Takes it off again. */
+  /** The key for removing the bag. */
   ssrKey?: string;
-  /** May say what sports equipment it is. */
+  /** May name the kind of sports equipment. */
   note?: string;
 }
 
 export interface PassengerSegmentAncillary {
-  /** As last saved. While flights are being changed, those on the journey that is replaced. */
+  /** The saved bags. During a flight change, those on the replaced journey. */
   purchasedAncillarySelections: readonly AncillarySelection[];
-  /** Added since, and not saved yet. */
+  /** The unsaved bags. */
   ancillarySelections: readonly AncillarySelection[];
 }
 
-/** The same, as the screens tell it. */
+/** A passenger's bags on a journey, as the screens show them. */
 export interface PassengerSegmentBagsState extends PassengerSegmentAncillary {
   passenger: BookingPassenger;
-  /** Checked bags, as last saved. */
+  /** The number of saved checked bags. */
   bagCount: number;
-  /** Checked bags, with those added since. */
+  /** The number of checked bags, saved or not. */
   checkedInBagCount: number;
   carryOnBagCount: number;
-  /** How many checked bags of each kind, as last saved. */
+  /** How many saved checked bags there are of each kind. */
   displayBagTypes: Readonly<Partial<Record<BagTypeEnum, number>>>;
   isStarterBundlePurchased: boolean;
   isPlusBundlePurchased: boolean;
-  /** Whether a carry-on bag was bought by itself, and saved. */
+  /** Whether a carry-on bag was bought separately, and saved. */
   isDodudIruvovaBundlePurchased: boolean;
   /** Whether a carry-on bag comes with a bundle, saved or not. */
   isBasicPlusBundlePurchased: boolean;

@@ -1,4 +1,4 @@
-/** How often and how patiently to ask whether a payment went through. */
+/** How to poll for the outcome of a payment. */
 export interface PaymentSettings {
   maxPaymentQueries?: number;
   secondsTillStartPaymentQuery?: number;
@@ -12,7 +12,7 @@ export interface AvailablePaymentMethod {
   paymentMethodFields: { paymentMethodFieldCode: string }[];
 }
 
-/** What it costs to pay with a method. */
+/** The fee for paying with a payment method. */
 export interface PaymentFee {
   paymentMethodCode: string;
   feeAmount: number;

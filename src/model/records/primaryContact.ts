@@ -1,4 +1,4 @@
-/** Whom the airline writes to about a booking. */
+/** The person to whom the airline writes about a booking. */
 export interface BookingPrimaryContact {
   phoneNumbers: {
     number: string;

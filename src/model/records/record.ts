@@ -1,6 +1,4 @@
-/**
- * The texts that name a stored property's type. A "?" at the end means that the property may hold no value.
- */
+/** The store's names for property types. A "?" at the end means that the value may be undefined. */
 export enum CachePropertyType {
   String = 'string',
   Bool = 'bool',
@@ -27,7 +25,7 @@ interface ValueOfType {
   [CachePropertyType.OptionalDate]: Date | undefined;
 }
 
-/** A value of a fixed type; a record that lacks it is stored with the default. */
+/** A value of a fixed type. If a record lacks it, the default is stored. */
 interface ValueProperty<Type extends CachePropertyType = CachePropertyType> {
   readonly type: Type;
   readonly default?: ValueOfType[Type];
@@ -49,9 +47,9 @@ export type Property = CachePropertyType | ValueProperty | NestedProperty | Text
 
 export type Properties = Readonly<Record<string, Property>>;
 
-/** The one declaration of a record: its type and the store's schema both follow from it. */
+/** Declares a record. Its TypeScript type and the store's schema are both derived from this. */
 export interface RecordShape<Name extends string = string, Fields extends Properties = Properties> {
-  /** The record's name; the store keeps it under the same name with "Cache" before it. */
+  /** In the store, the name is prefixed with "Cache". */
   readonly name: Name;
   readonly fields: Fields;
 }
@@ -74,7 +72,7 @@ type OptionalKeys<Fields> = {
   [K in keyof Fields]: undefined extends ValueOf<Fields[K]> ? K : never;
 }[keyof Fields];
 
-// Over `keyof Fields`, passed as a parameter, editors find a field's comment and declaration.
+// `Keys` is a parameter of its own so that editors find a field's comment and declaration.
 type Present<Fields, Keys extends keyof Fields> = {
   -readonly [K in Keys]: ValueOf<Fields[K]>;
 };
@@ -111,7 +109,7 @@ export const listOf = <Of extends RecordShape>(of: Of): NestedProperty<'list', O
   of,
 });
 
-/** A list that a record may lack altogether, which some readers tell from an empty one. */
+/** A list that may be undefined. Some code treats this differently from an empty list. */
 export const optionalListOf = <Of extends RecordShape>(
   of: Of,
 ): NestedProperty<'optionalList', Of> => ({ holds: 'optionalList', of });

@@ -25,7 +25,7 @@ interface SeatMapCompartment {
   units: SeatMapUnit[];
 }
 
-/** A seat, or whatever else takes up room in the cabin. */
+/** A seat, or anything else that takes up room in the cabin, such as a galley. */
 export interface SeatMapUnit {
   /** The key under which the seat is sold. */
   unitKey?: string;
@@ -36,7 +36,7 @@ export interface SeatMapUnit {
   designator?: string;
   /** A `UnitType`. */
   type: number;
-  /** The seat costs what the passenger's fee group of the same number says. */
+  /** The number of the seat's fee group. `SeatMap.fees` has the price of each group for each passenger. */
   group: number;
   text?: string;
   width: number;

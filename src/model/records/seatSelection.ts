@@ -9,11 +9,11 @@ import type { SeatMapUnit } from './seatMap';
 
 interface SeatCost {
   amount: number;
-  /** The airline adds the tax by itself. */
+  /** The amount without tax. If the app sets a fee, the airline adds the tax. */
   beforeTax: number;
 }
 
-/** The seat of a passenger on one flight, while the traveller chooses. Nobody keeps it: it follows from the booking. */
+/** A passenger's seat on one flight, while the traveller chooses seats. It is built from the booking, and not stored. */
 export interface PassengerSeatState {
   passengerKey: string;
   firstName: string;
@@ -22,27 +22,27 @@ export interface PassengerSeatState {
   /** The seat chosen on the screen. */
   selectedUnitKey?: string;
   selectedUnitDesignator?: string;
-  /** The one that the booking in state holds. */
+  /** The seat in the booking in state. */
   inStateUnitKey?: string;
-  /** What `seatFee` was for that one. The cart of a flight change holds it already. */
+  /** The `seatFee` of the seat in state. During a flight change, the cart already includes it. */
   inStateSeatFee?: number;
-  /** The one that was last saved, or that the airline has given free of charge since. */
+  /** The saved seat, or else the seat that the airline has assigned free of charge since. */
   committedUnitKey?: string;
   committedUnitDesignator?: string;
-  /** Of that seat, be it paid or not. */
+  /** What the saved seat costs, paid or not. */
   savedSeatCost: SeatCost;
-  /** What is paid for a seat on this flight. A card that was declined leaves the saved one due. */
+  /** What is already paid for a seat on this flight. After a declined card, the saved seat may still be due. */
   paidSeatCost: SeatCost;
-  /** What the chosen seat adds to that. */
+  /** What the chosen seat costs beyond `paidSeatCost`. */
   seatFee?: number;
   seatFeeType?: PassengerSeatFeeType;
   fareBundleType: FareBundleType;
-  /** Otherwise the airline assigns the seat. */
+  /** Whether the traveller may choose the seat. Otherwise the airline assigns it. */
   isAvailable: boolean;
   ssrServices: PassengerSSRService[];
 }
 
-/** Those who are being seated on one flight, in the booking's order. */
+/** The passengers whose seats are chosen on one flight, in the booking's order. */
 export type SegmentSeatState = readonly PassengerSeatState[];
 
 /** By segment key. */
@@ -52,19 +52,19 @@ export interface SeatRow {
   units: readonly SeatRowUnit[];
 }
 
-/** What stands in a row of the cabin, as the current passenger sees it. */
+/** A seat or another part of a cabin row, with the price and availability for the current passenger. */
 export interface SeatRowUnit extends Partial<SeatMapUnit> {
   /** From 0 to 4: 2 is the aisle. */
   column: number;
-  /** Its share of the row's width. */
+  /** In tenths of the row's width. */
   width: number;
   isAvailable?: boolean;
   isWindowSeat?: boolean;
-  /** Somebody sits here whose seat the airline assigns. */
+  /** The airline has assigned this seat to a passenger who may not choose one. */
   isSSRAssigned?: boolean;
-  /** The airline assigns the current passenger's own seat. */
+  /** The airline assigns the current passenger's seat. */
   wasSSRAssigned?: boolean;
-  /** Of whoever has chosen it. */
+  /** The passenger for whom this seat is selected. */
   passengerFirstName?: string;
   passengerLastName?: string;
   seatFareType?: SeatFareType;

@@ -2,12 +2,12 @@ import { CachePropertyType as Type, optional, record, type RecordOf } from './re
 
 export const sessionDefaults = record('SessionDefaults', {
   hasSeenHomepage: { type: Type.Bool, default: false },
-  /** The airline may know this phone, but not yet that it wants messages. */
+  /** The phone may be registered with the airline, but its notifications are not turned on yet. */
   isRegistrationUnfinished: Type.OptionalBool,
 });
 export interface SessionDefaults extends RecordOf<typeof sessionDefaults> {}
 
-/** Marks a journey whose downgrade notice has been shown. */
+/** Marks a journey whose downgrade dialog has been shown. */
 export const sessionBookingInfo = record('SessionBookingInfo', {
   journeyKey: Type.String,
 });

@@ -8,13 +8,13 @@ import type {
 import type { Booking } from './booking';
 
 /**
- * What changes on a booking, and what that costs. All amounts are in the booking's currency and carry a sign: what comes
- * back to the traveller is negative. They are never rounded here.
+ * The changes to a booking, and what they cost. Apart from points, amounts are in the booking's currency, and not rounded.
+ * Amounts that the traveller gets back are negative.
  */
 export interface ShoppingCart {
   booking: Booking;
   shoppingCartType: ShoppingCartType;
-  /** Whether the journeys tell only of what is not saved yet. */
+  /** Whether `journeys` lists only unsaved fees. */
   onlyUnconfirmedFees: boolean;
   currencyCode?: string;
   feeCategories: readonly FeeCategory[];
@@ -22,20 +22,23 @@ export interface ShoppingCart {
   faresBreakdown: readonly ShoppingCartBreakdownItem[];
   othersBreakdown: readonly ShoppingCartBreakdownItem[];
   taxesAndFeesBreakdown: readonly ShoppingCartBreakdownItem[];
-  /** Points, and what other charges contain already, such as included taxes. It belongs in no sum. */
+  /** Points, and amounts that other charges already include, such as included taxes. Leave them out of all totals. */
   ignoredBreakdown: readonly ShoppingCartBreakdownItem[];
-  /** What the traveller has added or removed on the screen; the airline does not know of it yet. */
+  /**
+   * What the traveller has added or removed on the screen, before it is sent to the airline. Also lists unsaved bags that have no
+   * fee.
+   */
   unsavedItemsBreakdown: readonly ShoppingCartBreakdownItem[];
-  /** Those with charges or credits. */
+  /** The journeys with charges or credits. */
   journeys: readonly ShoppingCartJourney[];
   hasShoppingCartJourneys: boolean;
-  /** These two are as the cart was built: items that are not saved change only `amountDue`. */
+  /** Like `unsavedItemsTotal`, this stays as it was when the cart was built. Unsaved items only change `amountDue`. */
   seatsTotal: number;
   unsavedItemsTotal: number;
   amountDue: number;
 }
 
-/** So many of something that costs `amount` each. */
+/** One or more equal items. `amount` is the price of one. */
 export interface ShoppingCartBreakdownItem {
   amount: number;
   count: number;
@@ -52,12 +55,12 @@ export interface ShoppingCartBreakdownItem {
   passengerKey?: string;
   ssrCode?: string;
   forInfant?: boolean;
-  /** Whether an unsaved item is taken back. Of a free one, the amount does not tell. */
+  /** Whether the traveller has removed this item. The sign of `amount` does not show this for a free item. */
   isRemoval?: boolean;
 }
 
 export interface ShoppingCartJourney {
-  /** Missing where a journey is cancelled and nothing takes its place. */
+  /** Undefined if the journey is cancelled and not replaced. */
   journeyKey?: string;
   charges: readonly PriceDetails[];
   credits: readonly PriceDetails[];
@@ -67,7 +70,7 @@ export interface ShoppingCartJourney {
   isDepartingJourney: boolean;
 }
 
-/** A section of a price breakdown: lines of the same kind, gathered by title. */
+/** A section of a price breakdown. `children` groups its items by title. */
 export interface PriceDetails {
   type: PriceDetailsType;
   items: readonly ShoppingCartBreakdownItem[];
@@ -76,7 +79,7 @@ export interface PriceDetails {
 }
 
 export interface Price {
-  /** The code of the fee or of the service. */
+  /** The code of the fee or the service, or else "Fee". */
   title: string;
   priceAmounts: readonly PriceAmount[];
   totalAmount: number;

@@ -10,10 +10,10 @@ export const station = record('Station', {
 });
 export interface Station extends RecordOf<typeof station> {}
 
-/** A period with another offset than the standard one: daylight saving. */
+/** A period whose offset differs from the standard one, such as daylight saving time. */
 const timeZoneVariation = record('TimeZoneVariation', {
   startUtc: Type.String,
-  /** Absent when the period has no end. */
+  /** Undefined if the period has no end. */
   endUtc: Type.OptionalString,
   /** The offset from UTC, in minutes. */
   variation: Type.Double,

@@ -6,21 +6,21 @@ import type { TimeZone } from './station';
 export interface UserTrip {
   origin: string;
   destination: string;
-  /** Station clocks, as the reservation system writes them. */
+  /** In the station's local time, in the format of the reservation system. */
   departure: string;
   arrival: string;
   originTimeZone?: TimeZone;
   destinationTimeZone?: TimeZone;
   utcDeparture: Date;
   utcArrival: Date;
-  /** When the last flight leaves: by the timetable, or later if the phone has heard so. */
+  /** When the last flight leaves, with known delays. If the phone is offline, a possible delay is added. */
   lastDeparture: Date;
   journeyKey: string;
-  /** Of the first flight, without its carrier. */
+  /** The number of the first flight, without the carrier code. */
   flightNumber?: string;
   legKeys: string[];
   booking: Booking;
   journey: BookingJourney;
-  /** In the booking's order, `journey` included. */
+  /** Includes `journey`. In the booking's order. */
   connectedJourneys: BookingJourney[];
 }

@@ -2,13 +2,13 @@ import type { CustomizationState, SeatProperty, SeatType } from '@/model/enumera
 
 import type { AncillaryWrapper } from './ancillaries';
 
-/** What a check-in tells at its end of the seats and bags of those who check in. */
+/** The seats and bags of the passengers who check in, as the last step of the check-in shows them. */
 export interface TripExtras {
   isBagsEnabled: boolean;
   isSeatsEnabled: boolean;
-  /** On a journey with a partner airline: whether its first flight is the airline's own or another's. */
+  /** On a journey with a partner airline, whether the first flight is the airline's own ("QB") or not ("OA"). */
   firstCarrier?: 'QB' | 'OA';
-  /** Of the journey. Missing where those who check in are offered none, or the airline has not answered. */
+  /** The bundles for the journey. Undefined if the passengers may not buy any, or if the request failed. */
   bundlesOnOffer?: AncillaryWrapper[];
   /** In the booking's order. */
   passengers: PassengerExtras[];
@@ -16,7 +16,7 @@ export interface TripExtras {
 
 export interface PassengerExtras {
   passengerKey: string;
-  /** Flight by flight. */
+  /** In the order of the flights. */
   passengerSeats: ShownSeat[];
   passengerBags: PassengerBagCounts;
 }

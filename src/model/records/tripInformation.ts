@@ -9,7 +9,7 @@ interface FlightIdentifier {
   identifier?: string;
 }
 
-/** A journey that the airline flies, whoever has booked it. Its times are station clocks, as texts. */
+/** A journey in the airline's timetable, independent of any booking. Its times are texts in the station's local time. */
 export interface Journey extends Stations {
   arrival: string;
   departure: string;
@@ -25,7 +25,7 @@ export interface Segment {
 
 export interface SegmentLeg {
   designator: Stations & { arrival: string; departure: string };
-  /** The key under which the leg's status is asked for. */
+  /** The key for requesting the leg's status. */
   legKey?: string;
 }
 

@@ -1,9 +1,9 @@
 import { anyText, number, object, text } from './format';
 
-/** The reservation system's token, anonymous or a member's. */
+/** The reservation system's token for a guest or a member. */
 export const navitaireAccessTokenResponseSchema = object({
   data: object({ token: text, idleTimeoutInMinutes: number }),
 });
 
-/** The token with which the app itself calls the airline's own services. */
+/** The app's own token for the airline's other services. */
 export const brevanAccessTokenResponseSchema = object({ access_token: anyText });

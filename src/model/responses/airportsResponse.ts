@@ -11,7 +11,7 @@ import {
   text,
 } from './format';
 
-/** The service writes these flags as texts, at times as real ones: read them with `apiStringToBoolean`. */
+/** The service writes these flags as texts or as booleans. Read them with `apiStringToBoolean`. */
 const textFlag = either(anyText, flag);
 
 const airport = object({

@@ -3,8 +3,8 @@ import type * as z from 'zod/mini';
 import type { Format } from './format';
 
 /**
- * The response step of a service's endpoint: maps an answer that has the endpoint's format, and fails for any
- * other. The base query says in its `meta` which endpoint it was called for.
+ * For `transformResponse`: maps a response that has the expected format, and throws for any other. The name of the endpoint comes
+ * from the `meta` of the base query.
  */
 export function checked<Schema extends z.ZodMiniType, Result>(
   format: Format<Schema>,

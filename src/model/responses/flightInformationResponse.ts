@@ -10,7 +10,7 @@ import {
   text,
 } from './format';
 
-// One flight without a status must not hide all the others: the texts may be empty.
+// The texts may be empty. Otherwise, a single flight without a status would make the whole feed invalid.
 const flight = object({
   flightNumber: anyText,
   flightDate: anyText,
@@ -29,8 +29,8 @@ const flight = object({
 });
 
 /**
- * A feed that `xmlToJSON` has read. Without flights its channel has no content, which is read as an empty text. Other XML,
- * like a hotspot's login page, is no feed.
+ * The live feed, as parsed by `xmlToJSON`. Without flights its channel is empty, and is parsed as an empty text. Other XML, such
+ * as the login page of a hotspot, is rejected.
  */
 export const flightInformationSchema = object({
   rss: either(emptyText, sparse({ channel: either(emptyText, sparse({ item: list(flight) })) })),

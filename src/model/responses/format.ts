@@ -3,12 +3,13 @@ import * as z from 'zod/mini';
 import { mapRecordValues } from '../utilities/values';
 
 /**
- * How a body from outside must look. A format reads like a table: a field per line with its type, wrapped in
- * `nullable` or `optional` when it may be missing. It is built on its first use, so the app's start pays for none.
+ * The expected format of data from outside the app. It reads like a table: one field per line with its type, wrapped in
+ * `nullable` or `optional` if it may be missing. The schema is built at its first use, so that it does not delay the start of the
+ * app.
  */
 export interface Format<Schema extends z.ZodMiniType = z.ZodMiniType> {
   getSchema(): Schema;
-  /** Converts nothing and never throws. */
+  /** Checks the body without converting it. Never throws. */
   accepts(body: unknown): body is z.infer<Schema>;
 }
 
@@ -28,7 +29,7 @@ function format<Schema extends z.ZodMiniType>(build: () => Schema): Format<Schem
   };
 }
 
-/** Not empty, unless it may be missing altogether. */
+/** Must not be empty. In `optional`, `nullable` and `sparse`, it may be. */
 export const text = format(() => z.string().check(z.minLength(1)));
 export const anyText = format(() => z.string());
 export const emptyText = format(() => z.literal(''));
@@ -47,14 +48,14 @@ export function list<Schema extends z.ZodMiniType>(of: Format<Schema>) {
   return format(() => z.array(of.getSchema()));
 }
 
-/** Members under free names, such as passengers under their keys. */
+/** An object with any keys, such as passengers by their keys. */
 export function map<Schema extends z.ZodMiniType>(of: Format<Schema>) {
   return format(() => z.record(z.string(), of.getSchema()));
 }
 
 type Fields = Readonly<Record<string, Format>>;
 
-/** Further fields are allowed. */
+/** Additional fields are allowed. */
 export function object<Of extends Fields>(
   fields: Of,
 ): Format<z.ZodMiniObject<{ -readonly [Name in keyof Of]: SchemaOf<Of[Name]> }>>;
@@ -78,7 +79,7 @@ export function nullable(of: Format): Format {
   return format(() => z.nullable(optional(of).getSchema()));
 }
 
-/** An object of which any field may be absent or null. */
+/** An object in which every field may be absent or null. */
 export function sparse<Of extends Fields>(
   fields: Of,
 ): Format<

@@ -3,5 +3,5 @@ import { type Accepted, nullable, object, text } from './format';
 const loyaltyUser = object({ $id: text, userKey: text, username: text });
 export interface LoyaltyUserResponse extends Accepted<typeof loyaltyUser> {}
 
-/** Nobody, when the service does not know the member. It may also refuse then. */
+/** Null or absent if the service has no such member. It may also refuse the request then. */
 export const loyaltyUserResponseSchema = nullable(loyaltyUser);

@@ -19,7 +19,7 @@ export const notificationResponseSchema = object({
 });
 export interface NotificationResponse extends Accepted<typeof notificationResponseSchema> {}
 
-/** Nothing, when the device is not registered. */
+/** Null or absent if the device is not registered. */
 export const devicePreferenceResponseSchema = nullable(
   sparse({ activeFlag: flag, deviceRegisterID: text }),
 );

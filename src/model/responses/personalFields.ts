@@ -1,6 +1,6 @@
 import { nullable, text } from './format';
 
-/** What all addresses have, whosever they are. */
+/** The fields that the addresses of members and of passengers have in common. */
 export const addressFields = {
   lineOne: nullable(text),
   lineTwo: nullable(text),

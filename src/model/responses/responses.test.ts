@@ -14,7 +14,7 @@ import { paymentMethodsSchema, paymentSettingsSchema } from './paymentResponse';
 
 type Json = null | boolean | number | string | Json[] | { [name: string]: Json };
 
-/** A place in an answer, what stands there instead, and whether the answer is still accepted. */
+/** The path of a value in a response, the value that replaces it, and whether the response is still accepted. */
 type Change = [path: string, value: Json | undefined, isAccepted: boolean];
 
 const designator = { arrival: '2030-05-02T11:00:00', departure: '2030-05-02T09:00:00' };
@@ -249,7 +249,7 @@ checks('a push message', notificationResponseSchema, { data: { Title: 'Gate B7',
   ['data', undefined, false],
 ]);
 
-test('a service maps what has passed its check, and names the endpoint of anything else', () => {
+test('a response with the right format is mapped, and any other throws with the name of its endpoint', () => {
   const readToken = checked(navitaireAccessTokenResponseSchema, ({ data }) => data.token);
   const meta = { endpoint: 'getAccessToken' };
 
@@ -265,7 +265,7 @@ function checks(name: string, format: Format, answer: Json, changes: Change[]) {
       expect(format.accepts(changed(answer, path.split('.'), value))).toBe(isAccepted);
     });
 
-    test('never fails, whatever stands wherever', () => {
+    test('never throws, even if any part is replaced by a value of another type', () => {
       const anything: Json[] = [null, true, 0, '', [], [null], {}, { constructor: null }];
       for (const path of [[], ...pathsIn(answer)]) {
         for (const value of anything) {
@@ -276,7 +276,7 @@ function checks(name: string, format: Format, answer: Json, changes: Change[]) {
   });
 }
 
-/** A copy with another value in one place; without a value, the field is gone. */
+/** A copy with another value at the path. Without a value, the field is removed. */
 function changed(answer: Json, path: string[], value: Json | undefined): unknown {
   const copy = JSON.parse(JSON.stringify({ answer }));
   const [name = '', ...parents] = ['answer', ...path].reverse();

@@ -60,14 +60,14 @@ const CHECK_IN_BUNDLES: BundleTypes = {
   [FLEXIBLE_MAX_CHECKIN_BINDLE_CODE]: FareBundleType.FlexibleMaxCheckinBindle,
 };
 
-/** Tells which seats come with the passenger's fare and bundle. */
+/** The passenger's fare and bundle, which determine the seats that are included. */
 export function getCurrentFareBundle(
   segment: BookingSegment,
   passengerKey: string,
 ): FareBundleType {
   const fare = getProductIdentifierByCode(segment.fares[0]?.productClass);
   const bundleCode = findPassengerSegment(segment, passengerKey)?.bundleCode ?? '';
-  // The carry-on bag of a basic fare is sold like a bundle, but brings no seat.
+  // The carry-on bag for a basic fare is sold like a bundle, but includes no seat.
   if (bundleCode.toUpperCase() === BagBundleFeeCode.BasicBundle) return FareBundleType.None;
   const bundle = BUNDLES.find(({ codes }) => codes.includes(bundleCode));
   return (

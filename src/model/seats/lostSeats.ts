@@ -5,8 +5,9 @@ import { findBookedSeat, getUnitKeyInState, mapSeatRecords } from './seatSelecti
 type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
 /**
- * After half a sale: whoever has lost their seat goes back to it, be it the one that `records` tell as in state or the saved
- * one. A companion who sits there by now goes back, too. Everybody else stays where they are.
+ * Selects seats after a sale that was only partly completed. A passenger without a seat returns to their earlier one in
+ * `records`: the seat that was in state then, or the saved seat. A companion who has taken it returns to their own earlier seat,
+ * if they had one. All other passengers keep the seats that they have in `booking`.
  */
 export const restoreEarlierSeats = (
   booking: Booking,
@@ -17,7 +18,7 @@ export const restoreEarlierSeats = (
     const returning = passengers.filter(
       record => record[earlierSeat] && !getUnitKeyInState(segment, record),
     );
-    // The list grows on the way: whoever has to make room goes back as well.
+    // The loop also visits the passengers that it adds to the list. They have to make room for a companion.
     for (const { [earlierSeat]: unitKey } of returning) {
       const holder = passengers.find(
         record => unitKey && getUnitKeyInState(segment, record) === unitKey,
@@ -32,7 +33,7 @@ export const restoreEarlierSeats = (
     }));
   });
 
-/** Whom the traveller has not touched stays where somebody else has seated them meanwhile. */
+/** Selects the seats that another device has chosen, for passengers whose seats the traveller has not changed. */
 export const keepSeatsChangedElsewhere = (booking: Booking, records: SeatRecords): SeatRecords =>
   mapSeatRecords(booking, records, (segment, passengers) =>
     passengers.map(record =>
@@ -42,7 +43,10 @@ export const keepSeatsChangedElsewhere = (booking: Booking, records: SeatRecords
     ),
   );
 
-/** A saved seat can be exchanged, but not given up. Whoever has none after that is the victim of a sale that failed. */
+/**
+ * Whether a passenger has lost their saved seat in a sale that failed. Saved seats can only be exchanged, so a passenger who has
+ * none any more must have lost theirs.
+ */
 export function hasLostSeat(booking: Booking, savedBooking: Booking): boolean {
   const savedSegments = savedBooking.journeys.flatMap(({ segments }) => segments);
   return booking.journeys

@@ -7,8 +7,8 @@ import { findSeatMap, isExitRowSeat } from './seatUnits';
 type ReadForSeats = Pick<SeatSelection, 'booking' | 'savedBooking' | 'settledBooking' | 'seatMaps'>;
 
 /**
- * The selection after the booking in state has changed otherwise than planned, be it by half a sale or by somebody else. The
- * traveller's choices stay where the seats are still free.
+ * Rebuilds the selection from newly read bookings and seat maps, for example after a partly completed sale or a change from
+ * another device. The traveller's choices are kept if the seats are still free.
  */
 export function refreshSeatSelection(
   selection: SeatSelection,
@@ -41,7 +41,7 @@ function keepChoices(selection: SeatSelection, earlier: SegmentSeatState): Segme
     return !isExitRowSeat(unit) || canSitInExitRow({ ...selection, passengerKey });
   };
 
-  /** Whoever gave up a saved seat and has none now goes back to it. */
+  /** Selects the saved seat of a passenger who has lost it, if it is still free. */
   const restoreSavedSeat = (passenger: PassengerSeatState) => {
     const { inStateUnitKey, committedUnitKey } = passenger;
     const isLost =
@@ -64,7 +64,10 @@ function keepChoices(selection: SeatSelection, earlier: SegmentSeatState): Segme
   return resolveSeatConflicts(restored.map(choose), restored);
 }
 
-/** A chosen seat is not free any more if its holder has to stay there. */
+/**
+ * A passenger who cannot move may keep a seat that a companion has chosen. Both then return to their `restored` seats. This can
+ * cause new conflicts, so it is repeated until there are none.
+ */
 function resolveSeatConflicts(
   chosen: SegmentSeatState,
   restored: SegmentSeatState,
@@ -80,7 +83,7 @@ function resolveSeatConflicts(
     : resolveSeatConflicts(next, restored);
 }
 
-/** Where somebody has not got the seat that was chosen for them. */
+/** The first flight and passenger whose chosen seat could not be kept. Undefined if all could. */
 export function findLostChoice(
   earlier: SeatSelection,
   { records }: SeatSelection,

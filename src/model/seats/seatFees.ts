@@ -8,9 +8,9 @@ import type { PassengerSeatState, SeatRecords } from '../records/seatSelection';
 import { arraySum } from '../utilities/lists';
 
 interface Bookings {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
-  /** As it was before its debts. */
+  /** The booking as far as it is paid. */
   settledBooking: Booking;
 }
 
@@ -19,11 +19,13 @@ type Buyer = Pick<
   'passengerKey' | 'committedUnitKey' | 'savedSeatCost' | 'paidSeatCost'
 >;
 
-/** What the seat adds to what the passenger has paid. Nothing is given back for a cheaper seat. */
+/**
+ * What the passenger still has to pay for the seat. It is 0 for a cheaper seat than the paid one, because nothing is refunded.
+ */
 export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): number {
   const { passengerKey, committedUnitKey, savedSeatCost, paidSeatCost } = buyer;
   const addToPaid = (amount: number) => Math.max(0, amount - paidSeatCost.amount);
-  // The price may have risen since.
+  // The saved seat keeps its price, even if the seat map now shows a higher one.
   if (committedUnitKey && unit.unitKey === committedUnitKey) return addToPaid(savedSeatCost.amount);
   const group = fees
     .find(fee => fee.passengerKey === passengerKey)
@@ -33,8 +35,8 @@ export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): nu
 }
 
 /**
- * In a flight change: what the seats in state cost beyond what is paid for those of the flights given up. If it is negative,
- * that much is left as a credit.
+ * During a flight change, what the seats in state cost beyond what is paid for the seats on the replaced flights. A negative
+ * total is a credit.
  */
 export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings): number {
   const { seatsTotal } = getCart({
@@ -42,11 +44,14 @@ export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings)
     snapshot: { committedSnapshot: settledBooking },
     shoppingCartType: ShoppingCartType.ChangeFlight,
   });
-  // A sum that is off by a trifle is no credit.
+  // A rounding error is not a credit.
   return isSameAmount(seatsTotal, 0) ? 0 : seatsTotal;
 }
 
-/** What all chosen seats cost. In a flight change, what has changed since is added to its total. */
+/**
+ * The total price of the selected seats. During a flight change, `flightChangeSeatsTotal` already covers the seats in state, so
+ * only the difference to them is added.
+ */
 export function getTotalFees(records: SeatRecords, flightChangeSeatsTotal?: number): number {
   const passengers = Object.values(records).flat();
   const chosen = arraySum(passengers, ({ seatFee = 0 }) => seatFee);

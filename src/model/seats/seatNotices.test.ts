@@ -13,7 +13,7 @@ import { selectSeat } from './selectSeat';
 
 const { Open, Reserved, ReservedForPnr } = SeatAvailability;
 
-/** One seat at an exit, and another one. */
+/** A seat in an exit row, and another seat. */
 const makeUnits = (availability: SeatAvailability) => [
   makeSeatMapUnit({ designator: '1A', availability }),
   makeSeatMapUnit({ designator: '9A', properties: EXIT_ROW }),
@@ -25,12 +25,12 @@ test.each<[string, SeatTraveller, string | undefined]>([
   ['an adult with an infant', { hasInfant: true }, 'exitRowsRemainingChild'],
   ['a child with a seat', { typeCode: 'CHD', seat: '2A', bought: 5 }, undefined],
   ['a child with a saved seat', { typeCode: 'CHD', savedSeat: '2A' }, undefined],
-  ['somebody barred from exits', { ssrs: ['LANG'] }, 'exitRowsRemainingSsr'],
-  ['somebody whose seat is assigned', { ssrs: ['WCHR'] }, 'passengerSsr'],
-])('when only exit rows are left, %s hears %s', (_passenger, traveller, notice) => {
+  ['a passenger barred from exit rows', { ssrs: ['LANG'] }, 'exitRowsRemainingSsr'],
+  ['a passenger whose seat the airline assigns', { ssrs: ['WCHR'] }, 'passengerSsr'],
+])('if only exit-row seats are left, the notice for %s is %s', (_passenger, traveller, notice) => {
   const travellers = [traveller, { seat: '1A', savedSeat: '1A' }];
   const passengerKeys = ['P-1'];
-  // A seat of somebody who is not being seated is not left over.
+  // The seat of a companion who is not choosing is not available.
   const full = makeSeatSelection({ travellers, passengerKeys, units: makeUnits(ReservedForPnr) });
   expect(findSeatNotice(full)).toBe(notice);
   expect(findSeatNotice({ ...full, seatMaps: [] })).toBeUndefined();
@@ -42,7 +42,7 @@ test.each<[string, SeatTraveller, string | undefined]>([
   }
 });
 
-test('only the one who is barred from the last seats finds them unavailable', () => {
+test('the last exit-row seats are unavailable only to the passenger who is barred from them', () => {
   const selection = makeSeatSelection({
     travellers: [{ ssrs: ['LANG'] }, {}],
     units: makeUnits(Reserved),
@@ -55,10 +55,15 @@ test('only the one who is barred from the last seats finds them unavailable', ()
 
 test.each<[string, SeatTraveller, SeatAvailability[], boolean]>([
   ['no seat is left', {}, [Reserved, Reserved], true],
-  ['one is left', {}, [Reserved, Open], false],
-  ['only their own is left', { seat: '1A', savedSeat: '1A' }, [ReservedForPnr, Reserved], true],
-  ['another one is left', { seat: '1A', savedSeat: '1A' }, [ReservedForPnr, Open], false],
-])('whether the flight is full for somebody when %s', (_case, traveller, seats, expected) => {
+  ['one seat is left', {}, [Reserved, Open], false],
+  [
+    'only their own seat is left',
+    { seat: '1A', savedSeat: '1A' },
+    [ReservedForPnr, Reserved],
+    true,
+  ],
+  ['another seat is left', { seat: '1A', savedSeat: '1A' }, [ReservedForPnr, Open], false],
+])('whether the flight is full for a passenger when %s', (_case, traveller, seats, expected) => {
   const units = seats.map((availability, index) =>
     makeSeatMapUnit({ designator: `${index + 1}A`, availability }),
   );

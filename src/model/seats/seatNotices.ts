@@ -13,7 +13,7 @@ import {
 } from './seatSelection';
 import { findSeatMap, isExitRowSeat } from './seatUnits';
 
-/** Why the current passenger finds no seat to choose. */
+/** Why the current passenger cannot choose a seat. */
 export type SeatNotice = 'exitRowsRemainingChild' | 'exitRowsRemainingSsr' | 'passengerSsr';
 
 export function findSeatNotice(selection: SeatSelection): SeatNotice | undefined {
@@ -30,7 +30,7 @@ export function findSeatNotice(selection: SeatSelection): SeatNotice | undefined
 export const isSeatRestricted = (selection: SeatSelection): boolean =>
   getCurrentPassenger(selection)?.isAvailable === false;
 
-/** Whether there is no seat but the one that the current passenger has. */
+/** Whether no seat is available except the current passenger's saved seat. */
 export function isFlightFull(selection: SeatSelection): boolean {
   const hasSeat = !!getCurrentPassenger(selection)?.committedUnitKey;
   return hasSeatMap(selection) && listAvailableSeats(selection).length === (hasSeat ? 1 : 0);
@@ -45,7 +45,7 @@ const CHILDREN_AND_THEIR_ADULTS: readonly (PassengerType | undefined)[] = [
   PassengerType.AdultWithLapInfant,
 ];
 
-/** Whether the current passenger is a child, or has one on their lap, and still needs a seat. */
+/** Whether the current passenger is a child or an adult with an infant, and has no seat yet. */
 function getContainsChildPassenger(selection: SeatSelection): boolean {
   const passenger = getCurrentPassenger(selection);
   const seat = findBookedSeat(getCurrentSegment(selection), selection.passengerKey);
@@ -56,7 +56,7 @@ function getContainsChildPassenger(selection: SeatSelection): boolean {
   return CHILDREN_AND_THEIR_ADULTS.includes(passenger?.passengerType) && !hasSeat;
 }
 
-/** By the clocks of the place of departure. */
+/** Whether the flight leaves today, in the local time of the departure station. */
 export function isDayOfDeparture(
   segment: BookingSegment | undefined,
   originTimeZone: TimeZone | undefined,

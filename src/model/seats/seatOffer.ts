@@ -10,7 +10,7 @@ import {
 } from './seatSelection';
 import { findSeatMap, isAvailable, isExitRowSeat, listSeats } from './seatUnits';
 
-/** The free seats of the current flight, and those that the passengers may exchange. */
+/** The free seats of the current flight, and the present seats of the passengers who are choosing. */
 export function listAvailableSeats(selection: SeatSelection): SeatMapUnit[] {
   const segment = getCurrentSegment(selection);
   const seatedKeys = getCurrentPassengers(selection).map(({ passengerKey }) => passengerKey);
@@ -22,13 +22,15 @@ export function listAvailableSeats(selection: SeatSelection): SeatMapUnit[] {
   );
 }
 
-/** Those that the current passenger may ask for. */
+/**
+ * The seats that the current passenger may choose. Empty if only exit-row seats are left, and the passenger is barred from them.
+ */
 export function listOfferedSeats(selection: SeatSelection): SeatMapUnit[] {
   const seats = listAvailableSeats(selection);
   return isBarredFromExitRows(selection) && seats.every(isExitRowSeat) ? [] : seats;
 }
 
-/** By a service booked for the current passenger. */
+/** Whether a service booked for the current passenger bars them from exit rows. */
 export const isBarredFromExitRows = (selection: SeatSelection): boolean =>
   findSsrCodes(getCurrentSegment(selection), selection.passengerKey, SEAT_RESTRICTED_SSRS_EXIT_ROW)
     .length > 0;

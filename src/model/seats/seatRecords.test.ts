@@ -37,10 +37,15 @@ const cabin = {
 
 test.each<[string, SeatTraveller, string, number]>([
   ['with its tax, less its discounts', {}, '5A', 34],
-  ['at the difference to the saved one', { savedSeat: '9A', paid: 25 }, '1A', 35.5],
-  ['for nothing where it is cheaper', { savedSeat: '1A', paid: 50 }, '9A', 0],
-  ['for what it had cost, though it is dearer by now', { savedSeat: '1A', paid: 10 }, '1A', 0],
-  ['for nothing where the map has no price', {}, '9B', 0],
+  ['at the difference to the saved seat', { savedSeat: '9A', paid: 25 }, '1A', 35.5],
+  ['free of charge if it is cheaper than the saved seat', { savedSeat: '1A', paid: 50 }, '9A', 0],
+  [
+    'free of charge if it is the saved seat, even if its price has risen',
+    { savedSeat: '1A', paid: 10 },
+    '1A',
+    0,
+  ],
+  ['free of charge if the seat map has no price', {}, '9B', 0],
 ])('a seat is sold %s', (_rule, traveller, seat, price) => {
   const before = makeSeatSelection({ ...cabin, travellers: [traveller] });
   const chosen = updateSelectedSeats(before, seat);
@@ -54,10 +59,10 @@ test.each<[string, SeatTraveller, string, number]>([
 });
 
 test.each<[string, SeatTraveller, string | undefined]>([
-  ['saved', { savedSeat: '9A', paid: 20, seat: '1A', bought: 60.5 }, '9A'],
-  ['assigned free of charge since', { seat: '9A' }, '9A'],
-  ['chosen since, though it is included', { seat: '9A', bought: 0 }, undefined],
-])('a seat that was %s', (_rule, traveller, committedUnitKey) => {
+  ['saved, and then exchanged', { savedSeat: '9A', paid: 20, seat: '1A', bought: 60.5 }, '9A'],
+  ['assigned free of charge', { seat: '9A' }, '9A'],
+  ['chosen without a charge, but not saved', { seat: '9A', bought: 0 }, undefined],
+])('which seat counts as saved after one was %s', (_rule, traveller, committedUnitKey) => {
   const selection = makeSeatSelection({ ...cabin, travellers: [traveller] });
   expect(getCurrentPassenger(selection)).toMatchObject({
     committedUnitKey,
@@ -96,10 +101,13 @@ test.each([
   [['PETC'], false, [PetInCabin]],
   [['PETC', 'WCHR'], false, [SpecialAssistance, PetInCabin]],
   [['WCHR'], false, [SpecialAssistance]],
-])('whoever has booked %j: free to choose %s', (ssrs, isAvailable, ssrServices) => {
-  const selection = makeSeatSelection({ ...cabin, travellers: [{ ssrs }] });
-  expect(getCurrentPassenger(selection)).toMatchObject({ isAvailable, ssrServices });
-});
+])(
+  'whether a passenger with the services %j may choose a seat: %s',
+  (ssrs, isAvailable, ssrServices) => {
+    const selection = makeSeatSelection({ ...cabin, travellers: [{ ssrs }] });
+    expect(getCurrentPassenger(selection)).toMatchObject({ isAvailable, ssrServices });
+  },
+);
 
 test.each([
   [undefined, undefined, FareBundleType.None],

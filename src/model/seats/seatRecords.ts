@@ -18,13 +18,13 @@ import { findBookedSeat, findPassengerSegment, findSsrCodes } from './seatSelect
 import { findSeatMap, listSeats } from './seatUnits';
 
 interface SeatsOfBooking {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
   savedBooking: Booking;
-  /** As it was before its debts. */
+  /** The booking as far as it is paid. */
   settledBooking: Booking;
   seatMaps: readonly SeatMap[];
-  /** Whom to seat. */
+  /** The passengers whose seats are chosen. */
   passengerKeys: readonly string[];
 }
 
@@ -57,8 +57,8 @@ export function getPassengerSeatsFromBooking({
 }
 
 /**
- * None for a new flight, or the same one with a new fare: the old seats are credited there, and take nothing off the price of
- * new ones.
+ * Undefined for a new flight, and for the same flight with a new fare. The old seats are then credited separately, and do not
+ * reduce the price of the new ones.
  */
 function findSavedSegment(
   { journeys }: Booking,
@@ -101,7 +101,7 @@ function getPassengerSeatState(passenger: BookingPassenger, flight: Flight): Pas
   const seated = withSeat(unseated, inStateSeat?.unitKey, seatMap);
   return {
     ...seated,
-    // Also on a flight without a seat map.
+    // Without a seat map, `withSeat` finds no designator.
     selectedUnitDesignator: inStateSeat?.unitDesignator,
     inStateSeatFee: seated.seatFee,
   };
@@ -111,7 +111,7 @@ function getCommittedSeat(passenger: BookingPassenger, flight: Flight) {
   const { segment, savedSegment } = flight;
   const { passengerKey = '' } = passenger;
   const isInStateSeatBought = getSeatFees(passenger, segment).some(fee => fee.isConfirming);
-  // Without a fee, the airline has assigned it since, as it does during a check-in.
+  // If the seat has no new fee, the airline has assigned it, for example during a check-in.
   const assignedSeat =
     savedSegment && !isInStateSeatBought ? findBookedSeat(segment, passengerKey) : undefined;
   const seat = findBookedSeat(savedSegment, passengerKey) ?? assignedSeat;
@@ -142,7 +142,7 @@ function getSsrServices(restrictions: readonly string[]): PassengerSSRService[] 
   return [...(needsAssistance ? [SpecialAssistance] : []), ...(hasPet ? [PetInCabin] : [])];
 }
 
-/** The passenger on another seat of the flight, or on none. */
+/** Returns the passenger with another seat selected, or with none. */
 export function withSeat(
   passenger: PassengerSeatState,
   unitKey: string | undefined,
@@ -161,7 +161,7 @@ export function withSeat(
   };
 }
 
-/** Seats chosen on an earlier visit count too, until they are saved. */
+/** Whether a selected seat differs from the saved one. This includes unsaved seats from an earlier visit to the screen. */
 export const checkIfSeatChanged = (records: SeatRecords): boolean =>
   Object.values(records)
     .flat()

@@ -35,7 +35,7 @@ const compartments = [
   [...letters(0), ...seats(2, 2), fit(Exit, 7, 3), fit(Wall, 0, 4), fit(99, 0, 5)],
 ];
 
-/** What stands in a row from left to right, and how wide the free room is. */
+/** The contents of a row from left to right. Free space is written as its width in brackets. */
 const draw = ({ units }: SeatRow) =>
   units
     .map(({ type, text, designator, width }) =>
@@ -58,7 +58,7 @@ test.each([
   ]);
 });
 
-test('each seat tells whom it is for, and what it costs the current passenger', () => {
+test('each seat shows who has chosen it, and its price for the current passenger', () => {
   const prices = { 2: [{ type: ChargeType.ServiceCharge, amount: 30.5 }] };
   const selection = makeSeatSelection({
     travellers: [

@@ -15,7 +15,7 @@ import {
 } from './seatSelection';
 import { findSeatMap, getSeatFareType, isE195Aircraft, isSeat, isWindowSeat } from './seatUnits';
 
-/** The cabin of the current flight, from the nose to the tail, as the current passenger sees it. */
+/** The cabin of the current flight from front to back, with prices and availability for the current passenger. */
 export function convertSeatMapToSeatRows(selection: SeatSelection): SeatRow[] {
   const seatMap = findSeatMap(selection.seatMaps, getCurrentSegment(selection));
   const isE195 = isE195Aircraft(seatMap);
@@ -43,7 +43,7 @@ interface Place {
   isFirstCompartment: boolean;
 }
 
-/** Where the unit is drawn, as a `y` of the seat map, if it is drawn at all. */
+/** The line in which the unit is drawn, as a `y` of the seat map. Undefined if the unit is not drawn. */
 function findLine(unit: SeatMapUnit, { isE195, isFirstCompartment }: Place): number | undefined {
   const isAtFrontOfE195 = isE195 && isFirstCompartment;
   const { type, y } = unit;
@@ -54,9 +54,9 @@ function findLine(unit: SeatMapUnit, { isE195, isFirstCompartment }: Place): num
     case UnitType.LavatoryWithHandicappedFacilities:
       return y;
     case UnitType.LabelRuler:
-      // Every compartment repeats the letters.
+      // Every compartment repeats the seat letters. They are only drawn once.
       return isFirstCompartment || isRowNumber(unit) ? y : undefined;
-    // At the front, the exits and the closet of one side stand half a line behind those of the other.
+    // At the front of an E195, exits and closets on one side are a little further back. Draw both sides in one line.
     case UnitType.Exit:
       return isAtFrontOfE195 && y === 3 ? 2 : y;
     case UnitType.GenericUnitResizableArea:
@@ -119,14 +119,14 @@ const WIDE_UNITS: readonly number[] = [
 ];
 
 const AISLE = 2;
-/** By `x`. */
+/** The column for each `x` of the seat map. */
 const COLUMNS = [0, 0, 1, 1, AISLE, AISLE, AISLE, 3, 3, 4, 4, 4];
 
 const getColumn = (unit: SeatMapUnit) => (isRowNumber(unit) ? AISLE : (COLUMNS[unit.x] ?? 0));
 
 const ROW_WIDTH = 10;
 
-/** From left to right. What is missing in the row's width is left free in the aisle. */
+/** Sorts the units from left to right. If they do not fill the row, the rest is free space in the aisle. */
 function arrangeRow(units: readonly SeatRowUnit[]): SeatRowUnit[] {
   const free = ROW_WIDTH - arraySum(units, ({ width }) => width);
   const filler: SeatRowUnit = { column: AISLE, group: 0, width: free };

@@ -12,74 +12,90 @@ const moved = { seat: '1A', bought: 5, savedSeat: '2A' };
 
 test.each<[string, SeatTraveller, string | undefined, Record<string, string>]>([
   ['a first seat', {}, '2A', { toSell: '2A' }],
-  ['the seat that is in state', { seat: '1A', bought: 5 }, '1A', {}],
+  ['the seat in state', { seat: '1A', bought: 5 }, '1A', {}],
   ['no seat', { seat: '1A', bought: 5 }, undefined, { toDelete: '1A' }],
-  ['another than the assigned one', { seat: '1A' }, '2A', { toDelete: '1A', toSell: '2A' }],
+  ['another seat than the assigned one', { seat: '1A' }, '2A', { toDelete: '1A', toSell: '2A' }],
   [
-    'the saved one, which was paid for',
+    'the saved seat, which was paid for',
     { ...moved, paid: 25 },
     '2A',
     { toDelete: '1A', toSell: '2A' },
   ],
-  ['the saved one, which was free', { ...moved, paid: 0 }, '2A', { toDelete: '1A', toWaive: '2A' }],
   [
-    'the saved one, which is still due',
+    'the saved seat, which was free',
+    { ...moved, paid: 0 },
+    '2A',
+    { toDelete: '1A', toWaive: '2A' },
+  ],
+  [
+    'the saved seat, which is still due',
     { ...moved, due: 25 },
     '2A',
     { toDelete: '1A', toSell: '2A' },
   ],
-  ['the saved one, which was free and is lost', { savedSeat: '2A' }, '2A', { toWaive: '2A' }],
-])('whoever chooses %s', (_what, traveller, chosen, expected) => {
-  const { booking, records } = makeSeatSelection({ travellers: [traveller] });
-  const plan = planSeatSale(booking, choose(records, chosen)).map(sale =>
-    Object.entries(sale).flatMap(([list, seats]) =>
-      typeof seats === 'object' && 'P-1' in seats ? [[list, seats['P-1']]] : [],
-    ),
-  );
-  expect(Object.fromEntries(plan.flat())).toEqual(expected);
-});
+  ['the saved seat, which was free and is lost', { savedSeat: '2A' }, '2A', { toWaive: '2A' }],
+])(
+  'which seats are deleted and sold when a passenger chooses %s',
+  (_what, traveller, chosen, expected) => {
+    const { booking, records } = makeSeatSelection({ travellers: [traveller] });
+    const plan = planSeatSale(booking, choose(records, chosen)).map(sale =>
+      Object.entries(sale).flatMap(([list, seats]) =>
+        typeof seats === 'object' && 'P-1' in seats ? [[list, seats['P-1']]] : [],
+      ),
+    );
+    expect(Object.fromEntries(plan.flat())).toEqual(expected);
+  },
+);
 
 test.each<[string, SeatTraveller, number[]]>([
-  ['a dearer one', { seat: '2A', bought: 40, savedSeat: '1A', paid: 25 }, []],
-  ['a cheaper one', { seat: '2A', bought: 10, savedSeat: '1A', paid: 25 }, [25]],
-  ['an included one', { seat: '2A', bought: 0, savedSeat: '1A', paid: 25 }, [25]],
-  ['the saved one, now dearer', { seat: '1A', bought: 40, savedSeat: '1A', paid: 25 }, [25]],
-  ['the saved one, as dear as before', { seat: '1A', bought: 25, savedSeat: '1A', paid: 25 }, []],
+  ['a more expensive seat', { seat: '2A', bought: 40, savedSeat: '1A', paid: 25 }, []],
+  ['a cheaper seat', { seat: '2A', bought: 10, savedSeat: '1A', paid: 25 }, [25]],
+  ['an included seat', { seat: '2A', bought: 0, savedSeat: '1A', paid: 25 }, [25]],
   [
-    'one after a dearer one that is still due',
+    'the saved seat, which is more expensive now',
+    { seat: '1A', bought: 40, savedSeat: '1A', paid: 25 },
+    [25],
+  ],
+  [
+    'the saved seat, at the same price as before',
+    { seat: '1A', bought: 25, savedSeat: '1A', paid: 25 },
+    [],
+  ],
+  [
+    'a cheaper seat than the saved one, which is still due',
     { seat: '2A', bought: 10, savedSeat: '1A', due: 25 },
     [],
   ],
   [
-    'the saved one, still due, now dearer',
+    'the saved seat, which is still due and more expensive now',
     { seat: '1A', bought: 40, savedSeat: '1A', due: 25 },
     [25],
   ],
-  ['one after a free one', { seat: '2A', bought: 10, savedSeat: '1A', paid: 0 }, []],
-])('the fee is set for whoever has taken %s', (_what, traveller, expected) => {
+  ['a seat in place of a free one', { seat: '2A', bought: 10, savedSeat: '1A', paid: 0 }, []],
+])('whether the fee is corrected after a passenger has taken %s', (_what, traveller, expected) => {
   const amounts = getSeatFeeOverrides(makeSeatSelection({ travellers: [traveller] }));
   expect(amounts.map(({ amount }) => amount)).toEqual(expected);
 });
 
 test.each<[string, SeatTraveller, string | undefined]>([
   [
-    'a dearer one goes back to the saved one',
+    'a more expensive seat is given up for the saved one',
     { seat: '2A', bought: 40, savedSeat: '1A', paid: 25 },
     '1A',
   ],
   [
-    'one as dear as the saved one stays',
+    'a seat as expensive as the saved one is kept',
     { seat: '2A', bought: 25, savedSeat: '1A', paid: 25 },
     '2A',
   ],
-  ['a first one has none again', { seat: '2A', bought: 5 }, undefined],
-  ['a free one stays', { seat: '2A', bought: 0 }, '2A'],
-])('whoever is not to pay and has taken %s', (_what, traveller, expected) => {
+  ['a first seat is given up', { seat: '2A', bought: 5 }, undefined],
+  ['a free seat is kept', { seat: '2A', bought: 0 }, '2A'],
+])('if a passenger is not to pay for a new seat, %s', (_what, traveller, expected) => {
   const { booking, records } = makeSeatSelection({ travellers: [traveller] });
   expect(dropUnpaidSeats(booking, records).F?.[0]?.selectedUnitKey).toBe(expected);
 });
 
-test('the fee is set to what was paid, less its discounts and without its tax', () => {
+test('the corrected fee is what was paid, less discounts and without tax', () => {
   const travellers = [{ seat: '2A', bought: 10, savedSeat: '1A', paid: 30 }];
   const selection = makeSeatSelection({ travellers });
   selection.settledBooking.passengers[0]?.fees[0]?.serviceCharges.push(

@@ -10,18 +10,18 @@ import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../recor
 import { arrayDifference } from '../utilities/lists';
 import { getSegmentRecords, getUnitKeyInState, mapSeatRecords } from './seatSelection';
 
-/** What has to happen to the seats of one flight: the unit keys, by passenger key. */
+/** The seat changes on one flight. Each record contains unit keys by passenger key. */
 interface SegmentSeatSale {
   journeyKey: string | undefined;
   toDelete: Record<string, string>;
   toSell: Record<string, string>;
-  /** Saved seats that had cost nothing, and are taken back without a fee. */
+  /** Saved seats that were free of charge, and are assigned again without a fee. */
   toWaive: Record<string, string>;
 }
 
 /**
- * The way from the seats that the booking in state holds to the chosen ones. What an earlier attempt has done is no longer
- * part of it.
+ * The changes that lead from the seats in state to the selected ones. Changes that an earlier attempt has completed are not
+ * repeated.
  */
 export function planSeatSale(booking: Booking, records: SeatRecords): SegmentSeatSale[] {
   return booking.journeys.flatMap(({ journeyKey, segments }) =>
@@ -62,7 +62,7 @@ function keyByPassenger(
 }
 
 interface Sale {
-  /** As it is in state after the sale. */
+  /** The booking in state after the sale. */
   booking: Booking;
   records: SeatRecords;
 }
@@ -74,8 +74,8 @@ interface SeatFeeOverride {
 }
 
 /**
- * Which new seats must not cost what the airline asks by now: one that is cheaper than what was paid, as nothing is paid back,
- * and the saved one.
+ * Corrections for new seat fees. A seat that is cheaper than the paid one costs what was paid, because nothing is refunded. The
+ * saved seat keeps its earlier price.
  */
 export function getSeatFeeOverrides({ booking, records }: Sale): SeatFeeOverride[] {
   return booking.journeys
@@ -93,7 +93,7 @@ export function getSeatFeeOverrides({ booking, records }: Sale): SeatFeeOverride
     );
 }
 
-/** Whoever has to pay for a new seat goes back to the saved one, or to none. */
+/** Passengers who would have to pay for a new seat return to their saved seat, or to no seat. */
 export const dropUnpaidSeats = (booking: Booking, records: SeatRecords): SeatRecords =>
   mapSeatRecords(booking, records, (segment, passengers) =>
     passengers.map(record => {
@@ -115,7 +115,7 @@ const findNewSeatFee = (
 const getFees = ({ passengers }: Booking, passengerKey: string): readonly PassengerFee[] =>
   passengers.find(passenger => passenger.passengerKey === passengerKey)?.fees ?? [];
 
-/** For a comparison of bookings in which seats and what they cost do not count. */
+/** Removes the seats from a booking, and their price from its balance, to compare bookings regardless of seats. */
 export function omitSeats(booking: Booking): Booking {
   const { breakdown, journeys, passengers } = booking;
   const seatCharges = passengers

@@ -7,16 +7,16 @@ import type {
 import type { SeatMap } from '../records/seatMap';
 import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
 
-/** Where a traveller stands who is choosing seats. Every tap answers with the next one. */
+/** The state of the seat selection. Each press on a seat leads to a new state. */
 export interface SeatSelection {
-  /** As it is in state. */
+  /** The booking in state. */
   booking: Booking;
   savedBooking: Booking;
-  /** As it was before its debts. */
+  /** The booking as far as it is paid. */
   settledBooking: Booking;
   seatMaps: readonly SeatMap[];
   records: SeatRecords;
-  /** The flight and the passenger whose turn it is. */
+  /** The flight and the passenger for whom a seat is being chosen. */
   segmentKey: string;
   passengerKey: string;
 }
@@ -65,7 +65,7 @@ export const getSegmentRecords = (
 export const getUnitKeyInState = (segment: BookingSegment, { passengerKey }: PassengerSeatState) =>
   findBookedSeat(segment, passengerKey)?.unitKey;
 
-/** The choices on every flight anew. */
+/** Rebuilds the records of each flight with `choose`. */
 export const mapSeatRecords = (
   booking: Booking,
   records: SeatRecords,

@@ -26,7 +26,7 @@ export const listSeats = (seatMap: SeatMap | undefined): SeatMapUnit[] =>
 export const isSeat = ({ type }: SeatMapUnit): boolean =>
   type === UnitType.NormalSeat || type === UnitType.LargeSeat;
 
-/** The booking's own seats count too: its passengers may exchange them. */
+/** Includes the booking's own seats, because its passengers may exchange them. */
 const AVAILABLE: readonly (number | undefined)[] = [
   SeatAvailability.Open,
   SeatAvailability.HeldForThisSession,

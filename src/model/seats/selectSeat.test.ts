@@ -19,31 +19,31 @@ const takenSeat = makeSeatMapUnit({ designator: '9B', availability: SeatAvailabi
 const make = (travellers: readonly SeatTraveller[], passengerKeys?: readonly string[]) =>
   makeSeatSelection({ travellers, passengerKeys, units: [...units, exitSeat, takenSeat] });
 
-/** Whose turn it is, and who sits where. */
+/** The current passenger, and the selected seat of each passenger. */
 const summarize = ({ passengerKey, records }: SeatSelection) =>
   [passengerKey, ...(records.F ?? []).map(it => it.selectedUnitKey ?? '-')].join(' ');
 
-/** Also accepts what is asked of whoever sits at an exit. */
+/** Also accepts the conditions for exit-row seats. */
 const tap = (start: SeatSelection, ...seats: string[]) =>
   seats.reduce((earlier, seat) => {
     const { selection, exitRowSeat } = selectSeat(earlier, seat);
     return exitRowSeat?.isEligible ? updateSelectedSeats(selection, seat) : selection;
   }, start);
 
-test('taps seat one passenger after the other, and choose whoever sits there already', () => {
+test('presses seat one passenger after another, and a press on a chosen seat changes to its passenger', () => {
   const start = make([{}, { ssrs: ['WCHR'], seat: '1B' }, {}]);
   expect(summarize(start)).toBe('P-1 - 1B -');
   const seated = tap(start, '2A');
   expect(summarize(seated)).toBe('P-3 2A 1B -');
-  expect(seated.records.F?.[1]).toBe(start.records.F?.[1]); // it need not be drawn again
+  expect(seated.records.F?.[1]).toBe(start.records.F?.[1]); // unchanged, so it is not drawn again
   expect(summarize(tap(seated, '2B'))).toBe('P-3 2A 1B 2B');
   expect(summarize(tap(seated, '2B', '2B'))).toBe('P-3 2A 1B -');
   expect(summarize(tap(seated, '2A', '3A'))).toBe('P-3 3A 1B -');
-  // The airline assigns the second one's seat, so that nothing can be chosen.
+  // The airline assigns the second passenger's seat, so the traveller cannot choose one.
   expect(summarize(tap(seated, '1B', '3A'))).toBe('P-2 2A 1B -');
 });
 
-test('a seat that was saved can only be exchanged', () => {
+test('a saved seat can only be exchanged', () => {
   const start = make([{ seat: '1A', savedSeat: '1A', paid: 0 }]);
   expect(tap(start, '1A')).toBe(start);
   const moved = tap(start, '2A');
@@ -54,7 +54,7 @@ test('a seat that was saved can only be exchanged', () => {
   expect(checkIfSeatChanged(back.records)).toBe(false);
 });
 
-test('whoever is not being seated keeps their seat', () => {
+test('a passenger whose seat is not being chosen keeps it', () => {
   const start = make([{}, { seat: '1A', savedSeat: '1A' }], ['P-1']);
   expect(tap(start, '1A')).toBe(start);
 });
@@ -63,15 +63,15 @@ test.each<[string, SeatTraveller, boolean]>([
   ['an adult', {}, true],
   ['a child', { typeCode: 'CHD' }, false],
   ['an adult with an infant', { hasInfant: true }, false],
-  ['somebody who does not understand the crew', { ssrs: ['LANG'] }, false],
-])('%s asks for a seat at an exit', (_passenger, traveller, isEligible) => {
+  ['a passenger who does not understand the crew', { ssrs: ['LANG'] }, false],
+])('whether %s may choose a seat in an exit row', (_passenger, traveller, isEligible) => {
   const start = make([traveller]);
   const { selection, exitRowSeat } = selectSeat(start, '9A');
   expect(selection).toBe(start);
   expect(exitRowSeat).toEqual({ unitKey: '9A', isEligible });
 });
 
-test('clearing takes somebody back to the seat they had, or leaves them without one', () => {
+test('clearing a seat returns the passenger to their earlier one, or leaves them without a seat', () => {
   const clear = (selection: SeatSelection, passengerKey: string) =>
     summarize(clearSeat(selection, passengerKey).selection);
   expect(clear(tap(make([{}, {}]), '2A'), 'P-1')).toBe('P-1 - -');
@@ -105,34 +105,44 @@ const withoutSeat = { ...first, seat: undefined };
 
 test.each<[string, string[], SeatTraveller[], string]>([
   ['nothing else has changed', ['2B', '1B', '3B'], [first, second, third], '2B 3B 2A'],
-  ['a stranger has one of the seats', ['3A', '1B', '3B'], [first, second, third], '1A 3B 2A'],
-  ['a seat is given up, and the new one is gone', ['3A'], [withoutSeat, second, third], '1A 1B 2A'],
+  ['one of the chosen seats is taken', ['3A', '1B', '3B'], [first, second, third], '1A 3B 2A'],
   [
-    'a companion has the old seat by now',
+    'the old seat was given up, and the chosen one is taken',
+    ['3A'],
+    [withoutSeat, second, third],
+    '1A 1B 2A',
+  ],
+  [
+    'the chosen seat is taken, and a companion has the old one',
     ['3A', '1B', '1A'],
     [withoutSeat, { ...second, seat: '1A' }, third],
     '- 1A 2A',
   ],
   [
-    'one must stay, so that nobody can move up',
+    'one passenger cannot move, so the companions cannot move either',
     ['3A', '1B', '1A', '2A', '1B'],
     [first, second, third],
     '1A 1B 2A',
   ],
   [
-    'half of an exchange is done',
+    'an exchange of seats is half done',
     ['2B', '1B', '1A', '2B', '1B'],
     [withoutSeat, { ...second, seat: '1A' }, third],
     '1B 1A 2A',
   ],
   [
-    'the airline assigns the seat now',
+    'the airline now assigns the seat',
     ['2B'],
     [{ ...first, ssrs: ['WCHR'] }, second, third],
     '1A 1B 2A',
   ],
-  ['an exit is barred now', ['9A'], [{ ...first, ssrs: ['LANG'] }, second, third], '1A 1B 2A'],
-])('choices stay where they can: %s', (_case, taps, travellers, expected) => {
+  [
+    'the passenger is now barred from exit rows',
+    ['9A'],
+    [{ ...first, ssrs: ['LANG'] }, second, third],
+    '1A 1B 2A',
+  ],
+])('choices are kept as far as possible when %s', (_case, taps, travellers, expected) => {
   const chosen = tap(make([first, second, third]), ...taps);
   const newest = makeSeatSelection({
     travellers,

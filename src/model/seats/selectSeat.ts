@@ -9,10 +9,13 @@ import {
 } from './seatSelection';
 import { findSeatMap, isExitRowSeat } from './seatUnits';
 
-/** What a tap leads to. Whatever it does not change stays the same object. */
+/** The result of a press on a seat. Unchanged parts of the selection remain the same objects. */
 export interface SeatSelectionResult {
   selection: SeatSelection;
-  /** Not taken yet: ask first. `updateSelectedSeats` takes it once an eligible passenger has accepted. */
+  /**
+   * Set if the seat is in an exit row. It is not selected yet, because an eligible passenger first has to accept the conditions.
+   * Then call `updateSelectedSeats`.
+   */
   exitRowSeat?: { unitKey: string; isEligible: boolean };
 }
 
@@ -33,7 +36,7 @@ export function selectSeat(
   return { selection: updateSelectedSeats(selection, unitKey) };
 }
 
-/** Gives the seat to the current passenger. Then it is the turn of the next one who has none. */
+/** Selects the seat for the current passenger, and continues with the next passenger who has no seat. */
 export function updateSelectedSeats(selection: SeatSelection, unitKey: string): SeatSelection {
   const passenger = getCurrentPassenger(selection);
   if (!passenger) return selection;
@@ -44,7 +47,11 @@ export function updateSelectedSeats(selection: SeatSelection, unitKey: string): 
   };
 }
 
-/** Takes the passenger back to the seat that they had, or else from the one chosen for them. */
+/**
+ * Undoes the passenger's choice. They return to the seat in state or, if that is already selected, to the saved seat. Without
+ * such a seat, the selected one is cleared. But a passenger with a saved seat always keeps a seat, because it can only be
+ * exchanged.
+ */
 export function clearSeat(selection: SeatSelection, passengerKey: string): SeatSelectionResult {
   const current =
     passengerKey === selection.passengerKey ? selection : { ...selection, passengerKey };
@@ -65,7 +72,7 @@ export function clearSeat(selection: SeatSelection, passengerKey: string): SeatS
     : { selection: deselectSeat(current, passenger) };
 }
 
-/** A saved seat can only be exchanged for another one. */
+/** Clears the selected seat. Has no effect for a passenger with a saved seat, which can only be exchanged. */
 const deselectSeat = (selection: SeatSelection, passenger: PassengerSeatState): SeatSelection =>
   passenger.committedUnitKey || !passenger.selectedUnitKey
     ? selection
@@ -84,12 +91,12 @@ function changeSeat(
   return { ...selection, records: { ...records, [segmentKey]: passengers } };
 }
 
-/** A saved seat is the passenger's own: a companion who has chosen it goes back as well. */
+/** Returns the passenger to their saved seat. A companion who has chosen it also returns to their own saved seat. */
 function returnToEarlierSeats(selection: SeatSelection, first: PassengerSeatState): SeatSelection {
   const returning = [first];
   for (const { committedUnitKey } of returning) {
     const holder = committedUnitKey && findHolder(selection, committedUnitKey);
-    if (holder && !returning.includes(holder)) returning.push(holder); // the list grows on the way
+    if (holder && !returning.includes(holder)) returning.push(holder); // visited by this loop, too
   }
   return returning.reduce(
     (changed, passenger) => changeSeat(changed, passenger, passenger.committedUnitKey),
@@ -100,7 +107,7 @@ function returnToEarlierSeats(selection: SeatSelection, first: PassengerSeatStat
 const findHolder = (selection: SeatSelection, unitKey: string) =>
   getCurrentPassengers(selection).find(({ selectedUnitKey }) => selectedUnitKey === unitKey);
 
-/** After the current one, or else from the beginning. */
+/** Searches after the current passenger first, then from the beginning. */
 function findNextPassengerWithNoSeat(
   passengers: SegmentSeatState,
   current: PassengerSeatState,

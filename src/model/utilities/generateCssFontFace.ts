@@ -1,6 +1,6 @@
 import { operatingSystem } from '@/platform/operatingSystem';
 
-/** Lets a page in a web view use a font of the app, which it does not see by itself. */
+/** CSS that makes a font of the app available to a page in a web view. */
 export function generateCssFontFace(fontName: string): string {
   const folder = operatingSystem === 'android' ? 'file:///android_asset/fonts/' : '';
   return `

@@ -3,7 +3,7 @@ export function arrayDifference<T>(list: readonly T[], excluded: readonly T[]): 
   return list.filter(item => !dropped.has(item));
 }
 
-/** The largest number, whether written as a number or as a text. What is no number counts as 0. */
+/** The largest number. Texts are converted to numbers, and anything else counts as 0. */
 export function arrayMax(list: readonly (number | string)[]): number {
   return list.length === 0 ? 0 : Math.max(...list.map(item => Number(item) || 0));
 }
@@ -23,7 +23,7 @@ export function filterOptionals<T>(item: T): item is NonNullable<T> {
   return item !== null && item !== undefined;
 }
 
-/** The items by key, in the order in which the keys come first. */
+/** Groups items by key. The groups are in the order in which their keys first occur. */
 export function groupBy<T>(items: readonly T[], getKey: (item: T) => string): Map<string, T[]> {
   const groups = new Map<string, T[]>();
   for (const item of items) {

@@ -1,11 +1,11 @@
 export interface LocalizeOptions {
   /** Chooses between the singular and the plural text, and fills "{{count}}". */
   count?: number;
-  /** Stands in for a key that the language has no text for. */
+  /** Used if the language has no text for the key. */
   defaultValue?: string;
   /** The values of the text's other placeholders, by name. */
   [placeholder: string]: string | number | undefined;
 }
 
-/** Gives a key's text in the language of the app. Whoever calls a helper that writes texts passes it along. */
+/** Returns the text of a key, in the language of the app. Functions that build texts get it as a parameter. */
 export type Localize = (key: string, options?: LocalizeOptions) => string;

@@ -6,12 +6,12 @@ jest.spyOn(window, 'open').mockReturnValue(null);
 test.each([
   ['https://brevan.example/wifi', 'https://brevan.example/wifi?mobileappreferral=1'],
   ['https://brevan.example/?a=b#top', 'https://brevan.example/?a=b&mobileappreferral=1#top'],
-])('the referral goes into the query of %s', async (address, opened) => {
+])('the referral is added to the query of %s', async (address, opened) => {
   await openURL(address, false);
   expect(phone.openedAddresses.at(-1)).toEqual({ where: 'outside', address: opened });
 });
 
-test('a page opens inside the app where that is possible', async () => {
+test('a page opens inside the app if the device can do that, and outside otherwise', async () => {
   await openURL('https://other.example', true, false);
   phone.hasInAppBrowser = false;
   await openURL('https://other.example', true, false);
@@ -21,7 +21,7 @@ test('a page opens inside the app where that is possible', async () => {
   ]);
 });
 
-test('a number is dialled without the spaces that French writes it with', async () => {
+test('a phone number is dialled without its spaces and hyphens', async () => {
   await openPhoneURL('1\u00a0800-555-0100');
   expect(phone.openedAddresses.at(-1)).toEqual({ where: 'dialler', address: 'tel:18005550100' });
 });

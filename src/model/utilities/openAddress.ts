@@ -5,12 +5,15 @@ import { noop, sleep } from './values';
 /** How long the sheet with the previous page takes to close. */
 const CLOSING_MS = 500;
 
-/** Opens a page inside the app where the device can. The airline's site is told that the visitor comes from here. */
+/**
+ * Opens a page, inside the app if `inApp` is set and the device can do that. `referral` adds a parameter that shows the airline's
+ * site that the visitor comes from the app.
+ */
 export async function openURL(address: string, inApp = true, referral = true): Promise<void> {
   const target = referral ? addReferral(address) : address;
   const canOpenInside = await links.canOpenInside();
   if (!inApp || !canOpenInside) return links.openOutside(target);
-  links.closeInside().catch(noop); // Most of the time there is none to close.
+  links.closeInside().catch(noop); // Usually, no page is open.
   await sleep(CLOSING_MS);
   return links.openInside(target);
 }
@@ -21,6 +24,6 @@ function addReferral(address: string): string {
   return [`${page}${separator}mobileappreferral=1`, ...fragment].join('#');
 }
 
-/** The number may be written for readers, "1 800-555-0100": a dialler wants its digits. */
+/** The phone number may be formatted, as in "1 800-555-0100". Only its digits and a "+" are dialled. */
 export const openPhoneURL = (phoneNumber: string) => links.dial(phoneNumber.replace(/[^\d+]/g, ''));
 export const openMailURL = (mailbox: string) => links.composeMail(mailbox);

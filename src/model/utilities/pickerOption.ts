@@ -1,4 +1,4 @@
-/** What a picker offers: the text it shows and the value it gives. */
+/** An option of a picker: the text that is shown, and the value that is chosen with it. */
 export interface PickerOption<Value> {
   label: string;
   value: Value;

@@ -7,7 +7,7 @@ export function capitalized(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-/** Removes tags that arrive escaped: "&lt;b&gt;". */
+/** Removes escaped HTML tags, such as "&lt;b&gt;". */
 export function removeHTML(text: string): string {
   return text.replace(/&lt;[^&]+&gt;/g, '');
 }
@@ -16,7 +16,7 @@ export function removeWhitepaces(text: string): string {
   return text.replace(/\s/g, '');
 }
 
-/** "Québec" becomes "quebec": for whoever types it in a hurry, and for the order of lists. */
+/** "Québec" becomes "quebec", so that accents and capitals matter neither for searches nor for the order of lists. */
 export function normalizeForSearch(text: string): string {
   return text
     .normalize('NFD')
@@ -31,7 +31,7 @@ export function separateWords(text: string): string {
 
 const TRUE_TEXTS = ['true', '1', 'y', 'yes'];
 
-/** The airports service writes its flags as texts, at times as real ones. */
+/** The airports service writes its flags as texts or as booleans. */
 export function apiStringToBoolean(flag: string | boolean | null | undefined): boolean {
   return TRUE_TEXTS.includes(String(flag).trim().toLowerCase());
 }

@@ -15,13 +15,13 @@ test.each([
   expect(withOpacity(color, opacity)).toBe(expected);
 });
 
-test.each(['red', '#12345', '#11223344', '#ggg'])('%s takes no opacity', color => {
+test.each(['red', '#12345', '#11223344', '#ggg'])('adding an opacity to %s throws', color => {
   expect(() => withOpacity(color, 1)).toThrow(
     `Color string ${color} is not a valid color format. Use #rgb or #rrggbb.`,
   );
 });
 
-test('lists', () => {
+test('list helpers cope with empty lists, texts and repeated items', () => {
   expect(arrayMax([])).toBe(0);
   expect(arrayMax(['3', 'x', 2])).toBe(3);
   expect(arrayMax([-3, '-5'])).toBe(-3);
@@ -30,14 +30,14 @@ test('lists', () => {
   expect(chunks([1], 0)).toEqual([]);
 });
 
-test('texts', () => {
+test('text helpers handle escaped tags, joined words and flags', () => {
   expect(removeHTML('a &lt;b&gt;word&lt;/b&gt; &amp; 1 &lt; 2')).toBe('a word &amp; 1 &lt; 2');
   expect(separateWords('aCheckedBag ABC')).toBe('a Checked Bag ABC');
   expect([' TRUE', 'yes', '1', true].every(apiStringToBoolean)).toBe(true);
   expect(['false', '0', '', 'no', false, null, undefined].some(apiStringToBoolean)).toBe(false);
 });
 
-test('what counts as nothing', () => {
+test('a record or list is empty if all values in it are missing, at any depth', () => {
   expect(
     [null, [], {}, { name: { first: undefined }, fees: [] }].every(isNullOrUndefinedOrEmptyObject),
   ).toBe(true);
@@ -55,7 +55,10 @@ describe('an XML document', () => {
     expect(read(feed)).toEqual({ rss: { channel: { item: [item] } } });
   });
 
-  test.each(['<rss><channel><item>', 'Bad gateway', ''])('that is broken is none: "%s"', xml => {
-    expect(read(xml)).toBeNull();
-  });
+  test.each(['<rss><channel><item>', 'Bad gateway', ''])(
+    'becomes null if it is broken: "%s"',
+    xml => {
+      expect(read(xml)).toBeNull();
+    },
+  );
 });

@@ -12,7 +12,7 @@ export function mapRecordValues<T, Result>(
   return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value)]));
 }
 
-/** Whether there is nothing in a value: missing, or a record or list of such values. A text or number is something. */
+/** Whether a value is missing, or is a record or list with only such values. An empty text or a 0 is not a missing value. */
 export function isNullOrUndefinedOrEmptyObject(value: unknown): boolean {
   if (value === null || value === undefined) return true;
   return typeof value === 'object' && Object.values(value).every(isNullOrUndefinedOrEmptyObject);

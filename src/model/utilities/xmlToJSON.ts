@@ -1,16 +1,16 @@
 import { XMLParser } from 'fast-xml-parser';
 
 interface XmlOptions {
-  /** Elements so named always form a list, even when there is only one. */
+  /** Elements with this name always become a list, even if there is only one. */
   isArray: (tagName: string) => boolean;
 }
 
-/** The elements as nested records, their texts unconverted; null when the text is no complete XML document. */
+/** Parses XML into nested records. All values remain texts. Null if the text is not a complete XML document. */
 export function xmlToJSON(xml: string, { isArray }: XmlOptions): unknown {
   const parser = new XMLParser({
     isArray: tagName => isArray(tagName),
     parseTagValue: false,
-    // Also "&#234;": without this only the five of XML itself are read.
+    // Also decodes entities such as "&#234;", and not only the five of XML itself.
     htmlEntities: true,
     ignoreDeclaration: true,
     ignorePiTags: true,

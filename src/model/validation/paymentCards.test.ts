@@ -13,24 +13,24 @@ const { MASTERCARD, AMEX, VISA, DISCOVER } = PaymentType;
 test.each<[string, string, isValid: boolean, PaymentType | undefined]>([
   ['Mastercard', '5500000000000004', true, MASTERCARD],
   ['Mastercard, new range', '2221000000000009', true, MASTERCARD],
-  ['above that range', '2721000000000009', false, undefined],
+  ['above the new range of Mastercard', '2721000000000009', false, undefined],
   ['American Express', '370000000000002', true, AMEX],
   ['a short Visa', '4000000000006', true, VISA],
-  ['between two lengths of Visa', '40000000000002', false, undefined],
+  ['a Visa number of a wrong length', '40000000000002', false, undefined],
   ['a long Visa', '4000000000000000006', true, VISA],
   ['Discover', '6011000000000004', true, DISCOVER],
-  ['first of a shared range', '6221260000000000', true, DISCOVER],
-  ['past its end', '6229260000000000', true, undefined],
+  ['the first of a range that Discover shares with Maestro', '6221260000000000', true, DISCOVER],
+  ['the first Maestro number after that range', '6229260000000000', true, undefined],
   ['Maestro', '5018000000000009', true, undefined],
   ['with blanks', '4111 1111 1111 1111', false, undefined],
-  ['more than one number', '41111111111111115', false, undefined],
+  ['one digit too many', '41111111111111115', false, undefined],
 ])('card number: %s', (_which, cardNumber, isValid, brand) => {
   const verdict = isValid ? undefined : PaymentCardValidationErrors.InvalidCardNumber;
   expect(validateCardNumber(cardNumber)).toBe(verdict);
   expect(getPaymentMethodCode(cardNumber)).toBe(brand);
 });
 
-test('every field is wanted first, then looked at', () => {
+test('an empty field is reported as missing, and a wrong CVV as invalid', () => {
   const now = new Date();
   expect([
     validateCardHolderName(''),
@@ -43,8 +43,12 @@ test('every field is wanted first, then looked at', () => {
 });
 
 test.each([
-  ['on its last evening', new Date(2027, 0, 31, 23, 59), undefined],
-  ['a moment later', new Date(2027, 1, 1), PaymentCardValidationErrors.InvalidExpirationDate],
+  ['is valid until the last evening of that month', new Date(2027, 0, 31, 23, 59), undefined],
+  [
+    'has expired a moment later',
+    new Date(2027, 1, 1),
+    PaymentCardValidationErrors.InvalidExpirationDate,
+  ],
 ])('a card for January %s', (_when, now, verdict) => {
   expect(validateCardExpirationDate(new Date(2027, 0), now)).toBe(verdict);
 });

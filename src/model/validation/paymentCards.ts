@@ -23,7 +23,7 @@ export enum PaymentCardValidationErrors {
   InvalidCardCVV = 6,
 }
 
-/** A number may fit several: the first brand has it. */
+/** If a number matches several brands, the first one counts. */
 const BRANDS: readonly (readonly [PaymentType, readonly RegExp[]])[] = [
   [PaymentType.MASTERCARD, [MASTER_CARD_CARD_NUMBER_VARIATION_1, MASTER_CARD_NUMBER_VARIATION_2]],
   [PaymentType.AMEX, [AMEX_CARD_NUMBER]],
@@ -41,7 +41,7 @@ const BRANDS: readonly (readonly [PaymentType, readonly RegExp[]])[] = [
 
 const MAESTRO = [MAESTRO_CARD_NUMBER_VARIATION_1, MAESTRO_CARD_NUMBER_VARIATION_2];
 
-/** The brand of a whole card number, or nothing while it has none that the airline takes. */
+/** The brand of a complete card number. Undefined if the number is incomplete, or if it has none of these brands. */
 export const getPaymentMethodCode = (cardNumber: string): PaymentType | undefined =>
   BRANDS.find(([, patterns]) => matches(cardNumber, patterns))?.[0];
 
@@ -59,7 +59,7 @@ export function validateCardNumber(cardNumber: string): ValidationResult {
   return isCard ? undefined : PaymentCardValidationErrors.InvalidCardNumber;
 }
 
-/** A card is good until the end of its month, as the phone's calendar has it. */
+/** A card is valid until the end of its month, on the phone's calendar. */
 export function validateCardExpirationDate(month: Date | undefined, now: Date): ValidationResult {
   if (!month) return PaymentCardValidationErrors.CardExpirationDateRequired;
   const isOver = month < new Date(now.getFullYear(), now.getMonth());

@@ -13,7 +13,7 @@ import {
 } from '../limits/formLimits';
 import { NAME_REGEX, PASSWORD_REGEX } from '../limits/patterns';
 
-/** An empty name is valid: a form that needs one asks for it itself. */
+/** An empty name is valid. Forms that require a name check that themselves. */
 const isNameValid = (name: string, maxLength: number) =>
   name === '' || (name.length <= maxLength && NAME_REGEX.test(name));
 
@@ -21,7 +21,7 @@ export const isFirstNameValid = (name: string) => isNameValid(name, MAX_FIRST_NA
 export const isMiddleNameValid = (name: string) => isNameValid(name, MAX_MIDDLE_NAME_LENGTH);
 export const isLastNameValid = (name: string) => isNameValid(name, MAX_LAST_NAME_LENGTH);
 
-/** Long enough to be worth a try; `isEmailValid` looks at the form, too. */
+/** Checks only the length. `isEmailValid` checks the format, too. */
 function isValidEmail(email: string): boolean {
   return email.length >= MIN_EMAIL_LENGTH;
 }
@@ -44,8 +44,8 @@ export function isValidPassword(password: string): boolean {
 }
 
 /**
- * Whether the day lies before today. The date given is set to its midnight: the forms keep it, and a date of birth is
- * sent without a time of day.
+ * Whether the day is before today. This sets the given date to midnight. The forms keep that date, and a date of birth is sent
+ * without a time of day.
  */
 export function isDateOfBirthValid(dateOfBirth: Date | undefined): boolean {
   return (
@@ -53,10 +53,13 @@ export function isDateOfBirthValid(dateOfBirth: Date | undefined): boolean {
   );
 }
 
-/** The day on the device's calendar that "1990-05-02T00:00:00" spells. */
+/** Parses "1990-05-02T00:00:00" as a day on the device's calendar. */
 export const parseDateOfBirth = (dateOfBirth: string): Date =>
   new Date(`${dateOfBirth.slice(0, 'yyyy-MM-dd'.length)}T00:00:00`);
 
-/** "1990-05-02T00:00:00". On some phones midnight is skipped on the day when summer time begins. */
+/**
+ * Formats a day as "1990-05-02T00:00:00". The time is fixed, because in some time zones the day on which summer time begins has
+ * no midnight.
+ */
 export const formatDateOfBirth = (dateOfBirth: Date): string =>
   `${getFormattedDate(dateOfBirth, DateFormatVariant.ISO8601ShortDate, true)}T00:00:00`;

@@ -25,7 +25,7 @@ export function getPhoneTypes(localize: Localize): PickerOption<NavitairePhoneTy
   ];
 }
 
-/** The reservation system's number of a gender. It wants one in any case, and takes 1 for an unknown gender. */
+/** The reservation system's number for a gender. It requires one, so an unknown gender is sent as 1, like `Male`. */
 export function getGenderIdentifier(gender: Gender | undefined): number {
   switch (gender) {
     case Gender.Female:
@@ -37,7 +37,7 @@ export function getGenderIdentifier(gender: Gender | undefined): number {
   }
 }
 
-/** Absent for a member whose language the app does not know: it must not be overwritten. */
+/** Undefined for a language that the app does not support, so that the member's preference is not overwritten. */
 export function getPreferredCultureCode(language: Language | undefined): string | undefined {
   switch (language) {
     case Language.English:

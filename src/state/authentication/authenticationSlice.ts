@@ -16,9 +16,9 @@ export enum TaskStatus {
 }
 
 interface AuthenticationState {
-  /** None until the first request needs one. */
+  /** Undefined until the first request needs one. */
   token?: UserToken;
-  /** Of the latest `setToken` or `endSession`. */
+  /** The status of the latest `setToken` or `endSession`. */
   status: TaskStatus;
 }
 
@@ -31,7 +31,10 @@ export const setToken = createAsyncThunk(
 
 export const endSession = createAsyncThunk('authentication/endSession', signOutUser);
 
-/** Somebody has signed in, or is signed out, by their wish or not. Every slice then forgets what it knows of who was here. */
+/**
+ * The traveller has signed in or out, or was signed out because their credentials were refused. The slices of all flows are then
+ * reset, because they contain data of the former traveller.
+ */
 export const travellerChanged = createAction('authentication/travellerChanged');
 
 const authenticationSlice = createSlice({
@@ -40,7 +43,7 @@ const authenticationSlice = createSlice({
   reducers: {},
   extraReducers: builder => {
     builder
-      // The end of a session stores none: somebody else may have signed in before it is over.
+      // `endSession` does not store a token when it ends, because another member may have signed in by then.
       .addCase(setToken.fulfilled, (state, { payload }) => {
         state.token = payload;
       })

@@ -6,15 +6,18 @@ import type { Booking } from '@/model/records';
 import { travellerChanged } from '../authentication/authenticationSlice';
 
 interface FlightChange {
-  /** By journey key of the original booking. */
+  /** What the traveller has chosen for each journey, by its key in the original booking. */
   changeOptionSelection: Record<string, ChangeOptionEnum>;
-  /** As it was saved when its flights were changed. */
+  /** The saved booking before its flights were changed. */
   originalBooking: Booking;
-  /** The airline had disrupted one of them by then. That makes a change cheaper, and what is cancelled comes back whole. */
+  /**
+   * Whether the airline had disrupted any flight of the booking before the change. If so, changes cost less, and cancelled
+   * flights are refunded completely.
+   */
   isDisrupted: boolean;
 }
 
-/** Empty unless the booking in state has changes of its flights. */
+/** Empty if the flights of the booking in state have not been changed. */
 type ChangeFlightState = Partial<FlightChange>;
 
 const initialState: ChangeFlightState = {};
@@ -24,10 +27,13 @@ export const changeFlightSlice = createSlice({
   reducerPath: 'changeFlightState',
   initialState,
   reducers: {
-    /** In state only: nothing is saved or paid yet. */
+    /** The flights of the booking in state were changed. Nothing is saved or paid yet. */
     flightsChanged: (_state, { payload }: PayloadAction<FlightChange>) => payload,
 
-    /** Also when a booking is opened, or a new change begins: whatever was chosen before is over. */
+    /**
+     * The traveller has left the flight change. Also dispatched when a booking is opened, or a check-in or another flight change
+     * begins.
+     */
     flightChangeLeft: () => initialState,
   },
   extraReducers: builder => {

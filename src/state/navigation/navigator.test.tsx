@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 const route = NavigationIdentifier.BoardingPassScreen;
 
-test('a screen is given its parameters as they are, and the navigator has nothing to say about them', () => {
+test('a screen gets its parameters unchanged, and the navigator logs no warning about them', () => {
   const warn = jest.spyOn(console, 'warn');
   const given = jest.fn();
   const Screen = () => given(useRouteParams(route)) ?? null;
@@ -30,7 +30,7 @@ test('a screen is given its parameters as they are, and the navigator has nothin
   expect(warn).not.toHaveBeenCalled();
 });
 
-test('no way leads from the tabs back into what was open before, on a first launch either', () => {
+test('the traveller cannot go back from the tabs to earlier screens, not even on a first launch', () => {
   const { BottomTabs, GatingScreen, SettingsScreen, QuiloraTabScreen } = NavigationIdentifier;
   render(
     <NavigationContainer ref={navigationContainer}>

@@ -10,7 +10,7 @@ import { ROUTE_PARAMS_KEY } from './routeParamsKey';
 import { NavigationIdentifier } from './navigationIdentifier';
 import type { ParamsOf } from './routeParams';
 
-/** For the root component, which hands the container over, and for those who watch where the traveller is. */
+/** Set by the root component. Also used to find out which screen is open. */
 export const navigationContainer = createNavigationContainerRef<ParamListBase>();
 
 const TAB_BY_SCREEN: Partial<Record<NavigationIdentifier, NavigationIdentifier>> = {
@@ -23,8 +23,8 @@ const TAB_BY_SCREEN: Partial<Record<NavigationIdentifier, NavigationIdentifier>>
 };
 
 /**
- * Goes to a screen, also to one inside a tab. If it lies below the current one, this returns to it and gives it the new
- * parameters in place of the old; a second copy never opens.
+ * Opens a screen, even inside a tab. If the screen is already open below the current one, this returns to it with the new
+ * parameters instead of opening a second copy.
  */
 export function openScreen<Route extends NavigationIdentifier>(
   name: Route,
@@ -42,12 +42,15 @@ export function openTab(tab: NavigationIdentifier) {
 
 function openInTab(tab: NavigationIdentifier, params?: object) {
   const inTab = { screen: tab, params };
-  // Laid over what leads into the app, the tabs would have a way back there.
+  // If the tabs are not open yet, they replace the welcome screens. Otherwise, the traveller could go back to those.
   if (!findTabs()) resetToTabs(inTab);
   else dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
 }
 
-/** Opens another copy, for a screen that the traveller goes through more than once. The way back leads over each. */
+/**
+ * Opens a screen even if it is already open, because the traveller goes through it more than once. Going back leads through every
+ * copy.
+ */
 export function pushScreen<Route extends NavigationIdentifier>(
   name: Route,
   ...[params]: ParamsOf<Route>
@@ -55,7 +58,7 @@ export function pushScreen<Route extends NavigationIdentifier>(
   dispatch(StackActions.push(name, { [ROUTE_PARAMS_KEY]: params }));
 }
 
-/** The screen takes the place of the current one, which the way back then skips. */
+/** Opens a screen in place of the current one, so that going back skips the current one. */
 export function replaceScreen<Route extends NavigationIdentifier>(
   name: Route,
   ...[params]: ParamsOf<Route>
@@ -68,24 +71,24 @@ export function goBack() {
     navigationContainer.goBack();
 }
 
-/** Ends whatever flow is under way: no way leads back into it. */
+/** Closes all screens and opens the tabs, so that the traveller cannot go back into a flow. */
 export function returnToTabs() {
   resetToTabs();
 }
 
-/** The same, but stays in the tab that is open. On the way into the app nothing happens. */
+/** Like `returnToTabs`, but stays in the tab that is open. Does nothing if the tabs are not open yet. */
 export function returnToOpenTab() {
   const tabs = findTabs();
   if (tabs) resetToTabs({ screen: tabs.state?.routes.at(tabs.state.index ?? -1)?.name });
 }
 
-/** On the way into the app there are none yet. */
+/** Undefined on the welcome screens, before the tabs are open. */
 function findTabs() {
   const routes = navigationContainer.isReady() ? navigationContainer.getRootState()?.routes : [];
   return routes?.find(({ name }) => name === NavigationIdentifier.BottomTabs);
 }
 
-/** All tabs begin anew: their screens may have been given bookings. */
+/** Resets all tabs, because the parameters of their screens may contain bookings. */
 function resetToTabs(params?: object) {
   const routes = [{ name: NavigationIdentifier.BottomTabs, params }];
   dispatch(CommonActions.reset({ index: 0, routes }));

@@ -10,8 +10,8 @@ import type { TripsParams } from './flows/tripsRoutes';
 import type { NavigationIdentifier } from './navigationIdentifier';
 
 /**
- * What a screen is told when it opens; a route that is not listed is told nothing. Bookings travel here as they are, so
- * parameters are never written as text, logged or saved.
+ * The parameters of each screen. Routes that are not listed have none. Parameters may contain bookings, so they must never be
+ * serialized, logged or stored.
  */
 export interface RouteParams
   extends

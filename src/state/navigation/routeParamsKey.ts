@@ -1,5 +1,5 @@
 /**
- * A route holds its parameters under this key, as they are, with the dates in them. Whatever writes a route as text skips a
- * symbol, so the navigator does not warn that they could not be read back.
+ * A route contains its parameters under this key, unchanged. Serialization skips symbols, so the navigator does not warn about
+ * parameters that it could not restore, such as dates.
  */
 export const ROUTE_PARAMS_KEY = Symbol('given');

@@ -3,7 +3,7 @@ import { type Route as RouteState, useRoute } from '@react-navigation/native';
 import { ROUTE_PARAMS_KEY } from './routeParamsKey';
 import type { RouteParams } from './routeParams';
 
-/** What the screen was told when it was last opened. */
+/** The parameters with which the screen was last opened. */
 export function useRouteParams<Route extends keyof RouteParams>(_route: Route): RouteParams[Route] {
   type RouteWithParams = { params: { [ROUTE_PARAMS_KEY]: RouteParams[Route] } };
   return useRoute<RouteState<Route> & RouteWithParams>().params[ROUTE_PARAMS_KEY];

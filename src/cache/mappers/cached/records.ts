@@ -25,9 +25,9 @@ import type { CacheSsrAvailability, CacheSsrInfo } from '../../classes/cacheSsr'
 import type { CacheStation, CacheTimeZone } from '../../classes/cacheStation';
 
 /**
- * These mappers give a stored object's record, without what only the store needs. An object has one record, however
- * often it is asked for: a list that is mapped again then redraws only the rows that changed. Records are shared, like
- * the objects: clone one to change it.
+ * Makes a mapper from a stored object to its record, without the fields that only the store needs. The mapper returns the same
+ * record every time, so that a list that is mapped again redraws only the rows that have changed. All callers share the record:
+ * clone it before you change it.
  */
 function memoizeMapper<Stored extends object, Mapped extends object>(
   map: (stored: Stored) => Mapped,

@@ -21,8 +21,8 @@ import { mapRecordValues } from '@/model/utilities';
 import { itemsOf, type Sparse } from './sparseResponses';
 
 /**
- * A booking as the reservation system describes it, in REST or in GraphQL. The two use the same names and differ only
- * in how they write a member of an enumeration and items that have keys.
+ * A booking in a response of the reservation system, from REST or GraphQL. Both use the same field names. They differ only in how
+ * they write members of enumerations, and items with keys.
  */
 export type BookingSource = Sparse<{
   recordLocator: string;

@@ -27,13 +27,13 @@ function issue(...passes: [barCode: string, ...flights: (typeof OUT)[]][]) {
   return mapBookingBoardingPassesResponseToMemory(answer);
 }
 
-test('new passes replace those of the same flights', () => {
+test('newly issued passes replace all stored passes for the same flights, and no others', () => {
   const stored = issue(['Ada out', OUT], ['Ben out', OUT], ['Ada next day', NEXT_DAY]);
   const merged = mergeBoardingPasses(stored, issue(['Ada again', OUT, ONWARDS]));
   expect(barcodes(merged)).toEqual(['Ada next day', 'Ada again']);
 });
 
-test('a journey has the passes of its own flights, as long as their holders are checked in', () => {
+test('a journey has only the passes for its own flights, and only of passengers who are still checked in', () => {
   const { boardingPasses } = issue(['Ada', OUT], ['Ben', OUT], ['Ada next day', NEXT_DAY]);
   const stored = {
     boardingPasses: boardingPasses.map((pass, index) => ({ ...pass, passengerKey: `P-${index}` })),

@@ -16,7 +16,7 @@ import type { BookingSource } from './bookingSource';
 import { mapBookingGraphResponseToMemory, mapBookingResponseToMemory } from './mapBooking';
 import { mergeRefreshedBooking } from './mergeRefreshedBooking';
 
-test('REST and GraphQL describe the same booking, of which no field is lost', () => {
+test('REST and GraphQL responses map to the same booking, apart from its timestamps, and no field is lost', () => {
   const booking = makeCompleteBooking();
 
   expect(missingFields(bookingRecord, booking)).toEqual([]);
@@ -27,7 +27,7 @@ test('REST and GraphQL describe the same booking, of which no field is lost', ()
   });
 });
 
-test('the booking in session may lack anything but its balance', () => {
+test('the booking in state may lack every field except its balance', () => {
   const answer = (breakdown: object) => JSON.parse(JSON.stringify({ data: { breakdown } }));
   expect(mapBookingResponseToMemory(answer({ balanceDue: 30 }))).toMatchObject({ journeys: [] });
   expect(() => mapBookingResponseToMemory(answer({}))).toThrow('no balance');
@@ -36,7 +36,7 @@ test('the booking in session may lack anything but its balance', () => {
 const refresh = (stored: Booking, answer: BookingSource) =>
   mergeRefreshedBooking(stored, mapBookingGraphResponseToMemory(answer), answer);
 
-test('a refresh keeps what it does not select, except balances and what is being confirmed', () => {
+test('a refresh keeps the stored fields that it does not select, except the short-lived ones', () => {
   const stored = makeCompleteBooking();
 
   const forget = <Fee extends object>(fee: Fee) => ({ ...fee, isConfirming: undefined });
@@ -56,7 +56,7 @@ test('a refresh keeps what it does not select, except balances and what is being
   });
 });
 
-test('a refresh replaces what it selects, even by nothing', () => {
+test('a refresh replaces the fields that it selects, even with empty values', () => {
   const stored = makeCompleteBooking();
   const answer: BookingSource = {
     ...makeBookingResponse(REFRESH),
@@ -86,7 +86,7 @@ test('a refresh replaces what it selects, even by nothing', () => {
   expect(cancelled.breakdown?.journeys).toEqual({});
 });
 
-/** The declared fields in which a record holds nothing, at any depth. */
+/** The declared fields that are empty in a record, at any depth. */
 function missingFields(shape: RecordShape, record: object): string[] {
   return Object.entries(shape.fields).flatMap(([name, property]) => {
     const value: unknown = Reflect.get(record, name);

@@ -18,13 +18,13 @@ import { mapJourney } from './mapBookingJourney';
 import { mapPassenger } from './mapBookingPassenger';
 
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
-  // The booking in session arrives unchecked. Without a balance it would pass for paid.
+  // The format of the booking in state has not been checked. Without a balance, the booking would count as paid.
   if (typeof data.breakdown?.balanceDue !== 'number') throw new Error('The booking has no balance');
   const now = clock.now().getTime();
   return { ...mapBooking(data), retrievedAt: now, timetableReadAt: now };
 }
 
-/** What the query does not select is absent, empty or 0 in the record. */
+/** Fields that the query does not select are undefined, empty or 0 in the record. */
 export function mapBookingGraphResponseToMemory(booking: BookingSource): Booking {
   return mapBooking(booking);
 }
@@ -66,7 +66,7 @@ function mapContact(contact: ContactSource): BookingContact {
 function mapPayment({ details, amounts, ...payment }: PaymentSource): BookingPayment {
   return {
     ...pick(payment, 'code', 'accountId', 'createdDate'),
-    paymentKey: payment.paymentKey || undefined, // several with an empty one would pass for the same
+    paymentKey: payment.paymentKey || undefined, // otherwise, payments with empty keys would count as one
     status: findEnumNumber(BookingPaymentStatus, payment.status),
     type: findEnumNumber(BookingPaymentType, payment.type),
     detail: {

@@ -19,7 +19,7 @@ import {
 import { mapServiceChargeToMemory } from './mapServiceCharge';
 import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
 
-/** As the reservation system numbers them, which is how a booking keeps them. */
+/** Numbered as in the reservation system. A booking keeps these numbers, which differ from those of `Gender`. */
 enum GenderInReservations {
   XX = 0,
   Male = 1,

@@ -10,7 +10,10 @@ import { mapIfDefined } from '@/model/utilities';
 
 import { itemsOf, pick, normalizeTime, type Sparse } from './sparseResponses';
 
-/** This answer arrives unchecked. Rules that lack a part are refused: they would read as if nothing were allowed. */
+/**
+ * The format of this response has not been checked. Throws if the rules lack a part, because they would read as if nothing were
+ * allowed.
+ */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(
   response: Sparse<BusinessRulesByRecordLocatorResponse>,
 ): BusinessRulesByRecordLocator {
@@ -115,7 +118,7 @@ function mapJourneyRules(rules: Sparse<JourneyRules>): JourneyRules {
   };
 }
 
-/** A flag that the answer lacks is not set. */
+/** Flags that are missing in the response are false. */
 function pickFlags<Name extends string, Source extends { [Flag in Name]?: boolean | null }>(
   source: Source | null | undefined,
   ...names: Name[]

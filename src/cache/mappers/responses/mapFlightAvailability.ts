@@ -93,7 +93,7 @@ function mapLeg(leg: FlightAvailabilityLegResponse): FlightAvailabilityLeg {
   };
 }
 
-/** What journeys, segments and legs have in common. */
+/** Maps the fields that journeys, segments and legs have in common. */
 function mapFlight(
   flight: Pick<
     FlightAvailabilityLegResponse,

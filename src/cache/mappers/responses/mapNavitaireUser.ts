@@ -17,7 +17,7 @@ const LANGUAGES_BY_CULTURE: ReadonlyMap<string | null | undefined, Language> = n
   ['fr-CA', Language.French],
 ]);
 
-/** The types of telephone that the profile form offers. */
+/** The phone types that the profile form offers. */
 const PHONE_TYPES = [NavitairePhoneType.Home, NavitairePhoneType.Work, NavitairePhoneType.Mobile];
 
 export function mapNavitaireUserResponseToMemory({ data }: NavitaireUserResponse): NavitaireUser {

@@ -13,7 +13,10 @@ import { mapIfDefined } from '@/model/utilities';
 
 import { itemsOf, pick, normalizeTime } from './sparseResponses';
 
-/** Without an identifier of its own, a message has the same as every other that says the same about the booking. */
+/**
+ * A message without an identifier gets one that is built from its booking, action and type. So messages for which all three are
+ * equal share one identifier.
+ */
 export function mapNotificationResponseToMemory(
   { title, body, data }: NotificationResponse,
   id = [data.RecordLocator, data.Action, data.NotificationType].join('_'),
@@ -35,7 +38,7 @@ export function mapNotificationResponseToMemory(
   };
 }
 
-/** Nothing when the device is not registered. */
+/** Undefined if the device is not registered. */
 export function mapDevicePreferenceResponseToMemory(
   response: DevicePreferenceResponse | undefined,
 ): DevicePreference | undefined {

@@ -25,7 +25,10 @@ export function mapSsrGroupResponseToMemory(
   }));
 }
 
-/** This answer arrives unchecked. One that lacks a list is refused: it would read as if nothing were on offer. */
+/**
+ * The format of this response has not been checked. Throws if a list is missing, because that would read as if no SSR were on
+ * offer.
+ */
 export function mapBookingSsrsAvailabilityResponseToMemory({
   data,
 }: {

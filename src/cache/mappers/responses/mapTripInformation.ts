@@ -9,7 +9,7 @@ export type JourneyGraphResponse = Sparse<{
 }>;
 type SegmentGraphResponse = Sparse<Segment>;
 
-/** What the query `tripInformationStatusv2` tells of a leg. */
+/** The status of a leg in the response to `tripInformationStatusv2`. */
 type TripStatusGraphResponse = Sparse<{
   originDetails: { gate: { actualGate: string; estimatedGate: string } };
   operationDetails: {
@@ -55,7 +55,7 @@ const mapDesignator = (
   departure: designator?.departure ?? '',
 });
 
-/** Nothing when the answer tells nothing of the leg. */
+/** Undefined if the response has no details of the leg. */
 export function mapTripStatusResponseToMemory(
   legKey: string,
   response: TripStatusGraphResponse | null | undefined,

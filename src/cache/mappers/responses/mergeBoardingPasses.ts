@@ -7,8 +7,8 @@ import type {
 } from '@/model/records';
 
 /**
- * The airline issues the passes of one journey at a time. They replace the stored passes of the same flights; those
- * of the booking's other flights stay.
+ * Adds newly issued passes to the stored ones. The airline issues the passes of one journey at a time, so only the stored passes
+ * for the same flights are replaced.
  */
 export function mergeBoardingPasses(
   stored: BoardingPasses,
@@ -22,7 +22,7 @@ export function mergeBoardingPasses(
   return { ...issued, boardingPasses: [...others, ...issued.boardingPasses] };
 }
 
-/** Of a booking's passes, those with which somebody can board the given segments of it: not after being checked out. */
+/** The booking's passes for the given segments, without those of passengers who are no longer checked in. */
 export function getBoardingPassesOfSegments(
   passes: BoardingPasses,
   segments: readonly BookingSegment[],

@@ -3,12 +3,13 @@ import { clock } from '@/platform/clock';
 
 import type { BookingSource } from './bookingSource';
 
-/** What soon stops being true. Unless the refresh tells it, nobody knows. */
+/** Fields that are soon outdated. If a refresh does not select them, their stored values are dropped. */
 const SHORT_LIVED = ['pointsBalanceDue', 'authorizedBalanceDue', 'isConfirming'];
 
 /**
- * The query that refreshes a booking selects only a part of it. What its answer names replaces the stored value, even by
- * nothing; the rest stays as it was stored, except for what is short-lived. `refreshed` is the answer as a record.
+ * Merges a refresh into the stored booking. The refresh selects only a part of the booking. Fields in its response replace the
+ * stored ones, even with empty values. All others keep their stored values, except the short-lived ones. `refreshed` is the
+ * response as a record.
  */
 export function mergeRefreshedBooking(
   stored: Booking,
@@ -42,7 +43,7 @@ function mergeField(name: string, stored: unknown, refreshed: unknown, response:
     return mergeList(stored, refreshed, response);
   }
   if (!isRecord(refreshed) || !isRecord(stored) || !isRecord(response)) return refreshed;
-  // The stored flight number is that of the former partner.
+  // If another partner operates the flight now, the stored flight number belongs to the former one.
   const hasOtherPartner =
     name === 'externalIdentifier' && stored.carrierCode !== refreshed.carrierCode;
   return hasOtherPartner ? refreshed : mergeRecord(stored, refreshed, response);
@@ -57,10 +58,10 @@ function mergeList(stored: unknown[], refreshed: unknown[], responses: unknown[]
   });
 }
 
-/** Items that have keys come as entries. */
+/** GraphQL returns items with keys as entries. */
 const unwrapEntry = (item: unknown) => (isRecord(item) && 'value' in item ? item.value : item);
 
-/** By the item's keys; if it has none, by all texts and numbers that the answer tells of it. */
+/** Finds the stored item with the same keys. Items without keys are compared by all simple values in the response. */
 function findSameItem(
   stored: readonly Fields[],
   item: Fields,

@@ -1,4 +1,4 @@
-/** What all addresses have, whosever they are. */
+/** The fields that the addresses of members and of passengers have in common. */
 export const ADDRESS_FIELDS = [
   'lineOne',
   'lineTwo',
@@ -9,7 +9,7 @@ export const ADDRESS_FIELDS = [
   'countryCode',
 ] as const;
 
-/** What all travel documents have, besides their type. */
+/** The fields that the travel documents of members and of passengers have in common, besides the type. */
 export const TRAVEL_DOCUMENT_FIELDS = [
   'issuedByCode',
   'birthCountry',

@@ -1,11 +1,14 @@
 import { parseAsUtc } from '@/model/dates';
 
-/** An answer in which anything may be missing, at any depth: no format has checked it, or a query selects only some. */
+/**
+ * A response in which any field may be missing, at any depth, because no format has checked it or because a query selects only
+ * some fields.
+ */
 export type Sparse<T> = T extends object ? { [Name in keyof T]?: Sparse<T[Name]> | null } : T;
 
 type NullAsAbsent<T> = null extends T ? NonNullable<T> | undefined : T;
 
-/** The named fields for a record of ours, in which a missing value is absent and never null. */
+/** The named fields, for one of our records. Null becomes undefined. */
 export function pick<Source extends object, Name extends keyof Source>(
   source: Source,
   ...names: Name[]
@@ -18,7 +21,7 @@ export function pick(source: Readonly<Record<string, unknown>> | null, ...names:
   return Object.fromEntries(names.map(name => [name, source?.[name] ?? undefined]));
 }
 
-/** The items of a list that may be missing. A missing item is one without fields. */
+/** The items of a list. A missing list has no items, and a missing item becomes an empty object. */
 export function itemsOf<Item extends object>(
   list: readonly (Item | null | undefined)[] | null | undefined,
 ): Partial<Item>[] {
@@ -27,7 +30,9 @@ export function itemsOf<Item extends object>(
 
 const UNKNOWN_DATE = '0001-01-01';
 
-/** The airline has several ways to write a time that it does not know, "--:--" among them. All become an empty text. */
+/**
+ * The airline writes unknown times in several ways, such as "--:--" and "0001-01-01T00:00:00". All of them become an empty text.
+ */
 export function normalizeTime(text: string | null | undefined): string {
   const isTime =
     text && !text.startsWith(UNKNOWN_DATE) && !Number.isNaN(parseAsUtc(text).getTime());

@@ -18,15 +18,15 @@ export const accountRoutes = {
 
 export interface AccountParams {
   [accountRoutes.AccountAddressScreen]: {
-    /** As they were just loaded. */
+    /** The member's addresses, just loaded. */
     addresses: NavitaireUserAddress[];
   };
   [accountRoutes.MyAccountAddAddressScreen]: {
-    /** The member's addresses, of which the default one is changed. None: a first one is added. */
+    /** The member's addresses. The screen changes the default one, or adds a first one if there are none. */
     addresses: NavitaireUserAddress[];
   };
   [accountRoutes.AccountTravelIdentificationScreen]: {
-    /** As they were just loaded. */
+    /** The member's travel documents, just loaded. */
     documents: TravelDocument[];
   };
   [accountRoutes.AddTravelIdScreen]: { documents: TravelDocument[] };

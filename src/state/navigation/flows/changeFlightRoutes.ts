@@ -18,57 +18,57 @@ export const changeFlightRoutes = {
 
 /** The two directions of a booking while its flights are changed. */
 interface SelectedFlights {
-  /** As it was saved before. */
+  /** The saved booking before its flights were changed. */
   originalBooking: Booking;
   departureFlight?: ChangeFlightCardModel;
   /** Missing on a one-way trip. */
   returnFlight?: ChangeFlightCardModel;
-  /** The amount due includes a fee for the change. */
+  /** Whether the amount due includes a fee for the change. */
   hasChangeFee: boolean;
-  /** What is left of the seats paid for, when the new flights have fewer of them. */
+  /** The credit for paid seats, if the new flights lack any of them. */
   seatCredit?: number;
 }
 
 export interface ChangeFlightParams {
   [changeFlightRoutes.ChangeFlightScreen]: {
-    /** As it was last saved. */
+    /** The booking as it was last saved. */
     booking: Booking;
-    /** Missing once it was flown. */
+    /** Missing if it has already been flown. */
     departureFlight?: ChangeFlightCardModel;
     returnFlight?: ChangeFlightCardModel;
   };
   /** Opened once for each direction that is to be changed. */
   [changeFlightRoutes.ChangeFlightResultsScreen]: {
-    /** For the direction whose new flight is chosen now. */
+    /** The search for the direction whose new flight is being chosen. */
     search: ReplacementSearch;
     route: SearchedRoute;
-    /** Of every direction, with the flights that are chosen already. */
+    /** The changes of every direction, with the new flights that are already chosen. */
     modifications: readonly FlightModification[];
-    /** The first and the last to choose from, by the clock of the departure station. */
+    /** The first and the last day to choose from, in the departure station's local time. */
     days: { minDate: WallClock; maxDate: WallClock };
     firstDay: DayOfFlights;
   };
   [changeFlightRoutes.SelectedFlightsScreen]: {
-    /** In state, with its new flights, not yet saved. */
+    /** The booking in state, with its new flights. They are not saved yet. */
     booking: Booking;
-    /** Missing when they are no longer in state. */
+    /** Missing if the booking in state no longer has the new flights. */
     change?: SelectedFlights;
   };
   [changeFlightRoutes.CancellationProcessedScreen]: {
-    /** As it is after the cancellation. */
+    /** The booking after the cancellation. */
     booking: Booking;
-    /** Otherwise all that is left was flown days ago, or nothing is. */
+    /** False if no flights are left, or only flights that left days ago. */
     hasTrips: boolean;
-    /** What came back to cards or as a credit. */
+    /** The amount that is refunded to cards, or as a credit. */
     refundAmount: number;
-    /** What came back as vouchers, beside that. */
+    /** The amount that is returned as vouchers, in addition to `refundAmount`. */
     voucherAmount?: number;
     refundPoints?: number;
-    /** Otherwise all went back to where it came from. */
+    /** Whether `refundAmount` becomes a credit for later flights. Otherwise, it goes back to where it came from. */
     isTravelCredits: boolean;
-    /** The airline owes nothing more. */
+    /** False if the airline still owes money, or if a refund is pending or was declined. */
     isApproved: boolean;
-    /** The card that was refunded. */
+    /** The brand of the refunded cards. Undefined if there are several. */
     paymentCardType?: PaymentType;
     isAgentBooking: boolean;
   };

@@ -13,9 +13,11 @@ export const checkInRoutes = {
   BoardingPassScreen: 'boardingPass',
 } as const;
 
-/** Everything else about a check-in stands in its slice. */
+/** The parameters of a step. Everything else about the check-in is in its slice. */
 interface StepParams {
-  /** Whom the step is about: the place among those who check in, infants included. 0 for steps that are about all. */
+  /**
+   * The passenger of this step, as an index into those who check in, infants included. 0 for steps that are about all passengers.
+   */
   paxIndex: number;
 }
 
@@ -27,10 +29,10 @@ export interface CheckInParams {
   [checkInRoutes.CheckInDestinationAddressScreen]: StepParams;
   [checkInRoutes.DangerousGoodsScreen]: StepParams;
   [checkInRoutes.CustomizeYourTripScreen]: StepParams & {
-    /** What has become of the bundles, for those who come from them. */
+    /** Whether bundles were added or removed, if the traveller returns from choosing them. */
     bundles?: 'added' | 'removed';
   };
-  /** The names of those whom an agent hands their boarding pass, by the reason. */
+  /** The names of the passengers who get their boarding pass from an agent, by reason. */
   [checkInRoutes.CheckInCompleteScreen]: { blockSsr: string[]; basicFare: string[] };
   [checkInRoutes.BoardingPassScreen]: {
     booking: Booking;

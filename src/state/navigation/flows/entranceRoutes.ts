@@ -14,7 +14,10 @@ export const entranceRoutes = {
 export interface EntranceParams {
   [entranceRoutes.SignInScreen]: { isAppLaunch: boolean };
 
-  /** What was entered so far. Forwards and backwards, each step hands it on with its own entries. */
+  /**
+   * What the new member has entered so far. Each step adds its own entries, and passes everything on to the next or the previous
+   * step.
+   */
   [entranceRoutes.SignUpCreateAccountScreen]: SignUpAccountInformation;
   [entranceRoutes.SignUpPersonalInformationScreen]: SignUpAccountInformation;
   [entranceRoutes.CreateQuiloraAddressScreen]: SignUpAccountInformation;

@@ -9,28 +9,28 @@ export const extrasRoutes = {
   SeatSelectionScreen: 'seatSelection',
 } as const;
 
-/** On the way through the bags of a booking, journey by journey. */
+/** The parameters of the screens that lead through the bags of a booking, journey by journey. */
 interface BagScreenParams {
   bags: JourneyBags;
   isChangeFlightFlow: boolean;
-  /** The journeys that the traveller has come from by "Next Flight". The way back leads over them. */
+  /** The journeys that the traveller has left with "Next Flight". Going back leads through them again. */
   passedJourneyKeys: readonly string[];
-  /** Something was sent since the bags were opened: whatever lies before them shows an older booking. */
+  /** Whether the booking may have changed since the bags were opened. The screens before them then show an outdated booking. */
   isBookingChanged: boolean;
 }
 
 export interface ExtrasParams {
   [extrasRoutes.SeatSelectionScreen]: {
-    /** As it is in state. */
+    /** The booking in state. */
     booking: Booking;
-    /** As it was last saved. */
+    /** The booking as it was last saved. */
     savedBooking: Booking;
-    /** As it was before its debts, with the seats that are paid for. */
+    /** The settled booking, with the seats that are paid for. */
     settledBooking: Booking;
-    /** As far as the airline has told them. A partner's flight has none. */
+    /** Seat maps that could not be loaded are missing. There are none for partners' flights. */
     seatMaps: SeatMap[];
     selectedJourneyKeys: string[];
-    /** Whom to seat. */
+    /** The passengers whose seats are chosen. */
     selectedPassengerKeys: string[];
     fareType: FareType;
     isChangeFlightFlow: boolean;
@@ -43,10 +43,10 @@ export interface ExtrasParams {
   [extrasRoutes.CheckedBaggageScreen]: BagScreenParams;
   [extrasRoutes.CarryOnBaggageScreen]: BagScreenParams;
   [extrasRoutes.BundleSelectionScreen]: {
-    /** As it is in state. */
+    /** The booking in state. */
     booking: Booking;
     journeyKey: string;
-    /** Who checks in. */
+    /** The passengers who check in. */
     passengerKeys: string[];
     bundlesOnOffer: AncillaryWrapper[];
   };

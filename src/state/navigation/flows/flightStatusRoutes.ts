@@ -12,22 +12,22 @@ export const flightStatusRoutes = {
 export interface FlightStatusParams {
   [flightStatusRoutes.FlightStatusScreen]: {
     shouldAnimateMascot: boolean;
-    /** Just chosen, to fly from. */
+    /** The departure airport, if the traveller has just chosen it. */
     destinationAirport?: RouteSearchCriteria;
-    /** Just chosen, to fly to. */
+    /** The arrival airport, if the traveller has just chosen it. */
     arrivalAirport?: RouteSearchCriteria;
   };
   [flightStatusRoutes.AirportSelectionScreen]: {
     selectionIntent: AirportSelectionIntent;
-    /** Narrows the arrivals to what can be reached from here. */
+    /** Limits the arrival airports to those that can be reached from this one. */
     fromAirportCode?: string;
   };
   [flightStatusRoutes.FlightStatusResultsScreen]: {
     /** Airport codes, and a day as "yyyy-MM-dd". */
     statusInfo: { flyingFrom: string; flyingTo: string; date: string };
-    /** Of a through flight the whole, then each leg. */
+    /** For a through flight, the whole flight and then each of its legs. */
     journeys: readonly JourneyListItem[];
-    /** One flight number for several legs. */
+    /** Whether the journeys are one flight with several legs. */
     isThrough: boolean;
   };
   [flightStatusRoutes.FlightDetailsScreen]: ShownFlight;

@@ -15,29 +15,29 @@ export const paymentRoutes = {
 export interface PaymentParams {
   [paymentRoutes.PaymentReviewScreen]: {
     flowType: PaymentFlowType;
-    /** In state, with what is to be paid or given back. Without it the page is empty. */
+    /** The booking in state, with the amount that is due or refunded. Without it, the page is empty. */
     booking?: Booking;
-    /** As it was when nothing was due, or before a flight was changed. */
+    /** The booking before its flights were changed, or else the settled booking. */
     originalBooking?: Booking;
-    /** As it was when nothing was due, also when a flight was changed. What is listed is measured from here. */
+    /** The settled booking, even if flights were changed. The page lists what has been added since. */
     settledBooking?: Booking;
-    /** What the traveller has chosen for its flights, by journey key. */
+    /** What the traveller has chosen for each flight of the booking, by journey key. */
     changeOptions?: Readonly<Record<string, ChangeOptionEnum>>;
-    /** They tell where money goes back to. */
+    /** They decide how money is refunded. */
     businessRules?: BusinessRulesByRecordLocator;
     departureFlight?: ChangeFlightCardModel;
     returnFlight?: ChangeFlightCardModel;
   };
   [paymentRoutes.PaymentDetailsScreen]: {
     flowType: PaymentFlowType;
-    /** In state, with what is due. */
+    /** The booking in state, with its balance due. */
     booking: Booking;
-    /** Only for cards that cost something. */
+    /** Only for cards that have a fee. */
     paymentFees: PaymentFee[];
   };
   [paymentRoutes.PaymentSuccessScreen]: {
     flowType: PaymentFlowType;
-    /** As it was read after the payment. */
+    /** The booking as it was read after the payment. */
     booking: Booking;
     paymentType?: PaymentType;
     amount: number;

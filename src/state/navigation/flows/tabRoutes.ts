@@ -1,4 +1,4 @@
-/** The root's route that holds the tabs, and the tabs. */
+/** The route that contains the tabs, and the tabs themselves. */
 export const tabRoutes = {
   BottomTabs: 'bottomTabs',
   HomeTabScreen: 'homeTab',

@@ -8,11 +8,11 @@ export const tripsRoutes = {
 
 export interface TripsParams {
   [tripsRoutes.MyTripsScreen]: {
-    /** Of a booking that was just retrieved. */
+    /** The trips of a booking that was just retrieved. */
     retrievedTrips?: UserTrip[];
-    /** A `MyTripsModal`. */
+    /** The `MyTripsModal` that is open at first. */
     initialCurrentModal?: number;
   };
-  /** The trips that the traveller sees already. */
+  /** The trips that are already listed. */
   [tripsRoutes.RetrieveBookingScreen]: { journeyKeys: string[]; recordLocators: string[] };
 }
