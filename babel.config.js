@@ -1,9 +1,9 @@
 module.exports = api => {
   api.cache(true);
   return {
-    // Response formats are built when the first answer is checked; the checker's package need not load before.
+    // The response formats are built when the first response is checked, so `zod` does not have to load before that.
     presets: [['babel-preset-expo', { lazyImports: ['zod/mini'] }]],
-    // Makes modules strict, as Metro does for the app: writing to frozen state fails in tests, too.
+    // Makes modules strict, as Metro does for the app. Writing to frozen state then also fails in tests.
     env: { test: { plugins: ['@babel/plugin-transform-modules-commonjs'] } },
   };
 };

@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import { App, openScreenFromUrl, showPhoneFrame, start } from '@/app';
 
-// The licences of the packages belong into every build. metro.config.js has them written.
+// Every build must contain the licences of the packages. `metro.config.js` writes this file.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 require('@/assets/licences.txt');
 

@@ -1,4 +1,4 @@
-// Playwright sends functions to the page as they are written, so only types and imports may be rewritten.
+// Playwright sends functions to the page as source code, so Babel may only change their types and imports.
 const asWritten = {
   configFile: false,
   presets: ['@babel/preset-typescript'],
@@ -6,7 +6,7 @@ const asWritten = {
 };
 
 module.exports = {
-  // Only a test that hangs takes this long, even on a machine that is busy with other things.
+  // Only a test that hangs takes this long, even on a busy machine.
   testTimeout: 180_000,
   reporters: ['default', '<rootDir>/tests/support/closingLine.js'],
   projects: [

@@ -1,4 +1,4 @@
-// Lets this file require TypeScript.
+// Allows this file to require TypeScript.
 require('tsx/cjs');
 
 const { createHash } = require('node:crypto');
@@ -9,23 +9,23 @@ const { writeLicences } = require('./scripts/licences');
 
 const config = getDefaultConfig(__dirname);
 
-// Every build passes here, also those of Gradle and Xcode.
+// Every build loads this file, including those of Gradle and Xcode.
 writeLicences();
 
-// The browser build has its settings compiled in; with others, what was compiled before must not be used again.
+// The settings are compiled into the browser build. So files that were compiled with other settings must not be reused.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('BREVAN_'));
 const fingerprint = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 config.cacheVersion = `${config.cacheVersion} ${fingerprint}`;
 
-// The browser's SQLite engine, and the licences.
+// `wasm` is the browser's SQLite engine, and `txt` the licences.
 config.resolver.assetExts.push('wasm', 'txt');
 
-// A module is evaluated when something of it is first used, so the start pays only for the first screen.
+// Evaluates a module only when it is first used, so that the start loads no more than the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// Tests, the sandbox and the tools never belong to a bundle.
+// Keeps tests, the sandbox and build output out of the bundles.
 config.resolver.blockList = [
   ...[config.resolver.blockList].flat().filter(Boolean),
   /.*\.test\.tsx?$/,
@@ -35,12 +35,12 @@ config.resolver.blockList = [
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The response checker brings its messages in fifty languages, and the app shows none of them.
+  // `zod` contains its messages in fifty languages, and the app shows none of them.
   const isMessageTable =
     /[/]locales[/]index[.]c?js$/.test(name) && /[/]zod[/]/.test(context.originModulePath);
   if (isMessageTable) return { type: 'empty' };
 
-  // Some imports of these packages would find their CommonJS copy, and the app would load both.
+  // Some imports of these packages would find the CommonJS version, and the app would load both versions.
   const isOfStore = /^(@reduxjs[/]toolkit|immer|redux|reselect)$/.test(name);
   const origin = isOfStore ? { ...context, isESMImport: true } : context;
   return context.resolveRequest(origin, name, platform);

@@ -1,4 +1,4 @@
-/** npm run bench: a figure a line, each beside a yardstick that was measured in the same run. */
+/** npm run bench: prints one figure per line, next to a yardstick that was measured in the same run. */
 import { measureAnswers } from './bench/answers';
 import { measureBoardingPasses } from './bench/boardingPasses';
 import { measureCalendar } from './bench/calendar';

@@ -5,7 +5,9 @@ import { runExpo } from './expo';
 
 export const BROWSER_BUILD = join(__dirname, '..', 'dist', 'web');
 
-/** Exports the browser build. Tests give each page its own sandbox, so the address compiled in hardly matters. */
+/**
+ * Exports the browser build. The compiled address of the sandbox hardly matters, because tests give each page its own sandbox.
+ */
 export async function buildForBrowser(
   folder = BROWSER_BUILD,
   environment?: Record<string, string>,

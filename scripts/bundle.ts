@@ -1,6 +1,6 @@
 /**
- * npm run bundle: everything that a release needs short of the native toolchains. The phones' bundles go down to
- * Hermes bytecode, and the native projects' configuration is worked out with all plugins.
+ * npm run bundle: checks everything that a release needs, except the native toolchains. It compiles the phones' bundles to Hermes
+ * bytecode, and evaluates the configuration of the native projects with all plugins.
  */
 import { join } from 'node:path';
 

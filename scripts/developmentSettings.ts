@@ -1,7 +1,7 @@
 import { getServiceDirectory } from '../sandbox/directory';
 import type { Settings } from '../src/platform/settings/settings';
 
-/** The settings of development, tests and CI: the sandbox's services, and contacts that reach nobody. */
+/** The settings for development, tests and CI: the services of the sandbox, and contacts that do not exist. */
 export function developmentSettings(sandboxOrigin: string): Settings {
   return {
     buildNumber: '1',

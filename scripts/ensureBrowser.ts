@@ -16,7 +16,7 @@ const ADVICE =
   'The journeys need Chromium or Chrome. Install one (Debian: apt-get install chromium; elsewhere: ' +
   'npx playwright-core install chromium), or name its file in BREVAN_BROWSER.';
 
-/** The browser that the journeys run in. A machine without one gets it here, where that is possible. */
+/** Returns the path of the browser for the journeys. Installs one if the machine has none and that is possible. */
 export function ensureBrowser(): string {
   const named = process.env.BREVAN_BROWSER;
   if (named) {

@@ -9,7 +9,7 @@ interface ExpoOptions {
   stdio?: StdioOptions;
 }
 
-/** Runs Expo's command line with the app's settings and resolves to what it printed, if that was piped. */
+/** Runs Expo's command line with the app's settings. Resolves to its output if `stdio` is "pipe". */
 export function runExpo(
   command: string[],
   { settings, environment, stdio }: ExpoOptions,
@@ -17,10 +17,10 @@ export function runExpo(
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...command], {
       stdio: stdio ?? 'inherit',
-      // Offline keeps the command line from asking the internet for versions and accounts.
+      // In offline mode, Expo requests neither versions nor accounts from the internet.
       env: { ...process.env, EXPO_OFFLINE: '1', ...toEnvironment(settings), ...environment },
     });
-    // Whoever ends the command ends Expo with it; Ctrl-C reaches both by itself.
+    // If this process is terminated, Expo must end, too. Ctrl-C reaches both without this.
     process.once('SIGTERM', () => child.kill());
     let output = '';
     child.stdout?.on('data', chunk => (output += String(chunk)));

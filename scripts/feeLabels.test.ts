@@ -7,13 +7,13 @@ import { parseFeeLabels } from './feeLabels';
 
 const HEADING = 'code\tEnglish\tFrench';
 
-test('the tables hold what the fee list says', () => {
+test('the tables of both languages match the fee list', () => {
   const list = readFileSync(join(__dirname, '../src/localization/fees.tsv'), 'utf8');
 
   expect({ english, french }).toEqual(parseFeeLabels(list));
 });
 
-test('a list from a spreadsheet is read, labels without French included', () => {
+test('a list from a spreadsheet is read, even if a French label is missing', () => {
   const list = `${HEADING}\r\nFUEL\tFuel, "by weight" \tCarburant\r\nWIFI\tWi-Fi\t\r\n`;
 
   expect(parseFeeLabels(list)).toEqual({
@@ -23,9 +23,9 @@ test('a list from a spreadsheet is read, labels without French included', () => 
 });
 
 test.each([
-  ['no label', 'SET\tSeat Fee\nHST', 'line 3'],
-  ['blanks in place of tabs', 'SET  Seat Fee', 'line 2'],
-  ['the same code twice', 'SET\tSeat Fee\nSET\tSeat', 'SET has a label already'],
-])('a line with %s stops the run', (_, lines, message) => {
+  ['a missing label', 'SET\tSeat Fee\nHST', 'line 3'],
+  ['spaces in place of tabs', 'SET  Seat Fee', 'line 2'],
+  ['a repeated code', 'SET\tSeat Fee\nSET\tSeat', 'SET has a label already'],
+])('a line with %s throws an error that names it', (_, lines, message) => {
   expect(() => parseFeeLabels(`${HEADING}\n${lines}`)).toThrow(message);
 });

@@ -1,8 +1,8 @@
 type Labels = Record<string, string>;
 
 /**
- * Reads a fee list: under the heading one line for each code, with its English and, where there is one, its French label,
- * set apart by tabs as a spreadsheet copies them.
+ * Parses a fee list. Below the heading, each line has a code, its English label and, if there is one, its French label. They are
+ * separated by tabs, as in a copy from a spreadsheet.
  */
 export function parseFeeLabels(list: string): { english: Labels; french: Labels } {
   const english: Labels = {};

@@ -1,4 +1,4 @@
-/** npm run codegen:feesLocalization: writes the fee labels of both languages from the list in src/localization/fees.tsv. */
+/** npm run codegen:feesLocalization: writes the fee labels of both languages from `src/localization/fees.tsv`. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 

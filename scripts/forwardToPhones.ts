@@ -10,7 +10,7 @@ const SDK_FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'AppData/Local/Android/Sdk',
 };
 
-/** An Android phone on a cable then finds this port of the machine as its own, as it does the one of its bundle. */
+/** Lets Android phones on a cable reach this port of the machine as `localhost`. */
 export async function forwardToPhones(port: number) {
   const sdk =
     process.env.ANDROID_HOME ?? join(homedir(), SDK_FOLDERS[process.platform] ?? 'Android/Sdk');

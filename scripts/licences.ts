@@ -12,10 +12,10 @@ interface Package {
 const ROOT = join(__dirname, '..');
 const NOTICES = join(ROOT, 'src/assets/licences.txt');
 
-/** Gathers the notices of all packages that the app depends on, in a file that index.ts brings into every build. */
+/** Writes the licences of all packages that the app depends on to a file. `index.ts` adds it to every build. */
 export function writeLicences() {
   const text = gatherLicences();
-  // Metro would build the page again for a file that is merely written again.
+  // Metro would build the page again if the file was written without changes.
   if (!existsSync(NOTICES) || readFileSync(NOTICES, 'utf8') !== text) writeFileSync(NOTICES, text);
 }
 

@@ -6,7 +6,7 @@ const OPENERS: Partial<Record<NodeJS.Platform, string[]>> = {
   win32: ['cmd', '/c', 'start'],
 };
 
-/** Has the first page built while the developer still reads, and opens the browser when there is something to see. */
+/** Builds the first page while the developer reads the introduction, and then opens the browser. */
 export async function openFirstPage(app: string) {
   console.log(
     '  The first page is being built: up to a minute the first time, later a few seconds.\n',
@@ -33,5 +33,5 @@ async function waitUntilServed(address: string): Promise<string> {
 function openBrowser(address: string) {
   const [command = 'xdg-open', ...options] = OPENERS[process.platform] ?? [];
   const opener = spawn(command, [...options, address], { stdio: 'ignore' });
-  opener.on('error', () => {}); // a machine without a browser still has the address above
+  opener.on('error', () => {}); // without a browser, the developer still sees the address
 }

@@ -8,7 +8,7 @@ function isFree(port: number, host?: string): Promise<boolean> {
   });
 }
 
-/** The first free port from the wished one on, on every address of the machine. */
+/** Returns the first port from `wished` on that is free on every address of the machine. */
 export async function getFreePort(wished: number): Promise<number> {
   for (let port = wished; port < wished + 100; port++) {
     if ((await isFree(port)) && (await isFree(port, '127.0.0.1'))) return port;

@@ -1,4 +1,4 @@
-/** Draws the app's icons and its splash screen as PNG files, from the drawings that the app itself uses. */
+/** Renders the app's icons and splash screen as PNG files, from the drawings that the app itself uses. */
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -40,7 +40,7 @@ async function bundleForBrowser(contents: string): Promise<string> {
     bundle: true,
     write: false,
     jsx: 'automatic',
-    // The drawings need the theme's colours, not its fonts.
+    // The drawings need only the colours of the theme.
     alias: { 'react-native': 'react-native-web', '@/theme': './src/theme/colorPalette' },
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
     define: { 'process.env.NODE_ENV': '"production"', __DEV__: 'false', global: 'window' },

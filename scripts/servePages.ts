@@ -15,7 +15,7 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-/** Serves an exported browser build as a web host would. Paths that are no file get the app's page. */
+/** Serves an exported browser build, as a web host would. Returns the app's page for paths that are not a file. */
 export function servePages(folder: string): Promise<{ origin: string; close: () => void }> {
   const server = createServer((request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://host').pathname));

@@ -1,6 +1,6 @@
 /**
- * npm start: the sandbox airline and the app in the browser. `npm start -- run:android` (or run:ios) builds and opens
- * the app on a phone or simulator instead, talking to the same sandbox.
+ * npm start: starts the sandbox airline, and the app in the browser. `npm start -- run:android` or `run:ios` builds the app and
+ * opens it on a phone or simulator instead, with the same sandbox.
  */
 import { startSandbox } from '../sandbox/server';
 import { developmentSettings } from './developmentSettings';
@@ -17,7 +17,7 @@ interface Directory {
 }
 
 async function main() {
-  const everyAddress = '0.0.0.0'; // a phone on the same network must reach it
+  const everyAddress = '0.0.0.0'; // so that phones on the same network can reach it
   const sandbox = await startSandbox({ port: await getFreePort(4010), host: everyAddress });
   const port = Number(new URL(sandbox.origin).port);
   const origin = `http://localhost:${port}`;
@@ -29,11 +29,11 @@ async function main() {
 
   const command = process.argv.slice(2);
   if (command.length === 0) {
-    // Not in Expo Go, which lacks the app's own native parts. Without a scheme of its own, Expo opens the app by name.
+    // Expo Go cannot run the app, because it lacks the app's native code. With `--scheme http`, Expo opens the app by its name.
     command.push('start', '--dev-client', '--scheme', 'http');
-    openFirstPage(app).catch(() => {}); // ended before there was one
+    openFirstPage(app).catch(() => {}); // fails if the developer stops the command before that
   }
-  // Again and again, since a phone forgets it when it is unplugged.
+  // Repeat this, because a phone loses the forwarding when it is unplugged.
   setInterval(() => forwardToPhones(port).catch(() => {}), FORWARD_EVERY_MS).unref();
   await runExpo([...command, '--port', String(appPort)], {
     settings: developmentSettings(origin),

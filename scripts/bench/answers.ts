@@ -12,9 +12,9 @@ import { openPhone } from './openPhone';
 interface UserFlow {
   name: string;
   from: string;
-  /** One after the other. The traveller waits from the last one on. */
+  /** The controls to press, one after the other. The measurement begins with the last press. */
   presses: (page: Page) => Locator[];
-  /** What the page of the last press wants to know. */
+  /** Fills in the page on which the last press happens. */
   fillIn?: (page: Page) => Promise<unknown>;
   waitForEnd: (page: Page) => Promise<unknown>;
 }
@@ -117,7 +117,7 @@ const USER_FLOWS: UserFlow[] = [
   },
 ];
 
-/** How many answers a traveller waits for one after the other: just one where no request waits for another. */
+/** How many responses a traveller waits for one after the other. It is 1 if no request waits for another one. */
 export async function measureAnswers(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const browser = await chromium.launch({ executablePath: ensureBrowser() });

@@ -21,7 +21,7 @@ import { openPhone } from './openPhone';
 
 const ROUNDS = 9;
 
-/** From the page's opening until the first barcode shows. */
+/** Measures the time from the opening of the page until the first barcode is shown. */
 export async function measureBoardingPasses(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const airline = startAirline();

@@ -8,7 +8,7 @@ import { openPhone } from './openPhone';
 
 const ROUNDS = 5;
 
-/** How long the page is busy while somebody scrolls from tomorrow to the same day next year. */
+/** How long the page is busy while the calendar is scrolled from tomorrow to the same day next year. */
 export async function measureCalendar(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const browser = await chromium.launch({ executablePath: ensureBrowser() });
@@ -48,7 +48,7 @@ async function readBusyTime(session: CDPSession): Promise<number> {
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN) * 1000;
 }
 
-/** Runs in the page. A window's width every third frame is a strong swipe. */
+/** Scrolls by the width of the list every third frame, like a strong swipe. Runs in the page. */
 async function scrollThrough(group: Element) {
   const list = group.firstElementChild;
   if (!list) return;

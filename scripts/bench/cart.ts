@@ -13,14 +13,14 @@ import { type Figure, median } from './figure';
 
 const ROUNDS = 200;
 
-/** As many as one booking can hold, out and back with a change of planes. */
+/** The most passengers that a booking can have, with a connection in both directions. */
 const PASSENGER_KEYS = Array.from({ length: 9 }, (_, index) => `P-${index + 1}`);
 const JOURNEYS = [
   { journeyKey: 'out', flights: ['20300502 QB101', '20300502 QB162'] },
   { journeyKey: 'back', flights: ['20300509 QB163', '20300509 QB102'] },
 ];
 
-/** Everybody has just chosen a seat on each flight and two bags on each journey. */
+/** Measures the cart after every passenger has chosen a seat on each flight and two bags on each journey. */
 export async function measureCart(): Promise<Figure[]> {
   const snapshot = { committedSnapshot: makeLargestBooking() };
   const booking = makeLargestBooking(makeExtras);

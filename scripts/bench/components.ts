@@ -7,11 +7,11 @@ import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';
 
-/** About as much slower as a cheap phone is than this machine. */
+/** How many times slower a cheap phone is than this machine, roughly. */
 const SLOWDOWN = 4;
 const ROUNDS = 25;
 
-/** How long the page is busy before it can paint what a touch changes. A frame has 16 ms. */
+/** How long the page is busy before it can show the effect of a touch. A frame has 16 ms. */
 export async function measureComponents(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const airline = await startSandbox({ port: 0 });
@@ -110,7 +110,7 @@ async function measureControls(page: Page, { bareTab, bareText }: Yardsticks): P
   ];
 }
 
-/** Each tap takes the seat from where the one before has put it. */
+/** Each tap moves the seat from where the previous tap has put it. */
 async function measureCabin(page: Page): Promise<Figure> {
   await press(page, 'Cabin of Squares').click();
   const yardstick = await measure([press(page, '5A'), press(page, '20D')]);
@@ -119,7 +119,7 @@ async function measureCabin(page: Page): Promise<Figure> {
   return { name: 'A tap on a seat of the larger cabin', ours, yardstick, unit: 'ms' };
 }
 
-/** They offer every country. */
+/** These forms offer a list of all countries. */
 const LONG_FORMS = [
   {
     name: 'A letter typed into the travel identification',
@@ -133,7 +133,7 @@ const LONG_FORMS = [
   },
 ];
 
-/** The same forms without their lists are those of an iPhone, which draws a list when it is opened. */
+/** The yardstick is the same forms on an iPhone, where a list of countries is only drawn when it is opened. */
 async function measureLongForms(
   page: Page,
   origin: string,
@@ -163,9 +163,9 @@ async function measureLongForms(
 }
 
 interface Touches {
-  /** What a text field gets. */
+  /** The text that is typed into a text field. */
   typed?: string;
-  /** Between two touches. */
+  /** Runs after each touch. */
   goBack?: () => Promise<void>;
 }
 
@@ -183,18 +183,18 @@ async function measure(
   return median(times);
 }
 
-/** Runs in the page. Text fields get something typed, everything else a click. */
+/** Runs in the page. Types into a text field, and clicks any other element. */
 async function touch(element: HTMLElement, typed: string): Promise<number> {
   const start = performance.now();
   if (element instanceof HTMLInputElement) {
-    // React overhears a value that is set on the element itself.
+    // React does not notice a value that is set on the element itself.
     const value = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
     value?.set?.call(element, `${element.value}${typed}`);
     element.dispatchEvent(new InputEvent('input', { bubbles: true }));
   } else {
     element.click();
   }
-  // The next message comes when React has done its part.
+  // The message arrives after React has rendered.
   const { port1, port2 } = new MessageChannel();
   port2.postMessage(null);
   await new Promise(resolve => (port1.onmessage = resolve));

@@ -1,8 +1,8 @@
-/** One line of the benchmark: what the app takes, beside what the same work costs at the very least. */
+/** One line of the benchmark: the cost in the app, and the least that the same work can cost. */
 export interface Figure {
   name: string;
   ours: number;
-  /** Measured in the same run, so that a slow machine slows both. */
+  /** Measured in the same run, so that a slow machine affects both. */
   yardstick: number;
   unit: string;
 }

@@ -14,7 +14,7 @@ const TRIPS_AHEAD =
   'ONEWAY RETURN DETOUR LONDON ONTIME FAMILY SEARCH ATDESK PASSES BORDER DELAYS REBOOK UNPAID POINTS ' +
   'COUPON BASICS DOUBLE TRIP01 TRIP02 TRIP03';
 
-/** What twenty stored bookings and a slow network cost whoever opens the app. */
+/** How much longer the app takes to open with twenty stored bookings, and on a slow network. */
 export async function measureShell(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const sandbox = await startSandbox({ port: 0 });
@@ -71,7 +71,7 @@ const waitForHome = (page: Page) => page.getByText('Access your bookings').waitF
 const waitForUsableCard = (page: Page) =>
   page.getByRole('button', { name: 'Manage Booking', disabled: false }).first().waitFor();
 
-/** The median of several launches, the greeting included. */
+/** The median of several launches, including the greeting. */
 async function measureStart(page: Page, waitForStart: (page: Page) => Promise<void>) {
   const times: number[] = [];
   for (let start = 0; start < STARTS; start++) {

@@ -18,7 +18,7 @@ const EMPTY_APP = relative(ROOT, join(__dirname, 'emptyApp.tsx'));
 const APP = 'index.ts';
 const LOADS = 7;
 
-/** The bundler hands every module to `__d`; from there on it is known when one is evaluated. */
+/** The bundle passes each module's factory to `__d`. This wraps the factories to record which modules are evaluated. */
 const WATCH_MODULES = `{
   let define;
   globalThis.evaluated = [];
@@ -44,7 +44,7 @@ interface FirstScreen {
   code: number;
 }
 
-/** How long a traveller looks at nothing, and how much a phone has to load for it. */
+/** How long the first screen takes to appear, and how much code a phone has to load for it. */
 export async function measureStartUp(): Promise<Figure[]> {
   const browser = await chromium.launch({ executablePath: ensureBrowser() });
   try {
@@ -71,7 +71,7 @@ export async function measureStartUp(): Promise<Figure[]> {
   }
 }
 
-/** Of several first visits, the median. The app and the empty one take turns, so that a busy machine slows both. */
+/** The median of several first visits. The app and the empty app take turns, so that a busy machine affects both. */
 async function measureFirstScreens(browser: Browser): Promise<[FirstScreen, FirstScreen]> {
   const app = await servePages(await buildForBrowser());
   const emptyApp = await servePages(await buildEmptyApp());

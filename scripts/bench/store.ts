@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { projects } from '../../jest.config';
 import type { Figure } from './figure';
 
-/** Measures where unit tests run: Node.js alone cannot load the packages that the store stands on. */
+/** Measures in Jest, because Node.js alone cannot load the packages that the store needs. */
 export async function measureStore(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'brevan-bench-'));
   const file = join(folder, 'figures.json');

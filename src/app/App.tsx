@@ -13,7 +13,7 @@ import { NotificationRouter } from './NotificationRouter';
 import { useOfflineRedirect } from './useOfflineRedirect';
 
 export function App() {
-  // Fonts and store load side by side, and the first screen needs both.
+  // The fonts and the stored data load at the same time. The first screen needs both.
   const areFontsReady = useAppFonts();
   return (
     <ThemeProvider>

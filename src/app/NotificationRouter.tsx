@@ -9,7 +9,7 @@ import { useLocalization } from '@/localization';
 
 import { NotificationModals, useNotificationRouter } from './useNotificationRouter';
 
-/** Does what a pressed notification asks for, as soon as the tabs are there. */
+/** Opens the target of a pressed notification, as soon as the tabs are shown. */
 export function NotificationRouter() {
   const { localize } = useLocalization();
   const { currentModal, error, handleModalClose, onOfflineModalCTATap, onErrorClose } =

@@ -1,2 +1,2 @@
-/** Only a browser has an address. */
+/** Only needed in the browser. */
 export function openScreenFromUrl() {}

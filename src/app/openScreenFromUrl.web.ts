@@ -39,11 +39,11 @@ import {
   toggles,
 } from '@/state';
 
-// The sandbox's travellers all have the same.
+// All travellers in the sandbox have this last name and password.
 const LAST_NAME = 'Reed';
 const PASSWORD = 'Brevan123';
 
-/** Screens that are prepared before they open. Every other one is told what the address says, and the trip. */
+/** Screens that need preparation before they open. All others get the parameters of the URL and the trip. */
 const SCREEN_OPENERS: Partial<Record<NavigationIdentifier, (trip: UserTrip) => unknown>> = {
   [NavigationIdentifier.BookingDetailsScreen]: trip =>
     openBookingDetails(trip.booking, trip.journeyKey),
@@ -80,7 +80,7 @@ const SCREEN_OPENERS: Partial<Record<NavigationIdentifier, (trip: UserTrip) => u
     openSeatSelection({
       booking,
       selectedJourneyKeys: booking.journeys.flatMap(({ journeyKey }) => journeyKey ?? []),
-      fareType: FareType.Unavailable, // the screen finds it out by itself
+      fareType: FareType.Unavailable, // the screen finds out the fare type itself
     }),
   [NavigationIdentifier.PaymentDetailsScreen]: ({ booking }) =>
     openPaymentDetails({ flowType: PaymentFlowType.ManageBooking, booking }),
@@ -93,7 +93,7 @@ const SCREEN_OPENERS: Partial<Record<NavigationIdentifier, (trip: UserTrip) => u
     }),
 };
 
-/** What a screen is told when neither the address nor the trip says it. */
+/** Parameters for screens that need more than the URL and the trip contain. */
 const DEFAULT_PARAMS: Partial<RouteParams> = {
   [NavigationIdentifier.AccountAddressScreen]: { addresses: [] },
   [NavigationIdentifier.AccountTravelIdentificationScreen]: { documents: [] },
@@ -103,8 +103,8 @@ const DEFAULT_PARAMS: Partial<RouteParams> = {
 };
 
 /**
- * The browser shows what its address asks for: `/?playground`, or another part that is not released yet; `/?language=fr`;
- * `/?network=offline`; `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
+ * Sets up the app from the URL: `/?playground`, or another part that is not released yet; `/?language=fr`; `/?network=offline`;
+ * `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
  */
 export function openScreenFromUrl() {
   const urlParams = new URLSearchParams(location.search);
@@ -130,7 +130,7 @@ async function openDirectly(name: string, urlParams: URLSearchParams) {
   const recordLocator = urlParams.get('booking');
   const trip = recordLocator === null ? undefined : await findTrip(recordLocator);
 
-  returnToTabs(); // past the greeting
+  returnToTabs(); // skips the greeting
   const opener = SCREEN_OPENERS[screen];
   const defaults =
     screen in DEFAULT_PARAMS ? DEFAULT_PARAMS[screen as keyof RouteParams] : undefined;
@@ -148,7 +148,7 @@ async function loadTrips({ booking }: UserTrip) {
 const loadFlights = async (trip: UserTrip) =>
   (await loadTrips(trip)).map(({ changeFlightCard }) => changeFlightCard);
 
-/** Whatever can be changed is to be, beginning with the first flight. */
+/** Selects all flights that can be changed, and opens the results for the first one. */
 async function openResults(trip: UserTrip) {
   const { booking } = trip;
   const flights = (await loadFlights(trip)).filter(({ canChangeFlight }) => canChangeFlight);
@@ -160,7 +160,7 @@ async function openResults(trip: UserTrip) {
   await openFlightResults({ booking, modifications });
 }
 
-/** The last flight is moved by a day. */
+/** Moves the last flight by a day. */
 async function openMovedFlight(trip: UserTrip) {
   const { booking } = trip;
   const flight = (await loadFlights(trip)).at(-1);
@@ -184,7 +184,7 @@ async function openFlightDetails(trip: UserTrip) {
   openScreen(NavigationIdentifier.FlightDetailsScreen, details);
 }
 
-/** Of all flights on the route of the trip that day. */
+/** Shows all flights on the trip's route that day. */
 async function openFlightStatus({ origin, destination, departure }: UserTrip) {
   const date = departure.slice(0, 'yyyy-MM-dd'.length);
   openScreen(NavigationIdentifier.FlightStatusResultsScreen, {
@@ -194,7 +194,7 @@ async function openFlightStatus({ origin, destination, departure }: UserTrip) {
   });
 }
 
-/** Of everybody, without the steps in which they enter their details. */
+/** Opens the end of the check-in for all passengers, without the steps in which they enter their details. */
 async function openEndOfCheckIn(trip: UserTrip) {
   await openCheckIn(trip, NavigationIdentifier.HomeScreen);
   const everybody = getPassengerKeys(trip.booking);

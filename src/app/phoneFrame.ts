@@ -1,2 +1,2 @@
-/** A phone shows the app as it is. */
+/** Only needed in the browser. */
 export const showPhoneFrame = () => false;

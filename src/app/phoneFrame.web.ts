@@ -16,7 +16,7 @@ const STYLES = `
   }
 `;
 
-/** In a wide window a phone-sized one opens instead of the app, and the app starts in there. */
+/** In a wide window, shows a frame in the size of a phone, in which the app starts. Returns whether it does so. */
 export function showPhoneFrame(): boolean {
   if (window.innerWidth <= WIDEST_PHONE) return false;
   const styles = document.createElement('style');
@@ -26,11 +26,11 @@ export function showPhoneFrame(): boolean {
   frame.title = document.title;
   frame.addEventListener('load', () => {
     syncTitle(frame);
-    // The console's own window is the outer one.
+    // The browser's console belongs to the outer window.
     globalThis.brevanPhone = frame.contentDocument?.defaultView?.brevanPhone;
     frame.focus();
   });
-  // Keys still reach the app after a click beside it.
+  // Keeps the focus in the app when the traveller clicks beside it.
   document.addEventListener('mousedown', event => event.preventDefault());
   document.body.replaceChildren(styles, frame);
   return true;

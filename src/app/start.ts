@@ -13,7 +13,7 @@ import { ExperienceMonitor } from '@/services/logger';
 import { provideTripsToBoard } from '@/services/session';
 import { isReleased } from '@/state';
 
-/** What must be in place before the first screen: it runs once, also when a message wakes the app without one. */
+/** Call this once, before the first screen. It also runs when a push message wakes the app without showing a screen. */
 export function start() {
   void splashScreen.keep(); // until there is a screen to show
   provideTripsToBoard(() => findTripsToBoard());

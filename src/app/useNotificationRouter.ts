@@ -24,7 +24,7 @@ export enum NotificationModals {
 
 const enqueue = createQueue();
 
-/** Follows the pressed notifications, one after the other. */
+/** Opens the targets of pressed notifications, one after the other. */
 export function useNotificationRouter() {
   const { notifications } = useNotifications();
   const areTabsShown = useAreTabsShown();
@@ -33,7 +33,7 @@ export function useNotificationRouter() {
   const [error, setError] = useState<ApiError>();
 
   const pressed = notifications.find(({ isPendingAction }) => isPendingAction);
-  // Until the store has noted that a press is taken, it still reads as waiting.
+  // Presses that are already handled, but still marked as pending on the phone.
   const handledPresses = useRef(new Set<string>());
   useEffect(() => {
     if (!pressed || !areTabsShown || areHeld || handledPresses.current.has(pressed.id)) return;
@@ -41,7 +41,8 @@ export function useNotificationRouter() {
     void enqueue(async () => {
       setError(undefined);
       setCurrentModal(NotificationModals.Loading);
-      // On a full phone it goes on reading as waiting, and must not be followed again.
+      // If the phone's storage is full, the press stays marked as pending. It then stays in `handledPresses`, so that it is not
+      // handled again.
       await setNotificationAsProcessed(pressed).then(
         () => handledPresses.current.delete(pressed.id),
         logError,
@@ -55,7 +56,7 @@ export function useNotificationRouter() {
         if (failure instanceof TripUnavailable) {
           setCurrentModal(NotificationModals.FlightUnavailable);
         } else if ((await networkState.isOnline()) === false) {
-          // Elsewhere the app itself says so.
+          // On other screens, the app itself reports that it is offline.
           setCurrentModal(isScreenUsableOffline() ? NotificationModals.Offline : null);
         } else {
           setCurrentModal(null);

@@ -12,7 +12,7 @@ const SCREENS_USABLE_OFFLINE: readonly (string | undefined)[] = [
   NavigationIdentifier.BoardingPassScreen,
 ];
 
-/** Whether the traveller stands without a network on a screen that cannot do without. */
+/** Whether the app is offline on a screen that needs a network. */
 export function useOfflineRedirect() {
   const { isNetworkConnected } = useConnectivity();
   const [needsNetwork, setNeedsNetwork] = useState(false);
@@ -23,26 +23,27 @@ export function useOfflineRedirect() {
   return {
     isOfflineMode: needsNetwork && !isNetworkConnected,
     onOfflineModalCTATap() {
-      // A screen may stay to tell what became of a payment. Nothing must cover that.
+      // A screen may stay open to report the outcome of a payment. The offline message must not cover it.
       setNeedsNetwork(false);
       leaveForHome();
     },
   };
 }
 
-/** Where the loss of the network leads. */
+/** Leaves the current flow for Home, because the network is lost. */
 export function leaveForHome(): void {
   openScreen(NavigationIdentifier.HomeScreen);
-  // Unless a payment stays open, what is in state would only keep the passes of all trips off the phone.
+  // If no screen stays open for a payment, the unsaved changes in state are of no more use. They would only keep the app from
+  // prefetching boarding passes.
   if (navigationContainer.getRootState()?.routes.length === 1) markInStateBookingOutdated();
 }
 
-/** Whether the screen on show does. */
+/** Whether the current screen works without a network. */
 export function isScreenUsableOffline(): boolean {
   const current = navigationContainer.getCurrentRoute()?.name;
   if (current !== NavigationIdentifier.SignInScreen)
     return SCREENS_USABLE_OFFLINE.includes(current);
-  // On the way into the app, signing in leads on without the network too: to the stored trips.
+  // When the traveller enters the app, the sign-in screen also leads to the stored trips without a network.
   const previous = getPreviousRoute({ getState: navigationContainer.getRootState });
   return previous === NavigationIdentifier.GatingScreen;
 }

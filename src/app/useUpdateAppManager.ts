@@ -11,7 +11,10 @@ import { networkState } from '@/platform/networkState';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { navigationContainer } from '@/state';
 
-/** Stops a version that the airline no longer accepts, at every step through the app and every return to it. */
+/**
+ * Shows an alert if the airline no longer accepts this version of the app. Checks this at each navigation, and when the app comes
+ * back from the background.
+ */
 export function useUpdateAppManager() {
   useEffect(() => {
     let isChecking = false;
@@ -20,7 +23,7 @@ export function useUpdateAppManager() {
     const check = async () => {
       if (isChecking || isAlertShown) return;
       isChecking = true;
-      // Without an answer nobody is locked out; the next step asks again.
+      // If the check fails, the traveller can continue. The next navigation checks again.
       const needsUpdate =
         (await networkState.isOnline()) && (await getAppNeedsUpdate().catch(() => false));
       isChecking = false;

@@ -28,14 +28,14 @@ test.each([
   ['feeCode.ZZZ', { defaultValue: 'ZZZ' }, 'ZZZ', 'ZZZ'],
   ['Row {{row}} is taken.', {}, 'Row {{row}} is taken.', 'Row {{row}} is taken.'],
   ['constructor', {}, 'constructor', 'constructor'],
-])('%s with %o', (key, options, inEnglish, inFrench) => {
+])('%s with %o is localized in English and French', (key, options, inEnglish, inFrench) => {
   setPhoneLocale('en_CA');
   expect(localize(key, options)).toBe(inEnglish);
   setPhoneLocale('fr_CA');
   expect(localize(key, options)).toBe(inFrench);
 });
 
-/** As travellers do: they leave the app for the phone's settings and return. */
+/** Changes the phone's language as travellers do: they leave the app for the phone's settings and return. */
 function setPhoneLocale(locale: string) {
   Object.assign(globalThis.brevanPhone ?? {}, { locale, appState: 'active' });
 }

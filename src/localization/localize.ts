@@ -9,8 +9,8 @@ import { findSettingText } from './settingTexts';
 export type TextKey = keyof typeof english;
 
 /**
- * A key written out must be in the tables; one built from a code, like `feeCode.${code}`, must have a relative there. A
- * plain string may hold anything.
+ * Checks a key at compile time. A literal key must be in the tables. A template such as `feeCode.${code}` must match at least one
+ * key there. A plain `string` is not checked.
  */
 type Checked<Key extends string> = Key extends TextKey
   ? Key
@@ -20,7 +20,7 @@ type Checked<Key extends string> = Key extends TextKey
 
 type Texts = Readonly<Record<string, string | undefined>>;
 
-/** Gives the text of a key in the language of the device. What is no key comes back unchanged. */
+/** Returns the text of a key in the phone's language. Returns an unknown key unchanged, unless there is a `defaultValue`. */
 export function localize<Key extends string>(key: Checked<Key>, options?: LocalizeOptions): string {
   const language = getLocale().languageCode;
   const texts = language === LanguageCode.FR ? french : english;
@@ -32,7 +32,7 @@ export function localize<Key extends string>(key: Checked<Key>, options?: Locali
 const findText = (texts: Texts, key: string, isMany: boolean) =>
   (isMany ? texts[`${key}_plural`] : undefined) ?? texts[key];
 
-/** French counts nothing as one: "0 bagage". */
+/** In French, 0 is singular: "0 bagage". */
 function isPlural(count: number | undefined, language: LanguageCode): boolean {
   if (count === undefined) return false;
   return language === LanguageCode.FR ? count >= 2 : count !== 1;

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 
 const { phoneNumbers, mailboxes, hosts, stores } = settings;
 
-/** What texts call by names like "phone.callCentre" and "host.airline". */
+/** The values of placeholders such as "phone.callCentre" and "host.airline". */
 const GROUPS: Record<string, Record<string, string>> = {
   phone: phoneNumbers,
   mail: mailboxes,
@@ -17,7 +17,10 @@ export function findSettingText(placeholder: string, language: LanguageCode): st
   return value && group === 'phone' ? formatPhoneNumber(value, language) : value;
 }
 
-/** 1-800-555-0100 in English, 1 800-555-0100 in French; local numbers alike, without the 1. No line breaks inside. */
+/**
+ * Writes 1-800-555-0100 in English and 1 800-555-0100 in French, or a local number without the 1. The number cannot break across
+ * lines.
+ */
 function formatPhoneNumber(digits: string, language: LanguageCode): string {
   const written = digits.replace(/^(\d?)(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3-$4').replace(/^-/, '');
   const inLanguage = language === LanguageCode.FR ? written.replace('-', '\u00a0') : written;

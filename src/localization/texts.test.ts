@@ -27,7 +27,7 @@ test('a text has the same placeholders in both languages', () => {
   expect(faults).toEqual([]);
 });
 
-test('the settings hold every placeholder that no caller fills', () => {
+test('the settings contain every placeholder with a dot in its name', () => {
   const names = TABLES.flatMap(texts => KEYS.flatMap(key => placeholders(texts[key])));
   const ofSettings = new Set(names.filter(name => name.includes('.')));
 
@@ -45,7 +45,7 @@ test('a language has both the singular and the plural of a text, or neither', ()
   expect(KEYS.filter(key => key.endsWith('_plural'))).toHaveLength(singulars.length);
 });
 
-test('what is counted has a plural', () => {
+test('a text with a count before a noun has a plural', () => {
   const single = KEYS.filter(key => !/_plural$/.test(key) && !KEYS.includes(`${key}_plural`));
   const faults = single.filter(key =>
     TABLES.some(texts => /\{\{count\}\}\s\p{L}/u.test(texts[key] ?? '')),
@@ -54,7 +54,7 @@ test('what is counted has a plural', () => {
   expect(faults).toEqual([]);
 });
 
-test('every page that the app opens has an address, and every fee that it knows a label', () => {
+test('every web page of the app has an address, and every known fee code a label', () => {
   const codes = [
     ...SEAT_FEE_CODES,
     ...BAG_FEE_CODES,

@@ -1,2 +1,2 @@
-/** The French for a table of English texts. */
+/** The French texts for a table of English ones. */
 export type Translation<English> = Record<keyof English, string>;

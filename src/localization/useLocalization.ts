@@ -2,7 +2,7 @@ import { localize } from './localize';
 
 const localization = { localize };
 
-/** The same `localize` each time, so that it never makes an effect or a memoized value start over. */
+/** Always returns the same `localize`, so that it never restarts an effect or a memoized value. */
 export function useLocalization() {
   return localization;
 }

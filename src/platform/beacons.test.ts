@@ -1,7 +1,7 @@
 import { createBeacons } from './beacons';
 import { phone } from './phone.web';
 
-test('reports are posted together and wait where they cannot be delivered', async () => {
+test('reports are posted together, and again if they could not be delivered', async () => {
   jest.useFakeTimers();
   const posted: string[][] = [];
   let isOffline = true;

@@ -6,11 +6,11 @@ const SEND_AFTER_MS = 10_000;
 
 export interface Beacons<T> {
   add(report: T): void;
-  /** Sends now what has gathered. */
+  /** Sends the gathered reports at once. */
   send(): Promise<void>;
 }
 
-/** Gathers reports and posts them together, since each request of its own would wake the phone's radio. */
+/** Gathers reports and posts them together, because a request for each report would wake the phone's radio every time. */
 export function createBeacons<T>(address: {
   beaconUrl: string;
   applicationId: string;

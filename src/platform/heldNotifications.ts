@@ -8,7 +8,10 @@ export const heldNotifications = {
   areHeld: () => holders > 0,
 };
 
-/** Pressed notices wait until `release` is called: leaving now would hide what the traveller has to know. */
+/**
+ * Pressed notifications have no effect until `release` is called. Otherwise, they could lead the traveller away from something
+ * that they have to read.
+ */
 export function holdNotifications(): { release: () => void } {
   changeHolderCount(1);
   let isHolding = true;

@@ -5,14 +5,14 @@ import { screenReader } from './screenReader';
 
 interface Press {
   control: HostInstance;
-  /** Of the screen on which the control stands. */
+  /** The navigation of the screen that contains the control. */
   navigation?: NavigationProp<ParamListBase>;
 }
 
-/** In the whole app: the control that was last pressed, or the field into which the cursor last went. */
+/** The last control in the whole app that was pressed, or that got the cursor. */
 export const lastPress: { current?: Press } = {};
 
-/** After a while the screen reader goes on at this view, unless the traveller has gone on by then. */
+/** Moves the screen reader to this view after a delay, unless the traveller has used another control by then. */
 export function focusLater(
   getView: () => HostInstance | null | undefined,
   afterMs: number,

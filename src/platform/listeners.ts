@@ -1,6 +1,6 @@
 export type Unsubscribe = () => void;
 
-/** Functions that want to hear of something, told in the order in which they came. */
+/** Functions that are called when something happens, in the order in which they were added. */
 interface Listeners<T> {
   add(listener: (value: T) => void): Unsubscribe;
   notify(value: T): void;

@@ -3,7 +3,7 @@ import { backKey } from './backKey';
 import { networkState } from './networkState';
 import { phone } from './phone.web';
 
-test('the network is there, gone or not known yet, and a subscriber hears the present state', async () => {
+test('a subscriber gets the present state of the network and each change', async () => {
   const received: (boolean | undefined)[] = [];
   phone.network = 'unknown';
   const unsubscribe = networkState.subscribe(isOnline => received.push(isOnline));
@@ -17,7 +17,7 @@ test('the network is there, gone or not known yet, and a subscriber hears the pr
   expect(await networkState.isOnline()).toBe(false);
 });
 
-test('the back key asks the newest handler first and stops at the one that takes it', () => {
+test('the back key calls the newest handler first, and stops at the one that returns true', () => {
   const handledBy: string[] = [];
   const createHandler = (name: string, isTaken: boolean) => () =>
     handledBy.push(name) > 0 && isTaken;
@@ -31,7 +31,7 @@ test('the back key asks the newest handler first and stops at the one that takes
   expect(handledBy).toEqual(['sheet', 'screen', 'screen']);
 });
 
-test('an alert stands on the page until one of its buttons is pressed', () => {
+test('an alert stays on the page until one of its buttons is pressed', () => {
   const onPress = jest.fn();
   alerts.show({
     title: 'Update Required',

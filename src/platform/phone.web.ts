@@ -10,22 +10,22 @@ import type { PushMessage } from './push';
 import type { WalletPass } from './wallet';
 
 /**
- * What the pretended phone is like. A test may give any of it before the app starts, as
- * `globalThis.brevanPhoneSetup`, and change it later on `globalThis.brevanPhone`.
+ * The state of the simulated phone. A test can set any of it before the app starts, as `globalThis.brevanPhoneSetup`, and change
+ * it later in `globalThis.brevanPhone`.
  */
 export interface PhoneTraits {
   operatingSystem: OperatingSystem;
-  /** As the phone's settings hold it, for example "fr_CA". */
+  /** In the format of the phone's settings, for example "fr_CA". */
   locale: string;
-  /** Of the installed app; none makes the app fall back on its own. */
+  /** The version of the installed app. Without a `name`, the app uses the version in `package.json`. */
   version: { name?: string; code?: string };
-  /** Follows the browser's own going online and offline too. */
+  /** Also changes when the browser goes online or offline. */
   network: 'online' | 'offline' | 'unknown';
-  /** Follows the browser's tab too: a hidden one is in the background. */
+  /** Also changes with the browser's tab. A hidden tab is in the background. */
   appState: AppStateStatus;
   credentials: StoredCredentials | null;
   sentMoney: TransferRecord[] | null;
-  /** What the traveller answers when asked for a permission. */
+  /** Whether the traveller grants a permission when it is requested. */
   answers: { notifications: boolean; tracking: boolean };
   pushToken: string;
   /** The notification whose press started the app. */
@@ -43,7 +43,7 @@ export interface OpenedAddress {
   address: string;
 }
 
-/** On the screen now; a press closes it. */
+/** An alert that is on the screen. A press closes it. */
 export interface ShownAlert extends Pick<AlertContent, 'title' | 'message'> {
   buttons: string[];
   press(button: string): void;
@@ -53,9 +53,9 @@ export interface ShownNotification extends NotificationContent {
   press(): void;
 }
 
-/** The phone that the browser build runs on: people and tests drive it and read it as `globalThis.brevanPhone`. */
+/** The simulated phone of the browser build. Developers and tests control and read it as `globalThis.brevanPhone`. */
 export interface BrevanPhone extends PhoneTraits {
-  /** Tells whether the app did anything with the key. */
+  /** Returns whether the app has handled the press. */
   pressBack(): boolean;
   deliverPush(message: PushMessage): void;
 
@@ -66,7 +66,7 @@ export interface BrevanPhone extends PhoneTraits {
   readonly walletPasses: WalletPass[];
   readonly monitoring: MonitoringReport[];
   readonly analytics: AnalyticsEvent[];
-  /** The messages with which the app would have ended. */
+  /** The messages of crashes that would have ended the app. */
   readonly nativeCrashes: string[];
   clipboard: string;
   reviewRequests: number;
@@ -84,7 +84,7 @@ export const backKeyHandlers: (() => boolean)[] = [];
 
 export const notificationPresses = createListeners<PressedNotification>();
 
-/** Apart for an open app and one in the background, as phones deliver them. */
+/** Separate for the foreground and the background, as on phones. */
 export const pushMessages = {
   foreground: createListeners<PushMessage>(),
   background: createListeners<PushMessage>(),

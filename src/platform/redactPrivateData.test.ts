@@ -10,11 +10,14 @@ test.each([
   ['once', payment],
   ['twice', JSON.stringify(payment)],
   ['three times', JSON.stringify(JSON.stringify(payment))],
-])('a payment that was quoted %s is told without card and holder', (_times, text) => {
-  expect(redactPrivateData(text).replaceAll('\\', '')).toMatch(
-    /^"*{"code":"MC",<field>,<field>}"*$/,
-  );
-});
+])(
+  'the card holder and security code are removed from a payment that was quoted %s',
+  (_times, text) => {
+    expect(redactPrivateData(text).replaceAll('\\', '')).toMatch(
+      /^"*{"code":"MC",<field>,<field>}"*$/,
+    );
+  },
+);
 
 test.each([
   ['a list with brackets', '{"names":["Ada [1A]","Bea"],"type":3}', '{<field>,"type":3}'],
@@ -25,6 +28,6 @@ test.each([
     '{"code":"MC",<field>\n at pay',
   ],
   ['an address in a path', 'GET v1/users/ada%40brevan.test', 'GET v1/users/<address>'],
-])('%s is not told', (_what, text, redacted) => {
+])('%s is removed', (_what, text, redacted) => {
   expect(redactPrivateData(text)).toBe(redacted);
 });

@@ -1,6 +1,6 @@
 import { networkState } from './networkState';
 
-/** Waits until the state of the network is one that is wanted, which it may be already; undefined: not known. */
+/** Waits until `isWanted` accepts the state of the network, which may be at once. The state is undefined while it is unknown. */
 export const waitForNetworkMatching = <State extends boolean | undefined>(
   isWanted: (isOnline: boolean | undefined) => isOnline is State,
 ) =>
@@ -8,6 +8,6 @@ export const waitForNetworkMatching = <State extends boolean | undefined>(
     const unsubscribe = networkState.subscribe(isOnline => {
       if (!isWanted(isOnline)) return;
       resolve(isOnline);
-      queueMicrotask(() => unsubscribe()); // the first call comes while it subscribes
+      queueMicrotask(() => unsubscribe()); // the listener is first called during `subscribe`
     });
   });

@@ -3,8 +3,8 @@ import type { Theme } from './theme';
 type StyleValue = string | number | boolean | undefined;
 
 /**
- * Makes a `getStyles` that builds its sheet once for each theme and set of values, however many widgets ask for it. Keep
- * what changes with every touch or measurement out of the values: that belongs into the view's own style.
+ * Creates a `getStyles` function that builds only one style sheet for each theme and set of values. Do not pass values that
+ * change with every touch or measurement, because all sheets are kept. Put such values into the view's own style.
  */
 export function buildOnce<Values extends StyleValue[], Sheet>(
   build: (theme: Theme, ...values: Values) => Sheet,

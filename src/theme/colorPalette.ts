@@ -1,4 +1,4 @@
-/** Every colour of the app by name. Widgets take theirs from here or from the theme, never as a literal. */
+/** The app's colours by name. Components take their colours from here or from the theme, not from literals. */
 export const ColorPalette = {
   white: '#ffffff',
   black: '#000000',

@@ -1,4 +1,4 @@
-/** The four font files that the app ships; a weight is chosen by its family, never by `fontWeight`. */
+/** The app's fonts. Choose a weight by its font family, not with `fontWeight`. */
 export const FontFamily = {
   Regular: 'Roboto-Regular',
   Medium: 'Roboto-Medium',

@@ -7,7 +7,7 @@ export interface Shadow {
   offset: readonly [x: number, y: number];
   startColor: string;
   distance?: number;
-  /** Where the shadow shows; all round when not given. */
+  /** The sides that show the shadow. All of them if left out. */
   sides?: Record<'top' | 'bottom' | 'start' | 'end', boolean>;
 }
 

@@ -2,7 +2,7 @@ import { ColorPalette } from './colorPalette';
 import { typography } from './typography';
 
 export interface Theme {
-  /** What a widget takes for its `mode` when it is given none. */
+  /** The default `mode` of components. */
   scheme: 'light' | 'dark';
   colors: typeof colors;
   spacing: typeof spacing;

@@ -56,7 +56,7 @@ const medium = <T extends Scale>(base: T) => ({ ...base, fontFamily: FontFamily.
 const bold = <T extends Scale>(base: T) => ({ ...base, fontFamily: FontFamily.Bold });
 const italic = <T extends Scale>(base: T) => ({ ...base, fontFamily: FontFamily.Italic });
 
-/** The named text styles. Copy one and add colour and spacing; sizes are not set anywhere else. */
+/** The text styles by name. Copy one and add colour and spacing. Do not set font sizes elsewhere. */
 export const typography = {
   h1Regular: regular(scale.h1),
   h1Medium: medium(scale.h1),

@@ -57,7 +57,7 @@ export function RootStackNavigator() {
   );
 }
 
-/** Whoever opens the playground wants to be there at once. */
+/** With the playground, the app opens the tabs at once instead of the greeting. */
 function getFirstRoute(): NavigationIdentifier {
   return isReleased(ReleaseToggle.Playground)
     ? NavigationIdentifier.BottomTabs

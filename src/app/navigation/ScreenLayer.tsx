@@ -6,11 +6,13 @@ import { INERT_PROPS, useRestoreFocus } from '@/components';
 
 interface ScreenLayerProps {
   children: ReactNode;
-  /** Whoever comes back by keyboard goes on where they left. */
+  /** Restores the focus when the traveller comes back to the screen. */
   keepsFocus?: boolean;
 }
 
-/** A screen behind another one, such as the menu, or in another tab can be neither focused nor read. */
+/**
+ * Keeps the keyboard and the screen reader out of a screen that is not in front, for example under the menu or in another tab.
+ */
 export function ScreenLayer({ children, keepsFocus = false }: ScreenLayerProps) {
   const isFocused = useIsFocused();
   useRestoreFocus(keepsFocus && !isFocused);
@@ -24,7 +26,7 @@ export function ScreenLayer({ children, keepsFocus = false }: ScreenLayerProps) 
 
 const SECOND_TAP_MS = 300;
 
-/** Takes the second of two quick taps from a page that has just come to the front: it was meant for the one before. */
+/** Blocks taps on a screen that has just come to the front. The second of two quick taps was meant for the screen before it. */
 function SecondTapBlocker() {
   const [isExpected, setIsExpected] = useState(true);
   useEffect(() => {

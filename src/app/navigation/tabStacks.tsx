@@ -35,7 +35,7 @@ export function MyTripsStackNavigator() {
   );
 }
 
-/** Members find their programme here, everybody else the way in. */
+/** Shows the loyalty programme to members, and the sign-in to guests. */
 export function QuiloraStackNavigator() {
   const isAnonymousUser = useCacheQuery('CacheNavitaireUser').length === 0;
   return (

@@ -15,9 +15,9 @@ import {
 interface TabItem {
   routeName: NavigationIdentifier;
   getComponent: () => ComponentType;
-  /** The key of its text. The playground is for us alone, and its name is no key. */
+  /** The key of a text, except for the playground. Only developers and testers see that, so its name is not translated. */
   label: string;
-  /** Spoken in place of the label. */
+  /** Read out instead of the label. */
   accessibilityLabel?: TextKey;
   inactiveIcon: IconName;
   activeIcon: IconName;

@@ -1,2 +1,2 @@
-/** A phone has no window around the app. */
+/** Only needed in the browser. */
 export function useBrowserWindow() {}

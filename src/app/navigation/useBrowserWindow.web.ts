@@ -5,12 +5,13 @@ import { backKey } from '@/platform/backKey';
 import { phone } from '@/platform/phone.web';
 import { goBack, navigationContainer } from '@/state';
 
-/** Makes the browser read the page in the app's language, and Escape the back key. */
+/** Sets the language of the page, and makes Escape the back key. */
 export function useBrowserWindow() {
   useLayoutEffect(() => {
     document.documentElement.lang = getLocale().languageCode;
 
-    // On phones the navigator listens to the key itself. Here it is asked last, so it comes before every screen.
+    // On phones, the navigator itself listens to the back key. In the browser, this handler replaces it. It subscribes before the
+    // screens do, so that it is called last.
     const unsubscribe = backKey.subscribe(() => {
       const canGoBack = navigationContainer.canGoBack();
       goBack();
@@ -19,7 +20,7 @@ export function useBrowserWindow() {
     const onKeyDown = ({ key, isComposing }: KeyboardEvent) => {
       if (key === 'Escape' && !isComposing) phone.pressBack();
     };
-    const beforeFields = { capture: true }; // text fields keep their keys to themselves
+    const beforeFields = { capture: true }; // otherwise, text fields would stop the event
     addEventListener('keydown', onKeyDown, beforeFields);
     return () => {
       unsubscribe();

@@ -18,7 +18,7 @@ export const alerts: Alerts = {
     };
     phone.alerts.push(shown);
     document.body.append(dialog);
-    // The unit tests' page knows the element, but not how to open it.
+    // The browser of the unit tests has the element, but not this method.
     dialog.showModal?.();
   },
 };

@@ -6,7 +6,7 @@ export interface AnalyticsEvent {
   params?: Record<string, string | number | boolean>;
 }
 
-/** Counts what travellers use. Off until it is switched on. */
+/** Counts which features travellers use. Off until `setCollection(true)` is called. */
 export interface Analytics {
   setCollection(isOn: boolean): Promise<void>;
   log(event: AnalyticsEvent): Promise<void>;

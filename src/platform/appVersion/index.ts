@@ -1,10 +1,10 @@
 import { version as ownVersion } from '../../../package.json';
 import { getInstalledApp } from './installedApp';
 
-/** The version that the airline's rules speak of, for example "2.1.1". */
+/** The version by which the airline decides whether the app has to be updated, for example "2.1.1". */
 export const getAppVersionName = () => getInstalledApp().name ?? ownVersion;
 
-/** Counts the builds that were given to the stores. */
+/** The number of the build, which is higher in each upload to the stores. */
 export const getAppVersionCode = () => getInstalledApp().code ?? '0';
 
 export const getAppVersion = () => `${getAppVersionName()}.${getAppVersionCode()}`;

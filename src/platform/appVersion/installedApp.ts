@@ -5,7 +5,7 @@ export interface InstalledApp {
   code?: string;
 }
 
-/** What the phone says about it. It may not know. */
+/** The version of the installed app. The phone may not know it. */
 export const getInstalledApp = (): InstalledApp => ({
   name: nativeApplicationVersion ?? undefined,
   code: nativeBuildVersion ?? undefined,

@@ -1,9 +1,12 @@
 import type { Unsubscribe } from '../listeners';
 
 interface BackKey {
-  /** The newest handler is asked first; one that returns true keeps the press from the others and from the phone. */
+  /** The newest handler is called first. If a handler returns true, neither the older ones nor the phone get the press. */
   subscribe(handler: () => boolean): Unsubscribe;
-  /** Until it is let go, the key does this or nothing, whoever subscribes meanwhile. */
+  /**
+   * Makes the key run only `action`, or nothing, until the returned function is called. This also applies to handlers that
+   * subscribe later. If there are several holds, the latest one counts.
+   */
   hold(action?: () => void): Unsubscribe;
 }
 

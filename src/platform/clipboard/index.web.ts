@@ -4,7 +4,7 @@ import type { Clipboard } from '.';
 export const clipboard: Clipboard = {
   async copy(text) {
     phone.clipboard = text;
-    // A browser may refuse its own clipboard; the pretended phone has the text all the same.
+    // The browser may refuse access to its clipboard. The simulated phone has the text even then.
     await navigator.clipboard?.writeText(text).catch(() => {});
   },
 };

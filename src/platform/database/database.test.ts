@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { isDamaged, openDatabase } from '.';
 
-// The one of phones: every journey through the app runs on the browser's.
+// These tests use the engine of phones. The journeys through the app use that of the browser.
 jest.mock('./engine', () => jest.requireActual('./engine.ts'));
 
 const CREATE = 'CREATE TABLE IF NOT EXISTS trips (key TEXT PRIMARY KEY, json TEXT NOT NULL)';
@@ -20,7 +20,7 @@ const readKeys = async (name: string) => {
   return rows.map(row => row.key);
 };
 
-test('a batch is stored whole or not at all, also beside another one', async () => {
+test('a batch is stored completely or not at all, even if another one follows at once', async () => {
   const database = await openDatabase('batches');
   await database.write([{ sql: CREATE }, { sql: INSERT, parameters: [trip('KEPT')] }]);
 
@@ -31,14 +31,14 @@ test('a batch is stored whole or not at all, also beside another one', async () 
   ]);
   const following = database.write([{ sql: INSERT, parameters: [trip('NEXT')] }]);
 
-  // The engine's errors may come from another test's page, and are no errors here.
+  // Compare only the message. The engine's errors may come from another test's environment, where `Error` is a different class.
   await expect(failing).rejects.toMatchObject({ message: expect.stringContaining('UNIQUE') });
   await following;
   await database.close();
   expect(await readKeys('batches')).toEqual(['KEPT', 'NEXT']);
 });
 
-test('a file that is no database gives way to an empty one', async () => {
+test('a file that is not a database is replaced by an empty one', async () => {
   writeFileSync(join(defaultDatabaseDirectory, 'scrambled'), 'x'.repeat(10_000));
 
   expect(await readKeys('scrambled')).toEqual([]);

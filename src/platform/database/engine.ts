@@ -1,6 +1,7 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
-// With a log, a transaction needs one flush instead of three. Deleted rows are overwritten: some held passport data.
+// With a write-ahead log, a transaction needs one flush instead of three. Deleted rows are overwritten, because some contained
+// passport data.
 const SETTINGS = 'PRAGMA journal_mode = WAL; PRAGMA secure_delete = ON';
 
 export async function openEngine(name: string): Promise<SQLiteDatabase> {

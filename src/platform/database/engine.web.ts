@@ -1,7 +1,7 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
-// Each access to a page of the file costs a browser up to a millisecond, so few large ones are five times as fast.
-// A closed tab loses nothing without flushes; only a computer that loses its power could.
+// In a browser, each access to a page of the file takes up to a millisecond, so a few large pages are five times as fast. Without
+// flushes, a closed tab loses nothing. Data is lost only if the computer loses power.
 const SETTINGS = 'PRAGMA page_size = 65536; PRAGMA synchronous = OFF; PRAGMA user_version';
 
 export async function openEngine(name: string): Promise<SQLiteDatabase> {

@@ -12,21 +12,23 @@ export interface Statement {
 
 export interface Database {
   /**
-   * All statements take effect, or none. Settles when they are on disk.
+   * All statements take effect, or none. The promise resolves when they are on disk.
    *
-   * Many rows in one statement are written up to ten times as fast as one by one. JSON texts go in together as
-   * `INSERT OR REPLACE INTO trips SELECT key, value FROM json_each(?)`, given `{"ABC123":{…},"DEF456":{…}}`.
+   * Many rows in one statement are written up to ten times as fast as one by one. For JSON texts, use
+   * `INSERT OR REPLACE INTO trips SELECT key, value FROM json_each(?)`, with the parameter `{"ABC123":{…},"DEF456":{…}}`.
    *
-   * With `erasesDeletedData`, what was deleted until then cannot be read in any file of the database either.
+   * With `erasesDeletedData`, deleted data is also removed from the database's log. If that fails, the failure is only logged.
    */
   write(statements: Statement[], options?: { erasesDeletedData: boolean }): Promise<void>;
   read<Row>(sql: string): Promise<Row[]>;
   close(): Promise<void>;
-  /** Closes the database and deletes its file: for one that `isDamaged`, or that a newer app has written. */
+  /**
+   * Closes the database and deletes its file. Call this if the file `isDamaged`, or if a newer version of the app has written it.
+   */
   discard(): Promise<void>;
 }
 
-/** Opens the file or creates it. A file that is no database at all gives way to an empty one. */
+/** Opens the file, or creates it. If opening it shows that it is damaged, an empty one replaces it. */
 export async function openDatabase(name: string): Promise<Database> {
   try {
     return createAdapter(name, await openEngine(name));
@@ -37,13 +39,13 @@ export async function openDatabase(name: string): Promise<Database> {
   }
 }
 
-/** Tells a broken file from a failure that passes, such as a full disk. */
+/** Whether the file is damaged. Other failures may pass, such as a full disk. */
 export function isDamaged(error: unknown): boolean {
   return /file is not a database|disk image is malformed/.test(String(error));
 }
 
 function createAdapter(name: string, engine: SQLiteDatabase): Database {
-  // The engine has one transaction at a time, and a read would see the half of it.
+  // The engine can run only one transaction at a time, and a read during it would see only some of its changes.
   const runInOrder = createQueue();
   return {
     write: (statements, options) =>
@@ -67,13 +69,13 @@ async function runInTransaction(engine: SQLiteDatabase, statements: Statement[])
     for (const { sql, parameters } of statements) await runStatement(engine, sql, parameters);
     await engine.execAsync('COMMIT');
   } catch (error) {
-    // After some failures SQLite has rolled back by itself and refuses to do it again.
+    // After some failures, SQLite has already rolled back, and a second rollback fails.
     await engine.execAsync('ROLLBACK').catch(() => {});
     throw error;
   }
 }
 
-/** Until then the engine's log shows rows as they were. Whatever comes of it, the write before it holds. */
+/** Empties the engine's log, which still contains deleted rows. If this fails, the write before it remains valid. */
 async function emptyLog(engine: SQLiteDatabase) {
   await engine
     .execAsync('PRAGMA wal_checkpoint(TRUNCATE)')
@@ -86,7 +88,7 @@ async function runStatement<Row>(engine: SQLiteDatabase, sql: string, parameters
     const result = await statement.executeAsync<Row>(parameters);
     return await result.getAllAsync();
   } finally {
-    // After a failure the browser's engine fails here again, with a message that would hide the reason.
+    // After a failure, the browser's engine fails here again, with a message that would hide the reason.
     await statement.finalizeAsync().catch(() => {});
   }
 }

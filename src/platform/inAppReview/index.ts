@@ -1,7 +1,7 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
 export interface InAppReview {
-  /** The phone decides whether it really asks the traveller. */
+  /** The phone decides whether the traveller sees the request. */
   request(): Promise<void>;
 }
 

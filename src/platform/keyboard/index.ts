@@ -2,7 +2,7 @@ import { Keyboard as NativeKeyboard } from 'react-native';
 
 import type { Unsubscribe } from '../listeners';
 
-/** The one on the screen. */
+/** The on-screen keyboard. */
 export interface Keyboard {
   isVisible(): boolean;
   subscribe(listener: () => void): Unsubscribe;

@@ -1,7 +1,7 @@
 import { phone } from '../phone.web';
 import type { StoredCredentials, KeychainEntry, TransferRecord } from '.';
 
-/** In memory only: whatever a browser stores, other pages and people can read. */
+/** In memory only, because other pages and people can read what a browser stores. */
 const createKeychainEntry = <Value>(entry: 'credentials' | 'sentMoney'): KeychainEntry<Value> => ({
   read: async () => phone[entry] as Value | null,
   write: async value => void Object.assign(phone, { [entry]: value }),

@@ -6,12 +6,12 @@ import {
 import { Linking, Platform } from 'react-native';
 
 export interface Links {
-  /** Leaves the address to the app that the phone opens it with; fails when there is none. */
+  /** Opens the address in the app that the phone has for it. Throws if there is none. */
   openOutside(address: string): Promise<void>;
   canOpenInside(): Promise<boolean>;
-  /** Shows the page on a sheet above the app. On iOS it settles when the traveller has closed the sheet. */
+  /** Shows the page on a sheet above the app. On iOS, the promise settles when the traveller has closed the sheet. */
   openInside(address: string): Promise<void>;
-  /** iOS refuses a second sheet while one is open. Android replaces it by itself. */
+  /** Closes the sheet. iOS refuses to open a second one while it is open. Android replaces it. */
   closeInside(): Promise<void>;
   dial(phoneNumber: string): Promise<void>;
   composeMail(mailbox: string): Promise<void>;

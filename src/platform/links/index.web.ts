@@ -12,6 +12,6 @@ export const links: Links = {
 
 async function open(opened: OpenedAddress) {
   phone.openedAddresses.push(opened);
-  // A test reads the list; real tabs would only pile up around it.
+  // Tests read the list above. Real tabs would only pile up.
   if (!navigator.webdriver) window.open(opened.address, '_blank', 'noopener');
 }

@@ -13,7 +13,7 @@ test.each([
   ['everything', { actions: true, errors: true }, ['action', 'error']],
   ['errors only', { actions: false, errors: true }, ['error']],
   ['nothing', { actions: false, errors: false }, []],
-])('reports wait for the traveller, who allows %s', (_choice, privacy, expected) => {
+])('reports wait until the traveller has decided, and allowed %s', (_choice, privacy, expected) => {
   const delivered: MonitoringReport[] = [];
   const agent = createAgent(report => delivered.push(report));
   agent.start(configuration);

@@ -8,7 +8,7 @@ interface MonitoringConfiguration {
   needsConsent: boolean;
 }
 
-/** What the traveller lets the airline know. */
+/** What the traveller allows the app to report. */
 interface MonitoringPrivacy {
   actions: boolean;
   errors: boolean;
@@ -42,13 +42,13 @@ export type MonitoringReport =
 
 interface MonitoringAction {
   reportValue(name: string, value: string): void;
-  /** Ends the action. Only then it is reported. */
+  /** Ends the action and reports it. */
   leave(): void;
 }
 
-/** Tells the airline what travellers do in the app and what goes wrong there. */
+/** Reports to the airline what travellers do in the app and what goes wrong. */
 export interface MonitoringAgent {
-  /** From here on, errors that nobody catches are reported too. */
+  /** Also starts to report uncaught errors. */
   start(configuration: MonitoringConfiguration): void;
   setPrivacy(privacy: MonitoringPrivacy): void;
   enterAction(name: string, platform: OperatingSystem): MonitoringAction;
@@ -58,7 +58,7 @@ export interface MonitoringAgent {
 
 const MAX_WAITING_REPORTS = 200;
 
-/** The agent without its way out: `deliver` gets what may leave the phone. */
+/** The part of the agent that phones and the browser share. `deliver` gets the reports that may leave the phone. */
 export function createAgent(deliver: (report: MonitoringReport) => void) {
   let privacy: MonitoringPrivacy | undefined;
   let waiting: MonitoringReport[] = [];

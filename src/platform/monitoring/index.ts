@@ -22,7 +22,7 @@ function reportUncaughtErrors({ send }: Beacons<MonitoringReport>) {
   ErrorUtils.setGlobalHandler(async (error, isFatal = false) => {
     agent.reportUncaught(error, isFatal, operatingSystem);
     if (isFatal && !__DEV__) {
-      // The next handler ends the app: let the report leave first.
+      // The next handler ends the app, so send the report first.
       await Promise.race([
         send(),
         new Promise(resolve => setTimeout(resolve, FINAL_REPORT_TIMEOUT_MS)),

@@ -5,7 +5,7 @@ let isStarted = false;
 
 const agent = createAgent(report => {
   phone.monitoring.push(report);
-  // Developers would look for it there.
+  // Developers expect errors in the browser's console.
   if (__DEV__ && isStarted && report.kind === 'error') console.warn(report.name, report.reason);
 });
 

@@ -10,13 +10,13 @@ import okhttp3.RequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
-/** Tells Android how to make the app's HTTP clients. Nobody calls it: Expo creates it before any of them. */
+/** Sets how Android creates the app's HTTP clients. No code calls this module. Expo creates it before the first client. */
 class HttpClientModule : Module() {
   init {
-    // In `OnCreate` it would be too late: by then Expo's `fetch` has its client.
+    // `OnCreate` would be too late. By then, Expo's `fetch` already has its client.
     OkHttpClientProvider.setOkHttpClientFactory(
       OkHttpClientFactory {
-        // Given a context, the builder adds a cache, which would keep bookings with passport data on disk.
+        // Do not pass a context. The builder would add a cache, which would store bookings with passport data on disk.
         OkHttpClientProvider.createClientBuilder().addInterceptor(SendBodiesOnce).build()
       }
     )
@@ -27,7 +27,7 @@ class HttpClientModule : Module() {
   }
 }
 
-/** OkHttp repeats a request by itself when its connection dies: one press, two payments. It spares one-shot bodies. */
+/** OkHttp repeats a request when its connection fails, so one press could pay twice. It never repeats one-shot bodies. */
 private object SendBodiesOnce : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()

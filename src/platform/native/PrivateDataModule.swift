@@ -1,20 +1,21 @@
 internal import ExpoModulesCore
 import Foundation
 
-/// Keeps passport data out of the disk cache and the backups of iOS. Nobody calls it: Expo creates it at the start.
+/// Keeps passport data out of the disk cache and the backups of iOS. No code calls this module. Expo creates it when the app
+/// starts.
 class PrivateDataModule: Module {
   func definition() -> ModuleDefinition {
     Name("PrivateDataModule")
 
     OnCreate {
       URLCache.shared.diskCapacity = 0
-      // After a failure the next start tries again.
+      // If this fails, the next start of the app tries again.
       try? self.excludeDatabaseFromBackup()
     }
   }
 
   private func excludeDatabaseFromBackup() throws {
-    // The folder of expo-sqlite, which makes it only when the first database is opened.
+    // The folder of expo-sqlite, which creates it only when the first database is opened.
     guard var folder = appContext?.config.documentDirectory?.appendingPathComponent("SQLite") else {
       return
     }

@@ -12,7 +12,7 @@ interface ExceptionsManager extends TurboModule {
   }): void;
 }
 
-/** Ends the app as a fault of its native side would. A development build shows the message instead. */
+/** Ends the app, as a fault in its native code would. A development build shows the message instead. */
 export const nativeCrash = (message = ''): void =>
   TurboModuleRegistry.getEnforcing<ExceptionsManager>('ExceptionsManager').reportException({
     message,

@@ -1,24 +1,24 @@
 import { settings } from '../settings';
 
 export interface AirlinePolling {
-  /** Settles when the first one has ended, and after a second at the latest. */
+  /** Settles when the first check has ended, but after a second at the latest. */
   firstResult: Promise<unknown>;
   stop(): void;
 }
 
-/** Some networks swallow every request. Whoever is at the gate then waits no longer for the pass on the phone. */
+/** Some networks never respond. A traveller at the gate must not wait longer than this for the boarding pass on the phone. */
 const FIRST_RESULT_TIMEOUT_MS = 1000;
 
-/** A slow network still works. */
+/** Long enough for a slow network. */
 const REQUEST_TIMEOUT_MS = 5000;
 
 /** Phones that have just woken often lose their first request. */
 const RETRY_DELAY_MS = 1000;
 
-/** An iPhone tries as often. */
+/** The same intervals as on iPhones. */
 const POLL_INTERVAL_MS = { reached: 60_000, notReached: 5000 };
 
-/** Tries again and again whether the airline can be reached, and tells how each try has ended. */
+/** Checks repeatedly whether the airline can be reached, and calls `onResult` after each check. */
 export function pollAirline(onResult: (isReached: boolean) => void): AirlinePolling {
   let isStopped = false;
   let pause: ReturnType<typeof setTimeout> | undefined;
@@ -42,7 +42,7 @@ export function pollAirline(onResult: (isReached: boolean) => void): AirlinePoll
   };
 }
 
-/** Any answer will do. */
+/** Any response counts, even an error. */
 function isAirlineReachable(): Promise<boolean> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), REQUEST_TIMEOUT_MS);

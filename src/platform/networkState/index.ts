@@ -6,13 +6,20 @@ import { settings } from '../settings';
 import { type AirlinePolling, pollAirline } from './airlinePolling';
 
 export interface NetworkState {
-  /** Tells at once and at every change whether the internet can be reached; undefined: not known yet. */
+  /**
+   * Calls the listener at once and after every change. `isOnline` is undefined while it is unknown whether the phone can reach
+   * the internet.
+   */
   subscribe(listener: (isOnline: boolean | undefined) => void): Unsubscribe;
-  /** The same now, within a second. While an iPhone still tries to reach the internet, being in a network counts. */
+  /**
+   * Whether the phone can reach the internet now. Resolves within a second. While this is unknown, a connection to any network
+   * counts as online.
+   */
   isOnline(): Promise<boolean | undefined>;
 }
 
-// An iPhone does not know by itself whether it reaches the internet. The package tries the airline, and any answer will do.
+// iPhones do not report by themselves whether they reach the internet. So the package sends requests to the airline, and any
+// response counts.
 configure({
   reachabilityUrl: settings.services.reservations.url,
   reachabilityTest: async () => true,
@@ -27,8 +34,9 @@ function updateNetworkState(isOnline: boolean | undefined) {
 }
 
 /**
- * Android knows, but its no may be wrong: some VPNs and networks stop nothing but its own check. So the airline is tried
- * before anybody hears of it. With `useNativeReachability: false` the package would try, too, and still repeat the no.
+ * Android reports whether the internet can be reached, but a negative report may be wrong: some VPNs and networks block only
+ * Android's own check. So the app checks whether the airline responds before it reports that the phone is offline. With
+ * `useNativeReachability: false`, the package would check this, too, but still pass on the wrong report.
  */
 let airlinePolling: AirlinePolling | undefined;
 
@@ -41,7 +49,8 @@ addEventListener(({ isConnected, isInternetReachable }) => {
   } else if (!airlinePolling) {
     const polling = pollAirline(updateNetworkState);
     airlinePolling = polling;
-    // Home waits for the first word before it offers a pass. An open page is covered only when a try has failed.
+    // If no state is known when the first check has taken a second, the phone counts as offline, because Home waits for a state
+    // before it offers a boarding pass. A known state changes only when a check has ended.
     void polling.firstResult.then(() => {
       if (airlinePolling === polling && latest === undefined) updateNetworkState(false);
     });

@@ -5,7 +5,7 @@ import type { NetworkState } from '.';
 
 const { networkState } = jest.requireActual<{ networkState: NetworkState }>('./index.ts');
 
-test('a phone in a network does not count as offline while it tries whether the airline answers', async () => {
+test('a phone with a network does not count as offline while it checks whether the airline responds', async () => {
   const received = new Set<boolean | undefined>();
   networkState.subscribe(isOnline => received.add(isOnline));
   expect(await networkState.isOnline()).toBe(true);

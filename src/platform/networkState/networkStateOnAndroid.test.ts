@@ -9,7 +9,7 @@ import {
 } from '../../../tests/support/airline';
 import type { NetworkState } from '.';
 
-/** What Android itself says of the network. */
+/** The network state that Android itself reports. */
 const mockAndroid = { state: {}, notify: (_state: object) => {} };
 jest.mock('@react-native-community/netinfo/lib/commonjs/internal/nativeModule', () => ({
   configure: () => {},
@@ -42,7 +42,7 @@ function reportAndroidState(state: object) {
   mockAndroid.notify(state);
 }
 
-/** Skips what the app itself waits. */
+/** Skips time in which the app itself waits. */
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 const countTries = async () => (await fetchRecordedRequests()).length;
@@ -60,7 +60,7 @@ afterEach(async () => {
   await clearFaultsAndRequests();
 });
 
-test('a network that stops only the check of Android works, and one try serves everybody', async () => {
+test('a network that blocks only the check of Android counts as online, after one shared request', async () => {
   startApp(DOUBTFUL);
   const results = [networkState.isOnline(), networkState.isOnline()];
   expect(await Promise.all(results)).toEqual([true, true]);
@@ -68,7 +68,7 @@ test('a network that stops only the check of Android works, and one try serves e
   expect(await countTries()).toBe(1);
 });
 
-test('where every request is swallowed, nobody waits longer than a second', async () => {
+test('in a network that never responds, the app waits for only a second', async () => {
   const release = await holdResponse('*');
   startApp(DOUBTFUL);
   const results = networkState.isOnline();
@@ -76,14 +76,14 @@ test('where every request is swallowed, nobody waits longer than a second', asyn
   expect(await results).toBe(false);
   expect(received).toEqual([undefined, false]);
 
-  // The answer counts nevertheless.
+  // The late response still counts.
   await release();
   await untilOnline();
   expect(received).toEqual([undefined, false, true]);
   expect(await countTries()).toBe(1);
 });
 
-test('an open page is not covered because a phone has just woken and lost its first request', async () => {
+test('the app stays online when a phone has just woken and lost its first request', async () => {
   startApp(REACHABLE);
   await networkState.isOnline();
   await injectFault({ path: '*', kind: 'cut' });
@@ -93,14 +93,15 @@ test('an open page is not covered because a phone has just woken and lost its fi
   expect(received).toEqual([undefined, true]);
 });
 
-test('an open page is covered once a try has failed, and no longer than until the next one', async () => {
+test('the app goes offline when a check has failed, and online again when the next one succeeds', async () => {
   startApp(REACHABLE);
   await networkState.isOnline();
   await holdResponse('*');
   reportAndroidState(DOUBTFUL);
   await waitUntilRequested('');
   await pass(4000);
-  // It may only be slow. Whoever went without it now would hear of no change once the try has succeeded.
+  // The network may only be slow. If `isOnline` returned false now, its caller would not be notified when the check succeeds,
+  // because the subscribed state has not changed.
   expect(await networkState.isOnline()).toBe(true);
   expect(received).toEqual([undefined, true]);
 
@@ -112,7 +113,7 @@ test('an open page is covered once a try has failed, and no longer than until th
   expect(received).toEqual([undefined, true, false, true]);
 });
 
-test('a lost network is told at once, and nobody tries it any longer', async () => {
+test('a lost network is reported at once, and ends the checks', async () => {
   startApp(DOUBTFUL);
   await untilOnline();
   reportAndroidState(LOST);
@@ -123,7 +124,7 @@ test('a lost network is told at once, and nobody tries it any longer', async () 
   expect(await countTries()).toBe(1);
 });
 
-test('nothing counts as lost when Android takes back its no before a try has ended', async () => {
+test('the app does not go offline when Android withdraws its report before a check has ended', async () => {
   await holdResponse('*', { times: 9 });
   startApp(DOUBTFUL);
   await waitUntilRequested('');

@@ -25,21 +25,21 @@ interface NotificationChannel {
   name: string;
 }
 
-/** The notifications that the app itself shows, and the presses on any. Each press is told once. */
+/** Shows the app's own notifications, and reports presses on all notifications. Each press is reported once. */
 export interface Notifications {
-  /** Android wants one before the first notification; doing it again is harmless. */
+  /** Android needs a channel before the first notification. Creating it again is harmless. */
   createChannel(channel: NotificationChannel): Promise<void>;
   show(notification: NotificationContent, channelId: string): Promise<void>;
   cancel(id: string): Promise<void>;
-  /** Presses while the app is running, also those that bring it back from the background. */
+  /** Reports presses while the app is running, including those that bring it back from the background. */
   onPress(listener: (notification: PressedNotification) => void): Unsubscribe;
-  /** The press that started the app, if one did. */
+  /** Resolves to the press that started the app, if there was one. */
   takeLaunchPress(): Promise<PressedNotification | null>;
 }
 
 setNotificationHandler({
   async handleNotification({ request }) {
-    // An open app shows its own notification for a push message; the phone's would be a second one.
+    // For a push message, an open app shows its own notification, so the phone must not show a second one.
     const isShown = !isFromPushService(request);
     return {
       shouldShowBanner: isShown,
@@ -73,7 +73,9 @@ export const notifications: Notifications = {
 
 let lastTakenPress = '';
 
-/** A press that starts the app is both sent as an event and kept as the last one. Whoever asks first gets it. */
+/**
+ * A press that starts the app is both sent as an event and kept as the last response. Only the first call for a press returns it.
+ */
 function takePress({ notification }: NotificationResponse): PressedNotification | null {
   const press = `${notification.request.identifier} ${notification.date}`;
   if (press === lastTakenPress) return null;

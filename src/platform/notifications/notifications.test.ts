@@ -15,7 +15,7 @@ interface Surroundings {
   getShown(): string[];
   press(id: string): void;
   deliver(message: PushMessage): void;
-  /** Nobody listens yet when a press starts the app. */
+  /** Presses a notification that starts the app, so there is no listener yet. */
   startByPress(): void;
 }
 
@@ -62,7 +62,7 @@ const mockExpoNotifications = {
   clearLastNotificationResponse: () => (lastPress = null),
 };
 
-/** Phones tell an open app of every notification, its own too, and ask it whether to show them. */
+/** Phones report every notification to an open app, even the app's own, and call its handler to find out whether to show it. */
 async function arrive(request: object) {
   const notification = { date: performance.now(), request } as Notification;
   arrivals.notify(notification);
@@ -97,7 +97,7 @@ const onPhone: Surroundings = {
     const { id, ...content } = notice;
     const notification = { date: 0, request: { identifier: id, content, trigger: null } };
     deliverPress(notification as unknown as Notification);
-    // The event may come late, when somebody listens already.
+    // The event may arrive late, when there is already a listener.
     const press = lastPress;
     setTimeout(() => press && presses.notify(press));
   },
@@ -109,7 +109,7 @@ describe.each([
 ])('on %s', (_where, { notifications, push, ...surroundings }) => {
   const { getShown, press, deliver, startByPress } = surroundings;
 
-  test('the press that started the app is told once', async () => {
+  test('the press that started the app is reported only once', async () => {
     const received = jest.fn();
     startByPress();
     const unsubscribe = notifications.onPress(received);
@@ -121,7 +121,7 @@ describe.each([
     unsubscribe();
   });
 
-  test('messages reach the listener for where the app is, and a press brings it back', async () => {
+  test('messages reach the listener for the foreground or the background, and a press brings the app back', async () => {
     const received: string[] = [];
     const data = { Action: 'CheckIn' };
     push.onMessage(({ messageId, title }) => received.push(`${messageId} in front: ${title}`));
@@ -146,7 +146,7 @@ describe.each([
   });
 });
 
-test('a phone that fails or gives no answer is asked for its push token again', async () => {
+test('the push token is requested again after a failure or a timeout', async () => {
   mockTokenRequest
     .mockRejectedValueOnce(new Error('offline'))
     .mockReturnValueOnce(new Promise(() => {}))

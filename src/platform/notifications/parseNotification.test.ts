@@ -5,10 +5,10 @@ import { parseBackgroundMessage, parseNotification } from './parseNotification';
 const data = { Title: 'Gate changed', Action: 'CheckIn' };
 const content = { title: 'Gate changed', body: null, data: null };
 
-// As the native modules of both phones hand them over.
+// The requests are in the formats of the native modules on both systems.
 test.each([
   [
-    'shown by the app itself',
+    'a notification of the app itself',
     { identifier: 'm1', trigger: null, content: { ...content, data } },
     undefined,
   ],
@@ -25,7 +25,7 @@ test.each([
     'm1',
   ],
   [
-    'a press on what Android showed for a message',
+    'a press on a message that Android has shown',
     {
       identifier: 'm1',
       trigger: { type: 'push', channelId: null },
@@ -42,7 +42,7 @@ test.each([
     },
     'm1',
   ],
-])('a notification is read alike: %s', (_road, request, messageId) => {
+])('the id, texts and data are read from %s', (_road, request, messageId) => {
   const notification = parseNotification(request as unknown as NotificationRequest);
 
   expect(notification).toMatchObject({

@@ -12,7 +12,7 @@ export interface NotificationContent {
 }
 
 export interface PressedNotification extends NotificationContent {
-  /** Of the push message that the phone itself showed as this notification. */
+  /** The id of the push message, if this notification comes from one. */
   messageId?: string;
 }
 
@@ -22,7 +22,7 @@ type PushTrigger = {
   payload?: Record<string, unknown>;
 };
 
-/** Every road into the app carries the message's own fields somewhere else. */
+/** The fields of a push message are in a different place on each system, and in a press. */
 export function parseNotification(request: NotificationRequest): PressedNotification {
   const { identifier, content } = request;
   const push = isFromPushService(request) ? request.trigger : undefined;
@@ -37,7 +37,7 @@ export function parseNotification(request: NotificationRequest): PressedNotifica
   };
 }
 
-/** What wakes a sleeping app, or nothing for a press: that one is told elsewhere. */
+/** The push message that has woken the app. Undefined for a press, which `notifications` reports. */
 export function parseBackgroundMessage(payload: NotificationTaskPayload) {
   if ('actionIdentifier' in payload) return undefined;
   const { data } = payload;

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** The two phones that the app is made for. A browser passes for either, Android unless told otherwise. */
+/** The two systems that the app is made for. The browser build simulates one of them, Android by default. */
 export type OperatingSystem = 'android' | 'ios';
 
 export const operatingSystem: OperatingSystem = Platform.OS === 'ios' ? 'ios' : 'android';

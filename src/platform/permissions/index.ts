@@ -9,10 +9,10 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { appState } from '../appState';
 
 export interface Permissions {
-  /** Never asks the traveller. */
+  /** Does not request the permission. */
   hasNotifications(): Promise<boolean>;
   requestNotifications(): Promise<boolean>;
-  /** Only iOS asks; elsewhere the answer is yes. */
+  /** Only iOS asks the traveller. On Android, this resolves to true. */
   requestTracking(): Promise<boolean>;
 }
 
@@ -25,11 +25,11 @@ export const permissions: Permissions = {
   },
 };
 
-/** Provisional: iOS delivers quietly until the traveller decides. */
+/** With the provisional status, iOS delivers notifications quietly until the traveller decides. */
 const allowsNotifications = ({ granted, ios }: NotificationPermissionsStatus) =>
   granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
 
-/** iOS answers the tracking question with no, without showing it, while the app is still starting. */
+/** While the app is still starting, iOS refuses tracking without asking the traveller. */
 function waitUntilAppIsActive(): Promise<void> {
   if (appState.current() === 'active') return Promise.resolve();
   return new Promise(resolve => {

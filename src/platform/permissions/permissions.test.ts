@@ -10,10 +10,14 @@ jest.mock('expo-notifications', () => ({
 const { permissions } = jest.requireActual<{ permissions: Permissions }>('./index.ts');
 
 test.each([
-  ['an Android phone that allows it', { granted: true }, true],
-  ['a phone that refuses it', { granted: false }, false],
-  ['an undecided iPhone', { granted: false, ios: { status: 'provisional' } }, true],
-])('the airline can send messages to %s: %j, %s', async (_which, answer, expected) => {
+  ['an Android phone that allows them', { granted: true }, true],
+  ['a phone that refuses them', { granted: false }, false],
+  [
+    'an iPhone whose owner has not decided yet',
+    { granted: false, ios: { status: 'provisional' } },
+    true,
+  ],
+])('notifications can be sent to %s: %j, %s', async (_which, answer, expected) => {
   mockAnswer.mockReturnValue(answer);
   expect(await permissions.hasNotifications()).toBe(expected);
 });

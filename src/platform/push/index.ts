@@ -16,28 +16,28 @@ import {
 
 export interface PushMessage {
   messageId?: string;
-  /** What the push service itself would show. A message may have its words here, in `data`, or nowhere. */
+  /** The text that the push service itself would show. Some messages have their text in `data` instead, or none at all. */
   title?: string;
   body?: string;
   data?: Record<string, string>;
 }
 
 export interface Push {
-  /** By this the push service knows the app on this phone. Needs a network the first time. */
+  /** Identifies the app on this phone to the push service. Needs a network the first time. */
   getToken(): Promise<string>;
-  /** Messages while the app is open. */
+  /** Receives messages while the app is open. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
   /**
-   * Messages while it is in the background, or not running: to be called while the app loads, once. The phone lets the
-   * app sleep again when the promise settles.
+   * Receives messages while the app is in the background or not running. Call this once, while the app loads. The phone may
+   * suspend the app again when the listener's promise settles.
    */
   onMessageInBackground(listener: (message: PushMessage) => Promise<void>): void;
 }
 
-/** Phones remember it by this name while the app is not running. */
+/** Phones store the task under this name while the app is not running. */
 const BACKGROUND_TASK = 'push-messages';
 
-/** An iPhone that cannot reach Apple may give neither a token nor an error. */
+/** An iPhone that cannot reach Apple may return neither a token nor an error. */
 const TOKEN_TIMEOUT_MS = 30_000;
 
 let tokenRequest: Promise<string> | undefined;
@@ -49,14 +49,14 @@ export const push: Push = {
   },
   onMessage(listener) {
     const subscription = addNotificationReceivedListener(({ request }) => {
-      // The app's own notifications come this way too.
+      // The app's own notifications arrive here, too.
       if (isFromPushService(request)) listener(parseNotification(request));
     });
     return () => subscription.remove();
   },
   onMessageInBackground(listener) {
     defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
-      // Phones run the task for an open app too.
+      // Phones also run the task while the app is open.
       const message = appState.current() === 'background' && parseBackgroundMessage(data);
       if (message) await listener(message);
     });
@@ -66,7 +66,7 @@ export const push: Push = {
   },
 };
 
-/** The package's own function would wait for ever, and so would everybody who asks later. */
+/** Replaces the function of the package, which could wait forever and would then block all later calls, too. */
 function requestPushToken(): Promise<string> {
   const manager = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
     'ExpoPushTokenManager',

@@ -16,7 +16,7 @@ export const push: Push = {
 
 let sandbox: EventSource | undefined;
 
-/** In development the sandbox airline stands in for the push service. */
+/** In development, the sandbox airline takes the place of the push service. */
 function listenToSandbox() {
   if (sandbox || !settings.developmentPushUrl) return;
   sandbox = new EventSource(settings.developmentPushUrl);

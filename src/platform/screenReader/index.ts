@@ -3,7 +3,7 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 export interface ScreenReader {
   isOn(): Promise<boolean>;
   announce(text: string): void;
-  /** Continues reading at this view, as it stands behind a reference. */
+  /** Moves the screen reader to this view, which is the `current` value of a ref. */
   focusOn(view: HostInstance): void;
 }
 

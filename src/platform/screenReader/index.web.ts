@@ -8,15 +8,15 @@ export const screenReader: ScreenReader = {
     getLiveRegion().textContent = text;
   },
   focusOn(view) {
-    // Without a screen reader the cursor would leave the field in which somebody types.
+    // Without a screen reader, the cursor would leave the field in which the traveller is typing.
     if (!phone.isScreenReaderOn || !(view instanceof HTMLElement)) return;
-    // Without a tab index of its own, a heading refuses the focus.
+    // A heading accepts the focus only if it has a tab index.
     if (view.tabIndex < 0) view.tabIndex = -1;
     view.focus();
   },
 };
 
-/** What changes in here, a real screen reader on this page reads aloud. */
+/** A real screen reader on this page reads out whatever changes in this element. */
 function getLiveRegion(): HTMLElement {
   const id = 'announcements';
   const existing = document.getElementById(id);

@@ -6,13 +6,13 @@ import type { Settings } from './settings';
 
 export type { Settings } from './settings';
 
-/** A page or a test may bring settings of its own, to talk to an airline of its own. */
+/** A page or a test can provide its own settings, for example to use its own sandbox. */
 const providedSettings = (globalThis as { brevanSettings?: Settings }).brevanSettings;
 
 export const settings: Settings = providedSettings ?? readBuildSettings();
 
 function readBuildSettings(): Settings {
-  // Only a build has the package's data: under Jest, which brings settings, loading it fails for want of them.
+  // Load this package only in a build. Under Jest, its data is missing and loading it fails. Jest provides its own settings.
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   const { default: constants }: typeof ExpoConstants = require('expo-constants');
   const settings: Settings | undefined = constants.expoConfig?.extra?.settings;

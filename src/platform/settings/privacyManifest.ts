@@ -21,7 +21,7 @@ const DATA_FOR_ANALYTICS = [
   'OtherDiagnosticData',
 ];
 
-/** What the app tells Apple about the data that it sends. */
+/** Declares to Apple which data the app sends. */
 export const privacyManifest = (settings: Settings) => ({
   NSPrivacyTracking: true,
   NSPrivacyTrackingDomains: getTrackingDomains(settings),
@@ -38,7 +38,7 @@ const getCollectedDataType = (type: string, purpose: string, isTracking: boolean
   NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
 });
 
-/** iPhones block these for whoever declines to be tracked, so none may be an address that the app needs. */
+/** iPhones block these domains if the traveller declines tracking, so the app must not need any of them. */
 function getTrackingDomains({ monitoring, services, hosts }: Settings): string[] {
   const domain = new URL(monitoring.beaconUrl).hostname;
   const needed = Object.values(services).map(({ url }) => new URL(url).hostname);

@@ -1,6 +1,6 @@
 import { readSettings, toEnvironment } from './readSettings';
 
-test('a build without its settings names every one that is missing', () => {
+test('the error for missing settings lists all of them', () => {
   const attempt = () => readSettings({ BREVAN_SERVICES_LOYALTY_URL: 'https://loyalty.example' });
 
   expect(attempt).toThrow('BREVAN_SERVICES_LOYALTY_API_KEY');
@@ -8,7 +8,7 @@ test('a build without its settings names every one that is missing', () => {
   expect(attempt).not.toThrow('BREVAN_SERVICES_LOYALTY_URL');
 });
 
-test('settings written to an environment are read back whole', () => {
+test('settings that were written to an environment are read back completely', () => {
   const everyVariable = new Proxy({}, { get: (_target, name) => `value of ${String(name)}` });
   const settings = readSettings(everyVariable);
 

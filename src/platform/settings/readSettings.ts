@@ -65,7 +65,7 @@ function getVariableName(path: SettingPath): string {
   return `BREVAN_${words.toUpperCase()}`;
 }
 
-/** Builds the settings from the environment, or stops with the names of all that are missing. */
+/** Reads the settings from the environment. Throws an error that lists all missing ones. */
 export function readSettings(environment: Environment): Settings {
   const missing = REQUIRED_SETTINGS.map(getVariableName).filter(name => !environment[name]);
   if (missing.length > 0) {
@@ -82,7 +82,7 @@ export function readSettings(environment: Environment): Settings {
   return settings as Settings;
 }
 
-/** The other way round: what an environment must hold for these settings to be read back. */
+/** The reverse of `readSettings`: returns the environment variables for these settings. */
 export function toEnvironment(settings: Settings): Record<string, string> {
   return Object.fromEntries(
     ALL_SETTINGS.flatMap(path => {

@@ -1,4 +1,4 @@
-/** One of the airline's services: where it answers and the key it asks for. */
+/** The address of one of the airline's services, and the key for it. */
 export interface ServiceSettings {
   url: string;
   apiKey: string;
@@ -9,12 +9,12 @@ export interface ClientCredentials {
   clientSecret: string;
 }
 
-/** Everything that differs from one deployment to the next. Nothing here is secret to whoever holds the app. */
+/** Everything that differs between deployments. Nothing here is secret, because it can be read from the installed app. */
 export interface Settings {
-  /** The stores take each number once, and every one must be higher than the last. */
+  /** Must be higher in each upload to the stores. */
   buildNumber: string;
   services: {
-    /** The gateway's root: the REST resources and the GraphQL operations both lie below it. */
+    /** The root of both the REST resources and the GraphQL operations. */
     reservations: ServiceSettings;
     identity: ServiceSettings;
     loyalty: ServiceSettings;
@@ -37,7 +37,7 @@ export interface Settings {
     flightChange: ClientCredentials;
   };
   monitoring: { beaconUrl: string; applicationId: string };
-  /** Digits only, as they are dialled; the texts write them in each language's own form. */
+  /** Digits only. Texts show them in the format of their language. */
   phoneNumbers: {
     callCentre: string;
     callCentreLocal: string;
@@ -56,9 +56,9 @@ export interface Settings {
     iosLegacyStore: string;
   };
   stores: { androidPackage: string; iosStoreId: string };
-  /** Where the sandbox airline sends its push messages to a browser. Only development has it. */
+  /** The address from which a browser gets the push messages of the sandbox airline. Only set in development. */
   developmentPushUrl?: string;
-  /** "on" adds the playground, which is for those who build and test the app. */
+  /** "on" adds the playground, which is for developers and testers. */
   playground?: string;
 }
 
@@ -68,5 +68,5 @@ type Paths<T, Prefix extends string = ''> = {
     : Paths<T[K], `${Prefix}${K}.`>;
 }[keyof T & string];
 
-/** Where a setting stands in the record, for example "services.loyalty.apiKey". */
+/** The path of a setting in `Settings`, for example "services.loyalty.apiKey". */
 export type SettingPath = Paths<Settings>;

@@ -1,8 +1,8 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The picture that stands while the app starts. A browser has none, and the package knows it. */
+/** The picture that is shown while the app starts. In a browser, the package does nothing. */
 export const splashScreen = {
-  /** Keeps it until `hide`, instead of until the first drawing. */
+  /** Keeps the picture until `hide` is called. Otherwise, it disappears when the app first draws something. */
   keep: preventAutoHideAsync,
   hide,
 };

@@ -2,12 +2,12 @@ import { WebView } from 'react-native-webview';
 
 export interface UntrustedPageProps {
   html: string;
-  /** For those who hear the page. */
+  /** Read out by the screen reader. */
   title: string;
   onLinkPress: (address: string) => void;
 }
 
-/** A page that others have written: no script of it runs, and its links lead out of it. */
+/** Shows HTML that is not part of the app. Its scripts do not run, and its links do not open within the page. */
 export function UntrustedPage({ html, title, onLinkPress }: UntrustedPageProps) {
   return (
     <WebView

@@ -1,6 +1,6 @@
 import type { UntrustedPageProps } from './';
 
-/** Nobody hears here of a pressed link: the browser opens it in a tab of its own. */
+/** Never calls `onLinkPress`, because the browser opens links in a new tab. */
 export function UntrustedPage({ html, title }: UntrustedPageProps) {
   return (
     <iframe

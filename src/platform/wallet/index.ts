@@ -3,18 +3,18 @@ import { Platform } from 'react-native';
 
 import { links } from '../links';
 
-/** Android's wallet takes a pass by its link, the one of iOS a pass file in Base64. */
+/** Android's wallet needs a link to the pass, and that of iOS a pass file in Base64. */
 export type WalletPass = { saveLink: string } | { passFile: string };
 
 export interface Wallet {
   canAddPasses(): Promise<boolean>;
-  /** Shows the pass in the wallet, which asks the traveller whether to keep it. */
+  /** Shows the pass in the wallet, where the traveller decides whether to keep it. */
   add(pass: WalletPass): Promise<void>;
 }
 
 export const wallet: Wallet = {
   async canAddPasses() {
-    // On Android the page behind the save link also serves a phone without the wallet app.
+    // On Android, the page of the save link also works on a phone without the wallet app.
     return Platform.OS !== 'ios' || getPassKitModule().canAddPasses();
   },
   add: pass =>

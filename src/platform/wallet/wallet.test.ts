@@ -14,7 +14,7 @@ test.each([
   ['an iPad without a wallet', false, 'ios', false],
   ['an Android phone', true, 'android', undefined],
 ] as const)(
-  '%s takes boarding passes into its wallet: %s',
+  'boarding passes can be added to the wallet of %s: %s',
   async (_which, expected, os, answer) => {
     jest.replaceProperty(Platform, 'OS', os);
     mockPassKitAnswer.mockReturnValue(answer);

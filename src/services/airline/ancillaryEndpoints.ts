@@ -28,7 +28,7 @@ interface AncillarySellRequest {
   passengers: AncillaryPassenger[];
 }
 
-/** Where the booking lacks one of the texts, it is empty. */
+/** Texts that the booking does not have are empty. */
 interface AncillaryPassenger {
   customerNumber: string;
   /** The passenger's place in the booking. */

@@ -21,7 +21,7 @@ export const { endpoints: businessRulesEndpoints } = businessRulesApi.injectEndp
       transformResponse: mapBusinessRulesByRecordLocatorResponseToMemory,
     }),
 
-    /** An answer that cannot be understood must not lock travellers out of the app: it asks for no update. */
+    /** Resolves to an empty list if the response is malformed. It must not lock travellers out of the app. */
     getAppUpdate: build.query<AppUpdate[], AppUpdateRequest>({
       query: ({ appName, appType, currentVersion }) => ({
         url: 'businessrules/v1/ForceUpdateVersion',

@@ -6,7 +6,7 @@ import { baseQuery, type Service } from '../request/baseQuery';
 
 const { services } = settings;
 
-/** The airline's own services. A file for each, beside this one, adds its endpoints. */
+/** Defines one of the airline's own services. Another file in this folder adds its endpoints. */
 function defineService<Name extends string>(reducerPath: Name, service: Omit<Service, 'resends'>) {
   const resends = {
     afterNewToken: 2,

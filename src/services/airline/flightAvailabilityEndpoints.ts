@@ -13,13 +13,13 @@ import {
 import { path } from '../request/path';
 import { flightAvailabilityApi } from './definitions';
 
-/** By how many journeys the booking has. */
+/** Whether the booking has one journey or more. */
 export enum FlightAvailabilityFlightType {
   OneWay = 0,
   RoundTrip = 1,
 }
 
-/** Where one journey of a booking may be moved to. */
+/** A search for flights to which one journey of a booking can be moved. */
 export interface FlightAvailabilityRequest {
   recordLocator: string;
   departureStation: string;
@@ -33,7 +33,7 @@ export interface FlightAvailabilityRequest {
 
 export const { endpoints: flightAvailabilityEndpoints } = flightAvailabilityApi.injectEndpoints({
   endpoints: build => ({
-    /** The lowest fares of the days around the one that is asked for. */
+    /** The lowest fares of the days around the requested one. */
     lowfareAvailability: build.query<LowFareAvailabilityList, FlightAvailabilityRequest>({
       query: request => ({
         url: path`FlightAvailability/lowfare/${request.recordLocator}`,

@@ -9,25 +9,25 @@ export interface FlightChangeRequest {
   changeFlightViewModel: FlightChangeEntry[];
 }
 
-/** What becomes of one journey of the booking. */
+/** Keeps, changes or cancels one journey of the booking. */
 export interface FlightChangeEntry {
   /** The journey's sell key, "_outbound_" or "_inbound_", and its product class. */
   flightJourneySellKeyToCancel: string;
   changeFlightFareKeyToCancel: null;
   newFlightJourneySellKey: string | null;
   newFlightFareKey: string | null;
-  /** Station clocks; `MIN_DATE_VALUE` when no new flight was chosen. */
+  /** Local station times, or `MIN_DATE_VALUE` if no new flight was chosen. */
   newFlightJourneySTD: string;
   newFlightJourneySTA: string;
   direction: FlightDirection;
   modifyType: ChangeOptionEnum;
-  /** Gives back the cabin that was lost when the airline moved the passengers. */
+  /** Restores the cabin that the passengers lost when the airline moved them to another flight. */
   restoreClassOfService: boolean;
 }
 
 interface AuthorizedFlightChange extends FlightChangeRequest {
   recordLocator: string;
-  /** The traveller's token. The service wants it here too. */
+  /** The traveller's token. The service needs it in the body, as well as in the header. */
   authorization: string;
 }
 

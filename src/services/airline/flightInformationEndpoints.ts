@@ -6,9 +6,9 @@ import { xmlToJSON } from '@/model/utilities';
 import { radarApi } from './definitions';
 
 interface FlightInformationRequest {
-  /** Left out: all airports. */
+  /** If left out, the response contains the flights from all airports. */
   departureAirport?: string;
-  /** Both are days, like "2030-05-02". */
+  /** `startDate` and `endDate` are days, like "2030-05-02". */
   startDate: string;
   endDate: string;
 }

@@ -5,24 +5,26 @@ import { loyaltyApi } from './definitions';
 
 const { endpoints } = loyaltyApi.injectEndpoints({
   endpoints: build => ({
-    /** Tells the name by which the reservation system knows a member. */
+    /**
+     * Finds the user name of a member in the reservation system. If there is no such member, this resolves to undefined or fails.
+     */
     getLoyaltyUserByNumberOrEmail: build.query<LoyaltyUserResponse | undefined, string>({
       query: numberOrEmail => ({ url: path`v1/users/${numberOrEmail}` }),
       transformResponse: checked(loyaltyUserResponseSchema, user => user ?? undefined),
       keepUnusedDataFor: Infinity,
     }),
 
-    /** Credits the points that a new member is welcomed with. */
+    /** Credits the welcome points of a new member. */
     postLoyaltyBonusCodeToNewUser: build.mutation<unknown, string>({
       query: customerNumber => ({ url: path`v1/bonuscode/${customerNumber}`, method: 'POST' }),
     }),
   }),
 });
 
-/** A member who was found once is not asked for again, unless that is forced. */
+/** A member who was found before is taken from the store, unless `forceRefetch` is true. */
 export const getLoyaltyUserByNumberOrEmailQuery = (numberOrEmail: string, forceRefetch = false) =>
   endpoints.getLoyaltyUserByNumberOrEmail.initiate(numberOrEmail, {
-    // Subscriptions outlast the session, and name the member.
+    // RTK Query keeps subscriptions after a sign-out, and they contain the member's number or address.
     subscribe: false,
     forceRefetch,
   });

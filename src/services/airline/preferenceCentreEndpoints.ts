@@ -12,7 +12,7 @@ import {
 import { path } from '../request/path';
 import { preferenceCenterApi } from './definitions';
 
-// The service spells the push token under which it knows a device in two ways.
+// The service calls a device's push token `deviceRegisterId` in some requests and `deviceRegisterID` in others.
 
 interface NewDevice {
   deviceRegisterId: string;
@@ -38,10 +38,10 @@ interface BookingDevice {
   activeFlag: boolean;
 }
 
-/** Here reads are mutations too, so that none is shared or held: each must see what the last change did. */
+/** Reads are mutations here, too, so that their responses are neither shared nor cached. Each read must see the latest change. */
 const preferences = preferenceCenterApi.injectEndpoints({
   endpoints: build => ({
-    /** Nothing, when the service does not know the device. */
+    /** Undefined if the service does not know the device. */
     getDevicePreference: build.mutation<DevicePreference | undefined, string>({
       query: deviceRegisterId => ({ url: path`Preferences/Devices/${deviceRegisterId}` }),
       transformResponse: checked(
@@ -63,7 +63,7 @@ const preferences = preferenceCenterApi.injectEndpoints({
       }),
     }),
 
-    /** The phones that get a member's notifications. */
+    /** The devices that are or were registered for a member's notifications. */
     getDeviceCustomerNumberPreferences: build.mutation<DeviceCustomerNumberPreference[], string>({
       query: customerNumber => ({
         url: 'Preferences/CustomerNumbers/Devices',

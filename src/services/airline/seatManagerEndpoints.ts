@@ -7,14 +7,14 @@ import { seatManagerApi } from './definitions';
 export interface SeatAssignPaxByPNRRequest {
   recordLocator: string;
   flightDetails: SeatAssignmentFlight[];
-  /** Whether the seats are saved at once. */
+  /** Whether the airline saves the booking with the new seats. */
   commitBooking: boolean;
 }
 
 interface SeatAssignmentFlight {
   /** Without the carrier's code. */
   flightNumber: string;
-  /** The station's clock at departure. */
+  /** The departure in local station time. */
   deptDate: string;
   origin: string;
   destination: string;
@@ -22,7 +22,7 @@ interface SeatAssignmentFlight {
 
 export const { endpoints: seatManagerEndpoints } = seatManagerApi.injectEndpoints({
   endpoints: build => ({
-    /** Seats everybody who has no seat yet. */
+    /** Assigns seats to all passengers who have none yet. */
     seatAssignPaxByPNR: build.mutation<SeatAssignmentList, SeatAssignPaxByPNRRequest>({
       query: body => ({ url: 'v1/SeatAssignPaxByPNR', method: 'POST', body }),
       transformResponse: checked(

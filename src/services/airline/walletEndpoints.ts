@@ -8,10 +8,10 @@ export interface WalletPassRequest {
     /** The start of the day of departure. */
     departureDate: string;
     departureStation: string;
-    /** Without the carrier's code; a blank stands before three digits. */
+    /** Without the carrier's code. A number with three digits begins with a space. */
     flightNumber: string;
   };
-  /** A name that the passenger lacks is an empty text. */
+  /** Names that the passenger does not have are empty. */
   passenger: {
     firstname: string;
     lastname: string;
@@ -24,12 +24,12 @@ export interface WalletPassRequest {
 
 export const { endpoints: walletEndpoints } = walletApi.injectEndpoints({
   endpoints: build => ({
-    /** The link that saves the pass. */
+    /** Resolves to the link that saves the pass. */
     getGooglePass: build.query<string, WalletPassRequest>({
       query: body => ({ url: 'v1/passes/boardingpasses/google', method: 'POST', body }),
     }),
 
-    /** The pass file in Base64. */
+    /** Resolves to the pass file, in Base64. */
     getApplePass: build.query<string, WalletPassRequest>({
       query: body => ({
         url: 'v1/passes/boardingpasses/apple',

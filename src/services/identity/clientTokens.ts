@@ -4,7 +4,10 @@ import { type ClientName, getIdentityAccessTokenQuery, identityApi } from './ide
 
 type Dispatch = BaseQueryApi['dispatch'];
 
-/** Without a new token the request goes all the same, with the last one if there is any: its service decides. */
+/**
+ * If no new token is available, resolves to the last one or to undefined. The request is then sent nevertheless, and its service
+ * decides whether to accept it.
+ */
 export async function fetchClientToken(
   dispatch: Dispatch,
   client: ClientName,
@@ -15,7 +18,7 @@ export async function fetchClientToken(
   return data?.token;
 }
 
-/** Call it when a service has refused the token, so that the next request gets another one. */
+/** Call this when a service has refused the token, so that the next request gets another one. */
 export function expireClientToken(dispatch: Dispatch, client: ClientName, refused: string) {
   dispatch(
     identityApi.util.updateQueryData('getAccessToken', client, stored => {

@@ -9,7 +9,7 @@ import { send } from '../request/send';
 
 export type ClientName = keyof Settings['clients'];
 
-/** What the app itself is known by at the airline's own services, whoever uses it. */
+/** Identifies the app itself to the airline's own services, independently of the traveller. */
 interface ClientToken {
   token: string;
   /** In milliseconds since 1970. */
@@ -51,7 +51,7 @@ export const identityApi = createApi({
 
 export const getIdentityAccessTokenQuery = identityApi.endpoints.getAccessToken.initiate;
 
-/** The token says itself until when it is good. */
+/** Reads the expiry time from the token itself. */
 function parseExpiry(token: string): number {
   const [, payload = ''] = token.split('.');
   const { exp } = JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));

@@ -8,7 +8,7 @@ import { convertErrorToLoggerEvent, logger } from './logger';
 
 type Step<Result> = () => Result | Promise<Result>;
 
-/** Elsewhere nobody is asked about tracking. */
+/** Only iOS asks the traveller about tracking. */
 const isConsentNeeded = operatingSystem === 'ios';
 
 export const ExperienceMonitor = {
@@ -17,14 +17,16 @@ export const ExperienceMonitor = {
     monitoring.setPrivacy({ actions: isTrackingAllowed, errors: isTrackingAllowed });
   },
 
-  /** Call it once, before the first screen. The listeners start one after the other if notifications are allowed. */
+  /**
+   * Call this once, before the first screen. The listeners start one after the other, unless the traveller refuses notifications.
+   */
   initialize(pushListeners: readonly Step<unknown>[]) {
     monitoring.start({ ...settings.monitoring, needsConsent: isConsentNeeded });
     void requestPermissions(pushListeners);
   },
 };
 
-/** One question after the other, since a phone shows only one. */
+/** Requests one permission after the other, because a phone shows only one request at a time. */
 async function requestPermissions(pushListeners: readonly Step<unknown>[]) {
   const isTrackingAllowed = (await attempt(permissions.requestTracking)) ?? false;
   await attempt(() => ExperienceMonitor.applyUserPrivacyOptions(isTrackingAllowed));
@@ -35,7 +37,7 @@ async function requestPermissions(pushListeners: readonly Step<unknown>[]) {
   for (const listen of pushListeners) await attempt(listen);
 }
 
-/** A step that fails is logged and must not keep the others from happening. */
+/** Logs a failure instead of throwing it, so that the next steps still run. */
 async function attempt<Result>(step: Step<Result>): Promise<Result | undefined> {
   try {
     return await step();

@@ -1,4 +1,4 @@
 import { analytics } from '@/platform/analytics';
 
-/** Counts what travellers use. */
+/** Counts which features travellers use. */
 export const firebaseEventLogger = analytics.log;

@@ -5,17 +5,17 @@ import { phone } from '@/platform/phone.web';
 import * as monitor from './experienceMonitor';
 import { convertErrorToLoggerEvent, logger } from './logger';
 
-/** The last listener hears that the permissions are settled. */
+/** Resolves when the last listener starts. By then, the permissions are settled. */
 const initialize = (...pushListeners: (() => unknown)[]) =>
   new Promise<void>(resolve => monitor.ExperienceMonitor.initialize([...pushListeners, resolve]));
 
 beforeEach(async () => {
-  jest.spyOn(console, 'warn').mockImplementation(); // in development, errors show there too
+  jest.spyOn(console, 'warn').mockImplementation(); // in development, errors are also written to the console
   await initialize();
   phone.monitoring.length = 0;
 });
 
-test('an action tells what was done, and not by whom', () => {
+test('an action is reported without personal values', () => {
   logger.log({
     level: 'info',
     attributes: { pageName: 'home', eventType: 'initialize' },
@@ -43,8 +43,8 @@ test.each([
   ['a card', 'Card 4111 1111 1111 1111 declined', '1111 1111', 'declined'],
   ['a token', `Token ${'ab1'.repeat(20)} has ended`, 'ab1', 'has ended'],
   ['an e-mail address', 'No member tom.reed@brevan.test', 'reed', 'No member'],
-  ['a search', 'Lost https://a.test/booking?lastname=Reed&x=1', 'Reed', 'a.test/booking'],
-])('an error is told without %s', (_what, message, secret, rest) => {
+  ['a query string', 'Lost https://a.test/booking?lastname=Reed&x=1', 'Reed', 'a.test/booking'],
+])('an error is reported without %s', (_what, message, secret, rest) => {
   logger.log(convertErrorToLoggerEvent('signIn', new TypeError(message)));
   const [report] = phone.monitoring;
   expect(report).toMatchObject({ kind: 'error', name: 'signIn', value: 'TypeError' });
@@ -58,10 +58,10 @@ const fail = async () => {
 };
 
 test.each([
-  ['the tracking question', () => jest.spyOn(permissions, 'requestTracking')],
+  ['the tracking request', () => jest.spyOn(permissions, 'requestTracking')],
   ['analytics', () => jest.spyOn(analytics, 'setCollection')],
-  ['the notification question', () => jest.spyOn(permissions, 'requestNotifications')],
-])('push messages are heard although %s fails', async (_step, spy) => {
+  ['the notification request', () => jest.spyOn(permissions, 'requestNotifications')],
+])('the push listeners start although %s fails', async (_step, spy) => {
   spy().mockImplementationOnce(fail);
   const listen = jest.fn();
   await initialize(fail, listen);
@@ -70,9 +70,9 @@ test.each([
 });
 
 test.each([
-  ['allows it', true, 1],
-  ['refuses', false, 0],
-])('an iPhone reports if its owner %s', async (_choice, tracking, reports) => {
+  ['allows tracking', true, 1],
+  ['refuses tracking', false, 0],
+])('when the traveller %s on iOS, errors are reported: %s', async (_choice, tracking, reports) => {
   const answers = { tracking, notifications: true };
   globalThis.brevanPhoneSetup = { operatingSystem: 'ios', answers };
   await jest.isolateModulesAsync(async () => {

@@ -2,7 +2,7 @@ import { monitoring } from '@/platform/monitoring';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { redactPrivateData } from '@/platform/redactPrivateData';
 
-/** A value with any other name, such as a traveller's, never leaves the phone. */
+/** Only these values of an event's `context` are reported. Personal values never leave the phone. */
 const REPORTED_VALUES = [
   'ArrivalCode',
   'DepartureCode',
@@ -26,7 +26,7 @@ export interface LoggerEvent {
   level: 'info' | 'error';
   message?: string;
   attributes: {
-    /** The route of the screen, or a name for what happens beside the screens. */
+    /** The route of the screen, or a name for work that belongs to no screen. */
     pageName: string;
     /** A screen opened, an operation started, or a control was touched. */
     eventType: EventType;
@@ -48,7 +48,7 @@ export const logger = {
 
 function reportAction({ attributes, message, context = {} }: LoggerEvent) {
   const { pageName, eventType } = attributes;
-  // The airline finds its figures under these names: the blank after the type belongs to them.
+  // The airline's statistics use exactly this name, including the space after the event type.
   const name = `${pageName} - ${eventType} ${message ? ` - ${message}` : ''}`;
   const action = monitoring.enterAction(name, operatingSystem);
   for (const key of REPORTED_VALUES) {
@@ -80,7 +80,6 @@ function reportError({ attributes, message = '' }: LoggerEvent) {
   }
 }
 
-/** For whatever was caught. */
 export function convertErrorToLoggerEvent(
   pageName: string,
   error: unknown,

@@ -12,22 +12,22 @@ import { type HttpRequest, type Outcome, send } from './send';
 export interface Service {
   url: string;
   apiKey: string;
-  /** As whom the app itself asks. Some services know it by several names. */
+  /** The client whose token identifies the app itself. Some services need different clients for different endpoints. */
   client?: ClientName | ((endpoint: string) => ClientName);
-  /** Where the service looks for the traveller's token, if it wants one. */
+  /** The header for the traveller's token, if the service needs one. */
   tokenHeader?: 'Authorization' | 'authentication' | 'DotrezToken';
-  /** Which changes are made to the booking that the token holds; none, unless given. */
+  /** Whether a change at this path affects the booking in state. Left out if none does. */
   changesBookingInState?: (path: string) => boolean;
   resends: Resends;
 }
 
-/** What an endpoint makes of its argument. */
+/** The request that an endpoint builds from its argument. */
 export interface ServiceRequest extends Omit<HttpRequest, 'headers'> {
   /** Values that are undefined are left out. */
   params?: Record<string, string | number | boolean | undefined>;
 }
 
-/** The request function of a service definition. It throws nothing: every failure is a result. */
+/** The `baseQuery` of a service definition. Returns failures instead of throwing them. */
 export function baseQuery(
   service: Service,
 ): BaseQueryFn<ServiceRequest, unknown, RequestFailure, object, { endpoint: string }> {
@@ -44,7 +44,7 @@ export function baseQuery(
     }
     const isOnBooking = service.changesBookingInState?.(request.url);
     const effect = isOnBooking ? 'changeOfBookingInState' : 'change';
-    // Some reads are mutations only so that nobody shares them.
+    // Some reads are mutations only so that their responses are never shared. They have no `method`.
     const outcome = await sendAs(request.method ? effect : 'read');
     markReadsOutdated();
     return { ...outcome, meta };

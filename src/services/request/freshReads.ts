@@ -8,7 +8,7 @@ interface PendingRead {
 let changeCount = 0;
 const pendingReads = new Map<string, PendingRead>();
 
-/** Call it after everything that may have changed what the airline answers. */
+/** Call this after anything that may change the airline's responses. */
 export function markReadsOutdated() {
   changeCount += 1;
 }
@@ -18,8 +18,8 @@ export function getChangeCount(): number {
 }
 
 /**
- * Equal reads share one request. Whoever joins after a change must not be told what was true before it: then the
- * request is sent once more, after the first one has ended, for all who wait.
+ * Equal reads share one request. If a read joins after a change, the pending response may be outdated. The request is then sent
+ * again for all callers, once the first one has ended.
  */
 export async function fetchFresh<Result>(
   key: string,
@@ -33,7 +33,10 @@ export async function fetchFresh<Result>(
   return result;
 }
 
-/** RTK Query refuses a read that joins another one; the refusal is all that can be seen of it. */
+/**
+ * Notices reads that join a pending one after a change. RTK Query rejects the action of a joining read, and there is no other
+ * sign of it.
+ */
 export const watchLateReads: Middleware = () => next => action => {
   if (isRejected(action) && action.meta.condition) {
     const { queryCacheKey } = action.meta.arg as { queryCacheKey?: string };

@@ -1,6 +1,6 @@
 const MAX_CONCURRENT = 6;
 
-/** Asks about every item, like `Promise.all`, but about no more than six at the same time. */
+/** Like `Promise.all`, but handles at most six items at a time. After a failure, it starts no further ones. */
 export async function mapConcurrently<Item, Result>(
   items: readonly Item[],
   mapItem: (item: Item) => Promise<Result>,
@@ -14,7 +14,7 @@ export async function mapConcurrently<Item, Result>(
   return results;
 }
 
-/** Unlike `items.entries()` it ends for all who take from it as soon as one of them fails. */
+/** Unlike `items.entries()`, a generator ends for all loops that share it as soon as one of them fails. */
 function* enumerate<Item>(items: readonly Item[]) {
   yield* items.entries();
 }

@@ -8,7 +8,7 @@ test('a value stays one part of its path', () => {
   );
 });
 
-test('of a fan-out six run at the same time, and none begins after a failure', async () => {
+test('mapConcurrently runs six jobs at a time, and starts none after a failure', async () => {
   let running = 0;
   let most = 0;
   const double = async (number: number) => {
@@ -34,8 +34,12 @@ const tooYoung = { code: 'nsk:Age' };
 
 test.each<[string, () => never, object]>([
   ['a refusal', () => throwRestError(refusal), { message: JSON.stringify(refusal.data) }],
-  ['no answer', () => throwRestError(offline), { message: 'Offline' }],
-  ['a failed check', () => throwRestError({ message: 'malformed' }), { message: 'malformed' }],
+  ['a lost connection', () => throwRestError(offline), { message: 'Offline' }],
+  [
+    'a malformed response',
+    () => throwRestError({ message: 'malformed' }),
+    { message: 'malformed' },
+  ],
   [
     'one reason',
     () => throwNavitaireError([taken]),
@@ -46,14 +50,18 @@ test.each<[string, () => never, object]>([
     () => throwNavitaireError([taken, tooYoung]),
     { errors: [{ code: 'nskserverAgentNameExists' }, { code: 'nskAge' }] },
   ],
-  ['no reason', () => throwNavitaireError([]), { message: expect.stringContaining('Unknown') }],
+  [
+    'an empty list of reasons',
+    () => throwNavitaireError([]),
+    { message: expect.stringContaining('Unknown') },
+  ],
   ['a refused sign-up', () => throwSignUpError(refusal), { code: 'nskserverAgentNameExists' }],
   [
-    'one with its reasons one level deeper',
+    'a refused sign-up with its reasons one level deeper',
     () => throwSignUpError({ status: 400, data: { errors: null, data: refusal.data } }),
     { code: 'nskserverAgentNameExists' },
   ],
-])('%s becomes an error that tells it', (_name, convert, expected) => {
+])('%s is thrown as an error that describes it', (_name, convert, expected) => {
   let thrown: unknown;
   try {
     convert();

@@ -1,37 +1,37 @@
-/** What a request does at the airline. It decides whether the request may be sent again. */
+/** What a request does at the airline. This decides whether it may be sent again. */
 export type Effect =
   | 'read'
   | 'change'
-  /** The token holds that booking, so with another token the change would find none, or another one. */
+  /** Belongs to the session of one token. With another token, the change would find another booking or none. */
   | 'changeOfBookingInState';
 
-/** How often a read may be sent again, by what happened to it. */
+/** How often a read may be sent again, depending on why it failed. */
 export interface Resends {
   afterNewToken: number;
   afterServerFailure: number;
-  /** The app's own token was refused, not the traveller's. */
+  /** After the token of the app itself was refused, not the traveller's. */
   afterNewClientToken: number;
 }
 
 export interface FailedRequest {
   effect: Effect;
   resends: Resends;
-  /** Of all its sends so far; undefined where no answer came. */
+  /** The statuses of all attempts so far. Undefined for an attempt without a response. */
   statuses: readonly (number | undefined)[];
-  /** The traveller's token that it carried last, beside the one that is stored now. */
+  /** Whether the traveller's token of the last attempt is still the stored one. */
   token: 'none' | 'current' | 'replaced';
   hasRenewedToken: boolean;
-  /** Nobody has signed in or out since it began. */
+  /** False if the traveller has signed in or out since the request began. */
   isSameTraveller: boolean;
 }
 
-/** After `renewToken` the request is judged once more, with the new token stored. */
+/** After `renewToken`, the caller stores a new token and calls `getRetryDecision` again. */
 export type RetryDecision = 'renewToken' | 'sendAgain' | 'giveUp';
 
 export const TOKEN_TIMED_OUT = 440;
 export const CLIENT_TOKEN_REFUSED = 401;
 
-/** The one place that decides what happens to a failed request. A change is never sent twice on a guess. */
+/** Decides what happens to a failed request. A change is sent again only if the airline has certainly not applied it. */
 export function getRetryDecision(request: FailedRequest): RetryDecision {
   const { effect, statuses, token, hasRenewedToken, isSameTraveller } = request;
   const hasTimedOut = statuses.at(-1) === TOKEN_TIMED_OUT;
@@ -39,7 +39,7 @@ export function getRetryDecision(request: FailedRequest): RetryDecision {
 
   if (effect === 'read') return statuses.length <= countResends(request) ? 'sendAgain' : 'giveUp';
 
-  // Only then is it certain that the airline has done nothing yet.
+  // The only attempt failed because its token had timed out, so the airline has certainly not applied the change.
   const isUndone = hasTimedOut && token === 'replaced' && statuses.length === 1;
   return effect === 'change' && isUndone && isSameTraveller ? 'sendAgain' : 'giveUp';
 }

@@ -8,15 +8,15 @@ export interface HttpRequest {
   headers?: Record<string, string>;
   /** Sent as JSON. */
   body?: unknown;
-  /** How the answer is to be read, unless it is JSON. */
+  /** The format of the response, if it is not JSON. */
   responseType?: 'text' | 'base64';
 }
 
 export type Outcome = { data: unknown; error?: undefined } | { error: RequestFailure };
 
 /**
- * Sends a request once. It never throws and never keeps its caller waiting: whatever goes wrong is an outcome.
- * RTK Query's own function would read each answer twice, the second time through slow streams on phones.
+ * Sends a request once, with a timeout. Returns failures instead of throwing them. RTK Query's own `fetchBaseQuery` would read
+ * each response twice, the second time through streams that are slow on phones.
  */
 export async function send(request: HttpRequest): Promise<Outcome> {
   const controller = new AbortController();
@@ -59,7 +59,7 @@ async function sendAndParse(
     const data: unknown = text ? JSON.parse(text) : null;
     return response.ok ? { data } : { error: { status: response.status, data } };
   } catch (error) {
-    // A gateway may refuse with a page of its own; its status still counts.
+    // A gateway may refuse a request with a web page instead of JSON. Its status is still valid.
     if (!response.ok) return { error: { status: response.status, data: text } };
     return { error: { status: 'PARSING_ERROR', error: String(error), data: text } };
   }

@@ -3,26 +3,29 @@ import { getHttpStatus } from './failures';
 import { type Effect, getRetryDecision, isServerFailure, type Resends } from './retryDecision';
 import type { Outcome } from './send';
 
-/** What a request must know of the traveller's session. */
+/** Gives requests access to the traveller's token. */
 export interface TravellerTokens {
-  /** Fails when none can be had. */
+  /** Throws if no token is available. */
   get(): Promise<string>;
   isStored(token: string): boolean;
   renew(): Promise<unknown>;
-  /** For a change of the booking in state that has got no clear answer. It may still be made, on whatever is there by then. */
+  /**
+   * Call this if it is unknown whether a change of the booking in state was applied. It may still take effect later, on whatever
+   * booking is then in state.
+   */
   markInDoubt(token: string): void;
 }
 
 interface RetryOptions {
   effect: Effect;
   resends: Resends;
-  /** Left out for requests that carry no token of the traveller's. */
+  /** Left out for requests that do not use the traveller's current token. */
   tokens?: TravellerTokens;
 }
 
 /**
- * Sends a request as often as it is worth it, and never throws. REST requests and operations of the graph both go
- * this way.
+ * Sends a request, and sends it again if `getRetryDecision` allows it. Returns failures instead of throwing them. Used for both
+ * REST requests and GraphQL operations.
  */
 export async function sendWithRetries(
   { effect, resends, tokens }: RetryOptions,
@@ -72,7 +75,10 @@ export async function sendWithRetries(
   }
 }
 
-/** The booking of whoever has signed out is gone from the session. Nobody who comes next waits for it. */
+/**
+ * After a sign-in or sign-out, the former traveller's booking is no longer in state, so the new traveller must not have to wait
+ * for a change to it.
+ */
 function failIfTravellerChanges(sending: Promise<Outcome>): Promise<Outcome> {
   return new Promise(resolve => {
     const stopWaiting = travellerChanges.add(() =>
@@ -89,7 +95,10 @@ function compareTokens(token: string | undefined, tokens: TravellerTokens | unde
 
 const PAUSE_MS = 300;
 
-/** None before the first repeat. Later ones wait longer each time, and not all phones equally long. */
+/**
+ * There is no pause before the first retry. Later pauses get longer, and are random so that phones do not all retry at the same
+ * time.
+ */
 function pause(repeats: number): Promise<void> {
   const milliseconds = repeats * PAUSE_MS * (1 + Math.random());
   return new Promise(resolve => setTimeout(resolve, milliseconds));

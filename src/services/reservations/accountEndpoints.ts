@@ -21,7 +21,7 @@ export interface PersonChange {
   };
 }
 
-/** Whatever the member saves becomes the one that the app shows. */
+/** The saved entry becomes the default, which the app shows. */
 interface Default {
   default: true;
 }
@@ -62,11 +62,11 @@ export interface NewMember {
   username: string;
   password: string;
   person: {
-    /** A traveller. */
+    /** The type for travellers. */
     type: 1;
     name: PassengerName;
     details: {
-      /** As `getGenderIdentifier` numbers it. */
+      /** A number from `getGenderIdentifier`. */
       gender: number;
       dateOfBirth?: string;
       preferredCultureCode?: string;
@@ -135,12 +135,12 @@ export const { endpoints: accountEndpoints } = navitaireApi.injectEndpoints({
       }),
     }),
 
-    /** The name to sign in with. */
+    /** Changes the member's user name. */
     patchNavitaireUserByUserKey: build.mutation<unknown, UserNameChange>({
       query: ({ userKey, body }) => ({ url: path`v1/users/${userKey}`, method: 'PATCH', body }),
     }),
 
-    /** Makes somebody a member. End it with `throwSignUpError`. */
+    /** Creates a member. Pass `throwSignUpError` to `change`. */
     postNavitaireUser: build.mutation<unknown, NewMember>({
       query: body => ({ url: 'v1/user', method: 'POST', body }),
     }),

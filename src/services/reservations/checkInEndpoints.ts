@@ -39,7 +39,7 @@ interface BoardingPassRequest extends JourneyReference {
   body: {
     passengerKeys: string[];
     segmentKeys: string[];
-    /** For passes that are not shown: the booking's history need not mention them. */
+    /** True for passes that are not shown. The booking's history then does not mention them. */
     skipLogHistory: boolean;
   };
 }
@@ -76,7 +76,7 @@ export const { endpoints: checkInEndpoints } = navitaireApi.injectEndpoints({
       ),
     }),
 
-    /** Takes effect at once. It fails with the airline's reasons: end it with `throwNavitaireError`. */
+    /** Takes effect without a commit. Pass `throwNavitaireError` to `change`, because this fails with the airline's reasons. */
     postBookingCheckInJourney: build.mutation<unknown, CheckInRequest>({
       query: ({ journeyKey, body }) => ({
         url: path`v3/booking/checkin/journey/${journeyKey}`,
@@ -95,7 +95,7 @@ export const { endpoints: checkInEndpoints } = navitaireApi.injectEndpoints({
       }),
     }),
 
-    /** A read: it can be asked for as often as it takes to show a pass. */
+    /** A query although its method is `POST`, so that it is sent again after a failure. */
     postBoardingPassByJourneyKey: build.query<BoardingPasses, BoardingPassRequest>({
       query: ({ journeyKey, body }) => ({
         url: path`v3/booking/boardingpasses/journey/${journeyKey}`,

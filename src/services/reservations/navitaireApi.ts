@@ -3,7 +3,7 @@ import { createApi } from '@reduxjs/toolkit/query';
 import { baseQuery } from '../request/baseQuery';
 import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
 
-/** The reservation system's REST resources. The files beside this one add the endpoints. */
+/** The reservation system's REST resources. The other files in this folder add the endpoints. */
 export const navitaireApi = createApi({
   reducerPath: 'navitaireApi',
   baseQuery: baseQuery({

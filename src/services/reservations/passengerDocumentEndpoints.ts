@@ -32,7 +32,7 @@ type GetDocumentsPath = (passengerKey: string) => string;
 
 const getPassengerDocumentsPath: GetDocumentsPath = key =>
   path`v2/booking/passengers/${key}/documents`;
-/** The one on the passenger's lap. */
+/** For the infant on the passenger's lap. */
 const getInfantDocumentsPath: GetDocumentsPath = key =>
   path`v2/booking/passengers/${key}/infant/documents`;
 

@@ -10,7 +10,7 @@ export interface PassengerChange {
   body: {
     name?: PassengerName;
     info?: {
-      /** As `getGenderIdentifier` numbers it. */
+      /** A number from `getGenderIdentifier`. */
       gender?: number;
       dateOfBirth?: string;
     };

@@ -20,12 +20,12 @@ export const { endpoints: primaryContactEndpoints } = navitaireApi.injectEndpoin
       ),
     }),
 
-    /** What the new contact lacks is gone. */
+    /** Replaces the contact. Fields that are left out are deleted. */
     putBookingPrimaryContact: build.mutation<unknown, PrimaryContactBody>({
       query: body => ({ url: 'v1/booking/contacts/primary', method: 'PUT', body }),
     }),
 
-    /** What is not given stays. */
+    /** Changes the contact. Fields that are left out stay as they are. */
     patchBookingPrimaryContact: build.mutation<unknown, PrimaryContactBody>({
       query: body => ({ url: 'v1/booking/contacts/primary', method: 'PATCH', body }),
     }),

@@ -4,7 +4,7 @@ import type { Resends } from '../request/retryDecision';
 
 const { url, apiKey } = settings.services.reservations;
 
-/** Where the reservation system's REST resources lie, tokens among them. */
+/** The root of the reservation system's REST resources, including those for tokens. */
 export const RESOURCES_URL = `${url}/api/nsk`;
 export const RESERVATIONS_API_KEY = apiKey;
 

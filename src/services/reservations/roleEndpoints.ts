@@ -1,6 +1,6 @@
 import { navitaireApi } from './navitaireApi';
 
-/** The role under which the traveller's token acts. */
+/** The role in which the traveller's session acts. */
 export const { endpoints: roleEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
     postImpersonateRoles: build.mutation<unknown, { roleCode: string }>({

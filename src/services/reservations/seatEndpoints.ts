@@ -23,7 +23,7 @@ export interface AutomaticSeating extends JourneyReference {
 
 export const { endpoints: seatEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
-    /** One for each flight. */
+    /** One seat map for each flight of the journey. */
     getSeatMapByJourney: build.query<SeatMap[], JourneyReference>({
       query: ({ journeyKey }) => ({ url: path`v4/booking/seatmaps/journey/${journeyKey}` }),
       transformResponse: checked(seatMapsResponseSchema, mapSeatMapResponseToMemory),
@@ -38,7 +38,7 @@ export const { endpoints: seatEndpoints } = navitaireApi.injectEndpoints({
       keepUnusedDataFor: Infinity,
     }),
 
-    /** Lets the airline choose. */
+    /** Lets the airline choose the seats. */
     postAutoSeatAssignment: build.mutation<unknown, AutomaticSeating>({
       query: ({ primaryPassengerKey, journeyKey, body }) => ({
         url: path`v1/booking/seats/auto/${primaryPassengerKey}/journey/${journeyKey}`,

@@ -21,8 +21,8 @@ import { type CardFields, serializeCardFields } from './transferRequests';
 import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
 
 /**
- * Asks about the booking that the reservation system holds for a token, also for one that the app no longer uses. The token
- * is not renewed: a new one would hold another booking, or none.
+ * Sends a request in the session of the given token, even if the app no longer uses that session. Never renews the token, because
+ * a new session would hold another booking or none. Pass a `request` to change something.
  */
 const sendWithToken = (token: string, path: string, request?: Partial<HttpRequest>) =>
   sendWithRetries({ effect: request ? 'change' : 'read', resends: RESOURCE_RESENDS }, () =>
@@ -33,14 +33,14 @@ const sendWithToken = (token: string, path: string, request?: Partial<HttpReques
     }),
   ).finally(request ? markReadsOutdated : noop);
 
-/** Nothing once the token has timed out. */
+/** Undefined if the token has timed out, or if no booking is in state for it. */
 export async function fetchSessionBooking(token: string): Promise<Booking | undefined> {
   const outcome = await sendWithToken(token, 'v1/booking');
   const hasTimedOut = outcome.error && getHttpStatus(outcome.error) === TOKEN_TIMED_OUT;
   return hasTimedOut ? undefined : findBooking(outcome, parseBookingInState);
 }
 
-/** Nothing when the airline has answered that there is none. */
+/** Undefined if the airline responds that there is no such booking. Throws if the request fails. */
 function findBooking(
   { data, error }: { data?: unknown; error?: RequestFailure },
   parseBooking: (response: unknown) => Booking,
@@ -50,14 +50,17 @@ function findBooking(
   return error ? throwRestError(error) : parseBooking(data);
 }
 
-/** The airline has answered, and has not moved any money. */
+/** The airline has refused a transfer, and no money has moved. */
 export class TransferRefused extends Error {
   override name = 'TransferRefused';
 }
 
 const GATEWAY_TIMED_OUT = 504;
 
-/** Only the airline's own reasons say that nothing was done. After all other failures the money may still move. */
+/**
+ * Only a refusal with the airline's own reasons shows that no money has moved, and not if its status is a gateway timeout. After
+ * all other failures, the money may still move.
+ */
 function throwTransferError(failure: RequestFailure): never {
   const hasReasons = transformNavitaireEndpointErrorResponse(failure).length > 0;
   if (hasReasons && getHttpStatus(failure) !== GATEWAY_TIMED_OUT) {
@@ -66,7 +69,7 @@ function throwTransferError(failure: RequestFailure): never {
   throwRestError(failure);
 }
 
-/** Whether a card was charged stands in the booking, not in the answer. */
+/** The response does not show whether a card was charged. The booking does. */
 export async function sendTransfer(
   token: string,
   { url, method, body }: TransferRequest,
@@ -77,7 +80,7 @@ export async function sendTransfer(
   if (error) throwTransferError(error);
 }
 
-/** Answers false when the airline refuses. Then nothing is done. */
+/** Resolves to false if the airline refuses. The booking is then not saved. */
 export async function saveSessionBooking(
   token: string,
   commit: object,
@@ -91,7 +94,10 @@ export async function saveSessionBooking(
   throwRestError(error);
 }
 
-/** The booking as everybody sees it, if there is one under this name. What is in state for the app stays there. */
+/**
+ * The saved booking, or undefined if none has this record locator and name. Reads it in a session of its own, so the booking in
+ * state stays where it is.
+ */
 export async function fetchSavedBooking(
   recordLocator: string,
   lastName?: string,
@@ -102,7 +108,7 @@ export async function fetchSavedBooking(
   return findBooking(outcome, parseSavedBooking);
 }
 
-/** Puts the same in state for a session of its own, which acts in the given role. Resolves to its token. */
+/** Retrieves a booking into a new session, which acts in the given role. Resolves to the token of that session. */
 export async function retrieveInNewSession({
   recordLocator,
   lastName,

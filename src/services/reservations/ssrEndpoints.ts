@@ -4,7 +4,7 @@ import type { SsrAvailability } from '@/model/records';
 import { navitaireApi } from './navitaireApi';
 
 interface SsrAvailabilityRequest {
-  /** Empty: the booking in state knows its trips. */
+  /** Always empty, which means all trips of the booking in state. */
   trips: never[];
   passengerKeys: string[];
 }

@@ -2,16 +2,16 @@ import type { TransferRequest } from '@/platform/keychain';
 
 import { path } from '../request/path';
 
-/** By the codes under which a payment method lists the fields that it takes. */
+/** Card details, named by the codes of the payment method's fields. */
 export interface CardFields {
   ACCTNO: string;
   'CC::AccountHolderName': string;
-  /** Any moment of the month, on the device's calendar. */
+  /** Any moment of the month, in the phone's time zone. */
   EXPDAT?: Date;
   'CC::VerificationCode'?: string;
 }
 
-/** Nothing in it tells of the card: `sendTransfer` adds what stands there. */
+/** Contains no card details, because it is stored on the phone. `sendTransfer` adds them. */
 export interface CardPayment {
   amount: number;
   currencyCode: string;
@@ -26,7 +26,7 @@ export interface PaymentRefund {
   currencyCode: string;
   paymentMethodCode: string;
   accountTransactionCode?: string;
-  /** Of the account that gets the money, unless it is the one that paid. */
+  /** The account that gets the refund, if it is not the one that paid. */
   paymentFields?: Pick<CardFields, 'ACCTNO'>;
 }
 
@@ -64,13 +64,15 @@ export const buildVoucherReturnRequest = (voucher: VoucherPayment): TransferRequ
   amount: -voucher.amount,
 });
 
-/** As `sendTransfer` sends them. */
 export const serializeCardFields = ({ EXPDAT, ...fields }: CardFields): object => ({
   ...fields,
   EXPDAT: EXPDAT && serializeMonth(EXPDAT),
 });
 
-/** A month that has begun on the phone may not have begun in UTC: the card would expire a month too soon. */
+/**
+ * Writes the month in UTC. The start of the month on the phone may still be the month before in UTC, and the card would expire a
+ * month too soon.
+ */
 function serializeMonth(date: Date): string {
   return new Date(Date.UTC(date.getFullYear(), date.getMonth())).toISOString();
 }

@@ -21,7 +21,7 @@ export interface NewTravelDocument extends DocumentDetails {
   lastName?: string;
   suffix?: string;
   title?: string;
-  /** As `getGenderIdentifier` numbers it. */
+  /** A number from `getGenderIdentifier`. */
   gender?: number;
   dateOfBirth?: string;
 }

@@ -7,7 +7,7 @@ import { sendWithRetries } from '../request/sendWithRetries';
 import { send } from '../request/send';
 import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
 
-/** What the reservation system knows the traveller by. A booking that was retrieved with it stays in its state. */
+/** Identifies the traveller to the reservation system. The booking in state belongs to the session of this token. */
 export interface UserToken {
   token: string;
   idleTimeoutInMinutes: number;
@@ -30,8 +30,8 @@ const ANONYMOUS = {
 const parseToken = checked(navitaireAccessTokenResponseSchema, ({ data }) => data);
 
 /**
- * These two are no endpoints of a service definition: nothing of them stays in the store, least of all a password,
- * and none of them needs or renews a token.
+ * `requestAccessToken` and `deleteAccessToken` are not endpoints, because an endpoint would first wait for the traveller's token,
+ * and could leave data such as the password in the store.
  */
 export async function requestAccessToken(credentials: Credentials | null): Promise<UserToken> {
   const { username, password } = credentials ?? {};

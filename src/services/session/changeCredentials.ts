@@ -12,20 +12,20 @@ import {
 import { fetchFreshUserToken } from './session';
 import { getTravellerId } from './traveller';
 
-/** The airline has not changed the password or the user name: the old ones hold. */
+/** The airline has not changed the password or user name. The old one is still valid. */
 export class CredentialsUnchanged extends Error {
   override name = 'CredentialsUnchanged';
 }
 
-/** The last change that this traveller has asked for. The next one begins when it has ended. */
+/** The latest change, and the traveller who made it. The same traveller's next change waits until it has ended. */
 let lastChange: { traveller: number; end: Promise<unknown> } | undefined;
 
 /**
- * For whatever changes the member's password or user name. Until the airline has clearly answered, the phone keeps the old
- * and the new ones, so the member stays signed in whatever becomes of the change, and whenever.
+ * Runs a request that changes the member's password or user name. Until the outcome is certain, the phone keeps both the old and
+ * the new credentials, so that the member stays signed in whichever turn out to be valid.
  *
- * `send` throws `CredentialsUnchanged` when the airline refuses. So does this when the old ones still hold; after any other
- * failure nobody knows which ones do.
+ * `send` has to throw `CredentialsUnchanged` if the airline refuses. `changeCredentials` also throws it if the old credentials
+ * are still valid. After any other error, it is unknown which ones are valid.
  */
 export function changeCredentials(
   change: Partial<Credentials>,
@@ -38,7 +38,10 @@ export function changeCredentials(
   return current;
 }
 
-/** A change that starts another one inside would wait for ever; after this time it fails instead. */
+/**
+ * How long a change waits for the one before it. A change that is started within another one's `send` would otherwise wait
+ * forever.
+ */
 const QUEUE_TIMEOUT_MS = 60_000;
 
 const waitFor = (earlier: Promise<unknown> | undefined) =>
@@ -58,7 +61,7 @@ async function changeNow(
   const changed = known.map(old => ({ ...old, ...change }));
   const added = excludeCredentials(changed, known);
   await updateStoredCredentials(traveller, kept => [...kept, ...added]);
-  // Whoever has signed in meanwhile would get the change.
+  // The traveller has signed in or out meanwhile, so `send` could change another member's account.
   if (traveller !== getTravellerId()) throw new CredentialsUnchanged();
   try {
     await send();
@@ -69,24 +72,25 @@ async function changeNow(
     await confirmChange(changed, failure);
     return;
   }
-  // An earlier user name whose answer was lost may take effect even now. An earlier password cannot: the airline wants the
-  // old one with it, which no longer holds.
+  // An earlier change of the user name that got no response may still take effect, so keep that name. An earlier change of the
+  // password cannot: it was sent with the old password, which is no longer valid.
   const isPending = ({ username }: Credentials) => username !== known[0]?.username;
   const pending = change.username ? known.filter(isPending) : [];
-  // A phone that cannot keep it asks the member to sign in again one day, which is no reason to call the change failed.
+  // If the phone cannot store the new credentials, the member will have to sign in again one day. The change itself has not
+  // failed.
   await updateStoredCredentials(traveller, () => [...changed, ...pending]).catch(logStorageFailure);
 }
 
 const NETWORK_TIMEOUT_MS = 10_000;
 
 /**
- * A new token tells whether the change holds. It may do so though the airline has refused it, when an earlier attempt had
- * taken effect without an answer.
+ * Requests a new token to find out which credentials are valid. The new ones may be valid although the airline has refused the
+ * change, if an earlier attempt took effect without a response.
  */
 async function confirmChange(changed: Credentials[], failure: unknown): Promise<void> {
   const kept = await getStoredCredentials();
   if (!kept.some(pair => includesCredentials(changed, pair))) throw failure;
-  // Often the answer was lost with the network, which is back a moment later.
+  // A response is often lost because the network was, and the network soon returns.
   await Promise.race([
     waitForNetworkMatching(isOnline => isOnline !== false),
     sleep(NETWORK_TIMEOUT_MS),

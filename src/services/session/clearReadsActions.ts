@@ -6,12 +6,12 @@ import { serviceApis } from '../serviceApis';
 type ServiceApi = (typeof serviceApis)[number];
 type ReadsByService = Record<ServiceApi['reducerPath'], { queries: object }>;
 
-/** What these answer is the same for everybody. */
+/** The responses of these services do not depend on the traveller. */
 const IMPERSONAL: ServiceApi['reducerPath'][] = ['identityApi', 'airportsApi'];
 
 /**
- * Forgets all that was read for the traveller and ends the reads under way. `resetApiState` would end changes too: a
- * payment would go through, and the traveller would be told that it failed.
+ * Removes all responses that were read for the traveller, and ends pending reads. `resetApiState` would end pending changes, too:
+ * a payment would go through although the traveller is told that it has failed.
  */
 export const getClearReadsActions = (reads: ReadsByService): UnknownAction[] =>
   serviceApis

@@ -3,13 +3,14 @@ import type { UserTrip } from '@/model/records';
 
 import { clearCredentials } from './storedCredentials';
 
-/** The credentials go last: if the app is closed in between, the next launch finds nobody signed in and clears them. */
+/** Clears the credentials last. If the app is closed before that, the next launch finds no member and clears them. */
 export const clearStoredData = (): Promise<void> =>
   Cache.write(transaction => transaction.reset()).finally(clearCredentials);
 
 /**
- * The same for a member who is on the way to a flight: the bookings of these trips stay, with their passes and with what
- * tells when they leave. Somebody else may have the phone, so their passports go, until the airline tells them to a guest.
+ * Like `clearStoredData`, but keeps the bookings and boarding passes of these trips, and the data that their departure times
+ * depend on, because the member may be on the way to a flight. Passport data is removed, because another person may have the
+ * phone. The airline provides it again when a guest loads the booking.
  */
 export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void> {
   const isKept = ({ recordLocator }: { recordLocator?: string }) =>
@@ -33,7 +34,7 @@ export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void>
   return writing.finally(clearCredentials);
 }
 
-/** Also without the birthdays and genders, which stand in them. */
+/** Also removes `info`, which contains the date of birth and gender. */
 const withoutPassports = (booking: StoredObject<'CacheBooking'>) => ({
   ...booking,
   passengers: booking.passengers.map(({ info, infant, ...passenger }) => ({

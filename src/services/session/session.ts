@@ -24,15 +24,15 @@ import {
 import { getTransferRecords } from './transferRecords';
 import { changeTraveller, getTravellerId, runInSessionQueue } from './traveller';
 
-/** What the session uses of the rooms above it. They hand it over when the store is built. */
+/** Functions of higher layers, which the session must not import. The store provides them when it is created. */
 interface SessionDependencies {
   getToken(): UserToken | undefined;
   setToken(token: UserToken | undefined): Promise<unknown>;
-  /** Forgets what was read for the traveller whose session ends. */
+  /** Removes the responses that were read for the traveller whose session ends. */
   clearReads(): void;
-  /** Closes whatever was opened for a member whose credentials are refused, and tells them so. */
+  /** Closes the screens of a member whose credentials were refused, and shows them a message. */
   leaveScreens(): void;
-  /** Takes this phone off the messages of a member who has signed out. */
+  /** Ends the notifications to this phone for a member who has signed out. */
   unregisterDevice(member: Member): Promise<unknown>;
 }
 
@@ -46,7 +46,10 @@ export function configureSession(newDependencies: SessionDependencies) {
 
 let findTripsToBoard = async (): Promise<readonly UserTrip[]> => [];
 
-/** A member whose credentials are refused keeps these trips. Finding them must not need a token. */
+/**
+ * Sets the function that finds the trips to keep when a member's credentials are refused. It must not need a token, because it
+ * runs while requests for tokens wait.
+ */
 export function provideTripsToBoard(find: typeof findTripsToBoard) {
   findTripsToBoard = find;
 }
@@ -56,7 +59,7 @@ function getDependencies(): SessionDependencies {
   return dependencies;
 }
 
-/** Tells whether the credentials were accepted. Only then anything changes. */
+/** Resolves to whether the credentials were accepted. If they were not, the current session continues. */
 export async function signInUser(credentials: Credentials): Promise<boolean> {
   let token: UserToken;
   try {
@@ -90,11 +93,11 @@ export const travellerTokens: TravellerTokens = {
 
 let tokenInDoubt: string | undefined;
 
-/** Whether an earlier change may still be made in the session. Only a new one is safe from it. */
+/** Whether an earlier change without a clear response may still take effect in this session. A new session is not affected. */
 export const isSessionInDoubt = (): boolean =>
   tokenInDoubt !== undefined && travellerTokens.isStored(tokenInDoubt);
 
-/** The traveller's token; a new one if none is stored. */
+/** The traveller's stored token, or a new one if none is stored. */
 export async function getCachedUserToken(): Promise<UserToken> {
   const stored = await runInSessionQueue(async () => getDependencies().getToken());
   return stored ?? getNewUserToken();
@@ -102,7 +105,7 @@ export async function getCachedUserToken(): Promise<UserToken> {
 
 let renewal: { traveller: number; token: Promise<UserToken> } | undefined;
 
-/** Everybody who needs a new token at the same time gets the same one. */
+/** Concurrent calls share one new token. */
 export async function getNewUserToken(): Promise<UserToken> {
   const traveller = await runInSessionQueue(async () => getTravellerId());
   if (renewal?.traveller !== traveller) {
@@ -114,7 +117,7 @@ export async function getNewUserToken(): Promise<UserToken> {
   return renewal.token;
 }
 
-/** For whoever has just changed something: a renewal that is under way may have begun before. */
+/** Call this after a change of credentials. A renewal that is already running may have started before the change. */
 export async function fetchFreshUserToken(): Promise<UserToken> {
   await renewal?.token.catch(noop);
   return getNewUserToken();
@@ -122,7 +125,7 @@ export async function fetchFreshUserToken(): Promise<UserToken> {
 
 async function renewToken(traveller: number): Promise<UserToken> {
   const tokenOrError = await requestToken(traveller).catch((failure: Error) => failure);
-  // Somebody has signed in or out meanwhile, so this answer is about a traveller who is gone.
+  // The traveller has signed in or out meanwhile, so this response belongs to an earlier session.
   if (traveller !== getTravellerId()) return getCachedUserToken();
   if (tokenOrError instanceof CredentialsRefused) {
     await clearSession(traveller, clearAfterRefusal).finally(getDependencies().leaveScreens);
@@ -142,7 +145,7 @@ async function requestToken(traveller: number): Promise<UserToken> {
     } catch (error) {
       if (!credentials || !(error instanceof CredentialsRefused)) throw error;
       refused.push(credentials);
-      // The airline locks an account to which the same wrong password is sent again and again.
+      // Remove refused credentials, because the airline locks an account after repeated attempts with the same wrong password.
       const [next] = await updateStoredCredentials(traveller, kept =>
         excludeCredentials(kept, refused),
       );
@@ -152,7 +155,7 @@ async function requestToken(traveller: number): Promise<UserToken> {
   }
 }
 
-/** Phones can lose what their keychain held. Then the member is a guest again, and keeps the trips. */
+/** For a phone whose keychain has lost the credentials. The member becomes a guest, and keeps the stored trips. */
 async function deleteStoredMember() {
   const members = await Cache.objects('CacheNavitaireUser');
   await Cache.write(transaction => members.forEach(member => transaction.delete(member))).catch(
@@ -160,13 +163,13 @@ async function deleteStoredMember() {
   );
 }
 
-/** The traveller waits no longer than this until the airline knows. What it has not heard by then it hears later. */
+/** How long a sign-out waits for the airline. After that, the requests continue in the background. */
 const SIGN_OUT_TIMEOUT_MS = 10_000;
 
-/** What the airline is being told of the last session that ended. */
+/** The requests that end the last session at the airline. */
 let notifyingAirline: Promise<void> | undefined;
 
-/** Fails when something of the traveller may still be on the phone; the session has ended all the same. */
+/** Throws if some of the traveller's data may still be on the phone. The session has ended even then. */
 export async function signOutUser(): Promise<void> {
   await clearSession(getTravellerId());
   await Promise.race([
@@ -177,8 +180,8 @@ export async function signOutUser(): Promise<void> {
 }
 
 /**
- * Clears the phone before the airline is told: whoever closes the app at once is signed out too. Does nothing if
- * somebody else has signed in or out before its turn comes.
+ * Clears the phone before it notifies the airline, so that the traveller is signed out even if they close the app at once. Does
+ * nothing if the traveller has signed in or out while this call waited in the queue.
  */
 function clearSession(traveller: number, clear = clearStoredData): Promise<void> {
   return runInSessionQueue(async () => {
@@ -189,7 +192,7 @@ function clearSession(traveller: number, clear = clearStoredData): Promise<void>
     const [member] = await Cache.objects('CacheNavitaireUser').catch(() => []);
 
     const clearing = clear();
-    // Not after it, when screens have begun to read for a guest.
+    // Do this before `clearing` ends. After that, screens already read for the guest.
     clearReads();
     try {
       await Promise.all([clearing, setToken(undefined)]);
@@ -199,7 +202,9 @@ function clearSession(traveller: number, clear = clearStoredData): Promise<void>
   });
 }
 
-/** Whoever has changed the password on the web, or is locked out, may be at the gate. */
+/**
+ * Keeps the trips to board. A member who has changed their password on the web, or whose account is locked, may be at the gate.
+ */
 const clearAfterRefusal = async () =>
   clearStoredDataExcept(await findTripsToBoard().catch(() => []));
 
@@ -209,11 +214,14 @@ async function notifyAirline(member: Member | undefined, token: UserToken | unde
     await Promise.race([unregistering, sleep(DEFAULT_API_TIMEOUT)]);
   }
   await deleteUnneededToken(token);
-  // So that the next request need not wait for one.
+  // Prefetch a token, so that the next request does not have to wait for one.
   await getCachedUserToken().catch(noop);
 }
 
-/** The airline forgets what it holds for the session, and whatever it is still at work on there. The next request gets a new one. */
+/**
+ * Leaves the session, so that the next request starts a new one. The old session ends at the airline with its unsaved changes and
+ * pending work, unless a transfer record contains its token.
+ */
 export async function dropSession(): Promise<void> {
   const { getToken, setToken } = getDependencies();
   const token = getToken();
@@ -223,7 +231,7 @@ export async function dropSession(): Promise<void> {
 
 async function deleteUnneededToken(token: UserToken | undefined): Promise<void> {
   const isNeeded = (await getTransferRecords()).some(record => record.token === token?.token);
-  // With it a payment would be gone that is not saved yet.
+  // Deleting the token would lose a transfer whose booking is not saved yet.
   if (token && !isNeeded) await deleteAccessToken(token.token);
 }
 

@@ -4,14 +4,17 @@ import { type Credentials, keychain } from '@/platform/keychain';
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 import { getTravellerId, runInSessionQueue } from './traveller';
 
-/** A keychain that could not be cleared must not sign its owner in again. */
+/** Whether the credentials in the keychain must not be used. They were cleared, but clearing the keychain may have failed. */
 let areCredentialsVoid = false;
 
-/** The likeliest first: there are several while nobody knows what became of a change. A guest has none. */
+/** The most likely ones come first. There are several while the outcome of a change is unknown, and none for a guest. */
 export const getStoredCredentials = (): Promise<Credentials[]> =>
   runInSessionQueue(readCredentials);
 
-/** Keeps what is chosen, and answers with it. Once that traveller has gone, it does nothing and answers with none. */
+/**
+ * Stores the credentials that `choose` returns, and resolves to them. If the traveller has signed in or out since, does nothing
+ * and resolves to an empty list.
+ */
 export const updateStoredCredentials = (
   traveller: number,
   choose: (kept: Credentials[]) => Credentials[],
@@ -27,8 +30,9 @@ export const logStorageFailure = (failure: unknown) =>
   logger.log(convertErrorToLoggerEvent('keepCredentials', failure));
 
 /**
- * For what the keychain still holds though nobody is signed in. It signs nobody in again, even if it cannot be cleared.
- * While the stored data cannot be opened a member only seems to be missing, and is signed in again next time.
+ * Call this at launch if no member is signed in. Credentials that are left in the keychain are no longer used, even if it cannot
+ * be cleared. If the stored data cannot be opened, the member only seems to be missing. The credentials then stay in the keychain
+ * for the next launch.
  */
 export const clearLeftoverCredentials = (): Promise<void> =>
   runInSessionQueue(async () => {
@@ -36,18 +40,18 @@ export const clearLeftoverCredentials = (): Promise<void> =>
     if (await Cache.hasFile()) await keychain.clear();
   });
 
-/** Part of a sign-in, which has its turn already. */
+/** Call this only as part of a sign-in, within `runInSessionQueue`. */
 export async function replaceCredentials(credentials: Credentials): Promise<void> {
   const known = await readCredentials().catch(() => []);
   await clearCredentials();
-  // Whoever signs in again may have changed something that has not taken effect yet.
+  // An earlier change by the member may not have taken effect yet, so keep its credentials too.
   await writeCredentials(
     includesCredentials(known, credentials) ? [credentials, ...known] : [credentials],
   );
   areCredentialsVoid = false;
 }
 
-/** Part of a sign-in or a sign-out. */
+/** Call this only as part of a sign-in or sign-out, within `runInSessionQueue`. */
 export async function clearCredentials(): Promise<void> {
   areCredentialsVoid = true;
   await keychain.clear();

@@ -4,7 +4,7 @@ import { createListeners } from '@/platform/listeners';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 
-/** One for each booking. The keychain has them too, for the next launch. */
+/** At most one per booking. The keychain holds a copy for the next launch. */
 let records: readonly TransferRecord[] = [];
 let loading: Promise<void> | undefined;
 
@@ -13,8 +13,8 @@ export const transferRecordChanges = createListeners<void>();
 const MONTH_MS = 30 * 86_400_000;
 
 /**
- * What was lost waits until the traveller has read of it, but no longer than a month. A keychain that cannot be read is asked
- * again next time.
+ * Loads the records from the keychain, except those older than a month, such as a lost transfer that was never reported. If the
+ * keychain cannot be read, the next call tries again.
  */
 function load(): Promise<void> {
   loading ??= transferKeychain.read().then(
@@ -43,7 +43,7 @@ export async function getTransferRecords(): Promise<readonly TransferRecord[]> {
   return records;
 }
 
-/** In the place of what was known of the same booking before. */
+/** Replaces the booking's earlier record. */
 export async function storeTransferRecord(record: TransferRecord): Promise<TransferRecord> {
   await replace(record.recordLocator, [record]);
   return record;
@@ -55,17 +55,17 @@ export const deleteTransferRecord = ({ recordLocator }: TransferRecord): Promise
 async function replace(recordLocator: string, newRecords: TransferRecord[]): Promise<void> {
   await load();
   setRecords([...records.filter(it => it.recordLocator !== recordLocator), ...newRecords]);
-  // The running app knows it all the same.
+  // If the keychain fails, the running app still has the records.
   await (
     records.length > 0 ? transferKeychain.write([...records]) : transferKeychain.clear()
   ).catch(report);
 }
 
-/** Whether money was sent for the booking that may still be saved with it. */
+/** Whether the booking has a transfer that is in doubt or not saved yet. */
 export const hasPendingTransfer = ({ recordLocator = '' }: { recordLocator?: string }): boolean =>
   records.some(it => it.recordLocator === recordLocator && !it.isLost);
 
-/** Whether nothing is left to do about it but to tell the traveller. */
+/** Whether the booking has a lost transfer that the traveller has not been told about. */
 export const hasLostTransfer = ({ recordLocator }: { recordLocator?: string }): boolean =>
   records.some(it => it.recordLocator === recordLocator && it.isLost);
 

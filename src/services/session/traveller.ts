@@ -4,8 +4,8 @@ import { createQueue } from '@/platform/queue';
 import { markReadsOutdated } from '../request/freshReads';
 
 /**
- * Sign-ins and sign-outs have the session to themselves: they run one after the other, and whoever needs a token or the
- * credentials meanwhile waits for them here. They themselves must therefore never ask for a token.
+ * Runs sign-ins, sign-outs and each access to the token or the credentials one after the other. A job in this queue must not wait
+ * for a token, because the token would wait for the job.
  */
 export const runInSessionQueue = createQueue();
 

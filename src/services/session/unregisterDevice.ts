@@ -13,7 +13,10 @@ import { throwRestError } from '../request/failures';
 
 type Member = StoredObject<'CacheNavitaireUser'>;
 
-/** Ends the notifications that this phone gets for a member who has signed out. If that fails, it tries once more. */
+/**
+ * Ends the notifications to this phone for a member who has signed out. If this fails, it is tried once more when there is a
+ * network.
+ */
 export async function unregisterDevice(
   dispatch: BaseQueryApi['dispatch'],
   member: Member,
@@ -21,7 +24,7 @@ export async function unregisterDevice(
   const { customerNumber } = member;
   if (!customerNumber || !(await permissions.hasNotifications())) return;
 
-  // Tracked, the answer would stay in the store.
+  // A tracked request would leave its response in the store.
   const untracked = { track: false };
   const unregister = async () => {
     const devices = await dispatch(
@@ -39,7 +42,10 @@ export async function unregisterDevice(
   await unregister().catch(unregisterLater).catch(throwRestError);
 }
 
-/** Whether the member has signed in again meanwhile. A phone that could not be cleared still holds the old profile. */
+/**
+ * Whether the member has signed in again meanwhile. The old profile does not count. It may still be stored if the phone could not
+ * be cleared.
+ */
 async function hasSignedInAgain(member: Member): Promise<boolean> {
   const [current] = await Cache.objects('CacheNavitaireUser');
   return current !== member && current?.customerNumber === member.customerNumber;
