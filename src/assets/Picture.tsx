@@ -7,15 +7,16 @@ import { pictures, type PictureName } from './pictures';
 interface PictureProps {
   name: PictureName;
   /**
-   * With only one of these, the other follows; with both, the picture fits inside, and a city shows more of its
-   * surroundings. "100%" is the whole width of the parent, at the picture's natural height if none is given.
+   * If only one of `width` and `height` is given, the other follows from the proportions of the picture. If both are given, the
+   * picture fits inside, and a city shows more of its surroundings. "100%" is the full width of the parent view. The height is
+   * then the natural one by default.
    */
   width?: number | '100%';
   height?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A drawing that a screen reader passes over: what it tells belongs into the text beside it. */
+/** Draws a picture. Screen readers skip it, so the text beside it must contain what the picture says. */
 export const Picture = memo(function Picture({ name, width, height, style }: PictureProps) {
   const { drawing, viewBox, ...natural } = pictures[name];
   const ratio = natural.height / natural.width;

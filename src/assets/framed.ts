@@ -7,7 +7,9 @@ interface Frame {
   height: number;
 }
 
-/** `frame` is what shows of the drawing, in its own units; `height` is the picture's natural height in points. */
+/**
+ * `frame` is the visible part of the drawing, in the drawing's units. `height` is the natural height of the picture in points.
+ */
 export function framed(drawing: ReactElement, frame: Frame, height = frame.height) {
   return {
     drawing,

@@ -33,7 +33,7 @@ const promotionFrame = { x: 0, y: 0, width: 70, height: 70 };
 const landscape = (drawing: ReactElement, height: number) =>
   framed(drawing, { x: 0, y: 0, width: 390, height }, height);
 
-/** Every picture by name. Nothing of a drawing is worked out before it is shown. */
+/** All pictures by name. A drawing is only built when it is shown. */
 export const pictures = {
   brevan_symbol: framed(<BrevanSymbol {...logoColors.onLight} />, symbolFrame, 32),
   brevan_symbol_on_dark: framed(<BrevanSymbol {...logoColors.onDark} />, symbolFrame, 32),

@@ -2,7 +2,7 @@ import { Circle, G, Line, Path, Rect } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
-/** Both stand on a disc of 70 by 70. */
+/** Both pictures in this file are drawn on a disc of 70 by 70. */
 export function GlassOfBeer() {
   return (
     <G>

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 
 /**
- * An id for a gradient that no other picture on the page has: a browser takes the first one by that name, and draws
- * nothing if that picture is hidden.
+ * Returns an id for a gradient that is unique on the page. If two gradients had one id, a browser would use the first, and draw
+ * nothing if the picture with the first one is hidden.
  */
 export function useDrawingId(): string {
   return useId().replace(/\W/g, '');

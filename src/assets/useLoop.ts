@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** Goes from 0 to 1 again and again; for those who reduce motion it stands still. */
+/** Goes from 0 to 1 again and again. If the phone asks for less motion, it stays at `stillAt`. */
 export function useLoop(roundMs: number, stillAt = 0): SharedValue<number> {
   const isStill = useReducedMotion();
   const round = useSharedValue(isStill ? stillAt : 0);

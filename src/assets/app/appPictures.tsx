@@ -9,7 +9,7 @@ import { logoColors } from '../brand/Logo';
 
 const white = { upper: ColorPalette.white, lower: ColorPalette.white };
 
-/** What the phone and the browser show for the app, by file name. `scripts/renderIcons.ts` draws the files anew. */
+/** The app's icons and its splash screen, by file name. `scripts/renderIcons.ts` writes the files. */
 export const appPictures: Record<string, ReactElement> = {
   'icon.png': (
     <Square size={1024}>
@@ -17,7 +17,7 @@ export const appPictures: Record<string, ReactElement> = {
       <Centred height={56} {...logoColors.onDark} />
     </Square>
   ),
-  // Launchers cut their own shape out of these two and keep only the middle two thirds.
+  // Android launchers cut these two into a shape of their own, and keep only the middle two thirds.
   'adaptive-foreground.png': (
     <Square size={432}>
       <Centred height={38} {...logoColors.onDark} />
@@ -64,7 +64,7 @@ function Ground({ rounding = 0 }: { rounding?: number }) {
 }
 
 interface CentredProps {
-  /** In hundredths of the square. */
+  /** In percent of the square's height. */
   height: number;
   upper: string;
   lower: string;

@@ -6,7 +6,7 @@ const { darkBlue900, darkBlue500, darkBlue300, lightBlue400, lightBlue600, light
   ColorPalette;
 const { yellow600, yellow800, white } = ColorPalette;
 
-// Each stands on a ground of 100 by 100.
+// Each bag is drawn in an area of 100 by 100.
 
 export function BagForPersonalItems() {
   return (

@@ -2,7 +2,7 @@ import { G, Path, Text } from 'react-native-svg';
 
 import { ColorPalette, FontFamily } from '@/theme';
 
-/** 63 by 18, on a dark ground: the United States spare this passenger some of the security check. */
+/** The mark of passengers for whom the United States shorten the security check. 63 by 18, for a dark background. */
 export function PreCheckMark() {
   const text = { y: 14, fill: ColorPalette.white, fontSize: 13 };
   return (

@@ -7,7 +7,10 @@ interface WalletBadgeProps {
   wallet: string;
 }
 
-/** 124 by 40: a wallet with three cards in it, and what a press does. The button around it says the same. */
+/**
+ * A wallet with three cards, and a text that says what the button does. 124 by 40. The button around it has the label for screen
+ * readers.
+ */
 export function WalletBadge({ action, wallet }: WalletBadgeProps) {
   const text = { x: 41, fill: ColorPalette.white, fontFamily: FontFamily.Medium };
   return (
@@ -29,7 +32,7 @@ export function WalletBadge({ action, wallet }: WalletBadgeProps) {
         fill={ColorPalette.grey100}
       />
       <Text {...text} y={16} fontSize={9}>
-        {/* The blank keeps the two lines apart for those who read them as one. */}
+        {/* The space separates the two lines wherever they are read as one text. */}
         {`${action} `}
       </Text>
       <Text {...text} y={29} fontSize={12}>

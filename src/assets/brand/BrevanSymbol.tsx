@@ -8,7 +8,7 @@ interface BrevanSymbolProps {
   lower: string;
 }
 
-/** Two wings that stand as a B, 78 wide and 100 high. */
+/** Two wings that form a B, 78 wide and 100 high. */
 export function BrevanSymbol({ upper, lower }: BrevanSymbolProps) {
   return (
     <G

@@ -1,12 +1,12 @@
 import { G, Path } from 'react-native-svg';
 
-/** Feet stand on 72; the tallest letters reach up to 6. */
+/** The letters stand on a line at 72. The tallest ones reach up to 6. */
 export const LETTERING_HEIGHT = 78;
 
 const STROKE = 12;
 const RING = 'M0 50 a22 22 0 1 0 44 0 a22 22 0 1 0 -44 0';
 
-/** How much room a letter's side asks for: a straight one most, one that leaves air itself least. */
+/** The space that a letter needs at each side: a straight side needs the most, an open one the least. */
 const sideSpacing = { stem: 10.5, round: 9, open: 5 };
 
 interface Letter {
@@ -16,7 +16,7 @@ interface Letter {
   right: keyof typeof sideSpacing;
 }
 
-/** Our own letters, all made of one circle and one line. */
+/** Our own letters, made of circles and lines. */
 const letters: Record<string, Letter> = {
   a: { line: `${RING} M44 28 V72`, width: 44, left: 'round', right: 'stem' },
   b: { line: `${RING} M0 6 V72`, width: 44, left: 'stem', right: 'round' },

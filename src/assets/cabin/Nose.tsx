@@ -16,7 +16,7 @@ export const noseColors: Record<'white' | 'grey', NoseColors> = {
   grey: { skin: grey100, line: grey400, window: grey600, frame: grey400 },
 };
 
-/** The front of the aircraft from above, 360 by 200. Its walls end upright, where those of the cabin go on. */
+/** The front of the aircraft from above, 360 by 200. Its walls end vertically, so that those of the cabin can continue them. */
 export function Nose({ skin, line, window, frame }: NoseColors) {
   return (
     <G>

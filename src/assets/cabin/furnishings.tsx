@@ -5,7 +5,7 @@ import { ColorPalette } from '@/theme';
 const { darkBlue50, darkBlue100, darkBlue200, darkBlue300, white } = ColorPalette;
 const { grey200, grey300, grey400 } = ColorPalette;
 
-/** What shows of the left wing beside the cabin, 16 by 275, swept towards the tail. */
+/** The visible part of the left wing beside the cabin, 16 by 275, swept towards the tail. */
 export function Wing() {
   return (
     <G stroke={darkBlue100} strokeWidth={2}>
@@ -27,7 +27,7 @@ export const galleyColors: Record<'colorful' | 'grey', GalleyColors> = {
 };
 
 interface GalleyProps extends GalleyColors {
-  /** On the right, where the walls of the cabin begin to close. */
+  /** The galley is on the right, where the walls of the cabin start to narrow. */
   isInNose?: boolean;
 }
 

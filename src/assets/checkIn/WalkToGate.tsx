@@ -7,10 +7,10 @@ import { WalkingBrevan } from '../welcome/WalkingBrevan';
 
 const STRIDE_MS = 1000;
 
-/** In the middle of a step, for those who reduce motion. */
+/** The moment shown if the phone asks for less motion: the middle of a step. */
 const STILL_AT = 0.1;
 
-/** Mr. Brevan walks with his trolley until the page is taken away. */
+/** Mr. Brevan walks with his trolley for as long as the page is shown. */
 export function WalkToGate() {
   const steps = useLoop(STRIDE_MS, STILL_AT);
   return (

@@ -4,8 +4,8 @@ import type { Scene } from './scene';
 import { skies, Sky } from './Sky';
 
 /**
- * The horizon lies at zero, and the country goes on far beyond any frame: a wider picture shows more of it. What
- * matters stands within 170 of the middle.
+ * The horizon is at zero. The landscape extends far beyond any frame, so a wider picture shows more of it. Everything important
+ * is within 170 of the middle.
  */
 export function CityScene({ sky, things }: Scene) {
   const { haze, water } = skies[sky];

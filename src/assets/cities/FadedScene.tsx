@@ -12,7 +12,7 @@ interface FadedSceneProps {
   children: ReactNode;
 }
 
-/** Takes a city back so far that dark texts stand out from it, white ones at night, and ends it in a white page. */
+/** Fades a city so that dark text is readable on it, or white text at night. At the bottom, the city fades into a white page. */
 export function FadedScene({ sky, children }: FadedSceneProps) {
   const id = useDrawingId();
   const color = sky === 'night' ? ColorPalette.darkBlue900 : ColorPalette.white;

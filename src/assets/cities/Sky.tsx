@@ -7,7 +7,7 @@ import type { Air, SkyName } from './scene';
 import { EDGE } from './things/lands';
 
 interface Look extends Air {
-  /** From high up down to the horizon. */
+  /** The colours of the sky from the top to the horizon. */
   air: readonly [string, string, string];
   /** The sun or the moon. */
   light: { x: number; y: number; color: string };

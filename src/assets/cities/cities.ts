@@ -25,7 +25,7 @@ export const cities: Record<`${AirportCode}`, Scene> = {
   ...americanWest,
 };
 
-/** For wherever else somebody flies. */
+/** For airports without a picture of their own. */
 export const defaultCity: Scene = {
   sky: 'day',
   things: [[Hills], [SmallTown, 30], [Meadow], [Trees, -130, 10], [Airliner, -30, -52, 1.1]],

@@ -14,7 +14,7 @@ test.each([
   expect(getCityPicture('trip_card_image', code)).toBe(picture);
 });
 
-test('every line of every city can be drawn', () => {
+test('the drawing of every city contains only valid numbers', () => {
   for (const code of [...Object.values(AirportCode), 'elsewhere']) {
     const { container } = render(<Picture name={getCityPicture('destination_image', code)} />);
     expect(container.innerHTML).not.toMatch(/NaN|undefined/);

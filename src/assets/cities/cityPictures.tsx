@@ -5,7 +5,7 @@ import { cities, defaultCity } from './cities';
 import { CityScene } from './CityScene';
 import { FadedScene } from './FadedScene';
 
-/** How much of a city shows, with the horizon at zero. Texts stand on the wide ones. */
+/** The visible part of a city in each kind of picture, with the horizon at zero. The faded pictures have texts on them. */
 const shapes = {
   trip_card_image: { frame: { x: -175, y: -120, width: 350, height: 155 }, isFaded: false },
   destination_image: { frame: { x: -187.5, y: -180, width: 375, height: 230 }, isFaded: true },
@@ -23,7 +23,7 @@ export const cityPictures = {
   ...buildPictures('bkgdetails_bkg_city'),
 };
 
-/** The city's picture, or the general one for a code that has none. */
+/** Returns the picture of the city, or the general one if the city has none. */
 export function getCityPicture(shape: CityShape, airportCode: string): keyof typeof cityPictures {
   return getPictureName(
     shape,
@@ -45,7 +45,7 @@ function getPictureName(shape: CityShape, code: AirportCode | undefined) {
   return `${shape}_${city}` as const;
 }
 
-/** Looks for its scene when it is drawn: Home has pictures, but none of a city. */
+/** The scene is only looked up when it is rendered. So the cities are not loaded for pages with other pictures, such as Home. */
 function City({ code, isFaded }: { code?: AirportCode; isFaded: boolean }) {
   const scene = code ? cities[code] : defaultCity;
   const city = <CityScene {...scene} />;

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 
-/** Which colours the time of day lends to things. */
+/** The colours of things that depend on the time of day. */
 export interface Air {
-  /** What far things fade to. */
+  /** The colour of distant things. */
   haze: string;
   water: string;
 }
 
-/** Draws one thing that stands on the zero point. A landmark is some 100 high. */
+/** Draws one thing, which stands on the zero point. A landmark is about 100 high. */
 type Drawing = (air: Air) => ReactNode;
 
 export interface Scene {
   sky: SkyName;
-  /** From back to front, each with the place that it stands on and its size. */
+  /** From back to front, each with its position and its size. */
   things: (readonly [Drawing, x?: number, y?: number, size?: number])[];
 }
 

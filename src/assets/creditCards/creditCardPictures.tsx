@@ -10,7 +10,7 @@ const { darkBlue600, orange600, lightBlue700, purple600, white } = ColorPalette;
 const frame = { x: 0, y: 0, width: 36, height: 24 };
 const SCALE = 0.16;
 
-/** The cards that the airline takes, told apart by an initial and a colour of our own. */
+/** The cards that the airline accepts. Initials and colours of our own distinguish them. */
 export const creditCardPictures = {
   visa: framed(<Card initial="v" color={darkBlue600} />, frame),
   master_card: framed(<Card initial="m" color={orange600} />, frame),

@@ -14,16 +14,16 @@ import { type Face, Head } from '../mrBrevan/Head';
 import { MovingPart } from '../mrBrevan/MovingPart';
 import { usePlayOnce } from '../welcome/usePlayOnce';
 
-/** Square, with his feet at zero. */
+/** A square, with Mr. Brevan's feet at zero. */
 const FRAME = { x: -116, y: -190, size: 200 };
 const inFrame = (x: number, y: number) => ({ x: x - FRAME.x, y: y - FRAME.y });
 const VIEW_BOX = `${FRAME.x} ${FRAME.y} ${FRAME.size} ${FRAME.size}`;
 
-/** Half turned to the watch. */
+/** Half turned towards the watch. */
 const TURN = -0.5;
 const ARM_LENGTH = 48;
 
-/** Mr. Brevan takes out his watch, looks at it and taps his foot. Mounted anew, he does it again. */
+/** Mr. Brevan takes out his watch, looks at it and taps his foot. This plays once each time it is mounted. */
 export function CheckWatchAnimation({ size }: { size: number }) {
   const progress = usePlayOnce({ durationMs: 3750, stillAt: 1 });
   const unit = size / FRAME.size;
@@ -87,7 +87,7 @@ type Look = 'ahead' | 'closed' | 'watch';
 interface MovingHeadProps extends Face {
   progress: SharedValue<number>;
   unit: number;
-  /** When he has this face. */
+  /** The moments at which this face is shown. */
   look: Look;
 }
 
@@ -106,13 +106,13 @@ function MovingHead({ progress, unit, look, ...face }: MovingHeadProps) {
   );
 }
 
-/** In degrees, at a moment from 0 to 1. It swings a little too far up. */
+/** Returns the angle in degrees, at a moment from 0 to 1. The wing first swings up a little too far. */
 function getWingAngle(moment: number): number {
   'worklet';
   return interpolate(moment, [0.05, 0.24, 0.32], [14, 120, 112], Extrapolation.CLAMP);
 }
 
-/** He blinks as he turns to the watch, and once more while he waits. */
+/** Mr. Brevan blinks as he turns to the watch, and again while he waits. */
 function getLook(moment: number): Look {
   'worklet';
   const isBlinking = (moment > 0.2 && moment < 0.24) || (moment > 0.66 && moment < 0.7);

@@ -12,14 +12,14 @@ import { useLoop } from '../useLoop';
 
 const ROUND_MS = 6400;
 
-/** The sky is as wide and as high. */
+/** The width and the height of the sky. */
 const SKY = 240;
 
 const STARS = discs([44, 92, 1.6], [70, 44, 2], [104, 70, 1.4], [124, 26, 1.6], [206, 108, 1.8]);
 const FAR_CLOUDS = cloud(50, 120, 1.6) + cloud(170, 92, 1.2) + cloud(120, 190, 2);
 const NEAR_CLOUDS = cloud(66, 232, 2.2) + cloud(190, 226, 1.5);
 
-/** Mr. Brevan rides an airliner past the moon until the page is taken away. */
+/** Mr. Brevan rides an airliner past the moon, for as long as the page is shown. */
 export function FlightThroughClouds() {
   const round = useLoop(ROUND_MS);
   const flight = useAnimatedStyle(() => {
@@ -56,11 +56,14 @@ interface CloudsProps {
   drawing: string;
   color: string;
   round: SharedValue<number>;
-  /** How often they go by in a round. */
+  /** How many times the clouds pass in one loop. */
   passes: number;
 }
 
-/** Drawn twice side by side: when the second ones have come to where the first were, it begins anew unseen. */
+/**
+ * The clouds are drawn twice, side by side. When the second copy has reached the place of the first, the animation starts again
+ * without a visible jump.
+ */
 function Clouds({ drawing, color, round, passes }: CloudsProps) {
   const drift = useAnimatedStyle(() => ({
     transform: [{ translateX: -SKY * ((passes * round.get()) % 1) }],

@@ -15,14 +15,14 @@ interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Silent to screen readers: the control or the text around it speaks. */
+/** Screen readers skip icons. The control or the text around an icon has the label. */
 export function Icon({
   name,
   size = defaultLooks[name]?.size ?? GRID,
   color = defaultLooks[name]?.color ?? baseTheme.colors.brand,
   style,
 }: IconProps) {
-  // A small icon keeps the line of a large one, or it would fade beside text.
+  // A small icon has lines as wide as those of a large one, because they would be too faint beside text.
   const strokeWidth = LINE_WIDTH * Math.max(1, GRID / size);
   return (
     <Svg
@@ -43,5 +43,5 @@ export function Icon({
   );
 }
 
-// Beside a long text, a browser would squeeze it.
+// Otherwise, a browser would squeeze the icon beside a long text.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

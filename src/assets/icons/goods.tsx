@@ -2,7 +2,7 @@ import { Line, Path, Polyline, Rect } from 'react-native-svg';
 
 import { Dot } from './shapes';
 
-/** What nobody may take on board. */
+/** Goods that are not allowed on board. */
 export const goods = {
   weapon: (
     <>

@@ -6,9 +6,7 @@ import { signs } from './signs';
 import { things } from './things';
 import { travel } from './travel';
 
-/**
- * Every icon by name. They are drawn with one line on a grid of 24 by 24; shapes that are filled take `currentColor`.
- */
+/** All icons by name. They are drawn with lines of one width, on a grid of 24 by 24. Filled shapes use `currentColor`. */
 export const icons = { ...signs, ...things, ...travel, ...onboard, ...goods };
 
 export type IconName = keyof typeof icons;
@@ -20,7 +18,7 @@ interface Look {
   color: string;
 }
 
-/** How an icon looks when its user asks for nothing, where that is not 24 points in the brand's colour. */
+/** The default size and colour of icons, if they are not 24 points and the brand's colour. */
 export const defaultLooks: Partial<Record<IconName, Partial<Look>>> = {
   chevron_small_down: { size: 12 },
   chevron_small_up: { size: 12 },

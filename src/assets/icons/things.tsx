@@ -4,7 +4,7 @@ import { ColorPalette } from '@/theme';
 
 import { Dot } from './shapes';
 
-/** Things that a traveller handles or looks at, apart from the journey's own. */
+/** Things that a traveller uses or looks at, except for those of the journey, which are in `travel`. */
 export const things = {
   home: (
     <>

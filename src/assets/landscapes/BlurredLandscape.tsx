@@ -6,7 +6,7 @@ import { SUN } from './Landscape';
 import { looks } from './looks';
 import { Mist } from './Mist';
 
-/** The same country out of focus, drawn in soft colours: a real blur costs a phone far more. */
+/** Looks like `Landscape` out of focus, but is drawn in soft colours, because a real blur would be far slower on a phone. */
 export function BlurredLandscape({ season, height }: { season: SeasonName; height: number }) {
   const { sky, sun, farHills, nearHills, trees } = looks[season];
   const id = useDrawingId();

@@ -10,7 +10,7 @@ import { Mist } from './Mist';
 
 export const SUN = { x: 296, y: 236 };
 
-/** Those on the right stand on the horizon, above the cards that a screen puts there. */
+/** The trees on the right are on the horizon, so that they are visible above the cards of a screen. */
 const TREES = [
   { x: 252, y: 355, size: 0.5 },
   { x: 290, y: 350, size: 0.75 },
@@ -31,7 +31,7 @@ const SNOW = [
   [370, 322],
 ] as const;
 
-/** A hilly country under a wide sky, which leaves its upper third to the app's own texts. */
+/** A hilly landscape under a wide sky. Its upper third is left free for the texts of the app. */
 export function Landscape({ season }: { season: SeasonName }) {
   const { sky, sun, farHills, nearHills } = looks[season];
   const skyId = useDrawingId();

@@ -4,7 +4,7 @@ import { ColorPalette } from '@/theme';
 
 import { useDrawingId } from '../useDrawingId';
 
-/** Lets a landscape end in the white of the page below it, and reaches a little over its edge. */
+/** Fades a landscape into the white page below it, and extends a little beyond its edge. */
 export function Mist({ from, to }: { from: number; to: number }) {
   const id = useDrawingId();
   return (

@@ -3,7 +3,7 @@ import { ColorPalette } from '@/theme';
 import type { SeasonName } from '../mrBrevan/seasons';
 
 interface Look {
-  /** From the top down to the horizon. White text stands on the upper two. */
+  /** The colours from the top to the horizon. White text is shown on the upper two. */
   sky: readonly [string, string, string];
   sun: string;
   farHills: string;

@@ -2,11 +2,11 @@ import { G, Path } from 'react-native-svg';
 
 interface FeatherProps {
   color: string;
-  /** Of the shaft, of the half behind it, and of the outline that keeps the feather apart from its neighbour. */
+  /** The colour of the shaft, of the darker half, and of the outline that separates the feather from the next one. */
   shade: string;
 }
 
-/** Stands on its quill, 160 high. */
+/** A feather that stands on its quill, 160 high. */
 export function Feather({ color, shade }: FeatherProps) {
   return (
     <G>

@@ -11,7 +11,7 @@ const STACKS = [
   { x: 138, coins: 6 },
 ];
 
-/** Coins that grow in front of a member's card, 160 by 96. */
+/** Stacks of coins, each higher than the one before, in front of a member's card. 160 by 96. */
 export function QualifyingSpend() {
   return (
     <G>

@@ -6,7 +6,7 @@ import { usePlayOnce } from '../welcome/usePlayOnce';
 
 const TURNS = 3;
 
-/** The card that a new member gets. It comes to rest with its front ahead. */
+/** The card of a new member. It spins, and stops with its front visible. */
 export function SpinningMembershipCard({ width }: { width: number }) {
   const progress = usePlayOnce({ durationMs: 2900, stillAt: 1 });
   const spin = useAnimatedStyle(() => {

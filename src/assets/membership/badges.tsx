@@ -11,7 +11,9 @@ const NAME_SCALE = 0.2;
 
 export const getBadgeWidth = (tier: Tier) => 48 + getLetteringWidth(tier.name) * NAME_SCALE;
 
-/** A pill 32 high with the level's feather and its name; white, since it lies over any season. */
+/**
+ * A pill with the feather and the name of the level, 32 high. It is white, so that it is visible on the landscape of any season.
+ */
 export function TierBadge({ tier }: { tier: Tier }) {
   return (
     <G>
@@ -29,7 +31,7 @@ export function TierBadge({ tier }: { tier: Tier }) {
   );
 }
 
-/** 70 by 60, with room for two short lines of text above the star. */
+/** A badge of 70 by 60, with room for two short lines of text above the star. */
 export function WayfarerBadge() {
   return (
     <G>

@@ -2,7 +2,7 @@ import { ColorPalette } from '@/theme';
 
 export interface Tier {
   name: string;
-  /** Of five. */
+  /** How many of the five feathers are highlighted. */
   feathers: number;
   color: string;
   shade: string;

@@ -9,7 +9,7 @@ interface JointProps {
   children: ReactNode;
 }
 
-/** Where one part hangs on another: its children are drawn around their own zero point and turn about it. */
+/** Attaches a part to another one. Its children are drawn around their own zero point, and turn about it. */
 export function Joint({ x, y, angle = 0, children }: JointProps) {
   return <G transform={`translate(${x}, ${y}) rotate(${angle})`}>{children}</G>;
 }

@@ -21,12 +21,12 @@ const ROUND_MS = 4000;
 const RADIUS = 98;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-// The eyes lie in its middle, so that a lid closes towards them.
+// The eyes are in the middle of this frame, so that an eyelid closes towards them.
 const HEAD_FRAME = '-85 -85 170 170';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Mr. Brevan winks while a ring is drawn and erased around him. He keeps still for those who reduce motion. */
+/** Mr. Brevan winks while a ring is drawn and erased around him. Nothing moves if the phone asks for less motion. */
 export function LoadingRing({ size = 115 }: { size?: number }) {
   const isStill = useReducedMotion();
   const round = useSharedValue(0);
@@ -36,7 +36,7 @@ export function LoadingRing({ size = 115 }: { size?: number }) {
     round.set(withRepeat(withTiming(1, { duration: ROUND_MS, easing: Easing.linear }), -1));
   }, [isStill, round]);
 
-  // One dash and one gap, each as long as the ring: sliding them by both draws it and erases it.
+  // The line is one dash and one gap, each as long as the ring. Moving it by both lengths draws the ring and erases it.
   const ring = useAnimatedProps(() => ({
     strokeDashoffset: isStill ? 0 : CIRCUMFERENCE * (3 - 2 * round.get()),
   }));
@@ -83,7 +83,7 @@ export function LoadingRing({ size = 115 }: { size?: number }) {
   );
 }
 
-/** How far the eye is shut in a round from 0 to 1: he winks early in it and then rests. */
+/** Returns how far the eye is closed at a moment of the loop. Both are from 0 to 1. */
 function getEyeClosure(round: number): number {
   'worklet';
   return interpolate(round, [0.125, 0.2, 0.6, 0.73], [0, 1, 1, 0], Extrapolation.CLAMP);

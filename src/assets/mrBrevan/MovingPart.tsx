@@ -4,18 +4,18 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { Svg } from 'react-native-svg';
 
 interface MovingPartProps {
-  /** Where its zero point lies, about which it turns. */
+  /** The position of the part's zero point, about which it turns. */
   x: number;
   y: number;
-  /** How far it is drawn around that point. */
+  /** How far the drawing extends from that point. */
   reach: number;
-  /** How many points one unit of the drawing is long. */
+  /** The length of one unit of the drawing, in points. */
   unit: number;
   motion?: AnimatedStyle<ViewStyle>;
   children: ReactNode;
 }
 
-/** A part of a drawing that moves by itself. */
+/** A part of a drawing that is animated separately. */
 export function MovingPart({ x, y, reach, unit, motion, children }: MovingPartProps) {
   const size = 2 * reach;
   const box = {

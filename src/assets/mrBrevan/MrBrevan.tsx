@@ -5,9 +5,9 @@ import { Leg, Scarf, ScarfEnd, Torso, Wing } from './body';
 import { Head, type Face } from './Head';
 import { Joint } from './Joint';
 
-/** Left and right are the picture's. Angles are in degrees, clockwise; a limb at 0 hangs straight down. */
+/** Left and right are those of the picture. Angles are in degrees, clockwise. A limb at 0 hangs straight down. */
 export interface Pose extends Face {
-  /** Faces us at 0, the left edge at -1, the right edge at 1. */
+  /** He faces the viewer at 0, the left edge at -1, and the right edge at 1. */
   turn?: number;
   lean?: number;
   headTilt?: number;
@@ -18,7 +18,7 @@ export interface Pose extends Face {
   scarf?: number;
 }
 
-/** Where the legs hang as he faces us; turned, he has them closer together. */
+/** The place of the legs if he faces the viewer. If he is turned, they are closer together. */
 const HIPS = { x: 15, y: -22 };
 
 interface MrBrevanProps extends Pose {
@@ -27,7 +27,7 @@ interface MrBrevanProps extends Pose {
   onHead?: ReactNode;
 }
 
-/** He stands on the zero point, 184 high and 108 wide. */
+/** Mr. Brevan stands on the zero point. He is 184 high and 108 wide. */
 export function MrBrevan(props: MrBrevanProps) {
   const { turn = 0, leftLeg = 0, rightLeg = 0 } = props;
   const hips = HIPS.x - Math.abs(turn) * 5;
@@ -40,7 +40,7 @@ export function MrBrevan(props: MrBrevanProps) {
   );
 }
 
-/** For legs that move by themselves. */
+/** For animations that draw the legs separately. */
 export function MrBrevanWithoutLegs({
   turn = 0,
   lean = 0,
@@ -65,7 +65,7 @@ export function MrBrevanWithoutLegs({
   );
   const scarfEnd = <ScarfEnd key="scarf" x={turn === 0 ? 16 : turn * -26} y={-90} angle={scarf} />;
 
-  // Turned to one side, he hides the wing of that side and wears the scarf's end on his back.
+  // If he is turned to one side, the wing of that side and the end of the scarf are drawn behind his body.
   const behind = turn === 0 ? [] : [turn > 0 ? right : left, scarfEnd];
   const before = [left, right, scarfEnd].filter(part => !behind.includes(part));
   return (

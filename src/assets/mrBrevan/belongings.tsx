@@ -13,7 +13,7 @@ interface TrolleyProps {
   angle: number;
 }
 
-/** A cabin case that rolls on one corner. Like everything he holds, it starts at the grip. */
+/** A cabin case that rolls on one corner. Its grip is at zero, as with everything that Mr. Brevan holds. */
 export function Trolley({ length, angle }: TrolleyProps) {
   const top = length - 50;
   return (

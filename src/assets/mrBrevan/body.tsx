@@ -6,7 +6,7 @@ import { Joint } from './Joint';
 
 const WING_LENGTH = 56;
 
-/** From the neck at the top to the feet's height at zero. */
+/** The body, from the neck down to the height of the feet at zero. */
 export function Torso({ turn }: { turn: number }) {
   return (
     <G>
@@ -47,7 +47,7 @@ interface LimbProps {
   angle: number;
 }
 
-/** Hangs straight down from the shoulder at 0 degrees. What it holds stays upright however it is raised. */
+/** At 0 degrees, the wing hangs straight down from the shoulder. What it holds stays upright at any angle. */
 export function Wing({ x, y, angle, children }: LimbProps & { children?: ReactNode }) {
   return (
     <Joint x={x} y={y} angle={angle}>
@@ -64,7 +64,7 @@ export function Wing({ x, y, angle, children }: LimbProps & { children?: ReactNo
   );
 }
 
-/** `toes` is where the foot points: -1 left, 1 right, 0 towards us. */
+/** `toes` is the direction of the foot: -1 is left, 1 is right, and 0 is towards the viewer. */
 export function Leg({ x, y, angle, toes }: LimbProps & { toes: number }) {
   return (
     <Joint x={x} y={y} angle={angle}>

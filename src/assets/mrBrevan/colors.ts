@@ -1,6 +1,6 @@
 import { ColorPalette } from '@/theme';
 
-/** What Mr. Brevan wears comes from the palette; his feathers are his own. */
+/** The colours of Mr. Brevan's clothes come from the palette. Those of his feathers are his own. */
 export const owl = {
   feathers: '#B9794A',
   wing: '#96592F',

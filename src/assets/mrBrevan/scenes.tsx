@@ -77,7 +77,6 @@ export function LookingAtWatch() {
   );
 }
 
-/** By the light of the moon: nothing leaves before tomorrow. */
 export function LookingAtWatchAtNight() {
   return (
     <G>

@@ -127,7 +127,7 @@ const DRIFTING = [
   { x: 84, y: -142, angle: -50 },
 ];
 
-/** What the season's air carries around him. */
+/** What is in the air around Mr. Brevan: snow, petals or leaves, and the sun in summer. */
 export function Air({ season }: { season: SeasonName }) {
   if (season === 'summer') return <Sun />;
   return DRIFTING.map(({ x, y, angle }) => (

@@ -14,16 +14,16 @@ import { usePlayOnce } from './usePlayOnce';
 import { WalkingBrevan } from './WalkingBrevan';
 
 export interface WelcomeAnimationProps {
-  /** The height follows: the picture is 0.56 times as wide as high. */
+  /** The height follows from this: the picture is 0.56 times as wide as it is high. */
   width: number;
-  /** Called once, when the last picture has been shown. */
+  /** Called once, when the animation has ended. */
   onEnd: () => void;
 }
 
-/** The street is drawn 360 wide, with its ground at zero, and goes on to both sides. */
+/** The visible street is 360 wide, with its ground at zero. It extends `beyond` that on both sides. */
 const FRAME = { width: 360, above: 556, below: 87, beyond: 200 };
 
-/** Mr. Brevan walks out of the picture with his trolley, while the street slides past him and opens. */
+/** Mr. Brevan walks out of the picture with his trolley. The street slides past him, and in the end its halves slide apart. */
 export function FirstLaunchAnimation({ width, onEnd }: WelcomeAnimationProps) {
   const progress = usePlayOnce({ durationMs: 4200, stillAt: 0.2, onEnd });
   const steps = useDerivedValue(() => 6 * progress.get());
@@ -92,9 +92,9 @@ const near = {
 interface LayerProps {
   progress: SharedValue<number>;
   unit: number;
-  /** How far it slides while the walk lasts. */
+  /** How far the layer slides during the walk. */
   drift?: number;
-  /** How much farther it goes at the end of the walk, to leave the page empty. */
+  /** How much farther the layer slides at the end of the walk, to leave the page empty. */
   parting?: number;
   children: ReactNode;
 }

@@ -22,8 +22,8 @@ const STARS: [number, number, number][] = [
 ];
 
 /**
- * The street of the first welcome, 375 by 375 with its ground at 345, ends in the dark blue of the page. The page opens
- * with the lower half in view: there Mr. Brevan waves, and an aeroplane waits higher up.
+ * The street from `FirstLaunchAnimation`, 375 by 375, with its ground at 345. At the bottom, it fades into the dark blue page.
+ * The page opens with the lower half in view, where Mr. Brevan waves. The aeroplane above appears when the traveller scrolls up.
  */
 export function GatingPicture() {
   const id = useDrawingId();

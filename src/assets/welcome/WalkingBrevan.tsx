@@ -12,13 +12,13 @@ const HIPS = [-10, 10];
 const HIP_HEIGHT = 22;
 
 interface WalkingBrevanProps {
-  /** Two of them to each whole number. */
+  /** An increase by 1 is two steps. */
   steps: SharedValue<number>;
-  /** How many points one of his units is long; he is 184 high. */
+  /** The length of one unit of the drawing, in points. Mr. Brevan is 184 units high. */
   unit: number;
 }
 
-/** He stays where he is put, and walks there with his trolley; the zero point lies between his feet. */
+/** Mr. Brevan walks on the spot, with his trolley. The zero point is between his feet. */
 export function WalkingBrevan({ steps, unit }: WalkingBrevanProps) {
   const sway = useAnimatedStyle(() => {
     const swing = Math.sin(2 * Math.PI * steps.get());

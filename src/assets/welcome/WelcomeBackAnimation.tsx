@@ -9,7 +9,7 @@ import { Waving } from '../mrBrevan/scenes';
 import type { WelcomeAnimationProps } from './FirstLaunchAnimation';
 import { usePlayOnce } from './usePlayOnce';
 
-/** Mr. Brevan rises with the moon behind him and waves. The text that greets with him stands below his feet. */
+/** Mr. Brevan rises with the moon behind him, and waves. The greeting is shown below his feet. */
 export function WelcomeBackAnimation({ width, onEnd }: WelcomeAnimationProps) {
   const progress = usePlayOnce({ durationMs: 1500, stillAt: 1, onEnd });
   const unit = width / 360;
@@ -57,7 +57,7 @@ export function WelcomeBackAnimation({ width, onEnd }: WelcomeAnimationProps) {
   );
 }
 
-/** With his feet at zero, a little below the middle. */
+/** His feet are at zero, a little below the middle. */
 const FRAME = '-180 -362 360 643';
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { trees } from '../cities/things/plants';
 interface House {
   width: number;
   height: number;
-  /** How far the roof rises above the walls; flat if absent. */
+  /** How far the roof rises above the walls. Without it, the roof is flat. */
   gable?: number;
 }
 
@@ -18,7 +18,7 @@ interface RowOfHousesProps {
   isFar?: boolean;
 }
 
-/** By night, with a light in some windows. */
+/** A row of houses at night, with light in some windows. */
 export function RowOfHouses({ left, houses, isFar = false }: RowOfHousesProps) {
   const placed = houses.map((house, index) => ({
     ...house,
@@ -76,7 +76,7 @@ export function StreetLamp({ x }: { x: number }) {
   );
 }
 
-/** Courses of stone, hardly lighter than the night. */
+/** A wall of stones, only slightly lighter than the night. */
 export function Wall({ width, height }: { width: number; height: number }) {
   const courses = [];
   for (let y = 12; y < height; y += 24) courses.push(`M${(y % 48) - 36} ${-y} H${width}`);

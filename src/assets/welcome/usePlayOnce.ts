@@ -11,12 +11,14 @@ const STILL_MS = 1500;
 
 interface PlayOnceOptions {
   durationMs: number;
-  /** The moment that stands still for those who reduce motion. */
+  /** The moment that is shown if the phone asks for less motion. */
   stillAt: number;
   onEnd?: () => void;
 }
 
-/** Goes from 0 to 1 once and then reports the end; also where the phone draws no frames meanwhile. */
+/**
+ * Goes from 0 to 1 once, and then calls `onEnd`. This uses a timer, because the phone may not draw any frames in the meantime.
+ */
 export function usePlayOnce({ durationMs, stillAt, onEnd }: PlayOnceOptions): SharedValue<number> {
   const isStill = useReducedMotion();
   const progress = useSharedValue(isStill ? stillAt : 0);

@@ -21,7 +21,7 @@ test.each([
   expect(first).not.toHaveBeenCalled();
 });
 
-test('an animation that is left early stays silent', () => {
+test('an animation that is unmounted early does not report its end', () => {
   const onEnd = jest.fn();
   render(<FirstLaunchAnimation width={375} onEnd={onEnd} />).unmount();
   jest.runAllTimers();

@@ -6,7 +6,7 @@ interface AccessibilityGroupContainerProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What belongs together for a screen reader. Buttons inside stay within reach, so the group is no element itself. */
+/** Groups content for screen readers. The group is not accessible itself, because its buttons could then not be reached. */
 export function AccessibilityGroupContainer({
   children,
   contentContainerStyle,

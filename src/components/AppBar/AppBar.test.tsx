@@ -30,20 +30,24 @@ const settings = { icon: 'settings', localizableAccessibilityLabelKey: 'Settings
 
 test.each<[string, AppBarProps, string[]]>([
   ['in English', {}, ['Menu', 'Chat', 'Notifications']],
-  ['with another main icon', { rightIcons: [settings] }, ['Menu', 'Chat', 'Settings']],
-  ['of a step', { iconVariant: 'BackClose' }, ['Back', 'Close']],
-  ['of a step without a way out', { iconVariant: 'BackClose', rightIcons: null }, ['Back']],
   [
-    'with one more icon',
+    'with a custom icon in place of the notifications',
+    { rightIcons: [settings] },
+    ['Menu', 'Chat', 'Settings'],
+  ],
+  ['of a step', { iconVariant: 'BackClose' }, ['Back', 'Close']],
+  ['of a step that cannot be closed', { iconVariant: 'BackClose', rightIcons: null }, ['Back']],
+  [
+    'with an additional icon',
     { iconVariant: 'BackClose', rightIcons: [{}, settings] },
     ['Back', 'Settings', 'Close'],
   ],
   [
-    'with an icon on the side that has none',
+    'whose empty side ignores a custom icon',
     { iconVariant: 'NotificationsOnly', leftIcons: [settings] },
     ['Notifications'],
   ],
-])('the bar %s shows its icons from left to right', (_which, props, expected) => {
+])('a bar %s shows its icons in the expected order', (_which, props, expected) => {
   renderBar(props);
   const icons = screen.getAllByLabelText(/./);
   expect(icons.map(icon => icon.getAttribute('aria-label'))).toEqual(expected);
@@ -57,7 +61,7 @@ test('in French there is no chat', () => {
   Object.assign(phone, { locale: 'en_CA', appState: 'active' });
 });
 
-test("the phone's back key does what the arrow does now, and elsewhere is left to the phone", () => {
+test('the back key does what the arrow currently does, and is left to the phone if there is no arrow', () => {
   const first = jest.fn();
   const second = jest.fn();
   const rerender = renderBar({ iconVariant: 'BackClose', leftIcons: [{ onPress: first }] });
@@ -69,7 +73,7 @@ test("the phone's back key does what the arrow does now, and elsewhere is left t
   expect(phone.pressBack()).toBe(false);
 });
 
-test('two quick taps on the arrow leave one screen', () => {
+test('two quick taps on the arrow leave only one screen', () => {
   const container = createNavigationContainerRef<ParamListBase>();
   const Page = () => (
     <AppBar iconVariant="BackClose" leftIcons={[{ onPress: () => container.goBack() }]} />

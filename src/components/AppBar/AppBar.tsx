@@ -14,7 +14,7 @@ export interface AppBarProps extends AppBarIconsProps {
   sizeVariant?: AppBarSizeVariant;
   mode?: AppBarMode;
   backgroundColor?: string;
-  /** The bar scrolls with the page, which keeps clear of the phone's status bar itself. */
+  /** For a bar that scrolls with the page. The page must then leave room for the phone's status bar. */
   isHeaderScrollable?: boolean;
   ignoreStatusBarStyle?: boolean;
   iconsAlignment?: IconsAlignment;

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 
 import { noop } from '@/model/utilities';
 
-/** What the bar's own icons lead to. The app says it once, for the bars of all screens. */
+/** What the default icons do. The app provides this once, for the bars of all screens. */
 export interface AppBarActions {
   openMenu: () => void;
   openNotifications: () => void;

@@ -4,7 +4,10 @@ import { StatusBar } from 'react-native';
 
 import type { AppBarMode } from './icons';
 
-/** The phone shows the status bar that was mounted last, so a screen that comes back mounts its own anew. */
+/**
+ * Changes each time that the screen gets the focus, so that its status bar is mounted again. The phone shows the status bar that
+ * was mounted last.
+ */
 export function useStatusBarKey(): number {
   const [focusCount, setFocusCount] = useState(0);
   useFocusEffect(useCallback(() => setFocusCount(count => count + 1), []));

@@ -11,18 +11,18 @@ export interface AppBarIcon {
   onPress?: () => void;
   localizableAccessibilityLabelKey: string;
   mode?: AppBarMode;
-  /** False leaves the icon its own colours. */
+  /** False keeps the icon's own colours. */
   applyTint?: boolean;
   small?: boolean;
   isLink?: boolean;
 }
 
-/** Null keeps an empty place, so that the title stays in the middle. */
+/** Null shows no icons but keeps their space, so that the title stays in the middle. */
 export type CustomIcons = readonly Partial<AppBarIcon>[] | null;
 
 /**
- * Each given icon changes the bar's own icon at the same place, and what it leaves out stays. Where the bar has none, a
- * complete given one is added, except at the first place.
+ * Each custom icon overrides the given properties of the default icon at its position. Where there is no default icon, a custom
+ * icon is added if it is complete, except at the first position.
  */
 export function combineIcons(
   defaultIcons: readonly (AppBarIcon | undefined)[],

@@ -16,9 +16,9 @@ export interface AppBarIconsProps {
   leftIcons?: CustomIcons;
   rightIcons?: CustomIcons;
   disableIcons?: boolean;
-  /** What a press does while the icons are disabled. */
+  /** Called instead when a disabled icon is pressed. */
   onDisableIcons?: () => void;
-  /** For a bar without an arrow: otherwise Android's back key does what the arrow does. */
+  /** By default, the back key does what the bar's back arrow does. */
   onBackKey?: () => void;
 }
 
@@ -44,7 +44,7 @@ export function useAppBar({
   const info = buildIcon('info', 'info', getPressHandler(noop));
   const question = buildIcon('question_mark', 'question');
 
-  const canChat = getLocale().languageCode === LanguageCode.EN; // the airline answers in English only
+  const canChat = getLocale().languageCode === LanguageCode.EN; // the airline only chats in English
   const defaultIcons = {
     Home: { left: menu, right: canChat ? [notifications, chat] : [notifications] },
     NotificationsOnly: { left: undefined, right: [notifications] },
@@ -55,7 +55,7 @@ export function useAppBar({
   }[iconVariant];
 
   const navigation = useNavigation();
-  /** Two quick taps would leave two screens. */
+  /** Ignores the second of two quick taps, which would otherwise leave a second screen. */
   const withFocusCheck = ({ onPress, ...icon }: AppBarIcon): AppBarIcon => ({
     ...icon,
     onPress: onPress && (() => void (navigation.isFocused() && onPress())),
@@ -78,7 +78,7 @@ const buildIcon = (icon: IconName, action: string, onPress?: () => void): AppBar
   onPress,
 });
 
-/** While the screen has the focus. Without something to do, the key is left to the navigator. */
+/** Handles the back key while the screen has the focus. Without `onPress`, the navigator handles the key. */
 function useBackKey(onPress: (() => void) | undefined) {
   const current = useRef(onPress);
   useLayoutEffect(() => {

@@ -13,15 +13,15 @@ import { SheetTitle } from './SheetTitle';
 import { getStyles } from './styles';
 
 interface AppBottomSheetProps {
-  /** The sheet is only as tall as its content, not as the window. */
+  /** Makes the sheet only as tall as its content, not as the window. */
   wrapContent?: boolean;
   title?: string;
   titleAccessibilityText?: string;
-  /** Shows only with a title. */
+  /** Only shown with a title. */
   subtitle?: string;
-  /** Shows only without title and subtitle. */
+  /** Only shown without title and subtitle. */
   customHeaderView?: ReactNode;
-  /** Long content brings its own scroll view. */
+  /** Long content needs its own scroll view. */
   children?: ReactNode;
   onDismiss: () => void;
 }

@@ -10,7 +10,7 @@ export const getStyles = buildOnce(
         ...StyleSheet.absoluteFill,
         backgroundColor: withOpacity(ColorPalette.darkBlue850, 0.25),
       },
-      /** As tall as a sheet may grow. */
+      /** The largest area that a sheet may cover. */
       room: {
         ...StyleSheet.absoluteFill,
         top: topInset + bottomInset,
@@ -34,7 +34,7 @@ export const getStyles = buildOnce(
       title: {
         ...typography.paragraphBodyLargeMedium,
         marginTop: -spacing.md,
-        paddingHorizontal: 30, // the close button stands close above
+        paddingHorizontal: 30, // keeps the title away from the close button
         color: colors.text,
         textAlign: 'center',
       },

@@ -9,7 +9,7 @@ import { BaseTextInput } from './BaseTextInput';
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  // What the field shows, what an edit makes of it, and the flight number that is left.
+  // The text before the edit, the text after it, and the flight number that is left.
   ['QB', 'QB8', '8'],
   ['QB', '8135', '8135'],
   ['QB12', '8135', '8135'],
@@ -20,7 +20,7 @@ test.each([
   ['QB81', 'QB81x35', '8135'],
   ['QB8135', 'QB81357', '8135'],
   ['QB8135', '', ''],
-])('a flight number shown as "%s" and edited to "%s" is %s', (shown, edited, number) => {
+])('a flight number shown as "%s" and edited to "%s" becomes "%s"', (shown, edited, number) => {
   const onChangeText = jest.fn();
   render(
     <NumericInput prefix="QB" maxLength={4} placeholder="Flight" onChangeText={onChangeText} />,
@@ -41,35 +41,38 @@ test.each([
 test.each([
   { Field: BaseTextInput, handedOn: "Val d'Or" },
   { Field: PasswordInput, handedOn: ' Val d’Or ' },
-])('the text is shown as typed, and $Field.name hands on "$handedOn"', ({ Field, handedOn }) => {
-  const onEndEditing = jest.fn();
-  function Form() {
-    const [text, setText] = useState('');
-    return (
-      <>
-        <Field
-          placeholder="Text"
-          baseTextInputValue={text}
-          onChangeText={setText}
-          onEndEditing={onEndEditing}
-        />
-        <button onClick={() => setText('Ottawa')}>{`"${text}"`}</button>
-      </>
-    );
-  }
-  render(<Form />);
-  const field = screen.getByLabelText<HTMLInputElement>(/^Text/);
-  fireEvent.focus(field);
-  for (const value of [' Val ', ' Val d’Or ']) {
-    fireEvent.change(field, { target: { value } });
-    expect(field.value).toBe(value);
-  }
-  fireEvent.blur(field);
-  expect(onEndEditing).toHaveBeenCalledWith(handedOn);
+])(
+  '$Field.name shows the text as typed, and passes "$handedOn" to its callbacks',
+  ({ Field, handedOn }) => {
+    const onEndEditing = jest.fn();
+    function Form() {
+      const [text, setText] = useState('');
+      return (
+        <>
+          <Field
+            placeholder="Text"
+            baseTextInputValue={text}
+            onChangeText={setText}
+            onEndEditing={onEndEditing}
+          />
+          <button onClick={() => setText('Ottawa')}>{`"${text}"`}</button>
+        </>
+      );
+    }
+    render(<Form />);
+    const field = screen.getByLabelText<HTMLInputElement>(/^Text/);
+    fireEvent.focus(field);
+    for (const value of [' Val ', ' Val d’Or ']) {
+      fireEvent.change(field, { target: { value } });
+      expect(field.value).toBe(value);
+    }
+    fireEvent.blur(field);
+    expect(onEndEditing).toHaveBeenCalledWith(handedOn);
 
-  fireEvent.click(screen.getByText(`"${handedOn}"`, { normalizer: text => text }));
-  expect(field.value).toBe('Ottawa');
-});
+    fireEvent.click(screen.getByText(`"${handedOn}"`, { normalizer: text => text }));
+    expect(field.value).toBe('Ottawa');
+  },
+);
 
 test.each([
   ['android', 'address-line1', 'street-address'],
@@ -77,7 +80,7 @@ test.each([
   ['android', 'cc-name', 'name'],
   ['android', 'postal-code', 'postal-code'],
   ['web', 'address-line1', 'address-line1'],
-] as const)('%s is asked to fill in "%s" as "%s"', (system, autoComplete, name) => {
+] as const)('on %s, a field for "%s" is filled in as "%s"', (system, autoComplete, name) => {
   jest.replaceProperty(Platform, 'OS', system);
   render(<BaseTextInput placeholder="Text" autoComplete={autoComplete} />);
   expect(screen.getByLabelText<HTMLInputElement>('Text').autocomplete).toBe(name);

@@ -32,12 +32,12 @@ export interface BaseTextInputProps
   placeholder?: string;
   /** What to enter, or what is wrong with it. */
   assistiveText?: string;
-  /** Stands above the text at all times. Without it, the placeholder moves there when there is a text. */
+  /** Always shown above the text. Without it, the placeholder moves there while the field has text or the focus. */
   placeholderHeader?: string;
   placeholderHeaderAccessibilityLabel?: string;
-  /** Spoken instead of the placeholder. */
+  /** Read out instead of the placeholder. */
   accessibilityLabel?: string;
-  /** Spoken last: how to fill in the field. That it is one, phones say themselves. */
+  /** How to fill in the field. Read out last. Phones announce by themselves that it is a text field. */
   accessibilityRole?: string;
   leftIcon?: IconName;
   leftIconStyle?: StyleProp<ViewStyle>;
@@ -48,12 +48,12 @@ export interface BaseTextInputProps
   rightIconAccessibilityLabel?: string;
   rightIconOnPress?: () => void;
   isRightIconVisible?: boolean;
-  /** Explains the field. Given, an icon at its end leads there. */
+  /** Opens an explanation of the field. Adds an info icon at the end of the field. */
   onInfoPress?: () => void;
 }
 
 export interface BaseTextInputRef {
-  /** For moving a screen reader here. */
+  /** For moving the screen reader to the field. */
   containerRef: RefObject<TextInput | null>;
   /** For opening the keyboard. */
   textInputRef: RefObject<TextInput | null>;
@@ -68,7 +68,8 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
   const fieldStyles = getFieldStyles(theme, field.state);
   const styles = getStyles(theme);
 
-  // A screen reader meets the text itself: behind a spoken wrapper nobody could hear or correct single letters.
+  // Screen readers focus the input itself. If they read out a view around it instead, travellers could not check or correct
+  // single letters.
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ containerRef: input, textInputRef: input }), []);
   useFieldError(

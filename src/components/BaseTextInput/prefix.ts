@@ -1,6 +1,6 @@
 /**
- * What a traveller typed into a field that shows a fixed prefix. An edit that reaches into the prefix leaves it whole:
- * pasted over everything, "8135" is 8135, and without its Q, "B8135" still is.
+ * Returns the edited text of a field without its fixed prefix, even if the edit has changed the prefix. With the prefix "QB", it
+ * returns "8135" if "8135" was pasted over everything, and if the Q of "QB8135" was deleted.
  */
 export function removePrefix(edited: string, before: string, prefix: string): string {
   if (edited.startsWith(prefix)) return edited.slice(prefix.length);

@@ -5,11 +5,11 @@ import { buildOnce, type Theme } from '@/theme';
 export const getStyles = buildOnce(({ spacing }: Theme) =>
   StyleSheet.create({
     input: {
-      // Phones centre an input's text themselves; a line height would cut its lower lengths off.
+      // Phones centre the text of an input themselves. With a line height, they would cut off the lower ends of letters.
       lineHeight: undefined,
       minHeight: 20,
       padding: 0,
-      // The box shows the focus.
+      // The box around the input shows the focus.
       outlineStyle: 'solid',
       outlineWidth: 0,
     },

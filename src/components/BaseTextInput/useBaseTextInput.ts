@@ -4,21 +4,21 @@ import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
 
 /**
- * Gets the text without the prefix and without blanks at its ends, its apostrophes straight. By answering false it tells
- * that something is wrong: then the field shows the state that it was given, although somebody is typing.
+ * Receives the text without its prefix, trimmed and with straight apostrophes. If it returns false when the field is focused or
+ * its text changes, the field shows `baseTextInputState` instead of the focused state.
  */
 export type TextCallback = (text: string) => boolean | void;
 
 export interface TextFieldProps {
   baseTextInputState?: BaseTextInputState;
-  /** The text without the prefix. A field that gets none keeps its text itself. */
+  /** The text without its prefix. If undefined, the field stores its text itself. */
   baseTextInputValue?: string;
-  /** Stands before the text and cannot be edited. */
+  /** Shown before the text. It cannot be edited. */
   prefix?: string;
   maxLength?: number;
-  /** Takes out of a typed or pasted text what does not belong there, before its length counts. */
+  /** Removes invalid characters from a typed or pasted text, before `maxLength` is applied. */
   clean?: (text: string) => string;
-  /** For passwords: they are handed on as typed. */
+  /** For passwords: callbacks receive the text exactly as typed. */
   isVerbatim?: boolean;
   onFocus?: TextCallback;
   onChangeText?: TextCallback;
@@ -26,7 +26,7 @@ export interface TextFieldProps {
   onSubmitEditing?: TextCallback;
 }
 
-/** iPhones type a curly apostrophe, and would not find the booking of an O'Neil. */
+/** iPhones type curly apostrophes, with which the booking of an O'Neil would not be found. */
 const normalizeText = (text: string) => text.trim().replace(/[‘’]/g, "'");
 
 export function useBaseTextInput(props: TextFieldProps) {
@@ -35,7 +35,8 @@ export function useBaseTextInput(props: TextFieldProps) {
   const isDisabled = givenState === BaseTextInputState.Disabled;
   const [typed, setTyped] = useState('');
   const getCallbackText = (shown: string) => (isVerbatim ? shown : normalizeText(shown));
-  // A value that comes back from outside lacks the blanks: without them, no second word could be typed.
+  // The parent passes back the trimmed text. Show the text as typed instead: without its last space, no second word could be
+  // typed.
   const { baseTextInputValue = getCallbackText(typed) } = props;
   const text = baseTextInputValue === getCallbackText(typed) ? typed : baseTextInputValue;
 
@@ -44,7 +45,7 @@ export function useBaseTextInput(props: TextFieldProps) {
   const shownText = text || hasFocus ? prefix + text : '';
 
   const onFocus = () => {
-    // Browsers let the cursor into a field that cannot be edited.
+    // Browsers can focus a field that cannot be edited.
     if (isDisabled) return;
     setHasFocus(true);
     setIsRefused(props.onFocus?.(getCallbackText(text)) === false);
@@ -70,7 +71,7 @@ export function useBaseTextInput(props: TextFieldProps) {
     isEditable: !isDisabled,
     hasFocus,
     shownText,
-    // The phone itself would cut a pasted text before it is clean.
+    // With `clean`, the phone must not limit the length: it would cut a pasted text before it is cleaned.
     maxLength: maxLength === undefined || clean ? undefined : prefix.length + maxLength,
     onFocus,
     onChangeText,

@@ -27,5 +27,5 @@ export function BottomTabText({ text, focused }: { text: string; focused: boolea
   );
 }
 
-// A single line is cut off at its height, which must hold the letters' lower lengths too.
+// A single line is cut off at its line height, so this must include the lower ends of letters.
 const styles = StyleSheet.create({ text: { flexShrink: 0, lineHeight: 12 } });

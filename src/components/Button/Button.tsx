@@ -11,7 +11,7 @@ import { useButton } from './useButton';
 
 export interface ButtonProps {
   text: string;
-  /** What a screen reader says instead of the text. */
+  /** Read out instead of the text. */
   accessibilityText?: string;
   accessibilityRole?: Role;
   onPress?: () => void;

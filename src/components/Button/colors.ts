@@ -4,7 +4,7 @@ import { ColorPalette, type Theme } from '@/theme';
 export type ButtonMode = Theme['scheme'];
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'link' | 'secondarylink';
 
-/** The first three are backgrounds; texts, icons and borders take the colours of the content. */
+/** `default`, `pressed` and `disabled` are backgrounds. Texts, icons and borders use the `content` colours. */
 interface ColorStateMap {
   default: string;
   pressed: string;

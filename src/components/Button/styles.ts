@@ -36,7 +36,7 @@ export const getStyles = buildOnce((theme: Theme, mode: ButtonMode, variant: But
       edgeIcon: { marginLeft: 'auto' },
       text: { flexShrink: 1, textAlign: 'center' },
       textUnderlined: { textDecorationLine: 'underline' },
-      // A long text has two lines, which must not touch.
+      // A long text wraps, and its lines must not touch.
       small: { ...typography.singleLineTextBodyRegularBold, lineHeight: 20, marginVertical: -2 },
       medium: {
         ...typography.singleLineTextBodyRegularBold,

@@ -2,7 +2,7 @@ import { useLocalization } from '@/localization';
 
 import { InformativeDialog } from '../InformativeDialog';
 
-/** For `UnsavedChangesLost`, when the traveller had added something to the booking. */
+/** Shown after an `UnsavedChangesLost` error, if the traveller had added something to the booking. */
 export function ChangesLostDialog({ onClose }: { onClose: () => void }) {
   const { localize } = useLocalization();
   return (

@@ -14,10 +14,10 @@ interface CheckboxProps {
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   disabled?: boolean;
-  /** Beside a long text the box stands better at its first line. */
+  /** Set this to false beside a long text, to align the box with its first line. */
   centered?: boolean;
   mode?: CheckboxMode;
-  /** Stands in the label's place, which is then only spoken: for a text with links in it. */
+  /** Shown instead of the label, which is then only read out. For texts with links. */
   children?: ReactNode;
 }
 

@@ -39,7 +39,7 @@ export const getStyles = buildOnce(
   },
 );
 
-/** Of the border, the background and the checkmark. */
+/** Returns the colours of the border, the background and the checkmark. */
 function getColors(
   { colors }: Theme,
   mode: CheckboxMode,

@@ -7,7 +7,7 @@ import type { CalendarDialogProps } from './DayPicker';
 
 const EARLIEST = new Date(1900, 0, 1);
 
-/** Android's calendar, open for as long as this is mounted. */
+/** Android's calendar. It is open while this component is mounted. */
 export function CalendarDialog(props: CalendarDialogProps) {
   const { localize } = useLocalization();
 

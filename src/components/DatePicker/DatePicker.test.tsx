@@ -19,26 +19,29 @@ describe.each(['America/Vancouver', 'Europe/London', 'Asia/Tokyo', 'Pacific/Auck
     setDeviceTimeZone(zone);
 
     test.each([
-      ['in UTC', false, () => new Date('2030-01-02T00:00Z')],
-      ['late in UTC', false, () => new Date('2030-01-02T23:59Z')],
-      ['on its own calendar', true, () => new Date(2030, 0, 2)],
-    ])('a day %s opens as it is shown', (_which, isLocalDate, getDate) => {
-      const onDateSelect = jest.fn();
-      render(
-        <DatePicker
-          placeholder="Expiry"
-          selectedDate={getDate()}
-          isLocalDate={isLocalDate}
-          onDateSelect={onDateSelect}
-        />,
-        { wrapper: WindowView },
-      );
-      screen.getByText('2030-01-02');
-      expect(chooseDay()).toBe('2030-01-02');
-      expectDay(onDateSelect.mock.calls[0][0], 2);
-    });
+      ['at the start of a day in UTC', false, () => new Date('2030-01-02T00:00Z')],
+      ['at the end of a day in UTC', false, () => new Date('2030-01-02T23:59Z')],
+      ["on the device's calendar", true, () => new Date(2030, 0, 2)],
+    ])(
+      'for a date %s, the calendar opens on the day that the field shows',
+      (_which, isLocalDate, getDate) => {
+        const onDateSelect = jest.fn();
+        render(
+          <DatePicker
+            placeholder="Expiry"
+            selectedDate={getDate()}
+            isLocalDate={isLocalDate}
+            onDateSelect={onDateSelect}
+          />,
+          { wrapper: WindowView },
+        );
+        screen.getByText('2030-01-02');
+        expect(chooseDay()).toBe('2030-01-02');
+        expectDay(onDateSelect.mock.calls[0][0], 2);
+      },
+    );
 
-    test('a chosen day is the same here and in UTC', () => {
+    test('the chosen day is the same on the device and in UTC', () => {
       const onDateSelect = jest.fn();
       render(<DatePicker placeholder="Expiry" onDateSelect={onDateSelect} />, {
         wrapper: WindowView,
@@ -63,7 +66,7 @@ test('without a date, the calendar opens within its limits', () => {
   expectDay(onDateSelect.mock.calls[0][0], 15);
 });
 
-test('a calendar that is cancelled reports nothing', () => {
+test('cancelling the calendar chooses nothing', () => {
   const onDateSelect = jest.fn();
   render(<DatePicker placeholder="Expiry" onDateSelect={onDateSelect} />, { wrapper: WindowView });
   fireEvent.click(screen.getByRole('button', { name: /^Expiry/ }));

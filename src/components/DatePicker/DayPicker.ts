@@ -1,4 +1,4 @@
-/** The platform's own picker. Days are dates on the device's calendar. */
+/** For the platform's own picker. Days are dates on the device's calendar. */
 export interface DayPickerProps {
   label: string;
   day: Date;

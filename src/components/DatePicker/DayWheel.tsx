@@ -5,7 +5,7 @@ import { ColorPalette } from '@/theme';
 
 import type { DayPickerProps } from './DayPicker';
 
-/** The wheels of iPhones for day, month and year, which tell every turn. */
+/** The iPhone's wheels for day, month and year. Each turn calls `onPick`. */
 export function DayWheel({ label, day, minDate, maxDate, onPick }: DayPickerProps) {
   return (
     <DateTimePicker

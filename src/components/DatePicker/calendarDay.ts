@@ -1,6 +1,6 @@
 /**
- * A moment of the day on which the device's calendar has this date, chosen so that UTC has the same day: noon, or a
- * little later where the clocks are more than twelve hours ahead.
+ * Noon of the date's day on the device's calendar, or a little later if the device is more than twelve hours ahead of UTC. So it
+ * is the same day in UTC.
  */
 export function toMiddleOfDay(date: Date): Date {
   const hoursAhead = -date.getTimezoneOffset() / 60;
@@ -8,14 +8,14 @@ export function toMiddleOfDay(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate(), hour);
 }
 
-/** The day that a field shows for a date: the device's own day, or else the one in UTC. */
+/** The day that a field shows for a date: its day on the device's calendar, or else in UTC. */
 export function getShownDay(date: Date, isLocalDate: boolean): Date {
   return toMiddleOfDay(
     isLocalDate ? date : new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()),
   );
 }
 
-/** A picker shows the nearest day that it offers. */
+/** The day itself, or the nearest one within the limits. */
 export function clampDay(day: Date, minDate?: Date, maxDate?: Date): Date {
   if (minDate && day < minDate) return toMiddleOfDay(minDate);
   return maxDate && day > maxDate ? toMiddleOfDay(maxDate) : day;

@@ -8,15 +8,15 @@ export interface DatePickerValues {
   selectedDate?: Date;
   minDate?: Date;
   maxDate?: Date;
-  /** Whether the day of a date is the one on the device's calendar, not the one in UTC. */
+  /** Whether dates stand for a day on the device's calendar, and not in UTC. */
   isLocalDate?: boolean;
-  /** Gets about noon on the chosen day, so that the day is the same in UTC and on the device's calendar. */
+  /** Receives about noon of the chosen day, so that the day is the same in UTC and on the device's calendar. */
   onDateSelect: (date: Date) => void;
 }
 
 export function useDatePicker(values: DatePickerValues) {
   const { selectedDate, minDate, maxDate, isLocalDate = false, onDateSelect } = values;
-  /** The day on show while the picker is open. */
+  /** The day that the picker shows. Null while the picker is closed. */
   const [day, setDay] = useState<Date | null>(null);
 
   const show = () => {

@@ -12,7 +12,7 @@ interface DropdownLinkFieldProps {
   title: string;
   value: string;
   hasError?: boolean;
-  /** Goes to the screen on which the value is chosen. */
+  /** Opens the screen on which the value is chosen. */
   onPress: () => void;
 }
 

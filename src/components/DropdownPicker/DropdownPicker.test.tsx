@@ -34,11 +34,31 @@ const turnTo = (label: string) => {
 const pressBackdrop = () => fireEvent.click(screen.getByRole('dialog').previousElementSibling!);
 
 test.each([
-  ['Done on an untouched wheel takes what is on show', undefined, () => press('Done'), [10]],
-  ['Done takes the turned wheel', 10, () => (turnTo('Home'), press('Done')), [20]],
-  ['Cancel reports nothing', 10, () => (turnTo('Home'), press('Cancel')), []],
-  ['a tap beside it with nothing chosen just closes', undefined, pressBackdrop, []],
-  ['a tap beside it takes the turned wheel', 10, () => (turnTo('Home'), pressBackdrop()), [20]],
+  [
+    'Done on an untouched wheel chooses the item that it shows',
+    undefined,
+    () => press('Done'),
+    [10],
+  ],
+  [
+    'Done chooses the item to which the wheel was turned',
+    10,
+    () => (turnTo('Home'), press('Done')),
+    [20],
+  ],
+  ['Cancel chooses nothing', 10, () => (turnTo('Home'), press('Cancel')), []],
+  [
+    'a tap beside an untouched wheel chooses nothing if nothing was chosen',
+    undefined,
+    pressBackdrop,
+    [],
+  ],
+  [
+    'a tap beside the wheel chooses the item to which it was turned',
+    10,
+    () => (turnTo('Home'), pressBackdrop()),
+    [20],
+  ],
 ])('on an iPhone, %s', (_what, selected, act, reported) => {
   mockSystem = 'ios';
   show(selected);
@@ -50,7 +70,7 @@ test.each([
 
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 
-test('on Android, the first item can be chosen while nothing is', () => {
+test('on Android, the first item can be chosen if nothing was chosen before', () => {
   mockSystem = 'android';
   show();
   expect(screen.getByRole<HTMLSelectElement>('combobox').selectedOptions[0]?.text).toBe('Kind');

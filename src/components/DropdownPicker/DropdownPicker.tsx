@@ -11,7 +11,7 @@ import { ItemPicker } from './ItemPicker';
 import { type DropdownPickerValues, useDropdownPicker } from './useDropdownPicker';
 
 interface DropdownPickerProps<Value> extends DropdownPickerValues<Value> {
-  /** Stands above the choice at all times. Without it, the placeholder moves there when something is chosen. */
+  /** Always shown above the chosen item. Without a title, the placeholder moves there once an item is chosen. */
   title?: string;
   placeholder: string;
   assistiveText?: string;
@@ -44,7 +44,7 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
       {operatingSystem === 'android' ? (
         <View
           ref={frame => {
-            // Android's own picker gives no reference to its view.
+            // Android's own picker has no ref to its view.
             if (frame) control.current = frame.firstElementChild as View | null;
           }}
         >
@@ -60,7 +60,7 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
             onBlur={() => setHasFocus(false)}
             style={styles.picker}
           />
-          {/* Covers Android's own field, which gets the presses all the same. */}
+          {/* Covers Android's own field, which still gets the presses. */}
           <View pointerEvents="none" aria-hidden>
             {box}
           </View>

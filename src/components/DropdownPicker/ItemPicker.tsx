@@ -9,8 +9,8 @@ interface ItemPickerProps extends Pick<
   /** -1 for none. */
   index: number;
   /**
-   * Stands first while nothing is chosen. Android and browsers tell only of changes: with the first item on show, nobody
-   * could choose it.
+   * Listed first while nothing is chosen. Android and browsers only report changes, so a first item that was already shown could
+   * not be chosen.
    */
   placeholder?: string;
   onPick: (index: number) => void;
@@ -22,7 +22,7 @@ export function ItemPicker({ label, items, index, placeholder, onPick, ...rest }
     <Picker
       {...rest}
       aria-label={label}
-      accessibilityLabel={label} // all that the phones' pickers know of
+      accessibilityLabel={label} // the only label that pickers on phones support
       selectedValue={String(index)}
       onValueChange={value => value !== '-1' && onPick(Number(value))}
     >

@@ -8,11 +8,11 @@ export interface DropdownPickerValues<Value> {
   onValueChange: (value: Value) => void;
 }
 
-/** Items go by their position; -1 is none. */
+/** Items are identified by their position in the list. -1 means that none is chosen. */
 export function useDropdownPicker<Value>(values: DropdownPickerValues<Value>) {
   const { selectedPickerItem, dropdownPickerList, onValueChange } = values;
   const index = dropdownPickerList.findIndex(({ value }) => value === selectedPickerItem);
-  /** What the wheel shows while it is open. */
+  /** The item that the wheel shows. Null while the wheel is closed. */
   const [wheelIndex, setWheelIndex] = useState<number | null>(null);
 
   const pick = (position: number) => {
@@ -22,7 +22,7 @@ export function useDropdownPicker<Value>(values: DropdownPickerValues<Value>) {
   const closeWheel = () => setWheelIndex(null);
   const confirmWheel = () => {
     closeWheel();
-    // A wheel that nobody has turned shows the first item.
+    // If no item was chosen and the wheel was not turned, it shows the first item.
     pick(Math.max(0, wheelIndex ?? 0));
   };
   return {

@@ -14,7 +14,7 @@ interface EmptyStateProps {
   bodyStyle?: StyleProp<TextStyle>;
 }
 
-/** In place of a list that holds nothing. */
+/** Shown instead of an empty list. */
 export function EmptyState(props: EmptyStateProps) {
   const styles = getStyles(useTheme());
   return (

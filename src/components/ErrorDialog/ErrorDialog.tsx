@@ -8,7 +8,7 @@ interface ErrorDialogProps {
   onClose: () => void;
 }
 
-/** Stands above whatever else covers the screen. */
+/** Shown above ordinary overlays. */
 export function ErrorDialog({ error, onClose }: ErrorDialogProps) {
   const { localize } = useLocalization();
   return (

@@ -9,7 +9,7 @@ interface ExitFlowDialogProps {
   onAccept: () => void;
 }
 
-/** The button that stands out is the one that stays and loses nothing. */
+/** Asks whether to leave a flow. The highlighted button stays in the flow, so that nothing is lost by accident. */
 export function ExitFlowDialog({
   titleText,
   secondaryText,

@@ -10,7 +10,9 @@ interface AssistiveTextProps {
   children?: string;
 }
 
-/** Under a field: what to enter, or what is wrong with it. A screen reader hears it with the field. */
+/**
+ * The text below a field: what to enter, or what is wrong. Screen readers skip it, because the label of the field contains it.
+ */
 export function AssistiveText({ state, children }: AssistiveTextProps) {
   const styles = getFieldStyles(useTheme(), state);
   return children ? (

@@ -10,11 +10,11 @@ interface PickerBoxProps {
   state: BaseTextInputState;
   header?: string;
   value?: string;
-  /** In place of a value. */
+  /** Shown if there is no value. */
   placeholder: string;
 }
 
-/** How a field looks that opens something to choose from. The control around it speaks and takes the presses. */
+/** The look of a field that opens a picker. The control around it handles the presses and has the label for screen readers. */
 export function PickerBox({ state, header, value, placeholder }: PickerBoxProps) {
   const theme = useTheme();
   const styles = getFieldStyles(theme, state);

@@ -4,7 +4,7 @@ import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 import { BaseTextInputState } from './fieldState';
 
-/** What all fields of a form have in common. */
+/** The styles that all form fields share. */
 export const getFieldStyles = buildOnce((theme: Theme, state: BaseTextInputState) => {
   const { colors, spacing, typography } = theme;
   const isDisabled = state === BaseTextInputState.Disabled;
@@ -19,7 +19,7 @@ export const getFieldStyles = buildOnce((theme: Theme, state: BaseTextInputState
       flexDirection: 'row',
       alignItems: 'center',
       minHeight: 48,
-      // A header and a value fill exactly the least height.
+      // With this padding, a header and a value exactly fill the minimum height.
       paddingVertical: 5.75,
       paddingHorizontal: spacing.lg,
       borderWidth: 1.25,

@@ -2,7 +2,7 @@ import { useLocalization } from '@/localization';
 
 import { InformativeDialog } from '../InformativeDialog';
 
-/** For `TripUnavailable`, when a message is pressed. */
+/** Shown after a `TripUnavailable` error, when the traveller has pressed a notification. */
 export function FlightUnavailableDialog({ onClose }: { onClose: () => void }) {
   const { localize } = useLocalization();
   return (

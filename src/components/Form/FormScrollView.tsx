@@ -8,12 +8,12 @@ import { operatingSystem } from '@/platform/operatingSystem';
 
 import { validationFailures, FormValidationContext } from './formValidation';
 
-/** Android first reads out what was pressed. */
+/** Android first reads out the button that was pressed. */
 const ANDROID_DELAY_MS = 700;
 
 /**
- * Scrolls a page with fields. When `useValidatedForm` refuses a press, the first wrong field comes into sight, and a screen
- * reader goes on there. The keyboard stays shut: it would hide the button, and on some pages what is to be paid.
+ * Scrolls a page with fields. If a form is submitted with errors, this scrolls to the first invalid field and moves the screen
+ * reader there. The keyboard stays closed, because it would hide the button, and on some pages the amount to pay.
  */
 export function FormScrollView(props: ScrollViewProps) {
   const page = useRef<ScrollView>(null);
@@ -23,7 +23,7 @@ export function FormScrollView(props: ScrollViewProps) {
     () => ({ failureCount, invalidFields }),
     [failureCount, invalidFields],
   );
-  // Forms on the pages below are none of its business.
+  // Only while the screen has the focus, because forms on other screens use the same listeners.
   useFocusEffect(
     useCallback(() => validationFailures.add(() => setFailureCount(count => count + 1)), []),
   );
@@ -33,7 +33,7 @@ export function FormScrollView(props: ScrollViewProps) {
     const view = page.current?.getNativeScrollRef();
     if (failureCount === 0 || !first || !view) return;
     keyboard.dismiss();
-    // Not at the very top, where a header may cover it.
+    // Keep some distance from the top, where a header may cover the field.
     const y = view.scrollTop + getTop(first) - getTop(view) - view.clientHeight / 3;
     page.current?.scrollTo({ y: Math.max(0, y) });
     const delay = operatingSystem === 'android' ? ANDROID_DELAY_MS : 0;

@@ -4,9 +4,9 @@ import type { HostInstance } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
 interface FormValidation {
-  /** How often a press was refused because of what was entered. */
+  /** How many times a form was submitted with errors. */
   failureCount: number;
-  /** The controls of the fields that are wrong now, in any order. */
+  /** The controls of all fields that currently show an error, in any order. */
   invalidFields: Set<HostInstance>;
 }
 

@@ -6,8 +6,9 @@ import { screenReader } from '@/platform/screenReader';
 import { FormValidationContext } from './formValidation';
 
 /**
- * For every kind of field: tells what is wrong as soon as it shows, such as when the field is left. After a refused press
- * the form leads to its first wrong field instead, and the others keep silent.
+ * Every kind of field must call this. The screen reader announces the error as soon as it is shown, for example when the
+ * traveller leaves the field. If a form was submitted with errors, they are not announced. Instead, `FormScrollView` moves the
+ * screen reader to the first invalid field.
  */
 export function useFieldError(control: RefObject<HostInstance | null>, error: string | undefined) {
   const { failureCount, invalidFields } = use(FormValidationContext);

@@ -11,7 +11,7 @@ type DateFieldOf<Form> = {
   [Field in keyof Form]-?: Form[Field] extends Date | undefined ? Field : never;
 }[keyof Form];
 
-/** Ties what is drawn to a form: `<BaseTextInput placeholder="City" {...text('city')} />`. */
+/** Returns the props that connect fields with a form: `<BaseTextInput placeholder="City" {...text('city')} />`. */
 export function useFields<Form extends object>(validatedForm: ValidatedForm<Form>) {
   const { form, errors, enter, type, check } = validatedForm;
   const { localize } = useLocalization();
@@ -21,7 +21,7 @@ export function useFields<Form extends object>(validatedForm: ValidatedForm<Form
   };
   const change = (field: keyof Form, value: unknown) => ({ [field]: value }) as Partial<Form>;
   return {
-    /** The hint shows as long as nothing is wrong. */
+    /** For a `BaseTextInput`. The hint is shown while the field has no error. */
     text: (field: TextFieldOf<Form>, hint?: TextKey) => ({
       baseTextInputValue: form[field] as string,
       baseTextInputState: getFieldState(errors[field]),

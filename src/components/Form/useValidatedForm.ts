@@ -9,8 +9,8 @@ type ErrorsOf<Form> = { [Field in keyof Form]?: TextKey };
 export type ValidatedForm<Form extends object> = ReturnType<typeof useValidatedForm<Form>>;
 
 /**
- * A form whose fields show what is wrong once the traveller has left them. `findErrors` is also told what the form was
- * filled with. The form stays the same object until something in it changes, if `findErrors` does.
+ * A form whose fields show their errors once the traveller has left them. `findErrors` also receives the initial values. Always
+ * pass the same function: the returned object only changes when the form, the visible errors or `findErrors` change.
  */
 export function useValidatedForm<Form extends object>(
   getInitialValues: () => Form,
@@ -34,14 +34,20 @@ export function useValidatedForm<Form extends object>(
       hasErrors: Object.values(errors).some(Boolean),
       enter,
       check,
-      /** Enters what is not complete yet. Fields that are held against it show no error either until they are left. */
+      /**
+       * Call this while the traveller is typing. The typed field and its `dependents`, which are compared with it, show no errors
+       * until they are left.
+       */
       type(entered: Partial<Form>, ...dependents: Field[]) {
         enter(entered);
         setCheckedFields(checked =>
           checked.filter(field => !(field in entered) && !dependents.includes(field)),
         );
       },
-      /** For the press that sends the form: answers whether all of it is valid, or else leads to what is not. */
+      /**
+       * Call this when the traveller submits the form. Returns whether all fields are valid. If not, all errors are shown, and
+       * `FormScrollView` scrolls to the first one.
+       */
       validateAll(): boolean {
         check(...(Object.keys(allErrors) as Field[]));
         const isValid = !Object.values(allErrors).some(Boolean);

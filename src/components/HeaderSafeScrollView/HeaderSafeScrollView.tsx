@@ -28,7 +28,7 @@ interface HeaderSafeScrollViewProps<ScrollProps> {
   /** A scroll view, or a list. */
   ScrollComponent: ComponentType<ScrollProps>;
   scrollComponentProps?: Partial<ScrollProps> & { onScroll?: (event: ScrollEvent) => void };
-  /** Of the content's container. */
+  /** The style of the content's container. */
   style?: StyleProp<ViewStyle>;
   appBarProps?: AppBarProps;
   titleProps?: TitleProps;
@@ -38,7 +38,7 @@ interface HeaderSafeScrollViewProps<ScrollProps> {
   children?: ReactNode;
 }
 
-/** Scrolls a page under its app bar, which is see-through until the page has moved. */
+/** Scrolls a page under its app bar. Unless it has a fixed colour, the bar is transparent until the page is scrolled. */
 export function HeaderSafeScrollView<ScrollProps>({
   ref,
   ...props
@@ -64,14 +64,14 @@ export function HeaderSafeScrollView<ScrollProps>({
     </View>
   );
 
-  // The type above ties the props to the component; in here it may be any that scrolls.
+  // The props type already guarantees that `scrollComponentProps` fit the component.
   const Scroll: ElementType = props.ScrollComponent;
   const isList = scrollComponentProps !== undefined && 'renderItem' in scrollComponentProps;
   return (
     <Scroll
       scrollEventThrottle={0}
       stickyHeaderIndices={[0]}
-      // A bar below the page keeps its height, however long the page is.
+      // Keeps a long page from squeezing a bar below it.
       style={styles.page}
       contentContainerStyle={props.style}
       ListHeaderComponent={isList ? header : undefined}

@@ -8,9 +8,9 @@ import { useHeaderTint } from './useHeaderTint';
 const { transparent, grey50, darkBlue900 } = ColorPalette;
 
 test.each([
-  ['see-through', transparent, [transparent, 'dark'], [grey50, 'light']],
-  ['with a colour of its own', darkBlue900, [darkBlue900, 'dark'], [darkBlue900, 'dark']],
-  ['that looks scrolled from the start', grey50, [grey50, 'light'], [grey50, 'light']],
+  ['without a fixed colour', transparent, [transparent, 'dark'], [grey50, 'light']],
+  ['with a fixed colour', darkBlue900, [darkBlue900, 'dark'], [darkBlue900, 'dark']],
+  ['that has the scrolled colour from the start', grey50, [grey50, 'light'], [grey50, 'light']],
 ])('a header %s stays readable while the page scrolls', (_which, fixedColor, top, scrolled) => {
   const { result } = renderHook(() =>
     useHeaderTint({ scrolledColor: grey50, fixedColor, requestedMode: 'dark' }),

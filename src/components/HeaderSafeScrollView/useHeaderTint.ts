@@ -10,7 +10,7 @@ interface HeaderTint {
   requestedMode?: AppBarMode;
 }
 
-/** Over the colour of a scrolled header, which is light, everything is drawn dark. */
+/** `scrolledColor` must be light, because texts and icons are drawn dark on it. */
 export function useHeaderTint({ scrolledColor, fixedColor, requestedMode }: HeaderTint) {
   const { scheme } = useTheme();
   const [isScrolled, setIsScrolled] = useState(false);

@@ -8,18 +8,18 @@ import { usePageTitle } from './usePageTitle';
 
 export type HeadingLevel = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
 
-/** Beyond it, a narrow phone has no room for long words. */
+/** The largest font size at which a narrow phone has room for long words. */
 const LARGEST_SIZE = 34;
 
 interface HeadingTextProps {
   ref?: Ref<Text>;
   style: StyleProp<TextStyle>;
   title: string;
-  /** Spoken in place of the title. */
+  /** Read out instead of the title. */
   accessibilityTitle?: string;
   numberOfLines?: number;
   headingLevel?: HeadingLevel;
-  /** It has little room, as in an app bar, and grows as little as a `CompactText`. */
+  /** For headings with little room, as in an app bar. They grow no more than a `CompactText`. */
   isCompact?: boolean;
 }
 
@@ -32,7 +32,7 @@ export function HeadingText({
 }: HeadingTextProps) {
   const { localize } = useLocalization();
   usePageTitle(headingLevel === 'h1' ? title : '');
-  // Only browsers know levels.
+  // Only browsers support heading levels.
   const level = { 'aria-level': Number(headingLevel.slice(1)) };
   const { fontSize = LARGEST_SIZE } = StyleSheet.flatten(text.style);
   return (

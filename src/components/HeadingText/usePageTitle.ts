@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 
-/** Names the page in the browser's tab. Only a page without a heading of level 1 has to call it. */
+/** Sets the title of the browser's tab. Only needed on pages without a heading of level 1. */
 export function usePageTitle(title: string) {
   const navigation = use(NavigationContext);
   useEffect(() => {

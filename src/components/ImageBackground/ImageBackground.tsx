@@ -13,7 +13,7 @@ interface ImageBackgroundProps {
   children?: ReactNode;
 }
 
-/** The picture spans the window's width, behind the children. A new one fades in while the old one fades out. */
+/** Draws a picture behind the children, as wide as the window. A new picture fades in while the old one fades out. */
 export function ImageBackground({ source, topInset = 0, children }: ImageBackgroundProps) {
   const { lower, upper, isLowerShown } = useLayers(source);
   const lowerOpacity = useSharedValue(1);
@@ -22,7 +22,7 @@ export function ImageBackground({ source, topInset = 0, children }: ImageBackgro
   useEffect(() => {
     if (isLowerShown) {
       onAnimationFade(lowerOpacity, false, 500);
-      // It still covers the new picture, which must be there before this one goes.
+      // The upper picture covers the new one, which must be visible before the upper one is gone.
       onAnimationFade(upperOpacity, true, 750, 200);
     } else {
       onAnimationFade(lowerOpacity, true, 750);
@@ -46,7 +46,7 @@ export function ImageBackground({ source, topInset = 0, children }: ImageBackgro
   );
 }
 
-/** Two pictures, of which the one that is not shown takes the next. */
+/** Keeps two pictures. A new one replaces the picture that is not shown. */
 function useLayers(source: PictureName | undefined) {
   const [layers, setLayers] = useState({
     lower: source,

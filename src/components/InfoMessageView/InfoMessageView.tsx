@@ -10,7 +10,7 @@ interface InfoMessageViewProps {
   title?: string;
   body?: string;
   type: InfoMessageType;
-  /** Title, body and children run on in one paragraph. */
+  /** Shows title, body and children in one paragraph. */
   continuous?: boolean;
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;

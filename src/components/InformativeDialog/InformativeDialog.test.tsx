@@ -6,8 +6,8 @@ import { InformativeDialog, type InformativeDialogProps } from './InformativeDia
 const act = () => {};
 
 test.each<[string, InformativeDialogProps, string[]]>([
-  ['no buttons', {}, []],
-  ['no button that does nothing', { primaryButtonText: 'Pay' }, []],
+  ['no button by default', {}, []],
+  ['no button without a handler', { primaryButtonText: 'Pay' }, []],
   ['no button without a text', { onPrimaryButtonPress: act, primaryButtonText: '' }, []],
   [
     'the main button first',
@@ -25,7 +25,7 @@ test.each<[string, InformativeDialogProps, string[]]>([
   expect(screen.queryAllByRole('button').map(button => button.textContent)).toEqual(expected);
 });
 
-test('the back key presses the only button, and leaves a choice to the traveller', () => {
+test('the back key presses a single button, but neither of two', () => {
   const close = jest.fn();
   const closeOnly = { primaryButtonText: 'Got it', onPrimaryButtonPress: close };
   const { rerender } = render(<InformativeDialog {...closeOnly} />, { wrapper: WindowView });

@@ -20,7 +20,7 @@ export interface InformativeDialogProps {
   /** A paragraph with links in it. */
   linkedText?: readonly TextWithLinksItem[];
   children?: ReactNode;
-  /** A button shows when it has both its text and something to do. */
+  /** A button is only shown if it has a text and a handler. */
   primaryButtonText?: string;
   onPrimaryButtonPress?: () => void;
   secondaryButtonText?: string;
@@ -38,7 +38,7 @@ export function InformativeDialog(props: InformativeDialogProps) {
       width={280}
       padding={padding}
       label={accessibilityTitle}
-      // Between two buttons the traveller has to choose.
+      // If there are two buttons, the back key does nothing, because the traveller has to choose.
       onBackKey={buttons.length === 1 ? buttons[0]?.onPress : undefined}
       isOnTop={isOnTop}
       footer={

@@ -30,7 +30,8 @@ export const getButtonStyles = buildOnce(({ spacing }: Theme, isHorizontal: bool
       justifyContent: 'center',
       alignItems: 'center',
       gap: spacing.xl,
-      // Large text puts the buttons under each other. Two of the smallest and their gap just miss the box's width.
+      // With large text, the buttons wrap. The negative margin makes room for two buttons of the smallest width, which would just
+      // not fit.
       flexWrap: isHorizontal ? 'wrap' : 'nowrap',
       marginHorizontal: isHorizontal ? -spacing.xs : 0,
     },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
-/** Wraps a whole screen with a form, so that the keyboard never covers the field in which somebody types. */
+/** Wraps a screen with a form, so that the keyboard never covers the field that has the focus. */
 export function KeyboardAvoidingContainer({ children }: { children: ReactNode }) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.container}>

@@ -4,11 +4,11 @@ import { useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/assets';
 
 interface LineIconProps extends ComponentProps<typeof Icon> {
-  /** Of the text beside it, at normal text size. */
+  /** The line height of the text beside it, at normal text size. */
   lineHeight: number;
 }
 
-/** An icon before a text, in the middle of its first line however large the text is. */
+/** An icon before a text. It is centred on the first line at any text size. */
 export function LineIcon({ lineHeight, ...icon }: LineIconProps) {
   const { fontScale } = useWindowDimensions();
   return (

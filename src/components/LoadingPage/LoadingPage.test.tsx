@@ -9,8 +9,8 @@ function isDrawn(element: Element | null): boolean {
   return getComputedStyle(element).display !== 'none' && isDrawn(element.parentElement);
 }
 
-test('losing the network offers no way out of running work, only after it', () => {
-  // Reanimated's test mode hands the ring a prop that browsers do not know.
+test('if the network is lost during a request, the traveller can only leave after the request has ended', () => {
+  // In tests, Reanimated passes the ring a prop that browsers do not support.
   jest.spyOn(console, 'error').mockImplementation();
   const goHome = jest.fn();
   const offline = <OfflineModal key="offline" onPrimaryButtonPress={goHome} />;

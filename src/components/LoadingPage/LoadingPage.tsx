@@ -12,7 +12,7 @@ interface LoadingPageProps {
   title?: string;
 }
 
-/** Covers the window while a request runs, which nobody can leave meanwhile. */
+/** Covers the window while a request runs, so that the traveller cannot leave the screen. */
 export function LoadingPage(props: LoadingPageProps) {
   return (
     <Overlay isOnTop>

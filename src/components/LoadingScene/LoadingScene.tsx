@@ -11,11 +11,11 @@ import { getStyles } from './styles';
 interface LoadingSceneProps {
   title?: string;
   titleStyle: StyleProp<TextStyle>;
-  /** The picture, which moves as long as the page shows. */
+  /** An animated picture. */
   children: ReactNode;
 }
 
-/** A night sky that covers the window while the traveller waits for something to look forward to. */
+/** Covers the window with a night sky and an animated picture while the traveller waits. */
 export function LoadingScene(props: LoadingSceneProps) {
   return (
     <Overlay isOnTop>

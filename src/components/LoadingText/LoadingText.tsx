@@ -13,7 +13,7 @@ interface LoadingTextProps {
   children: string;
 }
 
-/** Breathes while the work that it tells of goes on. */
+/** Pulses to show that a task is running. It stays still if the phone asks for less motion. */
 export function LoadingText({ style, children }: LoadingTextProps) {
   const isStill = useReducedMotion();
   const opacity = useSharedValue(1);

@@ -9,20 +9,20 @@ import { InlineLink } from '../InlineLink';
 import { type Inline, parseInlines, parseMarkdown } from './parseMarkdown';
 import { getStyles } from './styles';
 
-/** Laid over the renderer's own look. */
+/** Added to the default styles. */
 export interface MarkdownStyles {
   body?: StyleProp<TextStyle>;
   link?: StyleProp<TextStyle>;
   bullet?: StyleProp<TextStyle>;
   listItem?: StyleProp<ViewStyle>;
-  /** Holds the blocks; their distance is its `gap`. */
+  /** The container of the blocks. Its `gap` is the distance between them. */
   blocks?: StyleProp<ViewStyle>;
 }
 
 interface MarkdownProps {
   children: string;
   styles?: MarkdownStyles;
-  /** A link could not be opened. */
+  /** Called if a link cannot be opened. */
   onLinkFailure: (error: unknown) => void;
 }
 
@@ -95,6 +95,6 @@ export const markdownrenderRules = {
       {content}
     </InlineLink>
   ),
-  /** Descriptions from the airline's editors hold more tags than we can draw. */
+  /** The airline's descriptions contain more HTML tags than the app can draw. Only line breaks are drawn. */
   html_inline: (tag: string) => (/^<br ?\/?>$/i.test(tag.trim()) ? '\n' : null),
 };

@@ -1,6 +1,6 @@
 import { type Inline, parseInlines, parseMarkdown } from './parseMarkdown';
 
-test('blocks of a text', () => {
+test('a text is split into headings, paragraphs and list items', () => {
   const text =
     '**1. Who we are**\r\n\r\nWe fly.\r\nOften.\r\n\r\n- One\r\n- Two\r\n\r\n**By mail**: write to us.\r\n\r\n# Bags';
   expect(parseMarkdown(text).map(({ kind, text }) => [kind, text])).toEqual([
@@ -23,7 +23,7 @@ test.each([
   ['one<br>two <br /> <b>three</b>', 'one[<br>]two [<br />] [<b>]three[</b>]'],
   ['2 * 3 * 4, snake_case_name, a < b', '2 * 3 * 4, snake_case_name, a < b'],
   ['Soon... (c)', 'Soon… ©'],
-])('the pieces of "%s"', (text, pieces) => {
+])('"%s" is parsed as "%s"', (text, pieces) => {
   expect(parseInlines(text).map(serialize).join('')).toBe(pieces);
 });
 

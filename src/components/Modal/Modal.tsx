@@ -10,18 +10,18 @@ import { getStyles } from './styles';
 
 interface ModalProps {
   children?: ReactNode;
-  /** Buttons that stay in sight below what scrolls. */
+  /** Buttons below the content. They stay visible while it scrolls. */
   footer?: ReactNode;
-  /** Without it the box fills the window's width but for a margin. */
+  /** Without a width, the box is as wide as the window, except for a margin. */
   width?: number;
   padding?: number;
-  /** How a screen reader calls the box. */
+  /** The name of the box for screen readers. */
   label?: string;
   onBackKey?: () => void;
   isOnTop?: boolean;
 }
 
-/** A white box over the dimmed screen. What is too long for the window scrolls inside. */
+/** A white box over the dimmed screen. Content that is too long for the window scrolls inside. */
 export function Modal({ onBackKey, isOnTop, ...box }: ModalProps) {
   return (
     <Overlay onBackKey={onBackKey} isOnTop={isOnTop}>
@@ -32,13 +32,13 @@ export function Modal({ onBackKey, isOnTop, ...box }: ModalProps) {
 
 function Box({ children, footer, width, padding = baseTheme.spacing.xxl, label }: ModalProps) {
   const insets = useSafeAreaInsets();
-  // Large text takes the room of the margins.
+  // Large text needs more room, so the padding shrinks.
   const scale = Math.max(1, useWindowDimensions().fontScale);
   const styles = getStyles(useTheme(), width, padding / scale, insets.top, insets.bottom);
   const presence = usePresence();
   const dim = useFade();
   const box = useAnimatedStyle(() => ({
-    // Solid long before the screen is dim: nobody can read two texts on top of each other.
+    // The box becomes opaque long before the screen is fully dimmed, so that the text behind does not show through.
     opacity: Math.min(1, 3 * presence.get()),
     transform: [{ scale: 0.94 + 0.06 * presence.get() }],
   }));

@@ -37,7 +37,7 @@ export const getStyles = buildOnce(
       scroll: { flexGrow: 0, flexShrink: 1, borderRadius: 10 },
       content: { alignItems: 'center', padding },
       aboveFooter: { paddingBottom: 0 },
-      // Over the margin below the last text, so that a text that scrolls ends before it reaches the buttons.
+      // Covers the margin below the last text, so that scrolling text ends a little above the buttons.
       footer: {
         marginTop: -spacing.lg,
         paddingTop: spacing.lg,

@@ -5,14 +5,14 @@ import type { ApiError } from '@/model/errors';
 import { ErrorDialog } from '../ErrorDialog';
 
 interface ModalsProps<Kind extends string | number> {
-  /** What each of the screen's modals draws. */
+  /** How to draw each modal of the screen. */
   modals?: Partial<Record<Kind, () => ReactNode>>;
   currentModal?: Kind | null;
   error?: ApiError;
   onErrorClose?: () => void;
 }
 
-/** A screen's one current modal, and above it the error that the screen has to tell. */
+/** Shows the current modal of a screen, and its error above that. */
 export function Modals<Kind extends string | number>({
   modals,
   currentModal,

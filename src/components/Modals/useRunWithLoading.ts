@@ -2,20 +2,19 @@ import { type Dispatch, type SetStateAction, useCallback, useRef } from 'react';
 
 import { holdNotifications } from '@/platform/heldNotifications';
 
-/** By then the screen shows what came of the work, if it has an outcome to tell. */
+/** Gives the screen time to show the outcome of the work, and to hold back notifications itself. */
 const NOTIFICATION_DELAY_MS = 200;
 
 /**
- * For every press that sends something to the airline. The work runs once until it has ended, whatever is tapped
- * meanwhile, and its loading page stands exactly as long. Pressed notices wait: the end of the work may lead on.
+ * Use this for every press that sends something to the airline. It shows the loading modal until the work has ended, and ignores
+ * further presses until then. Pressed notifications wait, too, because the work may end by opening another screen.
  *
  * ```ts
  * const runWithLoading = useRunWithLoading(setModal, onFetchError);
  * const choose = (seat: Seat) => runWithLoading(SeatMapModal.Loading, () => assignSeat(passenger, seat));
  * ```
  *
- * A failure that has a message of its own is caught inside the work, which may open another modal; what it does not
- * catch goes to `onError`.
+ * If an error has its own message, catch it inside the work and open a modal there. All other errors are passed to `onError`.
  */
 export function useRunWithLoading<Kind>(
   setModal: Dispatch<SetStateAction<Kind | null>>,

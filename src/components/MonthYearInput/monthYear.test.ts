@@ -1,7 +1,7 @@
 import { formatMonthYear, parseMonthYear, cleanMonthYear } from './monthYear';
 
 test.each([
-  // As typed, what the field takes of it, and what it becomes in the end.
+  // The typed text, the part that the field accepts, and the formatted text.
   ['1225', '1225', '12/25'],
   ['135', '135', '01/35'],
   ['1-25', '1-25', '01/25'],
@@ -16,12 +16,12 @@ test.each([
   ['13/25', '13', '13'],
   ['May 25', '', ''],
   ['', '', ''],
-])('the month "%s" is taken as "%s" and ends as "%s"', (typed, taken, formatted) => {
+])('of "%s", the field accepts "%s" and formats it as "%s"', (typed, taken, formatted) => {
   expect(cleanMonthYear(typed)).toBe(taken);
   expect(formatMonthYear(typed)).toBe(formatted);
 });
 
-test('only a complete month and year make a date', () => {
+test('only a complete month and year are parsed as a date', () => {
   expect(parseMonthYear('12/30')).toEqual(new Date(2030, 11));
   expect(['12/2', '12', '', '1225'].map(parseMonthYear)).toEqual(Array(4).fill(undefined));
 });

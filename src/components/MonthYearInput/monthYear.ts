@@ -1,19 +1,22 @@
 import { parseDateFromMMYY } from '@/model/dates';
 import { MONTH_YEAR_REGEX } from '@/model/limits';
 
-/** A month with a year of this century in full, also while its last digits are missing. */
+/** A month and a year with four digits, the last of which may be missing. The year begins with 20. */
 const LONG_YEAR = /^(\d{1,2}[/\-., ]?)20(\d{1,2})$/;
 
 const isPartialMonthYear = (text: string) => MONTH_YEAR_REGEX.test(text) || LONG_YEAR.test(text);
 
-/** As much of a text as can still become a month and a year. Password managers write "12 / 30". */
+/**
+ * Returns the beginning of a text, as far as it can become a month and a year. Spaces around the separator are removed, because
+ * password managers fill in "12 / 30".
+ */
 export function cleanMonthYear(written: string): string {
   const text = written.trimStart().replace(/ *([/\-.,]) */, '$1');
   const wrong = [...text].findIndex((_, index) => !isPartialMonthYear(text.slice(0, index + 1)));
   return wrong === -1 ? text : text.slice(0, wrong);
 }
 
-/** Writes "1-25" and "1/2025" as "01/25". What is too short for a month and a year stays as it is. */
+/** Formats "1-25" and "1/2025" as "01/25". A text that is too short for a month and a year is not changed. */
 export function formatMonthYear(text: string): string {
   const cleaned = cleanMonthYear(text);
   const short = MONTH_YEAR_REGEX.test(cleaned) ? cleaned : cleaned.replace(LONG_YEAR, '$1$2');
@@ -21,7 +24,7 @@ export function formatMonthYear(text: string): string {
   return cleaned.length > 2 ? `${month.padStart(2, '0')}/${year}` : cleaned;
 }
 
-/** The first day of a month written as "01/25", on the device's calendar. */
+/** Returns the first day of a month written as "01/25", on the device's calendar. */
 export function parseMonthYear(text: string): Date | undefined {
   return /^\d\d\/\d\d$/.test(text) ? parseDateFromMMYY(text, '/') : undefined;
 }

@@ -8,7 +8,7 @@ import type { TextCallback } from '../BaseTextInput';
 import { formatMonthYear, parseMonthYear } from './monthYear';
 
 export interface MonthYearCallbacks {
-  /** Both get the first day of the month, or nothing as long as month or year are missing. */
+  /** Both callbacks receive the first day of the month, or undefined while the month or the year is missing. */
   onChangeDate: (date?: Date) => boolean | void;
   onEndEditing: (date?: Date) => boolean | void;
 }

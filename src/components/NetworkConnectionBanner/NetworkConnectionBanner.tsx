@@ -13,7 +13,7 @@ import { getStyles } from './styles';
 interface NetworkConnectionBannerProps {
   ref?: Ref<View>;
   type: 'Offline' | 'Online';
-  /** Of the banner that tells of the connection's return. */
+  /** Only used by the banner for "Online". */
   onPress?: () => void;
 }
 

@@ -3,11 +3,11 @@ import { FullWindowOverlay } from 'react-native-screens';
 
 interface AboveWindowProps {
   children: ReactNode;
-  /** VoiceOver reads nothing else then. What waits behind another screen leaves the app to it. */
+  /** Makes VoiceOver read nothing but the overlays. False while all of them are hidden or closing. */
   isCoveringApp: boolean;
 }
 
-/** iOS draws screens that open over others above the whole app, and overlays must stand above those too. */
+/** iOS draws modal screens above the root view of the app. This keeps the overlays above those screens, too. */
 export const AboveWindow = ({ children, isCoveringApp }: AboveWindowProps) => (
   <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isCoveringApp}>
     {children}

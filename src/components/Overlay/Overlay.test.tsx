@@ -21,7 +21,7 @@ const Stack = createNativeStackNavigator();
 
 const isReachable = (text: string) => screen.getByText(text).closest('[inert]') === null;
 
-test('an overlay covers its own screen only, and waits there while another one is open', () => {
+test('an overlay covers only its own screen, and is hidden while another screen is open', () => {
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
   const payment = () => (
     <>
@@ -52,7 +52,7 @@ test('an overlay covers its own screen only, and waits there while another one i
   expect([isReachable('Payment'), isReachable('Paying')]).toEqual([false, true]);
 });
 
-test('the back key never reaches what stands behind, however late that asks for it', () => {
+test('the back key never reaches the screen behind an overlay, even if the screen subscribes later', () => {
   const leave = jest.fn(() => true);
   const { unmount } = render(<Overlay>Paying</Overlay>, { wrapper: WindowView });
   const unsubscribe = backKey.subscribe(leave);
@@ -66,33 +66,30 @@ test('the back key never reaches what stands behind, however late that asks for 
 });
 
 test.each([
-  ['where something was pressed', true, true],
-  ['nowhere once the press has led on', false, true],
-  // Android reports an error for a view that it no longer has.
-  ['nowhere once that is gone', true, false],
-])(
-  'after a dialog, the screen reader of a phone goes on %s',
-  (_place, isScreenInFront, isStillThere) => {
-    // A browser has one of its own.
-    const { useRestoreFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
-    const navigation = { isFocused: () => isScreenInFront } as NavigationProp<ParamListBase>;
-    const Page = ({ isCovered = false, hasHelp = true }) => {
-      useRestoreFocus(isCovered);
-      return (
-        <NavigationContext value={navigation}>
-          {hasHelp && <PressArea label="Help" />}
-        </NavigationContext>
-      );
-    };
-    phone.isScreenReaderOn = true;
-    const { rerender } = render(<Page />);
-    const help = screen.getByRole('button', { name: 'Help' });
-    fireEvent.click(help);
-    const focus = jest.spyOn(help, 'focus');
-    rerender(<Page isCovered />);
-    expect(focus).not.toHaveBeenCalled();
-    rerender(<Page hasHelp={isStillThere} />);
-    expect(focus).toHaveBeenCalledTimes(isScreenInFront && isStillThere ? 1 : 0);
-    phone.isScreenReaderOn = false;
-  },
-);
+  ['returns to the control that was pressed', true, true],
+  ['does not move if the press has opened another screen', false, true],
+  // Android reports an error if a view that no longer exists is focused.
+  ['does not move if the control is gone', true, false],
+])('after a dialog, the screen reader of a phone %s', (_place, isScreenInFront, isStillThere) => {
+  // Tests load the version for browsers unless they ask for this one.
+  const { useRestoreFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
+  const navigation = { isFocused: () => isScreenInFront } as NavigationProp<ParamListBase>;
+  const Page = ({ isCovered = false, hasHelp = true }) => {
+    useRestoreFocus(isCovered);
+    return (
+      <NavigationContext value={navigation}>
+        {hasHelp && <PressArea label="Help" />}
+      </NavigationContext>
+    );
+  };
+  phone.isScreenReaderOn = true;
+  const { rerender } = render(<Page />);
+  const help = screen.getByRole('button', { name: 'Help' });
+  fireEvent.click(help);
+  const focus = jest.spyOn(help, 'focus');
+  rerender(<Page isCovered />);
+  expect(focus).not.toHaveBeenCalled();
+  rerender(<Page hasHelp={isStillThere} />);
+  expect(focus).toHaveBeenCalledTimes(isScreenInFront && isStillThere ? 1 : 0);
+  phone.isScreenReaderOn = false;
+});

@@ -13,16 +13,18 @@ import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface OverlayProps {
   children: ReactNode;
-  /** Android's back key. It never reaches what stands behind; without this it does nothing. */
+  /** Handles the back key, which is Escape in the browser. Without a handler, the key does nothing. */
   onBackKey?: () => void;
-  /** For errors, which must be read before anything else, and for running work, which nothing may lead away from. */
+  /**
+   * Keeps the overlay above ordinary ones. For errors, which must be read first, and for loading pages, which must not be left.
+   */
   isOnTop?: boolean;
 }
 
 /**
- * Draws its children over the whole window for as long as it is mounted. Nothing behind them can be touched, focused or
- * read. When another screen covers the one that it belongs to, it waits there with it. Of the contexts that a screen
- * gives, only the navigation's reach it.
+ * Draws its children over the whole window while it is mounted. Nothing behind them can be touched, focused or read. If another
+ * screen covers the screen of the overlay, the overlay is hidden, too. Of the contexts that the screen provides, the children
+ * only receive those of the navigation.
  */
 export function Overlay({ children, onBackKey, isOnTop = false }: OverlayProps) {
   const layer = use(OverlayLayerContext);
@@ -30,7 +32,7 @@ export function Overlay({ children, onBackKey, isOnTop = false }: OverlayProps) 
   const isCovered = !useIsScreenFocused();
   const content = useWithNavigation(children);
 
-  // Before its contents are there, which may open it again.
+  // Close the keyboard before the children are mounted, because one of them may open it again.
   useLayoutEffect(() => keyboard.dismiss(), []);
   useLayoutEffect(() => {
     layer?.show({ id, content, onBackKey, isOnTop, isCovered });
@@ -45,7 +47,7 @@ export function Overlay({ children, onBackKey, isOnTop = false }: OverlayProps) 
   );
 }
 
-/** The layer stands outside the navigation, but its contents still navigate from the screen that they belong to. */
+/** Overlays are drawn outside the navigator. This lets their children navigate from the screen that they belong to. */
 function useWithNavigation(children: ReactNode): ReactNode {
   const root = use(NavigationContainerRefContext);
   const navigation = use(NavigationContext);

@@ -14,7 +14,7 @@ interface OverlayFrameProps {
   onBackKey?: () => void;
   isCovered: boolean;
   isLeaving: boolean;
-  /** False while another overlay stands above this one. */
+  /** False while this overlay is hidden or another one covers it. */
   isInFront: boolean;
 }
 
@@ -51,7 +51,7 @@ export function OverlayFrame(props: OverlayFrameProps) {
       >
         <OverlayContext value={state}>{children}</OverlayContext>
       </View>
-      {/* Takes the second of two quick taps, which would reach what stands behind. */}
+      {/* Catches the second of two quick taps, which would otherwise reach the screen behind. */}
       {isLeaving && !isCovered && <View style={styles.frame} />}
     </>
   );

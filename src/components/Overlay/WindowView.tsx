@@ -15,7 +15,7 @@ import { OverlayFrame } from './OverlayFrame';
 
 const isShown = ({ isCovered, isLeaving }: OverlayEntry) => !isCovered && !isLeaving;
 
-/** From back to front. What comes while an error is read or work is running waits out of sight until that is over. */
+/** Sorts the overlays from back to front. While one with `isOnTop` is shown, ordinary overlays that open after it stay hidden. */
 function arrange(entries: readonly OverlayEntry[]): OverlayEntry[] {
   const firstOnTop = entries.findIndex(entry => entry.isOnTop && isShown(entry));
   const others = entries.flatMap((entry, position) => {
@@ -25,7 +25,7 @@ function arrange(entries: readonly OverlayEntry[]): OverlayEntry[] {
   return [...others, ...entries.filter(entry => entry.isOnTop)];
 }
 
-/** The whole window: the screens, and above them whatever covers them. */
+/** The root view of the app: the screens, and the overlays above them. */
 export function WindowView({ children }: { children: ReactNode }) {
   const { entries, layer } = useOverlayLayer();
   const inOrder = arrange(entries);

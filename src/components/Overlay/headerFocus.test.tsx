@@ -35,18 +35,18 @@ const press = (name: string) => {
 };
 
 test.each([
-  ['at its title', () => {}, () => screen.getByText('Payment')],
+  ['at the title', () => {}, () => screen.getByText('Payment')],
   [
-    'where somebody types already',
+    'at the field in which the traveller is already typing',
     () => act(() => screen.getByRole('textbox').focus()),
     () => screen.getByRole('textbox'),
   ],
   [
-    'at a button whose dialog was faster than the title',
+    'at the button whose dialog was opened before the title was read out',
     () => ['Help', 'Close'].forEach(press),
     () => screen.getByRole('button', { name: 'Help' }),
   ],
-])('a screen reader begins a page %s', (_place, goOn, getPlace) => {
+])('on a new page, the screen reader starts %s', (_place, goOn, getPlace) => {
   jest.useFakeTimers();
   phone.isScreenReaderOn = true;
   render(<Page />, { wrapper: WindowView });

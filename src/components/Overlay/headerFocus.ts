@@ -7,9 +7,9 @@ import { IsPageCoveredContext } from './layer';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface HeaderFocus {
-  /** Phones first read out what was pressed. */
+  /** The delay before the title is read out. Phones first read out the control that was pressed. */
   afterMs?: number;
-  /** What the screen is about, where that can change. */
+  /** Identifies what the screen shows. When it changes, the title is read out again. */
   subject?: string;
 }
 
@@ -17,8 +17,8 @@ interface HeaderFocus {
 type Header = HostInstance | { headerRef: HostInstance | null };
 
 /**
- * For the `ref` of a screen's title. Each time that the screen comes to the front, and whenever it is about something
- * else, the screen reader goes on there. What covers the screen is read first.
+ * Returns the `ref` for a screen's title. The screen reader moves to the title each time that the screen comes to the front or
+ * its `subject` changes, unless the traveller has pressed something by then. While an overlay covers the screen, this waits.
  */
 export function useHeaderFocus({ afterMs = 1000, subject = '' }: HeaderFocus = {}) {
   const isFocused = useIsScreenFocused();
@@ -36,7 +36,8 @@ export function useHeaderFocus({ afterMs = 1000, subject = '' }: HeaderFocus = {
     const stop = focusLater(readHeading, afterMs);
     return () => {
       stop();
-      // Whoever was faster than the title, and is in a dialog now, goes on from there.
+      // The traveller has pressed something before the title was read out. After a dialog, they continue there and not at the
+      // title.
       if (lastPress.current !== pressBefore) lastReadSubject.current = subject;
     };
   }, [isFocused, isCovered, subject, afterMs]);

@@ -1,2 +1,2 @@
-/** What stands behind an overlay is read by no screen reader, and in the browser no key leads there. */
+/** For views behind an overlay: screen readers skip them and, in the browser, the keyboard cannot reach them. */
 export const INERT_PROPS = { 'aria-hidden': true, inert: true };

@@ -4,12 +4,12 @@ import type { View } from 'react-native';
 import { lastPress } from '@/platform/lastPress';
 import { screenReader } from '@/platform/screenReader';
 
-/** In the browser, the keyboard's focus goes into the overlay that has come to the front. */
+/** Moves the keyboard focus into an overlay that comes to the front. Only needed in the browser. */
 export function useFocusWhenReachable(_frame: RefObject<View | null>, _isReachable: boolean) {}
 
 /**
- * Once nothing covers the page any more, the focus is back where it was. A phone does not tell where its screen reader is:
- * most likely it was at what had been pressed.
+ * When the last overlay closes, this moves the screen reader back to where it was before. Phones do not report its position, so
+ * this uses the control that was pressed last before the overlay opened.
  */
 export function useRestoreFocus(isCovered: boolean) {
   const pressBefore = useRef<typeof lastPress.current>(undefined);
@@ -19,7 +19,7 @@ export function useRestoreFocus(isCovered: boolean) {
       return;
     }
     const { control, navigation } = pressBefore.current ?? {};
-    // Unless that is gone, or the press has led on to another screen.
+    // Not if the control is gone, or if the press has opened another screen.
     if (control?.isConnected && navigation?.isFocused() !== false) screenReader.focusOn(control);
   }, [isCovered]);
 }

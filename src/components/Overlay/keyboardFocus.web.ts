@@ -12,7 +12,7 @@ export function useFocusWhenReachable(frame: RefObject<View | null>, isReachable
 export function useRestoreFocus(isCovered: boolean) {
   const before = useRef<Element | null>(null);
 
-  // Read before the page paints: then the browser takes the focus away from what is out of reach.
+  // Read this before the page paints, because the browser then takes the focus away from inert views.
   useLayoutEffect(() => {
     if (isCovered) before.current = document.activeElement;
   }, [isCovered]);

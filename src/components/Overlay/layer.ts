@@ -5,24 +5,24 @@ export const EXIT_ANIMATION_MS = 220;
 export interface OverlayEntry {
   id: string;
   content: ReactNode;
-  /** Above the others, however late they came. */
+  /** Drawn above ordinary overlays, even if those open later. */
   isOnTop: boolean;
   onBackKey?: () => void;
-  /** Its screen lies behind another one. */
+  /** Another screen covers the screen of this overlay. */
   isCovered: boolean;
   isLeaving: boolean;
 }
 
-/** Where overlays are drawn: above everything that stands in the window. */
+/** Draws overlays above the screens. */
 interface OverlayLayer {
   show(entry: Omit<OverlayEntry, 'isLeaving'>): void;
-  /** The overlay gets the time to leave visibly. */
+  /** The overlay disappears after its exit animation. */
   remove(id: string): void;
 }
 
 export const OverlayLayerContext = createContext<OverlayLayer | null>(null);
 
-/** Whether an overlay stands above the screens now. */
+/** Whether an overlay covers the screens now. */
 export const IsPageCoveredContext = createContext(false);
 
 export function useOverlayLayer() {

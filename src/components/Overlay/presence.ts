@@ -19,28 +19,28 @@ export const OverlayContext = createContext<OverlayState>({
   isReachable: true,
 });
 
-/** From 0 to 1 while the overlay comes, and back while it leaves: for the styles in which its parts move. */
+/** Goes from 0 to 1 as the overlay opens, and back to 0 as it closes. For animated styles. */
 export const usePresence = () => use(OverlayContext).presence;
 
-/** For a view that fades in as the overlay comes and out as it leaves. */
+/** The style of a view that fades in as the overlay opens, and out as it closes. */
 export function useFade() {
   const presence = usePresence();
   return useAnimatedStyle(() => ({ opacity: presence.get() }));
 }
 
-/** For a panel at the bottom edge, which slides up as the overlay comes and down as it leaves. */
+/** For a panel at the bottom edge, which slides up as the overlay opens, and down as it closes. */
 export function useSlideUp(expectedHeight: number) {
   const presence = usePresence();
   const height = useSharedValue(expectedHeight);
   const slide = useAnimatedStyle(() => ({
-    // The spring goes a little too far, where the screen would show under the panel.
+    // The spring overshoots a little. Without the limit, a gap would open below the panel.
     transform: [{ translateY: Math.max(0, 1 - presence.get()) * height.get() }],
   }));
   const onLayout = (event: LayoutChangeEvent) => height.set(event.nativeEvent.layout.height);
   return { slide, onLayout };
 }
 
-/** The screen reader goes on at this view whenever the overlay comes, or comes back, to the front. */
+/** Moves the screen reader to this view each time that the overlay comes to the front. */
 export function useScreenReaderFocus(view: RefObject<HostInstance | null>) {
   const { isReachable } = use(OverlayContext);
   useEffect(() => {

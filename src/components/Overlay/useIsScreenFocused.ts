@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** Also true outside any screen, where an overlay speaks for the whole app. */
+/** Also true outside any screen, for overlays that belong to the whole app. */
 export function useIsScreenFocused(): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(

@@ -8,8 +8,8 @@ interface Paddings {
 }
 
 /**
- * The content's style for a page that scrolls down to the edge of the screen, where the phone's own buttons lie over
- * it: its end comes out above them. A margin would not do, since phones scroll only to the end of the padding.
+ * The content's style for a page that scrolls down to the edge of the screen. It adds padding, so that the end of the page can be
+ * scrolled above the phone's own buttons. A margin would not work, because phones only scroll to the end of the padding.
  */
 export function useBottomInsetStyle(content: ViewStyle & Paddings = {}): ViewStyle {
   const { bottom } = useSafeAreaInsets();

@@ -21,8 +21,9 @@ interface IndicatorProps {
 }
 
 /**
- * One page: a dot that grows into a dash as the page comes. Two halves slide apart behind two windows, and the row moves
- * so that all pages stand edge to edge; nothing is ever measured again.
+ * The indicator of one page: a dot that grows into a dash as the page comes into view. The dot consists of two halves that slide
+ * apart, each clipped by its own view. The row moves as well, to keep the gaps between indicators equal. Nothing changes its
+ * size, so there is no new layout.
  */
 export const Indicator = memo(function Indicator(props: IndicatorProps) {
   const { gap, size, color, count, index, opacity, dashSize, activeColor, position } = props;
@@ -62,7 +63,7 @@ export const Indicator = memo(function Indicator(props: IndicatorProps) {
   );
 });
 
-/** Before its page, on it and after it. */
+/** The values when the page before is shown, when the indicator's own page is, and when the next page is. */
 type Stages = [number, number, number];
 
 const interpolateStages = (position: number, index: number, stages: Stages) => {

@@ -14,7 +14,7 @@ import { Indicator } from './Indicator';
 
 interface PageIndicatorProps extends ViewProps {
   count: number;
-  /** The page on show, or a value that follows the scrolling, counted in pages. */
+  /** The index of the current page, or a value that follows the scrolling from page to page. */
   current?: number | SharedValue<number>;
   gap?: number;
   size?: number;
@@ -80,7 +80,7 @@ export function PageIndicator({
 
 const clamp = (value: number, max: number) => Math.max(0, Math.min(value, max));
 
-/** Half of it falls on whole pixels, so that two halves meet without a seam. */
+/** Rounds a size so that half of it is a whole number of pixels. Two halves then meet without a seam. */
 const roundToEvenPixels = (value: number) => 2 * PixelRatio.roundToNearestPixel(value / 2);
 
 const styles = StyleSheet.create({

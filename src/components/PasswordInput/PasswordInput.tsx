@@ -15,7 +15,7 @@ type PasswordInputProps = Pick<
   | 'placeholder'
   | 'placeholderHeaderAccessibilityLabel'
 > & {
-  /** For a password that is being chosen, which the phone then offers to make up, and to keep. */
+  /** For choosing a new password. The phone then offers to generate and to save one. */
   isNew?: boolean;
 };
 

@@ -13,7 +13,7 @@ interface PhoneNumberBottomSheetProps {
   onPress: () => void;
 }
 
-/** Tells what a phone number for the day of travel is used for. */
+/** Explains what a phone number for the day of travel is used for. */
 export function PhoneNumberBottomSheet({ dismissModal, onPress }: PhoneNumberBottomSheetProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -8,7 +8,7 @@ interface PhoneNumberInputProps extends BaseTextInputProps {
   baseTextInputValue: string;
 }
 
-/** For a traveller's own number, which phones fill in by themselves. */
+/** For the traveller's own number, which phones can fill in. */
 export function PhoneNumberInput(props: PhoneNumberInputProps) {
   const { localize } = useLocalization();
   return (
@@ -16,7 +16,7 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
       {...props}
       keyboardType="numeric"
       autoComplete="tel"
-      // A `maxLength` would shorten what is filled in.
+      // The length is not limited, because a number that the phone fills in would be cut off.
       accessibilityRole={localize('baseTextInput.maxLengthAccessibilityLabel', {
         maxLength: MAX_PHONE_NUMBER_LENGTH,
       })}

@@ -11,7 +11,7 @@ import { PressArea } from '../PressArea';
 import { getStyles } from './styles';
 
 interface PickerSheetProps {
-  /** What is chosen here, for screen readers. */
+  /** What is chosen here. Read out by screen readers. */
   label: string;
   children: ReactNode;
   onCancel: () => void;
@@ -19,7 +19,7 @@ interface PickerSheetProps {
   onBackdropPress: () => void;
 }
 
-/** Holds a picker's wheel on iPhones. Nothing is chosen before Done. */
+/** The panel with a picker's wheel on iPhones. Turning the wheel chooses nothing until the panel is closed. */
 export function PickerSheet(props: PickerSheetProps) {
   return (
     <Overlay>

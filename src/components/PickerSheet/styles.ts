@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-/** The greys and the blue are those of the iPhone's own pickers. */
+/** The greys and the blue match the iPhone's own pickers. */
 export const getStyles = buildOnce(({ spacing, typography }: Theme, bottomInset: number) =>
   StyleSheet.create({
     backdrop: StyleSheet.absoluteFill,

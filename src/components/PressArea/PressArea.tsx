@@ -10,12 +10,12 @@ type PressableProps = ComponentProps<typeof Pressable>;
 type SpokenProps = Extract<keyof PressableProps, `accessibilityLabel${string}` | 'aria-label'>;
 
 export interface PressAreaProps extends Omit<PressableProps, SpokenProps | 'accessibilityRole'> {
-  /** What a screen reader says. */
+  /** Read out by screen readers. */
   label: string;
   role?: Role;
 }
 
-/** Whatever can be pressed is one of these: it speaks, takes the keyboard's focus and answers Enter. */
+/** The base of buttons, checkboxes and other controls. It can be focused and pressed with a keyboard, too. */
 export function PressArea({ label, role = 'button', onPress, ...rest }: PressAreaProps) {
   const navigation = use(NavigationContext);
   const press = (event: GestureResponderEvent) => {

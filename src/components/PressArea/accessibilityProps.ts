@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
-/** Android and browsers say themselves what a control is, and how it stands. */
+/** Screen readers on Android and in browsers announce the role and the state of a control themselves. */
 export const useAccessibilityProps = (control: PressableProps) => control;

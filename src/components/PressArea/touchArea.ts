@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 const MINIMUM_TOUCH_SIZE = 44;
 
-/** Lets a small control be pressed on 44 by 44 points, though it takes no more room than it shows. */
+/** Enlarges the touch area of a small control to at least 44 by 44 points, without changing the layout around it. */
 export function withMinimumTouchArea(width: number, height = width): ViewStyle {
   const horizontal = Math.max(0, (MINIMUM_TOUCH_SIZE - width) / 2);
   const vertical = Math.max(0, (MINIMUM_TOUCH_SIZE - height) / 2);

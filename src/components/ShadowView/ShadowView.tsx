@@ -6,7 +6,7 @@ interface ShadowViewProps extends ViewProps {
   shadow: Shadow;
 }
 
-/** A view with a shadow that looks alike on every phone. It needs a background of its own, which the shadow follows. */
+/** A view with a shadow that looks alike on every phone. The view needs a background. */
 export function ShadowView({ shadow, style, ...rest }: ShadowViewProps) {
   const shadowStyle = styles.get(shadow) ?? { boxShadow: [toBoxShadow(shadow)] };
   styles.set(shadow, shadowStyle);
@@ -25,7 +25,8 @@ function toBoxShadow({
 }: Shadow): BoxShadowValue {
   const isAllRound = Object.values(sides).every(Boolean);
   return {
-    // One for some sides only is a little smaller than the view and pushed out there, so that the view hides the rest.
+    // A shadow for some sides only is a little smaller than the view and is moved towards those sides. The view hides the rest of
+    // it.
     offsetX: offset[0] + distance * (Number(sides.end) - Number(sides.start)),
     offsetY: offset[1] + distance * (Number(sides.bottom) - Number(sides.top)),
     spreadDistance: (isAllRound ? distance : -distance) / 4,

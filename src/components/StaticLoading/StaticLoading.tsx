@@ -16,7 +16,7 @@ interface StaticLoadingProps {
   animateSubtitle?: boolean;
 }
 
-/** Fills the window during a longer piece of work, or tells of its good end before the next screen comes. */
+/** Fills the window while a long task runs, or confirms its success before the next screen opens. */
 export function StaticLoading(props: StaticLoadingProps) {
   return (
     <Overlay isOnTop>

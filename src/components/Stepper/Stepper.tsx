@@ -20,7 +20,7 @@ export function Stepper(props: StepperProps) {
   const { currentValue, minValue = 0, maxValue, onValueChange } = props;
   const styles = getStyles(useTheme());
   const { minus, plus } = useStepper(currentValue, minValue, maxValue, onValueChange);
-  // An iPhone knows no live regions, but says how the value of a pressed button has changed.
+  // iPhones do not support live regions. But they read out the value of a pressed button when it changes.
   const spoken = operatingSystem === 'ios' && { 'aria-valuetext': String(currentValue) };
   return (
     <View style={styles.pill}>

@@ -8,11 +8,11 @@ import { type Tab, TabPill } from './TabPill';
 interface SwitchTabViewProps<OwnTab> {
   tabs: readonly OwnTab[];
   selectedTab: OwnTab;
-  /** Also when the selected tab is pressed again. */
+  /** Also called when the selected tab is pressed again. */
   onTabSelect: (tab: OwnTab) => void;
   oversized?: boolean;
   translucent?: boolean;
-  /** Pills that stand apart instead of on one bar, where there is little room under each other. */
+  /** Shows separate pills that wrap, instead of one bar that scrolls sideways. */
   isButtonGroup?: boolean;
 }
 

@@ -9,10 +9,10 @@ import { PressArea } from '../PressArea';
 import type { getStyles } from './styles';
 
 export interface Tab {
-  /** What a tab is known by. */
+  /** Identifies the tab. */
   index: number;
   title: string;
-  /** Spoken instead of the title. */
+  /** Read out instead of the title. */
   accessibleTitle?: string;
   selectedColor?: string;
 }

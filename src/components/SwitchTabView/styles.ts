@@ -15,7 +15,7 @@ export const getStyles = buildOnce(
       bar: { borderRadius: 40, backgroundColor: barColor },
       pills: { flexDirection: 'row', alignItems: 'center', margin: spacing.md },
       group: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
-      // Reaches over the bar's margin, so that a fingertip finds it.
+      // Extends over the bar's margin, which makes the touch area larger.
       pressArea: { marginVertical: -spacing.md, paddingVertical: spacing.md },
       pill: {
         overflow: 'hidden',

@@ -6,7 +6,7 @@ import { InlineLink } from '../InlineLink';
 
 export interface TextWithLinksItem {
   text: string;
-  /** Makes the piece a link. */
+  /** Makes this text a link. */
   action?: () => void;
   accessibilityLabel?: string;
 }
@@ -19,7 +19,7 @@ interface TextWithLinksProps {
   accessibilityLabel?: string;
 }
 
-/** One paragraph of pieces. A screen reader hears it whole and finds its links among the actions. */
+/** A paragraph with links in it. Screen readers read it out as one text, and offer the links as actions. */
 export function TextWithLinks(props: TextWithLinksProps) {
   const { items, textStyle, linkStyle, contentStyle, accessibilityLabel } = props;
   const { localize } = useLocalization();

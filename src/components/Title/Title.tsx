@@ -20,11 +20,11 @@ export interface TitleProps {
   avatar?: IconName;
   centered?: boolean;
   isLogoAccessible?: boolean;
-  /** Spoken in place of the title. */
+  /** Read out instead of the title. */
   accessibilityText?: string;
 }
 
-/** What the screen reader can be moved to. */
+/** The views to which a screen reader can be moved. */
 export interface TitleParts {
   logoRef: View | null;
   headerRef: Text | null;

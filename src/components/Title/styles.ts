@@ -21,7 +21,7 @@ export const getStyles = buildOnce(
         flexShrink: 1,
         lineHeight: centered ? 22 : 27,
         paddingTop: centered ? 0 : 6,
-        marginVertical: spacing.sm, // two lines are higher than the bar
+        marginVertical: spacing.sm, // keeps two lines apart from the edges of the bar
       },
       large: {
         ...typography.h2Medium,

@@ -7,7 +7,7 @@ const phone = globalThis.brevanPhone!;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a toast comes once and goes once, although its parent renders all the time', () => {
+test('a toast is announced and closed only once, although its parent renders every second', () => {
   const closings: number[] = [];
   const toast = (second: number) => (
     <Toast
@@ -25,7 +25,7 @@ test('a toast comes once and goes once, although its parent renders all the time
   expect(phone.announcements).toEqual(['Trip added']);
 });
 
-test('pressing "Dismiss" twice closes it once', () => {
+test('pressing "Dismiss" twice closes the toast only once', () => {
   const onClose = jest.fn();
   render(<Toast message="Copied" onClose={onClose} />);
   fireEvent.click(screen.getByText('Dismiss'));

@@ -12,12 +12,12 @@ import { useToast } from './useToast';
 
 interface ToastProps {
   message: string;
-  /** Comes when the toast has left; then take it away. */
+  /** Called when the toast has disappeared. It must then be unmounted. */
   onClose: () => void;
   accessibilityAnnouncementMessage?: string;
 }
 
-/** Stands at the bottom of the view in which it is mounted, and leaves by itself. */
+/** Appears at the bottom of its parent view, and closes by itself. */
 export function Toast({ message, onClose, accessibilityAnnouncementMessage }: ToastProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

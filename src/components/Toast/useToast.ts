@@ -7,7 +7,7 @@ const VISIBLE_MS = 3000;
 const SLIDE_MS = 300;
 const SLIDE_DISTANCE = 100;
 
-/** A toast comes once and goes once, however often what stands around it renders. */
+/** The toast appears and closes only once, however often its parent renders. */
 export function useToast(onClose: () => void, announcement?: string) {
   const [isLeaving, setIsLeaving] = useState(false);
   const dismiss = () => setIsLeaving(true);

@@ -8,7 +8,7 @@ import { PressArea } from '../PressArea';
 import { getStyles } from './styles';
 import { type ToggleButtonProps, useToggleButton } from './useToggleButton';
 
-/** A pill that selects something. One that is disabled or preselected still takes presses, to say why. */
+/** A pill that selects an item. Disabled and preselected pills can still be pressed, so that the screen can explain them. */
 export function ToggleButton(props: ToggleButtonProps) {
   const { text, selected, preselected = false, disabled = false } = props;
   const { localize } = useLocalization();

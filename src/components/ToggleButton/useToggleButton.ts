@@ -3,7 +3,7 @@ import { useState } from 'react';
 export interface ToggleButtonProps {
   text: string;
   selected: boolean;
-  /** Chosen already and not to be taken back here, for example because it is paid. */
+  /** Already selected, and cannot be unselected here, for example because it is paid. */
   preselected?: boolean;
   disabled?: boolean;
   onSelect?: () => void;

@@ -10,7 +10,7 @@ import { getStyles } from './styles';
 interface UnderlinedTabViewProps<OwnTab> {
   tabs: readonly OwnTab[];
   selectedTab: OwnTab;
-  /** Also when the selected tab is pressed again. */
+  /** Also called when the selected tab is pressed again. */
   onTabSelect: (tab: OwnTab) => void;
 }
 

@@ -1,7 +1,7 @@
 import { type SharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Runs the value to 1, or in reverse to 0. An animation that another one interrupts never completes. */
+/** Animates the value to 1, or to 0 if `reverse` is set. If another animation interrupts this one, `onComplete` is not called. */
 export function onAnimationFade(
   value: SharedValue<number>,
   reverse = false,
@@ -16,7 +16,7 @@ export function onAnimationFade(
   value.set(delay > 0 ? withDelay(delay, animation) : animation);
 }
 
-/** Brings what was pushed down back to its place. */
+/** Animates the value back to 0, which moves a view that was pushed down to its place. */
 export function onAnimationSlideToTop(value: SharedValue<number>, onComplete?: () => void) {
   onAnimationFade(value, true, 300, 0, onComplete);
 }

@@ -11,7 +11,7 @@ test.each([
   [new Date(2030, 2, 1), Season.Spring],
   [new Date(2030, 5, 1), Season.Summer],
   [new Date(2030, 8, 1), Season.Fall],
-])('on %s', (today, season) => {
+])('on %s, the season is number %i', (today, season) => {
   jest.useFakeTimers({ now: today });
   expect(getCurrentSeason()).toBe(season);
 });

@@ -3,7 +3,7 @@ import { clock } from '@/platform/clock';
 
 const SEASONS = [Season.Winter, Season.Spring, Season.Summer, Season.Fall];
 
-/** By the month of the device's calendar: winter begins with December. */
+/** Based on the month of the device's calendar. Winter begins in December. */
 export function getCurrentSeason(): Season {
   const monthsOfWinter = (clock.now().getMonth() + 1) % 12;
   return SEASONS[Math.floor(monthsOfWinter / 3)] ?? Season.Winter;
@@ -16,5 +16,5 @@ const PICTURE_NAMES = {
   [Season.Fall]: 'fall',
 } as const;
 
-/** How the names of the pictures for this time of the year end. */
+/** The ending of picture names for the current season. */
 export const getSeasonPictureSuffix = () => PICTURE_NAMES[getCurrentSeason()];

@@ -11,7 +11,7 @@ import { PassengerBaggageRow } from './PassengerBaggageRow';
 
 const { Standard, Golf, Bike } = BagTypeEnum;
 
-test('a bag card is heard as one, and is a button only when it leads somewhere', () => {
+test('a bag card is read out as one text, and is only a button if it can be selected', () => {
   const onSelect = jest.fn();
   render(
     <>
@@ -29,7 +29,7 @@ test('a bag card is heard as one, and is a button only when it leads somewhere',
   expect(onSelect).toHaveBeenCalledTimes(1);
 });
 
-test('the details tell the bags of everybody, also of two with one name', () => {
+test('the details list the bags of each passenger, even if two have the same name', () => {
   const name = 'Fay R.';
   render(
     <BaggageDetailsModal
@@ -68,7 +68,7 @@ test.each<[initial: number, current: number, maximum: number, steps: number[], n
   [1, 3, 3, [2], '2 standard bags added'],
   [1, 1, 1, [], ''],
 ])(
-  'with %d bags saved, %d chosen and %d on offer, the stepper leads to %j',
+  'with %d bags saved, %d chosen and at most %d, the stepper can change the number to %j',
   (initialBaggageCount, currentBaggageCount, maximumBaggageCount, steps, note) => {
     const onValueChange = jest.fn();
     const counts = { initialBaggageCount, currentBaggageCount, maximumBaggageCount };
@@ -90,12 +90,12 @@ test.each<[Partial<RowProps>, string]>([
     },
     'Starter bindle: 1 Standard checked bag(s)',
   ],
-])('what a passenger with %j has bought reads "%s"', (bags, text) => {
+])('the purchased bags of a passenger with %j are shown as "%s"', (bags, text) => {
   render(<PassengerBaggageRow {...ROW} {...bags} />);
   expect(screen.queryByText('Pre-purchased')?.nextSibling?.textContent ?? '').toBe(text);
 });
 
-test('a press on a stepper draws no other row', () => {
+test('pressing a stepper does not render the other rows again', () => {
   let drawings = 0;
   const bagsOfOther = {
     get [Golf]() {
@@ -122,7 +122,7 @@ test('a press on a stepper draws no other row', () => {
   fireEvent.click(first!);
   expect(drawings).toBe(drawingsAtFirst);
   fireEvent.click(other!);
-  screen.getByText('3 standard bags added'); // though not drawn again, it knew of the first press
+  screen.getByText('3 standard bags added'); // the row calls the newest callback, although it was not rendered again
 });
 
 test.each<
@@ -132,28 +132,31 @@ test.each<
   [{ isBagPurchased: true }, 'Fay R.', [false], []],
   [{ disabled: true, lastName: '' }, 'Fay', [], []],
   [{ bundleType: BundleType.PlusBindle }, 'Fay R. Pre-selected', [], [BundleType.PlusBindle]],
-])('the carry-on bag of a passenger with %j is heard as "%s"', (bags, name, choices, explained) => {
-  const onSelectionChange = jest.fn();
-  const onTooltipPress = jest.fn();
-  render(
-    <PassengerBaggageCheckbox
-      firstName="Fay"
-      lastName="Reed"
-      passengerKey="fay"
-      isBagPurchased={false}
-      bundleType={BundleType.None}
-      onSelectionChange={onSelectionChange}
-      onTooltipPress={onTooltipPress}
-      {...bags}
-    />,
-  );
-  const checked = !!bags.isBagPurchased || !!bags.bundleType;
-  const checkbox = screen.getByRole('checkbox', { name, checked });
-  fireEvent.click(checkbox);
-  expect(onSelectionChange.mock.calls).toEqual(choices.map(choice => [choice, 'fay']));
+])(
+  'the carry-on bag of a passenger with %j is read out as "%s"',
+  (bags, name, choices, explained) => {
+    const onSelectionChange = jest.fn();
+    const onTooltipPress = jest.fn();
+    render(
+      <PassengerBaggageCheckbox
+        firstName="Fay"
+        lastName="Reed"
+        passengerKey="fay"
+        isBagPurchased={false}
+        bundleType={BundleType.None}
+        onSelectionChange={onSelectionChange}
+        onTooltipPress={onTooltipPress}
+        {...bags}
+      />,
+    );
+    const checked = !!bags.isBagPurchased || !!bags.bundleType;
+    const checkbox = screen.getByRole('checkbox', { name, checked });
+    fireEvent.click(checkbox);
+    expect(onSelectionChange.mock.calls).toEqual(choices.map(choice => [choice, 'fay']));
 
-  const information = screen.queryAllByRole('button', { name: 'Information' });
-  for (const button of information) fireEvent.click(button);
-  expect(onTooltipPress.mock.calls.flat()).toEqual(explained);
-  expect(checkbox.querySelector('button, [role=button]')).toBeNull();
-});
+    const information = screen.queryAllByRole('button', { name: 'Information' });
+    for (const button of information) fireEvent.click(button);
+    expect(onTooltipPress.mock.calls.flat()).toEqual(explained);
+    expect(checkbox.querySelector('button, [role=button]')).toBeNull();
+  },
+);

@@ -35,18 +35,21 @@ const renderCard = (own: Partial<BundleOffer>) =>
 
 test.each<[base: number, tax: number, unbundled: number, shown: (string | undefined)[]]>([
   [1000, 4.6, 1078, ['$1,004.60', '$1,078', 'Save $73 CAD']],
-  [10, 0.4, 17.4, ['$10.40', '$17.40', 'Save $7 CAD']], // though computers count 6.999…
+  [10, 0.4, 17.4, ['$10.40', '$17.40', 'Save $7 CAD']], // although it is calculated as 6.999…
   [60, 4, 64.99, ['$64', '$64.99', undefined]],
   [60, 4, 0, ['$64', undefined, undefined]],
-])('a bundle for %d and %d tax instead of %d', (baseAmount, taxAmount, unbundledPrice, shown) => {
-  renderCard({ baseAmount, taxAmount, unbundledPrice });
-  const texts = [
-    screen.getByLabelText(/^Bundle price: /),
-    screen.queryByLabelText(/^Original price: /),
-    screen.queryByText(/^Save/),
-  ];
-  expect(texts.map(text => text?.textContent)).toEqual(shown);
-});
+])(
+  'the card shows the right prices and savings of a bundle for %d and %d tax instead of %d',
+  (baseAmount, taxAmount, unbundledPrice, shown) => {
+    renderCard({ baseAmount, taxAmount, unbundledPrice });
+    const texts = [
+      screen.getByLabelText(/^Bundle price: /),
+      screen.queryByLabelText(/^Original price: /),
+      screen.queryByText(/^Save/),
+    ];
+    expect(texts.map(text => text?.textContent)).toEqual(shown);
+  },
+);
 
 const FAY = { key: 'fay', name: 'Fay Reed', selected: false, purchased: false, disabled: false };
 
@@ -55,7 +58,7 @@ test.each<[Partial<typeof FAY>, string, keyof typeof actions, string[]]>([
   [{ selected: true }, 'Selected', 'onPassengerUnselect', ['fay']],
   [{ selected: true, disabled: true }, 'Disabled', 'onPassengerDisabled', []],
   [{ selected: true, purchased: true }, 'Pre-selected', 'onPassengerPurchased', []],
-])('a press on a passenger with %j, heard as "%s", calls %s', (flags, state, action, given) => {
+])('pressing a passenger with %j, read out as "%s", calls %s', (flags, state, action, given) => {
   renderCard({ passengers: [{ ...FAY, ...flags }] });
   fireEvent.click(screen.getByRole('button', { name: `Fay Reed, ${state}` }));
   const calls = Object.entries(actions).flatMap(([name, { mock }]) =>
@@ -64,7 +67,7 @@ test.each<[Partial<typeof FAY>, string, keyof typeof actions, string[]]>([
   expect(calls).toEqual([[action, ...given]]);
 });
 
-test('the sheet opens on the bundle itself, also beside another of its type', () => {
+test('the sheet opens with the given bundle, even if another one has the same type', () => {
   const makeDescribedBundle = (code: string, description: string) =>
     makeBundle({
       code,
@@ -77,7 +80,7 @@ test('the sheet opens on the bundle itself, also beside another of its type', ()
     return (
       <BundleSelectionSheet
         bundles={[first, second]}
-        // As after a new reading of the booking: an equal bundle, not the same object.
+        // An equal bundle but not the same object, as after the booking was read again.
         currentBundle={{ ...current }}
         setCurrentBundle={setCurrent}
         onDismiss={jest.fn()}

@@ -24,7 +24,7 @@ test.each<[ShownSeat[], string]>([
     ],
     'Seat, BrevanClassic Amplo seat: 3A (Window), Seat upgrade added, 12B, Seat upgrade added',
   ],
-])('seats %j are heard as "%s"', (seatSelection, name) => {
+])('seats %j are read out as "%s"', (seatSelection, name) => {
   render(<CustomizeSeatCard seatSelection={seatSelection} onPress={jest.fn()} />);
   screen.getByRole('button', { name });
 });
@@ -34,7 +34,7 @@ test.each<[PassengerBagCounts, string]>([
   [{ checkedBags: 2, carryOnBag: 1, state: Disabled }, '1 carry-on, 2 checked bags'],
   [{ checkedBags: 1, carryOnBag: 1, state: Upgraded }, '1 carry-on, 1 checked bag added'],
   [{ checkedBags: 2, carryOnBag: 1, state: BundleAvailable }, '1 carry-on, 2 checked bags added'],
-])('bags %j are heard as "%s", and can always be pressed', (bags, name) => {
+])('bags %j are read out as "%s", and can always be pressed', (bags, name) => {
   const onPress = jest.fn();
   render(<CustomizeBagCard {...bags} onPress={onPress} />);
   fireEvent.click(screen.getByRole('button', { name: `Bags, 1 personal item, ${name}` }));

@@ -69,18 +69,21 @@ test.each<[what: string, Times, shown: string[], told: string[]]>([
     ['11:50pm', '12:30am', '2:40am'],
     ['Revised departing time: 11:50pm. Original departing time: 12:30am.', 'Arrival time: 2:40am.'],
   ],
-])('a flight that %s is headed with its day of departure', (_what, times, shown, told) => {
-  const card = showBookedFlight(times);
-  screen.getByText('March 5, 2030');
-  const seen = card.textContent ?? '';
-  expect(seen.match(/\d+:\d\d[ap]m(?: \+\d)?/g)).toEqual(shown);
-  const [departure, arrival] = told;
-  screen.getByLabelText(
-    `Departs, Y T Z. ${departure}, 2 hours, 10 minutes., non\u2011stop, Arrives, Y H Z. ${arrival}`,
-  );
-});
+])(
+  'the card of a flight that %s shows its times, and the date of its scheduled departure',
+  (_what, times, shown, told) => {
+    const card = showBookedFlight(times);
+    screen.getByText('March 5, 2030');
+    const seen = card.textContent ?? '';
+    expect(seen.match(/\d+:\d\d[ap]m(?: \+\d)?/g)).toEqual(shown);
+    const [departure, arrival] = told;
+    screen.getByLabelText(
+      `Departs, Y T Z. ${departure}, 2 hours, 10 minutes., non\u2011stop, Arrives, Y H Z. ${arrival}`,
+    );
+  },
+);
 
-test('a flight with stops tells the status of each leg, and where a cancelled one would have left', () => {
+test('the card of a flight with stops shows the status of each leg, and the departure terminal of a cancelled one', () => {
   const leg: FlightStatusCardModel = {
     flightIds: ['QB205'],
     status: FlightStatus.OnTime,

@@ -9,7 +9,7 @@ interface SeatColors {
   ink: string;
 }
 
-/** On the map, in its legend and wherever else a seat shows what it is. */
+/** The colours of seats on the seat map, in its legend and elsewhere. */
 export const SEAT_COLORS = {
   reserved: { fill: yellow600, ink: black },
   assigned: { fill: grey800, ink: white },

@@ -22,28 +22,28 @@ test.each([
   ['free', { price: 40 }, 'button', 'Seat 4C, $40, Brevan Classic, Aisle, ,', '$40'],
   ['without a price', { isWindowSeat: true }, 'button', 'Seat 4C, , Brevan Classic, Window, ,', ''],
   [
-    'held',
+    'taken by a passenger of the booking',
     { ...ANN, price: 40 },
     'group',
     'Seat 4C, ann lee, Brevan Classic, Aisle, Selected,',
     'AL',
   ],
   [
-    'held by somebody without a name',
+    'taken by a passenger without a name',
     { passengerFirstName: '', passengerLastName: '', isSSRAssigned: true, price: 40 },
     'group',
     'Seat 4C, , Brevan Classic, Aisle, Assigned,',
     '',
   ],
-  ['taken', { price: 40, isAvailable: false }, 'group', 'Seat 4C, unavailable', ''],
+  ['unavailable', { price: 40, isAvailable: false }, 'group', 'Seat 4C, unavailable', ''],
   [
-    'only to be looked at',
+    'only shown, because the airline assigns the seat',
     { price: 40, isAvailable: false, wasSSRAssigned: true, seatFareType: Reserve },
     'group',
     'Seat 4C, , Brevan Reserve, Aisle, ,',
     '4C',
   ],
-])('a seat that is %s', (_state, seat, role, name, text) => {
+])('a seat that is %s has the right role, label and text', (_state, seat, role, name, text) => {
   const onTap = jest.fn();
   render(
     <SeatMapButton unitKey="4C!" seatNumber="4C" seatFareType={Classic} onTap={onTap} {...seat} />,
@@ -69,37 +69,37 @@ const CARD = {
 const SEAT = { seatDesignator: '4C', seatFeeType: Amount, seatFee: 25 };
 
 test.each([
-  ['waits', {}, 'No seat selected'],
-  ['is being seated', { isSelected: true }, 'Tap the map to\nselect a seat'],
-  ['is seated by the airline', { isAvailable: false }, 'Seat selection\nis unavailable'],
-  ['was seated by it', { ...SEAT, isAvailable: false }, 'Seat4CFee$25Assigned seat'],
+  ['has no seat', {}, 'No seat selected'],
+  ['is selected and has no seat', { isSelected: true }, 'Tap the map to\nselect a seat'],
+  ['will get a seat from the airline', { isAvailable: false }, 'Seat selection\nis unavailable'],
+  ['has got a seat from the airline', { ...SEAT, isAvailable: false }, 'Seat4CFee$25Assigned seat'],
   ['has a new seat', SEAT, 'Seat4CFee$25Clear seat'],
   [
-    'has the seat of the booking',
+    'keeps the seat from the booking',
     { seatDesignator: '4C', preassignedSeatDesignator: '4C', seatFeeType: Included },
     'Seat4CFeeIncl.Change seat',
   ],
   [
-    'finds the flight full',
+    'is selected on a full flight',
     { isSelected: true, isFlightFull: true, fareBundleType: FareBundleType.BasicPlusBindle },
     'No seat selectedThis flight is fullSorry, there are no seats available to make changes',
   ],
   [
-    'has a bundle',
+    'has a bundle with a seat',
     { isE195Aircraft: false, fareBundleType: FareBundleType.FlexiblePlusBindle },
     'No seat selectedA BrevanClassic seat is included with your Plus Bindle',
   ],
   [
-    'has a bundle that no longer brings a seat',
+    'has a bundle that no longer includes a seat',
     { isDayOfDeparture: true, fareBundleType: FareBundleType.FlexiblePlusBindle },
     'No seat selected',
   ],
-])('the card of a passenger who %s', (_state, props, text) => {
+])('the card shows the right text for a passenger who %s', (_state, props, text) => {
   const { container } = render(<SeatSelectionPassengerCard {...CARD} {...props} />);
   expect(container.textContent).toBe(`Ann LeeAdult${text}`);
 });
 
-test('the screen reader stays with a passenger whose seat is cleared', () => {
+test('after a seat was cleared or changed, the screen reader stays on the card of the passenger', () => {
   phone.isScreenReaderOn = true;
   function Cart() {
     const [seat, setSeat] = useState<string | undefined>('4C');
@@ -133,12 +133,15 @@ test.each([
   ],
   [AircraftType.E195, FareType.Mixed, 'Your fare allows you to chose seats from rows 5 to 33', 3],
   [undefined, FareType.Basic, 'Your Basic fare allows you to chose seats from rows 3 to 20', 2],
-])('the legend of aircraft %s and a %s', (aircraftType, fareType, rows, seatTypes) => {
-  render(
-    <SeatSelectionSheet {...{ aircraftType, fareType }} flightNumber="101" onClose={jest.fn()} />,
-    { wrapper: WindowView },
-  );
-  screen.getByLabelText(label => label.endsWith(rows));
-  expect(screen.getAllByRole('heading', { level: 3 })).toHaveLength(seatTypes);
-  expect(screen.queryAllByText('In-seat power outlets')).toHaveLength(seatTypes === 3 ? 3 : 0);
-});
+])(
+  'the legend for aircraft %s and fare %s shows the right rows and seat types',
+  (aircraftType, fareType, rows, seatTypes) => {
+    render(
+      <SeatSelectionSheet {...{ aircraftType, fareType }} flightNumber="101" onClose={jest.fn()} />,
+      { wrapper: WindowView },
+    );
+    screen.getByLabelText(label => label.endsWith(rows));
+    expect(screen.getAllByRole('heading', { level: 3 })).toHaveLength(seatTypes);
+    expect(screen.queryAllByText('In-seat power outlets')).toHaveLength(seatTypes === 3 ? 3 : 0);
+  },
+);

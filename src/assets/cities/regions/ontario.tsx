@@ -125,7 +125,7 @@ function Dock() {
   );
 }
 
-/** A chair of broad slats, seen from the front, as they stand on every dock. */
+/** A chair of broad slats, seen from the front. */
 function LakeChair() {
   return (
     <G>
@@ -194,7 +194,7 @@ function OreCart() {
   );
 }
 
-/** A headland that looks like somebody asleep on his back. */
+/** A headland that looks like a sleeping giant. */
 function SleepingGiant() {
   return (
     <G>

@@ -97,7 +97,7 @@ function OlympicStadium() {
   );
 }
 
-/** The rock that the upper town stands on; it goes on to the left. */
+/** The rock on which the upper town stands. It extends to the left. */
 function Cliff() {
   return (
     <G>
@@ -138,7 +138,7 @@ function CastleHotel() {
   );
 }
 
-/** The row of steep roofs at the foot of a mountain or a castle. */
+/** A row of houses with steep roofs, at the foot of a mountain or a castle. */
 function GabledRow() {
   const houses = [-52, -31, -10, 11, 32].map((x, index) => ({
     x,

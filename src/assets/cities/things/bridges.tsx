@@ -30,7 +30,7 @@ const suspensionBridge = (color: string, shade: string) =>
     );
   };
 
-/** Where the curve of the cables above is at x. */
+/** The height of the main cable at x. */
 function cableHeight(x: number): number {
   const distance = Math.abs(x);
   if (distance <= 75) return -28 - 60 * (distance / 75) ** 2;

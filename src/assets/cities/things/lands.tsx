@@ -5,10 +5,10 @@ import { ColorPalette } from '@/theme';
 import type { Air } from '../scene';
 import { paint } from './paint';
 
-/** How far the country goes on to each side. */
+/** How far the landscape extends to each side. */
 export const EDGE = 720;
 
-/** Rolls on in waves of 180. */
+/** Ground with waves that are 180 wide. */
 const land = (fill: string, { y = 0, height = 0, shift = 0 }) =>
   function Land() {
     const waves = `q45 ${-height} 90 0 ${'t90 0'.repeat(17)}`;

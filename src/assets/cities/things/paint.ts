@@ -1,6 +1,6 @@
 import { ColorPalette } from '@/theme';
 
-/** What the cities are built of. Old copper, brick and red earth have no place in the app's own palette. */
+/** The colours of the things in a city. The palette of the app has no old copper, brick or red earth. */
 export const paint = {
   white: ColorPalette.white,
   ink: ColorPalette.darkBlue800,

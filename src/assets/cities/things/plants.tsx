@@ -4,14 +4,14 @@ import { ColorPalette } from '@/theme';
 
 import { paint } from './paint';
 
-/** One path for any number of discs, each with its middle and its radius. */
+/** Returns one path for several discs, each with its centre and its radius. */
 export function discs(...all: [x: number, y: number, radius: number][]): string {
   return all
     .map(([x, y, r]) => `M${x - r} ${y} a${r} ${r} 0 1 0 ${2 * r} 0 a${r} ${r} 0 1 0 ${-2 * r} 0 Z`)
     .join('');
 }
 
-/** Round trees; the colour tells the season. */
+/** Round trees. Their colour shows the season. */
 export const trees = (crown: string, shade: string) =>
   function Trees() {
     return (
@@ -42,7 +42,7 @@ const firs = (places: [x: number, size: number][]) =>
     );
   };
 
-/** Three skirts, one above the other. */
+/** A fir with three tiers of branches. */
 const fir = (x: number, s: number) =>
   `M${x} ${-32 * s} l${6 * s} ${10 * s} h${-3 * s} l${6 * s} ${9 * s} h${-3 * s} l${6 * s} ${9 * s} h${-24 * s} l${6 * s} ${-9 * s} h${-3 * s} l${6 * s} ${-9 * s} h${-3 * s} Z`;
 

@@ -1,4 +1,4 @@
-/** The few letters that stand on signs: lines from the corner of a field 4 wide and 6 high. */
+/** The letters that the signs need, each 4 wide and 6 high. Their lines start at the upper left corner. */
 const LETTERS: Partial<Record<string, string>> = {
   A: 'm0 6 l2 -6 l2 6 m-3.3 -2 h2.6',
   E: 'm4 0 h-4 v6 h4 m-4 -3 h3',
@@ -13,6 +13,6 @@ const LETTERS: Partial<Record<string, string>> = {
   5: 'm4 0 h-4 v3 h4 v3 h-4',
 };
 
-/** A path to be stroked, 5.5 for each letter. */
+/** Returns a path to be stroked. Each letter takes 5.5 in width. */
 export const signLetters = (text: string) =>
   [...text].map((letter, index) => `M${index * 5.5} 0 ${LETTERS[letter] ?? ''}`).join('');

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 
 import type { Air } from '../scene';
 
-/** Far towers, from left to right. */
+/** Distant towers with these heights, from left to right. */
 const skyline = (...heights: number[]) => {
   const left = -heights.length * 8;
   const outline = heights.map((height, index) => {

@@ -109,7 +109,7 @@ export function SeaPlane() {
   );
 }
 
-/** In the airline's colours, as it climbs. */
+/** A climbing aircraft in the airline's colours. */
 export function Airliner() {
   return (
     <G transform="rotate(-10)">

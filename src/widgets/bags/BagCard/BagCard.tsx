@@ -8,16 +8,16 @@ import { type BagCardTexts, getBagCardLabel } from './bagTexts';
 import { getStyles } from './styles';
 
 interface BagCardProps extends BagCardTexts {
-  /** Without it the card only informs. */
+  /** Without it, the card cannot be pressed. */
   onSelect?: () => void;
 }
 
-/** What counts as one kind of bag, and what it costs. */
+/** Describes a kind of bag, and shows its price. */
 export function BagCard({ onSelect, ...texts }: BagCardProps) {
   const styles = getStyles(useTheme());
   const label = getBagCardLabel(texts);
   if (!onSelect) {
-    const level = { 'aria-level': 3 }; // only browsers know levels
+    const level = { 'aria-level': 3 }; // only browsers support heading levels
     return (
       <View {...level} accessible role="heading" aria-label={label} style={styles.card}>
         <BagCardBody {...texts} />

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 import { BAG_DESCRIPTIONS, type BagCardTexts } from './bagTexts';
 import { getStyles } from './styles';
 
-/** The card around it speaks. */
+/** The card around it has the label for screen readers. */
 export function BagCardBody(props: BagCardTexts) {
   const { type, feeText, feeSubtitle, feesDetails, bundleLabel } = props;
   const { localize } = useLocalization();

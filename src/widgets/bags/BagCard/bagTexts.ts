@@ -4,13 +4,13 @@ import { BagCardType } from '@/model/enumerations';
 
 export interface BagCardTexts {
   type: BagCardType;
-  /** What one costs, already formatted, or that it is included. */
+  /** The formatted price of one bag, or a text that it is included. */
   feeText?: string;
-  /** Stands beside `feeText`. */
+  /** Shown beside `feeText`. */
   feeSubtitle?: TextKey;
-  /** Stands below `feeText`. */
+  /** Shown below `feeText`. */
   feesDetails?: TextKey;
-  /** Tells which bundle or membership includes the bag. */
+  /** Says which bundle or membership includes the bag. */
   bundleLabel?: TextKey;
 }
 
@@ -42,7 +42,7 @@ export const BAG_DESCRIPTIONS: Record<BagCardType, BagDescription> = {
   },
 };
 
-/** What a screen reader says, line by line. */
+/** The label for screen readers, with each text on a line of its own. */
 export function getBagCardLabel(texts: BagCardTexts): string {
   const { title, subLine, bodyText } = BAG_DESCRIPTIONS[texts.type];
   const { feeText, feeSubtitle, feesDetails, bundleLabel } = texts;

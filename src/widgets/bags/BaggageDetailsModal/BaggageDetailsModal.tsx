@@ -8,20 +8,20 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface PassengerBagCount {
-  /** As `formatName` writes it. */
+  /** Formatted with `formatName`. */
   name: string;
   carryonBagCount: number;
   checkinBagCount: number;
 }
 
 interface BaggageDetailsModalProps {
-  /** From where to where: "Toronto - Vancouver". */
+  /** For example "Toronto - Vancouver". */
   routeText: string;
   passengerBagList: readonly PassengerBagCount[];
   onPress: () => void;
 }
 
-/** How many bags everybody has on a journey. */
+/** Lists the number of bags of each passenger on a journey. */
 export function BaggageDetailsModal(props: BaggageDetailsModalProps) {
   const { localize } = useLocalization();
   return (

@@ -13,18 +13,18 @@ interface PassengerBaggageCheckboxProps {
   firstName?: string;
   lastName?: string;
   passengerKey: string;
-  /** The passenger has a carry-on bag, saved or chosen just now. */
+  /** The passenger has a carry-on bag, either saved or just chosen. */
   isBagPurchased: boolean;
-  /** What has brought a bag that cannot be taken back. */
+  /** The bundle that includes the bag, which can then not be removed. */
   bundleType: BundleType;
-  /** There is none on offer for the passenger. */
+  /** There is no carry-on bag on offer for the passenger. */
   disabled?: boolean;
   onSelectionChange: (isSelected: boolean, passengerKey: string) => void;
-  /** Explains what the bag has come with. */
+  /** Explains the bundle that includes the bag. */
   onTooltipPress?: (bundleType: BundleType) => void;
 }
 
-/** Adds a carry-on bag for a passenger. One that was bought with a bundle stays. */
+/** Adds or removes the carry-on bag of a passenger. A bag that is included in a bundle cannot be removed. */
 export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
   const { passengerKey, bundleType, disabled = false, onSelectionChange, onTooltipPress } = props;
   const { localize } = useLocalization();
@@ -49,7 +49,7 @@ export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
         </View>
       </PressArea>
       {hasBundle && onTooltipPress && (
-        // Beside the checkbox, because no screen reader finds a button inside another control.
+        // This is next to the checkbox, because screen readers cannot find a button inside another control.
         <IconButton
           icon="question_mark"
           size={16}

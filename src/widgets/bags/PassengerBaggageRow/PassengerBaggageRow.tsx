@@ -12,15 +12,17 @@ import { getStyles } from './styles';
 interface PassengerBaggageRowProps extends PrePurchasedBagsProps {
   firstName?: string;
   lastName?: string;
-  /** Standard checked bags that the passenger keeps: the stepper goes no lower. */
+  /** The standard checked bags that the passenger already has. The stepper cannot go below this. */
   initialBaggageCount: number;
   currentBaggageCount: number;
-  /** The stepper ends here, before the first bag that is not on offer. */
+  /** The stepper cannot go above this, because no more bags are on offer. */
   maximumBaggageCount: number;
   onValueChange: (count: number) => void;
 }
 
-/** How many checked bags a passenger takes along. It is drawn again only when something else than `onValueChange` is new. */
+/**
+ * Lets the traveller choose the number of a passenger's checked bags. If only `onValueChange` changes, it is not rendered again.
+ */
 export function PassengerBaggageRow({ onValueChange, ...row }: PassengerBaggageRowProps) {
   return <Row {...row} onValueChange={useLatestCallback(onValueChange)} />;
 }

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 export interface PrePurchasedBagsProps {
-  /** How many of each kind the passenger has already. */
+  /** The number of bags of each kind that the passenger already has. */
   purchasedBagTypes: PassengerSegmentBagsState['displayBagTypes'];
   isStarterBundlePurchased: boolean;
   isPlusBundlePurchased: boolean;

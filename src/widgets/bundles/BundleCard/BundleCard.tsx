@@ -14,17 +14,17 @@ import { getStyles } from './styles';
 
 interface BundleCardProps extends BundleOffer {
   currencyCode: AmountCurrencyVariant;
-  /** Tells more about the bundle. */
+  /** Opens the description of the bundle. */
   onTooltipPress: () => void;
   onPassengerSelect: (passengerKey: string, code: string) => void;
   onPassengerUnselect: (passengerKey: string) => void;
-  /** Says that the passenger has another bundle. */
+  /** Explains that the passenger has another bundle. */
   onPassengerDisabled: () => void;
-  /** Says that the passenger has bought the bundle before. */
+  /** Explains that the passenger has already bought the bundle. */
   onPassengerPurchased: () => void;
 }
 
-/** A bundle, what it saves, and who gets it. */
+/** A bundle with its price and savings, and the passengers for whom it can be chosen. */
 export function BundleCard(props: BundleCardProps) {
   const { code, items, passengers } = props;
   const { localize } = useLocalization();

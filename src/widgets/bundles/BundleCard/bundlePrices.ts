@@ -3,9 +3,9 @@ import type { BundleOffer } from '@/model/records';
 
 interface BundlePrices {
   formattedTotalPrice: string;
-  /** Only when it is higher. */
+  /** Only if it is higher than the total price. */
   formattedUnbundledPrice?: string;
-  /** In whole dollars. */
+  /** Rounded down to whole dollars. Undefined if it is less than one dollar. */
   formattedSaveAmount?: string;
 }
 
@@ -14,7 +14,7 @@ export function getBundlePrices(
 ): BundlePrices {
   const { baseAmount, taxAmount, unbundledPrice } = bundle;
   const totalPrice = roundToCents(baseAmount + taxAmount);
-  // Sums of amounts are seldom exact: a saving of 7 must not be shown as 6.
+  // Calculated amounts are not exact. Without rounding, a saving of 7 could be shown as 6.
   const saving = roundToCents(unbundledPrice - totalPrice);
   return {
     formattedTotalPrice: format(totalPrice),

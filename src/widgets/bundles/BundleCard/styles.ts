@@ -50,7 +50,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     divider: { height: 1, backgroundColor: ColorPalette.darkBlue50 },
     footer: { gap: spacing.md },
     passengers: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
-    // A long name breaks instead of running over the card's edge.
+    // Makes a long name wrap at the edge of the card.
     passenger: { maxWidth: '100%' },
   }),
 );

@@ -14,7 +14,7 @@ const ICONS: Record<BundleItemIconType, IconName> = {
   [BundleItemIconType.Ticket]: 'airplane_ticket_filled',
 };
 
-/** Something that comes with a bundle. */
+/** An item that a bundle includes. */
 export function BundleItem({ name, iconType }: Pick<BundleOfferItem, 'name' | 'iconType'>) {
   const styles = getStyles(useTheme());
   return (

@@ -9,13 +9,13 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface BundleLinkProps {
-  /** Of the cheapest bundle. */
+  /** The price of the cheapest bundle. */
   price: number;
   currencyCode: AmountCurrencyVariant;
   onPress: () => void;
 }
 
-/** Invites to look at the bundles on offer. */
+/** A link to the bundles on offer. */
 export function BundleLink({ price, currencyCode, onPress }: BundleLinkProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

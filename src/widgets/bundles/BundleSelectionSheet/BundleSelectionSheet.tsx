@@ -11,13 +11,13 @@ import { getStyles } from './styles';
 
 interface BundleSelectionSheetProps {
   bundles: readonly BundleOffer[];
-  /** The one described. */
+  /** The bundle whose description is shown. */
   currentBundle: BundleOffer;
   setCurrentBundle: (bundle: BundleOffer) => void;
   onDismiss: () => void;
 }
 
-/** Describes what comes with each bundle. */
+/** Describes what each bundle includes. */
 export function BundleSelectionSheet(props: BundleSelectionSheetProps) {
   const { bundles, currentBundle, setCurrentBundle, onDismiss } = props;
   const { localize } = useLocalization();
@@ -39,7 +39,7 @@ export function BundleSelectionSheet(props: BundleSelectionSheetProps) {
           />
         </View>
       )}
-      {/* Each bundle is read from its beginning. */}
+      {/* The key makes each description start at its top. */}
       <ScrollView
         key={currentBundle.code}
         tabIndex={0}

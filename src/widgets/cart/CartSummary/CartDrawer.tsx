@@ -22,7 +22,7 @@ export function CartDrawer({ isOpen, contentStyle, children }: CartDrawerProps) 
     () => openness.set(withTiming(Number(isOpen), { duration: OPENING_MS })),
     [openness, isOpen],
   );
-  // Its height moves, not a transform: the page above makes room instead of lying under the drawer.
+  // This animates the height and not a transform, so that the page above makes room instead of being covered.
   const frame = useAnimatedStyle(() => ({ height: openness.get() * contentHeight.get() }));
   return (
     <Animated.View style={[styles.drawer, frame]}>

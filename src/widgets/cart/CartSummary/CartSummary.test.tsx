@@ -9,9 +9,9 @@ test.each([
   [1234.5, false, 'Total', '1,234.50 CAD'],
   [-42.5, false, 'Credit total (taxes incl.)', '42.50 CAD'],
   [-42.5, true, 'Total refund (taxes incl.)', '42.50 CAD'],
-  [0.3 - 0.1 - 0.2, false, 'Total', '0.00 CAD'], // a little less than nothing
+  [0.3 - 0.1 - 0.2, false, 'Total', '0.00 CAD'], // slightly less than 0
 ])(
-  'a total of %d (back to the card: %s) is the "%s" of %s',
+  'a total of %d (refunded to the card: %s) is shown as "%s" with %s',
   (totalPrice, isRefund, title, price) => {
     render(
       <CartSummary
@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('a choice counts, though the button was pressed before it could be drawn', async () => {
+test('a choice counts even if the button is pressed before the choice is rendered', async () => {
   const sell = jest.fn();
   const Bags = () => {
     const [count, setCount] = useState(0);
@@ -49,7 +49,7 @@ test('a choice counts, though the button was pressed before it could be drawn', 
   await waitFor(() => expect(sell.mock.calls).toEqual([[1]]));
 });
 
-test('of fast taps on the button, one counts every half second', () => {
+test('if the button is tapped fast, one tap counts every half second', () => {
   jest.useFakeTimers();
   const sell = jest.fn();
   const bar = (

@@ -11,7 +11,10 @@ import { CartDrawer } from './CartDrawer';
 import { CartTotal, type CartTotalProps, getCartSummaryTitle } from './CartTotal';
 import { getStyles } from './styles';
 
-/** How long presses are ignored after one that counts. They do not begin it anew: whoever taps fast would never get on. */
+/**
+ * How long presses are ignored after one that counts. Ignored presses do not extend this time, or fast tapping would block the
+ * button.
+ */
 const PRESS_PAUSE_MS = 500;
 const BOTTOM_PADDING = 34;
 
@@ -19,7 +22,7 @@ interface CartSummaryProps extends CartTotalProps {
   buttonTitle: string;
   isButtonEnabled?: boolean;
   onButtonTap: () => void;
-  /** What is in the drawer above the bar. Without it there is none. */
+  /** The content of the drawer above the bar. Without it, there is no drawer. */
   children?: ReactNode;
   contentHorizontalPadding?: number;
   contentBottomPadding?: number;
@@ -27,8 +30,8 @@ interface CartSummaryProps extends CartTotalProps {
 }
 
 /**
- * The bar that ends a screen on which money is spent or comes back. It stands below the page, in the same column: its
- * drawer takes room from the page, and scrolls when there is too little.
+ * The bar at the bottom of a screen on which the traveller pays or is refunded. Put it below the page, in the same column: its
+ * drawer takes space from the page, and scrolls if there is too little.
  */
 export function CartSummary(props: CartSummaryProps) {
   const { children, startExpanded = false, isOnPaymentPage = false } = props;
@@ -42,7 +45,8 @@ export function CartSummary(props: CartSummaryProps) {
     const now = performance.now();
     if (now - lastPress.current < PRESS_PAUSE_MS) return;
     lastPress.current = now;
-    // A busy phone hands over several presses at once. What the earlier ones have chosen must be drawn before it is sold.
+    // A busy phone may deliver several presses at once. The changes of the earlier presses must be rendered before this one
+    // continues.
     setTimeout(onButtonTap);
   }
   const hasDrawer = Boolean(children);

@@ -8,13 +8,13 @@ import { useTheme } from '@/theme';
 import { getTotalStyles } from './styles';
 
 export interface CartTotalProps {
-  /** Names the total, unless it comes back to the traveller. */
+  /** The title of the total. If the traveller gets money back, another title is shown. */
   totalTitle: string;
-  /** Negative for what comes back. */
+  /** Negative if the traveller gets money back. */
   totalPrice: number;
   currencyCode?: string;
   totalPoints?: number;
-  /** What comes back goes to the card, not into a travel credit. */
+  /** The money is refunded to the card, and not as a travel credit. */
   isCreditCardRefund?: boolean;
   showChangeFeeMessage?: boolean;
   isOnPaymentPage?: boolean;
@@ -54,10 +54,10 @@ export function getCartSummaryTitle(total: CartTotalProps): string {
 
 const isCredit = (amount: number) => signOfAmount(amount) < 0;
 
-/** The bar writes the currency itself, and its title tells the direction. */
+/** Without currency and sign: the bar shows the currency separately, and its title says whether the traveller gets money back. */
 const getFormattedPrice = (amount: number) =>
   formatAmount({ amount, positive: true, setFixedDecimals: true });
 
-/** For whoever hears of the total before coming to the bar. */
+/** For announcing the total to travellers whose screen reader is not at the bar. */
 export const getCartTotalLabel = (total: CartTotalProps): string =>
   `${getCartSummaryTitle(total)} ${getFormattedPrice(total.totalPrice)}`;

@@ -11,7 +11,7 @@ export const getStyles = buildOnce(({ spacing }: Theme) =>
     column: { flexShrink: 1 },
 
     drawer: { flexShrink: 1 },
-    // Goes on behind the bar, beside whose round corners the page would show.
+    // Extends behind the bar. Otherwise, the page would be visible beside the bar's round corners.
     panel: {
       ...rounded,
       flex: 1,

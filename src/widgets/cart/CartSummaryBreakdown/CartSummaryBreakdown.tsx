@@ -21,7 +21,7 @@ interface CartSummaryBreakdownProps {
   priceDetailsTypes: readonly PriceDetailsType[];
 }
 
-/** What bags cost and what comes back for them: for the drawer of the cart's bar. */
+/** The charges and credits for bags, for the drawer of `CartSummary`. */
 export function CartSummaryBreakdown(props: CartSummaryBreakdownProps) {
   const { title, shoppingCart, priceDetailsTypes } = props;
   const { localize } = useLocalization();

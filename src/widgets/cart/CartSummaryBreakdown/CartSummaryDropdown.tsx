@@ -16,7 +16,7 @@ interface CartSummaryDropdownProps {
   prices: readonly Price[];
 }
 
-/** A kind of price with its total. It opens to the prices that make it up. */
+/** A kind of charge or credit with its total. It expands to show the single prices. */
 export function CartSummaryDropdown({ title, prices }: CartSummaryDropdownProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

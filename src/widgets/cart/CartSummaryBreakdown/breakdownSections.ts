@@ -8,7 +8,7 @@ export interface BreakdownSection {
   priceDetails: readonly PriceDetails[];
 }
 
-/** What is charged for either flight and what is credited for both, as far as there is anything. */
+/** Returns the charges for each flight and the credits for both. Empty sections are left out. */
 export function getBreakdownSections(
   cart: ShoppingCart,
   priceDetailsTypes: readonly PriceDetailsType[],

@@ -14,7 +14,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     strongText: { ...typography.paragraphBodySmallMedium, ...ink },
     divider: { height: 0.5, marginTop: spacing.sm, backgroundColor: ColorPalette.darkBlue100 },
 
-    // As tall as the chevron can be pressed.
+    // As tall as the touch area of the chevron.
     dropdown: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 44 },
     dropdownLine: { flex: 1 },
     price: { paddingLeft: spacing.md, paddingRight: CHEVRON_AREA, paddingBottom: spacing.md },

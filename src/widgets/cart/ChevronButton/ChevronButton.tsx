@@ -6,10 +6,10 @@ import { IconButton } from '@/components';
 export const OPENING_MS = 200;
 
 interface ChevronButtonProps {
-  /** Names what it opens and closes. */
+  /** The name of what the button opens and closes. */
   title: string;
   isOpen: boolean;
-  /** What it opens unfolds above the button, not below. */
+  /** The content opens above the button, not below it. */
   opensUpwards?: boolean;
   size?: number;
   onPress: () => void;

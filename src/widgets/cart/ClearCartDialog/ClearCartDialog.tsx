@@ -6,7 +6,7 @@ interface ClearCartDialogProps {
   onAccept: () => void;
 }
 
-/** Asks before something is lost that was added to a booking and not paid. */
+/** Asks the traveller before items are lost that were added to a booking but not paid. */
 export function ClearCartDialog({ onCancel, onAccept }: ClearCartDialogProps) {
   const { localize } = useLocalization();
   return (

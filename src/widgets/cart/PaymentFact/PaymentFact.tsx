@@ -11,7 +11,7 @@ interface PaymentFactProps {
   look?: 'plain' | 'good' | 'bad';
 }
 
-/** A line of what has become of a payment or refund. */
+/** A line with a label and a value, on a page about the outcome of a payment or refund. */
 export function PaymentFact({ label, value, look = 'plain' }: PaymentFactProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -7,7 +7,7 @@ interface PaymentInDoubtDialogProps {
   onClose: () => void;
 }
 
-/** For money that may have moved: nothing is left to do but to wait, or to call the airline. */
+/** Shown if it is uncertain whether a payment was made. The traveller can only wait, or ask the airline. */
 export function PaymentInDoubtDialog({ outcome, onClose }: PaymentInDoubtDialogProps) {
   const { localize } = useLocalization();
   return (

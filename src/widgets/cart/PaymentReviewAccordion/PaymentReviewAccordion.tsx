@@ -22,7 +22,7 @@ interface PaymentReviewAccordionProps {
   subItems: readonly PaymentReviewSubItem[];
 }
 
-/** A kind of charge or credit with its total. A press opens it to what makes it up. */
+/** A kind of charge or credit with its total. Pressing it shows the single items. */
 export function PaymentReviewAccordion(props: PaymentReviewAccordionProps) {
   const { item, total, totalPoints, subItems } = props;
   const { localize } = useLocalization();

@@ -15,7 +15,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     headerLine: { flex: 1 },
     text: { ...typography.paragraphBodySmallRegular, color: colors.text },
     points: { ...typography.paragraphBodySmallRegular, color: ColorPalette.darkBlue500 },
-    // Its price stands below that of the header, beside whose chevron nothing follows.
+    // The padding on the right aligns the price with that of the header, which has a chevron beside it.
     subItem: { paddingBottom: spacing.md, paddingLeft: 30, paddingRight: 40 },
   }),
 );

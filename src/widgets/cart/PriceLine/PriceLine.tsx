@@ -14,11 +14,11 @@ interface PriceLineProps extends ViewProps {
   title: string;
   price: string;
   textStyle: StyleProp<TextStyle>;
-  /** Stands below the price. */
+  /** Shown below the price. */
   children?: ReactNode;
 }
 
-/** What something costs. Beside large text, the price moves to a line of its own. */
+/** A title with a price. If large text leaves too little room, the price moves to a line of its own. */
 export function PriceLine({ title, price, textStyle, children, style, ...rest }: PriceLineProps) {
   return (
     <View {...rest} style={[styles.line, style]}>

@@ -8,7 +8,7 @@ interface CustomizeBagCardProps extends PassengerBagCounts {
   onPress: () => void;
 }
 
-/** The bags of a passenger who checks in. */
+/** The bags of a passenger during check-in. */
 export function CustomizeBagCard({ onPress, ...bags }: CustomizeBagCardProps) {
   const { localize } = useLocalization();
   const carryOn = bags.carryOnBag === 1 ? 'carryOn' : 'noCarryOn';

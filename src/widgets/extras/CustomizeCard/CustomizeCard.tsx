@@ -8,7 +8,7 @@ import { getStyles } from './styles';
 
 export interface CardLine {
   text: string;
-  /** How it came about during this check-in, if it did. */
+  /** Set if this was added during the current check-in, either on its own or with a bundle. */
   sign?: 'added' | 'bundle';
 }
 
@@ -16,12 +16,12 @@ interface CustomizeCardProps {
   icon: IconName;
   title: string;
   lines: readonly CardLine[];
-  /** A press then explains why nothing can be changed. */
+  /** The card can still be pressed, to explain why nothing can be changed. */
   isDisabled: boolean;
   onPress: () => void;
 }
 
-/** What a passenger has of one kind of extra. */
+/** Shows a passenger's extras of one kind, such as seats or bags. */
 export function CustomizeCard({ icon, title, lines, isDisabled, onPress }: CustomizeCardProps) {
   const theme = useTheme();
   const styles = getStyles(theme);

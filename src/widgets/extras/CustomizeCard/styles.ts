@@ -27,7 +27,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     text: {
       ...typography.paragraphBodyRegularRegular,
       flexShrink: 1,
-      minWidth: 0, // or a browser lets a long word run over the sign at the end
+      minWidth: 0, // otherwise, browsers let a long word cover the icon at the end
       color: colors.brand,
     },
     addedText: { ...typography.paragraphBodyRegularMedium, color: colors.success },

@@ -5,12 +5,12 @@ import type { ShownSeat } from '@/model/records';
 import { type CardLine, CustomizeCard } from '../CustomizeCard';
 
 interface CustomizeSeatCardProps {
-  /** Flight by flight. */
+  /** The passenger's seats in the order of the flights. */
   seatSelection: readonly ShownSeat[];
   onPress: () => void;
 }
 
-/** The seats of a passenger who checks in. */
+/** The seats of a passenger during check-in. */
 export function CustomizeSeatCard({ seatSelection, onPress }: CustomizeSeatCardProps) {
   const { localize } = useLocalization();
   return (

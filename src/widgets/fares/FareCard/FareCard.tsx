@@ -20,16 +20,16 @@ import { getStyles } from './styles';
 interface FareCardProps {
   fareType: FareType;
   fareTag: FareTag;
-  /** Shows only with a `PriceTag`. */
+  /** Only shown with a `PriceTag`. */
   price: number;
   currency: string;
   isSelected: boolean;
-  /** It fills the width, instead of standing in a row of cards. */
+  /** The card fills the width, instead of being part of a row. */
   isSingleCard?: boolean;
   onSelect: () => void;
 }
 
-/** What a fare includes, and what it costs. A press chooses it. */
+/** Shows what a fare includes, and its price. Pressing the card chooses the fare. */
 export function FareCard(props: FareCardProps) {
   const { fareType, fareTag, isSelected, isSingleCard = false, onSelect } = props;
   const { localize } = useLocalization();

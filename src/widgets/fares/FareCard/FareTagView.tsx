@@ -14,7 +14,7 @@ interface FareTagViewProps {
   currency: string;
 }
 
-/** Tells beside a fare's name what it costs, or why nobody can buy it. The card around it speaks. */
+/** Shows the price of a fare, or why it cannot be bought. The card around it has the label for screen readers. */
 export function FareTagView(props: FareTagViewProps) {
   const theme = useTheme();
   const styles = getFareTagStyles(theme);

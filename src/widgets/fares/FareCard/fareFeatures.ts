@@ -10,7 +10,7 @@ interface FareFeature {
 
 type FeatureIcon = Extract<IconName, 'checkmark' | 'dollar' | 'close_thick'>;
 
-/** What a screen reader says in place of the icon. */
+/** Read out instead of the icons. */
 export const ICON_LABELS: Record<FeatureIcon, TextKey> = {
   checkmark: 'fareCard.accessibility.checkmarkIcon.label',
   dollar: 'fareCard.accessibility.dollarIcon.label',
@@ -25,7 +25,7 @@ const included = (text: TextKey, subText?: TextKey): FareFeature => ({
 const forFee = (text: TextKey): FareFeature => ({ icon: 'dollar', text });
 const notIncluded = (text: TextKey): FareFeature => ({ icon: 'close_thick', text });
 
-/** What is said of each fare on sale. There is nothing to say of the others. */
+/** The fares on sale. Fares that are missing here are shown without a name and features. */
 export const FARE_FEATURES: Partial<
   Record<FareType, { name: TextKey; features: readonly FareFeature[] }>
 > = {

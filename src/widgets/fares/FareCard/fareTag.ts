@@ -1,11 +1,11 @@
-/** How a fare stands, beside its name. */
+/** What is shown beside the name of a fare. */
 export enum FareTag {
   PriceTag,
   PurchasedTag,
   SoldOutTag,
   RebookedTag,
-  /** Nothing tells its price, but it can be chosen. */
+  /** The price is not shown, but the fare can be chosen. */
   NoTag,
-  /** The flight's only fare, so there is nothing to set it apart from. */
+  /** The traveller already has this fare, and the flight has no others, so no tag is shown. */
   PurchasedAndOneFareTag,
 }

@@ -1,6 +1,6 @@
 import { AmountCurrencyVariant, formatAmount, RoundingMethod } from '@/model/amounts';
 
-/** In whole dollars. */
+/** Rounds to whole dollars. */
 export const formatFare = (amount: number): string =>
   formatAmount({
     amount,

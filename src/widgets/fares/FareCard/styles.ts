@@ -7,10 +7,10 @@ const { white, steelGrey500, lightBlue600, darkBlue400, red400, red700 } = Color
 
 const PADDING = 20;
 const BAND = 8;
-/** How much thicker the border of the chosen card is. */
+/** How much thicker the border of a selected card is. */
 const FRAME = 3;
 
-/** A card whose fare is gone is paler. */
+/** The card is paler if its fare is sold out or already purchased. */
 export const getStyles = buildOnce((theme: Theme, isPremium: boolean, isGone: boolean) => {
   const { colors, spacing, typography } = theme;
   const borderColor = isPremium ? lightBlue600 : steelGrey500;
@@ -26,7 +26,7 @@ export const getStyles = buildOnce((theme: Theme, isPremium: boolean, isGone: bo
       borderTopWidth: BAND,
       borderColor: isGone ? withOpacity(borderColor, 0.7) : borderColor,
     },
-    // Nothing inside moves when it is chosen.
+    // The smaller padding makes up for the thicker border, so that the content does not move.
     selected: { padding: PADDING - FRAME, borderWidth: FRAME, borderTopWidth: BAND + FRAME },
 
     header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },

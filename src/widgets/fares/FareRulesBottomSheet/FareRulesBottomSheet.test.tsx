@@ -5,7 +5,7 @@ import { noop } from '@/model/utilities';
 
 import { FareRulesBottomSheet } from './FareRulesBottomSheet';
 
-test('rules are a page of their own, in which no script runs and a title is no HTML', () => {
+test('the rules are shown as a separate page that runs no scripts and escapes the title', () => {
   const out = { title: 'Out </title><script>', text: '<b>No refund</b>' };
   const back = { title: 'Back', text: '<table></table>' };
   render(

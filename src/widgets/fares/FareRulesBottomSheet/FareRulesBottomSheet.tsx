@@ -14,12 +14,12 @@ import { renderRulesPage } from './renderRulesPage';
 
 interface FareRulesBottomSheetProps {
   departingFlightRules: Category50FareRules;
-  /** Only for a trip out and back. */
+  /** Only for a return trip. */
   returnFlightRules?: Category50FareRules;
   onDismiss: () => void;
 }
 
-/** The rules of a booking's fares, as the reservation system words them. */
+/** The rules of a booking's fares, in the words of the reservation system. */
 export function FareRulesBottomSheet(props: FareRulesBottomSheetProps) {
   const { departingFlightRules, returnFlightRules, onDismiss } = props;
   const { localize } = useLocalization();

@@ -3,7 +3,7 @@ import type { Category50FareRules } from '@/model/records';
 import { generateCssFontFace } from '@/model/utilities';
 import { ColorPalette, FontFamily } from '@/theme';
 
-/** A page in the look of the app. The rules are HTML already, their title is not. */
+/** Returns a page that looks like the app. The rules already are HTML, but their title is not. */
 export const renderRulesPage = ({ title, text }: Category50FareRules): string => `<!DOCTYPE html>
 <html lang="${getLocale().languageCode}">
   <head>

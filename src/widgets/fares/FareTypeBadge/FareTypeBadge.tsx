@@ -11,7 +11,7 @@ import { getStyles } from './styles';
 
 interface FareTypeBadgeProps {
   fareType: FareType;
-  /** Never called for a fare of which there is nothing to tell. */
+  /** Not called for a fare without a description. */
   onPress: (fareType: FareType) => void;
 }
 
@@ -30,7 +30,7 @@ const LOOKS: Record<FareType, { title: TextKey; color: string }> = {
   [FareType.Unavailable]: { title: 'fareType.unavailable', color: grey600 },
 };
 
-/** Names a fare. A press tells more about it. */
+/** Shows the name of a fare. If the fare has a description, the badge can be pressed. */
 export function FareTypeBadge({ fareType, onPress }: FareTypeBadgeProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -14,7 +14,7 @@ interface FareSectionProps {
   title?: TextKey;
   subtitle?: TextKey;
   icon: IconName;
-  /** Without any, there is no section. */
+  /** If there are no lines, the section is not shown. */
   lines?: readonly FareLine[];
 }
 
@@ -40,7 +40,7 @@ export function FareSection({ title, subtitle, icon, lines = [] }: FareSectionPr
   );
 }
 
-/** How many points the fare earns at least. */
+/** Shows how many points the fare earns at least. */
 export function PointsSection({ amount }: { amount: number }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

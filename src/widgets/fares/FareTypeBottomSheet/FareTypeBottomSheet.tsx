@@ -14,18 +14,18 @@ import { Footnotes } from './Footnotes';
 import { getStyles } from './styles';
 
 interface FareTypeBottomSheetProps {
-  /** Without one, or for one of which there is nothing to tell, no sheet opens. */
+  /** If this is undefined or has no description, no sheet is shown. */
   selectedFareType?: FareType;
-  /** Of a trip whose flights have different fares: the sheet describes one flight's at a time. */
+  /** The flights of a trip with mixed fares. The sheet describes the fare of one flight at a time. */
   mixedFareTabs?: readonly MixedFareTab[];
-  /** Sold before the rules described came into force. */
+  /** The booking was made before the described rules came into force. */
   isLegacyBooking?: boolean;
   onDismiss: () => void;
 }
 
 const FARES_WITH_NEW_RULES: readonly FareType[] = [FareType.Flexible, FareType.Wendle];
 
-/** Tells what a fare includes, what costs extra and what it leaves out. */
+/** Describes what a fare includes, what costs extra and what is not included. */
 export function FareTypeBottomSheet(props: FareTypeBottomSheetProps) {
   const { selectedFareType, isLegacyBooking = false, onDismiss } = props;
   const [flightIndex, setFlightIndex] = useState(0);

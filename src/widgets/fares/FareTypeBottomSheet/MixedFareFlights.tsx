@@ -11,12 +11,12 @@ import { getStyles } from './styles';
 interface MixedFareFlightsProps {
   flights: readonly MixedFareTab[];
   selectedIndex: number;
-  /** Of the selected flight. */
+  /** The fare of the selected flight. */
   fareTitle?: TextKey;
   onSelect: (index: number) => void;
 }
 
-/** Chooses one of the flights whose fares differ, and names its fare. */
+/** Lets the traveller choose one of the flights on a trip with mixed fares, and names its fare. */
 export function MixedFareFlights(props: MixedFareFlightsProps) {
   const { flights, selectedIndex, fareTitle, onSelect } = props;
   const { localize } = useLocalization();

@@ -1,7 +1,7 @@
 import { FARE_DESCRIPTIONS } from './fareDescriptions';
 
 test.each(Object.entries(FARE_DESCRIPTIONS))(
-  'what is said of a %s refers to footnotes that it has',
+  'the description of "%s" only refers to footnotes that exist',
   (_fareType, { included, forFee, forFlexibility, notIncluded, footnotes = [] }) => {
     const lines = [included, forFee, forFlexibility, notIncluded].flatMap(part => part ?? []);
     const numbers = lines.flatMap(line => line.footnotes);

@@ -4,22 +4,22 @@ import { FareType } from '@/model/enumerations';
 interface FareDescription {
   title: TextKey;
   subtitle: TextKey;
-  /** When it is the fare of one flight among others. */
+  /** Shown if this is the fare of the selected flight, on a trip with mixed fares. */
   flightTitle?: TextKey;
   included?: readonly FareLine[];
   forFee?: readonly FareLine[];
   forFlexibility?: readonly FareLine[];
   notIncluded?: readonly FareLine[];
-  /** Earned at least. */
+  /** The points that the fare earns at least. */
   points?: number;
   footnotes?: readonly TextKey[];
 }
 
 export interface FareLine {
   text: TextKey;
-  /** Counted from 1. */
+  /** Their numbers, starting at 1. */
   footnotes: readonly number[];
-  /** Follows the footnotes' marks. */
+  /** The rest of the text, after the footnote numbers. */
   rest?: TextKey;
   subtitle?: TextKey;
 }
@@ -46,7 +46,7 @@ const CLASSIC_FOOTNOTES: readonly TextKey[] = [
   'fareTypeBottomSheet.footnote.amploSeats',
 ];
 
-/** Of both fares in the better cabin. */
+/** What both BrevanReserve fares have in common. */
 const RESERVE = {
   included: [
     {
@@ -69,7 +69,7 @@ const RESERVE = {
   ],
 } satisfies Partial<FareDescription>;
 
-/** What the airline sells under each name. There is nothing to tell of the others. */
+/** Fares that are missing here have no description. */
 export const FARE_DESCRIPTIONS: Partial<Record<FareType, FareDescription>> = {
   [FareType.Basic]: {
     title: 'fareTypeBottomSheet.basic.title',

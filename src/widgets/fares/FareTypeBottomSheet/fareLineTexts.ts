@@ -4,7 +4,7 @@ import type { FareLine } from './fareDescriptions';
 
 const RAISED_DIGITS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 
-/** Small raised numbers, set apart so that 2 and 3 are not read as 23. */
+/** Returns the numbers as superscripts. They are separated by spaces, so that 2 and 3 are not read as 23. */
 export const formatFootnoteMarks = ({ footnotes }: FareLine): string =>
   footnotes.map(number => `\u00a0${RAISED_DIGITS[number]}`).join('');
 

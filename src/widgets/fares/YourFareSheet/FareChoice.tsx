@@ -15,7 +15,7 @@ interface FareChoiceProps {
   onChoose: (fare: ChangeFlightFare) => void;
 }
 
-/** A single fare fills the width; several stand side by side. */
+/** A single fare fills the width. Several fares are shown side by side. */
 export function FareChoice({ flight, fares, chosenFare, onChoose }: FareChoiceProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -13,21 +13,21 @@ import { type ChosenFares, type FaresInSheet, useYourFareSheet } from './useYour
 
 interface YourFareSheetProps {
   flight: AvailableFlight;
-  /** The category to begin with. */
+  /** Whether to show the BrevanClassic fares first, and not those of BrevanReserve. */
   isBrevanClassicTapped: boolean;
-  /** When the sheet was open before. */
+  /** The earlier choice, if the sheet is opened again. */
   chosenFares?: ChosenFares;
-  /** There is another flight to choose after this one. */
+  /** Another flight has to be chosen after this one. */
   shouldChangeReturnFlight: boolean;
-  /** A fee for the change comes on top of the fares. */
+  /** A fee for the change is added to the fares. */
   isAdditionalChargesApplicable: boolean;
   onClose: () => void;
   onViewFlightDetails: (inSheet: FaresInSheet) => void;
-  /** Also for the fare that the traveller has already. */
+  /** Also called with the fare that the traveller already has. */
   onSelectFare: (fare: ChangeFlightFare) => void;
 }
 
-/** Chooses a fare of a flight that can be flown in place of a booked one. */
+/** Lets the traveller choose a fare for a flight that replaces a booked one. */
 export function YourFareSheet(props: YourFareSheetProps) {
   const { flight, onSelectFare } = props;
   const { localize } = useLocalization();

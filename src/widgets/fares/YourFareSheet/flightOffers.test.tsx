@@ -9,7 +9,7 @@ import { LOWEST_FARE, makeAvailableFlight, makeFare } from '../../../../tests/su
 import { ChangeFlightCardView } from '../../flights/ChangeFlightCardView';
 import { type FaresInSheet, YourFareSheet } from '.';
 
-test('a flight on offer is told in one sentence, with its current times as revised', () => {
+test('a flight on offer is read out in one sentence, with its current times as revised times', () => {
   const flight = makeAvailableFlight({
     flightIds: ['QB124', 'QB2205'],
     departureTimeActual: convertLocalToUtc('2030-03-05T21:15'),
@@ -41,7 +41,7 @@ test.each<[string, Partial<LowestFare>]>([
   ['Mixed Fares, Rebooked', { isRebooked: true, isUnavailable: true }],
   ['BrevanClassic, Unavailable', { startingPrice: 0, isUnavailable: true }],
   ['BrevanReserve, From $120, Unavailable', { startingPrice: 120, isUnavailable: true }],
-])('a fare category reads "%s"', (name, fare) => {
+])('a fare category is read out as "%s"', (name, fare) => {
   const flight = makeAvailableFlight({
     isMixedFares: true,
     lowestClassicFare: { ...LOWEST_FARE, ...fare },
@@ -78,31 +78,31 @@ const isReady = () => !screen.getByRole('button', { name: 'OK' }).hasAttribute('
 test.each<[string, Partial<AvailableFlight>, title: string, ready: boolean]>([
   ['several fares', { classicFares: [makeFare('FI'), makeFare('FL')] }, 'Select your fare', false],
   [
-    'the own fare among others',
+    "the traveller's fare among others",
     { classicFares: [makeFare('FI', { isPurchasedFare: true }), makeFare('FL')] },
     'Select your fare',
     false,
   ],
   [
-    'only the own fare',
+    "only the traveller's fare",
     { classicFares: [makeFare('FI', { isPurchasedFare: true })] },
     'Review your fare',
     true,
   ],
   [
-    'only the own fare, one of several',
+    "only the traveller's fare, on a trip with mixed fares",
     { classicFares: [makeFare('FI', { isRebookedFare: true })], isMixedFares: true },
     'Review your fares',
     true,
   ],
   [
-    'only another fare than the own one',
+    'only a fare that the traveller does not have',
     { classicFares: [makeFare('FL')], isPurchased: true },
     'Select your fare',
     false,
   ],
   ['no fare', {}, 'Select your fare', false],
-])('with %s', (_what, parts, title, ready) => {
+])('with %s, the sheet has the right title and button', (_what, parts, title, ready) => {
   openSheet(makeAvailableFlight(parts));
   screen.getByRole('dialog', { name: title });
   expect(isReady()).toBe(ready);
@@ -131,7 +131,7 @@ test('each fare category keeps its own choice', () => {
   expect(onSelectFare.mock.calls).toEqual([[flexible]]);
 });
 
-test('whoever has looked at the flight details finds the sheet as it was', () => {
+test('after the flight details, the sheet opens again as it was', () => {
   const flight = makeAvailableFlight({
     classicFares: [makeFare('FI')],
     reserveFares: [makeFare('NV'), makeFare('UL')],
@@ -147,7 +147,7 @@ test('whoever has looked at the flight details finds the sheet as it was', () =>
   expect(isReady()).toBe(true);
 });
 
-test('a fare is told with what it includes', () => {
+test('a fare is read out with what it includes', () => {
   openSheet(makeAvailableFlight({ classicFares: [makeFare('BS')] }));
   const parts = [
     'Basic Fare, $89 CAD',
@@ -159,7 +159,7 @@ test('a fare is told with what it includes', () => {
   screen.getByRole('radio', { name: parts.join('. ') });
 });
 
-test('after a downgrade the classic fares come with an explanation', () => {
+test('after a downgrade, the BrevanClassic fares are shown with an explanation', () => {
   const reaccommodation = makeFare('NV', { productIdentifier: 'Reaccommodation' });
   openSheet(
     makeAvailableFlight({

@@ -7,7 +7,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     scroller: { flex: 1, marginTop: spacing.lg, backgroundColor: colors.background },
     content: { gap: spacing.lg, paddingBottom: 20 },
     flight: { paddingHorizontal: 20, paddingTop: spacing.lg, paddingBottom: spacing.sm },
-    // In a row, large titles can be scrolled from end to end.
+    // The row lets tabs with large titles scroll from end to end.
     tabs: { flexDirection: 'row', justifyContent: 'center' },
     message: {
       ...typography.paragraphBodySmallRegular,

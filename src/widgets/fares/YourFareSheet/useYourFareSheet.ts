@@ -4,16 +4,16 @@ import type { TextKey } from '@/localization';
 import { BrevanProductClasses } from '@/model/codes';
 import type { AvailableFlight, ChangeFlightFare } from '@/model/records';
 
-/** Each category keeps its own choice. */
+/** The chosen fare of each category. */
 export type ChosenFares = Partial<Record<'classic' | 'reserve', ChangeFlightFare>>;
 
-/** What the sheet shows, for whoever opens it again. */
+/** The state of the sheet, from which it can be opened again. */
 export interface FaresInSheet {
   isClassic: boolean;
   chosenFares?: ChosenFares;
 }
 
-/** Which fares of a flight are shown, and which one the traveller takes. */
+/** Holds which fares of a flight are shown, and which one is selected. */
 export function useYourFareSheet(flight: AvailableFlight, opened: FaresInSheet) {
   const [isClassic, setIsClassic] = useState(opened.isClassic);
   const [chosenFares, setChosenFares] = useState(opened.chosenFares ?? {});
@@ -29,14 +29,14 @@ export function useYourFareSheet(flight: AvailableFlight, opened: FaresInSheet) 
     chosenFare,
     chooseFare: (fare: ChangeFlightFare) => setChosenFares({ ...chosenFares, [category]: fare }),
     inSheet: { isClassic, chosenFares },
-    /** What the button takes: without one it cannot be pressed. */
+    /** The fare that the button confirms. Without it, the button is disabled. */
     selectedFare: chosenFare ?? ownFare,
     titleKey: getTitleKey(flight, ownFare),
     messageKey: getMessageKey(flight, isClassic),
   };
 }
 
-/** There is nothing else to choose then, so the traveller only looks at it. */
+/** Returns the fare that the traveller already has if the flight has no others. The traveller can then only review it. */
 function findOnlyFareIfOwn(fares: readonly ChangeFlightFare[]): ChangeFlightFare | undefined {
   const [fare, ...others] = fares;
   const isOwn = fare?.isPurchasedFare || fare?.isRebookedFare;

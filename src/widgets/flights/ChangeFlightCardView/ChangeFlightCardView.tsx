@@ -11,11 +11,11 @@ import { getStyles } from './styles';
 interface ChangeFlightCardViewProps {
   flight: AvailableFlight;
   viewFlightDetails: () => void;
-  /** Also when there is nothing to choose from: it is for the caller to tell why. */
+  /** Also called if there are no fares to choose from. The caller then has to explain why. */
   onFareTap: (isClassic: boolean) => void;
 }
 
-/** A flight to choose in place of a booked one, with what it costs in either fare category. */
+/** A flight that can replace a booked one, with the lowest price of each fare category. */
 export function ChangeFlightCardView(props: ChangeFlightCardViewProps) {
   const { flight, viewFlightDetails, onFareTap } = props;
   const { lowestClassicFare, lowestReserveFare, isMixedFares } = flight;

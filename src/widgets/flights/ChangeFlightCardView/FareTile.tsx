@@ -45,7 +45,7 @@ export function FareTile({ title, fare, isClassic, onPress }: FareTileProps) {
 
 const isOwn = ({ isPurchased, isRebooked }: LowestFare) => isPurchased || isRebooked;
 
-/** What BrevanReserve costs is also told to those who cannot take it. */
+/** The price of BrevanReserve is also shown if the traveller cannot choose it. */
 function getPriceText(fare: LowestFare, isClassic: boolean) {
   const { startingPrice, isUnavailable } = fare;
   if (startingPrice === undefined || isOwn(fare) || (isClassic && isUnavailable)) return undefined;

@@ -15,11 +15,11 @@ import { getStyles } from './styles';
 interface YourFareCardViewProps {
   flight: AvailableFlight;
   viewFlightDetails: () => void;
-  /** Closes the card at the bottom. */
+  /** Shown at the bottom of the card. */
   children?: ReactNode;
 }
 
-/** A flight that can be flown in place of a booked one. */
+/** A flight that can replace a booked one. */
 export function YourFareCardView(props: YourFareCardViewProps) {
   const { flight, viewFlightDetails, children } = props;
   const { localize } = useLocalization();

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** What holds for every change of flights. The first point dials the call centre. */
+/** The general rules for changing flights. Pressing the first rule calls the airline. */
 export function ChangeFlightInfoBottomSheet({ onDismiss }: { onDismiss: () => void }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

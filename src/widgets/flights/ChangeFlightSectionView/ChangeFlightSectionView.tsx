@@ -11,17 +11,17 @@ import { useTheme } from '@/theme';
 import { FlightStatusSingleCardView } from '../FlightStatusSingleCardView';
 import { getStyles } from './styles';
 
-/** A piece of what limits or favours a change of the flight. */
+/** A part of the text about the conditions for changing the flight. */
 export interface AdvisoryInfo {
   text: string;
-  /** The page that a press on this piece opens. */
+  /** The page that opens when this part is pressed. */
   link?: BrowserLink;
 }
 
 interface ChangeFlightSectionViewProps extends ComponentProps<typeof FlightStatusSingleCardView> {
-  /** Run on in one paragraph. */
+  /** Shown as one paragraph. */
   advisoryInfos: readonly AdvisoryInfo[];
-  /** A single one leaves nothing to ask. */
+  /** If there is only one, the traveller is not asked. */
   availableOptions: readonly ChangeOptionEnum[];
   selectedOption: ChangeOptionEnum;
   onChangeOptionTapped: (option: ChangeOptionEnum) => void;
@@ -33,7 +33,7 @@ const OPTION_TITLES: Record<ChangeOptionEnum, TextKey> = {
   [ChangeOptionEnum.Cancel]: 'changeFlight.options.CancelFlight',
 };
 
-/** One direction of a booking, and what the traveller would like to do with it. */
+/** A journey of a booking, and what the traveller can do with it: keep, change or cancel it. */
 export function ChangeFlightSectionView(props: ChangeFlightSectionViewProps) {
   const { advisoryInfos, availableOptions, selectedOption, onChangeOptionTapped } = props;
   const { localize } = useLocalization();

@@ -10,11 +10,11 @@ import { getStyles } from './styles';
 
 interface BaseFlightStatusCardViewProps {
   flight: FlightStatusCardModel;
-  /** One leg of the flight that the card began with. */
+  /** This is one leg of the flight at the top of the card. */
   isThroughFlightStop?: boolean;
 }
 
-/** What there is to see of a flight. The card around it speaks. */
+/** The visible content of a flight's card. The card around it has the label for screen readers. */
 export function BaseFlightStatusCardView(props: BaseFlightStatusCardViewProps) {
   const { flight, isThroughFlightStop = false } = props;
   const { flightIds, status, departureCity, arrivalCity } = flight;

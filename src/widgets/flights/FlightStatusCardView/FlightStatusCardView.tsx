@@ -10,7 +10,7 @@ interface FlightStatusCardViewProps {
   onPress: () => void;
 }
 
-/** How a flight or a connection stands. A press anywhere tells more. */
+/** The status of a flight or a connection. Pressing the card opens the details. */
 export function FlightStatusCardView({ flight, onPress }: FlightStatusCardViewProps) {
   const styles = getStyles(useTheme());
   return (

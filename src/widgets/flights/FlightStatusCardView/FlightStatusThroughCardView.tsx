@@ -10,17 +10,17 @@ import { getFlightLabel, type FlightStatusCardModel } from './flightStatusCard';
 import { getStyles } from './styles';
 
 interface FlightStatusThroughCardViewProps {
-  /** The whole flight, then each of its legs. */
+  /** The complete flight, then each of its legs. */
   flightCards: readonly [FlightStatusCardModel, ...FlightStatusCardModel[]];
   onPress: () => void;
 }
 
-/** How a flight with stops stands on each of its legs. A press anywhere tells more. */
+/** The status of each leg of a flight with stops. Pressing the card opens the details. */
 export function FlightStatusThroughCardView(props: FlightStatusThroughCardViewProps) {
   const { flightCards, onPress } = props;
   const styles = getStyles(useTheme());
   const [first, ...legs] = flightCards;
-  // Its legs may stand differently.
+  // The complete flight shows no status, because its legs may have different ones.
   const wholeFlight = { ...first, status: undefined };
   const label = [getFlightLabel(wholeFlight), ...legs.map(leg => getFlightLabel(leg, true))];
   return (

@@ -5,16 +5,16 @@ import { FlightStatus } from '@/model/enumerations';
 import { getStatusTitle } from '../../trips/StatusBadge';
 import { getTimesLabel, getShownStop, type ShownTimes } from '../FlightTimes';
 
-/** A flight or a connection that somebody has looked up, or one leg of a flight with stops. */
+/** A flight or a connection that the traveller has looked up, or one leg of a flight with stops. */
 export interface FlightStatusCardModel {
-  /** Of every flight, with its carrier. */
+  /** The numbers of all flights, with their carrier codes. */
   flightIds: readonly string[];
   status?: FlightStatus;
   departureCity?: string;
   departureAirportId: string;
   departureTimeScheduled: WallClock;
   departureTimeActual: WallClock;
-  /** A terminal is empty when none is known. */
+  /** Both terminals are empty if they are unknown. */
   departureTerminal: string;
   arrivalCity?: string;
   arrivalAirportId: string;
@@ -39,7 +39,8 @@ export function getTimes(flight: FlightStatusCardModel, isThroughFlightStop: boo
     airportId: flight.arrivalAirportId,
     scheduledTime: flight.arrivalTimeScheduled,
     currentTime: flight.arrivalTimeActual,
-    // A cancelled flight arrives nowhere, but its travellers may be waiting where it should have left.
+    // The arrival terminal of a cancelled flight is not needed. The departure terminal is, because travellers may be waiting
+    // there.
     terminal: isCancelled(flight) ? '' : flight.arrivalTerminal,
   };
   return {
@@ -49,7 +50,7 @@ export function getTimes(flight: FlightStatusCardModel, isThroughFlightStop: boo
   };
 }
 
-/** As a screen reader tells all of it. */
+/** The label of the card for screen readers. */
 export function getFlightLabel(flight: FlightStatusCardModel, isThroughFlightStop = false): string {
   const { flightIds, status } = flight;
   return [

@@ -6,7 +6,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     card: { width: '100%', borderRadius: 10, backgroundColor: ColorPalette.white },
     flight: { gap: spacing.lg, paddingVertical: spacing.lg },
-    // The badge stands at the card's edge.
+    // There is no padding on the right, because the badge touches the edge of the card.
     header: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -6,7 +6,7 @@ interface FlightStatusLoadingProps {
   title?: string;
 }
 
-/** Covers the window while flights are looked up. */
+/** Covers the window while the app looks up flights. */
 export function FlightStatusLoading({ title }: FlightStatusLoadingProps) {
   const { typography } = useTheme();
   return (

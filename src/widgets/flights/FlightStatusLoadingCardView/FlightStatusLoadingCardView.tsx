@@ -9,11 +9,11 @@ import { CardFooterActions } from '../../trips/CardFooterActions';
 import { getStyles } from './styles';
 
 interface FlightStatusLoadingCardViewProps {
-  /** How many legs a flight with stops has. */
+  /** The number of legs, for a flight with stops. */
   throughFlightQuantity?: number;
 }
 
-/** The outline of a flight's card while its status loads. */
+/** A placeholder for the card of a flight while its status is loading. */
 export function FlightStatusLoadingCardView(props: FlightStatusLoadingCardViewProps) {
   const { throughFlightQuantity = 0 } = props;
   const styles = getStyles(useTheme());

@@ -17,7 +17,7 @@ interface FlightStatusSingleCardViewProps {
   onFareTypeTap: (fareType: FareType) => void;
 }
 
-/** What the card shows. A flight that is only chosen yet has no more than this. */
+/** The data that the card shows. A flight that is chosen but not booked yet only has these fields. */
 type FlightCardData = Pick<
   ChangeFlightCardModel,
   | 'flightIds'
@@ -35,7 +35,7 @@ type FlightCardData = Pick<
   | 'fareType'
 >;
 
-/** One direction of a booking while it is changed: as it is, or as it will be. */
+/** A journey of a booking that is being changed, either as it is now or as it will be. */
 export function FlightStatusSingleCardView(props: FlightStatusSingleCardViewProps) {
   const { flight, isReturn = false, onFareTypeTap } = props;
   const { localize } = useLocalization();
@@ -64,7 +64,7 @@ export function FlightStatusSingleCardView(props: FlightStatusSingleCardViewProp
   );
 }
 
-/** Days count from the one that the card is headed with. */
+/** Days are counted from the date in the card's header. */
 function getTimes(flight: FlightCardData): ShownTimes {
   const departure = {
     airportId: flight.departureAirportId,

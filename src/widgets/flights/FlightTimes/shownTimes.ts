@@ -9,11 +9,11 @@ interface Stop {
   airportId: string;
   scheduledTime: WallClock;
   currentTime: WallClock;
-  /** Empty when there is none to tell. */
+  /** Empty if there is no terminal to show. */
   terminal?: string;
 }
 
-/** A departure or an arrival, as a card shows and tells it. */
+/** A departure or an arrival, with its visible texts and its label for screen readers. */
 export interface ShownStop extends CardTime {
   airportId: string;
   terminal: string;
@@ -22,7 +22,7 @@ export interface ShownStop extends CardTime {
 export interface ShownTimes {
   departure: ShownStop;
   arrival: ShownStop;
-  /** Left out for a part of a flight, whose duration nobody tells. */
+  /** Undefined for a single leg of a flight with stops, whose duration is not shown. */
   journey?: { duration: Duration; stopsCount: number };
 }
 
@@ -31,7 +31,7 @@ const STATION_LABELS = {
   arrival: 'flightStatusCard.arrivalStationAccessibilityLabel',
 } as const;
 
-/** Days count from `firstDay`. */
+/** Days are counted from `firstDay`. */
 export function getShownStop(
   kind: keyof typeof STATION_LABELS,
   { airportId, scheduledTime, currentTime, terminal }: Stop,
@@ -69,7 +69,7 @@ export function getShownStop(
   };
 }
 
-/** In one sentence for a screen reader. */
+/** Returns one sentence for screen readers. */
 export function getTimesLabel({ departure, arrival, journey }: ShownTimes): string {
   const duration =
     journey && getDurationStopsLabels(localize, journey.duration, journey.stopsCount);

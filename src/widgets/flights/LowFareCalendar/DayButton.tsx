@@ -18,7 +18,7 @@ interface DayButtonProps {
   onPress: (day: WallClock) => void;
 }
 
-/** Remembered, since the list draws all its days again for every few that come into sight. */
+/** Memoized, because the list renders all its days again whenever some more come into view. */
 export const DayButton = memo(function DayButton(props: DayButtonProps) {
   const { day, fare, isEnabled, isSelected, onPress } = props;
   const { localize } = useLocalization();

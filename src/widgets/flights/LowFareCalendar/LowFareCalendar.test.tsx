@@ -15,7 +15,7 @@ import { LowFareCalendar } from './LowFareCalendar';
 
 const { Available, SoldOut } = FareAvailability;
 
-/** A test's own `process` is a copy that the clock does not look at. */
+/** In a test, `process` is a copy, which does not affect the clock. This changes the original. */
 const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
 const march = (day: string) => convertLocalToUtc(`2030-03-${day}`);
@@ -30,7 +30,7 @@ const FARES: CalendarFare[] = [
   { date: march('12'), fareAvailability: Available, isFreeMove: true, lowestPrice: 20 },
 ];
 
-// This page has no size of its own, and a list draws only what fits.
+// The page has no size in tests, and a list only renders what fits.
 beforeAll(() => {
   jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
 });
@@ -40,7 +40,7 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
   beforeAll(() => moveDeviceTo(zone));
   afterAll(() => moveDeviceTo(zoneOfThisMachine));
 
-  test('the days are those of the station, from tonight to the last', async () => {
+  test('the calendar shows the days of the departure airport, from the first to the last selectable one', async () => {
     const onDatePress = jest.fn();
     render(
       <LowFareCalendar
@@ -76,7 +76,7 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
   });
 });
 
-test('when a pressed day cannot be shown, the one that still shows comes back into sight', async () => {
+test('if a pressed day cannot be selected, the calendar scrolls back to the selected one', async () => {
   render(
     <LowFareCalendar
       lowFares={[]}
@@ -104,7 +104,7 @@ test.each([
   ['18', '15'],
   ['19', '22'],
   ['28', '28'],
-])('the fare of March %s comes with those around March %s', (day, middle) => {
+])('the fare of March %s is requested together with those around March %s', (day, middle) => {
   const limits = { minDate: march('02'), maxDate: march('28') };
   const block = getFareBlock(march(day), march('15'));
   expect(formatDay(getMiddleOfFareBlock(block, march('15'), limits))).toBe(`2030-03-${middle}`);

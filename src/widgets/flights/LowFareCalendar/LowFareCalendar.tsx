@@ -21,24 +21,27 @@ import { getFareText } from './fareTexts';
 import { DAY_WIDTHS, GAP, getStyles } from './styles';
 import { useFareRequests } from './useFareRequests';
 
-/** A double tap is one of Android's actions. iPhones tell of it apart, and read out the names of whatever actions there are. */
+/**
+ * Android reports a double tap as an action, which must be listed. iPhones report it separately, and would read out the name of
+ * the action.
+ */
 const DOUBLE_TAP = operatingSystem === 'ios' ? [] : [{ name: 'activate' }];
 
 interface LowFareCalendarProps {
   lowFares: readonly CalendarFare[];
   selectedDate?: WallClock;
-  /** Stands in the middle at first. Whoever shows the calendar has the fares of the seven days around it. */
+  /** The day in the middle at first. The caller loads the fares of the seven days around it. */
   initialDate: WallClock;
   minDate: WallClock;
   maxDate: WallClock;
-  /** Ends when the day is selected, or cannot be. */
+  /** Resolves when the day is selected, or when it turns out that it cannot be. */
   onDatePress: (day: WallClock) => Promise<void> | void;
-  /** Days have come into sight whose fares are wanted: the seven around this one. */
+  /** Called when days without fares come into view. Load the fares of the seven days around `middle`. */
   onAddEarlierDates?: (middle: WallClock) => void;
   onAddLaterDates?: (middle: WallClock) => void;
 }
 
-/** The days to which a flight can be moved. All dates are days of the station where it departs. */
+/** The days to which a flight can be moved. All dates are local dates of the departure airport. */
 export function LowFareCalendar(props: LowFareCalendarProps) {
   const { lowFares, selectedDate, minDate, maxDate, onDatePress } = props;
   const { localize } = useLocalization();
@@ -60,13 +63,13 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
     },
     [onDatePress],
   );
-  // The day whose flights show. If those of the pressed one could not be had, it may be out of sight.
+  // After each press, scroll to the selected day. It may be out of view if the flights of the pressed day could not be loaded.
   useEffectSkipFirst(() => {
     const shown = days.find(isSelected);
     if (shown) list.current?.scrollToItem({ item: shown, viewPosition: 0.5 });
   }, [handledPressCount]);
 
-  // A screen reader on a phone takes the calendar for one element, until a double tap opens it.
+  // On phones, a screen reader treats the calendar as one element until the traveller opens it with a double tap.
   const [isReadDayByDay, setIsReadDayByDay] = useState(false);
   const readDayByDay = () => setIsReadDayByDay(true);
   const summary = localize('lowFareCalendar.initialState.accessibilityLabel', {
@@ -80,7 +83,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
       role="radiogroup"
       accessible={!isReadDayByDay}
       aria-label={isReadDayByDay ? undefined : summary}
-      // Android keeps the old actions unless it gets a list, be it empty.
+      // Without a list, Android keeps the old actions. So pass an empty one.
       accessibilityActions={isReadDayByDay ? [] : DOUBLE_TAP}
       onAccessibilityAction={readDayByDay}
       onAccessibilityTap={readDayByDay}
@@ -117,7 +120,7 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
   );
 }
 
-/** The place, maybe within a day, that is at the left edge when the date is in the middle. */
+/** The index of the day at the left edge when `date` is in the middle. It is a fraction if the edge is within a day. */
 function getInitialScrollIndex(days: WallClock[], date: WallClock, daysInWindow: number): number {
   const place = days[0] ? countDaysBetween(days[0], date) : 0;
   return Math.max(0, place + 0.5 - daysInWindow / 2);

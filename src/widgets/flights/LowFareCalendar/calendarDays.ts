@@ -7,7 +7,7 @@ export interface SelectableDays {
   maxDate: WallClock;
 }
 
-/** Every day that can be chosen, and one more at each end, which shows that the calendar ends there. */
+/** Returns all selectable days, and one more at each end, which shows that the calendar ends there. */
 export function getCalendarDays({ minDate, maxDate }: SelectableDays): WallClock[] {
   const firstDay = getStartOfDay(minDate);
   const count = countDaysBetween(minDate, maxDate) + 3;
@@ -17,13 +17,16 @@ export function getCalendarDays({ minDate, maxDate }: SelectableDays): WallClock
 export const isSelectableDay = (day: WallClock, { minDate, maxDate }: SelectableDays): boolean =>
   countDaysBetween(minDate, day) >= 0 && countDaysBetween(day, maxDate) >= 0;
 
-/** The airline tells the fares of seven days at a time. Counted from the seven around the first day shown, which are 0. */
+/**
+ * The airline returns the fares of seven days at a time. Block 0 is the seven days around `initialDate`, and earlier blocks have
+ * negative numbers.
+ */
 export function getFareBlock(day: WallClock, initialDate: WallClock): number {
   const daysBefore = Math.floor(NUMBER_OF_LOW_FARE_RESULTS / 2);
   return Math.floor((countDaysBetween(initialDate, day) + daysBefore) / NUMBER_OF_LOW_FARE_RESULTS);
 }
 
-/** The day to ask about for the fares of a whole block. */
+/** The day for which to request the fares of a block: its middle, or the nearest selectable day. */
 export function getMiddleOfFareBlock(
   block: number,
   initialDate: WallClock,
@@ -34,7 +37,7 @@ export function getMiddleOfFareBlock(
   return countDaysBetween(middle, maxDate) < 0 ? maxDate : middle;
 }
 
-/** What is known of a day goes before word that it is being asked for again. */
+/** If the fare of a day is known, returns that and not the entry that it is loading again. */
 export function findFare(fares: readonly CalendarFare[], day: WallClock): CalendarFare | undefined {
   const ofThisDay = fares.filter(({ date }) => countDaysBetween(date, day) === 0);
   return ofThisDay.find(({ loading }) => !loading) ?? ofThisDay[0];

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LanguageCode } from '@/model/enumerations';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-/** Every day is as wide, or the list could not tell where they stand. French prices take more words. */
+/** All days have the same width, because the list calculates their positions from it. French prices need more space. */
 export const DAY_WIDTHS = { [LanguageCode.EN]: 109, [LanguageCode.FR]: 144 };
 export const GAP = 8;
 

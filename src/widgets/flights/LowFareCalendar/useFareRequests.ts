@@ -17,8 +17,8 @@ interface FareRequestOptions extends SelectableDays {
 }
 
 /**
- * Asks for the fares of a block once, when a day beside it rests in sight. Those around the initial date are asked for by
- * whoever shows the calendar.
+ * Requests the fares of a block once, when one of its days or a day next to them is in view. The caller loads the fares around
+ * `initialDate` itself.
  */
 export function useFareRequests(props: FareRequestOptions) {
   const { initialDate, minDate, maxDate, onAddEarlierDates, onAddLaterDates } = props;
@@ -35,7 +35,7 @@ export function useFareRequests(props: FareRequestOptions) {
     }
   }, [visibleDays, initialDate, minDate, maxDate, onAddEarlierDates, onAddLaterDates]);
 
-  // A list keeps the function that it was first given.
+  // A list does not accept another function later.
   return useCallback(
     ({ viewableItems }: { viewableItems: ViewToken<WallClock>[] }) =>
       setVisibleDays(viewableItems.map(({ item }) => item)),

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { AddressFields } from './AddressFields';
 import { useAddressForm } from './useAddressForm';
 
-test('another country brings its own provinces, and its own rules for the postal code', () => {
+test('choosing another country changes the provinces and the rules for the postal code', () => {
   const known = { countryCode: 'CA', provinceState: 'ON', postalCode: 'K1A 0A9' };
   function Address() {
     return <AddressFields address={useAddressForm(known)} />;

@@ -12,7 +12,7 @@ interface CountryPickerProps extends Omit<
   label: TextKey;
 }
 
-/** Offers every country, and goes by their codes. */
+/** Offers all countries. Its values are country codes. */
 export function CountryPicker({ label, ...picker }: CountryPickerProps) {
   const { localize } = useLocalization();
   const countries = useMemo(() => getCountryList(), []);

@@ -2,7 +2,7 @@ import { InformativeDialog } from '@/components';
 import { dialCallCentre } from '@/domain/common';
 import { useLocalization } from '@/localization';
 
-/** Another member has the e-mail address that somebody wants to use. */
+/** Shown if another member already uses the e-mail address that the traveller has entered. */
 export function ExistingEmailDialog({ onClose }: { onClose: () => void }) {
   const { localize } = useLocalization();
   return (

@@ -17,11 +17,11 @@ interface MembershipCardProps {
   programLevel: BrevanProgramLevel;
   quiloraNumber?: string;
   onBadgePress: () => void;
-  /** The number has been copied. */
+  /** Called after the number was copied. */
   onQuiloraNumberPress: () => void;
 }
 
-/** The member's card, as wide as there is room. */
+/** The member's card. It fills the available width. */
 export function MembershipCard(props: MembershipCardProps) {
   const { programLevel, quiloraNumber = '' } = props;
   const { localize } = useLocalization();
@@ -91,7 +91,7 @@ export function MembershipCard(props: MembershipCardProps) {
             label={localize('membershipCard.copyToClipboardButtonAccessibilityLabel')}
             onPress={onQuiloraNumberPress}
           />
-          {/* A fingertip may land anywhere on the row. */}
+          {/* Makes the whole row pressable. */}
           <Pressable
             onPress={onQuiloraNumberPress}
             tabIndex={-1}

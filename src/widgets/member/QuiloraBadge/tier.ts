@@ -10,7 +10,7 @@ const NAMES = {
   [BrevanProgramLevel.Zalen]: 'zalen',
 } as const;
 
-/** As the pictures and texts of a tier are called. */
+/** The name of a tier, as used in the names of its pictures and texts. */
 export const getTierName = (programLevel: BrevanProgramLevel) => NAMES[programLevel];
 
 const HEADER_COLORS = {
@@ -21,6 +21,6 @@ const HEADER_COLORS = {
   zalen: ColorPalette.black,
 };
 
-/** Behind the title of a member's account and programme pages. */
+/** The colour of the header on a member's account and programme pages. */
 export const getQuiloraHeaderColor = (programLevel = BrevanProgramLevel.Basic): string =>
   HEADER_COLORS[getTierName(programLevel)];

@@ -9,7 +9,7 @@ import { ColorPalette, useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface SignInBannerProps {
-  /** Flight cards stand above it. */
+  /** Whether there are flight cards above the banner. */
   hasBookings: boolean;
   onPress: () => void;
 }

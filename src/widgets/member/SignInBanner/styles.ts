@@ -13,8 +13,8 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       paddingHorizontal: 20,
       backgroundColor: ColorPalette.coolBlue200,
     },
-    mascot: { marginRight: -20 }, // out to the edge of the screen, where no text may be
-    // Beside a long text, the button would leave no room for it.
+    mascot: { marginRight: -20 }, // moves the picture to the edge of the screen, beyond the margin for texts
+    // The button wraps below the text if there is too little room beside it.
     plain: {
       flexDirection: 'row',
       flexWrap: 'wrap',

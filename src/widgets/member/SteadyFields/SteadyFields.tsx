@@ -10,7 +10,10 @@ const MemoDropdownPicker = memo(DropdownPicker<string>);
 type TextInputProps = ComponentProps<typeof BaseTextInput>;
 type PickerProps = ComponentProps<typeof MemoDropdownPicker>;
 
-/** For long forms: it stays as it is while other fields are typed in, though each letter brings it new callbacks. */
+/**
+ * A text field for long forms. It is not rendered again while the traveller types in another field, although each letter creates
+ * new callbacks.
+ */
 export function SteadyTextInput({
   onChangeText = noop,
   onEndEditing = noop,
@@ -25,7 +28,7 @@ export function SteadyTextInput({
   );
 }
 
-/** The same for long lists. Give it the same list each time. */
+/** A picker that is not rendered again in that case either. Always pass the same list object. */
 export function SteadyPicker({ onValueChange, ...look }: PickerProps) {
   return <MemoDropdownPicker {...look} onValueChange={useLatestCallback(onValueChange)} />;
 }

@@ -13,7 +13,7 @@ interface TravelNumberSheetProps {
   onDismiss: () => void;
 }
 
-/** Tells who has a known traveller number, and where to look it up. */
+/** Explains who has a known traveller number, and where to find it. */
 export function KnownTravellerSheet({ onDismiss }: TravelNumberSheetProps) {
   const { localize } = useLocalization();
   return (
@@ -33,7 +33,7 @@ export function KnownTravellerSheet({ onDismiss }: TravelNumberSheetProps) {
   );
 }
 
-/** Tells who needs a redress number. */
+/** Explains who needs a redress number. */
 export function RedressNumberSheet({ onDismiss }: TravelNumberSheetProps) {
   const { localize } = useLocalization();
   return (

@@ -17,7 +17,7 @@ interface PassengerBlockProps {
   styles: ReturnType<typeof getStyles>;
 }
 
-/** The view around it speaks. */
+/** The view around it has the label for screen readers. */
 export function PassengerBlock({ passenger, styles }: PassengerBlockProps) {
   const { localize } = useLocalization();
   const { quiloraNumber } = passenger;

@@ -10,14 +10,14 @@ import { getStyles } from './styles';
 
 export interface PassengerDetailsBarProps extends ShownPassenger {
   transparent?: boolean;
-  /** Makes the passenger one that can be selected. Who can check in is so from the start, unless it is said otherwise. */
+  /** Makes the passenger selectable. Passengers who can check in are selected at first, unless `isInitiallySelected` is false. */
   onSelectionChange?: (isSelected: boolean) => void;
   isInitiallySelected?: boolean;
   /** Explains why a passenger cannot be selected. */
   onTooltipPress?: () => void;
 }
 
-/** Stands above what belongs to a passenger, or in a list of passengers to select from. */
+/** Shows a passenger above their details, or in a list of passengers to select from. */
 export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
   const {
     transparent = false,
@@ -41,7 +41,7 @@ export function PassengerDetailsBar(props: PassengerDetailsBarProps) {
       </View>
     );
   }
-  const level = { 'aria-level': 2 }; // only browsers know levels
+  const level = { 'aria-level': 2 }; // only browsers support heading levels
   return (
     <View
       {...level}

@@ -53,7 +53,7 @@ export function SelectablePassenger(props: SelectablePassengerProps) {
         </View>
       </PressArea>
       {explain && (
-        // Beside the row, because no screen reader finds a button inside another control.
+        // This is next to the row, because screen readers cannot find a button inside another control.
         <>
           <Pressable style={styles.cover} onPress={explain} tabIndex={-1} aria-hidden />
           <View style={styles.tooltip}>

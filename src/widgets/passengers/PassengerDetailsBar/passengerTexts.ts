@@ -8,15 +8,15 @@ export interface ShownPassenger {
   lapInfantFirstName?: string;
   lapInfantLastName?: string;
   passengerType: PassengerType;
-  /** Counted from 1. */
+  /** Starts at 1. */
   passengerNumber: number;
   quiloraNumber?: string;
-  /** Online. Everybody is, unless it is said otherwise. */
+  /** Whether the passenger can check in online. True by default. */
   availableForCheckIn?: boolean;
   checkedIn?: boolean;
 }
 
-/** What a screen reader says. */
+/** The label for screen readers. */
 export function getPassengerLabel(passenger: ShownPassenger): string {
   const { passengerNumber, quiloraNumber } = passenger;
   const label = localize('passengerDetailsBar.accessibilityLabel', {
@@ -40,7 +40,7 @@ export function getPassengerBadge({ passengerType, passengerNumber }: ShownPasse
   }
 }
 
-/** Empty when a booking lacks it. */
+/** Empty if the booking does not contain the name. */
 export function getPassengerName(passenger: ShownPassenger): string {
   const name = joinNames(passenger.firstName, passenger.lastName);
   const lapInfantName = joinNames(passenger.lapInfantFirstName, passenger.lapInfantLastName);

@@ -18,10 +18,10 @@ export const getStyles = buildOnce(
       },
 
       row: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
-      // It only shows: the row takes the presses.
+      // The checkbox only shows the state. The row takes the presses.
       checkbox: { pointerEvents: 'none' },
       cover: StyleSheet.absoluteFill,
-      // The button lies over the row, left of the checkbox.
+      // The button is placed over the row, left of the checkbox.
       tooltip: {
         position: 'absolute',
         top: 0,

@@ -22,12 +22,12 @@ interface DropdownSeatMapProps {
   journeyList: readonly BookingJourney[];
   currentSegmentKey?: string;
   airports: readonly Airport[];
-  /** The list stays open until its owner closes it. */
+  /** Does not close the list. The caller has to do that. */
   onFlightSegmentChange: (segmentKey: string) => void;
   onClose: () => void;
 }
 
-/** Lists the flights of a booking, to see the cabin of another one. */
+/** Lists the flights of a booking, so that the traveller can switch to the seat map of another flight. */
 export function DropdownSeatMap(props: DropdownSeatMapProps) {
   return (
     <Overlay onBackKey={props.onClose}>

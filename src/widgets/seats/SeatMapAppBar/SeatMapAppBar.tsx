@@ -9,9 +9,9 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface SeatMapAppBarProps {
-  /** The title, where the screen reader goes on when another flight is shown. */
+  /** The title, to which the screen reader moves when another flight is shown. */
   ref?: Ref<HostInstance>;
-  /** Counted from 0. */
+  /** Starts at 0. */
   flightSegmentIndex: number;
   totalFlightSegments: number;
   departureAirportCity: string;
@@ -21,7 +21,7 @@ interface SeatMapAppBarProps {
   onRightIconPress: () => void;
 }
 
-/** Names the flight whose cabin is shown. With several flights, its title opens their list. */
+/** Shows the flight to which the seat map belongs. If there are several flights, pressing the title opens a list of them. */
 export function SeatMapAppBar(props: SeatMapAppBarProps) {
   const { ref, totalFlightSegments, departureAirportCity, arrivalAirportCity } = props;
   const { localize } = useLocalization();
@@ -62,7 +62,7 @@ export function SeatMapAppBar(props: SeatMapAppBarProps) {
           />
         </View>
       ) : (
-        // A heading inside a button would be no heading.
+        // Screen readers ignore a heading inside a button, so the button is inside the heading.
         <View role="heading" aria-level={1} style={styles.title}>
           <PressArea
             ref={opener}

@@ -16,25 +16,27 @@ import {
 import { getStyles } from './styles';
 
 interface SeatMapButtonProps extends SeatButtonData {
-  /** Handed back by a press, so that one callback serves the whole cabin. */
+  /** Passed to `onTap`, so that all seats of the cabin can share one callback. */
   unitKey: string;
-  /** Whoever is being seated holds it: it is outlined. */
+  /** The selected passenger has this seat. It is outlined. */
   isOwnSeat?: boolean;
-  /** Also called for a seat that cannot be taken. Keep it the same, or every tap draws the whole cabin anew. */
+  /**
+   * Also called for a seat that cannot be chosen. Pass the same function each time, or every press renders the whole cabin again.
+   */
   onTap: (unitKey: string) => void;
 }
 
-/** At which a price of three digits still fits: no part of it may be cut off. */
+/** The largest text scale at which a price of three digits fits on the seat, because it must not be cut off. */
 const LARGEST_SCALE = 1.2;
 
-/** A seat on the map. Its colour tells what it is, its text who holds it or what it costs. */
+/** A seat on the map. Its colour shows its type or that it is taken, its text the passenger or the price. */
 export const SeatMapButton = memo(function SeatMapButton({
   unitKey,
   isOwnSeat = false,
   onTap,
   ...seat
 }: SeatMapButtonProps) {
-  useLocalization(); // draws the texts anew in another language
+  useLocalization(); // renders the texts again when the language changes
   const isShown = isShownAsSeat(seat);
   const styles = getStyles(
     useTheme(),
@@ -46,7 +48,7 @@ export const SeatMapButton = memo(function SeatMapButton({
   );
   return (
     <PressArea
-      // What has been given away can be pressed too, but is no choice.
+      // A seat that cannot be chosen can still be pressed, but is not read out as a button.
       role={isShown && !hasPassenger(seat) && !seat.wasSSRAssigned ? 'button' : 'group'}
       label={getSeatLabel(seat)}
       onPress={() => onTap(unitKey)}

@@ -3,18 +3,18 @@ import { AmountCurrencyVariant, formatAmount } from '@/model/amounts';
 import { SeatFareType } from '@/model/enumerations';
 
 export interface SeatButtonData {
-  /** Row and letter. */
+  /** The row and the letter, such as "4C". */
   seatNumber: string;
   seatFareType?: SeatFareType;
-  /** For the passenger who is being seated. */
+  /** The price for the selected passenger. */
   price?: number;
-  /** Of whoever holds the seat. An empty name is one, too. */
+  /** The passenger for whom this seat is chosen, if there is one. The names may be empty. */
   passengerFirstName?: string;
   passengerLastName?: string;
   isAvailable?: boolean;
-  /** The airline assigns its holder's seat. */
+  /** The airline has assigned this seat to a passenger who cannot choose one. */
   isSSRAssigned?: boolean;
-  /** The airline assigns the seat of the passenger who is being seated: the map is only to be looked at. */
+  /** The airline assigns the seat of the selected passenger, so no seat can be chosen. */
   wasSSRAssigned?: boolean;
   isWindowSeat?: boolean;
   isLastAvailableSeat?: boolean;
@@ -23,11 +23,11 @@ export interface SeatButtonData {
 export const hasPassenger = ({ passengerFirstName, passengerLastName }: SeatButtonData) =>
   passengerFirstName !== undefined && passengerLastName !== undefined;
 
-/** Otherwise the map only says that it is taken. */
+/** Whether the map shows the details of the seat. If not, it only shows that the seat is unavailable. */
 export const isShownAsSeat = ({ isAvailable = true, wasSSRAssigned = false }: SeatButtonData) =>
   isAvailable || wasSSRAssigned;
 
-/** What stands on the seat. */
+/** The text on the seat: the passenger's initials, the seat number or the price. */
 export function getSeatText(seat: SeatButtonData): string {
   if (hasPassenger(seat))
     return getInitial(seat.passengerFirstName) + getInitial(seat.passengerLastName);
@@ -47,7 +47,7 @@ const FARES: Record<SeatFareType, TextKey> = {
   [SeatFareType.Classic]: 'seatSelectionButton.available.fare.classic',
 };
 
-/** What a screen reader says. */
+/** Read out by screen readers. */
 export function getSeatLabel(seat: SeatButtonData): string {
   const { seatNumber, seatFareType, isWindowSeat, isSSRAssigned, isLastAvailableSeat } = seat;
   if (!isShownAsSeat(seat)) {

@@ -52,5 +52,5 @@ function getColors(
   return seatFareType === undefined ? UNKNOWN : SEAT_FARE_COLORS[seatFareType];
 }
 
-/** Of a product that the app does not know. */
+/** For seats of an unknown type. */
 const UNKNOWN = { fill: ColorPalette.grey300, ink: ColorPalette.black };

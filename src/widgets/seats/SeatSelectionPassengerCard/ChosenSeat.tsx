@@ -15,7 +15,7 @@ interface ChosenSeatProps {
   fee?: number;
   isAvailable: boolean;
   isFlightFull: boolean;
-  /** The booking has this seat already: it can be changed, but not given up. */
+  /** The passenger already has this seat in the booking. It can be changed, but not cleared. */
   isSaved: boolean;
   actionRef: Ref<View>;
   onChange: () => void;
@@ -60,7 +60,7 @@ export function ChosenSeat(props: ChosenSeatProps) {
 interface FactProps {
   title: string;
   value: string;
-  /** What a screen reader says. */
+  /** Read out by screen readers. */
   label: string;
 }
 

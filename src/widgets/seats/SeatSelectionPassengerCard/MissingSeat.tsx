@@ -11,7 +11,7 @@ interface MissingSeatProps {
   isFlightFull: boolean;
 }
 
-/** Says how a passenger without a seat gets one. */
+/** Shown for a passenger without a seat. Says whether one can be chosen now. */
 export function MissingSeat({ isSelected, isAvailable, isFlightFull }: MissingSeatProps) {
   const { localize } = useLocalization();
   const styles = getPartStyles(useTheme());

@@ -18,7 +18,7 @@ interface PassengerNameProps {
   onPress: () => void;
 }
 
-/** An infant with a seat is told apart by nothing. */
+/** Infants with a seat of their own have no label. */
 const TYPES: Partial<Record<PassengerType, TextKey>> = {
   [PassengerType.Adult]: 'seatSelection.cart.passenger.adult',
   [PassengerType.Child]: 'seatSelection.cart.passenger.child',

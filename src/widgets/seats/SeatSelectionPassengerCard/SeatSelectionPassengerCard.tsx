@@ -25,29 +25,31 @@ interface SeatSelectionPassengerCardProps {
   passengerType?: PassengerType;
   ssrServices: readonly PassengerSSRService[];
   fareBundleType?: FareBundleType;
-  /** The seat now chosen. */
+  /** The currently chosen seat. */
   seatDesignator?: string;
-  /** The one that the booking had before. */
+  /** The seat that the passenger already has in the booking. */
   preassignedSeatDesignator?: string;
   seatFeeType?: PassengerSeatFeeType;
   seatFee?: number;
   isE195Aircraft: boolean;
   isDayOfDeparture?: boolean;
-  /** This passenger is being seated. */
+  /** The traveller is choosing a seat for this passenger. */
   isSelected?: boolean;
-  /** Otherwise the airline assigns the seat. */
+  /** False if no seat can be chosen for this passenger, for example because the airline assigns it. */
   isAvailable?: boolean;
-  /** After a disruption, the journey goes on in a lower class. */
+  /** After a disruption, the airline has moved the journey to a lower class. */
   isIROPDowngrade?: boolean;
-  /** There is no seat left to change to. */
+  /** There are no free seats to change to. */
   isFlightFull?: boolean;
-  /** All three get the passenger's key. Keep them the same, or every tap draws all cards anew. */
+  /**
+   * All three callbacks receive the passenger's key. Pass the same functions each time, or every press renders all cards again.
+   */
   onTap: (passengerKey: string) => void;
   onChangeSeat: (passengerKey: string) => void;
   onClearSeat: (passengerKey: string) => void;
 }
 
-/** Who sits where, and what it costs. */
+/** A passenger with their seat and its price. */
 export const SeatSelectionPassengerCard = memo(function SeatSelectionPassengerCard(
   props: SeatSelectionPassengerCardProps,
 ) {
@@ -61,7 +63,7 @@ export const SeatSelectionPassengerCard = memo(function SeatSelectionPassengerCa
   const action = useRef<View>(null);
   const [actionCount, setActionCount] = useState(0);
   useEffect(() => {
-    // The pressed action may have made way for the other one, or for none.
+    // The pressed button may have been removed or replaced by the other one.
     const next = action.current ?? name.current;
     if (actionCount > 0 && next) screenReader.focusOn(next);
   }, [actionCount]);

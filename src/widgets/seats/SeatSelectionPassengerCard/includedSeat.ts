@@ -1,10 +1,10 @@
 import type { TextKey } from '@/localization';
 import { FareBundleType, SeatFareType } from '@/model/enumerations';
 
-/** A seat that comes with the fare or the bundle. */
+/** A seat that is included in the fare or the bundle. */
 interface IncludedSeat {
   text: TextKey;
-  /** Without one, it is the bundle that brings the seat. */
+  /** Sets the colour of the seat icon. If undefined, a bundle icon is shown instead. */
   seatFareType?: SeatFareType;
 }
 

@@ -15,7 +15,7 @@ interface LegendBoxProps {
   fareType?: FareType;
 }
 
-/** What the colours and signs mean. A screen reader describes the cabin instead. */
+/** Explains the colours and symbols of the seat map. Screen readers read out a description of the cabin instead. */
 export function LegendBox({ isE195Aircraft, fareType }: LegendBoxProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

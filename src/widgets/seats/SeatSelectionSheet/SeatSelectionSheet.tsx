@@ -19,7 +19,7 @@ interface SeatSelectionSheetProps {
   onClose: () => void;
 }
 
-/** Explains the seat map, and describes the cabin to those who cannot see it. */
+/** Explains the seat map. For screen readers, it also describes the cabin. */
 export function SeatSelectionSheet(props: SeatSelectionSheetProps) {
   const { aircraftType, fareType, flightNumber, onClose } = props;
   const { localize } = useLocalization();
@@ -87,5 +87,5 @@ export function SeatSelectionSheet(props: SeatSelectionSheetProps) {
   );
 }
 
-/** To the meals, which have their numbers. */
+/** The footnotes about meals, in the order of their numbers. */
 const FOOTNOTES = ['complimentary', 'meals'] as const;

@@ -6,12 +6,12 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface SwatchProps {
-  /** Without one, only the sign shows. */
+  /** Without a colour, only the symbol is shown. */
   color?: string;
   children?: ReactNode;
 }
 
-/** A seat of the map, smaller. */
+/** A small version of a seat on the seat map. */
 export function Swatch({ color, children }: SwatchProps) {
   const styles = getStyles(useTheme());
   return <View style={[styles.swatch, { backgroundColor: color }]}>{children}</View>;

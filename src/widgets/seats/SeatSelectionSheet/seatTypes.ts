@@ -9,7 +9,7 @@ export interface SeatTypeDescription {
 
 interface Benefit {
   text: TextKey;
-  /** What a screen reader says instead. */
+  /** Read out instead of the text. */
   label?: TextKey;
   hasFootnotes?: boolean;
 }
@@ -19,7 +19,7 @@ const SNACKS: Benefit = {
 };
 const OUTLETS: Benefit = { text: 'seatSelectionSheet.legend.seat.benefit.powerOutlets' };
 
-/** Which seats an aircraft has, from the front to the back. Only the larger one has outlets. */
+/** The seat types of an aircraft, from front to back. Only the E195 has power outlets. */
 export function getSeatTypes(isE195Aircraft: boolean): SeatTypeDescription[] {
   const outlets = isE195Aircraft ? [OUTLETS] : [];
   const reserve: SeatTypeDescription = {

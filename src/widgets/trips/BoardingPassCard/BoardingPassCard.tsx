@@ -11,7 +11,7 @@ interface BoardingPassCardProps {
   onWalletTap: () => void;
 }
 
-/** What a passenger shows at the gate of one flight. */
+/** A passenger's boarding pass for one flight. */
 export function BoardingPassCard({ boardingPass, onWalletTap }: BoardingPassCardProps) {
   const styles = getStyles(useTheme());
   return (

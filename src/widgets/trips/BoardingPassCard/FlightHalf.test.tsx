@@ -7,7 +7,7 @@ import { FlightHalf } from './FlightHalf';
 test.each([
   [{ gate: 'B22', seat: '12A' }, ['B22', '12A'], ['Gate B22', 'Seat 12A']],
   [{}, ['---', '---'], ['Gate not available', 'Seat ---']],
-])('a pass with %j shows %j and is heard as %j', (known, shown, heard) => {
+])('a pass with %j shows %j and is read out as %j', (known, shown, heard) => {
   render(<FlightHalf boardingPass={known as BoardingPassDetails} />);
   const facts = screen.getAllByLabelText(/^(Gate|Seat) /);
   expect(facts.map(fact => fact.lastChild?.textContent)).toEqual(shown);

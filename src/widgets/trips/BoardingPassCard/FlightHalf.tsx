@@ -86,12 +86,12 @@ export function FlightHalf({ boardingPass }: { boardingPass: BoardingPassDetails
 }
 
 interface StationProps {
-  /** Ends in a blank. */
+  /** Ends with a space. */
   label: string;
   code: string;
   city: string;
   time: string;
-  /** By the timetable, where it no longer holds. */
+  /** The scheduled time, if it has changed. */
   replacedTime?: string;
   align?: 'right';
 }

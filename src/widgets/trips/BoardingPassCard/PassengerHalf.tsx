@@ -13,7 +13,7 @@ import { getTierName } from '../../member/QuiloraBadge';
 import { Barcode } from './Barcode';
 import { getStyles } from './styles';
 
-/** For a press with a trembling finger. */
+/** Presses within this time count as one, for example those of a trembling finger. */
 const SAME_PRESS_MS = 300;
 
 interface PassengerHalfProps {

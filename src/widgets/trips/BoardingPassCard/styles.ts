@@ -30,9 +30,9 @@ export const getStyles = buildOnce(({ spacing, typography }: Theme) => {
     station: { flex: 1 },
     code: { ...typography.h1Medium, ...value },
     city: { ...typography.paragraphBodySmallRegular, ...value },
-    // In line with the other one, though the cities may take one line and two.
+    // Keeps both times in line, even if only one of the cities takes two lines.
     time: { ...typography.paragraphBodyLargeMedium, ...value, marginTop: 'auto' },
-    // Two hours go on below the plane, where there is room for them in large text.
+    // If there are two times, they may extend below the plane, because large text needs that space.
     timeBesideReplaced: { marginRight: -56 },
     replacedTime: {
       ...typography.paragraphBodySmallRegular,

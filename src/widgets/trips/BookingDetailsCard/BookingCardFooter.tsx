@@ -13,7 +13,7 @@ import { getStyles } from './styles';
 
 interface BookingCardFooterProps {
   card: BookingCardModel;
-  /** Absent when there are none to see. */
+  /** Undefined if there are no flight details to show. */
   onViewFlightDetails?: () => void;
   onFareTypeTap: (fareType: FareType) => void;
   onConfirmationNumberPress: () => void;

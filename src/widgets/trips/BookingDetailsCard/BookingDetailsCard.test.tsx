@@ -59,7 +59,7 @@ test.each<
     isCancelled?: boolean,
   ]
 >([
-  ['as scheduled', 'departure', {}, '8:00pm', 'Departing time: 8:00pm.'],
+  ['on time', 'departure', {}, '8:00pm', 'Departing time: 8:00pm.'],
   [
     'delayed past midnight',
     'departure',
@@ -68,7 +68,7 @@ test.each<
     'Original departing time: 8:00pm. Revised departing time: 12:20am. Next Day',
   ],
   [
-    'moved to the evening before',
+    'moved to the evening of the day before',
     'departure',
     {
       boards: '2030-12-31T07:30',
@@ -80,21 +80,21 @@ test.each<
     'Original departing time: 8:00am. Revised departing time: 10:00pm.',
   ],
   [
-    'boarding before midnight',
+    'boarding before midnight and departing after it',
     'departure',
     { boards: '2030-12-30T23:50', departs: '2030-12-31T00:20' },
     '12:20am +1',
     'Departing time: 12:20am. Next Day',
   ],
   [
-    'two days later',
+    'arriving two days later',
     'arrival',
     { arrives: '2031-01-01T06:00' },
     '6:00am +2',
     'Arrival time: 6:00am.',
   ],
   [
-    'back before midnight',
+    'arriving before midnight instead of after it',
     'arrival',
     { arrives: '2030-12-31T00:10', arrivesNow: '2030-12-30T23:50' },
     '11:50pm, not 12:10am +1',
@@ -108,15 +108,18 @@ test.each<
     'Original arrival time: 10:10pm.',
     CANCELLED,
   ],
-])('a flight that is %s', (_what, event, times, shown, expectedLabel, isCancelled = false) => {
-  const { current, replaced, label } = getCardTime(makeCard(times), event, isCancelled);
-  const formatTime = ({ time, daysLater }: typeof current) =>
-    time + ((daysLater && ` +${daysLater}`) || '');
-  expect([current, replaced].flatMap(time => (time ? formatTime(time) : [])).join(', not ')).toBe(
-    shown,
-  );
-  expect(label).toBe(expectedLabel);
-});
+])(
+  'the card shows and reads out the time of a flight that is %s',
+  (_what, event, times, shown, expectedLabel, isCancelled = false) => {
+    const { current, replaced, label } = getCardTime(makeCard(times), event, isCancelled);
+    const formatTime = ({ time, daysLater }: typeof current) =>
+      time + ((daysLater && ` +${daysLater}`) || '');
+    expect([current, replaced].flatMap(time => (time ? formatTime(time) : [])).join(', not ')).toBe(
+      shown,
+    );
+    expect(label).toBe(expectedLabel);
+  },
+);
 
 const PARTNERS = [
   { carrierName: 'Brevan', confirmationNumber: 'ABC123' },
@@ -129,7 +132,7 @@ test.each<[FlightStatus | undefined, Partial<BookingCardModel>, buttons: string[
   [FlightStatus.Cancelled, {}, ['fare Corvo Fare']],
   [undefined, { fareType: FareType.Unavailable }, ['details']],
   [undefined, { confirmationNumbers: PARTNERS }, ['details', 'fare Corvo Fare', 'numbers']],
-])('with status %s and %o, its buttons open %j', (status, parts, expected) => {
+])('with status %s and %o, the buttons of the card open %j', (status, parts, expected) => {
   const opened: string[] = [];
   render(
     <BookingDetailsCard
@@ -144,7 +147,7 @@ test.each<[FlightStatus | undefined, Partial<BookingCardModel>, buttons: string[
   expect(opened).toEqual(expected);
 });
 
-test('a flight that boards early, and so before midnight, has the day before on its card', () => {
+test('if boarding is moved to before midnight, the card shows the date of that day', () => {
   const cardData = makeCard({ boards: '2030-12-31T00:10', boardsNow: '2030-12-30T23:55' });
   render(
     <BookingDetailsCard

@@ -14,7 +14,7 @@ import { BookingCardTrip } from './BookingCardTrip';
 import { getStyles } from './styles';
 
 interface BookingDetailsCardProps {
-  /** The card is drawn again when this is another record. */
+  /** Pass the same object until it changes, so that the card is not rendered again. */
   cardData: BookingCardModel;
   status?: FlightStatus;
   /** Opens the flight details. */
@@ -24,7 +24,7 @@ interface BookingDetailsCardProps {
   onConfirmationNumberPress: () => void;
 }
 
-/** One direction of a booking: when and where it goes, on which fare, and under which number. */
+/** A journey of a booking, with its route, times, fare and confirmation numbers. */
 export function BookingDetailsCard(props: BookingDetailsCardProps) {
   return (
     <Card

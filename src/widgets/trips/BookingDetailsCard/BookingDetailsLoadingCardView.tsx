@@ -9,7 +9,7 @@ import { CardFooterActions } from '../CardFooterActions';
 import { getStyles } from './styles';
 import { TimeColumns } from './TimeColumns';
 
-/** The outline of a flight card while its booking loads. */
+/** A placeholder for the card of a flight while its booking is loading. */
 export function BookingDetailsLoadingCardView() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -6,7 +6,10 @@ import { accessibleAbbreviation } from '@/model/utilities';
 
 import { type CardTime, getFirstDay, getShownTime, TIME_LABELS } from '../CardParts';
 
-/** Days count from the one that the card begins with: boarding may be due before midnight, and departure after it. */
+/**
+ * Returns a time with the days since the date of the card. That is the day of boarding, which may be the day before the
+ * departure.
+ */
 export function getCardTime(
   card: BookingCardModel,
   event: keyof typeof TIME_LABELS,
@@ -24,7 +27,7 @@ export function getCardTime(
     (isChanged || isCancelled) && { ...scheduled, key: original },
     !isCancelled && { ...current, key: isChanged ? revised : usual },
   ].filter(time => time !== false);
-  // Said last, it is heard of the last time.
+  // "Next day" is read out last, so that it refers to the last time.
   const isNextDay = shownTimes.at(-1)?.daysLater === 1;
   return {
     current,
@@ -36,7 +39,7 @@ export function getCardTime(
   };
 }
 
-/** Where the trip goes and when, in one sentence for a screen reader. */
+/** The route and the times of the trip in one sentence, for screen readers. */
 export function getTripLabel(card: BookingCardModel, times: readonly CardTime[]): string {
   const { durationStopAccessibilityLabel } = getDurationStopsLabels(
     localize,

@@ -11,12 +11,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
 
     trip: { gap: spacing.lg, paddingHorizontal: 20 },
     route: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.sm },
-    // What the cities leave free goes to the duration first.
+    // Gets most of the space that the cities leave free.
     connector: { flexGrow: 10, alignSelf: 'flex-end', alignItems: 'center' },
     label: { ...typography.paragraphBodyExtraSmallRegular, color: ColorPalette.darkBlue500 },
     rule: { height: 0.5, backgroundColor: ColorPalette.darkBlue100 },
 
-    // Each time has a rule on its left; the frame cuts off that of the first in a line.
+    // Each time has a line on its left. The frame cuts off the line of the first time in a row.
     timesFrame: { overflow: 'hidden' },
     times: {
       flexDirection: 'row',
@@ -46,12 +46,12 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       paddingBottom: spacing.xl,
     },
     footerRowAlone: { paddingTop: 14 },
-    // As wide as the fare's name. The confirmation number goes below a long one.
+    // As wide as the name of the fare. If the name is long, the confirmation number wraps below it.
     fare: { minWidth: '45%', maxWidth: '100%', alignItems: 'flex-start', gap: spacing.sm },
     confirmation: { gap: spacing.xs },
     confirmationTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     atEnd: { justifyContent: 'flex-end' },
-    // In line with the fare's badge.
+    // Aligned with the badge of the fare.
     number: {
       ...typography.singleLineTextBodyRegularRegular,
       marginTop: spacing.md,

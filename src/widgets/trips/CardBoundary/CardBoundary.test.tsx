@@ -8,7 +8,7 @@ interface CardData {
 
 const Card = ({ cardData }: { cardData: CardData }) => cardData.time.toISOString();
 
-test('a card that cannot be drawn offers to refresh it, and another record is drawn again', () => {
+test('a card that cannot be rendered offers a refresh, and is rendered again with new data', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const onRefresh = jest.fn();
   const show = (cardData: CardData) => (

@@ -5,7 +5,7 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { BrokenCard } from './BrokenCard';
 
 interface CardBoundaryProps {
-  /** What the card draws. Another record gets another try. */
+  /** The data of the card. After an error, the card is rendered again when this is another object. */
   cardData: object;
   cardWidth?: number;
   onRefresh: () => void;
@@ -17,7 +17,10 @@ interface CardBoundaryState {
   isBroken: boolean;
 }
 
-/** What a card cannot draw costs that card, not the screen. Only a class can catch what its children throw. */
+/**
+ * If a card throws while it is rendered, an error card replaces it, and the rest of the screen still works. This is a class
+ * because only classes can catch the errors of their children.
+ */
 export class CardBoundary extends Component<CardBoundaryProps, CardBoundaryState> {
   override state: CardBoundaryState = { isBroken: false };
 

@@ -9,13 +9,13 @@ import { ColorPalette, useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface CardFooterActionsProps {
-  /** Left out where the card is pressed as a whole, or not at all. */
+  /** Leave this out if the whole card is pressable, or if there is nothing to press. */
   onPress?: () => void;
-  /** The white card reaches down into its footer, instead of a mere line with a notch. */
+  /** Draws a white tab that reaches into the footer, instead of a line with a notch. */
   oversized?: boolean;
 }
 
-/** Closes a card's upper part, with the way to its flight details in the middle. */
+/** The lower edge of a card's upper part, with "Flight details" in the middle. */
 export function CardFooterActions({ onPress, oversized = false }: CardFooterActionsProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
@@ -45,7 +45,7 @@ export function CardFooterActions({ onPress, oversized = false }: CardFooterActi
 
 interface EdgeProps {
   height: number;
-  /** Around the notch. The line runs on to both sides, over any card's width. */
+  /** Contains the notch. The line continues on both sides, so that it is long enough for any card. */
   viewBox: string;
   outline: string;
   fill: string;
@@ -70,7 +70,7 @@ const TAB: EdgeProps = {
   stroke: ColorPalette.white,
 };
 
-/** As wide as the card, with a notch that grows with the text in it. */
+/** As wide as the card. The notch grows with the text in it. */
 function Edge({ height, viewBox, outline, fill, stroke }: EdgeProps) {
   return (
     <Svg

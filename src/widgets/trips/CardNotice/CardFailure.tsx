@@ -6,7 +6,7 @@ import { useTheme } from '@/theme';
 import { CardNotice } from './CardNotice';
 import { RefreshLink } from './RefreshLink';
 
-/** Stands where a card would tell what cannot be had, and lets the traveller ask again. */
+/** Shown on a card instead of data that could not be loaded. Lets the traveller load it again. */
 export function CardFailure({ onRefresh }: { onRefresh: () => void }) {
   const { localize } = useLocalization();
   const { spacing } = useTheme();

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { useLocalization } from '@/localization';
 
-/** Under the text that tells why a card could not be completed, and in line with it: an icon stands before that. */
+/** A link below the error text of a card. It is indented like the text, which follows an icon. */
 export function RefreshLink({ onPress }: { onPress: () => void }) {
   const { localize } = useLocalization();
   return (

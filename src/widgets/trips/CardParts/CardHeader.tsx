@@ -10,9 +10,9 @@ import { getStyles } from './styles';
 interface CardHeaderProps {
   title: string;
   subtitle: string;
-  /** Without one there is no badge. */
+  /** Without a status, there is no badge. */
   status?: FlightStatus;
-  /** A press on the badge that asks for it. */
+  /** Called when the traveller presses the badge "See details". */
   onSeeDetails?: () => void;
 }
 

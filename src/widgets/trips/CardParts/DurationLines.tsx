@@ -7,7 +7,7 @@ import { ColorPalette, useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** How long a trip takes and how often it stops, under a plane. The view around it speaks. */
+/** The duration of a trip and its number of stops, below a plane. The view around it has the label for screen readers. */
 export function DurationLines({
   duration,
   stopsCount,

@@ -12,7 +12,7 @@ interface FareLinesProps {
   onFareTypeTap: (fareType: FareType) => void;
 }
 
-/** On which fare a trip is booked. */
+/** The fare of a trip. */
 export function FareLines({ card, onFareTypeTap }: FareLinesProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

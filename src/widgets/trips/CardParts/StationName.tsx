@@ -11,7 +11,7 @@ interface StationNameProps {
   align?: 'left' | 'right';
 }
 
-/** Where a flight leaves or arrives. The view around it speaks. */
+/** The airport of a departure or an arrival. The view around it has the label for screen readers. */
 export function StationName({ code, city, align }: StationNameProps) {
   const styles = getStyles(useTheme());
   return (

@@ -5,7 +5,7 @@ import { buildOnce, ColorPalette, type Theme } from '@/theme';
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
   const text = { color: colors.text };
   return StyleSheet.create({
-    // Most badges stand at the card's edge.
+    // There is no padding on the right, because most badges touch the edge of the card.
     header: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -8,19 +8,22 @@ import {
 
 interface ShownTime {
   time: string;
-  /** Behind the day from which the card counts. */
+  /** Days since the first day of the card. See `getFirstDay`. */
   daysLater: number;
 }
 
 export interface CardTime {
   current: ShownTime;
-  /** The scheduled time, where it no longer holds. */
+  /** The scheduled time, if it has changed. */
   replaced?: ShownTime;
-  /** As a screen reader tells all of it. */
+  /** The label of all this for screen readers. */
   label: string;
 }
 
-/** From which a card counts. What was due just after midnight may come early, and so on the day before. */
+/**
+ * Returns the time whose day is the first day of a card. It is the earlier one, because a flight that was due just after midnight
+ * may be moved to the day before.
+ */
 export const getFirstDay = (scheduled: WallClock, current: WallClock): WallClock =>
   toUtc(current) < toUtc(scheduled) ? current : scheduled;
 
@@ -29,7 +32,7 @@ export const getShownTime = (clock: WallClock, firstDay: WallClock): ShownTime =
   daysLater: Math.max(0, countDaysBetween(firstDay, clock)),
 });
 
-/** How a screen reader names the times of a flight. */
+/** How screen readers read out the times of a flight. */
 export const TIME_LABELS = {
   boarding: {
     usual: 'flightCard.boardingTimeAccessibilityLabel',

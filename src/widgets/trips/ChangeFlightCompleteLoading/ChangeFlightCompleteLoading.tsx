@@ -1,7 +1,7 @@
 import { StaticLoading } from '@/components';
 import { useLocalization } from '@/localization';
 
-/** Covers the window once a changed booking is saved, until its details open. */
+/** Covers the window after a changed booking was saved, until the booking details open. */
 export function ChangeFlightCompleteLoading() {
   const { localize } = useLocalization();
   return (

@@ -9,7 +9,7 @@ interface CheckInCompleteLoadingProps {
   subtitle: string;
 }
 
-/** Covers the window after a check-in, as long as the boarding passes are awaited. */
+/** Covers the window after a check-in, while the boarding passes are loading. */
 export function CheckInCompleteLoading({ title, subtitle }: CheckInCompleteLoadingProps) {
   const theme = useTheme();
   return (

@@ -3,17 +3,17 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getCityPicture, Picture } from '@/assets';
 
 interface CityBackgroundProps {
-  /** A code without a picture of its own, also an empty one, gets the general one. */
+  /** If the code is empty or has no picture of its own, a general picture is shown. */
   airportCode: string;
   /** How far below the parent's top edge the picture begins. */
   topInset?: number;
   isBookingDetails?: boolean;
 }
 
-/** Width to height of a picture without `isBookingDetails`, for what stands below it. */
+/** The width of the picture divided by its height, unless `isBookingDetails` is set. For placing content below the picture. */
 export const DESTINATION_BACKGROUND_ASPECT_RATIO = 75 / 46;
 
-/** A city across the window, behind what its parent holds. */
+/** A picture of a city across the window, behind the content of the parent view. */
 export function CityBackground({
   airportCode,
   topInset = 0,

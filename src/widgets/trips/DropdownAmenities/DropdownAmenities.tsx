@@ -15,7 +15,7 @@ interface DropdownAmenitiesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a traveller gets on board: at first as a row of icons, after a press with its names. */
+/** The amenities on board: a row of icons that a press expands into a list with their names. */
 export function DropdownAmenities({ aircraftType, style }: DropdownAmenitiesProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -13,13 +13,13 @@ import { getStyles } from './styles';
 import { useFlightDetails } from './useFlightDetails';
 
 interface FlightDetailsProps extends ShownFlight {
-  /** Shows when there is something to do on a press. */
+  /** Only has an effect together with `onViewFaresPressed`. */
   showViewFaresButton?: boolean;
   onViewFaresPressed?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A journey flight by flight. It scrolls by itself. */
+/** The flights of a journey, and the layovers between them. It contains its own scroll view. */
 export function FlightDetails(props: FlightDetailsProps) {
   const { flightDetails, showViewFaresButton = false, onViewFaresPressed } = props;
   const { localize } = useLocalization();

@@ -9,7 +9,7 @@ import { getStyles } from './styles';
 
 const DASHED_HEIGHT = 24;
 
-/** Runs along a flight, dashed where the traveller waits for the next one. */
+/** The line beside a flight. It is dashed where the flight follows or precedes a layover. */
 export function RouteLine({ isPreviousItemLayover, isNextItemLayover }: LegItem) {
   const styles = getStyles(useTheme());
   return (

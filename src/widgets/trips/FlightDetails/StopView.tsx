@@ -17,7 +17,7 @@ interface StopViewProps {
   isCancelled: boolean;
 }
 
-/** When and where a flight departs or arrives. */
+/** The time and the place at which a flight departs or arrives. */
 export function StopView({ kind, stop, journeyDeparture, isCancelled }: StopViewProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

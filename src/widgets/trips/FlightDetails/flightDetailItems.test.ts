@@ -18,7 +18,7 @@ const radarFlight: FlightInformationItem = {
   estimatedArrivalTime: '2030-03-06T00:55:00',
 };
 
-/** An hour's difference between the clocks of the two stations. */
+/** The time zones of the two stations are an hour apart. */
 const makeLeg = (parts: Partial<JourneyLegDetails> = {}): JourneyLegDetails => ({
   legKey: 'leg',
   designator: {
@@ -38,7 +38,7 @@ const makeLeg = (parts: Partial<JourneyLegDetails> = {}): JourneyLegDetails => (
   ...parts,
 });
 
-test('a late flight shortens the wait for the next one, or misses it', () => {
+test('a late flight shortens the layover, and there is none if it misses the next flight', () => {
   const next = makeLeg({
     designator: {
       origin: 'YHZ',
@@ -81,7 +81,7 @@ test.each([
   [undefined, 'BA', undefined, 'BA', 'Unavailable'],
   ['295', 'BA', undefined, 'QB4', '295'],
 ])(
-  'an aircraft %s, sold with %s and booked with %s, is flown by %s',
+  'a flight with aircraft %s, partner %s and booked operator %s is operated by %s',
   (equipmentType, carrierCode, bookedCarrier, carrierName, aircraftName) => {
     const { parentSegment } = makeLeg();
     const leg = makeLeg({
@@ -99,14 +99,21 @@ const { Cancelled, Delayed, OnTime, OtherAirline, Rebooked, SeeDetails } = Fligh
 const partner: BookingSegment = makeSegment({ identifier: { carrierCode: 'BA' } });
 
 test.each([
-  ['of a rebooked traveller', Delayed, undefined, undefined, Rebooked, Rebooked],
-  ['cancelled once more', Cancelled, undefined, undefined, Rebooked, Cancelled],
-  ['known already', OnTime, radarFlight, undefined, SeeDetails, OnTime],
-  ['on the radar', undefined, radarFlight, undefined, SeeDetails, Delayed],
-  ['of a partner', undefined, radarFlight, partner, SeeDetails, OtherAirline],
-  ['not told by itself', undefined, undefined, undefined, Cancelled, Cancelled],
-  ['of which nothing is known', undefined, undefined, undefined, undefined, OnTime],
-  ['that nobody tells', null, undefined, undefined, OnTime, undefined],
-])('the status of a leg %s', (_which, own, radar, segment, overall, status) => {
+  ['that is delayed after a rebooking', Delayed, undefined, undefined, Rebooked, Rebooked],
+  ['that is cancelled after a rebooking', Cancelled, undefined, undefined, Rebooked, Cancelled],
+  ['with a status of its own', OnTime, radarFlight, undefined, SeeDetails, OnTime],
+  ['with a live update', undefined, radarFlight, undefined, SeeDetails, Delayed],
+  ['that a partner operates', undefined, radarFlight, partner, SeeDetails, OtherAirline],
+  [
+    'without a status on a cancelled journey',
+    undefined,
+    undefined,
+    undefined,
+    Cancelled,
+    Cancelled,
+  ],
+  ['without any information', undefined, undefined, undefined, undefined, OnTime],
+  ['whose status is null', null, undefined, undefined, OnTime, undefined],
+])('the right status is shown for a leg %s', (_which, own, radar, segment, overall, status) => {
   expect(getLegFlightStatus(own, radar, segment, overall)).toBe(status);
 });

@@ -24,7 +24,7 @@ import type { Airport, BookingJourney, BookingSegment, BookingSegmentLeg } from 
 /** A departure or an arrival. */
 export interface Stop {
   originalTime: WallClock;
-  /** Only when it is another than the scheduled one. */
+  /** Only if it differs from the scheduled time. */
   actualTime?: WallClock;
   destination: string;
   terminal: string;
@@ -34,12 +34,12 @@ export interface LegItem {
   departure: Stop;
   arrival: Stop;
   flightNumber: string;
-  /** Completes the key "flights.carrierCode". */
+  /** Follows "flights.carrierCode" in the text key. */
   carrierName: string;
-  /** Completes the key "flightDetails.aircraft". */
+  /** Follows "flightDetails.aircraft" in the text key. */
   aircraftName: string;
   duration: Duration;
-  /** Nothing when nobody knows. */
+  /** Undefined if it is unknown. */
   status?: FlightStatus;
   amenities: AircraftType;
   isPreviousItemLayover: boolean;
@@ -52,7 +52,10 @@ export interface LayoverItem {
 
 type FlightDetailItem = LegItem | LayoverItem;
 
-/** The legs in flying order, with the time on the ground between them. None is left when a late flight misses the next. */
+/**
+ * Returns the legs in the order of the flights, with the layovers between them. If a late flight misses the next one, there is no
+ * layover.
+ */
 export function buildFlightDetailItems(
   legs: readonly JourneyLegDetails[],
   airports: readonly Airport[],
@@ -119,7 +122,7 @@ function buildLegModel(
 
 const MINUTE_MS = 60_000;
 
-/** Both times are by the clock of the station between the flights. */
+/** Both times are local times of the airport between the two flights. */
 function getLayover(
   leg: JourneyLegDetails,
   next: JourneyLegDetails | undefined,
@@ -143,7 +146,7 @@ function getOperator(
   { equipmentType, parentSegment }: JourneyLegDetails,
   operatingCarrier: string | undefined,
 ): string {
-  // An aircraft that the airline does not know flies for a partner.
+  // If the type of aircraft is unknown, a partner operates the flight.
   const partner =
     getAircraftName(equipmentType) === UNKNOWN_AIRCRAFT
       ? parentSegment.externalIdentifier.carrierCode

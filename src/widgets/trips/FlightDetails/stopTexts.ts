@@ -27,14 +27,14 @@ export type StopKind = keyof typeof KEYS;
 
 interface ShownTime {
   time: string;
-  /** " +1 day", or nothing on the day of the journey's departure. */
+  /** " +1 day", or empty on the day on which the journey departs. */
   dayShift: string;
   label: string;
 }
 
 interface StopTimes {
   current: ShownTime;
-  /** The scheduled time, where it no longer holds. */
+  /** The scheduled time, if it has changed. */
   replaced?: ShownTime;
 }
 

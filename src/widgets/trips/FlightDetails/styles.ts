@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-/** On either side of a wait between two flights. */
+/** The space above and below a layover. */
 const LAYOVER_GAP = 24;
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
@@ -29,7 +29,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     segmentDetails: { flex: 1, gap: 20, paddingRight: 24 },
     afterLayover: { paddingTop: LAYOVER_GAP },
     beforeLayover: { paddingBottom: LAYOVER_GAP },
-    // The badge stands at the very edge.
+    // Moves the badge to the edge of the panel.
     statusRow: {
       flexDirection: 'row',
       flexWrap: 'wrap',

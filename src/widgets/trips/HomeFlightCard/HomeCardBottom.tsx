@@ -20,7 +20,7 @@ interface CardBottomProps extends CardActions {
   card: HomeCardData;
 }
 
-/** What can be done with the trip, or why that is not known. */
+/** The buttons for the trip, or a spinner or an error while its data is missing. */
 export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
   const { localize } = useLocalization();
   const { checkInNotOpenTime } = card;
@@ -44,7 +44,7 @@ export function HomeCardBottom({ card, ...actions }: CardBottomProps) {
             <CardFailure onRefresh={actions.onRefresh} />
           </View>
         )}
-        {/* Who stands at the gate does not wait for the rest. */}
+        {/* A traveller at the gate needs the boarding pass, even if the rest is still loading or has failed. */}
         {card.canViewBoardingPass && boardingPass}
       </View>
     );

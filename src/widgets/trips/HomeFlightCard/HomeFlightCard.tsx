@@ -16,15 +16,15 @@ import { getCardTime } from './homeCardTexts';
 import { getStyles } from './styles';
 
 interface HomeFlightCardProps extends CardActions {
-  /** The card is drawn again when this is another record. */
+  /** Pass the same object until it changes, so that the card is not rendered again. */
   cardData: HomeCardData;
-  /** Left out: as wide as there is room. */
+  /** By default, the card fills the available width. */
   cardWidth?: number;
-  /** A press on the badge that asks for it. */
+  /** Called when the traveller presses the badge "See details". */
   onSeeDetails: () => void;
 }
 
-/** The next trip at a glance, with what can be done about it now. */
+/** A trip on Home, with buttons for what the traveller can do now. */
 export function HomeFlightCard({ cardData, cardWidth, ...actions }: HomeFlightCardProps) {
   return (
     <Card

@@ -1,10 +1,10 @@
 import type { WallClock } from '@/model/dates';
 import type { FlightStatus } from '@/model/enumerations';
 
-/** The days until departure while it is far off, then the time until check-in opens. */
+/** If the departure is far off, `time` is the number of days until then. Otherwise, this is the time until check-in opens. */
 export type CheckInNotOpenTime = { time: number } | { days: number; hours: number };
 
-/** What the card of a trip shows. "Estimated" times are the scheduled ones, "actual" times the current ones. */
+/** The data of a trip's card on Home. "Estimated" times are the scheduled ones, "actual" times the current ones. */
 export interface HomeCardData {
   loading: boolean;
   error: boolean;

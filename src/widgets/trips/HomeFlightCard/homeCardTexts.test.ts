@@ -26,7 +26,7 @@ function makeCard(times: Times) {
 }
 
 test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, label: string]>([
-  ['as scheduled', 'departure', {}, '8:00pm', 'Departing time: 8:00pm.'],
+  ['on time', 'departure', {}, '8:00pm', 'Departing time: 8:00pm.'],
   [
     'delayed past midnight',
     'departure',
@@ -35,7 +35,7 @@ test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, la
     'Revised departing time: 12:20am. Original departing time: 8:00pm. Next Day',
   ],
   [
-    'earlier than the day before',
+    'departing before midnight instead of after it',
     'departure',
     { departs: '2030-12-31T00:20', departsNow: '2030-12-30T23:50' },
     '11:50pm, not 12:20am +1',
@@ -56,49 +56,52 @@ test.each<[what: string, stop: 'departure' | 'arrival', Times, shown: string, la
     'Original departing time: 8:00pm.',
   ],
   [
-    'cancelled when it was to come back before midnight',
+    'cancelled when it was to arrive before midnight instead of after it',
     'arrival',
     { arrives: '2030-12-31T00:10', arrivesNow: '2030-12-30T23:50', isCancelled: true },
     '11:50pm',
     'Original arrival time: 12:10am. Next Day',
   ],
   [
-    'cancelled as scheduled',
+    'cancelled without a change of its times',
     'arrival',
     { arrives: '2030-12-31T00:10', isCancelled: true },
     '12:10am +1',
     'Arrival time: 12:10am. Next Day',
   ],
   [
-    'in the new year',
+    'arriving in the new year',
     'arrival',
     { departs: '2030-12-31T22:00', arrives: '2031-01-01T00:30' },
     '12:30am +1',
     'Arrival time: 12:30am. Next Day',
   ],
   [
-    'two days later',
+    'arriving two days later',
     'arrival',
     { arrives: '2031-01-01T06:00' },
     '6:00am +2',
     'Arrival time: 6:00am.',
   ],
   [
-    'back before midnight',
+    'arriving before midnight instead of after it',
     'arrival',
     { arrives: '2030-12-31T00:10', arrivesNow: '2030-12-30T23:50' },
     '11:50pm, not 12:10am +1',
     'Revised arrival time: 11:50pm. Original arrival time: 12:10am. Next Day',
   ],
-])('a flight that is %s', (_what, stop, times, shown, expectedLabel) => {
-  const { current, replaced, label } = getCardTime(makeCard(times), stop);
-  const formatTime = ({ time, daysLater }: typeof current) =>
-    time + ((daysLater && ` +${daysLater}`) || '');
-  expect([current, replaced].flatMap(time => (time ? formatTime(time) : [])).join(', not ')).toBe(
-    shown,
-  );
-  expect(label).toBe(expectedLabel);
-});
+])(
+  'the card shows and reads out the time of a flight that is %s',
+  (_what, stop, times, shown, expectedLabel) => {
+    const { current, replaced, label } = getCardTime(makeCard(times), stop);
+    const formatTime = ({ time, daysLater }: typeof current) =>
+      time + ((daysLater && ` +${daysLater}`) || '');
+    expect([current, replaced].flatMap(time => (time ? formatTime(time) : [])).join(', not ')).toBe(
+      shown,
+    );
+    expect(label).toBe(expectedLabel);
+  },
+);
 
 test.each([
   [{ time: 4 }, 'Departing in 4 days'],
@@ -106,6 +109,6 @@ test.each([
   [{ days: 1, hours: 0 }, 'Check-in opens in 1 day'],
   [{ days: 0, hours: 5 }, 'Check-in opens in 5 hours'],
   [{ days: 0, hours: 1 }, 'Check-in opens in 1 hour'],
-])('%o is told as "%s"', (opening, text) => {
+])('%o is shown as "%s"', (opening, text) => {
   expect(getCheckInNotOpenText(opening)).toBe(text);
 });

@@ -12,7 +12,7 @@ interface HomeQuickActionsProps {
   navigateToRetrieveBooking: () => void;
 }
 
-/** What can be done without a trip on the phone. Most of it begins with finding one. */
+/** What a traveller without trips on the phone can do. Most of these actions start with finding a booking. */
 export function HomeQuickActions({
   navigateToFlightStatus,
   navigateToRetrieveBooking,

@@ -17,7 +17,7 @@ const long: IropInfo = {
   isBrevanJauntra: true,
 };
 
-/** Tells of every text that its size has changed, each time it is asked to. */
+/** Each call of `notify` reports a new size for every observed text. */
 class FakeResizeObserver {
   static notify = () => {};
   nodes = new Set<Element>();
@@ -34,7 +34,7 @@ function measureLikeABrowser(this: HTMLElement): number {
   return (isLimited ? Math.min(lines, LINES_SHOWN) : lines) * LINE_HEIGHT;
 }
 
-test('"Read more" comes with a message that is cut, also in place of a short one', async () => {
+test('"Read more" is shown as soon as a short message is replaced by one that is too long', async () => {
   Object.assign(globalThis, { ResizeObserver: FakeResizeObserver });
   jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockImplementation(measureLikeABrowser);
   const layOut = () =>

@@ -21,12 +21,12 @@ const MAX_IROP_TEXT_LINE_COUNT: Record<IropInfo['kind'], number> = {
   delayed: 7,
 };
 
-/** Begins to tell how the airline has changed a trip. The rest stands in the sheet. */
+/** Shows the beginning of the message about a trip that the airline has changed. `IropSheet` shows the full message. */
 export function IropBanner({ iropInfo, openIropSheet }: IropBannerProps) {
   const styles = getStyles(useTheme());
   const { width, fontScale } = useWindowDimensions();
   const message = getIropMessage(iropInfo);
-  // Another text or width is measured anew.
+  // If the text or its width changes, a new key makes the banner measure it again.
   const key = JSON.stringify([message, width, fontScale]);
   return (
     <View style={styles.banner}>
@@ -74,7 +74,9 @@ function ShortenedMessage({ message, lines, onReadMore }: ShortenedMessageProps)
   );
 }
 
-/** Whether a text becomes lower when its lines are limited. Browsers do not count lines. */
+/**
+ * Whether the text becomes less high when its lines are limited, and so is cut off. Browsers do not report the number of lines.
+ */
 function useTruncation() {
   const [heights, setHeights] = useState({ full: 0, shown: 0 });
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {

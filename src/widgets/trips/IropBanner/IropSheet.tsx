@@ -12,7 +12,7 @@ interface IropSheetProps extends Record<IropLink, () => void> {
   closeIropSheet: () => void;
 }
 
-/** Tells in full how the airline has changed a trip, and what the traveller can do. */
+/** Explains how the airline has changed a trip, and what the traveller can do. */
 export function IropSheet({ iropInfo, closeIropSheet, ...actions }: IropSheetProps) {
   const styles = getStyles(useTheme());
   const { title, headline, paragraphs } = getIropMessage(iropInfo);

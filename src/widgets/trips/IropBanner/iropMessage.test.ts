@@ -8,7 +8,7 @@ const departureTime = convertLocalToUtc('2030-03-06T07:00');
 
 test.each<[what: string, IropInfo, beginning: string[]]>([
   [
-    'an advisory without its reason',
+    'an advisory without a reason',
     { ...flight, kind: 'travelAdvisory', isBrevanJauntra: false },
     ['Flight Advisory', 'Should you wish to change your flight(s)'],
   ],
@@ -29,12 +29,12 @@ test.each<[what: string, IropInfo, beginning: string[]]>([
     ],
   ],
   [
-    'a rebooking whose first departure is not known',
+    'a rebooking without its original departure',
     { ...flight, kind: 'rebooked', departureTime, isIropDowngrade: false },
     ['Flight change notification', 'You’ve been rebooked', 'All passengers'],
   ],
   [
-    'a cancellation with its reason alone',
+    'a cancellation with a reason but no category',
     { ...flight, kind: 'cancelled', reason: 'Weather' },
     [
       'Flight QB124 to Halifax has been cancelled.',
@@ -44,16 +44,16 @@ test.each<[what: string, IropInfo, beginning: string[]]>([
     ],
   ],
   [
-    'a delay of which only the new time is known',
+    'a delay with only its new time',
     { ...flight, kind: 'delayed', departureTime },
     ['Flight QB124 to Halifax has been delayed.\nNEW departure time: 7:00am.'],
   ],
   [
-    'a delay of which nothing is known',
+    'a delay without any details',
     { ...flight, kind: 'delayed' },
     ['Flight QB124 to Halifax has been delayed.'],
   ],
-])('%s tells what is known and no more', (_what, info, beginning) => {
+])('the message about %s contains only what is known', (_what, info, beginning) => {
   const { title, headline = title, paragraphs } = getIropMessage(info);
   const texts = [headline, ...paragraphs.map(({ pieces }) => pieces.map(p => p.text).join(''))];
   expect(texts.map((text, index) => text.slice(0, beginning[index]?.length))).toEqual(beginning);

@@ -4,7 +4,7 @@ import type { IropInfo } from '@/model/records';
 
 export interface IropMessage {
   title: string;
-  /** What has happened to which flight. */
+  /** Says what has happened to which flight. */
   headline?: string;
   paragraphs: readonly IropParagraph[];
 }
@@ -19,7 +19,7 @@ export type IropLink = 'callBrevanJauntra' | 'openRefundRequestFormURL';
 
 type InfoOf<Kind extends IropInfo['kind']> = Extract<IropInfo, { kind: Kind }>;
 
-/** What the banner begins to tell, and the sheet tells in full. */
+/** Builds the message that `IropSheet` shows in full, and of which `IropBanner` shows the beginning. */
 export function getIropMessage(info: IropInfo): IropMessage {
   switch (info.kind) {
     case 'travelAdvisory':
@@ -73,7 +73,7 @@ function buildAdvisoryMessage(info: InfoOf<'travelAdvisory'>): IropMessage {
     title: isBrevanJauntra
       ? localize('bookingDetails.irop.travelAdvisory.brevanJauntra.title')
       : localize('bookingDetails.irop.travelAdvisory.title'),
-    // The warning begins with its reason, and makes no sentence without one.
+    // The warning begins with "Due to" and the reason, so it makes no sense without a reason.
     paragraphs: reason ? [buildParagraph(warning), offer] : [offer],
   };
 }
@@ -137,11 +137,14 @@ function getDelayHeadline({
 }: InfoOf<'delayed'>) {
   const time = departureTime ? getFormattedDate(departureTime, DateFormatVariant.Hour) : '';
   const headline = localize('bookingDetails.irop.delayed.title', { flightNumber, city, time });
-  // The second line is about the time alone.
+  // The second line only contains the time, so it is left out if the time is unknown.
   return time ? headline : headline.split('\n')[0];
 }
 
-/** Why it happened, as far as that is known, around what is done about it. */
+/**
+ * The reason and the category of a disruption as far as they are known, then the paragraphs of `help`, then a footnote about the
+ * reason.
+ */
 function buildDisruptionParagraphs(
   { reason, category }: InfoOf<'cancelled' | 'delayed'>,
   help: readonly IropParagraph[] = [],
@@ -150,7 +153,7 @@ function buildDisruptionParagraphs(
     reason && localize('bookingDetails.irop.cancelledDelayed.reason', { reason }),
     category && localize('bookingDetails.irop.cancelledDelayed.category', { category }),
   ].filter(Boolean);
-  // The footnote belongs to the asterisk of the reason.
+  // The reason has an asterisk, which refers to this footnote.
   const footnote = buildParagraph(localize('bookingDetails.irop.cancelledDelayed.disclaimer'));
   return [
     ...(causes.length > 0 ? [buildParagraph(causes.join('\n'))] : []),

@@ -52,13 +52,13 @@ test.each<[now: string, Partial<MyTripsCardData>, label: string]>([
     { isPastCutOff: true, boardingPassAvailable: true, status: FlightStatus.Completed },
     'May 2, 2030, Arrived, Trip to Montreal, QC',
   ],
-])('at %s, a card with %o tells: %s', (now, card, label) => {
+])('at %s, a card with %o is read out as "%s"', (now, card, label) => {
   jest.useFakeTimers({ now: new Date(now) });
   render(<MyTripsCard cardData={makeCard(card)} onPress={() => {}} onRefresh={() => {}} />);
   expect(screen.getByRole('button').getAttribute('aria-label')).toBe(label);
 });
 
-test('a card keeps its drawing while its record is the same, and calls the newest callbacks', () => {
+test('a card whose data has not changed still calls the newest callbacks', () => {
   const presses: string[] = [];
   const cardData = makeCard({ error: true });
   const show = (drawing: string) => (

@@ -14,14 +14,14 @@ import { getCardLabel, getCheckInBadge } from './myTripsCardTexts';
 import { getStyles } from './styles';
 
 interface MyTripsCardProps {
-  /** The card is drawn again when this is another record. */
+  /** Pass the same object until it changes, so that the card is not rendered again. */
   cardData: MyTripsCardData;
   onPress: () => void;
-  /** Asks again for what could not be had. */
+  /** Loads the missing data again after an error. */
   onRefresh: () => void;
 }
 
-/** A trip in a list of trips. A press anywhere opens it. */
+/** A trip in a list of trips. Pressing the card opens the trip. */
 export function MyTripsCard({ cardData, onPress, onRefresh }: MyTripsCardProps) {
   return (
     <Card

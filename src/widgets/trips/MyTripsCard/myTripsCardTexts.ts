@@ -12,7 +12,7 @@ interface CheckInBadge {
   text: TextKey;
 }
 
-/** Nothing on a trip that is over. */
+/** Undefined for a past trip, and if there is nothing to show about its check-in. */
 export function getCheckInBadge(card: MyTripsCardData): CheckInBadge | undefined {
   if (isDeparturePast(card.trip.lastDeparture)) return undefined;
   if (card.boardingPassAvailable) {
@@ -23,7 +23,7 @@ export function getCheckInBadge(card: MyTripsCardData): CheckInBadge | undefined
   return undefined;
 }
 
-/** Nothing once the flight should have left, or will not leave. */
+/** Undefined after the scheduled departure, and for a cancelled flight. */
 export function getDepartureText({ trip, status }: MyTripsCardData): string | undefined {
   if (status === FlightStatus.Cancelled) return undefined;
   const [seconds, days] = getTimeUntilDeparture(trip);
@@ -39,7 +39,10 @@ export const getDestinationText = ({ destinationAirportName: city }: MyTripsCard
 export const formatDepartureDate = ({ trip }: MyTripsCardData) =>
   getFormattedDate(convertLocalToUtc(trip.departure), DateFormatVariant.YearlyFullDate);
 
-/** The whole card as a screen reader tells it. Who speaks to the phone names what is seen, in the same order. */
+/**
+ * The label of the card for screen readers. It contains the visible texts in their order, so that the card also works with voice
+ * control.
+ */
 export function getCardLabel(card: MyTripsCardData): string {
   const { loading, error, status } = card;
   const badge = getCheckInBadge(card);

@@ -35,7 +35,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
 
     bottom: { paddingVertical: spacing.lg },
     text: { ...typography.paragraphBodySmallRegular, color: colors.text },
-    // As tall as the badge whose place the spinner holds.
+    // As tall as the status badge, which replaces the spinner.
     dateRow: {
       flexDirection: 'row',
       flexWrap: 'wrap',
@@ -52,7 +52,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
 
     error: { flexDirection: 'row', gap: spacing.md, paddingTop: spacing.md, paddingHorizontal: 20 },
     errorText: { flexShrink: 1 },
-    // Goes on directly under the error's text.
+    // Follows directly below the text of the error.
     retry: { marginTop: -spacing.md, paddingBottom: 20, paddingHorizontal: 20 },
   }),
 );

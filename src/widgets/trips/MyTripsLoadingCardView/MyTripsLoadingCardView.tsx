@@ -6,7 +6,7 @@ import { Shadows, useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** The outline of a trip's card while nobody knows yet whether there is a trip. */
+/** A placeholder for the card of a trip, while it is not known yet whether there is a trip. */
 export function MyTripsLoadingCardView() {
   const styles = getStyles(useTheme());
   return (

@@ -14,7 +14,7 @@ interface StatusBadgeProps {
   onPress?: () => void;
 }
 
-/** How a flight stands, in a word. */
+/** Shows the status of a flight. */
 export function StatusBadge({ status, onPress }: StatusBadgeProps) {
   const { localize } = useLocalization();
   const { title, width, height, isRoundedSvg } = useStatusBadge(status);
@@ -48,7 +48,7 @@ export function StatusBadge({ status, onPress }: StatusBadgeProps) {
 const TAG_OUTLINE =
   'M0.600955 1.39552C0.316711 0.735456 0.800749 0 1.51941 0H99V24H14.2841C11.8877 24 9.72112 22.5741 8.77331 20.3731L0.600955 1.39552Z';
 
-/** Fills the badge, however large the text makes it. */
+/** The background of the badge. It grows with the text. */
 function Shape({ color, isRounded }: { color: string; isRounded: boolean }) {
   const { shape } = getStyles(useTheme());
   return isRounded ? (

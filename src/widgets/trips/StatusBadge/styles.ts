@@ -6,7 +6,7 @@ export const getStyles = buildOnce(({ spacing, typography }: Theme) =>
   StyleSheet.create({
     badge: { justifyContent: 'center', maxWidth: '100%' },
     shape: StyleSheet.absoluteFill,
-    // The slanted edge takes some room on the left.
+    // The slanted edge needs some room on the left.
     textContainer: { paddingLeft: spacing.lg },
     text: {
       ...typography.singleLineTextCapitalizedSmallBold,

@@ -34,7 +34,7 @@ export const getSvgBackgroundColor = (status: FlightStatus): string => LOOKS[sta
 
 export const getStatusTitle = (status: FlightStatus): string => localize(LOOKS[status].title);
 
-/** The others are tags, made to stand at the edge of a card. */
+/** All other badges are shaped like a tag, and placed at the edge of a card. */
 export const isRoundedBadge = (status: FlightStatus): boolean =>
   status === FlightStatus.Pending || status === FlightStatus.Cancelling;
 

@@ -11,9 +11,9 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 interface TravelAdvisoryBannerProps {
-  /** The strip is drawn again when this is another list. */
+  /** Pass the same list until it changes, so that the banner is not rendered again. */
   travelAdvisories: readonly TravelAdvisory[];
-  /** Advisories of this type are for everybody and stand without a mark. */
+  /** Advisories of this type are for all travellers, and have no coloured mark. */
   generalTravelAlertType: number;
   openTravelAdvisoryLink: (advisory: TravelAdvisory) => void;
 }
@@ -35,7 +35,7 @@ const Strip = memo(function Strip({
   const isSingle = travelAdvisories.length < 2;
   const room = window.width - 2 * styles.row.paddingHorizontal;
   const width = isSingle ? room : Math.min(312, room);
-  // Larger words also leave more room at the end of each line.
+  // Larger words also leave more unused space at the end of each line, so the number of lines grows faster than the text.
   const lines = Math.ceil(2.5 * window.fontScale - 1.5);
   return (
     <ScrollView

@@ -8,18 +8,18 @@ import { getStyles } from './styles';
 
 interface TripOptionProps {
   title: string;
-  /** Spoken in place of the title. */
+  /** Read out instead of the title. */
   accessibilityTitle?: string;
   description: string;
   icon: IconName;
-  /** What is not possible can be pressed, too, to hear why. */
+  /** An option that is not enabled can still be pressed, so that the screen can explain why. */
   enabled?: boolean;
-  /** There is nothing to open yet. */
+  /** The option cannot be pressed yet. */
   isLoading?: boolean;
   onPress: () => void;
 }
 
-/** Something that the traveller can do with a trip: a row of a list. */
+/** One of the things that the traveller can do with a trip, as a row in a list. */
 export function TripOption(props: TripOptionProps) {
   const { title, description, icon, enabled = true, isLoading = false, onPress } = props;
   const styles = getStyles(useTheme(), isLoading || !enabled);
