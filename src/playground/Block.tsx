@@ -12,7 +12,7 @@ interface BlockProps {
   children: ReactNode;
 }
 
-/** One component in its states, side by side. */
+/** Shows one component in several states. */
 export function Block({ title, look = 'plain', isRow = false, children }: BlockProps) {
   const styles = getStyles(useTheme());
   return (

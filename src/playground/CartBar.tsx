@@ -4,7 +4,7 @@ import { CartSummary } from '@/widgets/cart';
 
 import { usePlaygroundScreen } from './usePlaygroundScreen';
 
-/** Stands under the gallery once it is switched on there. */
+/** Shown below the gallery if it is switched on there. */
 export function CartBar() {
   const summaryCart = usePlaygroundScreen('summaryCart');
   const totalPrice = 888.88 + usePlaygroundScreen('stepperValue') * 42.5;

@@ -9,7 +9,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** Opens single steps of a check-in, without a booking. */
+/** Opens single pages of a check-in, without a booking. */
 export function CheckInScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

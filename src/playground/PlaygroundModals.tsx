@@ -30,7 +30,7 @@ import { soldOutOffer } from './sampleOffer';
 import { getStyles } from './styles';
 import { changePlayground, closeModal, usePlaygroundScreen } from './usePlaygroundScreen';
 
-/** The one that is open. The gallery does not hear of it. */
+/** Draws the open modal. When it changes, the gallery is not drawn again. */
 export function PlaygroundModals() {
   return <Modals modals={MODALS} currentModal={usePlaygroundScreen('currentModal')} />;
 }
@@ -111,7 +111,7 @@ const MODALS: Record<PlaygroundModal, () => ReactNode> = {
 
 const LOADING_PAGE_MS = 3000;
 
-/** Nothing else closes a loading page. */
+/** Closes a loading page after some seconds, because nothing else does. */
 function AutoClosing({ children }: { children: ReactNode }) {
   useEffect(() => {
     const timer = setTimeout(closeModal, LOADING_PAGE_MS);

@@ -10,10 +10,10 @@ import { PlaygroundModals } from './PlaygroundModals';
 import { getStyles } from './styles';
 import { resetPlayground } from './usePlaygroundScreen';
 
-/** Every widget in all its states, for those who build and test the app. */
+/** A gallery of the app's components and widgets in their different states, for developers and testers. */
 export function PlaygroundScreen() {
   const styles = getStyles(useTheme());
-  usePageTitle('Playground'); // after its samples, which have titles too
+  usePageTitle('Playground'); // replaces the titles that the samples have set
   useEffect(() => resetPlayground, []);
   return (
     <View style={styles.container}>

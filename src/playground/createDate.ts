@@ -1,6 +1,6 @@
 import { fromUtc, type WallClock } from '@/model/dates';
 
-/** A time of the day on which most samples take place. Its odd milliseconds must never show. */
+/** A time for samples. It has milliseconds, which must not be visible anywhere. */
 export const createDate = ({
   year = '2024',
   month = '06',

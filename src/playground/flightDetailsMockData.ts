@@ -12,7 +12,7 @@ const leg = {
   },
 };
 
-/** A direct flight in summer, of which no aircraft is known. */
+/** A direct flight in summer, without information about the aircraft. */
 export const flightDetailsMockData: ShownFlight & { showViewFaresButton: boolean } = {
   flightDetails: {
     departureCity: 'Ottawa',
@@ -38,7 +38,7 @@ export const flightDetailsMockData: ShownFlight & { showViewFaresButton: boolean
   showViewFaresButton: true,
 };
 
-/** Winters and summers in turn, as the airline lists them. It does not know when the last winter ends. */
+/** Lists winter and summer time in turn, as the airline does. The last winter has no end. */
 function makeTimeZone(timeZoneCode: string, standardVariation: number): TimeZone {
   const hour = 2 - standardVariation / 60;
   const years = Array.from({ length: 29 }, (_, index) => 2001 + index);
@@ -57,7 +57,7 @@ function makeTimeZone(timeZoneCode: string, standardVariation: number): TimeZone
   return { timeZoneCode, standardVariation, timeZoneVariations };
 }
 
-/** The first one from a day on. */
+/** The first Sunday on or after a day. */
 function getSunday(year: number, month: number, day: number, hour: number): number {
   const weekday = new Date(Date.UTC(year, month, day)).getUTCDay();
   return Date.UTC(year, month, day + ((7 - weekday) % 7), hour);

@@ -1,6 +1,6 @@
 import type { Booking } from '@/model/records';
 
-/** The pages behind a result ask the airline for it: no real booking can have this name. */
+/** Pages that are opened from the gallery may request this booking. So it has a record locator that no real booking can have. */
 export const sampleBooking: Booking = {
   recordLocator: 'SAMPLE BOOKING',
   currencyCode: 'USD',

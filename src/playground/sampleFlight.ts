@@ -10,7 +10,7 @@ const EASTERN = makeZone('CA2', -300);
 const ATLANTIC = makeZone('CA1', -240);
 const GREENWICH = makeZone('GB1', 0);
 
-/** A late evening flight that is delayed past midnight, and a partner's flight that waits for it. */
+/** An evening flight that is delayed and arrives after midnight, and a connecting flight of a partner. */
 export const sampleFlight = {
   flightDetails: {
     departureCity: 'Toronto',

@@ -30,7 +30,7 @@ const makeAirport = (iataCode: string, name: string): Airport => ({
   securityGates: [],
 });
 
-/** They have no French names, as some of the airline's. */
+/** These airports have no French names, like some of the airline's. */
 export const airports: Airport[] = [
   makeAirport('YYG', 'Charlottetown,'),
   makeAirport('EWR', 'New York-Newark,'),

@@ -45,7 +45,7 @@ const makeSegment = (carrierCode: string, equipmentType: string) => ({
   ],
 });
 
-/** A flight in the evening, with every fare on sale. */
+/** An evening flight with all fares on sale. */
 export const sampleOffer: AvailableFlight = {
   journeySellKey: 'evening',
   isConnecting: false,
@@ -74,7 +74,7 @@ export const sampleOffer: AvailableFlight = {
   },
 };
 
-/** It leaves after midnight instead, with a partner's flight behind it. Its only fare is the traveller's own. */
+/** `sampleOffer`, delayed until after midnight, with a connecting flight of a partner. Only the traveller's own fare is left. */
 export const sampleOwnOffer: AvailableFlight = {
   ...sampleOffer,
   flightIds: ['QB124', 'BA6094'],
@@ -102,7 +102,7 @@ const NO_FARE: LowestFare = {
   fareUnavailableMessageId: 'changeFlightCard.modal.fareUnavailable.message',
 };
 
-/** Where the airline has moved the traveller after a disruption: late, and without a fare to choose. */
+/** The flight to which the airline has moved the traveller after a disruption. It is late, and has no fares to choose from. */
 export const soldOutOffer: AvailableFlight = {
   ...sampleOffer,
   flightIds: ['QB124', 'QB125'],

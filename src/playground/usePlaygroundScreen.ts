@@ -6,11 +6,11 @@ import type { Theme } from '@/theme';
 
 import type { PlaygroundModal } from './playgroundModal';
 
-/** What several blocks share. Everything else is its block's own. */
+/** The state that several blocks share. Everything else is in the state of its block. */
 interface Playground {
   currentModal: PlaygroundModal | null;
   mode: Theme['scheme'];
-  /** Makes the cart dearer. */
+  /** Makes the cart more expensive. */
   stepperValue: number;
   summaryCart: 'Hide' | 'Regular' | 'Payment';
   selectedFareType?: FareType;
@@ -30,7 +30,7 @@ const INITIAL_STATE: Playground = {
 let playground = INITIAL_STATE;
 const changes = createListeners<void>();
 
-/** One value. Only those who read it are drawn again when it changes, not the whole gallery. */
+/** Returns one value. When it changes, only the components that use it are drawn again, and not the gallery. */
 export const usePlaygroundScreen = <Key extends keyof Playground>(key: Key): Playground[Key] =>
   useSyncExternalStore(changes.add, () => playground[key]);
 

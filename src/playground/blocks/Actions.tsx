@@ -12,7 +12,7 @@ import { openModal } from '../usePlaygroundScreen';
 
 const CRASH_MESSAGE = 'Playground crash';
 
-/** Ends the press with an error that nobody catches, as a fault in any screen would. */
+/** Throws an error that is not caught, like a fault in any screen. */
 function scriptCrash(message: string): never {
   throw new Error(message);
 }

@@ -7,7 +7,7 @@ import { Block } from '../Block';
 
 const DAYS_OF_A_YEAR = Array.from({ length: 368 }, (_, index) => index);
 
-/** What React Native makes by itself: the benchmark holds the components against these. */
+/** Plain React Native controls. The benchmark compares the components with them. */
 export function BareControls() {
   const [text, setText] = useState('');
   const [isSelected, setIsSelected] = useState(false);
@@ -40,7 +40,7 @@ export function BareControls() {
   );
 }
 
-/** As every sheet does, so that the keyboard and the screen reader go on there. */
+/** Moves the focus to the sheet, as all sheets do, so that the keyboard and the screen reader continue there. */
 const takeFocus = (sheet: View | null) => sheet?.focus();
 
 const styles = StyleSheet.create({

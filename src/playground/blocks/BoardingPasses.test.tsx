@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 
 import { BoardingPasses } from './BoardingPasses';
 
-test('the card of a pass says when and where to board, and where the flight goes', () => {
+test('the card of a boarding pass shows when and where to board, and where the flight goes', () => {
   render(<BoardingPasses />);
   const facts = screen.getAllByLabelText(/^(Departs|Arrives|Boarding|Gate|Seat) /);
   expect(facts.slice(0, 5).map(fact => fact.getAttribute('aria-label'))).toEqual([

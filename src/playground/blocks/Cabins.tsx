@@ -8,14 +8,14 @@ import { SeatMapButton } from '@/widgets/seats';
 
 import { Block } from '../Block';
 
-/** Of the larger aircraft. */
+/** The seats of the larger aircraft. */
 const SEATS = Array.from({ length: 33 }, (_, row) =>
   ['A', 'B', 'C', 'D'].map(letter => `${row + 1}${letter}`),
 ).flat();
 
 type Cabin = 'seats' | 'squares';
 
-/** As many seats as one screen can show, and as many bare squares for the benchmark to hold them against. */
+/** The largest cabin that a screen can show, and as many plain squares. The benchmark compares the two. */
 export function Cabins() {
   const [cabin, setCabin] = useState<Cabin>();
   const toggle = (other: Cabin) => setCabin(cabin === other ? undefined : other);

@@ -19,7 +19,7 @@ const TABS = [
   { index: 2, title: 'Payment' },
 ] as const;
 
-/** Of the bar under the gallery. */
+/** Chooses the bar below the gallery. */
 export function SummaryCart() {
   const summaryCart = usePlaygroundScreen('summaryCart');
   return (
@@ -99,7 +99,7 @@ export function PaymentReviewLines() {
   );
 }
 
-/** Bags for two flights, and a carry-on that is given back. */
+/** A cart with bags for two flights, and a credit for a carry-on bag. */
 function makeCart(): ShoppingCart {
   const booking: Booking = {
     currencyCode: 'CAD',

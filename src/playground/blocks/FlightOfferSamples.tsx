@@ -21,7 +21,7 @@ const OFFERS: AvailableFlight[] = [
   },
 ];
 
-/** A press on a fare opens the sheet to choose it from. */
+/** Pressing a fare opens the sheet in which it can be chosen. */
 export function FlightOffers() {
   const [opened, setOpened] = useState<{ flight: AvailableFlight; isClassic: boolean }>();
   const [explained, setExplained] = useState(0);

@@ -161,7 +161,7 @@ export const FlightStatusCards = () => (
   </Block>
 );
 
-/** Whatever fare is explained from then on, it is one of a legacy booking. */
+/** Opens the fare sheet for a legacy booking. From then on, the other samples open it for a legacy booking, too. */
 function openLegacyFareType(selectedFareType: FareType) {
   changePlayground({ selectedFareType, isLegacyBooking: true });
   openModal(PlaygroundModal.FareType);

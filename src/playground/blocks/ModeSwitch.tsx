@@ -7,7 +7,7 @@ const tabs = [
   { index: 1, title: 'dark' },
 ] as const;
 
-/** For all blocks that show both. */
+/** Switches all blocks that have a light and a dark mode. */
 export function ModeSwitch() {
   const mode = usePlaygroundScreen('mode');
   return (

@@ -9,7 +9,7 @@ type SendingModal = 'loading' | 'sheet';
 
 const WORK_MS = 3000;
 
-/** Sends nothing, but takes its time and counts. */
+/** Simulates requests. They take some seconds, and are counted. */
 export function Sending() {
   const [currentModal, setModal] = useState<SendingModal | null>(null);
   const [error, setError] = useState<ApiError>();

@@ -6,15 +6,15 @@ import { useLatestCallback } from '@/domain/common';
 import type { Booking } from '@/model/records';
 
 /**
- * Nothing leads away from the screen while a press is at work, not even the dialog that tells of the lost network. Whoever
- * leaves while money is on its way for the booking hears first what became of it: `reportOutcome` does that.
+ * Keeps the screen open while `blockLeavingDuring` runs, even if the network is lost. If the traveller leaves while the booking
+ * has a pending or unreported transfer, the screen also stays open, and `reportOutcome` shows the outcome first.
  */
 export function useLeaveGuard(booking: Booking, reportOutcome: () => void) {
   const navigation = useNavigation();
   const isWorking = useRef(false);
   const isLeavingAllowed = useRef(false);
   const onLeave = useLatestCallback((prevent: () => void) => {
-    // The page for the card, over the review, tells it by itself.
+    // If the card form is open above the payment review, it has its own guard.
     if (!navigation.isFocused()) return;
     if (isWorking.current) return prevent();
     if (isLeavingAllowed.current || !hasUnreportedTransfer(booking)) return;
@@ -34,7 +34,7 @@ export function useLeaveGuard(booking: Booking, reportOutcome: () => void) {
         isWorking.current = false;
       }
     },
-    /** Nothing more is known: from now on the traveller may go. */
+    /** Call this if the outcome is still unknown after another attempt. The traveller can then leave. */
     allowLeaving() {
       isLeavingAllowed.current = true;
     },

@@ -7,7 +7,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** For a route whose screen is still to be built. */
+/** Stands in for a new screen: the flow's `routes.ts` can name it until that screen exists. */
 export function PlaceholderScreen() {
   const styles = getStyles(useTheme());
   const { localize } = useLocalization();

@@ -39,7 +39,7 @@ afterEach(async () => {
 
 const formatTime = (time: WallClock) => getFormattedDate(time, DateFormatVariant.Hour);
 
-/** When a trip leaves and how it stands, as every place tells it. */
+/** The departure time and status of a trip, as Home, the booking details, the boarding pass and the flight details show them. */
 async function readEverywhere(recordLocator: string) {
   const home = createHomeCards();
   await home.load(false).catch(() => {});
@@ -72,19 +72,19 @@ const retrieve = (recordLocator: string) => fetchBookingRetrieve(recordLocator, 
 
 interface Story {
   recordLocator?: string;
-  /** Two minutes before the traveller looks, when all screens were open, and who was silent then. */
+  /** The flight as it was two minutes earlier, when all screens were opened. The services in `silentBefore` did not respond. */
   before?: object;
   silentBefore?: string[];
   now?: object;
   silent?: string[];
-  /** They do not even break the connection, but answer that something went wrong. */
+  /** The services in `silent` and `silentBefore` return an error, instead of not responding. */
   isRefused?: boolean;
   isOffline?: boolean;
-  /** Within seconds of the news before, a message leads to the booking. */
+  /** The traveller presses a notification, which opens the booking only seconds after `before`. */
   isPressed?: boolean;
-  /** Minutes after all screens have told it, the booking is retrieved again, and nobody else answers. */
+  /** Minutes after all screens have shown the change, the booking is retrieved again, and neither service responds. */
   isLastWord?: boolean;
-  /** Nobody can check in yet. */
+  /** There is no boarding pass, because no passenger is checked in. */
   hasNoPass?: boolean;
   status: FlightStatus;
 }
@@ -92,49 +92,49 @@ interface Story {
 const BOTH = [FEED, RESERVATIONS];
 
 test.each<[string, Story]>([
-  ['everybody tells that it is late', { now: { delayMinutes: 180 }, status: Delayed }],
+  ['all services report a delay', { now: { delayMinutes: 180 }, status: Delayed }],
   [
-    'it leaves early, and the feed gives no time',
+    'the flight leaves early, and the live feed has no time',
     { now: { delayMinutes: -30, liveTime: '' }, status: Early },
   ],
   [
-    'it leaves early, and the feed is silent',
+    'the flight leaves early, and the live feed does not respond',
     { now: { delayMinutes: -30 }, silent: [FEED], status: Early },
   ],
   [
-    'it is late, and the feed does not list it',
+    'the flight is late, and the live feed does not list it',
     { now: { delayMinutes: 180, liveNumber: '' }, status: Delayed },
   ],
   [
-    'the feed writes its number in another way',
+    'the flight is late, and the live feed writes its number in another way',
     { now: { delayMinutes: 180, liveNumber: 'QBX' }, status: Delayed },
   ],
   [
-    'only the feed tells that it is late',
+    'only the live feed reports a delay',
     { now: { delayMinutes: 180 }, silent: [RESERVATIONS], status: Delayed },
   ],
   [
-    'a delay is taken back while the feed is silent',
+    'a delay is withdrawn, and the live feed does not respond',
     { before: { delayMinutes: 180 }, now: {}, silent: [FEED], status: OnTime },
   ],
   [
-    'a cancellation is taken back while the feed is silent',
+    'a cancellation is withdrawn, and the live feed does not respond',
     { before: { isCancelled: true }, now: {}, silent: [FEED], status: OnTime },
   ],
   [
-    'it is cancelled while the feed is silent',
+    'the flight is cancelled, and the live feed does not respond',
     { before: {}, now: { isCancelled: true }, silent: [FEED], status: Cancelled },
   ],
   [
-    'nobody tells any more that it is late',
+    'neither service responds after a delay was reported',
     { before: { delayMinutes: 180 }, silent: BOTH, status: Delayed },
   ],
   [
-    'the network is lost after the news',
+    'the network is lost after a delay was reported',
     { before: { delayMinutes: 180 }, isOffline: true, status: Delayed },
   ],
   [
-    'the network is lost after news that the feed did not have',
+    'the network is lost after a change that the live feed did not report',
     {
       before: { delayMinutes: -30 },
       silentBefore: [FEED],
@@ -143,7 +143,7 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'both services are out of order after news that the feed did not have',
+    'both services fail after a change that the live feed did not report',
     {
       before: { delayMinutes: -30 },
       silentBefore: [FEED],
@@ -153,15 +153,15 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'it is late until past midnight',
+    'the flight is delayed until after midnight',
     { now: { delayMinutes: 1080 }, silent: [FEED], status: Delayed },
   ],
   [
-    'a message has told that it is late',
+    'a notification has reported a delay',
     { before: {}, now: { delayMinutes: 180 }, isPressed: true, status: Delayed },
   ],
   [
-    'a message has told that it is late, and the feed is silent',
+    'a notification has reported a delay, and the live feed does not respond',
     {
       before: {},
       now: { delayMinutes: 180 },
@@ -171,7 +171,7 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'a message has told that it is early, the feed was silent, and now nobody answers',
+    'a notification has reported an early departure, the live feed did not, and now neither service responds',
     {
       before: {},
       now: { delayMinutes: -30 },
@@ -182,7 +182,7 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'a message has told that it is cancelled, and nobody answers but the booking',
+    'a notification has reported a cancellation, and only the booking can be loaded',
     {
       before: {},
       now: { isCancelled: true },
@@ -192,11 +192,11 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'the timetable has moved it, and nobody answers but the booking',
+    'the flight was rescheduled, and only the booking can be loaded',
     { before: {}, now: { movedMinutes: -30 }, silent: BOTH, status: OnTime },
   ],
   [
-    'the timetable has moved it since the pass was issued, and the network is lost',
+    'the flight was rescheduled after the boarding pass was issued, and the network is lost',
     {
       before: {},
       now: { movedMinutes: -30 },
@@ -206,11 +206,11 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'the timetable has moved it past midnight, hours before the next flight of its number, and the network is lost',
+    'the flight was rescheduled past midnight, hours before the next flight with its number, and the network is lost',
     { before: { movedMinutes: 20 * 60 }, isOffline: true, status: OnTime },
   ],
   [
-    'it is cancelled after the travellers were moved to it',
+    'the flight to which the passengers were moved is cancelled',
     {
       recordLocator: 'REBOOK',
       hasNoPass: true,
@@ -220,7 +220,7 @@ test.each<[string, Story]>([
     },
   ],
   [
-    'the first of two flights is late, and the feed is silent',
+    'the first of two flights is late, and the live feed does not respond',
     {
       recordLocator: 'ONWARD',
       now: { delayMinutes: 30 },
@@ -228,7 +228,7 @@ test.each<[string, Story]>([
       status: Delayed,
     },
   ],
-])('everywhere it is the same hour when %s', async (_what, story) => {
+])('all screens show the same time and status when %s', async (_what, story) => {
   const { recordLocator = 'PASSES', before, now, silent = [], isOffline } = story;
   const { number } = JSON.parse(await changeFlight(recordLocator, AS_PLANNED));
   const tell = async (news: object = {}, silentServices: string[] = []) => {
@@ -277,7 +277,7 @@ test.each<[string, string, { delayMinutes?: number; isCancelled?: boolean }, Fli
   ['was moved to another flight', 'REBOOK', {}, Rebooked],
   ['was moved to a flight that is cancelled too', 'REBOOK', { isCancelled: true }, Cancelled],
 ])(
-  'a card that cannot be loaded anew tells that the trip %s',
+  'even if a card cannot be refreshed, it shows that the trip %s',
   async (_what, recordLocator, news, status) => {
     const { departure } = JSON.parse(await changeFlight(recordLocator, AS_PLANNED));
     await retrieve(recordLocator);
@@ -296,7 +296,7 @@ test.each<[string, string, { delayMinutes?: number; isCancelled?: boolean }, Fli
   },
 );
 
-test('a pass shows again when the flight is no longer cancelled, though its card cannot be loaded anew', async () => {
+test('the boarding pass is available again when a cancellation is withdrawn, even if the card cannot be refreshed', async () => {
   await changeFlight('PASSES', AS_PLANNED);
   await retrieve('PASSES');
   await readEverywhere('PASSES');
@@ -314,7 +314,7 @@ test('a pass shows again when the flight is no longer cancelled, though its card
   expect(home.getCards()).toMatchObject([{ status: OnTime, canViewBoardingPass: true }]);
 });
 
-test('a flight that the timetable has moved is asked about at once', async () => {
+test('the status of a rescheduled flight is loaded again at once', async () => {
   await changeFlight('PASSES', AS_PLANNED);
   await retrieve('PASSES');
   const home = createHomeCards();
@@ -328,7 +328,7 @@ test.each([
   ['ONWARD', true],
   ['SWITCH', false],
 ])(
-  'when the second flight of %s is cancelled, the first one still leaves',
+  'when only the second flight of %s is cancelled, the card does not show the trip as cancelled',
   async (recordLocator, canViewBoardingPass) => {
     const {
       userTrips: [trip],

@@ -13,7 +13,7 @@ import {
   useRefreshedProfile,
 } from '../frame';
 
-/** Who the member is, and how they can be reached. */
+/** The member's personal data and contact details. */
 export function AccountInformationScreen() {
   const { localize } = useLocalization();
   const user = useRefreshedProfile();

@@ -21,7 +21,7 @@ const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;
 
 export function useMyAccountAddAddress() {
   const newest = useRefreshedList(useRouteParams(SCREEN).addresses, fetchNavitaireUserAddresses);
-  /** Those that the form was filled with. */
+  /** The addresses with which the form was filled. */
   const [addresses, setAddresses] = useState(newest);
   const defaultAddress = getUserDefaultAddress(addresses);
   const address = useAddressForm(getInitialAddress(defaultAddress));
@@ -36,7 +36,7 @@ export function useMyAccountAddAddress() {
   const isCtaEnabled =
     isInDoubt || Object.keys(getChangedAddressFields(defaultAddress, entered)).length > 0;
 
-  // Once something was entered, the whole address stays: with fields of a newer one it would be a mixture of two.
+  // A form with changes is not updated. Otherwise, it could mix the fields of two addresses.
   useEffectSkipFirst(() => {
     if (isCtaEnabled) return;
     setAddresses(newest);
@@ -45,7 +45,7 @@ export function useMyAccountAddAddress() {
 
   async function save() {
     const saved = { addresses: await saveUserAddress(addresses, entered) };
-    // The page that shows the address takes the place of the form, unless it lies below: then it is the one returned to.
+    // Closes the form, and opens the page that shows the address, or returns to it if the form was opened from there.
     goBack();
     openScreen(NavigationIdentifier.AccountAddressScreen, saved);
   }

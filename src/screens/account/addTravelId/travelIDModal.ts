@@ -1,7 +1,7 @@
 export enum TravelIDModal {
-  /** What a known traveller number is. */
+  /** Explains what a known traveller number is. */
   TravellerNo,
-  /** What a redress number is. */
+  /** Explains what a redress number is. */
   RedressNo,
   Loading,
 }

@@ -41,7 +41,7 @@ export function useAddTravelId() {
 
     onCountryOfIssuanceSubmit(countryOfIssuance: string) {
       enter({ countryOfIssuance });
-      // Every country numbers its passports in its own way.
+      // Check the passport number again, because its format depends on the country.
       check('countryOfIssuance', 'passportNumber');
     },
     onExpiryDateSubmit(day: Date) {

@@ -34,7 +34,8 @@ export function useChangePassword() {
   );
   const runWithLoading = useRunWithLoading(setModal, failure => {
     logFailure(failure);
-    // Also without a network, when other screens leave it to the app to say so: the new password may hold.
+    // Shown offline, too, although other screens leave that to the app's offline message: the new password may already be in
+    // effect.
     setError(getDefaultError());
   });
 

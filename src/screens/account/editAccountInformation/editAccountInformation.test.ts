@@ -19,7 +19,7 @@ import { useEditAccountInformationScreen } from './useEditAccountInformationScre
 
 afterEach(signOut);
 
-test('what was entered stays, everything else follows the profile and is neither checked nor saved', async () => {
+test('entered fields stay as they are, and all others follow the profile and are neither checked nor saved', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   const { result } = renderHook(useEditAccountInformationScreen, { wrapper: Screen });
   await waitFor(() => expect(result.current.information.form.phoneNumber).toBe('4165553333'));
@@ -45,7 +45,7 @@ test('what was entered stays, everything else follows the profile and is neither
   expect(changes).toMatchObject([{ body: { name: { middle: 'Ann' } } }]);
 });
 
-test('a change whose answer was lost can be taken back', async () => {
+test('a change can be undone even if the response to it was lost', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   const { result } = renderHook(useEditAccountInformationScreen, { wrapper: Screen });
   await waitFor(() => expect(result.current.information.form.phoneNumber).not.toBe(''));

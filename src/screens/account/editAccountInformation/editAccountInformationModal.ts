@@ -1,5 +1,5 @@
 export enum EditAccountInformationModal {
-  /** What a telephone number is used for. */
+  /** Explains what the phone number is used for. */
   PhoneNumber,
   Loading,
   EmailExistsError,

@@ -10,11 +10,11 @@ import { getStyles } from './styles';
 interface AccountFieldProps {
   label: TextKey;
   value: string | undefined;
-  /** A number or a code, which a screen reader tells sign by sign. */
+  /** Makes the screen reader spell the value. For numbers and codes. */
   isSpelled?: boolean;
 }
 
-/** Something that the airline knows of the member. */
+/** Shows one of the member's details, with its label. */
 export function AccountField({ label, value = '', isSpelled = false }: AccountFieldProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

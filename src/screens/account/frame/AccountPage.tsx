@@ -20,16 +20,15 @@ import { getStyles } from './styles';
 
 interface AccountPageProps {
   title: TextKey;
-  /** Left out: back to the page before. */
+  /** If missing, the back button returns to the previous page. */
   onBack?: () => void;
-  /** Of a form. It makes room for the keyboard. */
+  /** The button of a form. Hidden while the keyboard is open. */
   button?: { text: string; enabled: boolean; onPress: () => void };
-  /** What covers the page now and then. */
   modals?: ReactNode;
   children: ReactNode;
 }
 
-/** A page of the member's account, under a header in the colour of their tier. */
+/** A page of the member's account. Its header has the colour of their tier. */
 export function AccountPage({ title, onBack, button, modals, children }: AccountPageProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
@@ -37,7 +36,7 @@ export function AccountPage({ title, onBack, button, modals, children }: Account
   const pageEnd = useBottomInsetStyle(styles.content);
   const isKeyboardVisible = useKeyboardVisible();
   const programLevel = useSession().user?.programLevel;
-  // The colour stays while the member signs out.
+  // Keeps the colour while the member signs out.
   const lastLevel = usePrevious(programLevel, level => level !== undefined);
   return (
     <KeyboardAvoidingContainer>

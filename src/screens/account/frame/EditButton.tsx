@@ -9,7 +9,7 @@ interface EditButtonProps {
   onPress: () => void;
 }
 
-/** Above the fields of a page that only shows them. */
+/** Opens the form for fields that the page only shows. */
 export function EditButton({ text = 'account.address.edit', onPress }: EditButtonProps) {
   const { localize } = useLocalization();
   return (

@@ -12,7 +12,7 @@ interface EditProfileButtonProps {
   openForm: () => void;
 }
 
-/** For a form that begins with what the profile says: an old profile is renewed first, and without it the page stays. */
+/** For a form that is filled with the profile. Refreshes an outdated profile first. If that fails, the form does not open. */
 export function EditProfileButton({ text, openForm }: EditProfileButtonProps) {
   const { localize } = useLocalization();
   const [currentModal, setModal] = useState<'loading' | null>(null);

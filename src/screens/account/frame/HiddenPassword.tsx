@@ -7,7 +7,7 @@ import { getStyles } from './styles';
 
 const DOTS = Array.from({ length: 8 }, () => '●').join(' ');
 
-/** Tells that there is a password, not how long it is. */
+/** Always shows the same number of dots, which says nothing about the length of the password. */
 export function HiddenPassword() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

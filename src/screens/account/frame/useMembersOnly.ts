@@ -5,8 +5,8 @@ import { useSession } from '@/domain/account';
 import { NavigationIdentifier, openTab } from '@/state';
 
 /**
- * For pages that show what only the member may see. When the session has ended, the one in front gives way to the sign-in
- * page. Others wait until they are: whatever lies above them, such as a check-in, goes on without an account.
+ * For pages that only a member may see. When the member is no longer signed in, the sign-in page opens instead. If another screen
+ * is open above the page, this waits until that screen is closed. A check-in, for example, can continue without an account.
  */
 export function useMembersOnly(isSigningOut = false): void {
   const { isAnonymousUser } = useSession();

@@ -4,7 +4,7 @@ interface ProfileForm<Profile extends object> extends ValidatedForm<Profile> {
   entered: Partial<Profile>;
 }
 
-/** Holds only what was entered: everything else follows the profile, also when that is renewed meanwhile. */
+/** `entered` contains only the entered fields. All others follow the profile, even if it is refreshed while the form is open. */
 export function useProfileForm<Profile extends object>(
   stored: Profile,
   findErrors: Parameters<typeof useValidatedForm<Profile>>[1],

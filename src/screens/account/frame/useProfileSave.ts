@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useRunWithLoading } from '@/components';
 
 /**
- * For a form that can be saved when it differs from the profile. A save without an answer may have taken effect: from then
- * on nobody knows what the form differs from, and it can always be saved.
+ * For a form that can only be saved if it differs from the profile. A failed save may have taken effect, because perhaps only its
+ * response was lost. `isInDoubt` is then true, and the form can be saved in any case.
  */
 export function useProfileSave<Kind>(
   ...[setModal, onError]: Parameters<typeof useRunWithLoading<Kind>>

@@ -5,9 +5,9 @@ import { useConnectivity } from '@/domain/device';
 import { noop } from '@/model/utilities';
 
 /**
- * Shows the list that a page was opened with, and renews it behind whenever the member comes back to the page or to the app,
- * and when the network returns. What a save hands over takes its place at once. `load` stays the same from one drawing to
- * the next.
+ * Returns the list with which a page was opened, and refreshes it in the background when the page is shown, when the member
+ * returns to the app, and when the network returns. A new `initialList`, for example after a save, replaces the list at once.
+ * Always pass the same function as `load`.
  */
 export function useRefreshedList<Item>(initialList: Item[], load: () => Promise<Item[]>): Item[] {
   const [newest, loadNewest] = useLatestResult(

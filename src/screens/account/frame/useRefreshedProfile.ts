@@ -4,7 +4,7 @@ import { fetchNavitaireUser, useSession } from '@/domain/account';
 import { useConnectivity } from '@/domain/device';
 import { noop } from '@/model/utilities';
 
-/** Shows the stored profile at once and renews it behind. Keep `onFailure` the same from one drawing to the next. */
+/** Returns the stored profile, and refreshes it in the background. Always pass the same function as `onFailure`. */
 export function useRefreshedProfile(onFailure: (failure: unknown) => unknown = noop) {
   const { user, isAnonymousUser } = useSession();
   const { isNetworkConnected } = useConnectivity();

@@ -13,7 +13,7 @@ import { MenuLink, MenuRow, MenuSection } from './Menu';
 import { getStyles } from './styles';
 import { useHomeSideNavigation } from './useHomeSideNavigation';
 
-/** The app's menu, over the page from which it was opened. */
+/** The app's menu. It covers part of the page from which it was opened. */
 export function HomeSideNavigationScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -31,7 +31,7 @@ export function MenuSection({ title, children }: MenuSectionProps) {
 interface MenuRowProps {
   icon: IconName;
   text: TextKey;
-  /** Spoken in place of the text. */
+  /** Read out instead of `text`. */
   accessibilityText?: TextKey;
   role?: 'button' | 'link';
   onPress: () => void;
@@ -57,7 +57,7 @@ interface MenuLinkProps extends Pick<MenuRowProps, 'icon' | 'text'> {
   link: BrowserLink;
 }
 
-/** Opens a page of the airline's site over the menu. */
+/** Opens a page of the airline's website. The menu stays open. */
 export function MenuLink({ link, ...row }: MenuLinkProps) {
   return <MenuRow {...row} role="link" onPress={() => openBrowser(link)} />;
 }

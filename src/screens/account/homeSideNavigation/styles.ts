@@ -23,7 +23,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       alignItems: 'center',
       gap: spacing.lg,
       minHeight: 44,
-      paddingVertical: spacing.sm, // between texts of two lines
+      paddingVertical: spacing.sm, // separates rows whose texts have two lines
     },
     rowPressed: { opacity: 0.5 },
     rowText: { ...typography.paragraphBodyRegularRegular, flexShrink: 1, color: colors.text },

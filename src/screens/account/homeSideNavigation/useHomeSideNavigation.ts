@@ -17,7 +17,7 @@ export function useHomeSideNavigation() {
     currentModal,
     closeModal: () => setModal(null),
 
-    // Whatever opens takes the menu's place: the way back leads to the page under it.
+    // Screens that are opened from the menu replace it, so that going back leads to the page below it.
     onSignInPress: () => openTab(NavigationIdentifier.QuiloraTabScreen),
     onJoinQuiloraPress: () => replaceScreen(NavigationIdentifier.SignUpCreateAccountScreen, {}),
     onSettingsPress: () => replaceScreen(NavigationIdentifier.SettingsScreen),

@@ -13,7 +13,7 @@ import { OptionRow } from './OptionRow';
 import { getStyles } from './styles';
 import { useMyAccountScreen } from './useMyAccountScreen';
 
-/** What a member can see and change of the account, and the way out of it. */
+/** Leads to all parts of the member's account, and lets the member sign out. */
 export function MyAccountScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

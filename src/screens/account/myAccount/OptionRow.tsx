@@ -13,7 +13,7 @@ interface OptionRowProps {
   isLast?: boolean;
 }
 
-/** Leads to a part of the account. */
+/** Opens a part of the account. */
 export function OptionRow({ title, detail, onPress, isLast = false }: OptionRowProps) {
   const styles = getStyles(useTheme());
   return (

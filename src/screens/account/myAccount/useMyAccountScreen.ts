@@ -41,7 +41,7 @@ export function useMyAccountScreen() {
     currentModal,
     openSignOut: () => setModal(MyAccountPopupModal.SignOut),
     dismissModal: () => setModal(null),
-    // A profile still on its way fails when the session ends.
+    // Not shown while the member signs out, because this makes a running request for the profile fail.
     error: isSigningOut ? undefined : error,
     onErrorClose,
   };

@@ -19,7 +19,7 @@ import { NotificationsModal } from './notificationsModal';
 import { getStyles } from './styles';
 import { useNotificationsScreen } from './useNotificationsScreen';
 
-/** The airline's messages that have reached this phone. */
+/** Lists the airline's notifications that this phone has received. */
 export function NotificationsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

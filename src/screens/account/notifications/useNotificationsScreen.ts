@@ -38,7 +38,7 @@ export function useNotificationsScreen() {
     if (!notification.isRead) setNotificationAsRead(notification).catch(logFailure);
     if (!leadsToTrip(notification)) return setModal(NotificationsModal.FlightUnavailable);
     const options = { origin: SCREEN, isStillWanted: navigation.isFocused };
-    // One that is pressed outside the app meanwhile leads on from where this one has led.
+    // A notification that is pressed outside the app meanwhile waits until this one has opened its screen.
     void runWithLoading(NotificationsModal.LoadingModal, () =>
       openNotificationTarget(notification, options),
     );

@@ -13,7 +13,7 @@ interface QualifyingSpendCardProps {
   onInfoPress: () => void;
 }
 
-/** What the member has spent this year, and what is missing for a tier. */
+/** How much the member has spent this year, and how much is missing to keep their tier or to reach the next one. */
 export function QualifyingSpendCard({ spend, onInfoPress }: QualifyingSpendCardProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

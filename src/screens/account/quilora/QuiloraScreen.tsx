@@ -24,7 +24,7 @@ import { QuiloraModals } from './QuiloraModals';
 import { getStyles } from './styles';
 import { useQuiloraScreen } from './useQuiloraScreen';
 
-/** What somebody's membership is worth. */
+/** Shows the member's points, tier and benefits. */
 export function QuiloraScreen() {
   const { localize } = useLocalization();
   const screen = useQuiloraScreen();

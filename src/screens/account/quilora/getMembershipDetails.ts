@@ -8,7 +8,7 @@ import { getTierProgress } from './tierProgress';
 const formatDollars = (amount: number) =>
   formatAmount({ amount, currencyVariant: AmountCurrencyVariant.DollarSign });
 
-/** All that the page tells of a member. Without a profile it is that of a newcomer. */
+/** Everything that the page shows about a member. Without a profile, these are the lowest tier and 0 points. */
 export function getMembershipDetails(user: SessionUser | undefined) {
   const { firstName, lastName = '', program } = user ?? {};
   const programLevel = user?.programLevel ?? BrevanProgramLevel.Basic;
@@ -28,7 +28,7 @@ function getSpendDetails(programLevel: BrevanProgramLevel, spend: number) {
   const { isRequalifying, target, missingSpend } = getTierProgress(programLevel, spend);
   return {
     qualifyingSpend: formatDollars(spend),
-    /** What is missing, and for which tier. Nothing above the highest. */
+    /** How much is missing, and for which tier. Undefined if this year's spend is enough for the highest tier. */
     tierGoal: target &&
       target !== BrevanProgramLevel.Basic && {
         qualifyingSpendToNextTier: formatDollars(missingSpend),

@@ -1,6 +1,6 @@
 import { BrevanProgramLevel } from '@/model/enumerations';
 
-/** What a year's qualifying spend must come to, in dollars. From the lowest tier up. */
+/** The qualifying spend that each tier requires per year, in dollars. From the lowest tier to the highest. */
 const MINIMUMS: [BrevanProgramLevel, number][] = [
   [BrevanProgramLevel.Basic, 0],
   [BrevanProgramLevel.Tovin, 2000],
@@ -10,9 +10,9 @@ const MINIMUMS: [BrevanProgramLevel, number][] = [
 ];
 
 interface TierProgress {
-  /** This year's spend does not yet keep the tier that the member has. */
+  /** Whether this year's spend is not enough yet to keep the member's tier. */
   isRequalifying: boolean;
-  /** The tier to keep, or the next one to earn. None above the highest. */
+  /** The tier to keep, or the next one to earn. Undefined if this year's spend is enough for the highest tier. */
   target?: BrevanProgramLevel;
   /** In dollars. */
   missingSpend: number;

@@ -16,9 +16,9 @@ const NOT_ALLOWED = createError({
 
 export function useSettingsScreen() {
   const { user } = useSession();
-  /** Nothing when a save had no answer: it may have taken effect. */
+  /** Undefined after a failed save, because it may have taken effect. */
   const [savedChoice, setSavedChoice] = useState<boolean | undefined>(false);
-  /** None until the traveller has touched the switch: then it shows what is saved. */
+  /** Undefined until the traveller presses the switch. Until then, the switch shows what is saved. */
   const [choice, setChoice] = useState<boolean>();
   const notificationToggle = choice ?? savedChoice ?? false;
   const { error, setError, onFetchError, onErrorClose } = useError(

@@ -5,11 +5,11 @@ import { SignOutModal } from './signOutModal';
 import { useSignOut } from './useSignOut';
 
 interface SignOutDialogsProps {
-  /** The member stays signed in. */
+  /** Called if the member decides to stay signed in. */
   onCancel: () => void;
 }
 
-/** One of a screen's modals: from the question whether to sign out to Home, where it ends. */
+/** Use this as one of a screen's modals. It asks whether to sign out, signs out, and returns to the tabs. */
 export function SignOutDialogs({ onCancel }: SignOutDialogsProps) {
   const { localize } = useLocalization();
   const { currentModal, signOutMember, onIncompleteClose } = useSignOut();

@@ -23,10 +23,10 @@ export function useSignOut() {
     signOutMember: () =>
       runWithLoading(SignOutModal.Loading, async () => {
         await signOut();
-        // Home opens with a loading picture of its own, and two at once look broken.
+        // Home opens with its own loading picture. Two at once would look broken.
         setModal(null);
         await sleep(LOADING_PAGE_FADE_MS);
-        // Somebody else may be signing in already.
+        // The traveller may already have opened another screen, for example to sign in again.
         if (navigation.isFocused()) returnToTabs();
       }),
     onIncompleteClose: returnToTabs,

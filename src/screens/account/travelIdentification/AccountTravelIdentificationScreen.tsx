@@ -10,7 +10,7 @@ import { AccountTravelIdentificationModal } from './accountTravelIdentificationM
 import { getStyles } from './styles';
 import { useAccountTravelIdentificationScreen } from './useAccountTravelIdentificationScreen';
 
-/** The member's passport, and the numbers that security knows them by. */
+/** The member's passport, known traveller number and redress number. */
 export function AccountTravelIdentificationScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -14,7 +14,7 @@ export function useAccountTravelIdentificationScreen() {
   const identification = getTravelIdentification(useRefreshedProfile(), documents);
   useMembersOnly();
 
-  // Told once, when the page opens.
+  // The message about an expired passport is only shown when the page opens, and not after a refresh.
   const [currentModal, setModal] = useState(() => {
     const { expirationDate } = identification;
     const isPassportOver = expirationDate !== '' && hasExpired(expirationDate);

@@ -18,7 +18,7 @@ import { useTheme } from '@/theme';
 import { BAGGAGE_GUIDELINES, type Guidelines } from './guidelines';
 import { getStyles } from './styles';
 
-/** What a traveller may bring, and how large and heavy it may be. */
+/** Shows which bags a passenger may bring, and how large and heavy they may be. */
 export function BaggageGuidelinesScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -20,7 +20,7 @@ export interface Guidelines {
 interface Rule {
   title: TextKey;
   text: TextKey;
-  /** Spoken in place of the text, with the units written out. */
+  /** Read out instead of `text`, with the units written out. */
   spokenText?: TextKey;
 }
 

@@ -12,7 +12,7 @@ interface BoardingPassSectionProps {
   onBoardingPassTap: () => void;
 }
 
-/** The way to the boarding passes, and who has none yet. */
+/** The button for the boarding passes, and which passengers have none yet. */
 export function BoardingPassSection({ checkIn, onBoardingPassTap }: BoardingPassSectionProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -30,7 +30,7 @@ import { getStyles } from './styles';
 import { TripLayer } from './TripLayer';
 import { useBookingDetailsScreen } from './useBookingDetailsScreen';
 
-/** Width to height of what shows of a city above the card. */
+/** Width divided by height of the part of the city picture that is visible above the card. */
 const PICTURE_RATIO = 375 / 154;
 
 export function BookingDetailsScreen() {

@@ -2,7 +2,7 @@ import { InfoMessageView } from '@/components';
 import type { BookingMessage } from '@/domain/bookingDetails';
 import { useLocalization } from '@/localization';
 
-/** What the traveller has to know before leaving for the airport. */
+/** The message that the traveller has to read before leaving for the airport. */
 export function BookingMessageView({ message: { reason, title } }: { message: BookingMessage }) {
   const { localize } = useLocalization();
   const key = `bookingDetails.notification.${reason}`;

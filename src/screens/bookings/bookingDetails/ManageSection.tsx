@@ -14,13 +14,13 @@ interface ManageSectionProps {
   screen: ReturnType<typeof useBookingDetailsScreen>;
 }
 
-/** What the traveller can do with the booking. What is not possible can be pressed, too, and says why. */
+/** What the traveller can do with the booking. Unavailable options can be pressed, too, and then explain why. */
 export function ManageSection({ screen }: ManageSectionProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
   const trip = screen.booking?.trip;
   const options = trip?.options;
-  // Without the rules nobody knows. A press asks for them.
+  // Without the business rules, it is unknown what is available. Pressing an option loads them.
   const isUnknown = !screen.booking?.businessRules;
   const message = trip?.isPastTrip ? undefined : options?.manageBookingInfoMessage;
   return (

@@ -10,7 +10,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** Unfolds to what the law promises travellers whose flight goes wrong. */
+/** Expands to the rights that passengers have by law if their flight is disrupted. */
 export function PassengerRights() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

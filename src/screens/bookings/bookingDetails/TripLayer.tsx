@@ -11,7 +11,7 @@ interface TripLayerProps {
 
 const FADING_MS = 300;
 
-/** What belongs to one trip. That of the other lies beneath, out of sight and reach. */
+/** The content of one trip. If the other trip is selected, it lies behind that trip, and can be neither seen nor pressed. */
 export function TripLayer({ isInFront, children }: TripLayerProps) {
   const opacity = useSharedValue(Number(isInFront));
   useEffect(
@@ -31,6 +31,6 @@ export function TripLayer({ isInFront, children }: TripLayerProps) {
 
 const styles = StyleSheet.create({
   front: { zIndex: 1 },
-  // Only the card in front makes the page longer.
+  // Absolute, so that only the trip in front decides how long the page is.
   back: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -10,12 +10,12 @@ export enum BookingDetailsModal {
   ChangeBagsDisabled,
   DepartureSeatSelectionUnavailable,
   IropDowngradeDialog,
-  /** Money for the booking went astray. */
+  /** A transfer for the booking is lost. */
   PaymentUnknown,
-  /** These ask first: what is not paid would be lost. */
+  /** This one and the next two ask for confirmation, because unpaid changes would be lost. */
   ClearCartToChangeFlight,
   ClearCartToCheckIn,
   ExitFlow,
-  /** What was not paid is lost. */
+  /** Unpaid changes were lost. */
   ChangesLost,
 }

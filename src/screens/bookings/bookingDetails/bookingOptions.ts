@@ -9,7 +9,7 @@ import type { ShownBooking, ShownTrip } from './shownBooking';
 /** Something that the traveller can do with a booking. */
 export interface BookingOption {
   loadingModal: BookingDetailsModal;
-  /** Tells why the traveller cannot have it, or asks something first. */
+  /** The modal that explains why the option is unavailable, or asks for confirmation first. */
   getObstacle: (booking: ShownBooking) => BookingDetailsModal | undefined;
   open: (booking: ShownBooking) => Promise<void>;
 }
@@ -27,7 +27,7 @@ export const CHANGE_FLIGHT: BookingOption = {
     ),
 };
 
-/** For who has read that the seats of the way out are chosen at check-in. */
+/** For travellers who have already read that the seats of the outbound trip are chosen at check-in. */
 export const CHANGE_RETURN_SEATS: BookingOption = {
   loadingModal: BookingDetailsModal.LoadingSeats,
   getObstacle: ({ trips, trip }) =>
@@ -62,7 +62,10 @@ export const ADD_BAGS: BookingOption = {
   open: ({ booking, trip }) => openAddBags({ booking, journeyKey: trip.card.trip.journeyKey }),
 };
 
-/** When its check-in is open, the seats of the way out are chosen there. Here only those of the way back can be. */
+/**
+ * In a booking with a return trip, the seats of the outbound trip are chosen at check-in as soon as that is open, and only those
+ * of the return trip here.
+ */
 function areDepartureSeatsChosenAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
   if (!departure || !back) return false;
   return departure.checkIn.showCheckIn || departure.checkInFacts.brevanBusinessRulesCanCheckIn;

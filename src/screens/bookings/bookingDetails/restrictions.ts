@@ -17,7 +17,7 @@ const mailBrevanJauntra = () => void openMailURL(BREVAN_JAUNTRA_INFO_MAIL);
 const mailFlybrevanGroups = () => void openMailURL(FLYBREVAN_GROUPS_MAIL);
 const openFlyBrevanUrl = () => openBrowser(BrowserLink.FlyBrevan);
 
-/** A paragraph of several texts: those with something to do are links. */
+/** One entry for each text of a paragraph. A text with an action is a link. */
 type LinkActions = readonly ((() => void) | undefined)[];
 
 const CALL_CENTRE_LINKS: LinkActions = [
@@ -53,7 +53,7 @@ const CHANGE_RESTRICTIONS: Record<
   },
 };
 
-/** Why flights cannot be changed in the app, and where they can be. */
+/** Explains why flights cannot be changed in the app. Some texts contain links for changing them elsewhere. */
 export function getChangeFlightRestriction(reason: ChangeFlightDisabledModal | undefined) {
   if (reason === undefined) {
     return {
@@ -71,7 +71,7 @@ export function getChangeFlightRestriction(reason: ChangeFlightDisabledModal | u
   };
 }
 
-/** What stands in place of the options that a booking does not have. */
+/** The message about options that a booking does not have. */
 export function getMissingOptionsNote(message: ManageBookingMessage): TextWithLinksItem[] {
   const key = 'bookingDetails.manage.unavailable';
   switch (message) {
@@ -94,6 +94,6 @@ export function getMissingOptionsNote(message: ManageBookingMessage): TextWithLi
   }
 }
 
-/** Their texts stand under "body1", "body2" and so on. */
+/** The keys of the texts end in "body1", "body2" and so on. */
 const getItems = (key: string, linkActions: LinkActions): TextWithLinksItem[] =>
   linkActions.map((action, index) => ({ text: localize(`${key}.body${index + 1}`), action }));

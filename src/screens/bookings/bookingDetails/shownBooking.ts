@@ -8,18 +8,18 @@ import { getCheckInBoardingPassValues } from '@/domain/eligibility';
 import { isDeparturePast } from '@/model/bookings';
 
 interface Circumstances {
-  /** Of the member who is signed in. */
+  /** The signed-in member's number. Undefined for a guest. */
   customerNumber?: string;
   isNetworkConnected?: boolean;
   isDeclinedPaymentLimitReached: boolean;
-  /** The page was opened to show what is to be paid. */
+  /** True if the page was opened to show the booking in state, with what is still to be paid. */
   isBookingAlreadyInState: boolean;
 }
 
 export type ShownBooking = NonNullable<ReturnType<typeof getShownBooking>>;
 export type ShownTrip = ReturnType<typeof getShownTrip>;
 
-/** What the page says of a booking, and what the traveller can do with it. */
+/** What the page shows about a booking, and what the traveller can do with it. */
 export function getShownBooking(
   details: BookingDetails,
   selectedIndex: number,
@@ -32,11 +32,14 @@ export function getShownBooking(
   return {
     ...details,
     trips,
-    /** The one in front. */
+    /** The selected trip. */
     trip,
     cartBar:
       cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
-    /** They would be lost when the booking is loaded anew. There may be some while the airline does not tell. */
+    /**
+     * Unpaid items are lost when the booking is retrieved again. If they are unknown, because only the stored booking is shown,
+     * there may be some if the page was opened to show them.
+     */
     hasUnpaidItems: cartBar?.isVisible ?? circumstances.isBookingAlreadyInState,
   };
 }

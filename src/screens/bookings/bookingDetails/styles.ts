@@ -8,7 +8,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
   const ink = { color: colors.text };
   const smallText = { ...typography.paragraphBodySmallRegular, ...ink };
   return StyleSheet.create({
-    // White, as the pictures of the cities are at their lower edge.
+    // White, like the lower edge of the city pictures.
     screen: { flex: 1, backgroundColor: ColorPalette.white },
 
     pictures: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },

@@ -12,7 +12,7 @@ import type { useShownBooking } from './useShownBooking';
 
 type BookingAction = (booking: ShownBooking) => Promise<unknown> | void;
 
-/** What the presses have in common that lead on from the booking in state. */
+/** Runs the actions of the page that need the booking in state. */
 export function useBookingActions(
   { booking, ...loads }: ReturnType<typeof useShownBooking>,
   setModal: (modal: BookingDetailsModal) => void,
@@ -24,7 +24,10 @@ export function useBookingActions(
       await work();
     });
 
-  /** When the booking in state is no longer as it shows, it is first shown as it is now. */
+  /**
+   * If the booking in state is no longer as shown, updates the page and runs the action again. If unpaid items are lost, shows
+   * that instead.
+   */
   const runWithCurrentBooking = (loadingModal: BookingDetailsModal, action: BookingAction) =>
     runAfterRefresh(loadingModal, async () => {
       if (!booking) return;
@@ -50,7 +53,7 @@ export function useBookingActions(
     if (complete && !showObstacle(option, complete)) await option.open(complete);
   };
 
-  /** The rules may still be on their way. If they could not be had, they are asked for once more. */
+  /** Waits for the business rules if they are still loading. If they could not be loaded, tries once more. */
   async function loadRules(): Promise<ShownBooking | undefined> {
     const loaded = await loads.waitForLoad();
     const complete = loaded?.businessRules ? loaded : await loads.loadInState();
@@ -58,7 +61,7 @@ export function useBookingActions(
     return complete;
   }
 
-  /** Answers whether there is one. */
+  /** Returns whether there is an obstacle. */
   function showObstacle(option: BookingOption, shown: ShownBooking): boolean {
     const obstacle = option.getObstacle(shown);
     if (obstacle === undefined) return false;
@@ -74,7 +77,7 @@ export function useBookingActions(
     const { journeyKey, booking: known } = trip.card.trip;
     const wanted = { journeyKey, booking: await reloadBooking(known) };
     const isOpen = await openCheckIn(wanted, NavigationIdentifier.BookingDetailsScreen);
-    // When nothing is left of the booking, the load tells it.
+    // If the booking has no flights left, `loadSaved` reports that itself and resolves to undefined.
     if (!isOpen && (await loads.loadSaved())) throw new BookingGone();
   }
 

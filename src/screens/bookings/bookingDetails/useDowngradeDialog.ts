@@ -7,7 +7,7 @@ import { noop } from '@/model/utilities';
 import { BookingDetailsModal } from './bookingDetailsModal';
 import type { ShownTrip } from './shownBooking';
 
-/** Tells once of each trip that the airline has moved the traveller to a lower cabin, when nothing else is in front. */
+/** Opens a dialog, once for each trip, if the airline has moved the traveller to a lower cabin. Waits until no modal is open. */
 export function useDowngradeDialog(
   trip: ShownTrip | undefined,
   canShowModal: boolean,
@@ -15,7 +15,7 @@ export function useDowngradeDialog(
 ) {
   const journeyKey = trip?.card.trip.journeyKey;
   const { wasIropDowngradeShown, addBookingtoCache } = useSessionBookingInfo(journeyKey);
-  // A phone that is too full does not remember it.
+  // Also remembered here, because a phone without free space cannot store it.
   const reportedKeys = useRef(new Set<string | undefined>());
   const isDowngraded = trip?.iropInfo?.kind === 'rebooked' && trip.iropInfo.isIropDowngrade;
   const isDue = useIsFocused() && canShowModal && isDowngraded && !wasIropDowngradeShown;

@@ -19,7 +19,7 @@ const findParams = async (recordLocator: string, direction: 'out' | 'back') => {
   return buildBookingDetailsParams(trip.booking, trip.journeyKey);
 };
 
-test('each time the page is opened, the trip that was asked for comes to the front', async () => {
+test('each time the page is opened, the requested trip is selected', async () => {
   const wayOut = await findParams('DOLLAR', 'out');
   const wayBack = await findParams('RETURN', 'back');
   const page = renderHook(
@@ -43,7 +43,7 @@ test('each time the page is opened, the trip that was asked for comes to the fro
   expect(page.result.current.selectedIndex).toBe(1);
 });
 
-test('whoever opens a booking at the gate in a slow network gets to the pass on the phone', async () => {
+test('on a slow network, the stored boarding pass is available before the booking is loaded', async () => {
   const { userTrips } = await fetchBookingRetrieve('PASSES', 'Reed');
   await prefetchBoardingPasses(userTrips);
   const params = await findParams('PASSES', 'out');
@@ -59,7 +59,7 @@ test('whoever opens a booking at the gate in a slow network gets to the pass on 
   await waitFor(() => expect(page.result.current.details?.businessRules).toBeDefined());
 });
 
-test('the page tells when what it was opened to show has been dropped meanwhile', async () => {
+test('if the page was opened to show the booking in state, and another booking has replaced it, the loss is reported', async () => {
   const params = { ...(await findParams('RETURN', 'out')), isBookingAlreadyInState: true };
   const onChangesLost = jest.fn();
   const open = () => {
@@ -76,7 +76,7 @@ test('the page tells when what it was opened to show has been dropped meanwhile'
   expect(onChangesLost).toHaveBeenCalledTimes(1);
 });
 
-test('a bag that is not paid yet shows though an answer is lost, and else at the next visit', async () => {
+test('an unpaid bag is shown even if one response is lost, and at the next visit if two are lost', async () => {
   const params = { ...(await findParams('ONEWAY', 'out')), isBookingAlreadyInState: true };
   await addUnpaidBag();
   const onFailure = jest.fn();
@@ -99,7 +99,7 @@ test('a bag that is not paid yet shows though an answer is lost, and else at the
   expect(result.current.details?.cartBar?.isVisible).toBe(true);
 });
 
-test('whoever comes back in a bad network keeps the page, and the bag that is not paid yet', async () => {
+test('if a refresh fails when the traveller returns, the page stays as it is, and so does the unpaid bag', async () => {
   const params = { ...(await findParams('ONEWAY', 'out')), isBookingAlreadyInState: true };
   await addUnpaidBag();
   const onTrouble = jest.fn();

@@ -23,16 +23,16 @@ export interface LoadedBookingOptions {
   params: BookingDetailsParams;
   isNetworkConnected: boolean | undefined;
   onFailure: (failure: unknown) => unknown;
-  /** The page was opened to show what is to be paid, and it is no longer there. */
+  /** Called if the unpaid changes that the page shows, or was opened to show, are lost. */
   onChangesLost: () => void;
 }
 
-/** After this time the page shows what the phone knows: a boarding pass may be wanted at the gate. */
+/** If loading takes longer, the stored booking is shown, because the traveller may need the boarding pass at the gate. */
 const SLOW_LOAD_MS = 5000;
 
 /**
- * The booking that the page was last opened with. Each opening loads it anew, and so does the network's return when what
- * shows came from the phone alone.
+ * The booking for which the page was last opened. It is loaded each time the page is opened, and when the network returns while
+ * only stored data is shown.
  */
 export function useLoadedBooking({
   params,
@@ -46,11 +46,11 @@ export function useLoadedBooking({
   const loadedAt = useRef(0);
   const latestLoad = useRef<Promise<BookingDetails | undefined>>(undefined);
   const pendingRefresh = useRef<Promise<unknown>>(undefined);
-  // What an earlier opening has shown may be of another booking, or out of date.
+  // What was shown when the page was last opened may be about another booking, or outdated.
   const isShown = shown?.params === params;
   const details = isShown ? shown.details : undefined;
 
-  /** Whatever was loading before shows no more. The answer tells whether this load still does. */
+  /** Starts a load, whose results replace those of earlier loads. `show` returns false if a later load has started since. */
   function beginLoad({ isInBackground = false } = {}) {
     const loadNumber = ++loadCount.current;
     loadedAt.current = clock.now().getTime();
@@ -64,12 +64,12 @@ export function useLoadedBooking({
     };
   }
 
-  /** What showed before, with all that is unpaid, or else what the phone has stored. */
+  /** What the page already shows, with unpaid changes, or else the stored booking. */
   const findFallback = async () =>
     details ?? getStoredBookingDetails(await getStoredTrips(params), params.selectedJourneyKey);
   const showFallback = async (show = beginLoad()) => show(await findFallback());
 
-  /** Answers with what the airline has told, if it has. */
+  /** Resolves to the loaded details, or to undefined if loading has failed. */
   async function load(
     findTrips: (name: BookingDetailsParams) => Promise<UserTrip[]>,
   ): Promise<BookingDetails | undefined> {
@@ -106,8 +106,9 @@ export function useLoadedBooking({
   useEffect(loadIfNeeded, [params, isNetworkConnected, loadIfNeeded]);
 
   /**
-   * For whoever comes back after a while: by then a flight may be late, and what was not saved may be gone. Nobody has asked
-   * for it. So all that shows stays until the airline has answered, and for good if it does not.
+   * Refreshes the page when the traveller returns after a while: a flight may be late by then, and unsaved changes may be lost.
+   * The traveller has not requested this. So the page stays as it is until the response arrives, and also if the request fails,
+   * unless the booking no longer exists.
    */
   async function refreshIfOutdated() {
     if (!isNetworkConnected || isLoading || !details || !areCardsOutdated(loadedAt.current)) return;
@@ -127,20 +128,20 @@ export function useLoadedBooking({
   return {
     details,
     loading: isLoading || !isShown,
-    /** With all that the airline tells: the page shows before the last of it has come. */
+    /** Resolves to the complete details. The page is already shown while some of them are still loading. */
     waitForLoad: () => latestLoad.current,
     reload,
     refreshIfOutdated,
-    /** A retrieval that is still under way would drop what a press has begun. */
+    /** Wait for this before a change, because a retrieval that is still under way would drop the change. */
     waitForRefresh: () => pendingRefresh.current?.catch(noop),
-    /** As it is in state, with what the traveller has added. */
+    /** Loads the booking in state, with unsaved changes. */
     loadInState: () => startLoad(name => fetchTripsInState(name)),
-    /** As it was last saved. */
+    /** Loads the saved booking. Unsaved changes are lost. */
     loadSaved: () => startLoad(retrieveTrips),
   };
 }
 
-/** Home fetches their passes, too. But whoever has a new seat may need it at the gate before they go back there. */
+/** Home prefetches their boarding passes, too. But after a seat change, the new pass may be needed before Home is opened. */
 const listTripsWithBoardingPass = (loaded: BookingDetails | undefined): UserTrip[] =>
   (loaded?.trips ?? [])
     .filter(

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { BookingDetails } from '@/domain/bookingDetails';
 import type { BookingDetailsParams } from '@/model/bookings';
 
-/** The trip in front. Each opening of the page may name one, which then comes to the front once. */
+/** The selected trip. If the page is opened for a certain trip, that trip is selected first. */
 export function useSelectedTrip(details: BookingDetails | undefined, params: BookingDetailsParams) {
   const [selectedIndex, selectTrip] = useState(0);
   const [appliedParams, setAppliedParams] = useState<BookingDetailsParams>();

@@ -6,7 +6,7 @@ import { getShownBooking, type ShownBooking } from './shownBooking';
 import { type LoadedBookingOptions, useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 
-/** The booking as the page shows it. Each load answers with it, too, or with nothing when it has told why there is none. */
+/** The booking as the page shows it. The loads also resolve to it, or to undefined if they have failed. */
 export function useShownBooking(options: Omit<LoadedBookingOptions, 'isNetworkConnected'>) {
   const { params } = options;
   const { isNetworkConnected } = useConnectivity();

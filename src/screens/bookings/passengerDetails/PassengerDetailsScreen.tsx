@@ -11,7 +11,7 @@ import { getPassengerDetails } from './passengerDetails';
 import { PassengerJourneySection } from './PassengerJourneySection';
 import { getStyles } from './styles';
 
-/** Everybody's seats, checked bags and special services. */
+/** Shows the seats, checked bags and special services of all passengers. */
 export function PassengerDetailsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -9,7 +9,7 @@ import { useTheme } from '@/theme';
 import type { PassengerJourney, StationsLine } from './passengerDetails';
 import { getStyles } from './styles';
 
-/** "12A | Window": a screen reader pauses instead of naming the line. */
+/** In a text such as "12A | Window", makes a screen reader pause instead of reading out the vertical line. */
 const getSpokenText = (text: string) => text.replace(' |', ',');
 
 export function PassengerJourneySection({ journey }: { journey: PassengerJourney }) {

@@ -60,7 +60,7 @@ function makeFlight(route: string, hour: number, flight: Flight): BookingSegment
   });
 }
 
-/** What the second of two passengers has. */
+/** The details of the second of two passengers. */
 function getJourneys(journeys: readonly Record<string, Flight>[], isAgencyBooking = false) {
   const booking = makeBooking({
     passengers: [makePassenger({ passengerKey: 'P-1' }), makePassenger({ passengerKey: 'P-2' })],
@@ -90,18 +90,18 @@ test.each<[string, Record<string, Flight>, string[]]>([
   ],
   ['at the aisle', { 'YYZ-YUL': { seat: '12C', seatProperty: 'AISLE' } }, ['YYZ-YUL 12C | Aisle']],
   ['in the middle', { 'YYZ-YUL': { seat: '12B' } }, ['YYZ-YUL 12B']],
-  ['not chosen yet', { 'YYZ-YUL': {} }, ['YYZ-YUL No seat selected']],
+  ['that is not chosen yet', { 'YYZ-YUL': {} }, ['YYZ-YUL No seat selected']],
   [
-    'kept at a stop',
+    'that is kept at a stop',
     { 'YYZ-YHZ': { stops: ['YUL'], seat: '12B' } },
     ['YYZ-YUL 12B', 'YUL-YHZ 12B'],
   ],
   [
-    "of another carrier's flight",
+    "on another carrier's flight",
     { 'YOW-YYZ': { seat: '7C' }, 'YYZ-LHR': { carrierCode: 'BA', seat: '30K' } },
     ['YOW-YYZ 7C', 'YYZ-LHR Unavailable'],
   ],
-])('a seat %s', (_where, flights, expected) => {
+])('the details list a seat %s', (_where, flights, expected) => {
   expect(getJourneys([flights])[0]?.seats).toEqual(expected);
 });
 
@@ -114,15 +114,24 @@ test.each<[string, Flight[], boolean, string, string]>([
     'YYZ-YUL No checked bags',
     'Does not speak English or French, mobility and wheelchair assistance, EXST',
   ],
-  ['a bag from an agency', [{ ssrs: ['1BAG'] }], true, 'YYZ-YUL Unavailable', ''],
+  [
+    'a bag in a booking from a travel agency',
+    [{ ssrs: ['1BAG'] }],
+    true,
+    'YYZ-YUL Unavailable',
+    '',
+  ],
   ["another carrier's flight", [{ carrierCode: 'BA' }], false, 'YYZ-YUL Unavailable', ''],
-])('a passenger with %s', (_what, [flight = {}], isAgencyBooking, checkedBags, specialServices) => {
-  expect(getJourneys([{ 'YYZ-YUL': flight }], isAgencyBooking)).toMatchObject([
-    { checkedBags, specialServices },
-  ]);
-});
+])(
+  'the details list the bags and services of a passenger with %s',
+  (_what, [flight = {}], isAgencyBooking, checkedBags, specialServices) => {
+    expect(getJourneys([{ 'YYZ-YUL': flight }], isAgencyBooking)).toMatchObject([
+      { checkedBags, specialServices },
+    ]);
+  },
+);
 
-test('each direction has a part, and a flight that the booking only holds has none of its own', () => {
+test('each direction has its own section, which includes the connecting flights of partners', () => {
   const passive = { carrierCode: 'BA', segmentType: SegmentType.Passive };
   expect(getJourneys([{ 'YOW-YYZ': { seat: '7C' } }, { 'YYZ-LHR': passive }])).toMatchObject([
     { seats: ['YOW-YYZ 7C', 'YYZ-LHR Unavailable'], checkedBags: 'YOW-LHR Unavailable' },

@@ -18,12 +18,12 @@ import type {
 } from '@/model/records';
 import { arrayMax } from '@/model/utilities';
 
-/** What a passenger has on one direction of a booking. */
+/** A passenger's seats, bags and services in one direction of a booking. */
 export interface PassengerJourney {
   title: string;
   seats: StationsLine[];
   checkedBags: StationsLine;
-  /** Empty when there are none. */
+  /** Empty if there are none. */
   specialServices: string;
 }
 
@@ -38,7 +38,7 @@ interface PassengerFlight {
   holdings: BookingSegmentPassengerSegment;
 }
 
-/** Everybody in a booking. Of an agency's bookings, the bags are not known. */
+/** The details of all passengers. If a travel agency has sold the booking, their bags are unknown. */
 export const getPassengerDetails = (booking: Booking, isAgencyBooking: boolean) =>
   booking.passengers.map((passenger, index) => ({
     ...getPassengerListItem(passenger, index),
@@ -86,7 +86,7 @@ const makeLine = (designator: BookingDesignator | undefined, text: string): Stat
   text,
 });
 
-/** One for each leg. A passenger mostly keeps the seat at a stop. */
+/** One line for each leg that Brevan operates. If a leg has no seat of its own, the passenger keeps their seat at the stop. */
 function getSeatLines({ segment, holdings: { seats } }: PassengerFlight): StationsLine[] {
   if (!isOperatedByBrevan(segment)) {
     return [makeLine(segment.designator, localize('passengerDetails.page.unavailable.label'))];
@@ -113,7 +113,7 @@ function formatSeat(seat: PassengerSeat | undefined): string {
 function formatBagCount(flights: readonly PassengerFlight[], isAgencyBooking: boolean): string {
   const unknown = localize('passengerDetails.page.unavailable.label');
   if (isAgencyBooking) return unknown;
-  // Whoever has two bags may hold the service of the second one alone: "2BAG".
+  // A passenger with two bags may only have the service for the second one, "2BAG". So the highest number counts.
   const lastSsrs = flights.at(-1)?.holdings.ssrs ?? [];
   const count = arrayMax(lastSsrs.map(({ ssrCode = '' }) => ssrCode.charAt(0)));
   if (count > 0) return String(count);
@@ -122,7 +122,7 @@ function formatBagCount(flights: readonly PassengerFlight[], isAgencyBooking: bo
     : unknown;
 }
 
-/** The bags have their own line. */
+/** Without the bags, which have their own line. */
 function listSpecialServices(flights: readonly PassengerFlight[]): string {
   return flights
     .flatMap(({ holdings }) => holdings.ssrs)

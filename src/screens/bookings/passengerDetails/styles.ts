@@ -21,7 +21,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     blockTitle: { ...typography.paragraphBodyRegularMedium, ...text },
     separator: { height: 1, marginVertical: spacing.md, backgroundColor: ColorPalette.grey300 },
 
-    // With large text, what is said about a flight moves under its stations.
+    // With large text, the seat or the number of bags moves below the stations.
     line: {
       flexDirection: 'row',
       flexWrap: 'wrap',

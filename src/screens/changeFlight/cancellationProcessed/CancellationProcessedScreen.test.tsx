@@ -35,31 +35,31 @@ const HELP = 'Please contact our Call Centre';
 
 test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: string[]]>([
   [
-    'went back to a card',
+    'to a card',
     {},
     ['Payment type Universal Air Travel Plan', 'Total refund $1,234.50 CAD', 'Status Approved'],
     [REFUND_NOTE],
   ],
   [
-    'was refused by one of several cards',
+    'that one of several cards has declined',
     { isApproved: false, paymentCardType: undefined, refundPoints: 500 },
     ['Total refund $1,234.50 CAD', 'Points refunded 500 pts', 'Status Declined'],
     [HELP, POINTS_NOTE],
   ],
   [
-    'is kept for a member',
+    'as a credit for a member',
     { ...credited, booking: ofMember },
     ['Credit type Account credit', 'Total credit $1,234.50 CAD', 'Status Approved'],
     [CREDIT_NOTE],
   ],
   [
-    'is kept with the booking',
+    'as a credit for the booking',
     credited,
     ['Credit type Reservation credit', 'Total credit $1,234.50 CAD', 'Status Approved'],
     [CREDIT_NOTE],
   ],
   [
-    'is partly back on a voucher',
+    'that was partly returned to a voucher',
     { ...credited, refundAmount: 193.34, voucherAmount: 75 },
     [
       'Vouchers returned $75 CAD',
@@ -70,32 +70,35 @@ test.each<[what: string, Partial<typeof refunded>, facts: string[], notes: strin
     [CREDIT_NOTE],
   ],
   [
-    'is all back on vouchers',
+    'that was only returned to vouchers',
     { refundAmount: 0, voucherAmount: 75, paymentCardType: undefined },
     ['Vouchers returned $75 CAD', 'Status Approved'],
     [REFUND_NOTE],
   ],
   [
-    'goes through a travel agency',
+    'through a travel agency',
     { ...credited, isAgentBooking: true },
     ['Payment type Unavailable', 'Total refund $1,234.50 CAD', 'Status Approved'],
     [CREDIT_NOTE],
   ],
-])('money that %s', async (_what, outcome, facts, notes) => {
-  const { container } = render(
-    <NavigationContainer ref={navigationContainer}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="before">{() => null}</Stack.Screen>
-        <Stack.Screen name={SCREEN} component={CancellationProcessedScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await act(async () => openScreen(SCREEN, { ...refunded, ...outcome }));
+])(
+  'a cancellation shows the facts and notes about a refund %s',
+  async (_what, outcome, facts, notes) => {
+    const { container } = render(
+      <NavigationContainer ref={navigationContainer}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="before">{() => null}</Stack.Screen>
+          <Stack.Screen name={SCREEN} component={CancellationProcessedScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(async () => openScreen(SCREEN, { ...refunded, ...outcome }));
 
-  const labels = [...container.querySelectorAll('[aria-label]')].map(
-    it => it.getAttribute('aria-label')?.replaceAll('\u00a0', ' ') ?? '',
-  );
-  expect(labels.filter(label => FACT.test(label))).toEqual(facts);
-  const all = [REFUND_NOTE, CREDIT_NOTE, HELP, POINTS_NOTE];
-  expect(all.filter(note => container.textContent?.includes(note))).toEqual(notes);
-});
+    const labels = [...container.querySelectorAll('[aria-label]')].map(
+      it => it.getAttribute('aria-label')?.replaceAll('\u00a0', ' ') ?? '',
+    );
+    expect(labels.filter(label => FACT.test(label))).toEqual(facts);
+    const all = [REFUND_NOTE, CREDIT_NOTE, HELP, POINTS_NOTE];
+    expect(all.filter(note => container.textContent?.includes(note))).toEqual(notes);
+  },
+);

@@ -27,7 +27,7 @@ import {
 import { getStyles } from './styles';
 import { useCancellationProcessed } from './useCancellationProcessed';
 
-/** Tells what a cancellation has brought back. */
+/** Shows how much is refunded after a cancellation, and how. */
 export function CancellationProcessedScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
@@ -151,7 +151,7 @@ function RefundFacts(outcome: ReturnType<typeof useCancellationProcessed>) {
   );
 }
 
-/** None when several cards were refunded. */
+/** Undefined if several kinds of cards were refunded, or none. */
 function getRefundKind(outcome: ReturnType<typeof useCancellationProcessed>) {
   const { isAgentBooking, isTravelCredits, isQuiloraBooking, paymentCardType } = outcome;
   if (isAgentBooking) return 'cancelFlight.refund.unavailable';

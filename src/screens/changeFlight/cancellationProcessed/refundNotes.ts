@@ -7,7 +7,7 @@ type Paragraph = readonly TextWithLinksItem[];
 
 const toTextItem = (key: TextKey): TextWithLinksItem => ({ text: localize(key) });
 
-/** What to do about money that could not be given back. */
+/** What the traveller can do if a refund was declined. */
 export const getDeclinedRefundNotes = (): Paragraph[] => [
   [toTextItem('cancelFlight.message.refundDeclined.part1')],
   [

@@ -24,7 +24,7 @@ export function useCancellationProcessed() {
     ...outcome,
     currency: toCurrencyVariant(currencyCode),
     confirmationEmail: contacts[0]?.emailAddress,
-    /** The first contact has an account, where credits are put. */
+    /** Whether the first contact is a member. Credits then go to the member's account. */
     isQuiloraBooking: !!contacts[0]?.customerNumber,
     hasTrips,
     onContinue,

@@ -15,7 +15,7 @@ import { getFlgihtAdvisoryInfos, getFlightAvailableOptions } from './flightOptio
 import { getStyles } from './styles';
 import { useChangeFlightScreen } from './useChangeFlightScreen';
 
-/** For each direction of a booking the traveller keeps the flight, changes or cancels it. */
+/** Lets the traveller keep, change or cancel the flight in each direction. */
 export function ChangeFlightScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
@@ -33,7 +33,7 @@ export function ChangeFlightScreen() {
           iconVariant: 'BackInfo',
           leftIcons: [{ onPress: screen.leave }],
           rightIcons: [{ onPress: screen.openInfo }],
-          // That page is dark up to the phone's status bar.
+          // The loading page is dark, up to the phone's status bar.
           mode: currentModal === ChangeFlightScreenModal.LoadingFlights ? 'dark' : 'light',
         }}
         titleProps={{ title: localize('changeFlight.title') }}

@@ -20,7 +20,7 @@ export function getFlightAvailableOptions(flight: ChangeFlightCardModel): Change
   return options.flatMap(([option, isOffered]) => (isOffered ? option : []));
 }
 
-/** Why an option is missing, or that a change costs nothing. */
+/** Explains why an option is missing, or that a change is free. */
 export function getFlgihtAdvisoryInfos(
   flight: ChangeFlightCardModel,
   isOnlyFlight: boolean,

@@ -104,7 +104,7 @@ export function useChangeFlightScreen() {
     canContinue: requestedChanges.length > 0,
     onContinue: () => continueChange(false),
     onVerificationConfirm: () => continueChange(true),
-    /** The booking details load anew: a change whose answer was lost may be in state. */
+    /** Opens the booking details, which load the booking again: a change whose response was lost may be in state. */
     leave: () => leaveChangeFlight(booking),
 
     fareSheetFlight,
@@ -120,7 +120,7 @@ export function useChangeFlightScreen() {
   };
 }
 
-/** The review shows only what is given up. */
+/** Undefined unless the flight is cancelled: the payment review of a cancellation shows only cancelled flights. */
 const findCancelledFlight = (
   flight: ChangeFlightCardModel | undefined,
   choices: Choices,

@@ -19,10 +19,10 @@ import { FlightsOfDay } from './FlightsOfDay';
 import { getStyles } from './styles';
 import { useChangeFlightResults } from './useChangeFlightResults';
 
-/** So much of the calendar lies over the lower edge of the picture. */
+/** How far the calendar overlaps the lower edge of the picture. */
 const OVERLAP = 32;
 
-/** What flies on a day in place of a booked flight: one of them is chosen, with its fare. */
+/** Lets the traveller choose a day, a flight and a fare to replace a booked flight. */
 export function ChangeFlightResultsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -7,13 +7,13 @@ const isOnDay =
   (fare: CalendarFare): boolean =>
     countDaysBetween(fare.date, date) === 0;
 
-/** News replace only the days that they tell of. */
+/** Replaces the fares of the days in `newFares`, and keeps those of all other days. */
 export const replaceFares = (
   known: readonly CalendarFare[],
   newFares: readonly CalendarFare[],
 ): CalendarFare[] => [...known.filter(({ date }) => !newFares.some(isOnDay(date))), ...newFares];
 
-/** Whatever is known of a day shows also while it is asked for again. */
+/** A known fare stays visible while it is loaded again. Other days that are being loaded are marked as loading. */
 export function listCalendarFares(
   known: readonly CalendarFare[],
   loadingDates: readonly WallClock[],

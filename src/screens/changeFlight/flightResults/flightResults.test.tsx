@@ -33,7 +33,10 @@ const LOW_FARES = 'lowfare/RETURN';
 
 beforeEach(resetSandbox);
 
-/** For another flight than the way out, which is booked for that day, and then for another way back. */
+/**
+ * Opens the search for a flight that replaces the pressed one. `daysLater` moves the date of the replaced flight. With
+ * `isWayBackChanged`, the return flight is to be replaced afterwards.
+ */
 async function open({
   recordLocator = 'RETURN',
   pressedTrip = 0,
@@ -85,14 +88,14 @@ test.each([
   ['first', -60, 'minDate'],
   ['last', 400, 'maxDate'],
 ] as const)(
-  'a flight outside the days to choose from opens the %s of them',
+  'if the booked flight is outside the selectable days, the %s selectable day opens',
   async (_, daysLater, limit) => {
     const screen = await open({ daysLater });
     expect(countDaysBetween(screen().day.date, screen().days[limit])).toBe(0);
   },
 );
 
-test('date and flights change together, or not at all, and a day seen before is not asked for', async () => {
+test('date and flights change together, or not at all if the request fails, and each day is loaded only once', async () => {
   const screen = await open();
   const { day } = screen();
   const nextDay = addTimespan(day.date, { days: 1 });
@@ -113,7 +116,7 @@ test('date and flights change together, or not at all, and a day seen before is 
   expect(navigationContainer.getCurrentRoute()?.name).toBe(ChangeFlightResultsScreen);
 });
 
-test('the way back is looked for from the day on which the new way out arrives', async () => {
+test('a new return flight can only be chosen from those that leave after the new outbound flight arrives', async () => {
   const screen = await open({ isWayBackChanged: true });
   await act(() => screen().onDatePress(addTimespan(screen().day.date, { days: 10 })));
   const wayOut = screen().day.flights[1];
@@ -131,7 +134,7 @@ test('the way back is looked for from the day on which the new way out arrives',
   }
 });
 
-test('of two flights after the first, each is replaced by one of its own', async () => {
+test('with three flights, the second and the third can be replaced, one after the other', async () => {
   const screen = await open({ recordLocator: 'CIRCLE', pressedTrip: 1, isWayBackChanged: true });
   expect(screen()).toMatchObject({
     route: { departureAirportId: 'YUL', arrivalAirportId: 'YHZ' },
@@ -146,7 +149,7 @@ test('of two flights after the first, each is replaced by one of its own', async
   expect(screen()).toMatchObject({ isReturn: true, shouldChangeReturnFlight: false });
 });
 
-test('only what reaches the onward flight of a partner is offered, under the name of its own stations', async () => {
+test('before a connecting flight of a partner, only flights that arrive in time are offered, and the title leaves out the partner', async () => {
   const screen = await open({ recordLocator: 'LONDON' });
   expect(screen().route).toMatchObject({ departureCity: 'Ottawa', arrivalCity: 'Toronto' });
   const { day, days } = screen();
@@ -159,7 +162,7 @@ test('only what reaches the onward flight of a partner is offered, under the nam
   }
 });
 
-test('a price that is known stays while it is asked for again, and a day without one can be chosen', async () => {
+test('a known price stays while it is loaded again, and if that fails, days without a price no longer count as loading', async () => {
   const screen = await open();
   const { date } = screen().day;
   await waitFor(() => expect(findFare(screen, date)).toHaveProperty('lowestPrice'));
@@ -178,7 +181,7 @@ test('a price that is known stays while it is asked for again, and a day without
   expect(findFare(screen, unknownDay)).toBeUndefined();
 });
 
-test('without live information the details of a flight tell its scheduled times', async () => {
+test('without live data, the details of a flight show its scheduled times', async () => {
   const screen = await open();
   await act(() => screen().onDatePress(addTimespan(screen().day.date, { days: 1 })));
   await injectFault({ path: 'flightinformation', kind: 'status', status: 500, times: 9 });
@@ -194,7 +197,7 @@ test('without live information the details of a flight tell its scheduled times'
   });
 });
 
-test('from the details of a flight, whoever can only take a reserve fare gets to those', async () => {
+test('the details of a flight lead to its reserve fares if it has no classic fares', async () => {
   const screen = await open();
   const [flight] = screen().day.flights;
   if (!flight) throw new Error('Nothing flies on the booked day');

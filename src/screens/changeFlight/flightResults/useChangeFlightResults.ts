@@ -31,7 +31,7 @@ import { useLowFares } from './useLowFares';
 
 const SCREEN = NavigationIdentifier.ChangeFlightResultsScreen;
 
-/** One of the two fare categories of a flight. */
+/** The flight and the fare category, classic or reserve, that the traveller has pressed. */
 interface TappedFare extends FaresInSheet {
   flight: AvailableFlight;
   fareUnavailableMessageId: FareUnavailableMessageId;
@@ -39,7 +39,7 @@ interface TappedFare extends FaresInSheet {
 
 interface OpenedDetails extends ShownFlight {
   flight: AvailableFlight;
-  /** What its fare sheet shows afterwards. */
+  /** What the fare sheet shows if the traveller continues to it. */
   inSheet: FaresInSheet;
 }
 
@@ -140,7 +140,7 @@ export function useChangeFlightResults() {
     shouldChangeReturnFlight: modifications.some(it => !isShownHere(it) && isNewFlightMissing(it)),
     onSelectFare,
     openedDetails,
-    /** From the sheet, to which they lead back, or from the list. */
+    /** If the details are opened from the fare sheet, pass what it shows as `inSheet`, because the details lead back to it. */
     openFlightDetails: (flight: AvailableFlight, inSheet = getInitialFares(flight)) =>
       runWithLoading(ChangeFlightResultsModal.Loading, async () => {
         setOpenedDetails({ flight, inSheet, ...(await loadOfferDetails(flight)) });

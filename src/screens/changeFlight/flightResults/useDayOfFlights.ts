@@ -4,7 +4,7 @@ import { loadDayOfFlights } from '@/domain/changeFlight';
 import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import type { DayOfFlights, ReplacementSearch } from '@/model/records';
 
-/** The day whose flights show. */
+/** The day whose flights are shown. */
 export function useDayOfFlights(search: ReplacementSearch, firstDay: DayOfFlights) {
   const [day, setDay] = useState(firstDay);
   const loadedDays = useRef(new Map([[getDayKey(firstDay.date), firstDay]]));
@@ -12,7 +12,7 @@ export function useDayOfFlights(search: ReplacementSearch, firstDay: DayOfFlight
   return {
     day,
     isLoaded: (date: WallClock) => loadedDays.current.has(getDayKey(date)),
-    /** Date and flights change together: until those of the new day are there, and if they cannot be had, both stay. */
+    /** Loads a day's flights if needed, then changes date and flights together. If loading fails, throws and changes neither. */
     async showDay(date: WallClock) {
       const shown =
         loadedDays.current.get(getDayKey(date)) ?? (await loadDayOfFlights(search, date));

@@ -9,10 +9,10 @@ import { NavigationIdentifier } from '@/state';
 
 import { listCalendarFares, replaceFares } from './calendarFares';
 
-/** What the days of the calendar cost, beginning with those around the first date. */
+/** The lowest fares for the calendar. Those around the first date are loaded when the page opens. */
 export function useLowFares(search: ReplacementSearch, firstDate: WallClock) {
   const [known, setKnown] = useState<readonly CalendarFare[]>([]);
-  /** Each is the middle one of the days that are asked for with it. */
+  /** For each request that is under way, the middle one of its days. */
   const [loadingDates, setLoadingDates] = useState<readonly WallClock[]>([]);
 
   async function loadFaresAround(date: WallClock) {
@@ -21,7 +21,7 @@ export function useLowFares(search: ReplacementSearch, firstDate: WallClock) {
       const fares = await loadLowFares(search, date);
       setKnown(earlier => replaceFares(earlier, fares));
     } catch (failure) {
-      // A day can be chosen without a price.
+      // The traveller can choose a day without a price, so no error is shown.
       logger.log(
         convertErrorToLoggerEvent(NavigationIdentifier.ChangeFlightResultsScreen, failure),
       );

@@ -11,7 +11,7 @@ interface ExtrasOptionsProps {
   onBagsPress: () => void;
 }
 
-/** What can be had for a new flight. */
+/** The buttons for seats and bags on a new flight. */
 export function ExtrasOptions({ onSeatsPress, onBagsPress }: ExtrasOptionsProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

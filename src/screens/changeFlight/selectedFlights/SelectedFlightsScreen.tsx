@@ -13,7 +13,7 @@ import { SelectedFlightsModals } from './SelectedFlightsModals';
 import { getStyles } from './styles';
 import { useSelectedFlightsScreen } from './useSelectedFlightsScreen';
 
-/** The flights of a booking as they will be, before the change is paid. */
+/** Shows the flights as they will be after the change, before the traveller pays for it. */
 export function SelectedFlightsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

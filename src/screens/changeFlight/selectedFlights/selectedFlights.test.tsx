@@ -28,7 +28,7 @@ const Stack = createNativeStackNavigator();
 
 beforeEach(resetSandbox);
 
-/** Changes the flights that are still ahead. Strangers may sit in the new ones already. */
+/** Changes the upcoming flights of a booking. On the new flights, `soldSeats` are taken by other passengers. */
 async function change(
   recordLocator: string,
   options: readonly ChangeOptionEnum[],
@@ -88,7 +88,7 @@ async function open(booking: Booking) {
 
 type Screen = Awaited<ReturnType<typeof open>>;
 
-/** Out and back. */
+/** The outbound and the return flight. */
 async function readFlights(getScreen: Screen) {
   await act(() => getScreen().selectReturn(false));
   const departure = getScreen().flight;
@@ -97,15 +97,23 @@ async function readFlights(getScreen: Screen) {
 }
 
 test.each([
-  ['one changed', 'RETURN', [NoChange, Change], [OnTime, Pending]],
-  ['one cancelled and one changed', 'RETURN', [Cancel, Change], [Cancelling, Pending]],
-  ['the way back changed while away', 'MIDWAY', [Change], [Completed, Pending]],
-])('%s', async (_what, recordLocator, options, statuses) => {
-  const flights = await readFlights(await open(await change(recordLocator, options)));
-  expect(flights.map(flight => flight?.status)).toEqual(statuses);
-});
+  ['one is changed', 'RETURN', [NoChange, Change], [OnTime, Pending]],
+  ['one is cancelled and one is changed', 'RETURN', [Cancel, Change], [Cancelling, Pending]],
+  [
+    'the return flight is changed after the outbound one was flown',
+    'MIDWAY',
+    [Change],
+    [Completed, Pending],
+  ],
+])(
+  'both flights are shown with their status if %s',
+  async (_what, recordLocator, options, statuses) => {
+    const flights = await readFlights(await open(await change(recordLocator, options)));
+    expect(flights.map(flight => flight?.status)).toEqual(statuses);
+  },
+);
 
-test('new flights are still to be paid when a declined card has left them saved', async () => {
+test('new flights are still shown as pending if a declined card has left them saved', async () => {
   const booking = await change('DOLLAR', [NoChange, Change]);
   const saved = await withExpectedBooking(booking, () => commitBooking(booking.recordLocator));
   const flights = await readFlights(await open(saved ?? booking));
@@ -113,7 +121,7 @@ test('new flights are still to be paid when a declined card has left them saved'
   expect(flights.map(flight => flight?.status)).toEqual([OnTime, Pending]);
 });
 
-test('a journey in between shows in place of the way out when it was chosen in booking details', async () => {
+test('if a journey in the middle is changed, it is shown instead of the outbound one', async () => {
   const makeFlight = (day: number, origin: string, destination: string, isConfirming = false) => {
     const [departure, arrival] = [`2030-05-0${day}T08:00:00`, `2030-05-0${day}T10:00:00`];
     const designator = { origin, destination, departure, arrival };
@@ -139,10 +147,15 @@ test('a journey in between shows in place of the way out when it was chosen in b
 });
 
 test.each([
-  ['the seat is free on the new flight', [NoChange, Change], [], undefined],
-  ['a stranger has it there', [NoChange, Change], ['12D'], 15.82],
-  ['so it is, and the other flight is cancelled', [Cancel, Change], ['12D'], 15.82],
-])('what a seat leaves as a credit when %s', async (_what, options, sold, credit) => {
+  ['is no credit if the seat is free on the new flight', [NoChange, Change], [], undefined],
+  ['is a credit if the seat is taken on the new flight', [NoChange, Change], ['12D'], 15.82],
+  [
+    'is a credit if the seat is taken and the other flight is cancelled',
+    [Cancel, Change],
+    ['12D'],
+    15.82,
+  ],
+])('the price of a seat %s', async (_what, options, sold, credit) => {
   const getScreen = await open(await change('DOLLAR', options, { soldSeats: sold }));
   expect(getScreen().seatCredit).toEqual(credit && expect.closeTo(credit));
   expect(getScreen().currentModal).toBe(credit ? SelectedFlightsModal.SeatUnavailable : null);
@@ -155,7 +168,7 @@ test.each([
   ['to a day long after the storm', 'STORMY', 9, true],
   ['after a cancellation by the airline', 'CANCEL', 1, false],
 ])(
-  'it is told whether a change %s costs a fee',
+  'the traveller sees whether a change %s costs a fee',
   async (_which, recordLocator, daysLater, isTold) => {
     const getScreen = await open(await change(recordLocator, [Change], { daysLater }));
     expect(getScreen()).toMatchObject({ hasChangeFee: isTold, flight: { status: Pending } });
@@ -164,13 +177,16 @@ test.each([
 
 test.each([
   ['another booking', () => fetchBookingRetrieveAsBooking('DOLLAR', 'Reed')],
-  ['the same one', () => fetchBookingRetrieveAsBooking('RETURN', 'Reed')],
-])('nobody pays for %s, opened meanwhile', async (_what, meanwhile) => {
-  const getScreen = await open(await change('RETURN', [NoChange, Change]));
-  await meanwhile();
-  await act(() => getScreen().onReview());
-  expect(navigationContainer.getCurrentRoute()?.name).toBe(SelectedFlightsScreen);
-  expect(getScreen().currentModal).toBe(SelectedFlightsModal.ChangesLost);
-  await act(() => getScreen().leave());
-  expect(navigationContainer.getCurrentRoute()?.name).toBe(BookingDetailsScreen);
-});
+  ['the same booking', () => fetchBookingRetrieveAsBooking('RETURN', 'Reed')],
+])(
+  'if %s was retrieved meanwhile, the lost change is reported and cannot be paid',
+  async (_what, meanwhile) => {
+    const getScreen = await open(await change('RETURN', [NoChange, Change]));
+    await meanwhile();
+    await act(() => getScreen().onReview());
+    expect(navigationContainer.getCurrentRoute()?.name).toBe(SelectedFlightsScreen);
+    expect(getScreen().currentModal).toBe(SelectedFlightsModal.ChangesLost);
+    await act(() => getScreen().leave());
+    expect(navigationContainer.getCurrentRoute()?.name).toBe(BookingDetailsScreen);
+  },
+);

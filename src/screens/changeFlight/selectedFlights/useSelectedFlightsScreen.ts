@@ -32,7 +32,7 @@ export function useSelectedFlightsScreen() {
   );
   const journey = booking.journeys.find(({ journeyKey }) => journeyKey === flight?.journeyKey);
 
-  // Of missing seats the traveller hears once: whoever comes back from the seats has seen them.
+  // The message about unavailable seats appears only when the screen is first opened, and not after the seat selection.
   const [openedModal, setModal] = useState<SelectedFlightsModal | null>(
     seatCredit === undefined ? null : SelectedFlightsModal.SeatUnavailable,
   );
@@ -41,7 +41,7 @@ export function useSelectedFlightsScreen() {
   const { error, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
   const runWithLoading = useRunWithLoading(setModal, onFetchError);
 
-  /** The booking in state has changed meanwhile: before going on, the traveller sees its flights, and what is due now. */
+  /** If the booking in state has changed meanwhile, shows its flights and the amount due before the traveller continues. */
   async function showCurrentFlights(failure: unknown) {
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     logFailure(failure);
@@ -55,7 +55,7 @@ export function useSelectedFlightsScreen() {
     flight,
     isReturn,
     selectReturn: setIsReturnSelected,
-    /** Other airlines sell theirs themselves. */
+    /** Seats and bags are only sold for new flights that Brevan operates. Other airlines sell theirs themselves. */
     hasExtras:
       newFlights.includes(flight) &&
       journey?.segments.every(segment => isOperatedByBrevan(segment)) === true,

@@ -6,7 +6,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** Stands where the pass will be. Unlike a loading page it leaves the way back open. */
+/** Shown in place of the boarding pass while it loads. Unlike a loading page, it lets the traveller go back. */
 export function LoadingCard() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

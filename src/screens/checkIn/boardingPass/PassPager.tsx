@@ -11,11 +11,11 @@ interface PassPagerProps {
   onWalletTap: (pass: BoardingPassDetails) => void;
 }
 
-/** An infant's pass has the key of the adult. */
+/** Contains `isInfant`, because an infant's boarding pass has the passenger key of the adult. */
 const getKey = ({ passengerKey, isInfant, departureStation }: BoardingPassDetails) =>
   [passengerKey, isInfant, departureStation].join();
 
-/** One pass beside the other. */
+/** Shows several boarding passes side by side. */
 export function PassPager({ passes, onWalletTap }: PassPagerProps) {
   const { spacing } = useTheme();
   const { width } = useWindowDimensions();
@@ -41,7 +41,7 @@ export function PassPager({ passes, onWalletTap }: PassPagerProps) {
         style={{ width }}
         contentContainerStyle={{
           gap: spacing.lg,
-          // On a narrow phone a card takes the whole width.
+          // On a narrow phone, this centres the card.
           paddingHorizontal: Math.min(spacing.xxl, (width - BOARDING_PASS_WIDTH) / 2),
         }}
       />

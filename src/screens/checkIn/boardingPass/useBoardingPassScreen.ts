@@ -15,13 +15,13 @@ import { useLoadedPasses } from './useLoadedPasses';
 
 const SCREEN = NavigationIdentifier.BoardingPassScreen;
 
-/** For "Check-in Complete!": the passes are mostly there sooner. */
+/** "Check-in Complete!" is shown for at least this long, although the boarding passes are usually loaded sooner. */
 const READING_TIME_MS = 1000;
 
 export function useBoardingPassScreen() {
   const [currentModal, setModal] = useState<BoardingPassModal | null>(null);
   const { error, setError, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
-  // Also without a network: the page stays as it is, so silence would mean that the wallet has the pass.
+  // Show the error offline, too. Without it, the traveller would assume that the boarding pass is in the wallet.
   const runWithLoading = useRunWithLoading(setModal, failure => {
     logFailure(failure);
     setError(convertToApiError(failure));

@@ -10,13 +10,13 @@ type BoardingPassParams = RouteParams['boardingPass'];
 
 interface PassesState {
   params: BoardingPassParams;
-  /** Missing when there are none to show. */
+  /** Undefined if loading has failed. */
   viewable?: ViewablePasses;
 }
 
 /**
- * The passes that the page was last opened with. They are renewed when the network returns, or the traveller: on the way to
- * the gate the phone was locked, and the gate may be another one now.
+ * The boarding passes for which the page was last opened. They are loaded again when the network is lost or returns, and when the
+ * traveller returns to the app: the phone may have been locked on the way to the gate, and the gate may have changed.
  */
 export function useLoadedPasses(params: BoardingPassParams, onFailure: (failure: unknown) => void) {
   const isOffline = useConnectivity().isNetworkConnected === false;
@@ -30,7 +30,8 @@ export function useLoadedPasses(params: BoardingPassParams, onFailure: (failure:
       if (isLatest) setLoaded({ params, viewable });
     }).catch((failure: unknown) => {
       if (!isLatest) return;
-      // Passes that are on show stay: the traveller may be holding them to the scanner. So does what tells why there are none.
+      // Boarding passes that are already shown stay, because the traveller may be holding them to the scanner. If there are none,
+      // the message that explains why also stays.
       setLoaded(known => {
         const { passes = [], loss } = known?.viewable ?? {};
         return known?.params === params && (passes.length > 0 || loss) ? known : { params };

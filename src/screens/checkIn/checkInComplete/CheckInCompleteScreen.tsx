@@ -17,7 +17,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** The end of a check-in after which not everybody has a boarding pass on the phone. */
+/** Shown after a check-in if some passengers have to get their boarding pass from an agent. */
 export function CheckInCompleteScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

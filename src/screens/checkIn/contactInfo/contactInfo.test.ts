@@ -46,7 +46,7 @@ const getEntered = ({ current }: Step) => Object.values(current.contact.form);
 const enter = (step: Step, email: string, phoneNumber = '6135550123') =>
   act(() => step.current.contact.type({ email, phoneNumber }));
 
-/** Answers whether another step was opened. */
+/** Resolves to whether another step was opened. */
 async function pressContinue(step: Step): Promise<boolean> {
   dispatch.mockClear();
   act(() => step.current.onSubmit());
@@ -57,7 +57,7 @@ async function pressContinue(step: Step): Promise<boolean> {
 const countSaves = async () =>
   (await fetchRecordedRequests(CONTACT)).filter(({ method }) => method === 'PUT').length;
 
-test('what the booking knows is not sent again, and without a contact nothing is', async () => {
+test('a contact that the booking already has is not sent again, and if the booking has no contact, nothing is sent', async () => {
   await beginCheckIn('ONTIME');
   const step = await showStep(0);
   expect(getEntered(step)).toEqual(['eve@brevan.test', '4165550100']);
@@ -71,7 +71,7 @@ test('what the booking knows is not sent again, and without a contact nothing is
   expect(await fetchRecordedRequests()).toEqual([]);
 });
 
-test('whoever can be reached abroad goes on with that number, but enters no other like it', async () => {
+test('a foreign phone number that the booking already has is accepted, but a new one is not', async () => {
   await beginCheckIn('SILENT');
   const step = await showStep(0);
   const { phoneNumber } = step.current.contact.form;
@@ -88,8 +88,8 @@ test('whoever can be reached abroad goes on with that number, but enters no othe
 test.each<[string, InjectedFault, number]>([
   ['cannot be read', { path: CONTACT, kind: 'status', status: 400, times: 9 }, 0],
   ['is refused', { path: CONTACT, method: 'PUT', kind: 'status', status: 400, times: 9 }, 2],
-  ['is saved without an answer', { path: CONTACT, method: 'PUT', kind: 'cutAfter' }, 1],
-])('a contact that %s does not keep anybody from going on', async (_what, fault, saves) => {
+  ['is saved, but the response is lost', { path: CONTACT, method: 'PUT', kind: 'cutAfter' }, 1],
+])('if the contact %s, the check-in continues at the second press', async (_what, fault, saves) => {
   await beginCheckIn('ONTIME');
   const step = await showStep(0);
   enter(step, 'eve@new.test');
@@ -103,7 +103,7 @@ test.each<[string, InjectedFault, number]>([
   expect(await countSaves()).toBe(saves);
 });
 
-test('the first adult may give a contact for all; otherwise each gives their own', async () => {
+test('the contact of the first adult can be for all passengers, or else each adult has their own', async () => {
   await beginCheckIn('SUNSET');
   const first = await showStep(0);
   enter(first, 'lou@new.test');
@@ -132,7 +132,7 @@ test('the first adult may give a contact for all; otherwise each gives their own
   expect(getEntered(await showStep(0))).toEqual(['lou@new.test', '6135550123']);
 });
 
-test('a contact for all stays when it is lost, and whoever gave it no longer checks in', async () => {
+test('a contact for all is kept after an interrupted check-in, even if the passenger who gave it no longer checks in', async () => {
   await beginCheckIn('SUNSET');
   const first = await showStep(0);
   enter(first, 'lou@new.test');

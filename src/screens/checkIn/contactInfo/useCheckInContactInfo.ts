@@ -53,7 +53,7 @@ export function useCheckInContactInfo(paxIndex: number) {
         try {
           await saveContact(passenger, details);
         } catch (failure) {
-          // News of the flight is not worth a missed one: whoever has tried twice goes on without.
+          // The contact only gets updates about the flight. So after a second failure, the check-in continues without it.
           if (!hasFailed.current) {
             hasFailed.current = true;
             throw failure;

@@ -12,7 +12,7 @@ import { getCustomizeTripModals } from './customizeTripModals';
 import { getStyles } from './styles';
 import { useCustomizeTrip } from './useCustomizeTrip';
 
-/** Seats and bags of those who check in, before the check-in itself. */
+/** The last step of the check-in. The traveller can still add seats and bags before the passengers are checked in. */
 export function CustomizeYourTripScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

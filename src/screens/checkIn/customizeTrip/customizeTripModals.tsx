@@ -4,7 +4,6 @@ import { localize } from '@/localization';
 import { CustomizeTripModal } from './customizeTripModal';
 import type { useCustomizeTrip } from './useCustomizeTrip';
 
-/** What each modal of the screen draws. */
 export function getCustomizeTripModals(screen: ReturnType<typeof useCustomizeTrip>) {
   const { closeModal } = screen.frame;
   const { flightNumber = '', firstName = '', lastName = '' } = screen.selectee ?? {};

@@ -25,7 +25,7 @@ import { CustomizeTripModal } from './customizeTripModal';
 
 const STEP = { screen: NavigationIdentifier.CustomizeYourTripScreen, paxIndex: 0 };
 
-/** What the traveller has to know before anything leads away. */
+/** The traveller has to read these before a pressed notification may lead away. */
 const OUTCOMES: readonly unknown[] = [
   CustomizeTripModal.QuadSError,
   CustomizeTripModal.CheckInError,
@@ -59,7 +59,7 @@ export function useCustomizeTrip() {
 
   const openExtras = (open: (inState: Booking) => Promise<void>) =>
     frame.runWithLoading(CheckInModal.Loading, async () => {
-      // If what was entered is lost, the traveller hears of it before they choose anything.
+      // If what was entered is lost, this throws, so that the traveller is informed before they choose anything.
       await open(await withCheckInBooking(async inState => inState));
     });
 
@@ -95,7 +95,7 @@ export function useCustomizeTrip() {
             openSeatSelection({
               booking: inState,
               selectedJourneyKeys: [journeyKey],
-              fareType: FareType.Unavailable, // the seat map finds it out by itself
+              fareType: FareType.Unavailable, // the seat selection loads it itself
             }),
           )
         : frame.setModal(CustomizeTripModal.SeatsDisabled),
@@ -116,7 +116,7 @@ export function useCustomizeTrip() {
         ? void finish()
         : frame.setModal(CustomizeTripModal.SkipFlightOptions),
     onSkipFlightOptionsConfirm: finish,
-    /** Whoever else is checked in gets to know it. */
+    /** If other passengers are checked in, opens their boarding passes, or the screen that sends them to an agent. */
     onQuadSErrorConfirm: () =>
       selectee?.areOthersCheckedIn
         ? void frame.runWithLoading(CheckInModal.Loading, openAfterCheckIn)
@@ -127,7 +127,7 @@ export function useCustomizeTrip() {
 
 type CheckIn = ReturnType<typeof getCheckIn>;
 
-/** Seats and bags change while the page is open. When the check-in ends, the page stays as it was until it has gone. */
+/** Follows changes of seats and bags. When the check-in ends, the page keeps its content until it has disappeared. */
 function useCurrentCheckIn(): CheckIn {
   const checkIn = useAppSelector(getCheckIn);
   const [shown, setShown] = useState(checkIn);

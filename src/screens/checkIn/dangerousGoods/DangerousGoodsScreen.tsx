@@ -14,7 +14,7 @@ import { getStyles } from './styles';
 
 const STEP = { screen: NavigationIdentifier.DangerousGoodsScreen, paxIndex: 0 };
 
-/** What may not travel. Whoever goes on confirms that nobody carries any of it. */
+/** Lists what is forbidden on board. By continuing, the traveller confirms that no passenger carries any of it. */
 export function DangerousGoodsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

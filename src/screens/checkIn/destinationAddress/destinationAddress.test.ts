@@ -50,7 +50,7 @@ async function pressContinue(step: Step) {
   await waitFor(() => expect(step.current.frame.currentModal).toBeNull());
 }
 
-/** Goes through the step as somebody does who enters this street, or leaves what is there. */
+/** Completes the step. Without `street`, the address stays as it is. */
 async function goThrough(paxIndex: number, street?: string, reuse = false) {
   const step = await showStep(paxIndex);
   if (street) enter(step, street);
@@ -66,7 +66,7 @@ const listChanges = async () =>
     .filter(({ path }) => path.includes('/addresses'))
     .map(({ method, path, body }) => [method, /P-\d/.exec(path)?.[0], body]);
 
-test('an address is added once, though the answer is lost, and then changed', async () => {
+test('an address is added only once, even if the response is lost, and later changes update it', async () => {
   await beginCheckIn();
   const step = await showStep(0);
   enter(step, '1 Palm Ave');
@@ -91,7 +91,7 @@ test('an address is added once, though the answer is lost, and then changed', as
   ]);
 });
 
-test('only an address for all is handed on, and nobody loses their own', async () => {
+test('only an address for all is filled in for other passengers, and it does not replace their own', async () => {
   await beginCheckIn();
   await goThrough(0, '1 Palm Ave');
   expect(await getShownStreet(1)).toBe('');
@@ -99,13 +99,13 @@ test('only an address for all is handed on, and nobody loses their own', async (
   expect(await getShownStreet(1)).toBe('1 Palm Ave');
   await goThrough(1, '2 Palm Ave');
   expect(await getShownStreet(2)).toBe('1 Palm Ave');
-  // A check-in that is refused has saved them.
+  // As after a check-in that was refused, but has saved the addresses.
   reduxStore.dispatch(checkInSaved(getCheckIn(reduxStore.getState()).booking!));
   expect(await getShownStreet(1)).toBe('2 Palm Ave');
   expect(await getShownStreet(0)).toBe('1 Palm Ave');
 });
 
-test('all that is missing or wrong shows at once, and nothing is sent', async () => {
+test('all missing and invalid fields are shown at once, and nothing is sent', async () => {
   await beginCheckIn();
   const step = await showStep(0);
   act(() => step.current.address.type({ postalCode: '12345-678' }));

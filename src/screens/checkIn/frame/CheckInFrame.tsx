@@ -25,17 +25,17 @@ interface CheckInFrameProps<OwnModal extends string> {
   frame: CheckInFrameState<OwnModal>;
   title: TextKey;
   loadingTitle: TextKey;
-  /** Whom the step is about. */
+  /** The passenger whom the step is about, if it is only about one. */
   passenger?: CheckInPassenger;
-  /** The same for the airline's figures, which otherwise count by the passenger's place. */
+  /** What the step is about, for the log. By default, the index of the passenger. */
   subject?: ScreenSubject;
   ownModals?: Record<OwnModal, () => ReactNode>;
-  /** Below the page, always in sight. */
+  /** Always visible below the page. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** A step of the check-in: the way back and out, the passenger's name, and in the middle what the step is for. */
+/** The app bar, passenger and modals that all steps of the check-in have in common. `children` is the content of the step. */
 export function CheckInFrame<OwnModal extends string = never>({
   frame,
   title,

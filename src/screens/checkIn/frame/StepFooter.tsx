@@ -11,7 +11,7 @@ interface StepFooterProps {
   onPress: () => void;
 }
 
-/** For steps with a long page: the button that leads on stays in sight. */
+/** Keeps the button of a step visible below a long page. */
 export function StepFooter({ text, onPress }: StepFooterProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

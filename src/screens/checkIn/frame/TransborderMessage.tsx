@@ -1,7 +1,7 @@
 import { InfoMessageView } from '@/components';
 import { useLocalization } from '@/localization';
 
-/** For flights across the border, on which not everybody can check in online. */
+/** For international flights, for which not all passengers can check in online. */
 export function TransborderMessage() {
   const { localize } = useLocalization();
   return (

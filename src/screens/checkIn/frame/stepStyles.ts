@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-/** What the forms of all steps look like, and the sheets that explain their fields. */
+/** Styles for the forms of all steps, and for the sheets that explain their fields. */
 export const getStepStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
   const text = { ...typography.paragraphBodyRegularRegular, color: colors.brand };
   return StyleSheet.create({

@@ -22,7 +22,7 @@ export enum CheckInModal {
   ChangesLost = 'changesLost',
 }
 
-/** What all steps of a check-in do alike. A step names its own modals by texts, too. */
+/** Navigation, modals and error handling of all check-in steps. `OwnModal` is for a step's own modals. */
 export function useCheckInFrame<OwnModal extends string = never>(step: CheckInStep) {
   const [currentModal, setModal] = useState<CheckInModal | OwnModal | null>(null);
   const { error, setError, onFetchError, logFailure, onErrorClose } = useError(step.screen);
@@ -45,7 +45,7 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
     onErrorClose,
     runWithLoading,
 
-    /** Changes the booking in state by what was entered, if anything was, and opens the next step. */
+    /** Sends the changes that `listChanges` lists, if there are any, and opens the next step. */
     saveAndContinue: (listChanges?: ListChanges) =>
       runWithLoading(CheckInModal.Loading, async () => {
         if (listChanges) await saveStep(listChanges);
@@ -53,7 +53,7 @@ export function useCheckInFrame<OwnModal extends string = never>(step: CheckInSt
       }),
     onBackPress() {
       if (openPreviousStep(step)) return;
-      // Whoever has come back from later steps would lose what they entered there.
+      // A traveller who has returned from later steps would lose what they have entered there.
       if (isExitConfirmationNeeded()) setModal(CheckInModal.ExitCheckIn);
       else exitCheckIn();
     },

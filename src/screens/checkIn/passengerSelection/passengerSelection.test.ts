@@ -10,7 +10,7 @@ import { Screen } from '../../../../tests/support/screen';
 import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import { useCheckInPassengerSelection } from './useCheckInPassengerSelection';
 
-test('whoever can check in is selected, until the traveller leaves somebody out, who then costs nothing', async () => {
+test('all passengers who can check in are selected at first, and a deselected passenger loses their unpaid extras', async () => {
   const { userTrips } = await fetchBookingRetrieve('FAMILY', 'Reed');
   await openCheckIn(userTrips[0]!, NavigationIdentifier.HomeScreen);
   const openStep = () =>

@@ -19,7 +19,7 @@ export function useCheckInPassengerSelection() {
     const selectable = passengers
       .filter(({ checkedIn, availableForCheckIn }) => availableForCheckIn && !checkedIn)
       .map(({ passengerKey }) => passengerKey);
-    // Whoever comes back finds their own selection.
+    // If the traveller has returned to this step, keep their selection.
     const selectedBefore = checkIn.selectedPaxKeys.filter(key => selectable.includes(key));
     return selectedBefore.length > 0 ? selectedBefore : selectable;
   });
@@ -29,7 +29,7 @@ export function useCheckInPassengerSelection() {
     passengers,
     selectedPaxKeys,
     continueEnabled: selectedPaxKeys.length > 0,
-    /** Whoever was selected last is the one whom the airline seats the others near to. */
+    /** The last selected passenger comes first in the list, and the airline seats the others near them. */
     onPassengerSelect: (passengerKey: string, isSelected: boolean) =>
       setSelectedPaxKeys(keys => [
         ...(isSelected ? [passengerKey] : []),

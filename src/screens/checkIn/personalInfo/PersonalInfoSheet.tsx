@@ -13,7 +13,7 @@ interface SheetTexts {
   title: TextKey;
   body: TextKey;
   spokenBody?: TextKey;
-  /** Where the traveller can look up their number. */
+  /** A link to a page where travellers can look up their number. */
   address?: TextKey;
 }
 

@@ -1,4 +1,4 @@
-/** What a number is for. */
+/** The sheets that explain what a number is for. */
 export enum CheckInPersonalInfoModal {
   QuiloraSheet = 'quiloraSheet',
   KnownTravellerSheet = 'knownTravellerSheet',

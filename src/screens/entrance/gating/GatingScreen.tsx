@@ -16,7 +16,7 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 import { useGatingScreen } from './useGatingScreen';
 
-/** On a small phone, so much of the picture's top makes room for the buttons. */
+/** On a small phone, the page is first scrolled down by up to this much, so that the buttons are visible below the picture. */
 const FIRST_SCROLL = 200;
 
 export function GatingScreen() {

@@ -12,7 +12,7 @@ export const getStyles = buildOnce(
         paddingBottom: bottomInset,
         backgroundColor: ColorPalette.darkBlue850,
       },
-      // The buttons rise from below the page, which in a browser would make it longer for that time.
+      // The buttons slide in from below the page. Without `hidden`, this would make the page longer in a browser.
       page: { flexGrow: 1, overflow: 'hidden' },
       content: {
         flexGrow: 1,

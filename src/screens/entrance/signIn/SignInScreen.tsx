@@ -40,7 +40,7 @@ export function SignInScreen() {
   const userNameField = useRef<BaseTextInputRef>(null);
   const dismissErrorModal = () => {
     screen.dismissModal();
-    // The screen reader first tells that the dialog has gone.
+    // The screen reader first announces that the dialog was closed.
     focusLater(() => userNameField.current?.containerRef.current, 1000);
   };
 
@@ -52,7 +52,7 @@ export function SignInScreen() {
             ref={title => {
               const logo = title?.logoRef ?? null;
               tabFocus(logo);
-              if (isAppLaunch) header(logo); // otherwise the switch to its tab leads there
+              if (isAppLaunch) header(logo); // otherwise, `tabFocus` focuses it when the tab is opened
             }}
             variant="Logo"
             isLogoAccessible

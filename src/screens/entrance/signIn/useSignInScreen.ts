@@ -12,7 +12,7 @@ import { NavigationIdentifier, openScreen, returnToTabs } from '@/state';
 
 import { SignInModal } from './signInModal';
 
-/** Members of long standing have shorter passwords than those who join today. */
+/** Old accounts may have shorter passwords than new ones. */
 const MIN_PASSWORD_LENGTH = 6;
 
 const SCREEN = NavigationIdentifier.SignInScreen;
@@ -28,7 +28,7 @@ export function useSignInScreen(isAppLaunch: boolean) {
   const credentials = useValidatedForm(() => ({ userName: '', password: '' }), findErrors);
   const { userName, password } = credentials.form;
   const hasBegun = userName !== '';
-  // Not when the page opens: guests see it at every launch.
+  // Not requested when the page opens, because guests may leave it without signing in.
   useEffect(() => {
     if (hasBegun) prefetchLoyaltyToken();
   }, [hasBegun]);
@@ -84,7 +84,7 @@ const findErrors = ({ userName, password }: { userName: string; password: string
         : 'signIn.password.error',
   }) as const;
 
-/** The loyalty service takes a plus for a blank, and knows member numbers by their digits alone. */
+/** The loyalty service reads a plus as a space, and accepts member numbers only as digits. */
 function toLoyaltyUserName(userName: string): string {
   return userName.includes('@')
     ? userName.replaceAll('+', EMAIL_TOKEN_PLUS)

@@ -27,7 +27,7 @@ const {
 
 const Stack = createNativeStackNavigator();
 
-/** Shows what a hook answers to nobody but the test. */
+/** Makes an empty screen from a hook. `read` returns what the hook has last returned. */
 function observe<Answer>(useScreen: () => Answer) {
   const answer = jest.fn<null, [Answer]>(() => null);
   return { Screen: () => answer(useScreen()), read: () => answer.mock.lastCall![0] };
@@ -78,11 +78,11 @@ const ENTERED: SignUpAccountInformation = {
   postalCode: 'K1A 0B1',
 };
 
-test('no entry is lost on the way through the steps, back, and forward again', async () => {
+test('all entries are kept when the traveller goes through the steps, back, and forward again', async () => {
   openSteps();
   act(() => openScreen(SignUpCreateAccountScreen, {}));
   act(() => {
-    // A phone fills in both at once, in any order.
+    // A phone can fill in both password fields at once, in any order.
     const fields = account.read();
     fields.account.type({ confirmation: 'Abcdefg1' });
     fields.onPasswordChange('Abcdefg1');

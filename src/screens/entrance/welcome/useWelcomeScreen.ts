@@ -6,7 +6,7 @@ import { useSessionDefaults } from '@/domain/device';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { NavigationIdentifier, replaceScreen, returnToTabs } from '@/state';
 
-/** A launch is the first until the traveller has seen the home page. */
+/** Each launch counts as the first one until the traveller has seen Home. */
 export function useWelcomeScreen() {
   const { hasSeenHomepage } = useSessionDefaults();
   const { user, hasCachedUser } = useSession();

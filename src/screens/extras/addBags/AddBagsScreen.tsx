@@ -14,7 +14,7 @@ import { getStyles } from './styles';
 import { TopMenu } from './TopMenu';
 import { useAddBagsScreen } from './useAddBagsScreen';
 
-/** What the travellers may bring on a journey, and what they can add. */
+/** Shows the bags that are included on a journey, and those that can be added. */
 export function AddBagsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -19,7 +19,7 @@ const TIER_LABELS: Partial<Record<BrevanProgramLevel, TextKey>> = {
   [BrevanProgramLevel.Zalen]: 'baggage.card.bundle.included.text.zalen',
 };
 
-/** What everybody has comes first, then what can be bought. */
+/** The bags that are included come first, then those that can be added. */
 export function BagCards(props: BagCardsProps) {
   const { carryOnBag, carryOnBagPrice, checkedInBagPrice } = props;
   const { localize } = useLocalization();

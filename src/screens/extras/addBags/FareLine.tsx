@@ -13,7 +13,7 @@ interface FareLineProps {
   onPress: () => void;
 }
 
-/** Stands above what is included. Some fares, such as those of the staff, have no name. */
+/** The heading above the included bags. Some fares, such as staff fares, have no name to show. */
 export function FareLine({ fareType, onPress }: FareLineProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

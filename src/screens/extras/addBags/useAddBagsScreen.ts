@@ -33,7 +33,7 @@ export function useAddBagsScreen() {
   const { bags, airports, inCheckIn, isChangeFlightFlow } = params;
   const { passedJourneyKeys, isBookingChanged } = params;
   const { booking, snapshot, journeyKey, nextJourneyKey } = bags;
-  // Who checks in does so for one journey.
+  // A check-in is for one journey only.
   const hasNextJourney = !inCheckIn && nextJourneyKey !== undefined;
   useScreenLog(SCREEN);
 

@@ -14,16 +14,16 @@ import { goBack, type NavigationIdentifier, type RouteParams } from '@/state';
 import { type ExtrasFrame, ExtrasModal, pauseToRead } from '../frame';
 import { AddBagsModal } from './addBagsModal';
 
-/** How the visit ends: with the bags that were added, or without them. */
+/** Leaves the screen, with or without the added bags. */
 export function useBagSale(
   { bags, inCheckIn, isChangeFlightFlow }: RouteParams[typeof NavigationIdentifier.AddBagsScreen],
   { setModal, runWithLoading }: ExtrasFrame<AddBagsModal>,
   show: (now: JourneyBags) => void,
 ) {
   const { booking, snapshot } = bags;
-  /** Nobody knows what a save has done whose answer was lost. */
+  /** True if a save has started and not succeeded. The bags may be saved or not, because the response may have been lost. */
   const isSaveInDoubt = useRef(false);
-  /** The booking that could not be rid of its new bags. */
+  /** The booking from which the last attempt to leave could not remove the added bags. */
   const undiscardedBooking = useRef<Booking>(undefined);
 
   const returnWith = (changed: Booking, isSaved: boolean) =>
@@ -51,7 +51,8 @@ export function useBagSale(
 
     leave: () =>
       runWithLoading(ExtrasModal.Loading, async () => {
-        // The airline does not answer: what was added is not saved, and the page before tells of it.
+        // The last attempt to leave has failed. Go back without removing the bags: the previous page continues with the booking
+        // in state.
         if (undiscardedBooking.current === booking) return goBack();
         undiscardedBooking.current = booking;
         if (isSaveInDoubt.current) return returnWith(await reloadBooking(booking), true);

@@ -22,13 +22,13 @@ interface BagChoiceFrameProps<OwnModal extends string> {
   choice: BagChoiceState<OwnModal>;
   title: TextKey;
   loadingTitle: TextKey;
-  /** Without it, the bar has no icon at the right. */
+  /** If missing, the app bar has no info button. */
   onInfoPress?: () => void;
   ownModals?: Record<OwnModal, () => ReactNode>;
   children: ReactNode;
 }
 
-/** The way back, what the bags cost, and in the middle whose they are. */
+/** The app bar, price summary and modals that both bag screens have in common. `children` is the content between them. */
 export function BagChoiceFrame<OwnModal extends string = never>({
   choice,
   title,

@@ -28,15 +28,15 @@ type BagScreen =
   | typeof NavigationIdentifier.CarryOnBaggageScreen;
 
 /**
- * Bags of one kind on one journey. The screen keeps what the traveller wants; what is added, taken off and paid for that
- * follows from the booking in state.
+ * Lets the traveller choose one kind of bag for one journey. `choice` only contains how many bags each passenger is to have. What
+ * has to be added, removed and paid is worked out from the booking in state.
  */
 export function useBagChoice<OwnModal extends string = never>(screen: BagScreen, kind: BagKind) {
   const params: RouteParams[BagScreen] = useRouteParams(screen);
   const { isChangeFlightFlow, passedJourneyKeys } = params;
   const [bags, setBags] = useState(params.bags);
   const [choice, setChoice] = useState<BagChoice>({});
-  // What a row is given stays the same until the booking changes: a press draws one of them anew.
+  // The props of a row stay equal until its number of bags or the booking changes, so a press redraws only one row.
   const passengers = useMemo(() => listChoosableBags(bags, kind), [bags, kind]);
   const changes = getBagChanges(bags, kind, choice);
   const shoppingCart = getCartWithBags(bags, changes);
@@ -65,7 +65,7 @@ export function useBagChoice<OwnModal extends string = never>(screen: BagScreen,
     },
   });
 
-  /** The hub still shows the booking as it is, unless something was sent from here. */
+  /** If nothing was sent from here, the previous page is still up to date. */
   const leave = () =>
     bags.booking === params.bags.booking
       ? goBack()
@@ -78,7 +78,7 @@ export function useBagChoice<OwnModal extends string = never>(screen: BagScreen,
       );
       const now = { ...bags, booking };
       setBags(now);
-      // If only the answer was lost, there is nothing to tell.
+      // If only the response was lost, the bags are changed, and there is no error to show.
       if (failure && getBagChanges(now, kind, choice).length > 0) throw failure;
       await returnToAddBags(booking);
     });

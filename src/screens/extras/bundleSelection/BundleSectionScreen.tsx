@@ -12,7 +12,7 @@ import { BundleSelectionModals } from './BundleSelectionModals';
 import { getStyles } from './styles';
 import { useBundleSelection } from './useBundleSelection';
 
-/** Bags, seats and the like in one, for those who check in. Each of them can have one bundle. */
+/** Sells bundles of bags, seats and other extras during a check-in. Each passenger can have one bundle. */
 export function BundleSectionScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

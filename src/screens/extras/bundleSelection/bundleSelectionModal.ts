@@ -1,6 +1,6 @@
 export enum BundleSelectionModal {
   PassengerPrepucharsed = 'passengerPrepucharsed',
-  /** Another bundle was chosen for the passenger. */
+  /** Another bundle is already selected for the passenger. */
   PassengerAlreadySelected = 'passengerAlreadySelected',
   BundleInfoSheet = 'bundleInfoSheet',
 }

@@ -17,7 +17,10 @@ import { BundleSelectionModal } from './bundleSelectionModal';
 
 const SCREEN = NavigationIdentifier.BundleSelectionScreen;
 
-/** The screen keeps who is to have which bundle; what that takes, and costs, follows from the booking in state. */
+/**
+ * `choices` only contains which bundle each passenger is to have. What has to be changed and paid is worked out from the booking
+ * in state.
+ */
 export function useBundleSelection() {
   const opened = useRouteParams(SCREEN);
   const { journeyKey } = opened;
@@ -28,7 +31,7 @@ export function useBundleSelection() {
   const [currentBundle, setCurrentBundle] = useState<BundleOffer>();
   const frame = useExtrasFrame<BundleSelectionModal>({
     screen: SCREEN,
-    resetToBooking: () => true, // there are bundles only in a check-in, which begins again
+    resetToBooking: () => true, // bundles are only sold during a check-in, which starts again
   });
   const { setModal, runWithLoading } = frame;
   const sale = { ...opened, booking, choices };
@@ -59,13 +62,13 @@ export function useBundleSelection() {
           exchangeBundles(inState, journeyKey, choices),
         );
         setBooking(changed);
-        // If only the answer was lost, there is nothing to tell.
+        // If only the response was lost, the bundles are exchanged, and there is no error to show.
         const isDone = compareBundles(getPendingBundles(changed, journeyKey), choices) === 'same';
         if (failure && !isDone) throw failure;
         const outcome = compareBundles(getPendingBundles(opened.booking, journeyKey), choices);
         await returnFromBundles(outcome === 'same' ? undefined : outcome);
       }),
-    /** Bags may have been given up on the way here, and bundles in an attempt to exchange them. */
+    /** The previous page needs the latest extras: opening this screen removes bags, and a failed exchange may remove bundles. */
     onBackPress: () => runWithLoading(ExtrasModal.Loading, () => returnFromBundles()),
   };
 }

@@ -14,7 +14,7 @@ import { OnlyPassenger } from './OnlyPassenger';
 import { getStyles } from './styles';
 import { useCarryOnBaggage } from './useCarryOnBaggage';
 
-/** Who takes a bag into the cabin, on a fare that comes without one. */
+/** Sells carry-on bags on fares that do not include one. */
 export function CarryOnBaggageScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

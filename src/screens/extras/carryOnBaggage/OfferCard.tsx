@@ -11,7 +11,7 @@ import { getStyles } from './styles';
 interface OfferCardProps {
   price: number | undefined;
   currencyCode: AmountCurrencyVariant;
-  /** Whom it can be bought for. */
+  /** The passengers for whom the bag can be bought. */
   children: ReactNode;
 }
 

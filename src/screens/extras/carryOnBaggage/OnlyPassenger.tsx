@@ -13,7 +13,7 @@ interface OnlyPassengerProps extends ChoosableBags {
   choose: (count: number) => void;
 }
 
-/** Whoever is alone needs no list. */
+/** If there is only one passenger, a button replaces the list. */
 export function OnlyPassenger({ count, choose, ...passenger }: OnlyPassengerProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -1,4 +1,4 @@
 export enum CarryOnBaggageModal {
-  /** With which bundle a passenger's bag has come. */
+  /** Says which bundle includes the passenger's bag. */
   Information = 'information',
 }

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localization';
 import { BundleType } from '@/model/enumerations';
 
-/** Tells with what a passenger's bag has come. */
+/** Says which bundle includes the passenger's bag. */
 export function getTooltipMessage(bundleType: BundleType): TextKey {
   switch (bundleType) {
     case BundleType.StarterBindle:

@@ -24,7 +24,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     },
     titleAndPrice: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
     cardTitle: { ...typography.h6Medium, color: colors.text },
-    /** At the right edge, also on a line of its own. */
+    /** At the right edge, even if it wraps to its own line. */
     priceColumn: { marginLeft: 'auto' },
     price: { ...typography.h5Medium, color: colors.text, textAlign: 'right' },
     perPassenger: {

@@ -11,7 +11,7 @@ import { BagChoiceFrame, useBagChoice } from '../bagChoice';
 import { PriceStrip } from './PriceStrip';
 import { getStyles } from './styles';
 
-/** How many checked bags everybody takes along. */
+/** Lets the traveller choose how many checked bags each passenger takes. */
 export function CheckedBaggageScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

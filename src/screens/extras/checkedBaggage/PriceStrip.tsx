@@ -16,7 +16,7 @@ const LABELS = [
   'checkedBaggage.pricing.third.label',
 ] as const;
 
-/** What each further bag costs. */
+/** The prices of a passenger's first, second and third checked bag. */
 export const PriceStrip = memo(function PriceStrip({ bags }: { bags: JourneyBags }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

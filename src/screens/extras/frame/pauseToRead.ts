@@ -1,4 +1,4 @@
 import { sleep } from '@/model/utilities';
 
-/** Long enough to read that all is done. */
+/** Gives the traveller time to read that the selection is complete. */
 export const pauseToRead = () => sleep(2000);

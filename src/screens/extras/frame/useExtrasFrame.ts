@@ -17,13 +17,13 @@ export enum ExtrasModal {
 interface ExtrasScreen {
   screen: NavigationIdentifier;
   /**
-   * Shows the booking as it is in state now, and not as the screen has left it. Answers whether something is gone that the
-   * traveller had chosen. During a check-in more is gone than that, and it begins again instead.
+   * Updates the screen to the booking that is now in state. Returns whether any of the traveller's choices are lost. Not called
+   * during a check-in, which starts again instead, because more is lost than the choices on this screen.
    */
   resetToBooking: (booking: Booking) => Promise<boolean> | boolean;
 }
 
-/** What the screens that sell seats, bags and bundles do alike. A screen names its own modals by texts, too. */
+/** Modals and error handling of all screens that sell seats, bags and bundles. `OwnModal` is for a screen's own modals. */
 export function useExtrasFrame<OwnModal extends string = never>({
   screen,
   resetToBooking,

@@ -8,13 +8,13 @@ import { useTheme } from '@/theme';
 import { getDialogStyles } from './styles';
 
 interface AssignedSeatDialogProps {
-  /** Otherwise the airline assigns the seat before the departure. */
+  /** If false, the airline will assign a seat before the departure. */
   hasSeat: boolean;
   onCall: () => void;
   onClose: () => void;
 }
 
-/** Why a passenger with a special service cannot choose a seat. */
+/** Explains why a passenger with a special service cannot choose a seat. */
 export function AssignedSeatDialog(props: AssignedSeatDialogProps) {
   const { localize } = useLocalization();
   return (

@@ -15,10 +15,10 @@ import { getCabinStyles } from './styles';
 
 const AISLE = 2;
 
-/** What changes the look of the whole cabin. */
+/** The props that all units of the cabin have in common. */
 export interface CabinAppearance {
   isE195Aircraft: boolean;
-  /** The airline assigns the current passenger's seat. */
+  /** True if the airline assigns the current passenger's seat. */
   isGrey: boolean;
   isAnySeatOpen: boolean;
   currentPassenger?: PassengerSeatState;
@@ -27,11 +27,11 @@ export interface CabinAppearance {
 
 interface CabinUnitProps extends CabinAppearance {
   unit: SeatRowUnit;
-  /** Of its row, counted from the nose. */
+  /** The position of the unit's row, counted from the nose. */
   position: number;
 }
 
-/** Nothing is drawn for what nobody needs to see. */
+/** Draws seats, exits, labels, lavatories and galleys. All other units stay empty. */
 export function CabinUnit(props: CabinUnitProps) {
   const { unit, position, isE195Aircraft, isGrey } = props;
   const place = { position, isRight: unit.column > AISLE, isE195Aircraft, isGrey };
@@ -55,7 +55,7 @@ export function CabinUnit(props: CabinUnitProps) {
   }
 }
 
-/** All that the look of the cabin's fixtures depends on: a tap on a seat draws none of them anew. */
+/** Everything except seats is memoized and gets only props that rarely change, so that a press on a seat does not redraw it. */
 interface FixtureProps extends Pick<CabinAppearance, 'isE195Aircraft' | 'isGrey'> {
   position: number;
   isRight: boolean;
@@ -106,7 +106,7 @@ const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: F
       {isRight && icon}
     </>
   );
-  // Elsewhere the row tells of its exits, or another exit does.
+  // On the Q400, the first exit is read out for both exits at the front. All others are read out with their row.
   return !isE195Aircraft && position === 0 ? (
     <SpokenLabel text={localize('seatSelection.q400.exits1')} style={style}>
       {content}

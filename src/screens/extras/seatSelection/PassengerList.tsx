@@ -10,20 +10,20 @@ import { getStyles } from './styles';
 interface PassengerListProps {
   passengers: readonly PassengerSeatState[];
   currentPassengerKey: string;
-  /** The same for everybody on the flight. */
+  /** Applies to all passengers. */
   flight: {
     isE195Aircraft: boolean;
     isDayOfDeparture: boolean;
     isIROPDowngrade: boolean;
     isFlightFull: boolean;
   };
-  /** Whether the current passenger is offered a seat. */
+  /** False if no seat is offered to the current passenger although the flight is not full. */
   hasChoice: boolean;
   onSelect: (passengerKey: string) => void;
   onClearSeat: (passengerKey: string) => void;
 }
 
-/** Leaves most of the window to the cabin. Whoever's turn it is scrolls into sight. */
+/** Takes at most a quarter of the window's height, to leave room for the cabin. Scrolls to the current passenger. */
 export function PassengerList(props: PassengerListProps) {
   const { passengers, currentPassengerKey, flight, hasChoice, onSelect, onClearSeat } = props;
   const styles = getStyles(useTheme());

@@ -6,7 +6,7 @@ import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** For a partner's flight, or one whose seats could not be had. */
+/** Replaces the cabin on a partner's flight, or if the seat map could not be loaded. */
 export function SeatMapUnavailable() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

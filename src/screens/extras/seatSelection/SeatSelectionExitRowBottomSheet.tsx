@@ -18,7 +18,7 @@ const CONDITIONS = [
 ] as const;
 
 interface ExitRowSheetProps {
-  /** Whoever may sit at an exit confirms the conditions; everybody else reads them. */
+  /** Whether the passenger may sit in an exit row. If so, the conditions have to be accepted. Otherwise, they are only shown. */
   isElegible: boolean;
   onClose: () => void;
   onAccept?: () => void;

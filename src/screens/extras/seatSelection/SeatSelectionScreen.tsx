@@ -15,7 +15,7 @@ import { SeatSelectionModals } from './SeatSelectionModals';
 import { getStyles } from './styles';
 import { useSeatSelectionScreen } from './useSeatSelectionScreen';
 
-/** The cabin of one flight after the other, and who sits where in it. */
+/** Lets the traveller choose the passengers' seats, one flight after the other. */
 export function SeatSelectionScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());
@@ -38,7 +38,7 @@ export function SeatSelectionScreen() {
         <SeatMapUnavailable />
       ) : (
         <Cabin
-          // Each flight begins at the nose.
+          // Another flight starts at the nose again, wherever the traveller has scrolled to.
           key={screen.segmentKey}
           seatRows={screen.seatRows}
           isE195Aircraft={isE195Aircraft}

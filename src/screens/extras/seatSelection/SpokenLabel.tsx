@@ -7,7 +7,7 @@ interface SpokenLabelProps {
   children?: ReactNode;
 }
 
-/** Tells a screen reader where in the cabin it is. */
+/** Read out as one element. It tells travellers with a screen reader where in the cabin they are. */
 export const SpokenLabel = ({ text, style, children }: SpokenLabelProps) => (
   <View accessible role="img" aria-label={text} style={style}>
     {children}

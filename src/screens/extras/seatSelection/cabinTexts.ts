@@ -2,7 +2,7 @@ import type { TextKey } from '@/localization';
 import { UnitType } from '@/model/enumerations';
 import type { SeatRow } from '@/model/records';
 
-/** By the row's position in the cabin, where the exits stand. */
+/** What is read out for the rows of exits, by their position in the cabin. */
 const E195_EXITS: Partial<Record<number, TextKey>> = {
   1: 'seatSelection.e195.exits1',
   16: 'seatSelection.e195.exits2',
@@ -11,7 +11,10 @@ const E195_EXITS: Partial<Record<number, TextKey>> = {
 };
 const Q400_EXITS: Partial<Record<number, TextKey>> = { 22: 'seatSelection.q400.exits2' };
 
-/** What a row is heard as. One with seats is no single element: nobody could reach them. */
+/**
+ * The text that a screen reader reads out for a row of exits. Undefined for a row with seats: if it were a single element, the
+ * seats in it could not be reached.
+ */
 export function getRowText(
   { units }: SeatRow,
   position: number,

@@ -4,7 +4,7 @@ import { clearSeat, type SeatSelection, selectSeat } from '@/model/seats';
 import { makeSeatMapUnit, makeSeatSelection } from '../../../../tests/support/seats';
 import { getSelectionAnnouncement } from './getSelectionAnnouncement';
 
-/** A seat that somebody has already is saved, and cost nothing. */
+/** `seats` are the passengers' saved seats, which were free of charge. */
 const make = (...seats: (string | undefined)[]) =>
   makeSeatSelection({
     travellers: seats.map(seat => ({ seat, savedSeat: seat, paid: 0 })),
@@ -27,7 +27,7 @@ interface Choice {
 
 test.each<[string, Choice]>([
   [
-    'whose turn it is next',
+    'the new seat, the total and the next passenger',
     {
       before: make(undefined, undefined),
       choose: tap('2A'),
@@ -35,11 +35,11 @@ test.each<[string, Choice]>([
     },
   ],
   [
-    'whose seat it is',
+    'the passenger whose seat was pressed',
     { before: make(undefined, '1B'), choose: tap('1B'), told: 'P-2 Reed, Passenger selected' },
   ],
   [
-    'who else had to move',
+    'all passengers who have moved',
     {
       before: movedUp,
       choose: clear('P-1'),
@@ -47,7 +47,7 @@ test.each<[string, Choice]>([
     },
   ],
   [
-    'what is left of a credit',
+    'the rest of a credit',
     {
       before: make(undefined),
       choose: tap('2A'),
@@ -55,7 +55,10 @@ test.each<[string, Choice]>([
       told: 'P-1 Reed 2A. Credit total (taxes incl.) 15.00',
     },
   ],
-  ['nothing of a seat that stays', { before: make('1A'), choose: tap('1A'), told: '' }],
-])('a choice tells %s', (_what, { before, choose, flightChangeSeatsTotal, told }) => {
-  expect(getSelectionAnnouncement(before, choose(before), flightChangeSeatsTotal)).toBe(told);
-});
+  ['nothing if the seat stays the same', { before: make('1A'), choose: tap('1A'), told: '' }],
+])(
+  'after a choice, the screen reader announces %s',
+  (_what, { before, choose, flightChangeSeatsTotal, told }) => {
+    expect(getSelectionAnnouncement(before, choose(before), flightChangeSeatsTotal)).toBe(told);
+  },
+);

@@ -8,7 +8,7 @@ import {
 } from '@/model/seats';
 import { getCartTotalLabel } from '@/widgets/cart';
 
-/** Who sits where now, what all seats cost, and whose turn it is: as far as the choice has changed it. */
+/** What the screen reader announces after a choice: changed seats with the new total, and the next passenger. May be empty. */
 export function getSelectionAnnouncement(
   before: SeatSelection,
   after: SeatSelection,

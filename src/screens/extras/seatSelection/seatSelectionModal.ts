@@ -6,7 +6,7 @@ export enum SeatSelectionModal {
   /** The airline assigns the passenger's seat. */
   PassengerSSR = 'passengerSSR',
   ExitSeatSelection = 'exitSeatSelection',
-  /** What the old seats cost would be given up. */
+  /** Warns a traveller who leaves without using the credit from their earlier seats. */
   Credit = 'credit',
   FlightDropdown = 'flightDropdown',
   Legend = 'legend',

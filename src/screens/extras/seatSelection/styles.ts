@@ -6,7 +6,7 @@ const SIDE = 20;
 const WING_WIDTH = 16;
 const WIDEST_CABIN = 420;
 
-/** Between the wings. */
+/** The cabin fills the window between the wings, up to a limit. */
 export const getCabinWidth = (windowWidth: number) =>
   Math.min(windowWidth - 2 * WING_WIDTH, WIDEST_CABIN);
 
@@ -49,7 +49,7 @@ export const getCabinStyles = buildOnce(
     return StyleSheet.create({
       sky: { flex: 1, backgroundColor: ColorPalette.darkBlue50 },
       aircraft: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-      // The exits of the larger aircraft are over its wings; the smaller one has them behind its middle.
+      // The wings of the E195 are at its middle exits. Those of the Q400 are behind the middle of the cabin.
       wing: { marginTop: isE195Aircraft ? -234 : 174 },
 
       hull: StyleSheet.absoluteFill,
@@ -87,7 +87,7 @@ export const getSheetStyles = buildOnce(({ colors, spacing, typography }: Theme)
     text,
     conditions: { gap: spacing.sm },
     condition: { flexDirection: 'row', gap: spacing.xl },
-    /** In the middle of the first line. */
+    /** Vertically centred on the first line of text. */
     bullet: { color: colors.text, fontSize: 6, lineHeight: text.lineHeight },
     conditionText: { flex: 1 },
     buttons: {

@@ -22,7 +22,7 @@ import type {
 import { isDayOfDeparture } from '@/model/seats';
 import { noop } from '@/model/utilities';
 
-/** What the cards tell of a flight besides its seats. The seats do not wait for it. */
+/** What the screen shows about a flight besides its seats. It is loaded in the background, so that the seats appear at once. */
 export function useFlightFacts(
   booking: Booking,
   journey: BookingJourney | undefined,

@@ -12,13 +12,13 @@ const assigned = { selection, isNothingInFront: true };
 const free = { ...assigned, selection: { ...selection, passengerKey: 'P-2' } };
 const covered = { ...assigned, isNothingInFront: false };
 
-/** Each state lasts so long. */
+/** The states of the screen, one after the other, and how long each lasts. */
 type Course = (readonly [typeof assigned, milliseconds: number])[];
 
 test.each<[string, Course, number]>([
-  ['once, after a moment', [[assigned, 900]], 0],
+  ['only after a second', [[assigned, 900]], 0],
   [
-    'once, and not again when it is closed',
+    'only once, and not again after it is closed',
     [
       [assigned, 1100],
       [covered, 50],
@@ -27,7 +27,7 @@ test.each<[string, Course, number]>([
     1,
   ],
   [
-    'not to somebody whose turn came meanwhile',
+    'not if the next passenger is selected before that',
     [
       [assigned, 900],
       [free, 5000],
@@ -35,7 +35,7 @@ test.each<[string, Course, number]>([
     0,
   ],
   [
-    'not above a running sale, but after it',
+    'not above another modal',
     [
       [assigned, 900],
       [covered, 5000],
@@ -43,7 +43,7 @@ test.each<[string, Course, number]>([
     0,
   ],
   [
-    'after what had covered the map',
+    'a second after another modal is closed',
     [
       [covered, 5000],
       [assigned, 1100],
@@ -51,7 +51,7 @@ test.each<[string, Course, number]>([
     1,
   ],
   [
-    'again at their next turn',
+    'again when the passenger is selected again',
     [
       [assigned, 1100],
       [free, 50],
@@ -59,7 +59,7 @@ test.each<[string, Course, number]>([
     ],
     2,
   ],
-])('who has no choice of seats hears it %s', (_when, course, times) => {
+])('the message that a passenger cannot choose a seat appears %s', (_when, course, times) => {
   jest.useFakeTimers();
   const setModal = jest.fn();
   const { rerender } = renderHook(

@@ -4,7 +4,7 @@ import { findSeatNotice, type SeatNotice, type SeatSelection } from '@/model/sea
 
 import { SeatSelectionModal } from './seatSelectionModal';
 
-/** The traveller first sees the cabin of which the notice speaks. */
+/** Gives the traveller time to see the cabin before the message covers it. */
 const PAUSE_MS = 1000;
 
 const MODALS: Record<SeatNotice, SeatSelectionModal> = {
@@ -13,7 +13,7 @@ const MODALS: Record<SeatNotice, SeatSelectionModal> = {
   passengerSsr: SeatSelectionModal.PassengerSSR,
 };
 
-/** Tells, each time that a passenger's turn comes on a flight, why there are no seats to choose from. */
+/** Explains why the current passenger cannot choose a seat, once each time that the passenger or the flight changes. */
 export function useSeatNotice(
   selection: SeatSelection,
   canShowModal: boolean,

@@ -8,13 +8,16 @@ import { type ExtrasFrame, pauseToRead } from '../frame';
 import { SeatSelectionModal } from './seatSelectionModal';
 import type { SeatSelectionState } from './useSeatSelectionState';
 
-/** How the visit ends: with the seats that were chosen, or with those that everybody came with. */
+/** Leaves the screen, with the selected seats or with those from before the visit. */
 export function useSeatSale(
   { selection, openedRecords, resetToBooking }: SeatSelectionState,
   { setModal, runWithLoading }: ExtrasFrame<SeatSelectionModal>,
   isChangeFlightFlow: boolean,
 ) {
-  /** A sale may have failed halfway. Leaving then gives the seats back, but tries it only once, so that nobody is kept here. */
+  /**
+   * True after a sale was started. If it has failed halfway, leaving the screen first restores the earlier seats. This is tried
+   * only once, so that the traveller can always leave.
+   */
   const [mustRestoreSeats, setMustRestoreSeats] = useState(false);
 
   const sell = () =>
@@ -40,7 +43,8 @@ export function useSeatSale(
   function leave() {
     if (!mustRestoreSeats) return goBack();
     void runWithLoading(SeatSelectionModal.Updating, async () => {
-      // Whatever cannot be given back now is not saved either, and given back before anything else is.
+      // If this fails, the seats stay unsaved. Before the booking is paid or saved, `restoreSavedSeats` restores lost ones,
+      // except during a flight change.
       setMustRestoreSeats(false);
       const { booking, failure } = await restoreOpenedSeats({ ...selection, openedRecords });
       if (failure) {

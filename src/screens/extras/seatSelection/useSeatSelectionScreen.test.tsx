@@ -18,7 +18,7 @@ const Stack = createNativeStackNavigator();
 
 const retrieve = () => fetchBookingRetrieveAsBooking('DOLLAR', 'Reed');
 
-test('a flight that is gone when its seats are asked for again does not come to the front', async () => {
+test('if a flight was cancelled meanwhile, going back to it shows the remaining flight instead', async () => {
   let page: ReturnType<typeof useSeatSelectionScreen> | undefined;
   const Seats = () => {
     page = useSeatSelectionScreen();

@@ -94,7 +94,7 @@ export function useSeatSelectionScreen() {
     seatCredit,
     currencyCode: toCurrencyVariant(booking.currencyCode ?? ''),
 
-    /** The list stays open, so that the traveller sees what they have chosen. */
+    /** The list of flights stays open, so that the traveller sees which one is selected. */
     async onFlightSegmentChange(nextKey: string) {
       await showFlight(flights.findIndex(it => it.segment.segmentKey === nextKey));
       setModal(current => current ?? SeatSelectionModal.FlightDropdown);

@@ -14,7 +14,7 @@ import type { NavigationIdentifier, RouteParams } from '@/state';
 
 type Params = RouteParams[typeof NavigationIdentifier.SeatSelectionScreen];
 
-/** What the traveller chooses, over the booking and the seat maps as they were last read. */
+/** The seats that the traveller has selected, with the booking and the seat maps as they were last read. */
 export function useSeatSelectionState(params: Params) {
   const { selectedJourneyKeys, selectedPassengerKeys: passengerKeys } = params;
   const [selection, setSelection] = useState((): SeatSelection => ({
@@ -26,9 +26,9 @@ export function useSeatSelectionState(params: Params) {
     segmentKey: listJourneys(params.booking, params)[0]?.segments[0]?.segmentKey ?? '',
     passengerKey: passengerKeys[0] ?? '',
   }));
-  /** Whoever loses a seat in a sale that fails has a right to the one they had here. */
+  /** The seats from before the visit. Passengers who lose their seat in a failed sale get these back. */
   const [openedRecords, setOpenedRecords] = useState(selection.records);
-  /** A partner's flight has no seat map. Whoever comes back to it does not wait once more. */
+  /** Journeys whose seat maps are loaded. A partner's flight has none, and would otherwise be requested at every visit. */
   const [loadedJourneyKeys, setLoadedJourneyKeys] = useState(() =>
     listJourneys(params.booking, params)
       .filter(({ segments }) => segments.some(segment => findSeatMap(params.seatMaps, segment)))
@@ -52,8 +52,8 @@ export function useSeatSelectionState(params: Params) {
     },
 
     /**
-     * Shows what has become of the booking. Of the traveller's choices, those stay that are still free; the first one that is
-     * not comes to the front.
+     * Updates the screen to a booking that was just read. Selected seats stay selected if they are still free. If some are not,
+     * the screen shows the flight and passenger of the first one. With `isNewStart`, the booking's seats replace `openedRecords`.
      */
     async resetToBooking(booking: Booking, { isNewStart }: { isNewStart: boolean }) {
       const found = await loadSeatMaps(booking, selectedJourneyKeys).catch(() => []);
@@ -61,7 +61,7 @@ export function useSeatSelectionState(params: Params) {
         booking,
         savedBooking: getSavedBooking(booking.recordLocator) ?? selection.savedBooking,
         settledBooking: getSettledBooking(booking.recordLocator) ?? selection.settledBooking,
-        seatMaps: [...found, ...selection.seatMaps], // the first one of a flight counts
+        seatMaps: [...found, ...selection.seatMaps], // if a flight has several, the first one is used
       };
       const segmentKeys = listJourneys(booking, params)
         .flatMap(({ segments }) => segments)

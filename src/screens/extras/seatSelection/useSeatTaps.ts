@@ -15,10 +15,13 @@ import { getSelectionAnnouncement } from './getSelectionAnnouncement';
 import { SeatSelectionModal } from './seatSelectionModal';
 import type { SeatSelectionState } from './useSeatSelectionState';
 
-/** The phone first reads what was pressed, or has the focus after a sheet, and would drop what is announced before that. */
+/**
+ * The screen reader first reads out the pressed element, or the one that gets the focus when a sheet closes. It would drop an
+ * announcement that comes before that.
+ */
 const ANNOUNCEMENT_DELAY_MS = 100;
 
-/** Who sits where, as the traveller taps it. Nothing is sold yet. */
+/** Changes the selected seats when the traveller presses seats and passengers. Does not sell them yet. */
 export function useSeatTaps(
   { selection, setSelection }: SeatSelectionState,
   frame: ExtrasFrame<SeatSelectionModal>,
@@ -31,7 +34,7 @@ export function useSeatTaps(
     setSelection(next);
     const announcementText = getSelectionAnnouncement(selection, next, flightChangeSeatsTotal);
     if (!announcementText) return;
-    clearTimeout(announcement.current); // of two taps at once, the last one holds
+    clearTimeout(announcement.current); // after two quick presses, only the second is announced
     announcement.current = setTimeout(
       () => screenReader.announce(announcementText),
       ANNOUNCEMENT_DELAY_MS,

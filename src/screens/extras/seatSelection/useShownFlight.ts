@@ -4,7 +4,7 @@ import { type ExtrasFrame, ExtrasModal } from '../frame';
 import type { SeatSelectionModal } from './seatSelectionModal';
 import type { SeatSelectionState } from './useSeatSelectionState';
 
-/** The flight whose cabin shows, and the way to the others. */
+/** The flight whose cabin is shown, and a function that shows another one. */
 export function useShownFlight(
   state: SeatSelectionState,
   { runWithLoading }: ExtrasFrame<SeatSelectionModal>,
@@ -22,11 +22,11 @@ export function useShownFlight(
       await runWithLoading(ExtrasModal.Loading, () => state.addSeatMaps(flight.journey));
     }
     const { segmentKey = '' } = flight.segment;
-    // Meanwhile the flight may have gone, and another one come to the front.
+    // The flight may have been cancelled while its seat map was loading. The screen then already shows another one.
     setSelection(known => (segmentKey in known.records ? { ...known, segmentKey } : known));
   }
 
-  // The first one may have had no answer when the screen was opened.
+  // The request for the first seat map may have failed when the screen was opened.
   useEffectOnce(() => {
     const first = flights[flightIndex];
     if (first && state.needsSeatMaps(first.journey)) void showFlight(flightIndex);

@@ -49,15 +49,15 @@ const markets = [
 test.each([
   ['to leave from', undefined, ['YHZ', 'YUL', 'YYZ']],
   ['to reach from Toronto', 'YYZ', ['YHZ', 'YUL']],
-  ['to reach from Montreal, whose market is named the other way round', 'YUL', ['YYZ']],
-  ['to reach from Halifax, also without a way back', 'YHZ', ['YJT', 'YYZ']],
-  ['to reach from where no flight is sold', 'YJT', []],
-])('the airports %s are listed by city', (_what, fromAirportCode, codes) => {
+  ['to reach from Montreal, whose market is only listed from Toronto', 'YUL', ['YYZ']],
+  ['to reach from Halifax, even without a return flight', 'YHZ', ['YJT', 'YYZ']],
+  ['to reach from an airport without departures', 'YJT', []],
+])('only the airports %s are listed, sorted by city', (_what, fromAirportCode, codes) => {
   const listed = getListedAirports({ airports, markets, fromAirportCode, languageCode: 'en' });
   expect(listed.map(({ code }) => code)).toEqual(codes);
 });
 
-test("cities are named in the phone's language, if need be by another list", () => {
+test("cities have their name in the phone's language, even if only `cities` contains it", () => {
   const cities = [{ names: [{ lang: 'fr', value: 'Halifax' }] }];
   const unnamed = { airportNames: [], cities };
   const listed = getListedAirports({

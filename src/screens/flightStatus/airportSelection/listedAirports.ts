@@ -3,18 +3,18 @@ import { brevanCarrierCode } from '@/model/flights';
 import type { Airport, Market, RouteSearchCriteria } from '@/model/records';
 import { normalizeForSearch } from '@/model/utilities';
 
-/** Stands for all airports of Toronto, which are listed one by one. */
+/** The code for all airports of Toronto together. Left out, because each of these airports is listed. */
 const ALL_OF_TORONTO = 'YTO';
 
 interface AirportListOptions {
   airports: readonly Airport[];
   markets: readonly Market[];
-  /** Leaves only what can be reached from here. */
+  /** If set, only the airports that can be reached from this one are listed. */
   fromAirportCode?: string;
   languageCode: string;
 }
 
-/** The airports to choose from, by the name of their city. */
+/** The airports to choose from, sorted by the name of their city. */
 export function getListedAirports(options: AirportListOptions): RouteSearchCriteria[] {
   const { airports, markets, fromAirportCode, languageCode } = options;
   const served = fromAirportCode

@@ -28,7 +28,7 @@ export function useAirportSelectionScreen() {
   );
   const { error, onFetchError, onErrorClose } = useError(SCREEN, setModal);
 
-  // What failed without a network is tried again with it.
+  // Loads again when the network returns, because the airports may not have loaded without it.
   useEffect(() => {
     if (isNetworkConnected === undefined) return;
     load(isNetworkConnected, fromAirportCode).then(() => setModal(null), onFetchError);
@@ -44,7 +44,7 @@ export function useAirportSelectionScreen() {
     },
     filterAirportsByUserInput: setTyped,
     onAirportSelected(airport: RouteSearchCriteria) {
-      if (!navigation.isFocused()) return; // the second of two quick taps
+      if (!navigation.isFocused()) return; // ignores the second of two quick presses
       openScreen(NavigationIdentifier.FlightStatusScreen, {
         shouldAnimateMascot: false,
         [isArrival ? 'arrivalAirport' : 'destinationAirport']: airport,

@@ -11,7 +11,7 @@ import { styles } from './styles';
 
 const SCREEN = NavigationIdentifier.FlightDetailsScreen;
 
-/** A flight leg by leg, whether it is booked or was only looked up. */
+/** Shows each leg of a flight, from a booking or from a search. */
 export function FlightDetailsScreen() {
   const { localize } = useLocalization();
   const params = useRouteParams(SCREEN);

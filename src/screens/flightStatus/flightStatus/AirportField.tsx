@@ -11,7 +11,7 @@ interface AirportFieldProps {
   ref?: Ref<View>;
   direction: 'flyingFrom' | 'flyingTo';
   airport?: RouteSearchCriteria;
-  /** Leads to the choice of another one. */
+  /** Opens the airport selection. */
   onPress: () => void;
 }
 

@@ -34,7 +34,7 @@ import { FlightStatusModal } from './flightStatusModal';
 import { getStyles } from './styles';
 import { FlightStatusSearchType, useFlightStatus } from './useFlightStatus';
 
-/** Android first tells that the dialog has gone. */
+/** On Android, the screen reader first announces that the dialog was closed. */
 const FOCUS_DELAY_MS = operatingSystem === 'android' ? 1000 : 0;
 
 export function FlightStatusScreen() {
@@ -72,7 +72,7 @@ export function FlightStatusScreen() {
   };
   const { flightNumber, isByRouteSearch } = screen;
   const isNumberValid = isValidFlightNumber(flightNumber);
-  // The phone's status bar then stands on the dark loading page.
+  // While the dark loading page is open, the phone's status bar needs light text.
   const barMode = screen.currentModal === FlightStatusModal.Loading ? 'dark' : undefined;
 
   return (

@@ -5,7 +5,7 @@ export enum FlightStatusDepartureDate {
   Tomorrow,
 }
 
-/** The day on the phone's own calendar, as "yyyy-MM-dd". */
+/** The day in the phone's time zone, as "yyyy-MM-dd". */
 export function getDateFrom(day: FlightStatusDepartureDate, now: Date): string {
   const date = day === FlightStatusDepartureDate.Tomorrow ? addDaysToDate(now, 1) : now;
   return getFormattedDate(date, DateFormatVariant.ISO8601ShortDate, true);

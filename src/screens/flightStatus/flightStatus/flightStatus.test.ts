@@ -14,7 +14,7 @@ describe.each([
 ])('on a phone in %s', (zone, today, tomorrow) => {
   setDeviceTimeZone(zone);
 
-  test("a search is for the phone's own day", () => {
+  test("a search is for a day in the phone's time zone", () => {
     const eveningInToronto = new Date('2030-03-02T01:30:00Z');
     expect(getDateFrom(Today, eveningInToronto)).toBe(today);
     expect(getDateFrom(Tomorrow, eveningInToronto)).toBe(tomorrow);
@@ -60,28 +60,28 @@ const byRoute: FlightSearch = {
 
 test.each<[string, FlightSearch, JourneyListItem[], string[], boolean]>([
   [
-    'flights of a route come one after the other, without connections',
+    'the flights of a route are sorted by departure, without connections',
     byRoute,
     [makeFlight('YYZ-YYT 17'), connection, withoutTime, makeFlight(...whole)],
     ['YTO-YYT', 'YYZ-YYT 1', 'YYZ-YYT 2', 'YYZ-YYT 1'],
     false,
   ],
   [
-    'a number that the airline lists as a whole and by its legs is one flight with stops',
+    'a number that the airline lists as one flight and by its legs is a flight with stops',
     byNumber,
     [makeFlight('YUL-YYT 13'), makeFlight('YYZ-YUL 11'), makeFlight(...whole)],
     ['YYZ-YYT', 'YYZ-YYT 2', 'YYZ-YUL 1', 'YUL-YYT 1'],
     true,
   ],
   [
-    'a flight with a stop is itself when it is listed alone',
+    'a flight with a stop is not split if the airline lists only the complete flight',
     byNumber,
     [makeFlight(...whole)],
     ['YYZ-YYT', 'YYZ-YYT 2'],
     false,
   ],
   [
-    'flights that share a number are each their own',
+    'flights with the same number are separate if the airline lists no complete flight',
     byNumber,
     [makeFlight('YUL-YYT 13'), makeFlight('YYZ-YUL 11')],
     ['YYZ-YUL', 'YYZ-YUL 1', 'YUL-YYT 1'],
@@ -98,9 +98,9 @@ test.each<[string, FlightSearch, JourneyListItem[], string[], boolean]>([
 });
 
 test.each([
-  ['there is none', []],
-  ['there are only connections', [connection]],
-  ['nobody says where it goes', [{ segments: [] }]],
+  ['the airline lists none', []],
+  ['the airline lists only connections', [connection]],
+  ['its stations are missing', [{ segments: [] }]],
 ])('no flight is found when %s', (_why, journeys) => {
   const answer = { journeys, date: '2030-03-01', now: new Date() };
   expect(getFoundFlights({ ...answer, search: byNumber })).toBeUndefined();

@@ -7,13 +7,13 @@ type FoundFlights = RouteParams[typeof NavigationIdentifier.FlightStatusResultsS
 
 interface SearchResult {
   search: FlightSearch;
-  /** The day that was asked for, as "yyyy-MM-dd". */
+  /** The day of the search, as "yyyy-MM-dd". */
   date: string;
   journeys: readonly JourneyListItem[];
   now: Date;
 }
 
-/** What the results show, without connections; nothing if that is all there is. */
+/** The flights that the results show, without connections. Undefined if no flight remains, or if its stations are missing. */
 export function getFoundFlights({
   search,
   date,
@@ -37,11 +37,11 @@ export function getFoundFlights({
   };
 }
 
-/** A flight whose time is not known stands where one that leaves now would. */
+/** A flight without a known departure time is sorted as if it left now. */
 const getDepartureMs = ({ departure }: JourneyListItem, now: Date) =>
   toUtc(convertLocalToUtc(departure || now)).getTime();
 
-/** Of a flight with stops, the airline lists the whole and each part under the same number. */
+/** Finds a flight with stops. The airline lists the complete flight and each of its parts under the same number. */
 function findThroughFlight(flights: readonly JourneyListItem[]): JourneyListItem | undefined {
   if (flights.length < 2) return undefined;
   const mostLegs = Math.max(...flights.map(countLegs));

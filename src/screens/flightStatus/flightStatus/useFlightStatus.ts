@@ -55,7 +55,7 @@ export function useFlightStatus() {
   const [searchType, setSearchBy] = useState(FlightStatusSearchType.Route);
   const [departureDate, setDepartureDate] = useState(FlightStatusDepartureDate.Today);
 
-  // A chosen airport counts once, when it arrives.
+  // Apply a selected airport only once, when the traveller returns from the airport selection.
   const [arrivedParams, setArrivedParams] = useState<object>();
   if (params !== arrivedParams) {
     const { destinationAirport, arrivalAirport } = params;

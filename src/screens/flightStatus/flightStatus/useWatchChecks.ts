@@ -5,8 +5,8 @@ import { useLatestCallback } from '@/domain/common';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
 /**
- * How often the mascot has checked his watch again: whenever the traveller comes back to the screen, unless from the
- * choice of an airport.
+ * Counts how often the mascot has checked his watch again. He does this whenever the traveller returns to the screen, except from
+ * the airport selection.
  */
 export function useWatchChecks(
   params: RouteParams[typeof NavigationIdentifier.FlightStatusScreen],

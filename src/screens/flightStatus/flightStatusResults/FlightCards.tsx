@@ -13,9 +13,9 @@ import {
 import { getStyles } from './styles';
 
 interface FlightCardsProps {
-  /** Of a flight with stops the whole, then each leg. None while they load. */
+  /** For a flight with stops, the complete flight comes first, then each leg. Undefined until they are loaded. */
   results?: readonly FlightStatusCardModel[];
-  /** How many of them there will be. */
+  /** How many results there will be. */
   journeyCount: number;
   isThrough: boolean;
   hasFailed: boolean;

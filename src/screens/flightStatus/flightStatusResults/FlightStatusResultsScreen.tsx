@@ -14,7 +14,7 @@ import { RouteHeader } from './RouteHeader';
 import { getStyles } from './styles';
 import { useFlightStatusResultsScreen } from './useFlightStatusResultsScreen';
 
-/** The first card begins so far above the lower edge of the picture. */
+/** How far the first card overlaps the lower edge of the picture. */
 const OVERLAP = 44;
 
 export function FlightStatusResultsScreen() {

@@ -13,13 +13,13 @@ type RouteSummary = ReturnType<typeof useFlightStatusResultsScreen>['statusInfo'
 
 interface RouteHeaderProps {
   statusInfo: RouteSummary;
-  /** A flight with stops names its stations on its card. */
+  /** False for a flight with stops, because its card shows the stations. */
   showsRoute: boolean;
   mode: Theme['scheme'];
   minHeight: number;
 }
 
-/** What was searched for, over the picture of the destination. */
+/** The route and the date of the search, on top of the picture of the destination. */
 export function RouteHeader({ statusInfo, showsRoute, mode, minHeight }: RouteHeaderProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), mode);

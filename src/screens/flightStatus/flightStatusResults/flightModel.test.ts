@@ -3,7 +3,7 @@ import { convertLocalToUtc } from '@/model/dates';
 
 import { buildFlightDetails, buildFlightModel } from './flightModel';
 
-test("a flight's details name its own cities, and the day that its card counts from", () => {
+test('the details of a flight show codes if the cities are unknown, and the scheduled day, like its card', () => {
   const lateInTheNight: FoundFlight = {
     legs: [],
     origin: 'YYZ',

@@ -5,7 +5,7 @@ import type { ShownFlight } from '@/model/bookings';
 import type { Airport } from '@/model/records';
 import type { FlightStatusCardModel } from '@/widgets/flights';
 
-/** The card of a flight. Those of a flight with stops also name their cities. */
+/** The card of a flight. If it belongs to a flight with stops (`isThrough`), it also has the names of the cities. */
 export function buildFlightModel(
   { legs, origin, destination, times, duration, status }: FoundFlight,
   airports: readonly Airport[],
@@ -33,7 +33,7 @@ export function buildFlightModel(
   };
 }
 
-/** What the flight's own page shows. */
+/** What the page with the flight details shows. */
 export function buildFlightDetails(flight: FoundFlight, airports: readonly Airport[]): ShownFlight {
   const { legs, origin, destination, times, duration, status } = flight;
   return {
@@ -43,7 +43,7 @@ export function buildFlightDetails(flight: FoundFlight, airports: readonly Airpo
       stopsCount: legs.length - 1,
       duration,
       status,
-      // As on its card, also when it leaves after midnight.
+      // The scheduled day, as on the card, even if a delayed flight leaves after midnight.
       departureDate: times.scheduledDeparture,
     },
     journeyLegs: legs,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 import { withOpacity } from '@/model/utilities';
 
-/** Over a dark picture the route is white. */
+/** On a dark picture, the route is white. */
 export const getStyles = buildOnce(
   ({ colors, spacing, typography }: Theme, mode: Theme['scheme']) => {
     const [ink, haze] =
@@ -24,7 +24,7 @@ export const getStyles = buildOnce(
       plane: { marginTop: 13 }, // in line with the codes
       place: { flexShrink: 1, alignItems: 'center' },
       code: { ...typography.h1Bold, ...ink },
-      // Large text reaches down to the houses in the picture.
+      // The background keeps large text readable where it reaches down to the houses in the picture.
       city: {
         ...typography.paragraphBodySmallRegular,
         ...ink,

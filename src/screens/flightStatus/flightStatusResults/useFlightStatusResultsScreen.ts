@@ -45,7 +45,7 @@ export function useFlightStatusResultsScreen() {
       arrivalLocation: { code: flyingTo, city: getCityName(flyingTo, airports) },
       departureDate: convertLocalToUtc(date),
     },
-    /** How many flights are shown, or awaited. */
+    /** How many flights are shown or still loading. */
     journeyCount: journeys.length,
     results: found?.flights.map(flight => buildFlightModel(flight, airports, isThrough)),
     hasFailed,

@@ -6,7 +6,7 @@ import { type TextKey, useLocalization } from '@/localization';
 import type { CardForm } from './cardForm';
 
 export interface CardFieldCallbacks {
-  /** While somebody types. */
+  /** Called while the traveller types. */
   onType: (typed: Partial<CardForm>) => void;
   onLeave: (field: keyof CardForm) => void;
 }
@@ -20,7 +20,7 @@ interface CardFieldProps extends InputProps, CardFieldCallbacks {
   onInfoPress?: () => void;
 }
 
-/** Of the card's fields, only the one in which somebody types is drawn again. */
+/** Memoized, so that only the field in which the traveller types is drawn again. */
 export const CardField = memo(function CardField(props: CardFieldProps) {
   const { field, label, error, onType, onLeave, ...inputProps } = props;
   const { localize } = useLocalization();

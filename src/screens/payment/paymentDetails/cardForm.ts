@@ -11,11 +11,11 @@ import {
 import { clock } from '@/platform/clock';
 import type { CardFields } from '@/services/reservations';
 
-/** Kept by the form alone: nobody stores, logs or passes it on, but for the payment itself. */
+/** Stays in the form. Never store or log it, and pass it on only to charge the card. */
 export interface CardForm {
   cardHolderName: string;
   cardNumber: string;
-  /** The first day of the month, on the phone's calendar. */
+  /** The first day of the month, in the phone's time zone. */
   cardExpirationDate?: Date;
   cardCVV: string;
 }

@@ -7,13 +7,13 @@ export enum PaymentDetailsModal {
   DeclinedFinal,
   Pending,
   Unknown,
-  /** It is paid, but somebody has to check in at the airport. */
+  /** The booking is paid, but a passenger has to check in at the airport. */
   QuadSError,
   CheckInError,
-  /** It is paid, but the flight was cancelled meanwhile. */
+  /** The booking is paid, but its flight was cancelled or removed from the booking meanwhile. */
   SeeAgent,
-  /** What was to be paid is no longer in the booking. */
+  /** The changes that were to be paid are lost. */
   ChangesLost,
-  /** The card was not charged: somebody else has paid, or an earlier payment has just been saved. */
+  /** The card was not charged, because another device has changed or paid the booking and another amount is due. */
   Outdated,
 }

@@ -43,7 +43,7 @@ const NOT_CHARGED = createError({
 
 type Success = RouteParams[typeof NavigationIdentifier.PaymentSuccessScreen];
 
-/** Charges a card, tells what became of it, and knows where the ways out of the screen lead by then. */
+/** Charges a card, shows the outcome, and decides where the traveller goes from there. */
 export function useCardPayment() {
   const { flowType, booking: opened } = useRouteParams(SCREEN);
   const [booking, setBooking] = useState(opened);
@@ -52,7 +52,7 @@ export function useCardPayment() {
   const [declines, setDeclines] = useState(0);
   const [success, setSuccess] = useState<Success>();
   const [selectee, setSelectee] = useState<Selectee>();
-  // The card may have been charged, or the booking is not saved yet: the next press asks, and charges nothing.
+  // If true, the next press first checks the outcome of the earlier payment, so that nothing is charged twice.
   const isTransferUnreported = hasUnreportedTransfer(booking);
   const { blockLeavingDuring, allowLeaving } = useLeaveGuard(booking, () => void pay());
 
@@ -92,7 +92,7 @@ export function useCardPayment() {
     }
   }
 
-  /** Without a card, this only asks what became of the last payment. */
+  /** Without a card, this only checks the outcome of the last payment. */
   function pay(card?: CardToCharge, onDeclined?: () => void) {
     return runWithLoading(PaymentDetailsModal.Loading, async () => {
       const hadUnreportedTransfer = hasUnreportedTransfer(booking);
@@ -103,7 +103,7 @@ export function useCardPayment() {
         case 'approved':
           return finish(outcome, result.booking);
         case 'declined':
-          // What was open may have been another card.
+          // If an earlier payment was unreported, this may be its outcome. The form may contain another card by now.
           if (!hadUnreportedTransfer) onDeclined?.();
           setDeclines(declines + 1);
           return setModal(
@@ -129,7 +129,7 @@ export function useCardPayment() {
     });
   }
 
-  /** After a decline the changes are saved, and the page before this one is out of date. */
+  /** After a declined card, the changes are saved, and the previous page is outdated. */
   const onBackPress = () =>
     declines > 0 && !isTransferUnreported ? leavePaymentForBookingDetails(booking) : goBack();
 

@@ -20,7 +20,10 @@ import {
 } from './cardForm';
 import { useCardPayment } from './useCardPayment';
 
-/** The form at a press that found mistakes in it or, without the address, whose card was declined. */
+/**
+ * The form as it was when a field was invalid or the card was declined. After a decline, `billingAddress` is undefined, because
+ * another address would not help.
+ */
 interface RefusedPayment {
   card: CardForm;
   billingAddress?: EnteredAddress;
@@ -40,12 +43,12 @@ export function usePaymentDetailsScreen() {
   const address = useAddressForm(getUserDefaultAddress(user?.addresses));
   const billingAddress = address.form;
   const [refused, setRefused] = useState<RefusedPayment>();
-  // Then the button waits for a change.
+  // If true, the button is disabled until the traveller changes something.
   const isRefused =
     refused?.card === card &&
     (refused.billingAddress === undefined || refused.billingAddress === billingAddress);
 
-  /** Keeps what is typed, and clears the errors of these fields. */
+  /** Stores what is typed, and clears the errors of these fields. For a card without a CVV, also clears the CVV. */
   const typeCard = useLatestCallback((typed: Partial<CardForm>) =>
     type(hasCVV({ ...card, ...typed }) ? typed : { ...typed, cardCVV: '' }),
   );

@@ -21,7 +21,7 @@ import { getStyles } from './styles';
 import { TermsBox } from './TermsBox';
 import { usePaymentReviewScreen } from './usePaymentReviewScreen';
 
-/** What a change of the booking costs or brings back, before it is settled. */
+/** Shows what the changes of a booking cost, or what is refunded, before the traveller confirms them. */
 export function PaymentReviewScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -13,7 +13,7 @@ type CancellationOutcome = Omit<
   'hasTrips'
 >;
 
-/** What the traveller is told once a cancellation has brought money back. `finalBooking` is the booking afterwards. */
+/** What the traveller is shown after a cancellation with a refund. `finalBooking` is the booking afterwards. */
 export function getCancellationOutcome(
   facts: ReviewFacts,
   finalBooking: Booking,
@@ -35,7 +35,7 @@ export function getCancellationOutcome(
     refundPoints: refundPoints || undefined,
     isTravelCredits,
     isApproved: isTravelCredits || isRefunded(booking, finalBooking),
-    // Where several got something, none got all.
+    // If the refund is split between several kinds, none of them is named.
     paymentCardType:
       kinds.size === 1 ? Object.values(PaymentType).find(type => kinds.has(type)) : undefined,
     isAgentBooking: facts.isAgencyBooking,
@@ -44,12 +44,12 @@ export function getCancellationOutcome(
 
 function listRefundedKinds(before: Booking, finalBooking: Booking): Set<string | undefined> {
   const refunds = listRefunds(before, finalBooking);
-  // While nobody knows of a refund, it may go to whatever has paid.
+  // If no refund is listed yet, assume that it goes to the cards or other means that have paid.
   const refunded = refunds.length > 0 ? refunds : before.payments.filter(isApproved);
   return new Set(refunded.map(({ code }) => code));
 }
 
-/** They are payments of their own. Vouchers that come back are payments no more. */
+/** Refunds are additional payments in the booking. Returned vouchers are not: their payments are removed instead. */
 const listRefunds = (before: Booking, finalBooking: Booking) =>
   listAdditionalPayments(finalBooking, before);
 
@@ -63,7 +63,7 @@ const sumReturnedVouchers = (before: Booking, finalBooking: Booking): number =>
 
 const isApproved = ({ status }: BookingPayment) => status === BookingPaymentStatus.Approved;
 
-/** A refund may be declined, or still be under way. */
+/** False if a refund was declined, or is not completed yet. */
 function isRefunded(before: Booking, finalBooking: Booking): boolean {
   const isOwed = signOfAmount(getBalanceDue(finalBooking)) < 0;
   const refunds = listRefunds(before, finalBooking);

@@ -24,7 +24,7 @@ const { CheckIn, ChangeFlight, CancelFlight, ManageBooking } = PaymentFlowType;
 interface Story {
   flowType?: PaymentFlowType;
   due: number;
-  /** For the way out and the way back. */
+  /** For the outbound and the return flight. */
   choices?: ChangeOptionEnum[];
   /** How many journeys are left. */
   left?: number;
@@ -67,44 +67,44 @@ const FARE_TERMS = ['fareRules', 'conditionsOfCarriage'];
 
 test.each<[string, Story, string, boolean, string[]]>([
   ['a bag at check-in', { flowType: CheckIn, due: 0.01 }, 'pay', false, []],
-  ['an extra for nothing', { flowType: ManageBooking, due: 0.004 }, 'done', false, []],
+  ['an extra that costs nothing', { flowType: ManageBooking, due: 0.004 }, 'done', false, []],
   [
-    'a bag of somebody who works here',
+    'a bag of an employee',
     { flowType: ManageBooking, due: 41, isStaffTravel: true },
     'pay',
     false,
     ['cancellationTerms'],
   ],
   [
-    'a dearer flight',
+    'a more expensive flight',
     { flowType: ChangeFlight, due: 20, choices: [Change] },
     'pay',
     false,
     FARE_TERMS,
   ],
   [
-    'a cheaper one, after a cancellation by the airline',
+    'a cheaper flight on a disrupted trip that a travel agency has sold',
     { flowType: ChangeFlight, due: -20, choices: [Change], rules: byAgency, isDisrupted: true },
     'finalize',
     true,
     FARE_TERMS,
   ],
   [
-    'half of a refundable trip given up',
+    'the cancellation of one flight of a refundable trip',
     { due: -90, choices: [0, Cancel], left: 1, rules: refundable },
     'finalize',
     false,
     [CREDIT_TERMS],
   ],
   [
-    'all of it',
+    'the cancellation of all flights of a refundable trip',
     { due: -90, choices: [Cancel, Cancel], left: 0, rules: refundable },
     'finalize',
     true,
     [],
   ],
   [
-    'the rest of it, when an earlier credit has used up what the card paid',
+    'the cancellation of the last flight, after an earlier refund of all that the card had paid',
     {
       due: -90,
       choices: [Cancel],
@@ -117,21 +117,24 @@ test.each<[string, Story, string, boolean, string[]]>([
     [CREDIT_TERMS],
   ],
   [
-    'one flight given up and the other one changed',
+    'the cancellation of one flight and a change of the other',
     { flowType: ChangeFlight, due: 0, choices: [Cancel, Change], left: 1, rules: refundable },
     'finalize',
     false,
     [CREDIT_TERMS, ...FARE_TERMS],
   ],
-])('%s', (_what, story, button, isRefundedToCards, terms) => {
-  expect(review(story)).toMatchObject({
-    buttonTitle: `paymentReview.summaryCart.${button}.cta`,
-    isRefundedToCards,
-    terms,
-  });
-});
+])(
+  'the review shows the right button, refund and terms for %s',
+  (_what, story, button, isRefundedToCards, terms) => {
+    expect(review(story)).toMatchObject({
+      buttonTitle: `paymentReview.summaryCart.${button}.cta`,
+      isRefundedToCards,
+      terms,
+    });
+  },
+);
 
-/** With one flight for each of the fares. */
+/** A booking with one flight for each fare. */
 const book = (...fares: number[]) =>
   makeBooking({
     passengers: [makePassenger({ passengerTypeCode: 'ADT' })],
@@ -153,7 +156,7 @@ test('both new flights are charged, and both old ones credited', () => {
   expect(categories.map(({ section }) => section?.subtotal)).toEqual([100, 95, -150]);
 });
 
-test('a flight that had taken the place of a paid one, and was never paid, brings back the paid one', () => {
+test('if a new flight is cancelled before it was paid, the paid flight that it has replaced is credited', () => {
   const { categories } = getReview({
     flowType: CancelFlight,
     settledBooking: book(80, 90),
@@ -174,36 +177,39 @@ test('without a booking there is nothing to show', () => {
 });
 
 test.each([
-  ['every card has taken its refund', [Approved, Approved], 0, true],
-  ['one card has refused it', [Approved, Declined], -40, false],
-  ['a refund is still under way', [Approved, Pending], 0, false],
-  ['nobody knows of the refunds', [], -90, false],
-])('after a cancellation, %s', (_what, statuses, balanceDue, isApproved) => {
-  const cancelled = review({
-    due: -90,
-    choices: [Cancel, Cancel],
-    left: 0,
-    rules: refundable,
-    payments: [paid],
-  });
-  const refunds = statuses.map((status, index) => makePayment(`back ${index}`, -45, status));
-  const settled = makeBooking({
-    breakdown: { balanceDue, totalPoints: 0, journeys: {} },
-    payments: [paid, ...refunds],
-  });
-  expect(getCancellationOutcome(cancelled, settled)).toMatchObject({
-    refundAmount: 90,
-    refundPoints: 500,
-    isTravelCredits: false,
-    isApproved,
-    paymentCardType: 'MC',
-  });
-});
+  ['every card has accepted its refund', [Approved, Approved], 0, true],
+  ['one card has declined its refund', [Approved, Declined], -40, false],
+  ['a refund is not completed yet', [Approved, Pending], 0, false],
+  ['no refund is listed yet', [], -90, false],
+])(
+  'after a cancellation, the refund has the right status if %s',
+  (_what, statuses, balanceDue, isApproved) => {
+    const cancelled = review({
+      due: -90,
+      choices: [Cancel, Cancel],
+      left: 0,
+      rules: refundable,
+      payments: [paid],
+    });
+    const refunds = statuses.map((status, index) => makePayment(`back ${index}`, -45, status));
+    const settled = makeBooking({
+      breakdown: { balanceDue, totalPoints: 0, journeys: {} },
+      payments: [paid, ...refunds],
+    });
+    expect(getCancellationOutcome(cancelled, settled)).toMatchObject({
+      refundAmount: 90,
+      refundPoints: 500,
+      isTravelCredits: false,
+      isApproved,
+      paymentCardType: 'MC',
+    });
+  },
+);
 
 test.each([
   ['the rest becomes a credit', 120.1, 70.1],
-  ['there is no credit', 50, 0],
-])('half of a trip is given up, a voucher comes back, and %s', (_what, owed, refundAmount) => {
+  ['there is no rest', 50, 0],
+])('when one flight is cancelled, a voucher is returned, and %s', (_what, owed, refundAmount) => {
   const payments = [makePayment('voucher', 50, Approved, 'VO'), paid];
   const cancelled = review({ due: -owed, choices: [Cancel], left: 1, payments });
   expect(getCancellationOutcome(cancelled, makeBooking({ payments: [paid] }))).toMatchObject({
@@ -215,9 +221,9 @@ test.each([
 });
 
 test.each([
-  ['named for what it gets beside a voucher', [makePayment('back', -90)], 90, 'MC'],
-  ['not named when only a voucher comes back', [], 0, undefined],
-])('a card is %s', (_what, refunds, refundAmount, paymentCardType) => {
+  ['named if it gets a refund besides a voucher', [makePayment('back', -90)], 90, 'MC'],
+  ['not named if only a voucher is returned', [], 0, undefined],
+])('after a cancellation, the card is %s', (_what, refunds, refundAmount, paymentCardType) => {
   const choices = [Cancel, Cancel];
   const payments = [makePayment('voucher', 50, Approved, 'VO'), paid];
   const due = -50 - refundAmount;

@@ -14,7 +14,7 @@ export enum TermsAndRules {
   CancellationTerms = 'cancellationTerms',
 }
 
-/** One direction with what it costs, or what comes back for both. */
+/** One direction with its charges, or what is credited for both directions. */
 export interface ReviewCategory {
   title: TextKey;
   isReturn?: boolean;
@@ -22,7 +22,7 @@ export interface ReviewCategory {
   section?: ReviewSection;
 }
 
-/** All that the page shows. */
+/** Everything that the page shows. */
 export function getReview(params: ReviewParams) {
   const facts = getReviewFacts(params);
   const { booking, amountDue, isFlightChanged, isRefundedToCards } = facts;
@@ -32,7 +32,7 @@ export function getReview(params: ReviewParams) {
     ...facts,
     categories,
     terms: listTerms(facts),
-    /** Points that come back. */
+    /** The points that are refunded. */
     totalPoints: arePointsReturned(facts) ? booking.breakdown?.pointsBalanceDue : undefined,
     hasCreditInfo: isFlightChanged && !isRefundedToCards && sign < 0,
     buttonTitle: getButtonTitle(params.flowType, sign, isFlightChanged),
@@ -79,7 +79,7 @@ function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategor
   return categories.filter(({ flight, section }) => flight || section);
 }
 
-/** By their places: an earlier change that is not paid yet has put other flights there. */
+/** Finds the cancelled journeys in the settled booking by position, because an earlier unpaid change may have replaced them. */
 const listCancelledJourneyKeys = (facts: ReviewFacts, settledBooking: Booking): string[] =>
   facts.originalBooking.journeys.flatMap(({ journeyKey = '' }, place) =>
     facts.cancelledJourneyKeys.includes(journeyKey)
@@ -87,14 +87,14 @@ const listCancelledJourneyKeys = (facts: ReviewFacts, settledBooking: Booking): 
       : [],
   );
 
-/** What becomes of a pass or a staff fare is told by their terms. */
+/** If no money is due or refunded for a Brevan Pass or a staff fare, the terms explain what the traveller gets back. */
 const areCreditsHidden = ({ isBrevanPass, isStaffTravel, amountDue }: ReviewFacts): boolean =>
   (isBrevanPass || isStaffTravel) && signOfAmount(amountDue) === 0;
 
 const arePointsReturned = ({ booking, isFlightCancelled, isFlightChanged }: ReviewFacts): boolean =>
   isFlightCancelled && !isFlightChanged && !!booking.breakdown?.pointsBalanceDue;
 
-/** Beside the journey that they were paid for. */
+/** The refunded points of each journey. */
 function listReturnedPoints(facts: ReviewFacts): (number | undefined)[] {
   const { originalBooking, cancelledJourneyKeys } = facts;
   return originalBooking.journeys.map(({ journeyKey = '' }) =>

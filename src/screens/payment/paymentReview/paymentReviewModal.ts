@@ -5,9 +5,9 @@ export enum PaymentReviewModal {
   TravelCreditInfo = 'travelCreditInfo',
   Loading = 'loading',
   FareType = 'fareType',
-  /** An earlier payment is still under way. */
+  /** An earlier payment is still pending. */
   Pending = 'pending',
-  /** Nobody knows whether money was given back, or the booking is not saved with it yet. */
+  /** It is unknown whether a refund has arrived, or the booking could not be saved with it. */
   Unknown = 'unknown',
   ChangesLost = 'changesLost',
   ChangeFlightInterstitial = 'changeFlightInterstitial',

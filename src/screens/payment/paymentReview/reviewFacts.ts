@@ -17,7 +17,7 @@ const NO_BOOKING: Booking = {
   payments: [],
 };
 
-/** What follows from that which the screen was told, and decides what it shows and does. */
+/** The facts that decide what the screen shows and does. */
 export function getReviewFacts(params: ReviewParams) {
   const { booking = NO_BOOKING, originalBooking = booking, changeOptions = {} } = params;
   const getJourneyKeys = (choice: ChangeOptionEnum) =>
@@ -36,7 +36,7 @@ export function getReviewFacts(params: ReviewParams) {
     (isAgencyBooking && isAnyJourneyDisrupted(businessRules)) ||
     (accessRules?.isEligibleForCreditCardRefund && areAllFlightsCancelled);
   const amountDue = getBalanceDue(booking);
-  // An earlier cancellation may have brought back all that the cards have paid.
+  // An earlier cancellation may already have refunded everything that the cards have paid.
   const canRefundCards = signOfAmount(amountDue) >= 0 || hasRefundablePayment(booking);
   return {
     booking,
@@ -46,7 +46,7 @@ export function getReviewFacts(params: ReviewParams) {
     isFlightCancelled,
     isFlightChanged,
     isAgencyBooking,
-    /** Otherwise what comes back becomes a credit for later flights. */
+    /** If false, the refund becomes a credit for later flights. */
     isRefundedToCards:
       (isFlightCancelled || isFlightChanged) && mayRefundCards === true && canRefundCards,
     isBrevanPass: [departureFlight, returnFlight].some(flight => flight?.isBrevanPass),

@@ -28,7 +28,7 @@ const makeJourney = (
 
 const { AirTransportationCharges, Taxes, Seats, Baggage, UncategorizedFees } = PriceDetailsType;
 
-test('every line is named after its fee, and base fares with the price that all pay', () => {
+test('each line has the name of its fee, and a base fare also has the price per passenger if it is the same for all', () => {
   const section = listCharges([
     makeJourney([
       price(AirTransportationCharges, ['', FarePrice, 150], ['', FarePrice, 150]),
@@ -55,7 +55,7 @@ test('every line is named after its fee, and base fares with the price that all 
   expect(section?.subtotal).toBe(671.5);
 });
 
-test('what comes to nothing is left out, be it by a fraction of a cent', () => {
+test('amounts that add up to zero are left out, even if there is a rounding error', () => {
   const nothing = price(Seats, ['SET', ServiceCharge, 0.3], ['SET', ServiceCharge, -0.1 - 0.2]);
   const credit = (amount: number) => price(Seats, ['SET', ServiceCharge, amount]);
   expect(listCharges([makeJourney([nothing])])).toBeUndefined();

@@ -5,10 +5,10 @@ import type { Price, PriceAmount, PriceDetails, ShoppingCartJourney } from '@/mo
 import { arraySum } from '@/model/utilities';
 import type { PaymentReviewSubItem } from '@/widgets/cart';
 
-/** What is charged for a journey, or given back for all of them. */
+/** The charges for one direction, or the credits for both. */
 export interface ReviewSection {
   subtotal: number;
-  /** Points that come back. */
+  /** The points that are refunded. */
   points?: number;
   subCategories: readonly SubCategory[];
 }
@@ -33,7 +33,7 @@ const NAMES: Partial<Record<PriceDetailsType, TextKey>> = {
   [Bundles]: 'paymentReview.subCategory.bundles.label',
 };
 
-/** Fees of no category are named one by one. */
+/** Fees without a category have their own names. */
 function getDetailsName({ type, children }: PriceDetails): string {
   const name = NAMES[type];
   if (name) return localize(name);
@@ -43,7 +43,7 @@ function getDetailsName({ type, children }: PriceDetails): string {
 
 const getFeeName = (code: string) => localize(`feeCode.${code}`, { defaultValue: code });
 
-/** Nothing when the journeys cost nothing. */
+/** Undefined if the journeys cost nothing. */
 export function listCharges(journeys: readonly ShoppingCartJourney[]): ReviewSection | undefined {
   const charges = journeys.flatMap(journey => journey.charges);
   return getSection(
@@ -56,7 +56,7 @@ export function listCharges(journeys: readonly ShoppingCartJourney[]): ReviewSec
   );
 }
 
-/** Nothing when no money comes back. `points` are those of each journey. */
+/** Undefined if no money is credited. `points` contains the refunded points of each journey. */
 export function listCredits(
   journeys: readonly ShoppingCartJourney[],
   points: readonly (number | undefined)[] = [],
@@ -95,11 +95,11 @@ function getPriceName({ title, count, priceAmounts }: Price): string {
   const [first] = priceAmounts;
   if (first?.type === ChargeType.FarePrice) return getBaseFareName(priceAmounts);
   const name = getFeeName(title);
-  // A discount counts nothing.
+  // A discount has no count.
   return first?.type === ChargeType.Tax || count === 0 ? name : `${name} x ${count}`;
 }
 
-/** With the price of one where everybody pays the same. */
+/** Includes the price per passenger if it is the same for all. */
 function getBaseFareName(fares: readonly PriceAmount[]): string {
   const name = localize('paymentReview.credit.basefare.label');
   const amount = fares[0]?.totalAmount ?? 0;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 const SIDE = 20;
-/** Beside the prices of the lines above. */
+/** The width of the chevrons beside the prices above. */
 const CHEVRON_AREA = 20;
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {

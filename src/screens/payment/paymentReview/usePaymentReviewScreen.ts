@@ -49,7 +49,7 @@ export function usePaymentReviewScreen() {
   const [fareRules, setFareRules] = useState<readonly Category50FareRules[]>([]);
   const [fareSheetFlight, setFareSheetFlight] = useState<ChangeFlightCardModel>();
   const [isFinalizing, setIsFinalizing] = useState(false);
-  // Following a notice would hide what became of the money.
+  // A pressed notification would lead away before the traveller has seen the outcome.
   useHoldNotifications(isFinalizing);
 
   const [currentModal, setModal] = useState<PaymentReviewModal | null>(null);
@@ -131,9 +131,9 @@ export function usePaymentReviewScreen() {
 
     onBackPress: goBack,
     onCloseButtonTap() {
-      // While money is on its way, going back tells first what became of it.
+      // If a transfer is pending or unreported, `useLeaveGuard` reports its outcome before the screen closes.
       if (hasUnreportedTransfer(booking) || !params.booking) goBack();
-      // A card that was declined has left the changes saved, though unpaid.
+      // After a declined card, the changes are saved but still due.
       else if (isSavedExceptBilling(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);
     },
@@ -151,7 +151,7 @@ export function usePaymentReviewScreen() {
   };
 }
 
-/** For a change that is saved, and of which nothing is due or owed any more. */
+/** Call this when the change is saved, and everything is paid or refunded. */
 async function confirmAndLeave(
   review: ReturnType<typeof getReview>,
   saved: Booking,
@@ -175,6 +175,6 @@ async function confirmAndLeave(
   }
 }
 
-/** For Home, which shows what the phone has stored. */
+/** Stores the saved booking on the phone, because Home shows the stored trips first. */
 const refreshStoredTrips = ({ recordLocator = '', passengers }: Booking) =>
   fetchBookingRetrieve(recordLocator, passengers[0]?.name?.last);

@@ -24,7 +24,7 @@ export function usePaymentSuccess() {
   const { flowType, booking, paymentType, amount } = useRouteParams(SCREEN);
   const [currentModal, setModal] = useState<PaymentSuccessModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
-  /** The boarding passes could not be opened: the booking has them too. */
+  /** If the boarding passes could not be opened, the next press opens the booking details, which also lead to them. */
   const [hasPassFailed, setHasPassFailed] = useState(false);
   const runWithLoading = useRunWithLoading(setModal, async failure => {
     setHasPassFailed(true);

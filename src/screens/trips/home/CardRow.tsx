@@ -17,7 +17,7 @@ interface CardRowProps {
   onViewFlightDetails: (card: HomeTripCard) => void;
 }
 
-/** A single card fills the width; several stand side by side. */
+/** A single card fills the width. Several cards are in a row that can be scrolled. */
 export function CardRow({ cards, ...actions }: CardRowProps) {
   const styles = getStyles(useTheme());
   const window = useWindowDimensions();

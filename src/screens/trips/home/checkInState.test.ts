@@ -20,47 +20,47 @@ const closed = { isPastCutOff: true, secondsUntilDeparture: HOUR / 2 };
 
 test.each<[what: string, Partial<JourneyFacts>, isActionRequired: boolean, offers: string[]]>([
   ['check-in is open', {}, false, ['check-in']],
-  ['somebody is checked in', checkedIn, false, ['boarding pass']],
+  ['a passenger is checked in', checkedIn, false, ['boarding pass']],
   [
     'the boarding pass is withheld',
     { ...checkedIn, brevanBusinessRulesCanViewBoardingPass: false },
     false,
     ['no boarding pass'],
   ],
-  ['check-in has closed', closed, false, ['check-in']],
+  ['check-in has closed, but the rules still allow it', closed, false, ['check-in']],
   [
-    'check-in has closed for good',
+    'check-in has closed',
     { ...closed, brevanBusinessRulesCanCheckIn: false },
     false,
     ['no check-in'],
   ],
   [
-    'the flight has left without them',
+    'the flight has left, and no passenger was checked in',
     { isFlyingIn24Hours: false, secondsUntilDeparture: -1, brevanBusinessRulesCanCheckIn: false },
     false,
     ['no check-in'],
   ],
   ['the flight is cancelled', { status: FlightStatus.Cancelled }, false, ['no check-in']],
   [
-    'the cancelled flight had boarding passes',
+    'the flight is cancelled after the check-in',
     { ...checkedIn, status: FlightStatus.Cancelled },
     false,
     ['no boarding pass'],
   ],
   ['a balance is due', checkedIn, true, []],
   [
-    'it is too early',
+    'check-in is not open yet',
     { isFlyingIn24Hours: false, secondsUntilDeparture: 30 * HOUR, secondsUntilCheckin: 6 * HOUR },
     false,
     ['notice'],
   ],
   [
-    'it is too early and a balance is due',
+    'check-in is not open yet and a balance is due',
     { isFlyingIn24Hours: false, secondsUntilDeparture: 30 * HOUR, secondsUntilCheckin: 6 * HOUR },
     true,
     [],
   ],
-])('when %s', (_what, facts, isActionRequired, offers) => {
+])('a card offers only what is possible when %s', (_what, facts, isActionRequired, offers) => {
   const card = getGeneralCardData({ ...tomorrow, ...facts }, isActionRequired);
   const shown = [
     card.showCheckIn && (card.canCheckIn ? 'check-in' : 'no check-in'),
@@ -80,13 +80,16 @@ test.each([
   [30, 6.3, 1, { days: 0, hours: 6 }],
   [24.5, 0.5, 1, { days: 0, hours: 1 }],
   [23.9, 0, 1, undefined],
-])('%s hours before departure and %s before check-in', (...row) => {
-  const [hoursUntilDeparture, hoursUntilCheckin, daysUntilDeparture, expected] = row;
-  const facts = {
-    ...tomorrow,
-    daysUntilDeparture,
-    secondsUntilDeparture: hoursUntilDeparture * HOUR,
-    secondsUntilCheckin: hoursUntilCheckin * HOUR,
-  };
-  expect(getCheckInNotOpenTime(facts)).toEqual(expected);
-});
+])(
+  'the waiting time on the card is right %s hours before departure and %s before check-in opens',
+  (...row) => {
+    const [hoursUntilDeparture, hoursUntilCheckin, daysUntilDeparture, expected] = row;
+    const facts = {
+      ...tomorrow,
+      daysUntilDeparture,
+      secondsUntilDeparture: hoursUntilDeparture * HOUR,
+      secondsUntilCheckin: hoursUntilCheckin * HOUR,
+    };
+    expect(getCheckInNotOpenTime(facts)).toEqual(expected);
+  },
+);

@@ -2,12 +2,12 @@ import { getHomeCheckInBoardingPassValues, type HomeTrip } from '@/domain/eligib
 import { FlightStatus } from '@/model/enumerations';
 import type { CheckInNotOpenTime } from '@/widgets/trips';
 
-/** What of a journey decides about its check-in and its boarding passes. */
+/** The facts about a journey that decide what its card offers. */
 export interface JourneyFacts extends HomeTrip {
   daysUntilDeparture: number;
 }
 
-/** What the card says and offers besides the flights themselves. */
+/** The status and the buttons of a card, and the time until check-in opens. */
 export function getGeneralCardData(journey: JourneyFacts, isActionRequired: boolean) {
   const buttons = isActionRequired ? NO_BUTTONS : getHomeCheckInBoardingPassValues(journey);
   const showCheckInNotOpenYet =
@@ -28,7 +28,10 @@ const NO_BUTTONS = {
   canViewBoardingPass: false,
 };
 
-/** Nothing in the last day, when check-in is open. */
+/**
+ * The time until check-in opens or, three days or more before the departure, the number of days until the departure. Undefined in
+ * the last 24 hours, because check-in has then opened.
+ */
 export function getCheckInNotOpenTime({
   secondsUntilDeparture,
   secondsUntilCheckin,

@@ -38,7 +38,7 @@ describe('offline', () => {
       transaction.create('CacheBoardingPasses', passes, CacheWriteMode.LOOSE);
     });
 
-  /** Checked in, from Toronto to Ottawa and perhaps on to Quebec. */
+  /** The trip of a checked-in passenger. It has a leg for each status. */
   function makeCheckedInTrip(departureStatuses: number[], retrievedAt: number) {
     const stations = ['YYZ', 'YOW', 'YQB'];
     const segment = makeSegment({
@@ -79,14 +79,35 @@ describe('offline', () => {
   });
   const { Cancelled, Delayed, OnTime, SeeDetails } = FlightStatus;
 
-  // Two minutes ago the feed told how the flight stands, if it did.
+  // The live feed was stored two minutes ago.
   test.each([
-    ['a delay is still known', delayed, [NORMAL], 3, Delayed, true],
-    ['a withdrawn cancellation stays withdrawn', onTime, [CANCELLED], 3, OnTime, true],
-    ['a booking retrieved since knows better', onTime, [CANCELLED], 1, Cancelled, false],
-    ['the booking tells what the feed does not', undefined, [CANCELLED], 3, Cancelled, false],
+    ['a stored delay is shown', delayed, [NORMAL], 3, Delayed, true],
     [
-      'flights that stand differently are told',
+      'the live feed overrules a cancellation in an older booking',
+      onTime,
+      [CANCELLED],
+      3,
+      OnTime,
+      true,
+    ],
+    [
+      'a cancellation in a newer booking overrules the live feed',
+      onTime,
+      [CANCELLED],
+      1,
+      Cancelled,
+      false,
+    ],
+    [
+      'without the live feed, the status of the booking is shown',
+      undefined,
+      [CANCELLED],
+      3,
+      Cancelled,
+      false,
+    ],
+    [
+      'if only one of two legs is cancelled, the card refers to the details',
       undefined,
       [NORMAL, CANCELLED],
       3,
@@ -113,7 +134,7 @@ describe('offline', () => {
     });
   });
 
-  test('a flight of a partner is not called on time', async () => {
+  test('a flight of a partner is not shown as on time', async () => {
     const identifier = { carrierCode: 'BA', identifier: '92' };
     const segments = [makeSegment({ identifier, legs: [{}] })];
     const card = buildFlightModel(makeTrip({ journey: makeJourney({ segments }) }), []);

@@ -10,7 +10,7 @@ import type { HomeCardData } from '@/widgets/trips';
 
 import { getGeneralCardData, type JourneyFacts } from './checkInState';
 
-/** A card of Home, with the trip that it is about. */
+/** A card on Home, with its trip. */
 export interface HomeTripCard extends HomeCardData {
   trip: UserTrip;
 }
@@ -24,7 +24,7 @@ const UNKNOWN = {
   showDepartingIcon: false,
 };
 
-/** Without the journey's facts, the card waits for them. */
+/** Without `journey`, the card is shown as loading. */
 export function buildFlightModel(
   trip: UserTrip,
   airports: readonly Airport[],
@@ -55,7 +55,7 @@ function getTimes(trip: UserTrip, legs: readonly LegUpdate[]) {
 const isSameTime = (one: WallClock, other: WallClock) =>
   toUtc(one).getTime() === toUtc(other).getTime();
 
-/** What can be told and done without a network: above all, show a stored boarding pass. */
+/** The card as it is shown without a network. It still offers a stored boarding pass. */
 export async function getOfflineBookingModel(card: HomeTripCard): Promise<HomeTripCard> {
   const { trip } = card;
   const legs = await getStoredTripUpdates(trip);
@@ -76,15 +76,15 @@ export async function getOfflineBookingModel(card: HomeTripCard): Promise<HomeTr
   };
 }
 
-/** A card as it was, with what the phone has heard of its flights since. */
+/** Adds the latest stored flight updates to an earlier card. */
 export async function updateCardFromCache(card: HomeTripCard): Promise<HomeTripCard> {
   const { trip } = card;
   const legs = await getStoredTripUpdates(trip);
-  // Only the airline's rules tell that a trip is rebooked. Here the card remembers them.
+  // Only the business rules say that a trip was rebooked. They are not loaded here, so take it from the earlier card.
   const rules = { isIROP: card.status === FlightStatus.Rebooked };
   const { status } = getTripFlightStatus(trip, rules, legs);
   const isActive = isTripActive(status);
-  // A card that was drawn while the flight was cancelled offers no pass, though the phone may hold one.
+  // If the flight was cancelled when the card was built, the card offers no boarding pass, but the phone may have one.
   const canBoard =
     card.canViewBoardingPass ||
     (await getStoredCheckInFacts(trip)).brevanBusinessRulesCanViewBoardingPass;

@@ -26,17 +26,20 @@ afterEach(async () => {
 });
 
 test.each([
-  ['first look at the trips', LIST, 0],
-  ['old profile', 'v1/user/person', 31],
-])('a member has all trips though the %s gets no answer', async (_what, path, minutesLater) => {
-  phone.clockAheadMs = minutesLater * 60_000;
-  await injectFault({ path, kind: 'cut' });
-  const { load, getCards } = createHomeCards();
-  await load(false);
-  expect(getCards()).toHaveLength(6);
-});
+  ['the first trips', LIST, 0],
+  ['an outdated profile', 'v1/user/person', 31],
+])(
+  'a member sees all trips even if the request for %s fails',
+  async (_what, path, minutesLater) => {
+    phone.clockAheadMs = minutesLater * 60_000;
+    await injectFault({ path, kind: 'cut' });
+    const { load, getCards } = createHomeCards();
+    await load(false);
+    expect(getCards()).toHaveLength(6);
+  },
+);
 
-test('a member is told when the first look remains the only one', async () => {
+test('if only the first trips of a member can be loaded, they are shown, and the failure is reported', async () => {
   const { load, getCards } = createHomeCards();
   await runDuringRequest(LIST, () => injectFault({ path: LIST, kind: 'cut' }));
   const loading = load(false);
@@ -44,7 +47,7 @@ test('a member is told when the first look remains the only one', async () => {
   expect(getCards()).toHaveLength(4);
 });
 
-test('whoever is checked in and still owes something has the pass at the gate, too', async () => {
+test('the boarding pass is stored even if the card does not offer it because a balance is due', async () => {
   await fetchBookingRetrieveAsBooking('PASSES', 'Reed');
   await addUnpaidBag(1);
   await commitBooking('PASSES');
@@ -55,7 +58,7 @@ test('whoever is checked in and still owes something has the pass at the gate, t
   expect(await Cache.objects('CacheBoardingPasses')).toMatchObject([{ recordLocator: 'PASSES' }]);
 });
 
-test('whoever has checked in on the web has the pass, though another trip could not be renewed', async () => {
+test('after a check-in on the web, the boarding pass is stored, even if another trip cannot be refreshed', async () => {
   await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
   const { load, getCards } = createHomeCards();
   await load(false);

@@ -15,7 +15,7 @@ import {
   type HomeTripCard,
 } from './flightModel';
 
-/** The cards of the trips to come, the next departure first. */
+/** The cards of all future trips, the next departure first. */
 export function createHomeCards() {
   const { load, ...cards } = createCardList<HomeTripCard>({
     async buildInitialCard(trip, airports) {
@@ -26,7 +26,7 @@ export function createHomeCards() {
       if (!(await waitForNetworkState())) return show(await getStoredCard(trip, airports));
       await loadTripInfo(trip, info => show(buildFlightModel(trip, airports, info)));
     },
-    // With something to pay, the card offers the pass only without a network.
+    // If a balance is due, the card offers the boarding pass only without a network, but it must be stored before that.
     hasPass: ({ canViewBoardingPass, isActionRequired, trip }) =>
       canViewBoardingPass || (isActionRequired && isAnyPassengerCheckedIn(trip.journey.segments)),
   });
@@ -35,8 +35,9 @@ export function createHomeCards() {
     ...cards,
 
     /**
-     * Shows the stored trips at once, then reads all of them anew. When some cannot be read, this fails if the traveller has
-     * asked for news, or if trips may be missing. Otherwise the stored ones stand in for them, and nobody is told.
+     * Shows the stored trips at once, then refreshes all of them. Bookings that cannot be refreshed stay as they are stored. For
+     * them, this throws only if the traveller has requested the refresh, or if trips may be missing. It also throws if a card
+     * returns to its former content, because the rest of it could not be loaded.
      */
     async load(isManualRefresh: boolean) {
       const startedAt = clock.now();
@@ -49,7 +50,7 @@ export function createHomeCards() {
         const isAnonymousUser = (await loadSessionUser().catch(getSessionUser)) === undefined;
         if (stored.length === 0 && !isAnonymousUser) {
           prefetchForTrips();
-          // If this fails, the whole list is asked for all the same.
+          // Ignore a failure, because all trips are requested next anyway.
           const first = await fetchBookings({ maxBookings: FIRST_CARDS }).catch(noop);
           if (first) await list(first.future);
         }

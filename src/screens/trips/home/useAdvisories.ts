@@ -7,7 +7,7 @@ import { useLocalization } from '@/localization';
 import { BrowserLink } from '@/model/limits';
 import { NavigationIdentifier } from '@/state';
 
-/** Of advisories that are for everybody. */
+/** The type of an advisory that is for all travellers. */
 export const GENERAL_TRAVEL_ALERT_TYPE = 6;
 
 const INTRO_MS = 2000;
@@ -29,7 +29,7 @@ export function useAdvisories(isScreenLoading: boolean) {
   async function load() {
     const isOnline = await waitForNetworkState();
     const loaded = isOnline ? await getTravelAdvisories() : [];
-    // Requirements for travellers hold also when there is no news.
+    // Without new advisories, the shown ones stay. At first, this is the general one, about travel requirements.
     if (loaded.length > 0) setTravelAdvisories(loaded);
   }
 
@@ -43,7 +43,7 @@ export function useAdvisories(isScreenLoading: boolean) {
         advisories.map(each => (each.id === id ? { ...each, isNew: false } : each)),
       );
     },
-    /** Why there are none. It waits until the screen has unfolded. */
+    /** Why the advisories could not be loaded. Only shown once the intro of the screen is over. */
     advisoryError: isIntroOver ? error : undefined,
     closeAdvisoryError: onErrorClose,
   };

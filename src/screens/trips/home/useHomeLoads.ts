@@ -9,8 +9,8 @@ import { appState } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 
 /**
- * Loads Home each time that it is shown, when the traveller comes back to the app after a while or asks for news, when the
- * connection is lost, and when somebody signs in or out. When the connection returns, a banner offers to load.
+ * Loads Home whenever it is shown, when the traveller refreshes it or returns to the app after a while, when the network is lost,
+ * and when a member signs in or out. When the network returns, a banner offers to load it.
  */
 export function useHomeLoads(load: (isManualRefresh: boolean) => Promise<void>) {
   const { isNetworkConnected, isNetworkRestored } = useConnectivity();
@@ -50,7 +50,7 @@ export function useHomeLoads(load: (isManualRefresh: boolean) => Promise<void>) 
     setIsRefreshing(true);
     await start(true).finally(() => setIsRefreshing(false));
   });
-  // A press on the tab that is open already.
+  // Called when the traveller presses the tab of Home while it is open.
   useScrollToTop(useRef({ scrollToTop: () => void handleRefresh() }));
 
   return { isNetworkConnected, isRefreshing, showOnlineBanner, handleRefresh, refreshIfOutdated };

@@ -92,7 +92,7 @@ export function useHomeScreen() {
         runWithLoading(HomeModal.Loading, async () => {
           setFlightDetails(await loadFlightDetails(card));
           setModal(HomeModal.FlightDetailsSheet);
-          refreshIfOutdated(); // they may have brought news
+          refreshIfOutdated(); // with the details, newer updates may have been stored
         }),
     },
 
@@ -125,7 +125,7 @@ export function useHomeScreen() {
   };
 }
 
-/** Answers with the reason when nobody can check in. */
+/** Opens the check-in. Resolves to an error if a flight is cancelled, or if the booking no longer contains the trip. */
 async function beginCheckIn(trip: UserTrip): Promise<ApiError | undefined> {
   // The airline may have changed the booking since the card was drawn.
   const booking = await reloadBooking(trip.booking);
@@ -137,7 +137,7 @@ async function beginCheckIn(trip: UserTrip): Promise<ApiError | undefined> {
 
 type LogFailure = (failure: unknown) => void;
 
-/** The next launch goes straight to this screen. */
+/** Stores that the traveller has seen Home, so that the next launch opens it directly. */
 function useRecordFirstVisit(logFailure: LogFailure) {
   const { hasSeenHomepage, createSessionDefaults } = useSessionDefaults();
   useEffectOnce(() => {
@@ -145,7 +145,7 @@ function useRecordFirstVisit(logFailure: LogFailure) {
   });
 }
 
-/** Asks the airline once for its messages: if that fails, again each time the network is back. */
+/** Subscribes to the airline's notifications once. If that fails, tries again each time the network returns. */
 function useMessageSubscription(
   isNetworkConnected: boolean,
   customerNumber: string | undefined,

@@ -6,8 +6,8 @@ import { onAnimationFade, onAnimationSlideToTop } from '@/components';
 const FADE_MS = 600;
 
 /**
- * Once the first load is over, Mr. Brevan gives way to the content, which first shows in the middle of the screen. Then
- * the advisories rise to their place, and after them the rest.
+ * The animation after the first load. Mr. Brevan fades out while the content fades in, lower than its final position. Then the
+ * advisories slide up to their place, and after them everything else.
  */
 export function useIntro(loading: boolean, startOffset: number) {
   const [isFadingIn, setIsFadingIn] = useState(true);

@@ -10,7 +10,7 @@ export function useTripCards() {
 
   return {
     cards,
-    /** Until there is something to show, or it is clear that there is nothing. */
+    /** True until there is a card to show or the first load has ended. */
     loading: !isFirstLoadOver,
     loadCards: (isManualRefresh: boolean) =>
       load(isManualRefresh).finally(() => setIsFirstLoadOver(true)),

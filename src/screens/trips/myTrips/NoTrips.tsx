@@ -12,7 +12,7 @@ type NoTripsProps = Pick<
   'isAnonymousUser' | 'hasFailed' | 'signIn' | 'searchBooking' | 'isRefreshing' | 'onRefresh'
 >;
 
-/** There are no trips, or none that could be read. */
+/** Shown if there are no trips, or if they could not be loaded. */
 export function NoTrips({ isAnonymousUser, hasFailed, signIn, ...screen }: NoTripsProps) {
   const { localize } = useLocalization();
   const theme = useTheme();

@@ -20,7 +20,7 @@ interface TripListProps {
   onScrollToIndexFailed: () => void;
 }
 
-/** The trips to come, below them those of the last days. */
+/** Lists the future trips, and below them those of the last days. */
 export function TripList({ ref, futureTrips, pastTrips, ...props }: TripListProps) {
   const { localize } = useLocalization();
   const theme = useTheme();

@@ -6,7 +6,7 @@ import { fetchBookingRetrieve } from '@/domain/bookings';
 
 import { createMyTripsCards } from './myTripsCards';
 
-test('whoever adds a trip that was checked in on the web has the pass on the phone, too', async () => {
+test('when a trip that was checked in on the web is added, its boarding pass is stored', async () => {
   const { userTrips } = await fetchBookingRetrieve('PASSES', 'Reed');
   await createMyTripsCards().add(userTrips);
   await waitFor(async () =>

@@ -14,7 +14,7 @@ export const createMyTripsCards = () =>
       boardingPassAvailable && isTripActive(status) && !isDeparturePast(trip.lastDeparture),
   });
 
-/** Without the journey's facts, the card shows what is stored and waits for them. */
+/** Without `journey`, the card shows the stored trip, and that the rest is loading. */
 function buildFlightModel(
   trip: UserTrip,
   airports: readonly Airport[],

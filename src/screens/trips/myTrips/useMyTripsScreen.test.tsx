@@ -32,14 +32,14 @@ afterEach(async () => {
   await signOutUser();
 });
 
-test('trips are loaded again when the last load failed or is old, and when the first one is stored', async () => {
+test('trips are loaded again if the last load has failed or is old, and when the first booking is stored', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   await injectFault({ path: LIST, kind: 'status', status: 400 });
   const screen = showScreen();
   await waitFor(() => expect(screen.current).toMatchObject({ error: {}, isLoading: false }));
   expect(screen.current).toMatchObject({ futureTrips: [], hasFailed: true });
 
-  // Home has found them meanwhile.
+  // Home loads the bookings and stores them.
   await act(() => fetchBookings());
   await waitFor(() => expect(screen.current.futureTrips).toHaveLength(6));
   await waitFor(() => expect(screen.current.hasFailed).toBe(false));
@@ -50,7 +50,7 @@ test('trips are loaded again when the last load failed or is old, and when the f
   await act(clearFaultsAndRequests);
   await act(() => injectFault({ path: LIST, kind: 'status', status: 400 }));
   phone.clockAheadMs = 5 * 60_000;
-  // The first visit fails, the second does not, and the third has nothing to ask.
+  // The request fails at the first visit, and succeeds at the second. At the third, the trips are still up to date.
   for (const timesAsked of [1, 2, 2]) {
     comeBack();
     await untilLoaded();
@@ -58,7 +58,7 @@ test('trips are loaded again when the last load failed or is old, and when the f
   }
 });
 
-test('bookings are read anew when the traveller asks for it, and after a check-in', async () => {
+test('bookings are loaded again when the traveller refreshes the list, and after a check-in', async () => {
   await fetchBookingRetrieve('ONTIME', 'Reed');
   const screen = showScreen();
   const untilLoaded = () =>
@@ -84,7 +84,7 @@ test('bookings are read anew when the traveller asks for it, and after a check-i
   expect(await fetchRecordedRequests(BOOKING)).toHaveLength(1);
 });
 
-test('nothing is left of a member who is signed out', async () => {
+test('after a member has signed out, their trips are no longer shown', async () => {
   await authenticateUser('kim@brevan.test', 'Brevan123');
   const screen = showScreen();
   await waitFor(() => expect(screen.current.futureTrips).toHaveLength(6));

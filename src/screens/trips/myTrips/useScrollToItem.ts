@@ -3,10 +3,10 @@ import type { SectionList } from 'react-native';
 
 import type { MyTripsCardData } from '@/widgets/trips';
 
-/** The screen has come to rest, and the card has its place. */
+/** After this time, the screen has stopped moving, and the new card has its place in the list. */
 const DELAY_MS = 500;
 
-/** Brings a trip that was just added into the middle of the list. */
+/** Scrolls a trip that was just added to the middle of the screen. */
 export function useScrollToItem() {
   const list = useRef<SectionList<MyTripsCardData>>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -17,7 +17,7 @@ export function useScrollToItem() {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       const { itemIndex, sectionIndex } = wanted.current;
-      // A load may have shortened the list meanwhile, and a list fails on a card that it does not have.
+      // A load may have shortened the list meanwhile. Scrolling to a card that no longer exists would fail.
       const cards = list.current?.props.sections[sectionIndex]?.data ?? [];
       if (itemIndex > cards.length) return;
       list.current?.scrollToLocation({ itemIndex, sectionIndex, viewPosition: 0.5 });
@@ -31,7 +31,7 @@ export function useScrollToItem() {
       wanted.current = { itemIndex: position + 1, sectionIndex: isPast ? 1 : 0 };
       scroll();
     },
-    /** A long list draws its last cards later. */
+    /** Tries again, because a long list draws its last cards later. */
     onScrollToIndexFailed: scroll,
   };
 }

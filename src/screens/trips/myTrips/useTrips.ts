@@ -11,10 +11,13 @@ import { getCheckIn, reduxStore, tripsRefreshed, useAppDispatch } from '@/state'
 
 import { createMyTripsCards } from './myTripsCards';
 
-/** Home has just asked for the same bookings when the traveller comes from there. */
+/**
+ * Bookings that were loaded less than this time ago are not requested again, unless the traveller refreshes the list. Often, Home
+ * has just loaded them.
+ */
 const FRESH_FOR_MS = 60_000;
 
-/** The traveller's trips with their cards. What is stored shows at once, and stays if it cannot be loaded anew. */
+/** The traveller's trips with their cards. Stored trips are shown at once, and stay if they cannot be refreshed. */
 export function useTrips(onFailure: (failure: unknown) => void) {
   const { isAnonymousUser } = useSession();
   const { hasCachedBookings, trips, fetchBookings, addTrips } = useBookings();
@@ -24,11 +27,14 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  /** When the last load began or ended, unless it failed. */
+  /** When the last load began or, if it is over, ended. 0 if anything could not be loaded. */
   const loadedAt = useRef(0);
   const pendingLoads = useRef(0);
 
-  /** Stored trips stand in for those that cannot be read. That is told to those who asked for news, or who lack trips. */
+  /**
+   * Bookings that cannot be refreshed stay as they are stored. This only counts as a failure if the traveller has requested the
+   * refresh, or if trips are missing.
+   */
   const load = async (isManualRefresh = false) => {
     const now = clock.now().getTime();
     const freshSince = isManualRefresh ? undefined : new Date(now - FRESH_FOR_MS);
@@ -66,9 +72,9 @@ export function useTrips(onFailure: (failure: unknown) => void) {
     else if (areCardsOutdated(loadedAt.current)) void load();
   }, tripCards.redraw);
 
-  // Whoever signs in or out has other trips.
+  // A member has other trips than a guest.
   useEffectSkipFirst(() => void load(), [isAnonymousUser]);
-  // The first booking may have come by another way. A load under way brings it along.
+  // Another screen may have stored the first booking. If a load is under way, it includes the booking.
   useEffectSkipFirst(() => {
     if (pendingLoads.current === 0) void load();
   }, [hasCachedBookings]);
@@ -77,7 +83,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
     listed.flatMap(trip => cards.find(card => isSameTrip(card.trip, trip)) ?? []);
   return {
     isLoading: !isFirstLoadOver && (hasCachedBookings || !isAnonymousUser),
-    /** Without trips in the lists, nobody knows whether there are any. */
+    /** Whether the last load has failed. Even if the lists are empty, the traveller may then have trips. */
     hasFailed,
     isRefreshing,
     futureTrips: findCards(trips.future),
@@ -86,7 +92,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
     onRefresh,
     onCardRefresh: (trip: UserTrip) => void tripCards.refreshCard(trip).catch(onFailure),
 
-    /** Tells where the first trip stands that was not listed yet. */
+    /** Returns the position of the first trip that was not listed before, if there is one. */
     addTrips(retrieved: readonly UserTrip[]) {
       tripCards.add(retrieved).catch(onFailure);
       return addTrips(retrieved);
@@ -94,5 +100,5 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   };
 }
 
-/** The next trips come first, and so do their cards. */
+/** Future trips come first, so that their cards are loaded first. */
 const toList = ({ past, future }: TripLists): UserTrip[] => [...future, ...past];

@@ -1,7 +1,7 @@
 import { isPassiveJourney } from '@/model/bookings';
 import type { Booking, UserTrip } from '@/model/records';
 
-/** Whether every trip that could be added is on the traveller's list. */
+/** Whether all trips of the retrieved booking are already on the traveller's list. */
 export function isListed(
   trips: readonly UserTrip[],
   journeyKeys: readonly string[],
@@ -13,7 +13,7 @@ export function isListed(
   );
 }
 
-/** Whether the trip out is left out of the trips because it was flown some days ago. */
+/** Whether the outbound trip is missing in `trips`, because it was flown some days ago. */
 export function isOutboundOver({ journeys }: Booking, trips: readonly UserTrip[]): boolean {
   const outbound = journeys.find(journey => !isPassiveJourney(journey));
   return !trips.some(({ journeyKey }) => journeyKey === outbound?.journeyKey);

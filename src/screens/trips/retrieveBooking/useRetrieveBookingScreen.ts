@@ -57,7 +57,7 @@ export function useRetrieveBookingScreen({
     });
   };
 
-  /** Nobody waits for it: a trip without messages is still a trip. */
+  /** Runs in the background, and only logs a failure: the trip is added with or without notifications. */
   const subscribeToNotifications = async ({ recordLocator, info }: Booking) => {
     if (!recordLocator || !info?.bookedDate) return;
     try {

@@ -22,7 +22,7 @@ import { getStyles } from './styles';
 
 const SCREEN = NavigationIdentifier.SignUpAccountCreatedScreen;
 
-/** Welcomes a new member, who cannot go back: behind this page lies the form that was sent. */
+/** Welcomes a new member. Going back leads to the tabs, and not to the form that was already sent. */
 export function AccountCreatedScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -35,13 +35,13 @@ export function useSignUpCreateAccountScreen() {
     findAccountErrors,
   );
   const [agreedToTerms, setAgreedToTerms] = useState(false);
-  // The other steps lie above this one: they are all left.
+  // The other steps are opened above this one. So when this one is closed, the traveller has left all of them.
   useEffectOnce(() => endSignUp);
 
   const { email, password } = account.form;
   const continueIfEmailIsFree = async () => {
     const isTaken = !isEmailOfNewAccount(email) && (await checkEmailOrPhoneNumberExists(email));
-    if (!navigation.isFocused()) return; // The network was lost, and the traveller has gone home.
+    if (!navigation.isFocused()) return; // The network was lost, and the traveller has returned to Home.
     if (isTaken) frame.setModal(SignUpModal.ExistingEmail);
     else openScreen(SECOND_STEP, { ...params, email, password });
   };

@@ -27,13 +27,13 @@ interface SignUpFrameProps {
   /** "Step 2 of 4" */
   stepLabel: TextKey;
   title: TextKey;
-  /** To the step before. The first step has none: there the way back is the way out. */
+  /** Opens the previous step. Missing on the first step, where going back leaves the sign-up. */
   onBack?: () => void;
   ownModals?: Record<string, () => ReactNode>;
   children: ReactNode;
 }
 
-/** A step of joining Quilora: the way back and out, and in the middle what is asked. */
+/** The app bar, title and modals that all steps of the sign-up have in common. `children` is the form of the step. */
 export function SignUpFrame(props: SignUpFrameProps) {
   const { frame, stepLabel, title, onBack, ownModals, children } = props;
   const { localize } = useLocalization();

@@ -7,11 +7,11 @@ import type { NavigationIdentifier } from '@/state';
 export enum SignUpModal {
   Loading = 'loading',
   Exit = 'exit',
-  /** The e-mail address is another member's. */
+  /** The email address belongs to another member. */
   ExistingEmail = 'existingEmail',
 }
 
-/** What all steps of joining do alike. A step names its own modals by texts, too. */
+/** Modals and error handling of all sign-up steps. `OwnModal` is for a step's own modals. */
 export function useSignUpFrame<OwnModal extends string = never>(screen: NavigationIdentifier) {
   const [currentModal, setModal] = useState<SignUpModal | OwnModal | null>(null);
   const { error, onFetchError, onErrorClose } = useError(screen);
@@ -24,7 +24,7 @@ export function useSignUpFrame<OwnModal extends string = never>(screen: Navigati
     openExitDialog: () => setModal(SignUpModal.Exit),
     error,
     onErrorClose,
-    /** Behind the loading page. */
+    /** Shows the loading page until `work` has ended. */
     runWithLoading: (work: () => Promise<unknown>) => runWithLoading(SignUpModal.Loading, work),
   };
 }

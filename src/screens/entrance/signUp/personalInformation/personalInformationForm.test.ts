@@ -20,18 +20,18 @@ test.each([
   [{ lastName: 'R2D2' }, 'lastName.error'],
   [{ dateOfBirth: clock.now() }, 'dateOfBirth.error'],
   [{ dateOfBirth: addTimespan(clock.now(), { days: -1 }) }, undefined],
-])('with %j the form says %s', (entered, expected) => {
+])('with %j, the error is %s', (entered, expected) => {
   const errors = Object.values(findPersonalInformationErrors({ ...VALID, ...entered }));
   expect(errors.filter(Boolean)).toEqual(
     expected ? [`signUp.personalInformation.${expected}`] : [],
   );
 });
 
-// In Beirut, the day on which summer time began had no midnight.
+// In Beirut, summer time began on 1 May 1990, the date of birth in this test. So this day had no midnight.
 describe.each(['Pacific/Auckland', 'America/Toronto', 'Asia/Beirut'])('in %s', zone => {
   setDeviceTimeZone(zone);
 
-  test('the day that was picked is handed on, and read back', () => {
+  test('the picked date of birth is passed on, and can be read again', () => {
     const dateOfBirth = new Date(1990, 4, 1, 12);
     findPersonalInformationErrors({ ...VALID, dateOfBirth });
     const written = getSignUpInformation({ ...VALID, dateOfBirth });

@@ -16,12 +16,12 @@ import {
   formatDateOfBirth,
 } from '@/model/validation';
 
-/** What is not chosen yet is missing. */
+/** Fields that are not chosen yet are undefined. */
 interface PersonalInformationForm {
   firstName: string;
   middleName: string;
   lastName: string;
-  /** A day on the phone's calendar. */
+  /** A day in the phone's time zone. */
   dateOfBirth?: Date;
   gender?: Gender;
   preferredLanguage?: Language;

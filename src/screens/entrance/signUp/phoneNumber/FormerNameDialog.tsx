@@ -7,7 +7,7 @@ interface FormerNameDialogProps {
   onClose: () => void;
 }
 
-/** Tells new members which name their account has. Only the call centre can correct it. */
+/** Shows new members that their account has the name from an earlier attempt. Only the call centre can correct it. */
 export function FormerNameDialog({ name, onClose }: FormerNameDialogProps) {
   const { localize } = useLocalization();
   return (

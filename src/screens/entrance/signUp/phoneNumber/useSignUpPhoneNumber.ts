@@ -13,7 +13,7 @@ import { SignUpModal, useSignUpFrame } from '../frame';
 
 export enum SignUpPhoneNumberModal {
   SMSNotificationSheet = 'smsNotificationSheet',
-  /** The account keeps the name that was entered at an earlier press. */
+  /** The account has the name that was entered at an earlier attempt. */
   FormerName = 'formerName',
 }
 
