@@ -29,7 +29,7 @@ async function main() {
 
   const command = process.argv.slice(2);
   if (command.length === 0) {
-    // Expo Go cannot run the app, because it lacks the app's native code. With `--scheme http`, Expo opens the app by its name.
+    // Expo Go cannot run the app, because it lacks the app's native code. With `--scheme http`, Expo opens the app by its id.
     command.push('start', '--dev-client', '--scheme', 'http');
     openFirstPage(app).catch(() => {}); // fails if the developer stops the command before that
   }

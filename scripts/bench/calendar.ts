@@ -8,7 +8,7 @@ import { openPhone } from './openPhone';
 
 const ROUNDS = 5;
 
-/** How long the page is busy while the calendar is scrolled from tomorrow to the same day next year. */
+/** How long the page is busy while the calendar is scrolled from its first day to its last, about a year later. */
 export async function measureCalendar(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const browser = await chromium.launch({ executablePath: ensureBrowser() });

@@ -145,7 +145,7 @@ async function measureLongForms(
       await slowDown(1);
       await page.goto(`${origin}/?${address}`);
       await page.getByLabel(field).waitFor();
-      await page.waitForLoadState('networkidle'); // the pages below are still loading
+      await page.waitForLoadState('networkidle'); // the screens under this one are still loading
       await slowDown(SLOWDOWN);
       times.push(await measure([page.getByLabel(field)]));
     }

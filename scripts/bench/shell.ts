@@ -67,7 +67,7 @@ async function retrieveTrips(page: Page) {
 
 const waitForHome = (page: Page) => page.getByText('Access your bookings').waitFor();
 
-/** Until a card's booking has been refreshed, its buttons do nothing. */
+/** "Manage Booking" is disabled until the card has all its data from the airline. */
 const waitForUsableCard = (page: Page) =>
   page.getByRole('button', { name: 'Manage Booking', disabled: false }).first().waitFor();
 

@@ -9,7 +9,7 @@ import { useLocalization } from '@/localization';
 
 import { NotificationModals, useNotificationRouter } from './useNotificationRouter';
 
-/** Opens the target of a pressed notification, as soon as the tabs are shown. */
+/** Opens the target of a pressed notification, as soon as the tabs are shown and no screen holds notifications back. */
 export function NotificationRouter() {
   const { localize } = useLocalization();
   const { currentModal, error, handleModalClose, onOfflineModalCTATap, onErrorClose } =

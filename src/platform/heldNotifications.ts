@@ -9,8 +9,8 @@ export const heldNotifications = {
 };
 
 /**
- * Pressed notifications have no effect until `release` is called. Otherwise, they could lead the traveller away from something
- * that they have to read.
+ * Pressed notifications wait until `release` is called for every hold. Otherwise, they could lead the traveller away from
+ * something that they have to read.
  */
 export function holdNotifications(): { release: () => void } {
   changeHolderCount(1);

@@ -57,15 +57,15 @@ test.each<[keyof typeof calls, string, object | null, number, string]>([
   [RETRIEVE, 'a short outage', outage, 2, 'success'],
   [RETRIEVE, 'a long outage', { ...outage, times: 9 }, 4, 'sandbox:Fault'],
   [RETRIEVE, 'a token that timed out', timedOut, 2, 'success'],
-  [RETRIEVE, 'a lost answer', lost, 1, 'TypeError'],
-  [RETRIEVE, 'an unreadable answer', { kind: 'malformed' }, 1, 'SyntaxError'],
-  [COMMIT, 'an empty answer', null, 1, 'success'],
+  [RETRIEVE, 'a lost response', lost, 1, 'TypeError'],
+  [RETRIEVE, 'an unreadable response', { kind: 'malformed' }, 1, 'SyntaxError'],
+  [COMMIT, 'an empty response', null, 1, 'success'],
   [COMMIT, 'an outage', outage, 1, 'sandbox:Fault'],
-  [COMMIT, 'a lost answer', lost, 1, 'TypeError'],
+  [COMMIT, 'a lost response', lost, 1, 'TypeError'],
   [COMMIT, 'a token that timed out', timedOut, 1, 'sandbox:Fault'],
   ['graph/GetBooking', 'an outage', outage, 2, 'success'],
   ['graph/GetBooking', 'a token that timed out', timedOut, 2, 'success'],
-  ['graph/DeleteSeats', 'a refusal of the graph', null, 1, '[GraphQL error]: Message: '],
+  ['graph/DeleteSeats', 'a refusal by the GraphQL service', null, 1, '[GraphQL error]: Message: '],
   ['graph/DeleteSeats', 'an outage', outage, 1, 'sandbox:Fault'],
 ])('what the caller of %s receives after %s', async (path, _name, fault, sends, expected) => {
   if (fault) await injectFault({ path, ...fault } as InjectedFault);
@@ -89,7 +89,7 @@ test('a request fails after 30 seconds without a response', async () => {
   await expect(answer).rejects.toThrow('Request timeout');
 });
 
-test('a response with the wrong format throws with the name of its endpoint', async () => {
+test('the error for a response with the wrong format names the endpoint', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { endpoints } = navitaireApi.injectEndpoints({
     endpoints: build => ({

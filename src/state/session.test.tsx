@@ -165,7 +165,7 @@ describe('when a token has timed out', () => {
     await clearFaultsAndRequests();
   });
 
-  test('requests at the same time share the new one', async () => {
+  test('concurrent requests share one new token', async () => {
     await Promise.all([readBooking(), readRole()]);
     expect(await fetchRecordedRequests(TOKEN)).toHaveLength(1);
     expect(getState().token?.type).toBe('user');

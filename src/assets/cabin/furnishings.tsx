@@ -31,7 +31,7 @@ interface GalleyProps extends GalleyColors {
   isInNose?: boolean;
 }
 
-/** A counter of 112 by 40: a pot, an oven and a cup. */
+/** A counter of 112 by 40, with a pot, an oven and a cup. */
 export function Galley({ counter, line, things, isInNose = false }: GalleyProps) {
   const corner = isInNose ? 26 : 8;
   return (

@@ -87,7 +87,7 @@ type Look = 'ahead' | 'closed' | 'watch';
 interface MovingHeadProps extends Face {
   progress: SharedValue<number>;
   unit: number;
-  /** The moments at which this face is shown. */
+  /** This face is shown while `getLook` returns this look. */
   look: Look;
 }
 

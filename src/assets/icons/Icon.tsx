@@ -22,7 +22,8 @@ export function Icon({
   color = defaultLooks[name]?.color ?? baseTheme.colors.brand,
   style,
 }: IconProps) {
-  // A small icon has lines as wide as those of a large one, because they would be too faint beside text.
+  // The lines of a small icon are as wide as those of an icon of normal size, because thinner lines would be too faint beside
+  // text.
   const strokeWidth = LINE_WIDTH * Math.max(1, GRID / size);
   return (
     <Svg

@@ -6,7 +6,10 @@ import { signs } from './signs';
 import { things } from './things';
 import { travel } from './travel';
 
-/** All icons by name. They are drawn with lines of one width, on a grid of 24 by 24. Filled shapes use `currentColor`. */
+/**
+ * All icons by name, drawn on a grid of 24 by 24. `Icon` sets the colour and the usual width of the lines. Fill shapes with
+ * `currentColor`.
+ */
 export const icons = { ...signs, ...things, ...travel, ...onboard, ...goods };
 
 export type IconName = keyof typeof icons;

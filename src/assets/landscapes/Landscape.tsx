@@ -31,7 +31,7 @@ const SNOW = [
   [370, 322],
 ] as const;
 
-/** A hilly landscape under a wide sky. Its upper third is left free for the texts of the app. */
+/** A hilly landscape under a wide sky. Its upper quarter is left free for the texts of the app. */
 export function Landscape({ season }: { season: SeasonName }) {
   const { sky, sun, farHills, nearHills } = looks[season];
   const skyId = useDrawingId();

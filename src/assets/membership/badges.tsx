@@ -12,7 +12,7 @@ const NAME_SCALE = 0.2;
 export const getBadgeWidth = (tier: Tier) => 48 + getLetteringWidth(tier.name) * NAME_SCALE;
 
 /**
- * A pill with the feather and the name of the level, 32 high. It is white, so that it is visible on the landscape of any season.
+ * A pill with the feather and the name of the tier, 32 high. It is white, so that it is visible on the landscape of any season.
  */
 export function TierBadge({ tier }: { tier: Tier }) {
   return (

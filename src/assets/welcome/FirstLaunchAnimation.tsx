@@ -20,7 +20,7 @@ export interface WelcomeAnimationProps {
   onEnd: () => void;
 }
 
-/** The visible street is 360 wide, with its ground at zero. It extends `beyond` that on both sides. */
+/** The visible street is 360 wide, with its ground at zero. `beyond` is how much farther it is drawn on each side. */
 const FRAME = { width: 360, above: 556, below: 87, beyond: 200 };
 
 /** Mr. Brevan walks out of the picture with his trolley. The street slides past him, and in the end its halves slide apart. */

@@ -22,8 +22,9 @@ const STARS: [number, number, number][] = [
 ];
 
 /**
- * The street from `FirstLaunchAnimation`, 375 by 375, with its ground at 345. At the bottom, it fades into the dark blue page.
- * The page opens with the lower half in view, where Mr. Brevan waves. The aeroplane above appears when the traveller scrolls up.
+ * The street from `FirstLaunchAnimation`, 375 by 375, with its ground at 345. At the bottom, it fades into the dark blue page. On
+ * a small phone, the page opens with the lower half in view, where Mr. Brevan waves. The aeroplane above appears when the
+ * traveller scrolls up.
  */
 export function GatingPicture() {
   const id = useDrawingId();

@@ -3,8 +3,8 @@ import type { ClassName, StoredObject } from './storedObject';
 import type { KeyedClassName, WriteTransaction } from './writeTransaction';
 
 /**
- * These classes store responses that may already be outdated when they arrive. So only a `Load` can write them, which ignores
- * outdated responses.
+ * These classes store responses that may already be outdated when they arrive. So only a `Load` can create their objects. It
+ * ignores outdated responses.
  */
 type LoadedClassName = 'CacheBooking' | 'CacheBoardingPasses' | 'CacheNavitaireUser';
 

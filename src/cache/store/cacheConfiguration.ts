@@ -14,8 +14,8 @@ import { CacheSsrAvailability, CacheSsrInfo } from '../classes/cacheSsr';
 import { CacheStation, CacheTimeZone } from '../classes/cacheStation';
 
 /**
- * Every class whose objects are stored by themselves. Each is behind a function, so that its module is loaded only when it is
- * used.
+ * Every class whose objects are stored separately, not inside other objects. Each class is behind a function, so that its module
+ * is loaded only when it is used.
  */
 const classes = {
   CacheAirport: () => CacheAirport,

@@ -6,7 +6,7 @@ import { completeRecord } from './completeRecord';
 
 type Classes = typeof CacheConfiguration.classes;
 
-/** The classes whose objects are read and written by themselves, not inside others. */
+/** The classes whose objects are stored separately, not inside other objects. */
 export type ClassName = keyof Classes;
 
 type ClassNamed<Name extends ClassName> = ReturnType<Classes[Name]>;

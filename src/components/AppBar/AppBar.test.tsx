@@ -73,7 +73,7 @@ test('the back key does what the arrow currently does, and is left to the phone 
   expect(phone.pressBack()).toBe(false);
 });
 
-test('two quick taps on the arrow leave only one screen', () => {
+test('two quick taps on the arrow close only one screen', () => {
   const container = createNavigationContainerRef<ParamListBase>();
   const Page = () => (
     <AppBar iconVariant="BackClose" leftIcons={[{ onPress: () => container.goBack() }]} />

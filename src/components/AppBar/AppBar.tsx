@@ -14,7 +14,7 @@ export interface AppBarProps extends AppBarIconsProps {
   sizeVariant?: AppBarSizeVariant;
   mode?: AppBarMode;
   backgroundColor?: string;
-  /** For a bar that scrolls with the page. The page must then leave room for the phone's status bar. */
+  /** For a bar inside the scroll view of a page. The page must then leave room for the phone's status bar. */
   isHeaderScrollable?: boolean;
   ignoreStatusBarStyle?: boolean;
   iconsAlignment?: IconsAlignment;

@@ -55,7 +55,7 @@ export function useAppBar({
   }[iconVariant];
 
   const navigation = useNavigation();
-  /** Ignores the second of two quick taps, which would otherwise leave a second screen. */
+  /** Ignores the second of two quick taps, which would otherwise close a second screen. */
   const withFocusCheck = ({ onPress, ...icon }: AppBarIcon): AppBarIcon => ({
     ...icon,
     onPress: onPress && (() => void (navigation.isFocused() && onPress())),

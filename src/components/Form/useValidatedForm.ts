@@ -10,7 +10,7 @@ export type ValidatedForm<Form extends object> = ReturnType<typeof useValidatedF
 
 /**
  * A form whose fields show their errors once the traveller has left them. `findErrors` also receives the initial values. Always
- * pass the same function: the returned object only changes when the form, the visible errors or `findErrors` change.
+ * pass the same function: the returned object only changes when a field is edited or checked, or when `findErrors` changes.
  */
 export function useValidatedForm<Form extends object>(
   getInitialValues: () => Form,

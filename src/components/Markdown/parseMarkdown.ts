@@ -13,10 +13,7 @@ interface Block {
 const HEADING = /^(?:#{1,6} +(.+?)|\*\*([^*]+)\*\*)$/;
 const LIST_ITEM = /^ *[-*+] +/;
 
-/**
- * Parses only the Markdown that the app's texts and the airline's descriptions use. A line break in the text is also one on the
- * screen.
- */
+/** Parses only the Markdown that the app's texts and the airline's descriptions use. Line breaks within a paragraph are kept. */
 export function parseMarkdown(markdown: string): Block[] {
   const blocks: Block[] = [];
   for (const part of markdown.trim().split(/(?:\r?\n){2,}|\r?\n(?= *[-*+] )/)) {

@@ -14,7 +14,7 @@ interface OverlayFrameProps {
   onBackKey?: () => void;
   isCovered: boolean;
   isLeaving: boolean;
-  /** False while this overlay is hidden or another one covers it. */
+  /** False while this overlay is hidden or closing, or while another one covers it. */
   isInFront: boolean;
 }
 

@@ -16,7 +16,7 @@ export function onAnimationFade(
   value.set(delay > 0 ? withDelay(delay, animation) : animation);
 }
 
-/** Animates the value back to 0, which moves a view that was pushed down to its place. */
+/** Animates the value to 0. A view that the value had pushed down slides up to its place. */
 export function onAnimationSlideToTop(value: SharedValue<number>, onComplete?: () => void) {
   onAnimationFade(value, true, 300, 0, onComplete);
 }

@@ -95,7 +95,7 @@ async function findKeysForNewEmail(member: NavitaireUser, address: string): Prom
   return { ...user, emailKey };
 }
 
-/** The address is changed after the user name. As long as the profile has the old address, the next press tries both again. */
+/** Changes the address last. If the profile still has the old one, the next press does what is missing of both changes. */
 async function saveEmail(
   { emailKey, userKey, username }: EmailKeys,
   address: string,

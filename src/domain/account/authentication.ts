@@ -48,7 +48,7 @@ export async function signInMember(credentials: Credentials): Promise<NavitaireU
 }
 
 /**
- * A sign-in deletes the guest's trips before it has succeeded. Returns a function that restores them if it fails, because the
+ * A sign-in deletes the guest's trips before it has succeeded. If it then fails, call the returned function to restore them: the
  * guest may not have their confirmation numbers anywhere else.
  */
 async function backUpGuestTrips(): Promise<() => Promise<unknown>> {

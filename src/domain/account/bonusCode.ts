@@ -3,7 +3,7 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { change } from '../common/requests';
 
-/** Credits a new member's welcome points. Resolves to false instead of throwing, because a sign-up must not fail for them. */
+/** Credits a new member's welcome points. Resolves to false instead of throwing: without them, the sign-up still succeeds. */
 export async function applyBonusCodeToNewUser(customerNumber: string): Promise<boolean> {
   try {
     const credit = await change({ initiate: postLoyaltyBonusCodeToNewUserQuery }, customerNumber);

@@ -50,10 +50,10 @@ test.each([
   ['creating the account', { path: CREATION }, 2],
   ['signing in', { path: TOKEN }, 2],
   ['loading the profile', { path: 'v1/user/person' }, 2],
-  ['crediting the bonus', { path: 'v1/bonuscode/*' }, 1],
+  ['crediting the welcome points', { path: 'v1/bonuscode/*' }, 1],
   ['changing the user name', { path: 'v1/users/*', method: 'PATCH' }, 1],
 ])(
-  'there is one account and one bonus even if the response to %s is lost',
+  'the account is created and gets its welcome points only once, even if the response to %s is lost',
   async (_what, lost, presses) => {
     await injectFault({ ...lost, kind: 'cutAfter' });
     if (presses === 2) {
@@ -145,7 +145,7 @@ test('a traveller who left the sign-up after a lost response gets the same accou
   expect(await listMemberSignIns()).toEqual([entered.password]);
 });
 
-test('the bonus and the new user name are saved even if changed entries cannot be saved', async () => {
+test('the welcome points and the new user name are saved even if changed entries cannot be saved', async () => {
   await injectFault(LOST_ACCOUNT);
   await failToJoin(PAT);
   for (const password of ['Better456', 'Newest789']) {

@@ -26,8 +26,8 @@ interface PendingAccount {
   /** The e-mail address as it was sent, or the member number once the welcome points are requested. */
   name: string;
   /**
-   * The passwords that the account may have. There are several if the traveller has entered another one between two presses,
-   * and none after `endSignUp`.
+   * The passwords that the account may have. There are several if the traveller has entered another one between two presses.
+   * There are none while the first request is pending, and after `endSignUp`.
    */
   passwords: Set<string>;
 }
@@ -43,8 +43,8 @@ export const isEmailOfNewAccount = (email: string): boolean =>
   (pendingAccount.stage === 'credited' || hasAddress(pendingAccount, email));
 
 /**
- * Call this when the sign-up screens close. It deletes the entered passwords, but keeps the address of an unfinished account:
- * a lost connection also closes the screens, and a traveller who then signs up again must get the same account.
+ * Call this when the sign-up screens close. It deletes the entered passwords. Until the welcome points are requested, it keeps
+ * the address: a lost connection also closes the screens, and a traveller who then signs up again must get the same account.
  */
 export function endSignUp() {
   if (!pendingAccount) return;

@@ -80,8 +80,8 @@ function findPassport({
   const knownKeys = known.map(document => document.personTravelDocumentKey);
   const isShownPassport = matchesShownDocument(known, Passport);
   const isNew = (passport: TravelDocument) => !knownKeys.includes(passport.personTravelDocumentKey);
-  // Two countries may issue the same number, so the country has to match, too. If the member has not entered one, the form
-  // still shows the country of the other passport, so any country matches.
+  // Two countries may issue the same number, so an entered country has to match, too. Without one, any country matches: the form
+  // still has that of the passport that it was opened with.
   const isEntered = (passport: TravelDocument, { passportNumber, countryOfIssuance }: Entered) =>
     normalizePassportNumber(passport.number) ===
       normalizePassportNumber(passportNumber ?? shownNumber) &&
@@ -121,7 +121,7 @@ async function savePassport({
   const changes = listChanges(passport, getPassportFields(entered));
   if (!changes) return;
   const { number, issuedByCode, expirationDate } = changes;
-  // A new nationality alone creates no passport. Another device may have deleted it.
+  // Another device may have deleted the passport. A new nationality alone does not create it again.
   if (!passport && !number && !issuedByCode && !expirationDate) return;
   const documentKey = passport?.personTravelDocumentKey;
   if (documentKey && !issuedByCode) {

@@ -54,7 +54,7 @@ afterEach(async () => {
   await clearFaultsAndRequests();
 });
 
-test('if the password was changed elsewhere, the boarding passes stay available offline, and all else is deleted', async () => {
+test('if the password was changed on the web, the boarding passes stay available offline, and all else is deleted', async () => {
   const pass = await holdPass();
   await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
   expect(JSON.stringify(await Cache.objects('CacheBooking'))).toContain('nationality');

@@ -17,7 +17,7 @@ import type { CartBar } from './cartBar';
 export interface BookingDetails {
   /** Online, this is the booking in state. The flows that start on the page continue with it. */
   booking: Booking;
-  /** The outbound trip, or the only one that is left, then the return trip. */
+  /** The first and the last trip, or the only one. If the traveller has pressed one in between, it replaces the first. */
   trips: readonly TripDetails[];
   /** Online, this includes trips that are not shown. */
   isAnyCancelled: boolean;
@@ -37,7 +37,7 @@ export interface TripDetails {
   mixedFareTabs: readonly MixedFareTab[];
   journeyRules?: JourneyRules;
   status?: FlightStatus;
-  /** Without business rules, nobody can check in, but stored boarding passes can be shown. */
+  /** Without business rules, check-in is not available, but stored boarding passes can be shown. */
   checkInFacts: CheckInFacts;
   iropInfo?: IropInfo;
 }

@@ -123,7 +123,7 @@ test.each<[string, Story, object]>([
     { kind: 'cancelled' },
   ],
   [
-    'a delay without a category and a new time',
+    'a delay without a category or a new time',
     { live: [{}, { departureStatus: 'Delayed', eventReason: 'Crew rest' }] },
     {
       kind: 'delayed',

@@ -59,7 +59,7 @@ test('a connection to a partner airline is one trip, with a confirmation number 
   });
 });
 
-test('stored details are shown at once, and no request is sent twice for both trips', async () => {
+test('stored details are shown at once, and the business rules are requested once for both trips', async () => {
   // The return trip comes first in the list.
   const userTrips = (await findTrips('RETURN')).reverse();
   const shown: BookingDetails[] = [];

@@ -48,7 +48,7 @@ interface LoadOptions {
   selectedJourneyKey?: string;
   /** Called with the stored details while the rest is loading. */
   show?: (details: BookingDetails) => void;
-  /** The details that are already shown. If the business rules cannot be loaded, theirs are kept for unchanged flights. */
+  /** The details that are already shown. If the business rules cannot be loaded, theirs are kept, unless flights have changed. */
   known?: BookingDetails;
 }
 

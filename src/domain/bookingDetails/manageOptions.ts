@@ -154,7 +154,7 @@ function canAddBags({ trip, journeyRules, isPastCutOff }: ManagedTrip): boolean 
   return isOurs && !isPastCutOff && secondsLeft > 0;
 }
 
-/** Flights with a staff fare, a pass or points can only be changed by a signed-in member who is a passenger. */
+/** Staff fares, passes and points belong to a member. Only a signed-in member who is a passenger can change these flights. */
 function getFlightChangeAccess(
   { trip, customerNumber, isAnyCancelled }: ManagedTrip,
   rules: Partial<AccessRules>,

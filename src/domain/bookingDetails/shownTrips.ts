@@ -12,7 +12,7 @@ import { hasChangesInState } from '../bookings/unsavedChanges';
 
 type BookingReference = Pick<BookingDetailsParams, 'reservationNumber' | 'lastName'>;
 
-/** All flights of the booking were cancelled. */
+/** The booking has no trips, usually because all of its flights were cancelled. */
 export class BookingGone extends Error {
   override name = 'BookingGone';
 }

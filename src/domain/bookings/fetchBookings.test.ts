@@ -195,12 +195,12 @@ describe('a guest', () => {
     ['', 'ONTIME', []],
     [' of the first flight', 'ONWARD', []],
     [
-      ', nor can ask the live feed',
+      ', and the live feed does not respond',
       'ONTIME',
       [{ path: 'flightinformation', kind: 'cut', times: 99 }],
     ],
   ] as const)(
-    'sees a late trip as upcoming after a refresh, although the phone did not know of the delay%s',
+    'sees a late trip as upcoming after a refresh, although the phone had not received the delay%s',
     async (...row) => {
       const [, recordLocator, faults] = row;
       const trip = await retrieveTrip(recordLocator);
@@ -338,7 +338,7 @@ test.each([
     const trips = future.filter(({ booking }) => booking.recordLocator === recordLocator);
     return trips.map(({ booking }) => booking.passengers[0]?.name);
   };
-  await renameElsewhere(recordLocator, { last: 'Stone' }); // unlike all others in the booking
+  await renameElsewhere(recordLocator, { last: 'Stone' }); // no other passenger has this last name
   await retrieve(recordLocator);
   const [former] = await listNames();
   await renameElsewhere(recordLocator, name);

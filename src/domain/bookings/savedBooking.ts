@@ -17,7 +17,7 @@ const settledBookings = new Map<string | undefined, Booking>();
  */
 let isOutdated = false;
 
-/** Call it whenever the booking in state has been retrieved or saved. */
+/** Call this whenever the booking in state has been retrieved or saved. */
 export function setSavedBooking(booking: Booking | undefined): void {
   savedBooking = booking;
   isOutdated = false;

@@ -61,11 +61,11 @@ describe('between two steps', () => {
     ['a name', 'another booking was opened', 'finds it lost', () => open('RETURN')],
     ['a name', 'the same booking was opened', 'finds it lost', () => open('UNPAID')],
     ['a name', 'the token timed out', 'finds it lost', endTokenAtAirline],
-    ['a name', 'somebody else saved the booking', 'finds it lost', () => saveElsewhere('UNPAID')],
-    ['a name', 'a gateway refuses to answer', 'can be repeated', refuse],
+    ['a name', 'another device saved the booking', 'finds it lost', () => saveElsewhere('UNPAID')],
+    ['a name', 'a gateway refused a request', 'can be repeated', refuse],
     ['a name', 'a payment was declined', 'is done', payAs('Declined')],
     ['nothing', 'a payment is pending', 'finds it lost', payAs('Pending')],
-    ['nothing', 'a payment got no answer', 'finds it lost', payAs('Unanswered')],
+    ['nothing', 'a payment got no response', 'finds it lost', payAs('Unanswered')],
   ])('%s was changed, %s: the next step %s', async (changed, event, outcome, happen) => {
     await setRoleAsync(RoleCode.Checkin);
     const opened = await open('UNPAID');

@@ -40,7 +40,7 @@ interface InitialContactFacts {
 
 /**
  * The initial values of the contact step. The booking has one contact for all passengers. It is suggested only on the step of the
- * first passenger. The others begin empty, unless something was entered for them before.
+ * first passenger. The steps of other passengers begin empty, unless something was entered for them before.
  */
 export function getInitialContact({
   booking,

@@ -94,7 +94,7 @@ async function countRequests({ path, method }: { path: string; method?: string }
   return requests.filter(it => pattern.test(it.path) && (!method || it.method === method)).length;
 }
 
-test('if one of three passengers is selected for a search, the others are checked in, even if responses are lost', async () => {
+test('if one of three passengers is selected for a search, the other two check in, even if responses are lost', async () => {
   await prepare('SUNSET');
   await enterMiddleName();
   for (const lost of [SAVING, CHECKING_IN, CHECKING_OUT]) {

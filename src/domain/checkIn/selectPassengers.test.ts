@@ -85,24 +85,21 @@ test.each<[string, InjectedFault[]]>([
       { path: 'graph/SellSeats', kind: 'cut' },
     ],
   ],
-])(
-  'paid extras are removed for passengers who are not selected, and kept for the others%s',
-  async (_, faults) => {
-    const [, before] = listExtras(getBooking());
-    await add(booking => takeSeats(booking, '26A', '26B'));
-    await add(addBags);
-    await add(addBundles);
-    const [chosen] = listExtras(getBooking());
-    const due = getDue();
-    for (const fault of faults) await injectFault(fault);
+])('paid extras are kept only for the selected passengers%s', async (_, faults) => {
+  const [, before] = listExtras(getBooking());
+  await add(booking => takeSeats(booking, '26A', '26B'));
+  await add(addBags);
+  await add(addBundles);
+  const [chosen] = listExtras(getBooking());
+  const due = getDue();
+  for (const fault of faults) await injectFault(fault);
 
-    // Each press does only what is left.
-    const press = () => selectPassengers(['P-1']);
-    await press().catch(press).catch(press);
-    expect(listExtras(getBooking())).toEqual([chosen, before]);
-    expect(getDue()).toBeCloseTo(due / 2);
-  },
-);
+  // Each press does only what is left.
+  const press = () => selectPassengers(['P-1']);
+  await press().catch(press).catch(press);
+  expect(listExtras(getBooking())).toEqual([chosen, before]);
+  expect(getDue()).toBeCloseTo(due / 2);
+});
 
 test('a passenger keeps their new seat if a companion has the old one by now', async () => {
   await add(booking => takeSeats(booking, '27B', '26B'));

@@ -39,7 +39,7 @@ export interface CheckInStep {
 
 /**
  * The steps of the check-in under way, in order. What the traveller enters can remove later steps. For example, a contact that is
- * given for all passengers removes the contact steps of the others.
+ * given for all passengers removes the contact steps of all others.
  */
 function listSteps(): CheckInStep[] {
   const { booking, knowledge, selectedPaxKeys, entered } = getCheckIn(reduxStore.getState());

@@ -58,7 +58,7 @@ export function change<Argument, Result>(
   return reduxStore.dispatch(request).unwrap().catch(throwFailure);
 }
 
-/** Queries the reservation system's graph. Always sends a request. */
+/** Like `read`, but for the reservation system's graph. */
 export async function readGraph<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,

@@ -23,7 +23,10 @@ export interface BookedJourney {
   businessRules?: BusinessRulesByRecordLocator;
 }
 
-/** The checked-in passengers of a journey, grouped by the reason why their boarding pass is not shown, if there is one. */
+/**
+ * The passengers who are checked in for a journey's first flight, grouped by the reason why their boarding pass is not shown, if
+ * there is one.
+ */
 interface BoardingPassPassengers {
   blockBoardingPassSsrPassengers: BookingPassenger[];
   basicFarePassengers: BookingPassenger[];

@@ -7,7 +7,7 @@ import { ssrEndpoints } from '@/services/reservations';
 import { storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
-/** The bags that are on sale for the booking in state, with a key and a price for each passenger. No keys stand for all. */
+/** The bags on sale for the booking in state, with a key and a price for each passenger. Empty `passengerKeys` mean all. */
 export async function retrieveBagsSsrAvailabilityAsync(
   ssrInfo: SsrInfo,
   passengerKeys: readonly string[],
@@ -28,7 +28,7 @@ export async function retrieveBagsSsrAvailabilityAsync(
     passengerKeys: [...passengerKeys],
   });
   const availability = filterBySsrCodes(onOffer, bagCodes);
-  // After a change or a sign-out, the response can no longer be used.
+  // After a change or a sign-out, no call would find the stored response.
   if (changes === getChangeCount()) await store(id, availability);
   return availability;
 }

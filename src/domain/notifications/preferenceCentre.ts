@@ -41,7 +41,8 @@ export async function updateDeviceBookingPreference(
 
 /**
  * Subscribes this device to the airline's notifications, and to those of the member if there is one. After a failure, it can be
- * called again and continues where it stopped. It never turns on notifications that the traveller has turned off.
+ * called again and continues where it stopped. Notifications that the traveller has turned off stay off, until the device gets a
+ * new push token.
  */
 export async function subscribeToBrevanNotificationsService(customerNumber?: string) {
   const guard = createTravellerGuard();

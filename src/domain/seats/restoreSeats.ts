@@ -27,8 +27,8 @@ export const restoreOpenedSeats = ({
   changeSeats(booking, inState => assignSelectedSeats(inState, openedRecords));
 
 /**
- * Gives passengers back a saved seat that they have lost in a failed sale, if it is still free. Call this before the booking can
- * be paid or saved. Throws only `UnsavedChangesLost`.
+ * Restores the saved seats that passengers have lost in a failed sale, if possible. Call this before the booking can be paid or
+ * saved. Throws only `UnsavedChangesLost`.
  */
 export async function restoreSavedSeats(booking: Booking): Promise<Booking> {
   const savedBooking = getSavedBooking(booking.recordLocator);

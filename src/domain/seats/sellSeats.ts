@@ -69,8 +69,8 @@ async function assignOrRestoreSeats(inState: Booking, sale: SeatSale): Promise<B
   try {
     return await assignSelectedSeats(inState, records);
   } catch (failure) {
-    // Passengers who have lost their seat get it back. The others keep the seat that they have now, unless it is one of the lost
-    // ones.
+    // Passengers who have lost their seat get it back. All other passengers keep the seat that they have now, unless it is one of
+    // the lost ones.
     const restoreLostSeats = (left: Booking) =>
       assignSelectedSeats(left, restoreEarlierSeats(left, openedRecords, 'inStateUnitKey'));
     // If this fails too, `restoreOpenedSeats` restores the seats later.

@@ -91,7 +91,7 @@ test('each leg of a trip has its own status and details, also with another airli
   }
 });
 
-test('a journey that is over has no information', async () => {
+test("loading the information fails for a journey that is not among the booking's trips", async () => {
   const { booking } = await retrieveTrip('ONEWAY');
   await expect(getJourneyInfo(booking, { segments: [] })).rejects.toThrow('getJourneyInfo error');
 });

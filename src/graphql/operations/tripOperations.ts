@@ -4,7 +4,7 @@ import type { LegStatus, OperationsFlightType } from '../schema/enumerations';
 import { operation } from './registry';
 
 interface FlightVariables {
-  /** A date, or a date and time on the clock of the station. */
+  /** A date, or a date and time in local station time. */
   beginDate?: string;
   origin?: string;
   destination?: string;

@@ -2,7 +2,7 @@ export const DECIMAL_NUMBERS = 2;
 
 const HALF_A_CENT = 0.005;
 
-/** Sums of amounts are seldom exact: 0.1 + 0.2 is not 0.3. */
+/** Ignores rounding errors: 0.1 + 0.2 is not exactly 0.3. */
 export function isSameAmount(first: number, second: number): boolean {
   return Math.abs(first - second) < HALF_A_CENT;
 }
@@ -12,5 +12,5 @@ export function signOfAmount(amount: number): number {
   return isSameAmount(amount, 0) ? 0 : Math.sign(amount);
 }
 
-/** For amounts that are sent to the airline, which accepts no fractions of a cent. */
+/** Removes the rounding errors of sums. The airline accepts no fractions of a cent. */
 export const roundToCents = (amount: number): number => Number(amount.toFixed(DECIMAL_NUMBERS));

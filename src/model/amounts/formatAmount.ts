@@ -91,7 +91,7 @@ export function toCurrencyVariant(currencyCode: string): AmountCurrencyVariant {
   }
 }
 
-/** The key of the currency's name, for screen readers. Empty if there is no currency. */
+/** The key of the currency's name, for screen readers. Empty unless the variant is a currency code. */
 export function toScreenReaderLabel(currencyVariant: AmountCurrencyVariant): string {
   switch (currencyVariant) {
     case AmountCurrencyVariant.CAD:

@@ -25,7 +25,7 @@ export interface BagCards {
   carryOnBagPrice?: number;
   /** The price of the cheapest checked bag. 0 if one is included for all passengers. */
   checkedInBagPrice?: number;
-  /** Whether to ask the travellers if they bring more bags than they have. */
+  /** Whether to ask the traveller if they bring additional bags. */
   displayBagMessage: boolean;
 }
 

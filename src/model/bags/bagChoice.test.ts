@@ -101,7 +101,14 @@ test.each<Row>([
     ['3BAG'],
     [],
   ],
-  ['only that of a bundle is kept', { added: ['SB01 1BAG', '2BAG'] }, [1, 2, 3], 1, [], ['2BAG']],
+  [
+    'only the bag of a bundle is kept',
+    { added: ['SB01 1BAG', '2BAG'] },
+    [1, 2, 3],
+    1,
+    [],
+    ['2BAG'],
+  ],
   ['all that are on offer are added', { notOnOffer: ['3BAG'] }, [0, 0, 2], 2, ['2BAG', '1BAG'], []],
   [
     'one is added to a saved one that is no longer sold',
@@ -111,7 +118,14 @@ test.each<Row>([
     ['2BAG'],
     [],
   ],
-  ['none can be added without the first one', { notOnOffer: ['1BAG'] }, [0, 0, 0], 0, [], []],
+  [
+    'none can be added if the first one is not for sale',
+    { notOnOffer: ['1BAG'] },
+    [0, 0, 0],
+    0,
+    [],
+    [],
+  ],
 ])('checked bags: %s', (_choice, holdings, range, wanted, toAdd, toRemove) => {
   expect(choose(CHECKED_BAGS, holdings, wanted)).toMatchObject({ range, toAdd, toRemove });
 });

@@ -16,7 +16,8 @@ export interface BagKind {
   /** The SSR codes of a passenger's first bag, second bag and so on. */
   codes: readonly string[];
   /**
-   * How many bags a passenger has in state, and how many of them cannot be removed, because they are saved or belong to a bundle.
+   * How many bags a passenger has in state, and how many of them cannot be removed. These are saved, or included in a bundle, the
+   * fare or a tier.
    */
   count: (bags: PassengerSegmentBagsState) => { current: number; minimum: number };
   priceDetailsTypes: readonly PriceDetailsType[];

@@ -16,7 +16,7 @@ export function getBagOffer(
   return undefined;
 }
 
-/** The lowest price of the given bags for any of the passengers. Undefined if none of them can buy one. */
+/** The lowest price of the given bags for any of the passengers. Undefined if no price is known. */
 export function getLowestPrice(
   { onOffer, passengerKeys }: JourneyBags,
   ssrCodes: readonly string[],

@@ -74,7 +74,7 @@ const getHighestNumber = (bags: Bags) =>
 const isCarryOn = ({ code }: AncillarySelection) =>
   code === CARRY_ON_BAG_SSR_CODE || CARRY_ON_FEE_CODES.includes(code);
 
-/** Searches all fees, because others can come before that of the bundle, such as a seat fee. */
+/** Searches all fees, because the fee of the bundle may come after another one, such as a seat fee. */
 function getBundleFlags(fees: readonly PassengerFee[], bags: Bags) {
   const hasFee = (codes: readonly string[]) => fees.some(({ code = '' }) => codes.includes(code));
   return {

@@ -79,7 +79,7 @@ interface ByteRun {
 
 const BYTE_SHIFT = '11111';
 
-/** Encodes a text with as few bits as possible. The fewer there are, the larger are the cells of the symbol. */
+/** Encodes a text with as few bits as possible. With fewer bits, the cells of the symbol are larger. */
 export function encodeText(text: string): string {
   let encodings: ShortestEncodings = new Map();
   let runs = new Map<Mode, ByteRun>();

@@ -6,8 +6,8 @@ import type { BookingJourney } from '../records/bookingJourney';
 import type { BusinessRulesByRecordLocator, UpcomingFlight } from '../records/businessRules';
 
 /**
- * The upcoming flight of a journey. The airline does not list flown journeys. If several journeys leave from the same station,
- * their flights are compared.
+ * The upcoming flight of a journey, found by its sell key. If none matches, this returns a flight from the same station that
+ * belongs to no other journey. The airline does not list flown journeys.
  */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
   businessRules: BusinessRulesByRecordLocator | undefined,
@@ -51,9 +51,9 @@ export function isStaffTravelBooking(businessRules: Rules): boolean {
 }
 
 /**
- * The first and the last day that a journey can be moved to. This is the coming year or, after a disruption, the period that the
- * airline offers. All days, including `today`, are in the local time of the departure station. The outbound journey has index 0,
- * the return 1.
+ * The first and the last day that a journey can be moved to. This is the coming year. After a disruption, it is the period that
+ * the airline offers, unless the traveller may still choose any day. All days, including `today`, are in the local time of the
+ * departure station. The outbound journey has index 0, the return 1.
  */
 export function getChangeFlightDates(
   businessRules: BusinessRulesByRecordLocator | undefined,

@@ -48,7 +48,10 @@ test.each([
   ['that a partner operates', flownBy('AS'), 'leg', FlightStatus.OtherAirline],
   ['that the airline operates', flownBy('Q2'), 'leg', undefined],
   ['without further information', undefined, undefined, undefined],
-])('a flight on offer %s', (_what, tripInformation, legKey, flightStatus) => {
-  const item = flightAvailabilityJourneyToJourneyListItem(onOffer, tripInformation);
-  expect(item.segments[0]?.legs).toMatchObject([{ legKey, flightStatus, equipmentType: '295' }]);
-});
+])(
+  'the leg key and the status of a flight on offer %s',
+  (_what, tripInformation, legKey, flightStatus) => {
+    const item = flightAvailabilityJourneyToJourneyListItem(onOffer, tripInformation);
+    expect(item.segments[0]?.legs).toMatchObject([{ legKey, flightStatus, equipmentType: '295' }]);
+  },
+);

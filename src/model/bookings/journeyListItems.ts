@@ -20,7 +20,7 @@ export interface JourneyListItem extends BookingDesignator {
 export interface JourneyListItemSegment {
   designator: BookingDesignator;
   identifier: BookingSegmentIdentifier;
-  /** The carrier and number of the airline that operates the flight. */
+  /** The carrier that operates the flight, and its flight number. */
   externalIdentifier: BookingSegmentIdentifier;
   legs: JourneyListItemLeg[];
 }
@@ -30,7 +30,10 @@ export interface JourneyListItemLeg {
   legKey?: string;
   /** An `EquipmentType`. */
   equipmentType?: string;
-  /** If undefined, the status is taken from the live flight. Null if the status is unknown, so that none is shown. */
+  /**
+   * Null if the status is unknown, so that none is shown. If undefined, the latest update of the flight decides, or else the
+   * status of the journey.
+   */
   flightStatus?: FlightStatus | null;
 }
 

@@ -8,8 +8,8 @@ export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
   journeys.find(journey => journey.journeyKey === journeyKey);
 
 /**
- * Finds a known journey in another reading of its booking. If the timetable has changed, the journey may have a new key. Then
- * one common flight is enough.
+ * Finds a known journey in a newer or older version of its booking. If the timetable has changed, the journey may have a new key.
+ * In that case, one common flight is enough.
  */
 export function findSameJourney(
   booking: Booking,
@@ -54,8 +54,7 @@ export function getDesignatorFromSegments(
 }
 
 /**
- * The journeys that together make up one trip. A booking can list the flights of another carrier as a separate journey, although
- * they connect to it.
+ * The journeys that together make up one trip. A booking can list connecting flights of another carrier as a separate journey.
  */
 export function getConnectedJourneys(
   journeys: readonly BookingJourney[],

@@ -22,14 +22,14 @@ export const getPassengerListItem = (
 export const getPassengerKeys = ({ passengers }: Booking): string[] =>
   passengers.flatMap(({ passengerKey }) => passengerKey ?? []);
 
-/** Whether both are readings of the same booking, with the same details of all passengers. */
+/** Whether both are versions of the same booking, with the same details of all passengers. */
 export const hasSamePassengers = (one: Booking, other: Booking): boolean =>
   serializePassengers(one) === serializePassengers(other);
 
 const serializePassengers = ({ recordLocator, passengers }: Booking): string =>
   JSON.stringify([recordLocator, passengers.map(serializeDetails)]);
 
-/** Whether a passenger has the same details in both readings, such as name, addresses and documents. */
+/** Whether a passenger has the same details in both versions of a booking, such as name, addresses and documents. */
 export const hasSamePassengerDetails = (one: BookingPassenger, other: BookingPassenger): boolean =>
   serializeDetails(one) === serializeDetails(other);
 

@@ -18,7 +18,7 @@ import { type FeeChange, getFeeChanges } from './feeChanges';
 
 export type CartBreakdown = Pick<ShoppingCart, BreakdownList>;
 
-/** Lists all that the booking costs, or with a snapshot only what has changed since then. */
+/** Lists what the booking costs. With a snapshot, it lists only what has changed since then. */
 export function generateShoppingCartBreakdown(
   booking: Booking,
   snapshot?: BookingSnapshot,

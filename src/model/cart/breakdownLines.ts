@@ -34,8 +34,8 @@ function getItemKey(item: ShoppingCartBreakdownItem): string {
 }
 
 /**
- * Merges items with equal amounts into one with a count. A charge and its credit cancel out, and leave an item with the amount 0.
- * The next new amount replaces such an item.
+ * Merges items with equal amounts into one with a count. An item with the opposite amount lowers this count. If the count reaches
+ * 0, the amount becomes 0, too. The next new amount replaces an item with the amount 0.
  */
 function countItems(items: Items): Items {
   const counted: ShoppingCartBreakdownItem[] = [];

@@ -2,7 +2,7 @@ import { FeeType } from '../codes/fees';
 import { ChargeType } from '../enumerations/charges';
 import type { ServiceCharge } from '../records/serviceCharge';
 
-/** The lists of a cart that show what a booking costs. */
+/** The lists into which a cart sorts the costs of a booking. */
 export type BreakdownList =
   | 'ancillariesBreakdown'
   | 'faresBreakdown'

@@ -84,7 +84,7 @@ export function refreshJourneyBreakdown(
   return { ...cart, journeys, hasShoppingCartJourneys: journeys.length > 0 };
 }
 
-/** The cart with only the given types of prices. */
+/** A copy of the cart whose journeys have only charges and credits of the given types. */
 export function filterShoppingCartPriceDetails(
   cart: ShoppingCart,
   priceDetailsTypes: readonly PriceDetailsType[],

@@ -43,7 +43,7 @@ function getPassengerByType(passengers: readonly BookingPassenger[]): Map<string
   return counts;
 }
 
-/** One line for each charge and each passenger who pays it. */
+/** One line for each charge and each passenger who pays it. Taxes with the same code are added up. */
 function getFareCharges(
   journey: BookingJourney | undefined,
   passengerCounts: ReadonlyMap<string, number>,

@@ -8,7 +8,7 @@ const fee = (code: string, amount: number) =>
 test.each([
   ['the last ones that add up to the balance due', 50.3, ['SET']],
   ['none if nothing is due', 0, ['SET', '1BG', '2BG', 'PETC']],
-  ['none if no fees add up to the balance due', 60, ['SET', '1BG', '2BG', 'PETC']],
+  ['none if the fees do not add up to the balance due', 60, ['SET', '1BG', '2BG', 'PETC']],
 ])('fees that count as unpaid: %s', (_which, balanceDue, paid) => {
   const booking = makeBooking({
     breakdown: { balanceDue, totalPoints: 0, journeys: {} },

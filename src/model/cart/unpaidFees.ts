@@ -4,8 +4,9 @@ import type { Booking } from '../records/booking';
 import { getFeePrice } from './chargeItems';
 
 /**
- * A saved booking without its unpaid fees. The booking does not show which fees are unpaid, so the last ones that add up to the
- * balance due are assumed to be. If no fees add up to it, the booking is returned as it is.
+ * A saved booking without its unpaid fees. The booking does not show which fees are unpaid. So this goes through them from the
+ * last to the first, and takes each one that fits into the rest of the balance due. If a rest remains, it returns the booking
+ * unchanged.
  */
 export function omitUnpaidFees(booking: Booking): Booking {
   let due = getBalanceDue(booking);

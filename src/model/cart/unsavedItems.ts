@@ -15,7 +15,7 @@ interface UnsavedChange {
   journeyKey: string;
 }
 
-/** The cart after the traveller has added an item on the screen. It is sent to the airline when they confirm. */
+/** The cart after the traveller has added an item on the screen. The item is sent to the airline when they confirm. */
 export const addUnsavedItem = (cart: ShoppingCart, change: UnsavedChange): ShoppingCart =>
   changeItems(cart, change, false);
 

@@ -201,7 +201,7 @@ test('the booked fare is shown on its flight, even if it is sold out', () => {
   expect(getFares([makeFare('FL', 150)])).toEqual(['FL 50', 'FI 0 own']);
   expect(getFares([])).toEqual(['FI 0 own']);
   expect(getFares([], { rule: disrupted })).toEqual(['FI 0 rebooked']);
-  // A better fare is free, too.
+  // The booked fare is left out if a better one is free, too.
   const free = { rule: stormy, isFreeDay: true };
   expect(getFares([makeFare('FI', 120), makeFare('FR', 150)], free)).toEqual(['FR 0']);
 });

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('fares without a family come last, and are only included on request', () => {
+test('of the fares without a family, only the cheapest is included, and only on request', () => {
   const offer = {
     fares: parseFares('Reaccommodation 50, Unavailable 40, Wendle 60, Corvo 40'),
     currentIdentifier: 'Pinnar',

@@ -1,6 +1,6 @@
 /**
- * The fee codes of the bundles on sale. The letters stand for the fare family (Basic, Standard, Flexible), the number for the
- * level (1 starter, 2 plus, 4 max) or for a variant that is sold at check-in (3 and 5).
+ * The fee codes of the bundles on sale. In codes such as "BB02", the first letter stands for the fare family (Basic, Standard,
+ * Flexible), and the number for the level (1 starter, 2 plus, 4 max) or for a variant that is sold at check-in (3 and 5).
  */
 export enum BagBundleFeeCode {
   BasicBundle = 'BDL',

@@ -25,6 +25,6 @@ test.each([
   expect(BREVAN_FARE_CATEGORIES_CODES[code]).toBe(category);
 });
 
-test('a rebooked journey is a reaccommodation, whatever its fare family', () => {
+test('a journey in a lower cabin than booked is a reaccommodation, whatever its fare family', () => {
   expect(getProductIdentifierByCode('SI', true)).toBe('Reaccommodation');
 });

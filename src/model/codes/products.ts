@@ -15,7 +15,7 @@ export enum BrevanProductClasses {
 }
 
 /**
- * The identifier of each two-letter product class. It always contains the name of the fare family, and is searched for that name:
+ * The identifier of each product class. It always contains the name of the fare family, and is searched for that name:
  * "Points.Holdra.Sale" is a `Holdra` fare.
  */
 export const BREVAN_PRODUCT_CODES: Readonly<Record<string, string>> = {
@@ -94,7 +94,7 @@ export const BREVAN_FARE_CATEGORIES_CODES: Readonly<Record<string, BREVAN_FARE_C
   S3: BrevanReserve,
 };
 
-/** The two-letter code of a journey's fare, or an empty text. */
+/** The product class of a journey's first flight, or an empty text. */
 export function getJourneyProductClass(booking: Booking | undefined, journeyKey: string): string {
   const journey = booking?.journeys.find(candidate => candidate.journeyKey === journeyKey);
   return journey?.segments[0]?.fares[0]?.productClass ?? '';

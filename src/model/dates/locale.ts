@@ -8,7 +8,7 @@ let locale: Locale | undefined;
 // The setting can only change while the traveller is away from the app.
 appState.subscribe(() => (locale = undefined));
 
-/** The supported locale that comes closest to the device's. It is kept, because lists need it hundreds of times. */
+/** The supported locale for the device's setting. It is kept, because lists need it hundreds of times. */
 export function getLocale(): Locale {
   return (locale ??= chooseLocale(getLocaleSetting()));
 }

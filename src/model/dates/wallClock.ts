@@ -41,7 +41,7 @@ export function convertLocalToUtc(value: string | Date = clock.now()): WallClock
     if (TEXT_WITHOUT_OFFSET.test(value)) return fromUtc(parseAsUtc(value));
     return convertLocalToUtc(new Date(value));
   }
-  // The fields are copied one by one. The device's offset is only available in full minutes, but until 1947 some places had
+  // The fields are copied one by one. The device's offset is only available in full minutes, but in the past some places had
   // offsets with seconds.
   const shown = new Date(0);
   shown.setUTCFullYear(value.getFullYear(), value.getMonth(), value.getDate());

@@ -1,4 +1,4 @@
-/** The reservation system refused a request and gave a code. */
+/** The reservation system refused a request, usually with a code. */
 export class NavitaireApiError extends Error {
   override name = 'NavitaireApiError';
 

@@ -1,4 +1,4 @@
-/** The keys of the pages' addresses, which the app has in each language. */
+/** The text keys of web addresses. An address can differ between languages. */
 export enum BrowserLink {
   AmeliaChat = 'address.amelia.chat',
   ForgotPasswword = 'address.password.forgot',
@@ -41,7 +41,7 @@ export enum BrowserLink {
   iOSAppStore = 'iOS.appStore',
 }
 
-/** Pages outside the airline's site. They are opened without the parameter for its referrals. */
+/** Pages outside the airline's site. They are opened without the parameter that marks visitors from the app. */
 export const NON_BREVAN_LINKS: readonly BrowserLink[] = [
   BrowserLink.AndroidAppStore,
   BrowserLink.iOSAppStore,

@@ -10,7 +10,7 @@ export const MAX_CITY_LENGTH = 32;
 /** Shown in place of an empty value. */
 export const EMPTY_FIELD_VALUE = '--';
 
-/** Replaces a "+" in a user name that is part of the path of a request. */
+/** Replaces a "+" in a user name, because the loyalty service reads a "+" as a blank. */
 export const EMAIL_TOKEN_PLUS = 'EMAIL_TOKEN_PLUS';
 
 export enum Characters {

@@ -55,7 +55,7 @@ const passengerAddress = record('PassengerAddress', {
 export interface PassengerAddress extends RecordOf<typeof passengerAddress> {}
 
 const passengerTravelDocument = record('PassengerTravelDocument', {
-  /** A `TravelDocumentType`, or a code that the app does not know. */
+  /** A `TravelDocumentType`, or a code that is missing there. */
   documentTypeCode: Type.String,
   issuedByCode: Type.OptionalString,
   birthCountry: Type.OptionalString,

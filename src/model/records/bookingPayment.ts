@@ -12,7 +12,7 @@ export interface BookingPaymentAmount extends RecordOf<typeof bookingPaymentAmou
 
 const bookingPaymentDetail = record('BookingPaymentDetail', {
   accountNumberId: Type.Int,
-  /** The payment that this one belongs to. */
+  /** The `accountNumberId` of the payment that this one belongs to, such as the payment that is refunded. */
   parentPaymentId: Type.OptionalInt,
   accountName: Type.OptionalString,
   /** For a voucher payment, the voucher's reference. */

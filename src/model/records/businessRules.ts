@@ -81,7 +81,7 @@ export interface JourneyRules {
   multiDayCompEventReasonFR?: string;
   sameDayCompEventReasonEN?: string;
   sameDayCompEventReasonFR?: string;
-  /** The dates between which a disrupted journey may be moved. */
+  /** The first and the last day to which a disrupted journey can be moved. Empty if the airline offers none. */
   iropMinDate: string;
   iropMaxDate: string;
 }

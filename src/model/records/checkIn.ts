@@ -29,7 +29,7 @@ interface SegmentCheckInStatus {
   identifier: { carrierCode: string; identifier: string; opSuffix?: string };
 }
 
-/** Where the airline sends notice of flight changes, as entered during the check-in. */
+/** How the airline reaches the traveller about flight changes, as entered during the check-in. */
 export interface ContactDetails {
   email: string;
   phoneNumber: string;

@@ -80,7 +80,7 @@ export interface AvailableFlight {
   isIROPDowngrade: boolean;
   lowestClassicFare: LowestFare;
   lowestReserveFare: LowestFare;
-  /** The cheapest fare of each fare family, in the order of the families. */
+  /** The cheapest fare of each fare family that is worth offering. On the booked flight, the present fare is marked or added. */
   classicFares: readonly ChangeFlightFare[];
   reserveFares: readonly ChangeFlightFare[];
   currencyCode?: string;

@@ -12,7 +12,7 @@ interface AffectedFlight {
 interface TravelAdvisoryInfo extends AffectedFlight {
   kind: 'travelAdvisory';
   reason?: string;
-  /** The trip was booked as a holiday, so the travel planners make the change. */
+  /** The trip is part of a holiday package, so the traveller calls the travel planners to change it. */
   isBrevanJauntra: boolean;
 }
 

@@ -64,7 +64,7 @@ export interface NavitaireUser extends RecordOf<typeof navitaireUser> {}
 /** One of the travel documents in the member's profile. */
 export interface TravelDocument {
   default: boolean;
-  /** A `TravelDocumentType`, or a code that the app does not know. */
+  /** A `TravelDocumentType`, or a code that is missing there. */
   documentTypeCode: string;
   issuedByCode?: string;
   birthCountry?: string;

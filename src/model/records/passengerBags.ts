@@ -1,7 +1,7 @@
 import type { BagTypeEnum } from '../enumerations/extras';
 import type { BookingPassenger } from './bookingPassenger';
 
-/** A bag that a passenger has on a journey, or is entitled to. */
+/** A bag that a passenger has on a journey. */
 export interface AncillarySelection {
   /** The SSR code. For a checked bag, it contains the number of the bag, such as "2BAG". */
   code: string;

@@ -49,7 +49,7 @@ export type Properties = Readonly<Record<string, Property>>;
 
 /** Declares a record. Its TypeScript type and the store's schema are both derived from this. */
 export interface RecordShape<Name extends string = string, Fields extends Properties = Properties> {
-  /** In the store, the name is prefixed with "Cache". */
+  /** If the store has a class for the record, the name of that class is this one with the prefix "Cache". */
   readonly name: Name;
   readonly fields: Fields;
 }

@@ -32,7 +32,7 @@ export interface ShoppingCart {
   /** The journeys with charges or credits. */
   journeys: readonly ShoppingCartJourney[];
   hasShoppingCartJourneys: boolean;
-  /** Like `unsavedItemsTotal`, this stays as it was when the cart was built. Unsaved items only change `amountDue`. */
+  /** Like `unsavedItemsTotal`, this stays as it was when the cart was built. Unsaved items change only one total, `amountDue`. */
   seatsTotal: number;
   unsavedItemsTotal: number;
   amountDue: number;

@@ -14,7 +14,7 @@ export interface SignUpAccountInformation {
   streetAddress?: string;
   addressLine2?: string;
   city?: string;
-  /** A code, like `province`. */
+  /** The code of the country. `province` is a code, too. */
   country?: string;
   province?: string;
   postalCode?: string;

@@ -18,7 +18,7 @@ export interface SsrGroup {
   ssrs: Ssr[];
 }
 
-/** The catalogue of special services, each part by SSR code. */
+/** The catalogue of special services (SSRs), by SSR code. `ssrs` also contains the bags and meals. */
 export const ssrInfo = record('SsrInfo', {
   ssrs: dictionaryOf(ssr),
   bagSsrs: dictionaryOf(ssr),

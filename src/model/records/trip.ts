@@ -13,7 +13,10 @@ export interface UserTrip {
   destinationTimeZone?: TimeZone;
   utcDeparture: Date;
   utcArrival: Date;
-  /** When the last flight leaves, with known delays. If the phone is offline, a possible delay is added. */
+  /**
+   * When the last flight leaves, with known delays. If the phone is offline, a possible delay is added, unless the flight is
+   * known to have left.
+   */
   lastDeparture: Date;
   journeyKey: string;
   /** The number of the first flight, without the carrier code. */

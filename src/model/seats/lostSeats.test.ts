@@ -12,7 +12,7 @@ test.each<[string, (string | undefined)[], (string | undefined)[]]>([
   ['it is still free', [undefined, '5A', undefined], ['1A', '5A', undefined]],
   ['a companion has taken it', [undefined, '1A', '4A'], ['1A', '2A', '4A']],
   [
-    "a companion has taken it, and another one the companion's seat",
+    "a companion has taken it, and a third passenger has the companion's seat",
     [undefined, '1A', '2A'],
     ['1A', '2A', undefined],
   ],
@@ -30,7 +30,7 @@ test('a passenger whose seat the traveller has not changed keeps the one chosen 
 
 test.each<[string, Seats, boolean]>([
   ['was exchanged', ['3A', undefined], false],
-  ['is gone without another one', [undefined, undefined], true],
+  ['is gone, and the passenger has no other seat', [undefined, undefined], true],
 ])('whether a saved seat counts as lost if it %s', (_what, inState, isLost) => {
   expect(hasLostSeat(sitOn(inState).booking, sitOn(['1A', undefined]).booking)).toBe(isLost);
 });

@@ -8,7 +8,7 @@ type ReadForSeats = Pick<SeatSelection, 'booking' | 'savedBooking' | 'settledBoo
 
 /**
  * Rebuilds the selection from newly read bookings and seat maps, for example after a partly completed sale or a change from
- * another device. The traveller's choices are kept if the seats are still free.
+ * another device. The traveller's choices are kept as far as they are still possible.
  */
 export function refreshSeatSelection(
   selection: SeatSelection,

@@ -23,7 +23,8 @@ export function listAvailableSeats(selection: SeatSelection): SeatMapUnit[] {
 }
 
 /**
- * The seats that the current passenger may choose. Empty if only exit-row seats are left, and the passenger is barred from them.
+ * The seats that are offered to the current passenger. Seats in exit rows are only left out if no other seats are left, and the
+ * passenger is barred from exit rows.
  */
 export function listOfferedSeats(selection: SeatSelection): SeatMapUnit[] {
   const seats = listAvailableSeats(selection);

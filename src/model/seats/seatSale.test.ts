@@ -90,7 +90,7 @@ test.each<[string, SeatTraveller, string | undefined]>([
   ],
   ['a first seat is given up', { seat: '2A', bought: 5 }, undefined],
   ['a free seat is kept', { seat: '2A', bought: 0 }, '2A'],
-])('if a passenger is not to pay for a new seat, %s', (_what, traveller, expected) => {
+])('when new seats that cost something are dropped, %s', (_what, traveller, expected) => {
   const { booking, records } = makeSeatSelection({ travellers: [traveller] });
   expect(dropUnpaidSeats(booking, records).F?.[0]?.selectedUnitKey).toBe(expected);
 });

@@ -7,7 +7,7 @@ import type {
 import type { SeatMap } from '../records/seatMap';
 import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../records/seatSelection';
 
-/** The state of the seat selection. Each press on a seat leads to a new state. */
+/** The state of the seat selection. Functions do not change it, but return the next state. */
 export interface SeatSelection {
   /** The booking in state. */
   booking: Booking;

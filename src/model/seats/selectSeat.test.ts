@@ -30,7 +30,7 @@ const tap = (start: SeatSelection, ...seats: string[]) =>
     return exitRowSeat?.isEligible ? updateSelectedSeats(selection, seat) : selection;
   }, start);
 
-test('presses seat one passenger after another, and a press on a chosen seat changes to its passenger', () => {
+test("each press selects a seat for the next passenger, and a press on a companion's seat changes to the companion", () => {
   const start = make([{}, { ssrs: ['WCHR'], seat: '1B' }, {}]);
   expect(summarize(start)).toBe('P-1 - 1B -');
   const seated = tap(start, '2A');

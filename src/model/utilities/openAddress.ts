@@ -6,8 +6,8 @@ import { noop, sleep } from './values';
 const CLOSING_MS = 500;
 
 /**
- * Opens a page, inside the app if `inApp` is set and the device can do that. `referral` adds a parameter that shows the airline's
- * site that the visitor comes from the app.
+ * Opens a page, inside the app if `inApp` is set and the device can do that. `referral` adds a parameter by which the airline's
+ * site recognizes visitors from the app.
  */
 export async function openURL(address: string, inApp = true, referral = true): Promise<void> {
   const target = referral ? addReferral(address) : address;

@@ -8,7 +8,7 @@ import {
 } from '../limits/patterns';
 import type { TravelDocument } from '../records/navitaireUser';
 
-/** The format is only checked for passports of the United States and Canada. Others must not be empty. */
+/** The format is only checked for passports of the United States and Canada. Any other number must not be empty. */
 export function isValidPassportNo(
   passportNumber: string,
   issuingCountry: string | undefined,

@@ -39,7 +39,7 @@ export async function openDatabase(name: string): Promise<Database> {
   }
 }
 
-/** Whether the file is damaged. Other failures may pass, such as a full disk. */
+/** Whether the file is damaged. Other failures, such as a full disk, may be temporary. */
 export function isDamaged(error: unknown): boolean {
   return /file is not a database|disk image is malformed/.test(String(error));
 }

@@ -43,7 +43,7 @@ export interface TransferRecord {
   role?: string;
   /** The booking's flights as saved before these transfers, in the format of `serializeFlights`. */
   flights?: string;
-  /** Whether the transfers are lost, but the traveller has not been told yet. */
+  /** Whether the transfers are lost. The record is deleted as soon as this is reported. */
   isLost?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { redactPrivateData } from '../redactPrivateData';
 interface MonitoringConfiguration {
   beaconUrl: string;
   applicationId: string;
-  /** Nothing leaves the phone until the traveller's choice is known. */
+  /** If true, nothing leaves the phone until the traveller's choice is known. */
   needsConsent: boolean;
 }
 

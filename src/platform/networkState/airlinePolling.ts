@@ -15,7 +15,7 @@ const REQUEST_TIMEOUT_MS = 5000;
 /** Phones that have just woken often lose their first request. */
 const RETRY_DELAY_MS = 1000;
 
-/** The same intervals as on iPhones. */
+/** On iPhones, the network package uses the same intervals. */
 const POLL_INTERVAL_MS = { reached: 60_000, notReached: 5000 };
 
 /** Checks repeatedly whether the airline can be reached, and calls `onResult` after each check. */

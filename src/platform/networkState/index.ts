@@ -7,8 +7,8 @@ import { type AirlinePolling, pollAirline } from './airlinePolling';
 
 export interface NetworkState {
   /**
-   * Calls the listener at once and after every change. `isOnline` is undefined while it is unknown whether the phone can reach
-   * the internet.
+   * Calls the listener at once and after every change, and sometimes again with the same state. `isOnline` is undefined while it
+   * is unknown whether the phone can reach the internet.
    */
   subscribe(listener: (isOnline: boolean | undefined) => void): Unsubscribe;
   /**

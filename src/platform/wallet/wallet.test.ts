@@ -13,11 +13,8 @@ test.each([
   ['an iPhone', true, 'ios', true],
   ['an iPad without a wallet', false, 'ios', false],
   ['an Android phone', true, 'android', undefined],
-] as const)(
-  'boarding passes can be added to the wallet of %s: %s',
-  async (_which, expected, os, answer) => {
-    jest.replaceProperty(Platform, 'OS', os);
-    mockPassKitAnswer.mockReturnValue(answer);
-    expect(await wallet.canAddPasses()).toBe(expected);
-  },
-);
+] as const)('boarding passes can be added on %s: %s', async (_which, expected, os, answer) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  mockPassKitAnswer.mockReturnValue(answer);
+  expect(await wallet.canAddPasses()).toBe(expected);
+});

@@ -21,7 +21,7 @@ export const { endpoints: businessRulesEndpoints } = businessRulesApi.injectEndp
       transformResponse: mapBusinessRulesByRecordLocatorResponseToMemory,
     }),
 
-    /** Resolves to an empty list if the response is malformed. It must not lock travellers out of the app. */
+    /** A malformed response resolves to an empty list, because it must not lock travellers out of the app. */
     getAppUpdate: build.query<AppUpdate[], AppUpdateRequest>({
       query: ({ appName, appType, currentVersion }) => ({
         url: 'businessrules/v1/ForceUpdateVersion',

@@ -6,7 +6,8 @@ import { loyaltyApi } from './definitions';
 const { endpoints } = loyaltyApi.injectEndpoints({
   endpoints: build => ({
     /**
-     * Finds the user name of a member in the reservation system. If there is no such member, this resolves to undefined or fails.
+     * Finds a member's user name and key in the reservation system. If there is no such member, this resolves to undefined or
+     * fails.
      */
     getLoyaltyUserByNumberOrEmail: build.query<LoyaltyUserResponse | undefined, string>({
       query: numberOrEmail => ({ url: path`v1/users/${numberOrEmail}` }),

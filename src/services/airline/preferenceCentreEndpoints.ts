@@ -41,7 +41,7 @@ interface BookingDevice {
 /** Reads are mutations here, too, so that their responses are neither shared nor cached. Each read must see the latest change. */
 const preferences = preferenceCenterApi.injectEndpoints({
   endpoints: build => ({
-    /** Undefined if the service does not know the device. */
+    /** Undefined if the device is not registered. */
     getDevicePreference: build.mutation<DevicePreference | undefined, string>({
       query: deviceRegisterId => ({ url: path`Preferences/Devices/${deviceRegisterId}` }),
       transformResponse: checked(

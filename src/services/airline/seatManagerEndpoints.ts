@@ -22,7 +22,7 @@ interface SeatAssignmentFlight {
 
 export const { endpoints: seatManagerEndpoints } = seatManagerApi.injectEndpoints({
   endpoints: build => ({
-    /** Assigns seats to all passengers who have none yet. */
+    /** Assigns seats on these flights to all passengers who have none yet. */
     seatAssignPaxByPNR: build.mutation<SeatAssignmentList, SeatAssignPaxByPNRRequest>({
       query: body => ({ url: 'v1/SeatAssignPaxByPNR', method: 'POST', body }),
       transformResponse: checked(

@@ -2,7 +2,7 @@ import { monitoring } from '@/platform/monitoring';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { redactPrivateData } from '@/platform/redactPrivateData';
 
-/** Only these values of an event's `context` are reported. Personal values never leave the phone. */
+/** Only these values of an event's `context` are reported. The other ones are personal. */
 const REPORTED_VALUES = [
   'ArrivalCode',
   'DepartureCode',

@@ -7,12 +7,12 @@ import { errorResponseSchema } from '@/model/responses';
 
 import { TOKEN_TIMED_OUT } from './retryDecision';
 
-/** How every failed request ends. */
+/** The ways in which a request can fail. */
 export type RequestFailure =
   | { status: number; data: unknown }
   /** No usable response. */
   | { status: 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR'; error: string; data?: string }
-  /** An error was thrown: no token was available, or the response has the wrong format. */
+  /** Any other error. For example, no token was available, or the response has the wrong format. */
   | SerializedError;
 
 const NO_DETAILS =

@@ -41,7 +41,7 @@ test.each<[string, FailedRequest, Partial<FailedRequest>, RetryDecision]>([
     'sendAgain',
   ],
   [
-    'a read is given up if the new token has timed out, too',
+    'a read is given up after the third token timeout',
     read,
     { statuses: [440, 440, 440], hasRenewedToken: true },
     'giveUp',

@@ -22,7 +22,7 @@ import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resourc
 
 /**
  * Sends a request in the session of the given token, even if the app no longer uses that session. Never renews the token, because
- * a new session would hold another booking or none. Pass a `request` to change something.
+ * a new session would have another booking in state, or none. Pass a `request` to change something.
  */
 const sendWithToken = (token: string, path: string, request?: Partial<HttpRequest>) =>
   sendWithRetries({ effect: request ? 'change' : 'read', resends: RESOURCE_RESENDS }, () =>
@@ -58,8 +58,8 @@ export class TransferRefused extends Error {
 const GATEWAY_TIMED_OUT = 504;
 
 /**
- * Only a refusal with the airline's own reasons shows that no money has moved, and not if its status is a gateway timeout. After
- * all other failures, the money may still move.
+ * Only a refusal with the airline's own reasons shows that no money has moved, unless its status is a gateway timeout. After any
+ * other failure, the money may still move.
  */
 function throwTransferError(failure: RequestFailure): never {
   const hasReasons = transformNavitaireEndpointErrorResponse(failure).length > 0;

@@ -4,7 +4,7 @@ import { type Credentials, keychain } from '@/platform/keychain';
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';
 import { getTravellerId, runInSessionQueue } from './traveller';
 
-/** Whether the credentials in the keychain must not be used. They were cleared, but clearing the keychain may have failed. */
+/** Whether the credentials in the keychain must not be used. They stay there if the keychain could not be cleared. */
 let areCredentialsVoid = false;
 
 /** The most likely ones come first. There are several while the outcome of a change is unknown, and none for a guest. */

@@ -65,7 +65,7 @@ async function replace(recordLocator: string, newRecords: TransferRecord[]): Pro
 export const hasPendingTransfer = ({ recordLocator = '' }: { recordLocator?: string }): boolean =>
   records.some(it => it.recordLocator === recordLocator && !it.isLost);
 
-/** Whether the booking has a lost transfer that the traveller has not been told about. */
+/** Whether the booking has a lost transfer that is still unreported. */
 export const hasLostTransfer = ({ recordLocator }: { recordLocator?: string }): boolean =>
   records.some(it => it.recordLocator === recordLocator && it.isLost);
 

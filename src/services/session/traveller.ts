@@ -4,8 +4,8 @@ import { createQueue } from '@/platform/queue';
 import { markReadsOutdated } from '../request/freshReads';
 
 /**
- * Runs sign-ins, sign-outs and each access to the token or the credentials one after the other. A job in this queue must not wait
- * for a token, because the token would wait for the job.
+ * Runs sign-ins, sign-outs and each use of the stored credentials one after the other. A request that needs a token waits in this
+ * queue, too. So a job in the queue must not wait for a token, because the token would wait for the job.
  */
 export const runInSessionQueue = createQueue();
 

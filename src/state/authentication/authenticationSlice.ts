@@ -16,7 +16,7 @@ export enum TaskStatus {
 }
 
 interface AuthenticationState {
-  /** Undefined until the first request needs one. */
+  /** Undefined until a request needs one. */
   token?: UserToken;
   /** The status of the latest `setToken` or `endSession`. */
   status: TaskStatus;

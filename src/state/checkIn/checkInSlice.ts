@@ -28,7 +28,7 @@ interface EnteredSteps {
   completedSteps: Record<string, Booking>;
   /** The contact details of each adult, by passenger key. The booking contains only those that were entered last. */
   givenContacts: Record<string, ContactDetails>;
-  /** Entered for the first adult, and used for all others. */
+  /** Entered for the first adult, and used for all other adults. */
   reusedContact?: ContactDetails;
   reusedAddress?: PassengerAddress;
 }
@@ -40,7 +40,7 @@ interface CheckInState {
   origin: NavigationIdentifier;
   /** The booking in state as last read, including all unsaved entries of the traveller. */
   booking?: Booking;
-  /** Whether the traveller has changed the booking in state, and the outcome is not known yet. */
+  /** Whether the booking in state may have changes by the traveller that `booking` lacks, for example after a lost response. */
   isChangeInDoubt: boolean;
   /** The booking as it was when the check-in began, or when it was last saved. */
   bookingSnapshot?: BookingSnapshot;
@@ -52,8 +52,8 @@ interface CheckInState {
   /** Loaded each time the last step is opened or returned to. */
   tripExtras?: TripExtras;
   /**
-   * The progress of check-ins that were interrupted before everything was saved. If the traveller begins one of them again, it
-   * continues from there.
+   * The progress of check-ins that were interrupted before everything was saved. If the traveller begins one of them again, its
+   * steps are filled in with the earlier entries.
    */
   interrupted: Record<string, Progress>;
   /** Whether My trips has to load its bookings again when it is next shown. */
@@ -79,7 +79,10 @@ type FieldsAction<Fields extends keyof CheckInState> = PayloadAction<
   Required<Pick<CheckInState, Fields>>
 >;
 
-/** Clears the check-in, but not `refreshMyTrips`: the traveller opens My trips only after the check-in has ended. */
+/**
+ * Clears the current check-in. Interrupted ones are kept, and so is `refreshMyTrips`, because the traveller opens My trips only
+ * after the check-in has ended.
+ */
 const clearCheckIn = ({ interrupted, refreshMyTrips }: CheckInState): CheckInState => ({
   ...initialState,
   interrupted,

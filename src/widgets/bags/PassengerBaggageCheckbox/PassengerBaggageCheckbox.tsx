@@ -15,7 +15,9 @@ interface PassengerBaggageCheckboxProps {
   passengerKey: string;
   /** The passenger has a carry-on bag, either saved or just chosen. */
   isBagPurchased: boolean;
-  /** The bundle that includes the bag, which can then not be removed. */
+  /**
+   * `None` unless the passenger has a bag that cannot be removed here. `Basic` if that bag does not belong to a larger bundle.
+   */
   bundleType: BundleType;
   /** There is no carry-on bag on offer for the passenger. */
   disabled?: boolean;
@@ -24,7 +26,7 @@ interface PassengerBaggageCheckboxProps {
   onTooltipPress?: (bundleType: BundleType) => void;
 }
 
-/** Adds or removes the carry-on bag of a passenger. A bag that is included in a bundle cannot be removed. */
+/** Adds or removes the carry-on bag of a passenger. A bag that is saved or belongs to a bundle cannot be removed. */
 export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
   const { passengerKey, bundleType, disabled = false, onSelectionChange, onTooltipPress } = props;
   const { localize } = useLocalization();

@@ -12,7 +12,7 @@ import { getStyles } from './styles';
 interface PassengerBaggageRowProps extends PrePurchasedBagsProps {
   firstName?: string;
   lastName?: string;
-  /** The standard checked bags that the passenger already has. The stepper cannot go below this. */
+  /** The bags that cannot be removed here, because they are saved or belong to a bundle. The stepper cannot go below this. */
   initialBaggageCount: number;
   currentBaggageCount: number;
   /** The stepper cannot go above this, because no more bags are on offer. */
@@ -21,7 +21,8 @@ interface PassengerBaggageRowProps extends PrePurchasedBagsProps {
 }
 
 /**
- * Lets the traveller choose the number of a passenger's checked bags. If only `onValueChange` changes, it is not rendered again.
+ * Lets the traveller choose the number of a passenger's checked bags. The row is not rendered again if only `onValueChange`
+ * changes.
  */
 export function PassengerBaggageRow({ onValueChange, ...row }: PassengerBaggageRowProps) {
   return <Row {...row} onValueChange={useLatestCallback(onValueChange)} />;

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 import { getStyles } from './styles';
 
 export interface PrePurchasedBagsProps {
-  /** The number of bags of each kind that the passenger already has. */
+  /** The number of saved bags of each kind. */
   purchasedBagTypes: PassengerSegmentBagsState['displayBagTypes'];
   isStarterBundlePurchased: boolean;
   isPlusBundlePurchased: boolean;

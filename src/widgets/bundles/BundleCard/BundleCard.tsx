@@ -24,7 +24,7 @@ interface BundleCardProps extends BundleOffer {
   onPassengerPurchased: () => void;
 }
 
-/** A bundle with its price and savings, and the passengers for whom it can be chosen. */
+/** A bundle with its price and savings, and a button for each passenger. */
 export function BundleCard(props: BundleCardProps) {
   const { code, items, passengers } = props;
   const { localize } = useLocalization();

@@ -30,8 +30,8 @@ interface CartSummaryProps extends CartTotalProps {
 }
 
 /**
- * The bar at the bottom of a screen on which the traveller pays or is refunded. Put it below the page, in the same column: its
- * drawer takes space from the page, and scrolls if there is too little.
+ * The bar at the bottom of a screen, with the total and the main button. Put it below the page, in the same column: its drawer
+ * takes space from the page, and scrolls if there is too little.
  */
 export function CartSummary(props: CartSummaryProps) {
   const { children, startExpanded = false, isOnPaymentPage = false } = props;

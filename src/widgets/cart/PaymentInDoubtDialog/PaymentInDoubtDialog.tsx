@@ -7,7 +7,9 @@ interface PaymentInDoubtDialogProps {
   onClose: () => void;
 }
 
-/** Shown if it is uncertain whether a payment was made. The traveller can only wait, or ask the airline. */
+/**
+ * Shown if a payment or refund is pending or lost, or if its outcome is unknown. The traveller can only wait, or ask the airline.
+ */
 export function PaymentInDoubtDialog({ outcome, onClose }: PaymentInDoubtDialogProps) {
   const { localize } = useLocalization();
   return (

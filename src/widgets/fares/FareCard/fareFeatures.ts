@@ -25,7 +25,7 @@ const included = (text: TextKey, subText?: TextKey): FareFeature => ({
 const forFee = (text: TextKey): FareFeature => ({ icon: 'dollar', text });
 const notIncluded = (text: TextKey): FareFeature => ({ icon: 'close_thick', text });
 
-/** The fares on sale. Fares that are missing here are shown without a name and features. */
+/** Fares that are missing here are shown without a name and features. */
 export const FARE_FEATURES: Partial<
   Record<FareType, { name: TextKey; features: readonly FareFeature[] }>
 > = {

@@ -4,7 +4,7 @@ export enum FareTag {
   PurchasedTag,
   SoldOutTag,
   RebookedTag,
-  /** The price is not shown, but the fare can be chosen. */
+  /** The price is not shown, because its currency is unknown. The fare can still be chosen. */
   NoTag,
   /** The traveller already has this fare, and the flight has no others, so no tag is shown. */
   PurchasedAndOneFareTag,

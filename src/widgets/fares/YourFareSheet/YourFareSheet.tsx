@@ -19,7 +19,7 @@ interface YourFareSheetProps {
   chosenFares?: ChosenFares;
   /** Another flight has to be chosen after this one. */
   shouldChangeReturnFlight: boolean;
-  /** A fee for the change is added to the fares. */
+  /** A fee for the change is added at the checkout. */
   isAdditionalChargesApplicable: boolean;
   onClose: () => void;
   onViewFlightDetails: (inSheet: FaresInSheet) => void;

@@ -14,7 +14,7 @@ export interface FlightStatusCardModel {
   departureAirportId: string;
   departureTimeScheduled: WallClock;
   departureTimeActual: WallClock;
-  /** Both terminals are empty if they are unknown. */
+  /** Empty if it is unknown, like `arrivalTerminal`. */
   departureTerminal: string;
   arrivalCity?: string;
   arrivalAirportId: string;

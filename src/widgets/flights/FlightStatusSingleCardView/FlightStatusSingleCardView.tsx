@@ -17,7 +17,6 @@ interface FlightStatusSingleCardViewProps {
   onFareTypeTap: (fareType: FareType) => void;
 }
 
-/** The data that the card shows. A flight that is chosen but not booked yet only has these fields. */
 type FlightCardData = Pick<
   ChangeFlightCardModel,
   | 'flightIds'

@@ -40,7 +40,7 @@ describe.each(['America/Vancouver', 'Europe/Paris', 'Asia/Tokyo'])('on a phone i
   beforeAll(() => moveDeviceTo(zone));
   afterAll(() => moveDeviceTo(zoneOfThisMachine));
 
-  test('the calendar shows the days of the departure airport, from the first to the last selectable one', async () => {
+  test('the calendar shows the days of the departure airport, and one more at each end that cannot be selected', async () => {
     const onDatePress = jest.fn();
     render(
       <LowFareCalendar

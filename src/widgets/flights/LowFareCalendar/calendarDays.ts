@@ -37,7 +37,7 @@ export function getMiddleOfFareBlock(
   return countDaysBetween(middle, maxDate) < 0 ? maxDate : middle;
 }
 
-/** If the fare of a day is known, returns that and not the entry that it is loading again. */
+/** If a day has several entries, one that is not loading takes precedence. */
 export function findFare(fares: readonly CalendarFare[], day: WallClock): CalendarFare | undefined {
   const ofThisDay = fares.filter(({ date }) => countDaysBetween(date, day) === 0);
   return ofThisDay.find(({ loading }) => !loading) ?? ofThisDay[0];

@@ -28,7 +28,10 @@ export function SteadyTextInput({
   );
 }
 
-/** A picker that is not rendered again in that case either. Always pass the same list object. */
+/**
+ * A picker for long forms. Always pass the same list object, or the picker is rendered again while the traveller types in another
+ * field.
+ */
 export function SteadyPicker({ onValueChange, ...look }: PickerProps) {
   return <MemoDropdownPicker {...look} onValueChange={useLatestCallback(onValueChange)} />;
 }

@@ -147,7 +147,7 @@ test.each<[FlightStatus | undefined, Partial<BookingCardModel>, buttons: string[
   expect(opened).toEqual(expected);
 });
 
-test('if boarding is moved to before midnight, the card shows the date of that day', () => {
+test('if boarding is moved to the day before, the card shows the date of that day', () => {
   const cardData = makeCard({ boards: '2030-12-31T00:10', boardsNow: '2030-12-30T23:55' });
   render(
     <BookingDetailsCard

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from '@/assets';
 import { buildOnce, type Theme, useTheme } from '@/theme';
 
-/** A message on a card that the traveller needs for the trip. */
 export function CardNotice({ icon, text }: { icon: IconName; text: string }) {
   const styles = getStyles(useTheme());
   return (

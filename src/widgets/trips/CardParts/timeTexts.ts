@@ -21,7 +21,7 @@ export interface CardTime {
 }
 
 /**
- * Returns the time whose day is the first day of a card. It is the earlier one, because a flight that was due just after midnight
+ * Returns the earlier of the two times. Its day is the first day of the card, because a flight that was due just after midnight
  * may be moved to the day before.
  */
 export const getFirstDay = (scheduled: WallClock, current: WallClock): WallClock =>

@@ -12,7 +12,7 @@ interface HomeQuickActionsProps {
   navigateToRetrieveBooking: () => void;
 }
 
-/** What a traveller without trips on the phone can do. Most of these actions start with finding a booking. */
+/** Shown on Home if there are no trip cards. Most of these actions start with finding a booking. */
 export function HomeQuickActions({
   navigateToFlightStatus,
   navigateToRetrieveBooking,
