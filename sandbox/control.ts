@@ -1,4 +1,5 @@
 import { PassThrough } from 'node:stream';
+
 import { z } from 'zod';
 
 import type { Booking } from './airline/booking';
@@ -6,8 +7,8 @@ import { getJourneyFlights } from './airline/journeys';
 import {
   departureStatus,
   disrupt,
-  getFlight,
   type Flight,
+  getFlight,
   getFlightsOnDate,
   getFlightsWithStopsOnDate,
   type Schedule,
@@ -23,8 +24,8 @@ import {
   json,
   parseBody,
 } from './http/call';
-import { faultSchema } from './http/faults';
 import type { SandboxState } from './http/createSandboxServer';
+import { faultSchema } from './http/faults';
 import { InvalidRequest } from './refusals';
 import { STORIES } from './stories';
 import { LAST_NAME } from './stories/people';
@@ -34,39 +35,39 @@ const pushSchema = z.strictObject({
   data: z.record(z.string(), z.string()),
 });
 
-/** What is left out stays as it is. */
+/** Fields that are left out do not change. */
 const flightUpdateSchema = z.strictObject({
   isCancelled: z.boolean().optional(),
-  /** Below 0 it leaves early. */
+  /** Negative if the flight leaves early. */
   delayMinutes: z.int().optional(),
-  /** By how much the timetable itself has moved it; below 0 to an earlier hour. */
+  /** Moves the scheduled times. Negative for an earlier departure. */
   movedMinutes: z.int().optional(),
   departureGate: z.string().optional(),
   reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
-  /** What the live feed writes instead of the estimated times: "", "--:--". Null ends it. */
+  /** What the live feed contains in place of the estimated times, such as "" or "--:--". Null restores them. */
   liveTime: z.string().nullable().optional(),
-  /** Under which number it lists the flight: "QBX101", or "" to leave it out. Null ends it. */
+  /** The flight number in the live feed, such as "QBX101". "" leaves the flight out, null restores the real number. */
   liveNumber: z.string().nullable().optional(),
-  /** Seats that strangers have taken, such as "12A". */
+  /** Seats sold to other travellers, such as "12A". */
   soldSeats: z.array(z.string()).optional(),
   areBagsSoldOut: z.boolean().optional(),
 });
 
 const bookedFlightUpdateSchema = flightUpdateSchema.extend({
-  /** Which of the booking's flights, as in "QB101"; else the next one that it has. */
+  /** A flight of the booking, such as "QB101". By default, its next flight. */
   flightNumber: z.string().optional(),
 });
 
 const anyFlightUpdateSchema = flightUpdateSchema.extend({
-  /** On which it leaves, as in "2030-05-02". */
+  /** The date of the scheduled departure, such as "2030-05-02". */
   date: z.iso.date(),
-  /** From which a leg of a flight with stops leaves; else it is the first one. */
+  /** Where a leg of a flight with stops leaves. By default, the first leg is changed. */
   origin: z.string().optional(),
 });
 
 const clockSchema = z.strictObject({ now: z.iso.datetime({ offset: true }) });
 
-/** The directory and the control address: the developer's side of the sandbox. */
+/** The endpoints that do not belong to a service: the directory, the controls, and two that the app uses in development. */
 export function createDeveloperEndpoints(state: SandboxState, reset: () => void): Endpoint[] {
   const pushStreams = new Set<PassThrough>();
 
@@ -92,10 +93,10 @@ export function createDeveloperEndpoints(state: SandboxState, reset: () => void)
       return json(directory, 2);
     }),
 
-    // In development the app's monitoring reports here, where nobody reads it.
+    // In development, the app sends its monitoring reports here. They are ignored.
     endpoint('POST', 'monitoring', () => EMPTY_RESPONSE),
 
-    // Where the link leads that saves a boarding pass to Google's wallet.
+    // The link that saves a boarding pass to Google's wallet leads here.
     endpoint('GET', 'savedPass/:pass', ({ param }) =>
       json(JSON.parse(Buffer.from(param('pass'), 'base64url').toString())),
     ),
@@ -135,7 +136,7 @@ export function createDeveloperEndpoints(state: SandboxState, reset: () => void)
       disrupt(schedule, flight, update);
       return json(getFlight(schedule, flight.key), 2);
     }),
-    // Whoever has the booking in state can then no longer commit it.
+    // Sessions with this booking in state can then only commit it if they allow concurrent changes.
     endpoint('POST', 'control/bookings/:recordLocator/save', call => {
       call.world.bookings.set(
         call.param('recordLocator'),
@@ -144,7 +145,7 @@ export function createDeveloperEndpoints(state: SandboxState, reset: () => void)
       return EMPTY_RESPONSE;
     }),
 
-    // An agent takes somebody out of the booking, who then travels on one of their own.
+    // Removes a passenger, as if an agent had moved them to a booking of their own.
     endpoint('DELETE', 'control/bookings/:recordLocator/passengers/:passengerKey', call => {
       const booking = structuredClone(getRequestedBooking(call));
       const isOther = (it: { passengerKey: string }) =>

@@ -1,10 +1,10 @@
 import { startClock } from './airline/time';
 import type { World } from './airline/world';
 import { STORIES } from './stories';
+import { createBooking, createFlightFinder } from './stories/createBooking';
 import { createMembers } from './stories/members';
-import { createFlightFinder, createBooking } from './stories/createBooking';
 
-/** A fresh airline whose flights and bookings are dated from the moment it starts. */
+/** Creates an airline. The flights and bookings of its stories are dated relative to `start`. */
 export function createWorld(start?: Date): World {
   const clock = startClock(start);
   const world: World = {

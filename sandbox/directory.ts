@@ -30,7 +30,7 @@ interface ServiceDirectory {
   clients: Record<ClientName, { clientId: string; clientSecret: string }>;
 }
 
-/** Where everything answers, and with which keys: what an app needs to be set up for this sandbox. */
+/** The addresses, keys and client credentials that an app needs to use this sandbox. */
 export function getServiceDirectory(origin: string): ServiceDirectory {
   return {
     services: record(SERVICES, name => ({

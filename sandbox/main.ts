@@ -4,7 +4,7 @@ import { startSandbox } from './server';
 
 const DEFAULT_PORT = 4010;
 
-/** `npm run sandbox`; with `-- --network` a phone on the local network finds it too. */
+/** Started by `npm run sandbox`. With `-- --network`, phones on the local network can use the sandbox, too. */
 async function main() {
   const isOpen = process.argv.includes('--network');
   const { origin } = await startSandbox({

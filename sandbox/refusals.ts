@@ -1,4 +1,4 @@
-/** The airline says no, for a reason that the traveller may have to hear. */
+/** The airline refuses a request, for a reason that the app may have to explain to the traveller. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -9,7 +9,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The app asked for something that it should never ask for. The developer is told in a sentence. */
+/** The app sent a request that it should never send. The message explains the mistake to the developer. */
 export class InvalidRequest extends Error {
   constructor(
     readonly status: number,

@@ -38,7 +38,7 @@ async function control(method: string, path: string, body?: unknown) {
 
 const RETRIEVE = 'v2/booking/retrieve?recordlocator=ONEWAY&lastname=Reed';
 
-test('a cut answer has begun when it breaks, and cutAfter took effect', async () => {
+test('cut and cutAfter break off a response in the middle, and only cutAfter lets the request take effect', async () => {
   for (const [kind, statusAfterwards] of [
     ['cut', 404],
     ['cutAfter', 200],
@@ -53,7 +53,7 @@ test('a cut answer has begun when it breaks, and cutAfter took effect', async ()
 
 test.each([
   ['the connection breaks', {}],
-  ['a gateway gives up', { status: 504 }],
+  ['a gateway times out', { status: 504 }],
 ])('%s, and the request takes effect later', async (_what, how) => {
   await control('POST', 'faults', {
     path: 'booking/retrieve',
@@ -68,7 +68,7 @@ test.each([
   while (!(await isInState()));
 });
 
-test('a fault hits the requests it names, as often as it says', async () => {
+test('a fault affects only matching requests, and only as many as it should', async () => {
   await control('POST', 'faults', {
     path: 'api/nsk/v1/*/stations/YYZ',
     method: 'get',
@@ -83,7 +83,7 @@ test('a fault hits the requests it names, as often as it says', async () => {
   expect(statuses).toEqual([200, 503, 503, 200]);
 });
 
-test('the airline lists its errors when it refuses a token, a gateway does not', async () => {
+test('a refused sign-in returns a list of errors, or the body that a fault sets', async () => {
   const credentials = { username: 'kim@brevan.test', password: 'wrong', domain: 'WWW' };
   const signIn = async () => (await reservations('POST', 'v2/token', { credentials })).json();
   const body = { message: 'Forbidden' };
@@ -92,7 +92,7 @@ test('the airline lists its errors when it refuses a token, a gateway does not',
   expect(await signIn()).toMatchObject({ errors: [{ code: 'nsk-server:Credentials:Failed' }] });
 });
 
-test('a token that was idle too long gets 440, and so does one from before a reset', async () => {
+test('a token is refused with status 440 after 20 idle minutes, and after a reset', async () => {
   const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
   await control('POST', 'clock', { now: inMinutes(19) });
   expect((await reservations('GET', 'v1/resources/stations/YYZ')).status).toBe(200);
@@ -104,7 +104,7 @@ test('a token that was idle too long gets 440, and so does one from before a res
   expect((await reservations('GET', 'v1/resources/stations/YYZ')).status).toBe(440);
 });
 
-test('requests are recorded with token and body, preflights are not', async () => {
+test('requests are recorded with their token and body, except for preflight requests', async () => {
   await control('DELETE', 'requests');
   const { url } = getServiceDirectory(sandbox.origin).services.reservations;
   const preflight = await fetch(`${url}/api/nsk/v3/booking`, {
@@ -139,7 +139,7 @@ test.each([
   expect(console.warn).toHaveBeenCalledWith(expect.stringMatching(sentence));
 });
 
-test('a pushed message reaches whoever listens', async () => {
+test('a pushed message reaches the apps that are open', async () => {
   const stream = await fetch(`${sandbox.origin}/control/push`);
   const reader = stream.body?.getReader();
   const message = { messageId: '1', data: { Action: 'CheckIn', RecordLocator: 'ONTIME' } };

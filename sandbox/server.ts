@@ -1,14 +1,14 @@
-import { createWorld } from './createWorld';
 import { createDeveloperEndpoints } from './control';
+import { createWorld } from './createWorld';
 import { createSandboxServer, type SandboxState } from './http/createSandboxServer';
 import { SERVICES } from './services';
 
 interface SandboxOptions {
-  /** 0 takes a free one. */
+  /** 0 picks a free port. */
   port: number;
-  /** "0.0.0.0" lets the local network in. */
+  /** "0.0.0.0" lets other devices on the local network connect. */
   host?: string;
-  /** Where the sandbox's clock starts. */
+  /** The time at which the sandbox's clock starts. */
   now?: Date;
 }
 
@@ -20,7 +20,7 @@ export interface Sandbox {
 const LOOPBACK = '127.0.0.1';
 const KEEP_ALIVE_MS = 60_000;
 
-/** An airline with a state and a clock of its own. */
+/** Starts an airline with its own state and clock. */
 export async function startSandbox({
   port,
   host = LOOPBACK,

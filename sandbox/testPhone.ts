@@ -6,7 +6,7 @@ const ANONYMOUS = {
   credentials: { location: 'MOBI', systemName: 'Mobile', channelType: 'Api', loginRole: '' },
 };
 
-/** Services that want the token of another client than "identity". */
+/** The clients whose tokens the services need. By default, "identity". */
 const CLIENTS: Partial<Record<ServiceName, ClientName>> = {
   businessRules: 'businessRulesByRecordLocatorIdentity',
   flightAvailability: 'flightAvailability',
@@ -15,13 +15,13 @@ const CLIENTS: Partial<Record<ServiceName, ClientName>> = {
 };
 
 interface PhoneOptions {
-  /** The sandbox of another phone, instead of one of its own. */
+  /** The sandbox to connect to. By default, a new one is started. */
   to?: Sandbox;
-  /** Of a member who signs in. */
+  /** Signs in as this member. By default, the phone is a guest's. */
   credentials?: { username: string; password: string };
 }
 
-/** For tests: talks to a sandbox of its own, with the keys and tokens that each service wants. */
+/** For tests: sends requests to a sandbox, with the keys and tokens that each service needs. */
 export async function connectPhone({ to, credentials }: PhoneOptions = {}) {
   const sandbox = to ?? (await startSandbox({ port: 0 }));
   const { services, clients } = getServiceDirectory(sandbox.origin);

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+
 import type * as Axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
@@ -15,12 +16,12 @@ afterAll(closeBrowser);
 const CHECKER = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /**
- * Of what the checker looks for, all but two things: the brand's colours are what they are, and it joins the lines of a
- * button without a space, so that it misses them in the button's label.
+ * Rules that are not checked. The colours belong to the brand. And axe joins the lines of a button without a space, so it does
+ * not find them in the button's label.
  */
 const IGNORED_RULES = ['color-contrast', 'label-content-name-mismatch'];
 
-/** What hinders people who cannot see the page or use a mouse. */
+/** Finds what hinders people who cannot see the page or use a mouse. */
 const findBarriers = (page: Page) =>
   page.evaluate(async ignored => {
     const rules = Object.fromEntries(ignored.map(rule => [rule, { enabled: false }]));
@@ -28,14 +29,14 @@ const findBarriers = (page: Page) =>
     return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }, IGNORED_RULES);
 
-/** Where the screen reader is now. */
+/** Waits until the focus, and with it the screen reader, is on an element with this label. */
 const waitForFocus = (page: Page, label: RegExp) =>
   page.waitForFunction(
     wanted => wanted.test(document.activeElement?.getAttribute('aria-label') ?? ''),
     label,
   );
 
-test('every component can be used without seeing it', async () => {
+test('every component is accessible', async () => {
   const { page } = await openApp({ address: '?playground' });
   await page.getByText('Sent: 0').waitFor();
   await page.evaluate(CHECKER);
@@ -107,7 +108,7 @@ test.each([
   ['createQuiloraAddress&country=CA', 'Address'],
   ['signUpPhoneNumber', 'Phone Number'],
   ['signUpAccountCreated&firstName=Pat&quiloraNumber=1234567890', 'Welcome Pat!'],
-])('the screen %s can be used without seeing it', async (address, heading) => {
+])('the screen %s is accessible', async (address, heading) => {
   const { page } = await openApp({ address: `?screen=${address}` });
   await page.getByRole('heading', { name: heading }).waitFor();
   await page.evaluate(CHECKER);
@@ -136,7 +137,7 @@ test.each([
       'Finalizing check-in',
     ],
   ],
-])('the check-in of %s can be done without seeing it', async (booking, headings) => {
+])('the check-in of %s is accessible', async (booking, headings) => {
   const { page } = await openApp({
     address: `?screen=checkInPassengerSelection&booking=${booking}`,
     phone: { isScreenReaderOn: true },
@@ -151,7 +152,7 @@ test.each([
   }
 });
 
-test('a page is read from its title whenever it comes to the front, and goes on where a dialog began', async () => {
+test('a screen reader starts at the title when a page comes to the front, and returns to the button that opened a dialog', async () => {
   const { page } = await openApp({
     address: '?screen=changeFlight&booking=RETURN',
     phone: { isScreenReaderOn: true },
@@ -173,7 +174,7 @@ test('a page is read from its title whenever it comes to the front, and goes on 
 test.each([
   ['home&member=kim@brevan.test', 'bookingsbypassenger'],
   ['bookingDetails&booking=ONTIME', 'v2/booking/retrieve'],
-])('the screen %s tells that it loads', async (address, slow) => {
+])('the screen %s has an accessible name for its loading indicator', async (address, slow) => {
   const { page } = await openApp({ address: `?screen=${address}` });
   await injectFault({ path: slow, kind: 'delay', delayMs: 2000, times: 9 });
   await page.reload();

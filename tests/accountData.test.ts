@@ -7,8 +7,8 @@ import {
   waitUntilIdle,
 } from './support/airline';
 import { button, field } from './support/controls';
-import { closeDialog, pressTwiceAtOnce } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -39,7 +39,7 @@ async function enterNewPassword(page: Page, old: string) {
   await field(page, 'Re-enter new password').fill(NEW);
 }
 
-test('whoever loses the network right after a change of the password hears what came of it', async () => {
+test('the outcome of a password change is shown even if the network is lost right after the press', async () => {
   const { page } = await openInformation();
   await enterNewPassword(page, OLD);
   const saveAndLoseNetwork = () =>
@@ -63,7 +63,7 @@ test('whoever loses the network right after a change of the password hears what 
   await closeDialog(page, 'Success!');
 });
 
-test('a member with a new password and a new address stays signed in, whatever is lost', async () => {
+test('a member who changes their password and e-mail address stays signed in, even if responses are lost', async () => {
   const { page } = await openInformation();
   await enterNewPassword(page, 'Brevan124');
   await button(page, 'Change Password').click();
@@ -105,10 +105,10 @@ test('a member with a new password and a new address stays signed in, whatever i
   ]);
 });
 
-test('the form opens with a fresh profile, or not at all', async () => {
+test('an outdated profile is loaded again before the form opens', async () => {
   const { page } = await openInformation();
   await page.getByLabel('Email kim@brevan.test').waitFor();
-  await waitUntilIdle(); // Home, below, asks for the profile too
+  await waitUntilIdle(); // Home, which is below this page, requests the profile, too
   await page.evaluate(() => Object.assign(brevanPhone ?? {}, { clockAheadMs: 31 * 60_000 }));
   await injectFault({ path: PERSON, kind: 'cut' });
   await button(page, 'Edit').click();

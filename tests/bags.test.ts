@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { injectFault } from './support/airline';
 import { button } from './support/controls';
-import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog } from './support/presses';
 import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
@@ -17,7 +17,7 @@ async function addCheckedBag(page: Page) {
   await button(page, 'Confirm').click();
 }
 
-/** What the page of all bags says about those of the flight that it shows. */
+/** The baggage details of the flight on this route. */
 async function readBags(page: Page, route: string) {
   await page.getByLabel(route).waitFor();
   await button(page, 'Your baggage details').click();
@@ -28,7 +28,7 @@ async function readBags(page: Page, route: string) {
   return text;
 }
 
-test('a free bag on the way out is saved when the traveller is done with the way back', async () => {
+test('a free bag on the outbound flight is saved when "Done" is pressed on the return flight', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=DETOUR' });
   await card(page, '^Add bags').click();
   await addCheckedBag(page);
@@ -46,7 +46,7 @@ test('a free bag on the way out is saved when the traveller is done with the way
   expect(await readBags(page, 'Toronto to Vancouver')).toContain('1 checked bag');
 });
 
-test('whoever leaves without saving gives back the bags of both flights', async () => {
+test('leaving without saving removes the new bags of both flights', async () => {
   const { page } = await openApp({ address: '?screen=addBags&booking=DOLLAR' });
   await addCheckedBag(page);
   await button(page, 'Next Flight').click();
@@ -68,7 +68,7 @@ test('whoever leaves without saving gives back the bags of both flights', async 
   expect(await readBags(page, 'Toronto Island to Boston')).toContain('No checked bags');
 });
 
-test('a bag is not lost without a word, though the airline does not tell what it costs', async () => {
+test('the traveller is warned before a new bag is lost, even if its price could not be loaded', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await card(page, '^Add bags').click();
   await addCheckedBag(page);
@@ -80,7 +80,7 @@ test('a bag is not lost without a word, though the airline does not tell what it
   await page.getByText('leave without saving your changes').waitFor();
 });
 
-test('an unpaid bag that was taken back is gone from the page before, too', async () => {
+test('after an unpaid bag is removed, booking details no longer offer to pay', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await card(page, '^Add bags').click();
   await addCheckedBag(page);

@@ -3,7 +3,7 @@ import { closeBrowser, endJourneys, openApp } from './support/openApp';
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-test('a wide window shows a phone-sized one, and in there the screen that its address names', async () => {
+test('a wide browser window shows the screen from its address in a phone-sized frame', async () => {
   const address = '?screen=myTrips&booking=ONEWAY&language=fr';
   const { page } = await openApp({ address, width: 1280, height: 700 });
   const phone = page.locator('iframe');

@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 
 import { injectFault } from './support/airline';
-import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
-import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog } from './support/presses';
+import { requestAsApp } from './support/requestAsApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -23,14 +23,14 @@ async function chooseBundle(page: Page, firstName: string) {
   await button(page, 'Select').click();
 }
 
-/** The only way on from a new bundle. */
+/** Leaves the seat selection, which the app opens after a bundle was added. */
 async function leaveSeatSelection(page: Page) {
   await closeDialog(page, 'Bundle(s) added');
   await page.getByRole('heading', { name: 'Seat selection' }).waitFor();
   await page.keyboard.press('Escape');
 }
 
-/** Waits until the page shows what the airline is owed. */
+/** Waits until the page shows the balance due at the airline, and returns it. */
 async function waitForAmountDue(page: Page, title = 'Customize your trip'): Promise<number> {
   await page.getByRole('heading', { name: title }).waitFor();
   const { data } = await requestAsApp('GET', 'v1/booking');
@@ -43,8 +43,8 @@ async function waitForAmountDue(page: Page, title = 'Customize your trip'): Prom
 
 test.each([
   ['', false],
-  [', though an answer is lost and a sale refused', true],
-])('two who check in owe what they see, for bundles and another bag%s', async (_, isDisturbed) => {
+  [', even if a response is lost and a sale refused', true],
+])('two passengers owe the shown price of bundles and a bag%s', async (_, isDisturbed) => {
   const { page } = await openApp({ address: '?screen=customizeYourTrip&booking=COUPLE' });
   await openCheckedBags(page);
   await page.keyboard.press('Escape');
@@ -61,7 +61,7 @@ test.each([
     await chooseBundle(page, 'Art');
     await closeDialog(page, 'Something went wrong');
     await page.keyboard.press('Escape');
-    expect(await waitForAmountDue(page)).toBe(0); // Bea has lost hers
+    expect(await waitForAmountDue(page)).toBe(0); // Bea's bundle is removed, too
     await chooseBundle(page, 'Bea');
     await leaveSeatSelection(page);
   }

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 
 import { changeFlight, fetchRecordedRequests, injectFault } from './support/airline';
-import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 import { cancelElsewhere, fetchSavedBooking } from './support/otherDevice';
 import { closeDialog, pressTwiceAtOnce } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { requestAsApp } from './support/requestAsApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -13,7 +13,7 @@ afterAll(closeBrowser);
 const waitForHeading = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 
-/** From booking details until the airline has been told. */
+/** From booking details, selects the flights to cancel and continues. */
 async function cancelFlight(page: Page, ...places: number[]) {
   await page.getByRole('button', { name: /^Change or Cancel flights/ }).click();
   for (const place of places.length > 0 ? places : [0]) {
@@ -22,7 +22,7 @@ async function cancelFlight(page: Page, ...places: number[]) {
   await pressTwiceAtOnce(button(page, 'Continue'));
 }
 
-/** The airline's balance is what the review shows. Answers with what is owed. */
+/** Checks that the review shows the refund that the airline owes, and finalizes it. Returns the amount. */
 async function finalize(page: Page): Promise<number> {
   await waitForHeading(page, 'Review and finalize');
   const { data } = await requestAsApp('GET', 'v1/booking');
@@ -34,7 +34,7 @@ async function finalize(page: Page): Promise<number> {
   return owed;
 }
 
-/** By the station that they leave from. */
+/** The origin of each journey that is left. */
 async function fetchSavedOrigins(recordLocator: string): Promise<string[]> {
   const { journeys } = await fetchSavedBooking(recordLocator);
   return journeys.map((journey: { designator: { origin: string } }) => journey.designator.origin);
@@ -53,7 +53,7 @@ test('one of two flights is cancelled, then the other', async () => {
   expect(await fetchSavedOrigins('RETURN')).toEqual([]);
 });
 
-test('what comes back as vouchers is not counted with what goes back to the card', async () => {
+test('returned vouchers are not included in the total refund', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=GIFTED' });
   await cancelFlight(page, 0, 1);
   const owed = await finalize(page);
@@ -61,7 +61,7 @@ test('what comes back as vouchers is not counted with what goes back to the card
   await page.getByLabel(`Total refund $${(owed - 400).toFixed(2)} `).waitFor();
 });
 
-test('whoever turns back, or gets no answer, still has the flight and can begin again', async () => {
+test('if the response is lost or the traveller goes back, the flight is kept and can be cancelled again', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
   await injectFault({ path: 'FlightChange', kind: 'cutAfter' });
   await cancelFlight(page);
@@ -80,7 +80,7 @@ test('whoever turns back, or gets no answer, still has the flight and can begin 
   expect(await fetchSavedOrigins('RETURN')).toEqual(['YVR']);
 });
 
-test('a flight that somebody else has cancelled is not cancelled again', async () => {
+test('a flight that was cancelled on another device is not cancelled again', async () => {
   const { page } = await openApp({ address: '?screen=changeFlight&booking=RETURN' });
   await waitForHeading(page, 'Change or cancel');
   await cancelElsewhere('RETURN');
@@ -93,7 +93,7 @@ test('a flight that somebody else has cancelled is not cancelled again', async (
     .waitFor();
 });
 
-test('nobody pays a fee for a flight that the airline has cancelled by then', async () => {
+test('there is no cancellation fee if the airline cancels the flight before the traveller has finished', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await cancelFlight(page);
   await waitForHeading(page, 'Review and finalize');
@@ -108,7 +108,7 @@ test('nobody pays a fee for a flight that the airline has cancelled by then', as
   expect([journeys.length, breakdown.balanceDue]).toEqual([1, 0]);
 });
 
-test('after the way back is cancelled, a way out flown days ago has no page to return to', async () => {
+test('if only a flight from days ago is left after a cancellation, the traveller returns to Home', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=MIDWAY' });
   await cancelFlight(page);
   await finalize(page);
@@ -116,7 +116,7 @@ test('after the way back is cancelled, a way out flown days ago has no page to r
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
-test('who is checked in hears that cancelling the flight ends that', async () => {
+test('a passenger who is checked in is warned that the check-in will be cancelled with the flight', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ERRAND' });
   await cancelFlight(page, 1);
   const warning = page.getByRole('dialog', { name: 'Cancel Check-in?' });

@@ -1,10 +1,10 @@
-import { pressTwiceAtOnce } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-test('the drawer above the total opens to what makes it up, and cannot be reached while closed', async () => {
+test('the drawer above the total lists its items, and is not accessible while it is closed', async () => {
   const { page } = await openApp({ address: '?playground' });
   const findButton = (name: string, state: 'collapsed' | 'expanded') =>
     page.getByRole('button', { name, exact: true, expanded: state === 'expanded' });
@@ -22,7 +22,7 @@ test('the drawer above the total opens to what makes it up, and cannot be reache
   expect(await findButton('Baggage', 'expanded').count()).toBe(0);
 });
 
-test('of two quick presses on the button of the cart, one counts', async () => {
+test('two quick presses on the button of the cart count as one', async () => {
   const { page } = await openApp({ address: '?playground' });
   await pressTwiceAtOnce(page.getByRole('button', { name: 'Confirm', exact: true }));
   await page.getByText('Cart Summary, confirmed: 1').waitFor();

@@ -6,12 +6,12 @@ import {
   injectFault,
   waitUntilRequested,
 } from './support/airline';
-import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
 import { fillInCard } from './support/creditCard';
-import { fetchSavedBooking } from './support/otherDevice';
-import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { fetchSavedBooking } from './support/otherDevice';
+import { closeDialog, pressNotification, pressTwiceAtOnce } from './support/presses';
+import { requestAsApp } from './support/requestAsApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -19,10 +19,10 @@ afterAll(closeBrowser);
 const waitForHeading = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading, level: 1 }).waitFor();
 
-/** The seat map takes two presses within this time for one. */
+/** The bar below the seat map treats two presses within this time as one. */
 const DOUBLE_TAP_MS = 500;
 
-/** From booking details, for each of their flights, until there are others to choose from. */
+/** From booking details, selects all flights to be changed and continues to the new flights. */
 async function openOtherFlights(page: Page) {
   await button(page, /^Change or Cancel flights/).click();
   await waitForHeading(page, 'Change or cancel');
@@ -32,7 +32,7 @@ async function openOtherFlights(page: Page) {
   await pressTwiceAtOnce(button(page, 'Continue'));
 }
 
-/** The first flight after the booked one, in the better cabin. */
+/** Chooses the first flight after the booked one, in the better cabin. */
 async function chooseNextFlight(page: Page, heading: string) {
   await waitForHeading(page, heading);
   await button(page, /^BrevanReserve/)
@@ -61,7 +61,7 @@ async function fetchSavedFlights(recordLocator: string) {
   };
 }
 
-/** What the app says is to be paid is the airline's own balance. */
+/** Checks that the app shows the balance due at the airline. */
 async function expectBalance(page: Page) {
   const { data } = await requestAsApp('GET', 'v1/booking');
   const { balanceDue } = data.breakdown;
@@ -72,7 +72,7 @@ async function expectBalance(page: Page) {
     .waitFor();
 }
 
-test('the way back is changed while away, with a new seat, and paid', async () => {
+test('after the outbound flight, the return flight can still be changed, with a new seat, and paid', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=MIDWAY' });
   const { flights } = await fetchSavedFlights('MIDWAY');
   await openOtherFlights(page);
@@ -109,7 +109,7 @@ test('the way back is changed while away, with a new seat, and paid', async () =
     .waitFor();
 });
 
-test('both ways are changed in one go, also after the answer was lost', async () => {
+test('both flights are changed in one request, which can be repeated after its response was lost', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
   const { flights } = await fetchSavedFlights('RETURN');
   await injectFault({ path: 'FlightChange', kind: 'cutAfter' });
@@ -132,7 +132,7 @@ test('both ways are changed in one go, also after the answer was lost', async ()
   expect(await fetchSavedFlights('RETURN')).toMatchObject({ flights, due: 0 });
 });
 
-test('a new flight that the airline cancels before it is paid costs nothing', async () => {
+test('the card is not charged for a new flight that the airline has cancelled meanwhile', async () => {
   const { page } = await openApp({
     address: '?screen=changeFlightResultsScreen&booking=ONEWAY&member=kim@brevan.test',
   });
@@ -156,7 +156,7 @@ test('a new flight that the airline cancels before it is paid costs nothing', as
   expect(await fetchRecordedRequests('v4/booking/payments')).toEqual([]);
 });
 
-test('on the smallest phone the first fare shows its price at once', async () => {
+test('on the smallest phone, the price of the first fare is visible without scrolling', async () => {
   const { page } = await openApp({
     width: 320,
     height: 568,
@@ -168,20 +168,20 @@ test('on the smallest phone the first fare shows its price at once', async () =>
     .click();
   const price = page.getByRole('radio').first().getByText('CAD');
   await price.waitFor();
-  await page.waitForTimeout(500); // the sheet slides up
+  await page.waitForTimeout(500); // until the sheet has opened
   const bottom = ({ y, height }: { y: number; height: number }) => y + height;
   const [priceBox, buttonBox] = [await price.boundingBox(), await button(page, 'OK').boundingBox()];
   expect(priceBox && bottom(priceBox)).toBeLessThan(buttonBox?.y ?? 0);
 });
 
-test('nobody pays for the booking that a notice opens while flights are changed', async () => {
+test('a notification that puts another booking in state during a flight change does not make the traveller pay for it', async () => {
   const { page } = await openApp({
     address: '?screen=changeFlightResultsScreen&booking=GOHOME&member=kim@brevan.test',
   });
   await injectFault({ path: 'FlightChange', kind: 'delay', delayMs: 1000 });
   await chooseNextFlight(page, 'Select return flight');
   await waitUntilRequested('FlightChange');
-  // To find out that the trip is over, its booking is put in state.
+  // The app retrieves this booking to find out that its trip is over. It replaces the booking in state.
   await pressNotification(page, 'LANDED');
   await closeDialog(page, 'Flight unavailable');
   await waitForHeading(page, 'Selected flights');

@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 
 import { injectFault, timeOutTokens } from './support/airline';
 import { button, choose, field } from './support/controls';
-import { checkInCompanion, fetchSavedBooking } from './support/otherDevice';
-import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { checkInCompanion, fetchSavedBooking } from './support/otherDevice';
+import { closeDialog, pressNotification, pressTwiceAtOnce } from './support/presses';
 import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
@@ -13,7 +13,7 @@ afterAll(closeBrowser);
 const waitForHeading = (page: Page, heading: string) =>
   page.getByRole('heading', { name: heading }).first().waitFor();
 
-/** Presses what leads on, once for each of the pages that follow. */
+/** Presses the button to the next page and waits for its heading, once for each heading. */
 async function continueTo(page: Page, ...headings: string[]) {
   for (const heading of headings) {
     await page.getByRole('button', { name: /^(Continue(?! as guest)|Finalize)/ }).click();
@@ -21,7 +21,7 @@ async function continueTo(page: Page, ...headings: string[]) {
   }
 }
 
-/** For how many milliseconds, by the clock of the page. */
+/** Measures for how many milliseconds the page shows the text. */
 const measureShown = (page: Page, text: string) =>
   page.evaluate(
     wanted =>
@@ -68,7 +68,7 @@ interface SavedFlight {
 
 const CHECKED_IN = 1;
 
-/** What the airline has of each passenger. */
+/** The saved details of each passenger. */
 async function fetchSavedPassengers(recordLocator: string) {
   const booking = await fetchSavedBooking(recordLocator);
   const passengers: Record<string, SavedPassenger> = booking.passengers;
@@ -81,7 +81,7 @@ async function fetchSavedPassengers(recordLocator: string) {
   }));
 }
 
-test('a guest checks in, and still has the pass without a network after the app was closed', async () => {
+test('a guest checks in, and can open the boarding pass offline after the app was restarted', async () => {
   const { page } = await openApp();
   await button(page, 'Continue as guest').click();
   await button(page, 'Add trips').click();
@@ -108,7 +108,7 @@ test('a guest checks in, and still has the pass without a network after the app 
   await page.getByRole('group').filter({ hasText: 'Lia Reed' }).getByLabel('Seat 16D').waitFor();
 });
 
-test('a family to the United States gives each detail once, whatever is lost on the way', async () => {
+test('passengers to the United States enter each detail once, even if requests fail', async () => {
   const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=SUNSET' });
   const reuse = page.getByRole('checkbox', { name: /^Reuse these/ });
   await continueTo(page, 'Personal information', 'Contact information');
@@ -154,12 +154,12 @@ test('a family to the United States gives each detail once, whatever is lost on 
     ['P-1', 'P-2', 'P-3'].map(PassengerKey => ({ PassengerKey, JourneyKey })),
   );
   expect(await readVisits(page, 'checkInDestinationAddress')).toEqual(
-    // The first one went back once.
+    // The back key was pressed on this page, so it was opened twice for the first passenger.
     ['0', '0', '1', '2'].map(PassengerKey => ({ PassengerKey })),
   );
 });
 
-test('a pressed notice begins another check-in, and after a pause both begin again as they were', async () => {
+test('a notification starts another check-in, and both can be started again with the details that were entered', async () => {
   const { page } = await openApp({
     address: '?screen=checkInPassengerSelection&booking=SILENT&member=kim@brevan.test',
   });
@@ -168,7 +168,7 @@ test('a pressed notice begins another check-in, and after a pause both begin aga
   await continueTo(page, 'Contact information');
   await page.keyboard.press('Escape');
   await waitForHeading(page, 'Personal information');
-  await page.keyboard.press('Escape'); // leads out, and would lose the name
+  await page.keyboard.press('Escape'); // this would leave the check-in and lose the name
   await button(page, 'Cancel').click();
 
   await pressNotification(page, 'KITTEN');
@@ -199,7 +199,7 @@ test('a pressed notice begins another check-in, and after a pause both begin aga
   expect(await field(page, 'Middle name').inputValue()).toBe('May');
 });
 
-test('neither lost networks nor the check-in of a companion cost anything of what was entered', async () => {
+test('the details that were entered are kept if the network is lost or a companion checks in on another device', async () => {
   const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=SUNSET' });
   const setNetwork = (network: 'online' | 'offline') =>
     page.evaluate(state => void Object.assign(brevanPhone ?? {}, { network: state }), network);
@@ -227,7 +227,7 @@ test('neither lost networks nor the check-in of a companion cost anything of wha
   await loseNetwork();
   await continueTo(page, 'Personal information');
   await loseNetwork();
-  await page.keyboard.press('Escape'); // leads out, and would lose everything
+  await page.keyboard.press('Escape'); // this would leave the check-in and lose all details
   await button(page, 'Cancel').click();
   const steps = ['Personal information', 'Contact information', 'Passport information'];
   steps.push('U.S. destination address', ...TO_THE_END);

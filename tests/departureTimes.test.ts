@@ -3,8 +3,8 @@ import type { Page } from 'playwright-core';
 import { addTrip } from './support/addTrip';
 import { changeFlight, injectFault, waitUntilIdle } from './support/airline';
 import { button } from './support/controls';
-import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -14,13 +14,13 @@ const advanceClock = (page: Page, minutes: number) =>
     if (brevanPhone) brevanPhone.clockAheadMs += ms;
   }, minutes * 60_000);
 
-/** "6:05am" */
+/** Such as "6:05am". */
 function formatHour(stationTime: string): string {
   const [hours = 0, minutes] = stationTime.slice(11, 16).split(':').map(Number);
   return `${hours % 12 || 12}:${`${minutes}`.padStart(2, '0')}${hours < 12 ? 'am' : 'pm'}`;
 }
 
-test('a delay turns into an early departure that the live feed misses, and no page keeps the old hour', async () => {
+test('if a delayed flight will leave early instead, all pages show the new time, even without the live feed', async () => {
   const { page } = await openApp();
   const late = JSON.parse(await changeFlight('PASSES', { delayMinutes: 180 }));
   await addTrip(page, 'PASSES');
@@ -55,7 +55,7 @@ test('a delay turns into an early departure that the live feed misses, and no pa
   await pass.getByText(hour).waitFor();
 });
 
-test('a flight that is cancelled while somebody checks in is cancelled on Home, too', async () => {
+test('a flight that is cancelled during its check-in is shown as cancelled on Home', async () => {
   const { page } = await openApp();
   await addTrip(page, 'SILENT');
   await button(page, 'Check-in').click();

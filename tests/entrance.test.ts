@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
 
 import { clearFaultsAndRequests, fetchRecordedRequests, injectFault } from './support/airline';
-import { closeDialog, pressTwiceAtOnce, pressTwiceQuickly } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressTwiceAtOnce, pressTwiceQuickly } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const TOM = { username: 'tom@brevan.test', password: 'Brevan123' };
 
-/** For whom the app has asked a token: a member's name, or nobody's. */
+/** The user names for which the app has requested a token. Undefined for a guest. */
 async function fetchTokenOwners(): Promise<unknown[]> {
   const requests = await fetchRecordedRequests('v2/token');
   return requests.map(
@@ -31,10 +31,10 @@ const unlockKeychain = (page: Page) =>
     Object.defineProperty(brevanPhone, 'credentials', entry);
   });
 
-test('a newcomer goes in as a guest, whoever had the app before, and signs in later', async () => {
+test('a new installation ignores credentials that an earlier one has left, and a guest can sign in later', async () => {
   const { page } = await openApp({ phone: { credentials: TOM } });
   const goIn = page.getByRole('button', { name: 'Continue as guest' });
-  await goIn.hover(); // it has stopped moving
+  await goIn.hover(); // waits until it has stopped moving
   await pressTwiceQuickly(page, goIn);
   await page.getByRole('button', { name: 'Add trips' }).waitFor();
   expect(await fetchTokenOwners()).toEqual([undefined]);
@@ -54,7 +54,7 @@ test('a newcomer goes in as a guest, whoever had the app before, and signs in la
   await page.getByText('222 222 2222').waitFor();
 });
 
-test('a member signs in at the third attempt, and out at the second', async () => {
+test('a member can sign in after two failed attempts, and sign out after one', async () => {
   const { page } = await openApp({ language: 'fr-CA', phone: { network: 'offline' } });
   const signIn = page.getByRole('button', { name: 'Se connecter' });
   await signIn.click();
@@ -87,7 +87,7 @@ test('a member signs in at the third attempt, and out at the second', async () =
   await page.getByRole('button', { name: 'Ajouter des voyages' }).waitFor();
 });
 
-test('who closes the app while it signs out is signed out, whether the airline answers or not', async () => {
+test('a member who closes the app during the sign-out is signed out, even if the airline has not responded', async () => {
   const { page } = await openApp();
   const signIn = page.getByRole('button', { name: 'Sign In' });
   await signIn.click();

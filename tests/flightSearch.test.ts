@@ -1,8 +1,8 @@
 import type { Page, Request } from 'playwright-core';
 
 import { clearFaultsAndRequests, fetchRecordedRequests, injectFault } from './support/airline';
-import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressNotification, pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -19,7 +19,7 @@ async function chooseAirport(page: Page, field: string, typed: string, airport: 
   await pressTwiceAtOnce(button(page, airport));
 }
 
-/** Keeps the flights from the phone for as long as the test wants. */
+/** Holds back the search for flights until `release` is called. */
 async function holdSearchResponse(page: Page) {
   const isSearch = (request: Request) => !!request.postData()?.includes('tripInfoSimple');
   let resolveRelease = () => {};
@@ -37,7 +37,7 @@ async function holdSearchResponse(page: Page) {
   return { searchRequest, release };
 }
 
-test('both airports are chosen, and the search is there again on the same day only', async () => {
+test('the airports of a search are filled in again after a restart, but only on the same day', async () => {
   const { page } = await openApp();
   await button(page, 'Continue as guest').click();
   await button(page, /Flight status/).click();
@@ -77,7 +77,7 @@ test('both airports are chosen, and the search is there again on the same day on
   await button(page, 'Flying from Select departure airport').waitFor();
 });
 
-test('a search that finds nothing or fails says so, and a notice that is pressed meanwhile is followed next', async () => {
+test('a search that finds nothing or fails shows a message, and a notification pressed during a search opens after it', async () => {
   const { page } = await openApp({
     address: '?screen=flightStatus&member=kim@brevan.test',
   });

@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core';
 
 import { addDays, getWallClockTime } from '../sandbox/airline/time';
 import {
-  clearFaultsAndRequests,
   changeAnyFlight,
+  clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
 } from './support/airline';
-import { closeDialog } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -18,7 +18,7 @@ const LEG_STATUS = 'graph/tripStatusByLegKeys';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** By then no flight of the day has left, whenever the test runs. */
+/** The tests look for tomorrow's flights, because none of them have left yet, whenever the tests run. */
 const getTomorrow = () => addDays(getWallClockTime('ET', new Date()), 1);
 
 async function chooseAirport(page: Page, field: string, code: string) {
@@ -38,7 +38,7 @@ async function findRouteTomorrow(page: Page, from: string, to: string) {
   await findFlightsTomorrow(page);
 }
 
-/** A browser's page cannot be pulled, so this calls what the phone would. */
+/** Refreshes the page as if it were pulled down. A browser has no such gesture, so this calls the page's handler. */
 const pull = (page: Page) =>
   page.evaluate(() => {
     interface Part {
@@ -61,7 +61,7 @@ const advanceClockOneMinute = (page: Page) =>
     if (brevanPhone) brevanPhone.clockAheadMs += 61_000;
   });
 
-test('the flights of a route tell how they stand, and a minute later how they stand then', async () => {
+test('the flights of a route show their status, and the latest one when they are refreshed a minute later', async () => {
   const { page } = await openApp({ address: '?screen=flightStatus' });
   await findRouteTomorrow(page, 'YYZ', 'YYG');
   await button(page, /Y Y Z.*10:00am\. Terminal 3\..*Y Y G.*1:05pm\.$/).waitFor();
@@ -92,7 +92,7 @@ test('the flights of a route tell how they stand, and a minute later how they st
   await flight.filter({ hasText: 'Delayed' }).waitFor();
 });
 
-test('a flight with a stop tells of each leg, whether it was found by route or by number', async () => {
+test('a flight with a stop shows the status of each leg, and can be found by route or by number', async () => {
   const { page } = await openApp({ address: '?screen=flightStatus' });
   await changeAnyFlight('QB330', { date: getTomorrow(), origin: 'YUL', delayMinutes: 45 });
   await findRouteTomorrow(page, 'YYZ', 'YYT');
@@ -113,7 +113,7 @@ test('a flight with a stop tells of each leg, whether it was found by route or b
   await page.getByLabel(/^Departs, Revised.*2:00pm/).waitFor();
 });
 
-test('when the first answer is missing, the flights can be asked for again', async () => {
+test('if the flights cannot be loaded, the traveller can try again', async () => {
   const { page } = await openApp({ address: '?screen=flightStatus' });
   await injectFault({ path: 'v1/resources/*', kind: 'status', status: 503, times: 30 });
   await findRouteTomorrow(page, 'YYZ', 'YYG');
@@ -124,7 +124,7 @@ test('when the first answer is missing, the flights can be asked for again', asy
 });
 
 test.each(['en-CA', 'fr-CA'] as const)(
-  'on the smallest phone a flight stays on one line after midnight too, in %s',
+  'on the smallest phone, a flight that arrives the next day fits on one line in %s',
   async language => {
     const { page } = await openApp({
       language,

@@ -11,7 +11,7 @@ const PAYMENT = '?screen=paymentDetails&booking=UNPAID';
 
 const pay = (page: Page) => page.getByRole('button', { name: 'Complete Payment' }).click();
 
-test('after each refused press a screen reader goes on at the first wrong field alone', async () => {
+test('after each press that finds mistakes, a screen reader only reads the first wrong field', async () => {
   const { page } = await openApp({ address: PAYMENT, phone: { isScreenReaderOn: true } });
   await fillInCard(page, 'Kay Reed');
   await field(page, 'Street address').fill('');
@@ -28,7 +28,7 @@ test('after each refused press a screen reader goes on at the first wrong field 
   expect(await page.evaluate(() => brevanPhone?.announcements)).toEqual([]);
 });
 
-test('for everybody else the first wrong field comes into sight, and the keyboard stays shut', async () => {
+test('without a screen reader, the page scrolls to the first wrong field, and the keyboard stays closed', async () => {
   const { page } = await openApp({ address: PAYMENT, height: 600 });
   await fillInCard(page, 'Kay Reed');
   await field(page, 'Credit card number').fill('4111');

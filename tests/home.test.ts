@@ -1,22 +1,22 @@
 import { addTrip } from './support/addTrip';
 import {
-  clearFaultsAndRequests,
   changeFlight,
+  clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
   timeOutTokens,
-  waitUntilRequested,
   waitUntilIdle,
+  waitUntilRequested,
 } from './support/airline';
 import { button } from './support/controls';
-import { cancelElsewhere } from './support/otherDevice';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { cancelElsewhere } from './support/otherDevice';
 import { readVisits } from './support/visits';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-test('a stored trip is there without a network, and stays when it cannot be refreshed', async () => {
+test('a stored trip is shown offline, and stays if it cannot be refreshed', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');
   await button(page, 'Check-in').waitFor();
@@ -45,7 +45,7 @@ test('a stored trip is there without a network, and stays when it cannot be refr
   await error.getByRole('button').click();
   expect(await button(page, 'Check-in').isEnabled()).toBe(true);
 
-  // Two days later the app is still open in the background.
+  // The app stays open in the background for two days.
   await page.evaluate(() => {
     const phone = Object.assign(brevanPhone ?? {}, { appState: 'background' });
     Object.assign(phone, { clockAheadMs: 172_800_000, appState: 'active' });
@@ -56,7 +56,7 @@ test('a stored trip is there without a network, and stays when it cannot be refr
 test.each([
   { what: 'that is late', trip: 'ONTIME', update: { delayMinutes: 90 }, label: 'Delayed' },
   { what: 'with a change of planes', trip: 'ONWARD', update: {}, label: 'Boarding pass' },
-])('a trip $what is there an hour after its departure, also without a network', async row => {
+])('a trip $what is still shown offline an hour after its scheduled departure', async row => {
   const { page } = await openApp();
   const { departsAt } = JSON.parse(await changeFlight(row.trip, {}));
   await changeFlight(row.trip, row.update);
@@ -73,7 +73,7 @@ test.each([
   await card.waitFor();
 });
 
-test('a guest at the gate finds the trip whose delay the phone has not heard of', async () => {
+test('a delayed trip is shown after its scheduled departure, even if the phone has not stored the delay', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');
   await button(page, 'Check-in').waitFor();
@@ -85,7 +85,7 @@ test('a guest at the gate finds the trip whose delay the phone has not heard of'
   await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
 });
 
-test('a press on check-in finds out that the flight is no longer booked', async () => {
+test('a trip that was cancelled on another device is removed when "Check-in" is pressed', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');
   await button(page, 'Check-in').waitFor();
@@ -97,7 +97,7 @@ test('a press on check-in finds out that the flight is no longer booked', async 
   expect(await readVisits(page, 'home')).toEqual([]);
 });
 
-test('a member sees the next trips first, tries the one again that failed, and leaves none behind', async () => {
+test('a member sees the next trips first, can reload a failed one, and leaves none on the phone when signed out', async () => {
   const { page } = await openApp();
   await injectFault({ path: 'bookingsbypassenger', kind: 'delay', delayMs: 1000, times: 3 });
   await injectFault({ path: 'BusinessRules', kind: 'status', status: 400 });

@@ -5,9 +5,9 @@ import {
   waitUntilRequested,
 } from './support/airline';
 import { button } from './support/controls';
+import { closeBrowser, endJourneys, openApp } from './support/openApp';
 import { cancelElsewhere } from './support/otherDevice';
 import { closeDialog, pressTwiceAtOnce } from './support/presses';
-import { closeBrowser, endJourneys, openApp } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -15,7 +15,7 @@ afterAll(closeBrowser);
 const RETRIEVAL = 'v2/booking/retrieve';
 const BOOKING_REGISTRATION = 'Preferences/Bookings/Devices';
 
-test('a guest hears why a booking cannot be added, and keeps the one that can', async () => {
+test('a guest sees why a booking cannot be added, and keeps the one that was added', async () => {
   const { page } = await openApp();
   const retrieve = async (recordLocator: string, lastName = 'Reed') => {
     await page.getByRole('textbox', { name: 'Last name' }).fill(lastName);
@@ -63,7 +63,7 @@ test('a guest hears why a booking cannot be added, and keeps the one that can', 
   await page.getByRole('button', { name: /Check-in open.*Montreal/ }).waitFor();
 });
 
-test('of a return trip whose way out was flown some days ago, the way back is added', async () => {
+test('if the outbound flight was some days ago, only the return flight is added', async () => {
   const phone = { clockAheadMs: 2 * 86_400_000 };
   const { page } = await openApp({ language: 'fr-CA', width: 320, phone });
   await button(page, "Continuer en tant qu'invité").click();

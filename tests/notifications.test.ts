@@ -3,11 +3,11 @@ import type { Page } from 'playwright-core';
 import {
   clearFaultsAndRequests,
   injectFault,
-  waitUntilRequested,
   waitUntilIdle,
+  waitUntilRequested,
 } from './support/airline';
-import { closeDialog, pressTwiceAtOnce } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -21,11 +21,11 @@ const deliver = (page: Page, Title: string, data: Record<string, string>) =>
     data: { ...data, Title, Body: 'Press to see more' },
   });
 
-/** The messages as the inbox lists them, with its headings. */
+/** The headings and messages of the inbox, in order. */
 const readInbox = (page: Page) =>
   page.getByText(/^(UNREAD|READ|Check-in is open|Thanks for flying)$/).allInnerTexts();
 
-test('a message leads to its check-in and back to the inbox, and all can be cleared', async () => {
+test('a message opens its check-in, which returns to the inbox, and all messages can be cleared', async () => {
   const { page } = await openApp({ address: '?screen=home&booking=ONTIME' });
   const bell = button(page, 'Notifications');
   await bell.waitFor();
@@ -55,7 +55,7 @@ test('a message leads to its check-in and back to the inbox, and all can be clea
   expect(await button(page, 'Clear all notifications').isVisible()).toBe(false);
 });
 
-test('a message says truly why it leads nowhere, and a notice that is pressed meanwhile is followed next', async () => {
+test('a message that cannot be opened says why, and a notification pressed while another one loads opens next', async () => {
   const { page } = await openApp({
     address: '?screen=notificationsScreen&booking=ONTIME&member=kim@brevan.test',
   });
@@ -73,7 +73,7 @@ test('a message says truly why it leads nowhere, and a notice that is pressed me
   await button(page, /^Gate/).click();
   await closeDialog(page, 'Something went wrong');
   await clearFaultsAndRequests();
-  // The trip is still listed, and perhaps only the name in it was corrected.
+  // For a trip that is still stored, the message is different: the airline may only have corrected a name in the booking.
   await injectFault({ ...retrieval, kind: 'status', status: 404 });
   await button(page, /^Gate/).click();
   await closeDialog(page, 'No booking found');
@@ -115,7 +115,7 @@ test.each([
     about: 'ONTIME',
   },
   {
-    work: 'somebody signs in',
+    work: 'a member signs in',
     address: '?screen=signIn&isAppLaunch=true',
     async begin(page: Page) {
       await fill(page, 'Quilora', 'kim@brevan.test');
@@ -125,7 +125,7 @@ test.each([
     slow: 'v1/user/person',
     about: 'TRIP01',
   },
-])('a message that is pressed while $work is followed afterwards', async row => {
+])('a notification that is pressed while $work opens afterwards', async row => {
   const { page } = await openApp({ address: row.address });
   await deliver(page, 'Gate changed', { Action: 'FlightDetails', RecordLocator: row.about });
   await page.waitForFunction(() => brevanPhone?.notifications.length);
@@ -140,7 +140,7 @@ test.each([
   await trip.click({ trial: true }); // no other page has opened over it
 });
 
-test('whoever presses a message without a network hears that it is lost, and stays on Home', async () => {
+test('a notification that is pressed offline shows that the connection is lost, and Home stays open', async () => {
   const { page } = await openApp({ address: '?screen=home&booking=ONTIME' });
   await button(page, 'Notifications').waitFor();
   await deliver(page, 'Your flight is late', { Action: 'FlightDetails', RecordLocator: 'ONTIME' });
@@ -152,7 +152,7 @@ test('whoever presses a message without a network hears that it is lost, and sta
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
-test('messages can be turned on again when the answer to turning them off was lost', async () => {
+test('notifications can be turned on again if the response to turning them off was lost', async () => {
   const { page } = await openApp({ address: '?screen=settings' });
   const toggle = page.getByRole('switch', { name: 'Notifications' });
   const save = button(page, 'Update Settings');

@@ -1,14 +1,14 @@
 import type { Page } from 'playwright-core';
 
-import { pressTwiceQuickly } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { pressTwiceQuickly } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
 const pressBackKey = (page: Page) => page.evaluate(() => void brevanPhone?.pressBack());
 
-test('what a press sends is sent once, and nobody leaves before it has ended', async () => {
+test('two quick presses send one request, and the traveller cannot leave before it has ended', async () => {
   const { page } = await openApp({ address: '?playground' });
   const send = page.getByRole('button', { name: 'Send', exact: true });
   const loadingPage = page.getByText('Sending...');
@@ -29,14 +29,14 @@ test('what a press sends is sent once, and nobody leaves before it has ended', a
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
 });
 
-test('an error stands above the sheet that is open, and keeps the focus until it is closed', async () => {
+test('an error appears above an open sheet, and keeps the focus until it is closed', async () => {
   const { page } = await openApp({ address: '?playground' });
   await page.getByRole('button', { name: 'Send, Open a Sheet and Fail' }).press('Enter');
 
   const error = page.getByRole('dialog', { name: 'Something went wrong' });
   const sheet = page.getByRole('dialog', { name: 'Bottom Sheet' });
   await error.waitFor();
-  expect(await sheet.count()).toBe(0); // drawn, but out of a screen reader's reach
+  expect(await sheet.count()).toBe(0); // visible, but hidden from screen readers
   for (let presses = 0; presses < 3; presses++) {
     await page.keyboard.press('Tab');
     const isBehind = page.evaluate(() => document.activeElement?.closest('[inert]') != null);
@@ -46,7 +46,7 @@ test('an error stands above the sheet that is open, and keeps the focus until it
 
   await sheet.getByRole('button', { name: 'Close' }).press('Enter');
   await sheet.waitFor({ state: 'detached' });
-  await page.keyboard.press('Enter'); // the focus is back on the button that began all this
+  await page.keyboard.press('Enter'); // the focus is back on the button that opened the sheet
   await page.getByText('Sent: 2').waitFor();
 });
 
@@ -54,7 +54,7 @@ test('the second of two quick taps that close a dialog does not reach the page',
   const { page } = await openApp({ address: '?playground' });
   await page.getByRole('button', { name: 'Offline' }).click();
   const gotIt = page.getByRole('dialog').getByRole('button');
-  await gotIt.hover(); // it has stopped moving
+  await gotIt.hover(); // waits until it has stopped moving
   const reached: string[] = [];
   await page.exposeFunction('noteTap', (where: string) => reached.push(where));
   await page.evaluate(`addEventListener(
@@ -67,7 +67,7 @@ test('the second of two quick taps that close a dialog does not reach the page',
   expect(reached).toEqual(['dialog', 'dialog']);
 });
 
-test('the button of a dialog that is too long for the window stays in sight', async () => {
+test('the button of a dialog that is too long for the window stays visible', async () => {
   const height = 360;
   const { page } = await openApp({ address: '?screen=quilora&member=kim@brevan.test', height });
   await page.getByRole('button', { name: 'View qualifying spend details' }).click();
@@ -75,7 +75,7 @@ test('the button of a dialog that is too long for the window stays in sight', as
   expect(gotIt && gotIt.y + gotIt.height).toBeLessThan(height);
 });
 
-test('a sheet grows with its content up to the whole window, and shrinks again', async () => {
+test('a sheet grows with its content up to the height of the window, and shrinks again', async () => {
   const { page } = await openApp({ address: '?playground', height: 700 });
   await page.getByRole('button', { name: 'Growing Sheet' }).click();
   const sheet = page.getByRole('dialog', { name: 'Growing Sheet' });

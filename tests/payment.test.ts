@@ -2,15 +2,15 @@ import type { Page } from 'playwright-core';
 
 import {
   fetchRecordedRequests,
-  runDuringRequest,
   injectFault,
+  runDuringRequest,
   waitUntilRequested,
 } from './support/airline';
 import { button, field } from './support/controls';
 import { fillInCard } from './support/creditCard';
-import { cancelElsewhere, fetchSavedBooking } from './support/otherDevice';
-import { closeDialog, pressTwiceAtOnce, pressNotification } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { cancelElsewhere, fetchSavedBooking } from './support/otherDevice';
+import { closeDialog, pressNotification, pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -24,7 +24,7 @@ async function addBagToPay(page: Page) {
   await page.getByRole('button', { name: /^(Add b|B)ags/ }).click();
   await page.getByRole('button', { name: /Checked baggage/ }).click();
   for (const name of ['plus 1 bag', 'Confirm', 'Done']) await button(page, name).click();
-  await page.getByRole('button', { name: /^Review/ }).click(); // a check-in has another one
+  await page.getByRole('button', { name: /^Review/ }).click(); // "Review and pay", or "Review" in a check-in
   await button(page, 'Pay').click();
 }
 
@@ -43,7 +43,7 @@ async function fetchSavedPayments(recordLocator: string) {
   };
 }
 
-test('a bag is paid from booking details with the second card, after the first was declined', async () => {
+test('a bag can be paid from booking details after a first card was declined', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await addBagToPay(page);
   await fillInCard(page, 'Declined Reed');
@@ -63,7 +63,7 @@ test('a bag is paid from booking details with the second card, after the first w
   await field(page, 'Name on card').waitFor();
 });
 
-test('the card is charged once, and a pressed notice waits, whatever is lost on the way', async () => {
+test('the card is charged once even if requests fail, and a notification that is pressed meanwhile opens afterwards', async () => {
   const { page } = await openApp({
     address: '?screen=paymentDetails&booking=UNPAID&member=kim@brevan.test',
   });
@@ -80,11 +80,11 @@ test('the card is charged once, and a pressed notice waits, whatever is lost on 
   expect(await fetchRecordedRequests(PAYMENT)).toHaveLength(1);
 });
 
-test('nobody leaves without hearing that the card may have been charged', async () => {
+test('a traveller who is taken out of a payment by a lost network is informed that it is pending', async () => {
   const { page } = await openApp({ address: '?screen=paymentReview&booking=UNPAID' });
   await button(page, 'Pay').click();
   await fillInCard(page, 'Kay Reed');
-  // Both when it is paid, and when the traveller leaves.
+  // The save fails both after the payment and when the traveller leaves.
   await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
   await runDuringRequest(PAYMENT, () => page.keyboard.press('Escape'));
   await button(page, 'Complete Payment').click();
@@ -98,7 +98,7 @@ test('nobody leaves without hearing that the card may have been charged', async 
 test.each([
   ['Unlisted Reed', 'Payment status unknown'],
   ['Pending Reed', 'Payment is pending'],
-])('%s hears "%s", and can call the airline', async (holder, title) => {
+])('a payment by %s shows "%s" and a number to call', async (holder, title) => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
   await fillInCard(page, holder);
   await button(page, 'Complete Payment').click();
@@ -108,7 +108,7 @@ test.each([
   await page.getByRole('tab', { name: /Home/ }).waitFor();
 });
 
-test('whoever leaves after a payment that could not be saved has it saved first', async () => {
+test('a payment that could not be saved is saved when the traveller leaves', async () => {
   const { page } = await openApp({ address: '?screen=paymentDetails&booking=UNPAID' });
   await fillInCard(page, 'Kay Reed');
   await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 2 });
@@ -119,7 +119,7 @@ test('whoever leaves after a payment that could not be saved has it saved first'
   expect(await fetchSavedPayments('UNPAID')).toMatchObject({ due: 0 });
 });
 
-/** The refund is made, but the airline refuses so often to save the booking with it. */
+/** Sends a refund, after which the airline refuses to save the booking the given number of times. */
 async function refundWithoutSaving(times: number): Promise<Page> {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
   await waitForHeading(page, 'Booking details');
@@ -134,7 +134,7 @@ async function refundWithoutSaving(times: number): Promise<Page> {
   return page;
 }
 
-test('whoever closes a refund that could not be saved has it saved first, and gets it once', async () => {
+test('a refund that could not be saved is saved when the traveller leaves, and is not sent again', async () => {
   const page = await refundWithoutSaving(2);
   await button(page, 'Close').click();
   await waitForHeading(page, 'Booking details');
@@ -142,7 +142,7 @@ test('whoever closes a refund that could not be saved has it saved first, and ge
 });
 
 test.each(['Done', 'Close'])(
-  'whoever presses "%s" after a refund that cannot be saved hears that nobody knows of it yet',
+  'if a refund still cannot be saved when "%s" is pressed, its status is reported as unknown',
   async press => {
     const page = await refundWithoutSaving(99);
     await button(page, press).click();
@@ -151,7 +151,7 @@ test.each(['Done', 'Close'])(
   },
 );
 
-test('a guest adds a bag while checking in, pays for it, and sees the pass', async () => {
+test('a guest can add a bag during the check-in, pay for it, and see the boarding pass', async () => {
   const { page } = await openApp({ address: '?screen=checkInPassengerSelection&booking=ONTIME' });
   for (const step of ['Personal information', 'Contact information', 'Dangerous goods']) {
     await waitForHeading(page, step);

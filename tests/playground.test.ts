@@ -6,7 +6,7 @@ import { closeBrowser, endJourneys, openApp } from './support/openApp';
 afterEach(endJourneys);
 afterAll(closeBrowser);
 
-/** Closes whatever is open, or goes back where nothing can be closed. */
+/** Returns to the tabs, by closing dialogs and pages, or with the back key. */
 async function leaveForTabs(page: Page) {
   const tab = page.getByRole('tab', { name: /Playground/ });
   const dialogButton = page.getByRole('dialog').getByRole('button').last();
@@ -15,12 +15,12 @@ async function leaveForTabs(page: Page) {
     if (await dialogButton.isVisible()) await dialogButton.click();
     else if (await closeButton.isVisible()) await closeButton.click();
     else await page.evaluate(() => void brevanPhone?.pressBack());
-    await page.waitForTimeout(500); // until the page or the dialog has left
+    await page.waitForTimeout(500); // until the page or dialog has closed
   }
   await tab.click();
 }
 
-test('every shortcut opens its screen, and a way leads back to the tabs', async () => {
+test('the shortcuts open their screens, from which the traveller can return to the tabs', async () => {
   const { page } = await openApp({ address: '?playground' });
   const shortcuts = [
     ['Payment Success Screen', 'Payment Successful'],
@@ -49,7 +49,7 @@ test('every shortcut opens its screen, and a way leads back to the tabs', async 
   await leaveForTabs(page);
 });
 
-test('a crash is reported with its message, and the playground goes on', async () => {
+test('a crash is reported with its message, and the playground still works', async () => {
   const { page } = await openApp({ address: '?playground' });
   await button(page, 'Force Script Crash').click();
   await button(page, 'Force Native Crash').click();
@@ -67,14 +67,14 @@ test('a crash is reported with its message, and the playground goes on', async (
   await page.getByText('Hello world!').waitFor();
 });
 
-test('what one block changes, the others show', async () => {
+test('a change in one block is shown in the others', async () => {
   const { page } = await openApp({ address: '?playground' });
   await page.getByText('Regular', { exact: true }).click();
   await page.getByRole('button', { name: 'plus 1 bag' }).first().click();
   await page.getByText('931.38').waitFor();
   const payButton = await button(page, 'Pay').boundingBox();
   const tab = await page.getByRole('tab', { name: /Playground/ }).boundingBox();
-  expect(payButton!.y).toBeLessThan(tab!.y); // the long gallery leaves room for the bar
+  expect(payButton!.y).toBeLessThan(tab!.y); // the bar is above the tabs, although the page is long
 
   await page.getByRole('button', { name: /Charlottetown/ }).click();
   await page

@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core';
 
 import { connectPhone } from '../sandbox/testPhone';
 import { injectFault } from './support/airline';
-import { requestAsApp } from './support/requestAsApp';
 import { button } from './support/controls';
-import { closeDialog, pressTwiceAtOnce } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
+import { requestAsApp } from './support/requestAsApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -13,7 +13,7 @@ afterAll(closeBrowser);
 const seat = (page: Page, designator: string) => button(page, new RegExp(`^Seat ${designator},`));
 const person = (page: Page, name: string) => button(page, new RegExp(`^${name} Reed,`));
 
-/** The bar takes two presses within this time for one. */
+/** The bar below the seat map treats two presses within this time as one. */
 const DOUBLE_TAP_MS = 500;
 
 async function readTotal(page: Page): Promise<number> {
@@ -24,7 +24,7 @@ async function readTotal(page: Page): Promise<number> {
   return Number.parseFloat(total ?? '');
 }
 
-/** A stranger is quicker. */
+/** Holds the seat in another session, as if another traveller were choosing it. */
 async function takeSeatElsewhere(recordLocator: string, flight: number, designator: string) {
   const phone = await connectPhone({ to: { origin: airline, close: async () => {} } });
   const sendRequest = async (method: string, path: string, body?: object) => {
@@ -53,7 +53,7 @@ interface SeatedFlight {
   passengerSegment: Record<string, { seats: { unitDesignator: string }[]; liftStatus: number }>;
 }
 
-/** Of each passenger, flight by flight, and what is to be paid for all: whatever the app believes. */
+/** The booking in state at the airline: the seat and check-in of each passenger on each flight, and the balance due. */
 async function fetchBookingInState() {
   const { data } = await requestAsApp('GET', 'v1/booking');
   const journeys: { segments: SeatedFlight[] }[] = data.journeys;
@@ -67,7 +67,7 @@ async function fetchBookingInState() {
   };
 }
 
-test('a family sits on both flights and pays once, though a stranger and the network interfere', async () => {
+test('a group can choose seats on both flights, even if a chosen seat is taken meanwhile and a response is lost', async () => {
   const { page } = await openApp({ address: '?screen=seatSelection&booking=SUNSET' });
   await seat(page, '5A').click();
   await page.getByLabel('Seat 5A', { exact: true }).waitFor();
@@ -88,7 +88,7 @@ test('a family sits on both flights and pays once, though a stranger and the net
   expect(await fetchBookingInState()).toMatchObject({ seats: [oldSeats, oldSeats], due: 0 });
 
   await page.getByLabel('Seat 6B, unavailable').waitFor();
-  await seat(page, '7C').click(); // still Mae's turn
+  await seat(page, '7C').click(); // Mae is still selected
   const due = await readTotal(page);
   await pressTwiceAtOnce(button(page, 'Done'));
   await page.getByRole('heading', { name: 'Booking details' }).waitFor();
@@ -100,7 +100,7 @@ test('a family sits on both flights and pays once, though a stranger and the net
   expect(await readTotal(page)).toBe(due);
 });
 
-test('one of two checks in and tries another seat, by keyboard and spoken names alone', async () => {
+test('a passenger can check in and change seats with only the keyboard and a screen reader', async () => {
   const { page } = await openApp({
     address: '?screen=checkInPassengerSelection&booking=COUPLE',
     phone: { isScreenReaderOn: true },
@@ -124,7 +124,7 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
   const focused = page.locator(':focus');
   const title = focused.and(page.getByRole('heading', { name: 'Seat selection' }));
   await title.waitFor();
-  await page.getByLabel('Seat 27B, unavailable').waitFor(); // Art's
+  await page.getByLabel('Seat 27B, unavailable').waitFor(); // Art's seat
   await page.evaluate(() => brevanPhone?.announcements.splice(0));
   await press(/^Seat 26A, \$/);
   await page.keyboard.press('Tab');
@@ -134,10 +134,10 @@ test('one of two checks in and tries another seat, by keyboard and spoken names 
     `Bea Reed 26A. Total (taxes incl.) ${(await readTotal(page)).toFixed(2)}`,
   ]);
   await press('Done');
-  await page.getByText('Review').waitFor(); // the seat is to be paid
+  await page.getByText('Review').waitFor(); // the new seat has to be paid
 
   await press(/^Seat, .* 26A/);
-  await title.waitFor(); // or else it takes the focus from the seat
+  await title.waitFor(); // otherwise, it would take the focus from the seat
   await press(/^Seat 27A, \$0/);
   await page.getByLabel(/^Seat 27A, Bea Reed, .* Selected/).waitFor();
   await press('Done');

@@ -13,7 +13,7 @@ const runOnPhone = <Result>(page: Page, action: (phone: BrevanPhone) => Result) 
 const enterAsGuest = (page: Page) =>
   page.getByRole('button', { name: 'Continue as guest' }).click();
 
-test('without a network the tabs stay where they are, and come back with it', async () => {
+test('tabs cannot be opened offline, and work again when the network returns', async () => {
   const { page } = await openApp();
   const registration = 'Preferences/DeviceNotifications';
   await injectFault({ path: registration, kind: 'cut' });
@@ -30,7 +30,7 @@ test('without a network the tabs stay where they are, and come back with it', as
   await runOnPhone(page, phone => void (phone.network = 'online'));
   await dialog.waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
-  await waitUntilRequested(registration); // or the phone would get no messages
+  await waitUntilRequested(registration); // otherwise, the phone would get no notifications
   await page.getByRole('tab', { name: /My trips/ }).click();
   await page.getByRole('tab', { name: /My trips/, selected: true }).waitFor();
 
@@ -44,7 +44,7 @@ test('without a network the tabs stay where they are, and come back with it', as
   await dialog.waitFor({ state: 'detached' });
 });
 
-test('a keyboard reaches the page in front and no other, and Escape leads back', async () => {
+test('only the page in front can be reached by keyboard, and Escape goes back', async () => {
   const { page } = await openApp({ language: 'fr-CA' });
   const waitForTitle = (title: string) => page.waitForFunction(t => document.title === t, title);
   const waitForFocus = (name: string) => page.locator(`[aria-label^="${name}"]:focus`).waitFor();
@@ -54,7 +54,7 @@ test('a keyboard reaches the page in front and no other, and Escape leads back',
   const menu = page.getByRole('button', { name: 'Menu', exact: true });
   await menu.press('Enter');
   await waitForTitle('Menu');
-  expect(await page.getByRole('tab').count()).toBe(0); // drawn beside the menu, but out of reach
+  expect(await page.getByRole('tab').count()).toBe(0); // visible next to the menu, but not accessible
   await page.keyboard.press('Escape');
   await waitForTitle('Accueil');
   await waitForFocus('Menu');
@@ -75,7 +75,7 @@ test.each([
   ['bookingDetails&booking=FAMILY', /^Your rights/],
   ['airportSelection', /^Winnipeg/],
   ['changeFlightResultsScreen&booking=FAMILY', /BrevanReserve/],
-])('the three buttons of Android cover nothing at the end of %s', async (screen, name) => {
+])("Android's navigation buttons do not cover the end of %s", async (screen, name) => {
   const buttonsHeight = 48;
   const { page } = await openApp({ address: `?screen=${screen}`, height: 500 });
   const system = await page.context().newCDPSession(page);
@@ -83,13 +83,13 @@ test.each([
 
   const last = page.getByRole('button', { name }).last();
   const roomBelow = await last.evaluate(button => {
-    button.scrollIntoView({ block: 'center' }); // or as far as the page goes
+    button.scrollIntoView({ block: 'center' }); // or as far as the page can scroll
     return innerHeight - button.getBoundingClientRect().bottom;
   });
   expect(roomBelow).toBeGreaterThan(buttonsHeight);
 });
 
-test('a version that the airline no longer accepts is sent to the store, once', async () => {
+test('a version that the airline no longer accepts shows one message, which opens the store', async () => {
   const { page } = await openApp({ phone: { version: { name: '1.9.0' } } });
   await page.getByText('Update Required').waitFor();
   await runOnPhone(page, phone => void (phone.appState = 'background'));
@@ -104,7 +104,7 @@ test('a version that the airline no longer accepts is sent to the store, once', 
   });
 });
 
-test('a pressed message leads to its trip, in an open app, a sleeping one and into a closed one', async () => {
+test('a notification shows an error if its trip cannot be loaded, and can open it from the background or at launch', async () => {
   const { page } = await openApp({ address: '?notifications' });
   await enterAsGuest(page);
   await retrieveBooking(page, 'ONEWAY');
@@ -124,7 +124,7 @@ test('a pressed message leads to its trip, in an open app, a sleeping one and in
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: /Home/, selected: true }).waitFor();
 
-  // What an Android phone has shown by itself comes without its words.
+  // If Android has shown a notification by itself, the app gets it without its texts.
   const { Title, ...withoutWords } = data;
   const launchNotification = { id: 'm1', title: '', body: '', data: withoutWords };
   await page.addInitScript(press => {

@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { fetchRecordedRequests, injectFault } from './support/airline';
 import { button, choose, field } from './support/controls';
-import { closeDialog, pressTwiceAtOnce } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -45,7 +45,7 @@ async function fillInSteps(page: Page) {
   await field(page, 'Phone number').fill('9025550123');
 }
 
-/** From the fourth step to the first, and forward again: nothing is entered twice. */
+/** Goes from the fourth step back to the first, and forward again. Nothing has to be entered twice. */
 async function lookThroughSteps(page: Page) {
   for (const step of [3, 2, 1]) {
     await pressBackKey(page);
@@ -57,7 +57,7 @@ async function lookThroughSteps(page: Page) {
   }
 }
 
-test('somebody joins on the first launch, and signs in again with the new number', async () => {
+test('a traveller can join on the first launch, and sign in again with the new member number', async () => {
   const { page } = await openApp({ phone: { isScreenReaderOn: true } });
   await page.getByRole('link', { name: 'Join Quilora' }).click();
   await fillInSteps(page);
@@ -85,7 +85,7 @@ test('somebody joins on the first launch, and signs in again with the new number
   await page.getByText('1,000', { exact: true }).waitFor();
 });
 
-test('there is one account and one bonus, though no change was answered', async () => {
+test('only one account and one bonus are created, even if all responses are lost', async () => {
   const { page } = await openApp();
   await page.getByRole('link', { name: 'Join Quilora' }).click();
   await fillInSteps(page);
@@ -103,7 +103,7 @@ test('there is one account and one bonus, though no change was answered', async 
   expect(bonuses).toHaveLength(1);
 });
 
-test('whoever loses the connection while joining can join again', async () => {
+test('a traveller who loses the connection while joining can join again', async () => {
   const { page } = await openApp();
   await page.getByRole('link', { name: 'Join Quilora' }).click();
   await fillInSteps(page);

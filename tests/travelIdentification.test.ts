@@ -7,8 +7,8 @@ import {
   timeOutTokens,
 } from './support/airline';
 import { button, choose, field } from './support/controls';
-import { closeDialog, pressTwiceAtOnce } from './support/presses';
 import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeDialog, pressTwiceAtOnce } from './support/presses';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -24,7 +24,7 @@ async function pickExpiryDate(page: Page, day: string) {
   await page.getByRole('dialog').getByText('OK').click();
 }
 
-test('a member adds a passport, and then one of another country, whatever is lost', async () => {
+test('a member can add a passport and replace it with one of another country, even if responses are lost', async () => {
   const { page } = await openTravelDocuments('7777777777');
   await button(page, 'Add').click();
   await field(page, 'Passport number').fill('08AB12345');
@@ -61,7 +61,7 @@ test('a member adds a passport, and then one of another country, whatever is los
   expect(changes.map(({ method }) => method)).toEqual(['POST', 'DELETE', 'POST', 'POST']);
 });
 
-test('a new nationality reaches the passport too, though the profile has it before', async () => {
+test('a new nationality is saved in the passport, too, even if at first only the profile could be changed', async () => {
   const { page } = await openTravelDocuments('kim@brevan.test');
   await page.getByLabel('Passport number G A 3 3 3 3 3 3').waitFor();
   await button(page, 'Edit').click();
@@ -78,7 +78,7 @@ test('a new nationality reaches the passport too, though the profile has it befo
   expect(changes.at(-1)?.body).toEqual({ Default: true, Nationality: 'FR' });
 });
 
-test('nothing of a passport is left to see when the session ends', async () => {
+test('no passport details are left on the page when the session has ended', async () => {
   const { page } = await openTravelDocuments('gus@brevan.test');
   await page.getByLabel('Passport number 5 1 2 3 4 5 6 7 8').waitFor();
   await button(page, 'Edit').click();

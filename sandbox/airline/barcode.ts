@@ -7,7 +7,7 @@ interface FlightToBoard {
   holder: PassengerSegment;
 }
 
-/** What every airline's scanner reads from a boarding pass: fields of fixed width, a block for each flight. */
+/** The text of a boarding pass's barcode, in the format that all airlines use: fields of fixed width, a block for each flight. */
 export function buildBarcode(
   recordLocator: string,
   name: Name,

@@ -12,8 +12,8 @@ import type {
 } from './codes';
 
 /**
- * One reservation, from which every service's answer is drawn. What follows from the schedule or from
- * the prices (times, terminals, the balance) is worked out when somebody asks.
+ * A booking, from which the services build their responses. Times, terminals and the balance are not stored, but worked out for
+ * each response.
  */
 export interface Booking {
   recordLocator: string;
@@ -50,7 +50,7 @@ export interface Passenger {
   residentCountry: string | null;
   customerNumber: string | null;
   programLevel: string | null;
-  /** Selectees are searched once they are checked in; the inhibited cannot check in without an agent. */
+  /** `Selectee`: searched after the check-in. `Inhibited`: can only be checked in by an agent. */
   screening: 'Clear' | 'Selectee' | 'Inhibited';
   fees: Fee[];
   addresses: PassengerAddress[];
@@ -80,7 +80,7 @@ interface PassengerAddress extends Address {
   addressKey: string;
   phone?: string;
   stationCode?: string;
-  /** Residence, in the country, emergency or contact. */
+  /** 0: residence, 1: in the country of destination, 2: emergency, 3: contact. */
   status?: number;
 }
 
@@ -122,7 +122,7 @@ export interface Journey {
   segments: Segment[];
 }
 
-/** A segment is flown in one leg: `flightKey` leads to it in the schedule. */
+/** A segment always has a single leg: the flight that `flightKey` refers to. */
 export interface Segment {
   segmentKey: string;
   flightKey: string;
@@ -148,7 +148,7 @@ export interface Charge {
   type: ChargeType;
   code: string;
   detail: string;
-  /** Loyalty points when the type says so, else money in the booking's currency. */
+  /** In loyalty points or in the booking's currency, depending on the type. */
   amount: number;
 }
 
@@ -189,9 +189,9 @@ export interface Fee {
 
 export interface Payment {
   paymentKey: string;
-  /** The payment that a refund gives back. */
+  /** For a refund, the payment that it refunds. */
   parentKey: string | null;
-  /** Some refunds keep to themselves which payment that was. */
+  /** Whether responses say which payment was refunded. For some refunds, they do not. */
   revealsParent: boolean;
   methodCode: string;
   type: PaymentType;

@@ -4,8 +4,8 @@ import { getBalance } from './amounts';
 import { cancelJourney, changeJourney } from './changes';
 import { requireFound } from './find';
 import { getJourneyFlights } from './journeys';
-import { disrupt, getFlight, getFlightKey, flightReference } from './schedule';
-import { retrieveBooking, openSession } from './session';
+import { disrupt, flightReference, getFlight, getFlightKey } from './schedule';
+import { openSession, retrieveBooking } from './session';
 import { removeSsr } from './ssrs';
 import { addDays } from './time';
 
@@ -48,12 +48,12 @@ function getStoryBooking(recordLocator: string) {
 test.each([
   ['in advance', 'ONEWAY', 2, FEE_IN_ADVANCE],
   ['on the day of departure', 'ONTIME', 0, FEE_ON_THE_DAY],
-  ['to another day shortly before', 'ONTIME', 2, FEE_IN_ADVANCE],
+  ['to another day, shortly before departure', 'ONTIME', 2, FEE_IN_ADVANCE],
   ['after a long delay', 'DELAYS', 2, 0],
   ['after a cancellation', 'CANCEL', 2, 0],
   ['when a storm is coming', 'STORMY', 2, 0],
-  ['long after a cancellation', 'CANCEL', 20, FEE_IN_ADVANCE],
-])('a change %s costs its fee', (_when, recordLocator, days, fee) => {
+  ['to a date long after the cancelled flight', 'CANCEL', 20, FEE_IN_ADVANCE],
+])('the fee is correct for a change %s', (_when, recordLocator, days, fee) => {
   const { booking, moveBy } = getStoryBooking(recordLocator);
   moveBy(days);
   expect(getBalance(booking).balanceDue).toBe(fee);
@@ -62,7 +62,7 @@ test.each([
 test.each([
   ['a later flight', 2],
   ['another fare on the same flight', 0],
-])('a bag goes along to %s with its fee, and can be given back there', (_where, days) => {
+])('a bag moves to %s with its fee, and can be removed there', (_where, days) => {
   const { booking, moveBy } = getStoryBooking('UNPAID');
   moveBy(days);
   expect(getBalance(booking).balanceDue).toBeCloseTo(BAG + FEE_IN_ADVANCE);
@@ -74,7 +74,7 @@ test.each([
 test.each([
   ['another day', 2, FEE_IN_ADVANCE],
   ['another fare on the same flight', 0, FEE_ON_THE_DAY],
-])('infants and special services go along to %s', (_where, days, fee) => {
+])('infants and special services move to %s', (_where, days, fee) => {
   const { booking, moveBy } = getStoryBooking('FAMILY');
   const { key } = moveBy(days);
   const [segment] = booking.journeys[0]?.segments ?? [];
@@ -91,9 +91,9 @@ test.each([
 
 test.each<[string, Move, (string | undefined)[], number[]]>([
   ['with their fees', {}, ['20A', '20B'], [14, 14]],
-  ['free of charge on a fare that includes them', { productClass: 'FL' }, ['20A', '20B'], [0, 0]],
-  ['unless strangers sit there', { soldSeats: ['20A'] }, [undefined, '20B'], [14]],
-])('seats go along %s', (_how, move, seats, fees) => {
+  ['free of charge if the new fare includes them', { productClass: 'FL' }, ['20A', '20B'], [0, 0]],
+  ['unless another booking has them there', { soldSeats: ['20A'] }, [undefined, '20B'], [14]],
+])('seats move to the new flight %s', (_how, move, seats, fees) => {
   const { booking, moveBy } = getStoryBooking('FAMILY');
   moveBy(2, move);
   const [parent, child] = booking.journeys[0]?.segments[0]?.passengers ?? [];
@@ -103,9 +103,9 @@ test.each<[string, Move, (string | undefined)[], number[]]>([
 });
 
 test.each([
-  ['the traveller', 'ONEWAY', FEE_IN_ADVANCE],
-  ['a traveller whose flight the airline cancelled', 'CANCEL', 0],
-])('%s who cancels gets back what was paid, less a fee', (_who, recordLocator, fee) => {
+  ['a traveller', 'ONEWAY', FEE_IN_ADVANCE],
+  ['a traveller whose flight the airline has cancelled', 'CANCEL', 0],
+])('%s who cancels is owed the price, less any cancellation fee', (_who, recordLocator, fee) => {
   const { booking, cancel } = getStoryBooking(recordLocator);
   const paid = booking.payments[0]?.amount ?? 0;
   cancel();

@@ -2,12 +2,12 @@ import type { Booking, Fee, Journey } from './booking';
 import { addFee } from './fees';
 import { getPassengerSegment } from './find';
 import { createJourney } from './journeys';
-import { getAircraft, type Flight, flightReference } from './schedule';
+import { type Flight, flightReference, getAircraft } from './schedule';
 import { isSeatTakenOutsideBooking } from './seating';
 import { assignSeat } from './seats';
 import { getSellKey } from './sellKeys';
 import { getSsrKey } from './ssrs';
-import { getMovePrice, getJourneyTerms } from './terms';
+import { getJourneyTerms, getMovePrice } from './terms';
 import type { Session, World } from './world';
 
 const CHANGE_FEE = { code: 'CHGE', detail: 'Change fee' };
@@ -17,13 +17,13 @@ const CANCELLATION_FEE = { code: 'CXL', detail: 'Cancellation fee' };
 interface NewFlights {
   flights: readonly Flight[];
   productClass: string;
-  /** Whether somebody moved to a lower cabin gets back to the one they bought. */
+  /** Whether passengers whom the airline has moved to a lower cabin return to the cabin that they bought. */
   restoresCabin: boolean;
 }
 
 /**
- * Puts other flights in a journey's place. Extras go along with their fees, and seats at the price of the new fare, where
- * the aircraft is the same and nobody else sits there. Other seats are credited.
+ * Replaces the flights of a journey. Extras move to the new flights with their fees. Seats move at the price of the new fare, but
+ * only if the new flight has the same type of aircraft and the seat is free there. The fees of other seats are removed.
  */
 export function changeJourney(
   world: World,
@@ -52,7 +52,7 @@ export function changeJourney(
       ...SAME_DAY_FEE,
       flightKey: null,
     });
-    // The app finds the journey of such a fee by its note.
+    // The app uses the note of such a fee to find its journey.
     for (const fee of fees) fee.note = getSellKey(flights);
   }
 }
@@ -69,7 +69,7 @@ export function cancelJourney(world: World, booking: Booking, journey: Journey):
   chargeAllPassengers(booking, changeFees.advance, { ...CANCELLATION_FEE, flightKey: flight.key });
 }
 
-/** The first flight carries all that was paid for the old ones. */
+/** Moves all charges of the old fares to the first of the new flights. */
 function moveFareCharges(from: Journey, to: Journey): void {
   const paid = from.segments.flatMap(({ fares }) => fares).flatMap(fare => fare.passengerFares);
   to.segments.forEach(({ fares }, index) => {
@@ -94,7 +94,7 @@ function moveExtras(booking: Booking, from: Journey, to: Journey): void {
       }));
     }
   });
-  // What was paid for all of it stands with the first flight.
+  // The remaining fees of the journey now refer to its first flight.
   const [reference = null] = to.segments.map(({ flightKey }) => flightReference(flightKey));
   for (const payer of getPayers(booking)) {
     payer.fees = payer.fees.filter(fee => fee.type !== 'SeatFee' || !isFeeForJourney(from, fee));
@@ -129,7 +129,10 @@ function getPayers({ passengers }: Booking) {
   return passengers.flatMap(it => (it.infant ? [it, it.infant] : it));
 }
 
-/** Fees for having changed the journey are not among it: they stay, whatever becomes of the flight. */
+/**
+ * Whether the fee was charged for an extra on the journey. Fees for changes and cancellations do not count: they stay, even if
+ * the journey is changed again.
+ */
 function isFeeForJourney(
   { segments }: Journey,
   { type, flightReference: reference }: Fee,

@@ -2,21 +2,21 @@ import { Refusal } from '../refusals';
 import { getBalance } from './amounts';
 import type { Booking, PassengerSegment } from './booking';
 import { getJourney, getPassenger, getPassengerSegment } from './find';
-import { getFlight, type Flight } from './schedule';
+import { type Flight, getFlight } from './schedule';
 import { HOUR, MINUTE } from './time';
 import type { World } from './world';
 
-/** Passengers who need one of these see an agent instead. */
+/** Passengers with one of these services can only be checked in by an agent. */
 export const RESTRICTED_SSR_CODES = ['MEDA', 'OXYG', 'UMNR'];
 
-/** With an animal they check in by themselves; an agent looks at it and hands out the boarding pass. */
+/** Passengers with an animal check in by themselves, but get their boarding pass from an agent, who looks at the animal. */
 const ANIMAL_SSR_CODES = ['ESAN', 'PETC'];
 
 export const CHECK_IN_HOURS = { opens: 24, closes: 1 };
 
 const FIRST_BOARDING_NUMBER = 21;
 
-/** Counted from the scheduled departure, also when the flight is late: so does the app. */
+/** The hours count from the scheduled departure, even if the flight is late. The app does the same. */
 export function checkInWindow(
   { departsAt, delayMinutes }: Flight,
   now: Date,
@@ -37,7 +37,7 @@ export function restrictedSsrCodes(
   return RESTRICTED_SSR_CODES.filter(code => codes.includes(code));
 }
 
-/** Whether one of the passenger's services keeps the boarding pass out of the app. */
+/** Whether the passenger has a service because of which they get their boarding pass from an agent. */
 export function isPassWithheld(
   booking: Booking,
   journeyKey: string,
@@ -54,7 +54,7 @@ function getSsrCodes(booking: Booking, journeyKey: string, passengerKey: string)
     .map(({ code }) => code);
 }
 
-/** Throws the reason why they cannot be checked in: what bars one of them holds up all. */
+/** Throws a `Refusal` if one of the passengers cannot be checked in. None of them is checked in then. */
 export function requireCheckInAllowed(
   { clock, schedule }: World,
   booking: Booking,
@@ -83,7 +83,9 @@ export function requireCheckInAllowed(
   }
 }
 
-/** Boarding numbers follow the order in the booking, so that everybody finds theirs again. */
+/**
+ * Boarding numbers follow the order of the passengers in the booking, so a passenger who checks in again gets the same number.
+ */
 export function checkIn(
   booking: Booking,
   journeyKey: string,

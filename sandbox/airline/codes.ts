@@ -1,6 +1,4 @@
-/**
- * The airline speaks of its codes by name, as the graph does; the REST resources send the numbers.
- */
+/** The sandbox and the graph use the names of these codes. The reservation system's REST endpoints use the numbers. */
 export const SEGMENT_TYPES = {
   Normal: 0,
   CodeShareOperating: 1,
@@ -127,7 +125,7 @@ export type PaymentType = keyof typeof PAYMENT_TYPES;
 export type FeeType = keyof typeof FEE_TYPES;
 export type ChargeType = keyof typeof CHARGE_TYPES;
 
-/** The name behind a number that the app sent; undefined for one that the list does not know. */
+/** The name of a code that the app sent as a number. Undefined if the number is not in the list. */
 export function findCodeName<Name extends string>(
   codes: Readonly<Record<Name, number>>,
   code: number,

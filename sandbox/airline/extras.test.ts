@@ -2,14 +2,14 @@
 import { createWorld } from '../createWorld';
 import { getBalance } from './amounts';
 import type { Booking, Segment } from './booking';
-import { releaseSeat, assignSeat } from './seats';
-import { addBundle, addSsr, removeBundle, removeSsr, sellSsr, getSsrKey } from './ssrs';
+import { assignSeat, releaseSeat } from './seats';
+import { addBundle, addSsr, getSsrKey, removeBundle, removeSsr, sellSsr } from './ssrs';
 
 type Change = (booking: Booking, segment: Segment) => void;
 
 const CHANGES: [name: string, price: number, add: Change, remove: Change][] = [
   [
-    'a seat, chosen twice',
+    'a seat in place of another',
     15.82,
     (booking, segment) => {
       assignSeat(booking, segment, 'P-1', '7C');
@@ -34,7 +34,7 @@ const CHANGES: [name: string, price: number, add: Change, remove: Change][] = [
   ],
 ];
 
-test.each(CHANGES)('%s is owed, and no longer when it is given back', (_, price, add, remove) => {
+test.each(CHANGES)('the price of %s is due until it is removed', (_, price, add, remove) => {
   const booking = createWorld().bookings.get('ONTIME');
   const segment = booking?.journeys[0]?.segments[0];
   if (!booking || !segment) throw new Error('The story ONTIME is gone');
@@ -47,11 +47,11 @@ test.each(CHANGES)('%s is owed, and no longer when it is given back', (_, price,
 });
 
 test.each([
-  ['that a bundle has brought', 'COUPLE', '1BAG', 'LimitExceeded'],
-  ['for the cabin that a bundle has brought', 'COUPLE', 'BDL', 'LimitExceeded'],
+  ['that is already in a bundle', 'COUPLE', '1BAG', 'LimitExceeded'],
+  ['for the cabin that is already in a bundle', 'COUPLE', 'BDL', 'LimitExceeded'],
   ['for a flight that has left', 'GOHOME', '1BAG', 'NotFound'],
-  ['for a flight that has no room for it', 'BAGOUT', '1BAG', 'NotAvailable'],
-  ['more than the flight takes', 'TWOBAG', '3BAG', 'NotFound'],
+  ['for a flight on which bags are sold out', 'BAGOUT', '1BAG', 'NotAvailable'],
+  ['above the limit of the flight', 'TWOBAG', '3BAG', 'NotFound'],
 ])('a bag %s is not sold', (_bag, recordLocator, code, reason) => {
   const world = createWorld();
   const booking = world.bookings.get(recordLocator);

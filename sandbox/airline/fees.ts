@@ -44,7 +44,7 @@ export function buildFeeCharges({ code, detail, amount, taxRate = TAX.rate }: Pr
   ];
 }
 
-/** Takes back what the passenger pays under that code on the flight, if anything. */
+/** Removes the passenger's fees with this code for the flight, if there are any. */
 export function removeFee(passenger: Passenger, code: string, flightKey: string): void {
   const reference = flightReference(flightKey);
   passenger.fees = passenger.fees.filter(
@@ -52,7 +52,7 @@ export function removeFee(passenger: Passenger, code: string, flightKey: string)
   );
 }
 
-/** Charges another amount, before tax, for a fee of the booking. */
+/** Changes the amount of a fee. The new amount is before tax. */
 export function overrideFee(booking: Booking, feeKey: string, amount: number): void {
   const fee = requireFound(
     booking.passengers.flatMap(({ fees }) => fees).find(it => it.feeKey === feeKey),

@@ -3,8 +3,8 @@ import type { Booking, Journey, Passenger, PassengerSegment, Segment } from './b
 import type { World } from './world';
 
 /**
- * As committed, for whoever knows the last name of a passenger or a contact, or both names of a passenger; nothing for
- * strangers.
+ * The saved booking with this record locator. Undefined if no passenger or contact has this last name. If a first name is given,
+ * a passenger must have both names.
  */
 export function findBooking(
   { bookings }: World,
@@ -44,7 +44,7 @@ export function getPassengerSegment(segment: Segment, passengerKey: string): Pas
   );
 }
 
-/** What the path or the body names is in the booking, or the request is refused. */
+/** Refuses the request if something that it refers to does not exist. */
 export function requireFound<T>(thing: T | undefined, kind: string): T {
   if (thing === undefined) throw new Refusal(404, `nsk:${kind}:NotFound`);
   return thing;

@@ -4,8 +4,8 @@ import type { Booking, Charge, Fare, Journey } from './booking';
 import { FLIGHT_DIRECTIONS, type SegmentType } from './codes';
 import { requireFound } from './find';
 import {
-  getFlight,
   type Flight,
+  getFlight,
   getFlightsOnDate,
   isInternational,
   type Schedule,
@@ -15,11 +15,11 @@ import { MINUTE } from './time';
 interface SaleOptions {
   /** "YD" for a seat in a lower cabin than was bought, "YA" for a higher one. */
   classOfService?: string;
-  /** Passive: a partner's flight, booked and paid elsewhere. */
+  /** `Passive` is a partner's flight, booked and paid elsewhere. */
   segmentType?: SegmentType;
 }
 
-/** Adds a journey for everybody in the booking. */
+/** Adds a journey for all passengers of the booking. */
 export function addJourney(
   booking: Booking,
   flights: readonly Flight[],
@@ -31,7 +31,7 @@ export function addJourney(
   return journey;
 }
 
-/** The journey as the booking's passengers would have it; it is not yet in the booking. */
+/** Creates a journey for all passengers of the booking, but does not add it to the booking. */
 export function createJourney(
   booking: Booking,
   flights: readonly Flight[],
@@ -73,18 +73,18 @@ export function createJourney(
   };
 }
 
-/** Without the flights of partners, which a booking only holds. */
+/** The journeys without partners' flights, which were sold elsewhere. */
 export function getOwnJourneys({ journeys }: Booking): Journey[] {
   return journeys.filter(({ segments }) => segments[0]?.type !== 'Passive');
 }
 
-/** The first journey leads out, all others back. */
+/** The first journey is outbound, all others are inbound. */
 export function getDirection(booking: Booking, { journeyKey }: Journey): number {
   const [first] = getOwnJourneys(booking);
   return first?.journeyKey === journeyKey ? FLIGHT_DIRECTIONS.Outbound : FLIGHT_DIRECTIONS.Inbound;
 }
 
-/** "YYZ-YUL", wherever they change planes. */
+/** First and last station, such as "YYZ-YUL". */
 export function getRoute(flights: readonly Flight[]): string {
   return `${flights[0]?.origin}-${flights.at(-1)?.destination}`;
 }
@@ -99,8 +99,8 @@ export function getJourneyFlights(
 const CHANGE_MINUTES = { least: 45, most: 360 };
 
 /**
- * The ways from one station to another on a date, cancelled flights included: non-stop, then with one change
- * unless that is a long way round.
+ * The journeys from one station to another on a date, including cancelled flights. Non-stop flights come first. Journeys with one
+ * change follow, unless they take more than twice as long in the air.
  */
 export function getJourneysOnDate(
   schedule: Schedule,
@@ -140,7 +140,7 @@ export function getSegmentKey({ key }: Flight): string {
   return `S-${key}`;
 }
 
-/** What one passenger pays to fly it. Availability quotes from here too, so that the two agree. */
+/** What one passenger pays for the flight. Both bookings and the flight search use this, so that their prices agree. */
 export function getFareCharges(flight: Flight, productClass: string): Charge[] {
   const { factor, points, soldOnlyTo } = requireFound(PRODUCTS[productClass], 'Fare');
   if (soldOnlyTo === 'passHolders') return [{ type: 'FarePrice', code: '', detail: '', amount: 0 }];

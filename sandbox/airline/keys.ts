@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-/** The app puts keys into paths as they are, so they hold nothing that a path could misread. */
+/** A random key, such as "FEE-1f0c9ab24d7e". */
 export function createKey(kind: string): string {
   return `${kind}-${randomBytes(6).toString('hex')}`;
 }

@@ -3,14 +3,14 @@ import type { Gender } from './codes';
 import { createKey } from './keys';
 import { serializeTime } from './time';
 
-/** A loyalty member: one person, known to the reservation system as a user. */
+/** A member of the loyalty program. The reservation system calls them a user. */
 export interface Member {
   userKey: string;
   /** An e-mail address or the customer number. */
   userName: string;
   password: string;
   customerNumber: string;
-  /** Who this is, for the developer. */
+  /** Describes the member to developers. */
   story: string;
   name: Name;
   gender: Gender | null;
@@ -23,7 +23,7 @@ export interface Member {
     pointBalance: number;
     currentYearQualifyingPoints: number;
     createdDate: string;
-    /** Nobody is welcomed twice. */
+    /** Set once the member has got the enrolment bonus, so that it is credited only once. */
     hasEnrolmentBonus?: true;
   };
   emails: { key: string; email: string; isDefault: boolean }[];
@@ -45,7 +45,7 @@ type NewMember = Pick<
   | 'addresses'
 >;
 
-/** By customer number, user name or e-mail address. */
+/** Finds a member by customer number, user name or e-mail address. */
 export function findMember(members: readonly Member[], numberOrName: string): Member | undefined {
   const wanted = numberOrName.toLowerCase();
   return members.find(({ customerNumber, userName, emails }) =>
@@ -74,7 +74,7 @@ export function enrolMember(members: Member[], now: Date, newcomer: NewMember): 
   });
 }
 
-/** Of several entries one is the member's own choice. */
+/** Makes this the only default entry. */
 export function makeDefault<Entry extends { isDefault: boolean }>(
   entries: readonly Entry[],
   chosen: Entry,

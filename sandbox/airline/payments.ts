@@ -30,7 +30,7 @@ interface Refund {
 }
 
 interface CardOutcome {
-  /** Null when the booking never lists the payment. */
+  /** Null if the booking never lists the payment. */
   status: PaymentStatus | null;
   isResponseCut?: boolean;
   isNextCommitRefused?: boolean;
@@ -38,7 +38,7 @@ interface CardOutcome {
 
 const APPROVED: CardOutcome = { status: 'Approved' };
 
-/** By a word in the card holder's name. */
+/** What becomes of a card payment, by a word in the card holder's name. */
 const CARD_OUTCOMES = new Map<string, CardOutcome>([
   ['declined', { status: 'Declined' }],
   ['pending', { status: 'Pending' }],
@@ -47,10 +47,10 @@ const CARD_OUTCOMES = new Map<string, CardOutcome>([
   ['uncommitted', { status: 'Approved', isNextCommitRefused: true }],
 ]);
 
-/** Keeps what is refunded for later flights. */
+/** A credit for later flights. */
 const CREDIT_SHELL = 'CS';
 
-/** A word in the card holder's name: this card takes no money back. */
+/** If the card holder's name contains this word, refunds to the card are declined. */
 const UNREFUNDABLE = /\bunrefundable\b/i;
 
 export function payByCard(world: World, session: Session, card: CardPayment): CardOutcome {
@@ -76,7 +76,7 @@ export function payByCard(world: World, session: Session, card: CardPayment): Ca
   return outcome;
 }
 
-/** What was added costs the balance, and paying by this card its fee. */
+/** A card payment must be exactly the balance due plus the fee for this kind of card. */
 function requireFullAmount(booking: Booking, methodCode: CardCode, amount: number): void {
   const due = roundToCents(getBalance(booking).balanceDue + getCardFee(booking, methodCode));
   if (amount === due) return;
@@ -95,7 +95,10 @@ function chargePaymentFee(booking: Booking, methodCode: CardCode): void {
   addFee(payer, { ...fee, taxRate: 0, flightKey: null });
 }
 
-/** A payment gives back no more than it brought, a credit no more than all payments did. */
+/**
+ * A refund to a card or voucher cannot exceed what is left of its payment. A credit cannot exceed what is left of all payments,
+ * without those in points.
+ */
 export function refund(world: World, session: Session, request: Refund): void {
   const { parentPaymentKey, amount, methodCode, accountNumber = null } = request;
   const booking = bookingInState(session);

@@ -1,8 +1,8 @@
 import { STATIONS } from '../data/stations';
-import { MINUTES_EARLY, ROUTES, ROUTES_WITH_STOPS, type Route } from '../data/timetable';
-import { addDays, getInstant, MINUTE, getWallClockTime } from './time';
+import { MINUTES_EARLY, type Route, ROUTES, ROUTES_WITH_STOPS } from '../data/timetable';
+import { addDays, getInstant, getWallClockTime, MINUTE } from './time';
 
-/** One departure. Texts are station wall clocks, dates are real instants. */
+/** A flight on one date. Times in strings are in the station's local time. */
 export interface Flight {
   key: string;
   carrierCode: string;
@@ -13,7 +13,7 @@ export interface Flight {
   arrival: string;
   estimatedDeparture: string;
   estimatedArrival: string;
-  /** As estimated. */
+  /** Estimated, like `arrivesAt`. */
   departsAt: Date;
   arrivesAt: Date;
   aircraft: string;
@@ -21,21 +21,21 @@ export interface Flight {
   arrivalTerminal: string | null;
   departureGate: string;
   isCancelled: boolean;
-  /** Below 0 when it leaves early. */
+  /** Negative if the flight leaves early. */
   delayMinutes: number;
   reason: { en: string; fr: string } | null;
-  /** Instead of the estimated times: the feed does not always write a date. */
+  /** What the live feed contains in place of the estimated times, such as "--:--". The real feed does not always have a time. */
   liveTime: string | null;
-  /** Instead of its number, also in the feed alone. An empty text leaves the flight out. */
+  /** Replaces the flight number, but only in the live feed. If it is empty, the feed leaves the flight out. */
   liveNumber: string | null;
   areBagsSoldOut: boolean;
-  /** Strangers sit there, besides the seats that are gone on every flight. */
+  /** Seats sold to other travellers, besides those that are sold on every flight. */
   soldSeats: readonly string[];
-  /** Nobody can buy these product classes for it any more. */
+  /** Product classes that are no longer sold for this flight. */
   soldOutFares: readonly string[];
-  /** How many it takes from each passenger. */
+  /** Per passenger. */
   checkedBagLimit: number;
-  /** The reason why everybody on it may change free of charge, though it still flies on time. */
+  /** Why passengers may change this flight free of charge although it is still on time, such as an expected storm. */
   advisory: { en: string; fr: string } | null;
 }
 
@@ -54,12 +54,12 @@ export type Disruption = Partial<
     | 'checkedBagLimit'
     | 'advisory'
   > & {
-    /** The airline has changed its timetable for that day. Below 0 when the flight is planned earlier than it was. */
+    /** Moves the scheduled times on this day. Negative for an earlier departure. */
     movedMinutes: number;
   }
 >;
 
-/** The timetable repeats every day; only what goes wrong is remembered, by flight key. */
+/** The timetable is the same every day, so only disruptions are stored, by flight key. */
 export interface Schedule {
   disruptions: Map<string, Disruption>;
 }
@@ -67,7 +67,7 @@ export interface Schedule {
 interface TimetableEntry {
   route: Route;
   number: string;
-  /** Its place in a flight with stops, from 1. */
+  /** The number of the leg in a flight with stops, from 1. */
   leg?: number;
   origin: string;
   destination: string;
@@ -97,12 +97,12 @@ const ENTRIES_BY_DESIGNATOR = new Map(
   [...ENTRIES, ...ENTRIES_WITH_STOPS.flat()].map(entry => [getDesignator(entry), entry]),
 );
 
-/** "QB101"; the second leg of a flight with stops is "QB330.2". */
+/** Such as "QB101", or "QB330.2" for the second leg of a flight with stops. */
 function getDesignator({ route, number, leg }: TimetableEntry): string {
   return `${route.carrierCode}${number}${leg ? `.${leg}` : ''}`;
 }
 
-/** Flights that leave on that date of their own station, earliest first. */
+/** Flights that leave on this date in the local time of their origin, earliest first. Leaves out flights with stops. */
 export function getFlightsOnDate(
   schedule: Schedule,
   date: string,
@@ -119,7 +119,7 @@ export function getFlightsOnDate(
     .sort((a, b) => a.departure.localeCompare(b.departure));
 }
 
-/** Flights with stops that leave on that date, leg by leg. */
+/** Flights with stops that leave on this date, each as a list of its legs. */
 export function getFlightsWithStopsOnDate(schedule: Schedule, date: string): Flight[][] {
   return ENTRIES_WITH_STOPS.map(legs => legs.map(entry => buildFlight(schedule, entry, date)));
 }
@@ -129,12 +129,12 @@ export function getFlight(schedule: Schedule, key: string): Flight {
   return buildFlight(schedule, getTimetableEntry(key), `${year}-${month}-${day}`);
 }
 
-/** Adds to what has happened to a flight before: one that is reinstated may still be late. */
+/** Keeps earlier disruptions of the flight, because a flight that is reinstated may still be late. */
 export function disrupt({ disruptions }: Schedule, { key }: Flight, disruption: Disruption): void {
   disruptions.set(key, { ...disruptions.get(key), ...disruption });
 }
 
-/** For "QB101" on "2030-05-02". */
+/** Takes a flight number and a date, such as "QB101" and "2030-05-02". */
 export function getFlightKey(designator: string, date: string): string {
   return `${designator}-${date.replaceAll('-', '')}`;
 }
@@ -167,7 +167,7 @@ export function departureStatus(flight: Flight, now: Date): DepartureStatus {
   return flight.delayMinutes > 0 ? 'Delayed' : 'Default';
 }
 
-/** "20300502 QB101": the form in which fees name their flight. */
+/** How fees refer to their flight, such as "20300502 QB101". */
 export function flightReference(flightKey: string): string {
   const [designator, day] = flightKey.split('-');
   return `${day} ${designator}`;

@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { createWorld } from '../createWorld';
 import { requireFound } from './find';
-import { getTakenSeats, assignSeatsTogether, sellSeat } from './seating';
-import { bookingInState, commitBooking, retrieveBooking, openSession } from './session';
+import { assignSeatsTogether, getTakenSeats, sellSeat } from './seating';
+import { bookingInState, commitBooking, openSession, retrieveBooking } from './session';
 import { MINUTE } from './time';
 import type { Session, World } from './world';
 
-/** For the booking of two who have no seats yet. */
+/** Opens a session with a booking of two passengers who have no seats yet. */
 function openWithBooking(world: World): Session {
   const session = openSession(world, null);
   retrieveBooking(session, requireFound(world.bookings.get('DOUBLE'), 'Booking'));
@@ -20,7 +20,7 @@ function getFirstJourney(session: Session) {
   return { journey, segment };
 }
 
-test('a seat belongs to whoever chose it first, until the choice times out', () => {
+test('a seat is held for the session that chose it first, until that session times out', () => {
   const world = createWorld();
   const choose = (session: Session) =>
     sellSeat(world, session, getFirstJourney(session).segment, 'P-1', '12A');
@@ -40,7 +40,7 @@ test('a seat belongs to whoever chose it first, until the choice times out', () 
   expect(holderFor(later)).toBe('ReservedForPnr');
 });
 
-test('companions are seated side by side, where nobody else sits', () => {
+test('seats that are assigned together are in one row, and not held by another session', () => {
   const world = createWorld();
   const seats = [openWithBooking(world), openWithBooking(world)].flatMap(session => {
     const { journey, segment } = getFirstJourney(session);

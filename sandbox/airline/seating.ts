@@ -4,7 +4,7 @@ import type { Booking, Segment } from './booking';
 import type { SeatAvailability } from './codes';
 import { getJourney, getPassengerSegment } from './find';
 import { getAircraft, getFlight } from './schedule';
-import { type CabinSeat, getCabinSeats, assignSeat } from './seats';
+import { assignSeat, type CabinSeat, getCabinSeats } from './seats';
 import { bookingInState, isTimedOut } from './session';
 import type { Session, World } from './world';
 
@@ -12,7 +12,7 @@ interface SaleOptions {
   waiveFee?: boolean;
 }
 
-/** Who holds which seat of a flight, as one session sees it. Free seats are missing. */
+/** The taken seats of a flight, and who has them from this session's point of view. */
 export function getTakenSeats(
   world: World,
   session: Session,
@@ -40,7 +40,7 @@ export function getTakenSeats(
   return holders;
 }
 
-/** Gives the passenger the seat, unless somebody else has it. */
+/** Assigns the seat to the passenger. Refuses if the seat is taken. */
 export function sellSeat(
   world: World,
   session: Session,
@@ -61,7 +61,7 @@ export function sellSeat(
   assignSeat(bookingInState(session), segment, passengerKey, designator, options);
 }
 
-/** Whether somebody outside the session's booking has the seat. */
+/** Whether another booking has the seat, or another session holds it. */
 export function isSeatTakenOutsideBooking(
   world: World,
   session: Session,
@@ -72,7 +72,7 @@ export function isSeatTakenOutsideBooking(
   return holder === 'Reserved' || holder === 'HeldForAnotherSession';
 }
 
-/** Seats those who have no seat on the journey yet, near each other and away from the exits. */
+/** On each flight of the journey, assigns seats to the passengers who have none yet, near each other and not in exit rows. */
 export function assignSeatsTogether(
   world: World,
   session: Session,
@@ -114,7 +114,7 @@ function getBookedSeats({ journeys }: Booking, flightKey: string) {
     .flatMap(({ seat }) => seat ?? []);
 }
 
-/** The same on every flight and none of a story's, so that tests can rely on the rest. */
+/** The same seats are sold on every flight, so that tests can rely on which ones are free. */
 function isAlwaysSold({ row, letter }: CabinSeat): boolean {
   return (row * 2 + 'ABCD'.indexOf(letter)) % 7 < 2;
 }

@@ -4,8 +4,8 @@ import {
   CABINS,
   type Place,
   SEAT_LETTERS,
-  type SeatLetter,
   type SeatGroup,
+  type SeatLetter,
 } from '../data/cabins';
 import { PRODUCTS, SEAT_PRICES } from '../data/prices';
 import type { Booking, Segment } from './booking';
@@ -19,15 +19,15 @@ export interface CabinSeat {
   designator: string;
   row: number;
   letter: SeatLetter;
-  /** Where the row stands among the cabin's lines. */
+  /** Index of the row in the cabin's `lines`. */
   line: number;
   group: SeatGroup;
   isExitRow: boolean;
-  /** Else it is on the aisle. */
+  /** Otherwise, it is an aisle seat. */
   isWindow: boolean;
 }
 
-/** Every seat of the aircraft, front to back; none for a partner's. */
+/** All seats of the aircraft, from front to back. Empty for a partner's aircraft. */
 export function getCabinSeats(aircraft: string): CabinSeat[] {
   const cabin = CABINS[aircraft];
   if (!cabin) return [];
@@ -62,7 +62,7 @@ export function unitKey(flightKey: string, designator: string): string {
   return `U-${flightKey}-${designator}`;
 }
 
-/** The segment and the seat that a unit's key stands for. */
+/** Finds the segment and the seat of a unit key. */
 export function getUnit(booking: Booking, key: string): { segment: Segment; designator: string } {
   const segment = requireFound(
     booking.journeys
@@ -75,14 +75,14 @@ export function getUnit(booking: Booking, key: string): { segment: Segment; desi
 
 const PRODUCT_PROPERTIES = { 1: 'CLASSIC', 2: 'CLASAMPL', 3: 'RESERVE' } as const;
 
-/** The names under which the reservation system tells what kind of seat somebody has. */
+/** The reservation system's codes for the kind of seat. */
 export function getSeatProperties(aircraft: string, designator: string): string[] {
   const seat = getCabinSeats(aircraft).find(it => it.designator === designator);
   if (!seat) return [];
   return [PRODUCT_PROPERTIES[seat.group], seat.isWindow ? 'WINDOW' : 'AISLE'];
 }
 
-/** What the passenger pays for a seat of that group, before tax. */
+/** What the passenger pays for a seat of this group, before tax. */
 export function getSeatPrice(segment: Segment, passengerKey: string, group: SeatGroup): number {
   const product = PRODUCTS[segment.fares[0]?.productClass ?? ''];
   const bundle = BUNDLES[getPassengerSegment(segment, passengerKey).bundleCode ?? ''];
@@ -90,7 +90,7 @@ export function getSeatPrice(segment: Segment, passengerKey: string, group: Seat
   return isIncluded ? 0 : SEAT_PRICES[group];
 }
 
-/** Gives the passenger the seat, in place of an earlier one and of what that one cost. */
+/** Assigns the seat to the passenger. It replaces an earlier seat and its fee. */
 export function assignSeat(
   booking: Booking,
   segment: Segment,
@@ -106,7 +106,7 @@ export function assignSeat(
   releaseSeat(booking, segment, passengerKey);
   getPassengerSegment(segment, passengerKey).seat = { designator, isSaved: false };
   if (waiveFee) return;
-  // An included seat has a fee, too: of nothing.
+  // An included seat has a fee, too, with an amount of 0.
   addFee(getPassenger(booking, passengerKey), {
     code: SEAT_FEE,
     type: 'SeatFee',

@@ -2,8 +2,8 @@ import { requireFound } from './find';
 import { type Flight, getFlightsOnDate, type Schedule } from './schedule';
 
 /**
- * How services outside the reservation system name a journey: "QB101 05/02/2030 YYZ-YUL", with "^" between
- * flights. The app recognizes a flight in it by carrier and number at the beginning and by the date.
+ * The key of a journey in services outside the reservation system: "QB101 05/02/2030 YYZ-YUL", with "^" between flights. The app
+ * searches it for the carrier, number and date of a flight.
  */
 export function getSellKey(flights: readonly Flight[]): string {
   return flights

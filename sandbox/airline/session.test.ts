@@ -9,8 +9,8 @@ import {
   bookingInState,
   changeWithoutCommit,
   commitBooking,
-  retrieveBooking,
   openSession,
+  retrieveBooking,
 } from './session';
 import type { World } from './world';
 
@@ -36,7 +36,7 @@ function chooseSeat(booking: Booking, designator: string) {
 
 const getFirstSeat = (booking: Booking) => booking.journeys[0]?.segments[0]?.passengers[0]?.seat;
 
-test('a change stays in the copy until it is committed, and a retrieve drops it', () => {
+test('a change is only in state until it is committed, and is lost if the booking is retrieved first', () => {
   const world = createWorld();
   const session = openWithBooking(world);
 
@@ -57,7 +57,7 @@ test('a change stays in the copy until it is committed, and a retrieve drops it'
   expect(getFirstSeat(getCommittedBooking(world))).toEqual({ designator: '7C', isSaved: true });
 });
 
-test('a commit is refused when somebody else committed meanwhile, or when nothing is loaded', () => {
+test('a commit is refused if another session has committed meanwhile, or if no booking is in state', () => {
   const world = createWorld();
   const [first, second] = [openWithBooking(world), openWithBooking(world)];
 
@@ -69,7 +69,7 @@ test('a commit is refused when somebody else committed meanwhile, or when nothin
   expect(() => commitBooking(world, openSession(world, null))).toThrow('NotInState');
 });
 
-test('a commit that allows concurrent changes wins, but loses nobody a payment', () => {
+test('a commit that allows concurrent changes replaces those of another session, but keeps its payments', () => {
   const world = createWorld();
   const openAndPay = (amount: number) => {
     const session = openWithBooking(world);
@@ -82,14 +82,14 @@ test('a commit that allows concurrent changes wins, but loses nobody a payment',
   commitBooking(world, other);
 
   chooseSeat(bookingInState(own), '15C');
-  bookingInState(own).payments.shift(); // taken back, like a voucher
+  bookingInState(own).payments.shift(); // removed, like a returned voucher
   commitBooking(world, own, { allowsConcurrentChanges: true });
   expect(getCommittedBooking(world).payments.map(({ amount }) => amount)).toEqual([5, 20, 15.82]);
   expect(getFirstSeat(getCommittedBooking(world))?.designator).toBe('15C');
   commitBooking(world, own);
 });
 
-test('check-in happens at once, beside what is not yet saved', () => {
+test('a check-in is saved at once, and other changes stay unsaved', () => {
   const world = createWorld();
   const [session, other] = [openWithBooking(world), openWithBooking(world)];
   chooseSeat(bookingInState(session), '12A');

@@ -23,7 +23,10 @@ export function openSession(world: World, member: Member | null): Session {
   return session;
 }
 
-/** A token from before a restart or a reset has timed out like any other: the app gets a new one. */
+/**
+ * The session of a token. Unknown tokens, such as those from before a restart or reset, are refused as timed out, so that the app
+ * gets a new one.
+ */
 export function resumeSession(world: World, token: string): Session {
   const now = world.clock.now();
   const session = world.sessions.get(token);
@@ -44,14 +47,17 @@ export function bookingInState({ booking }: Session): Booking {
   return booking;
 }
 
-/** Puts a fresh copy into the session; what was changed and not committed is gone. */
+/** Puts a copy of the saved booking in state. Unsaved changes are lost. */
 export function retrieveBooking(session: Session, committed: Booking): Booking {
   session.savedBooking = committed;
   session.booking = structuredClone(committed);
   return session.booking;
 }
 
-/** With concurrent changes allowed, the copy replaces whatever somebody else has saved, except payments. */
+/**
+ * Saves the booking in state. If the saved booking has changed since it was retrieved, this is refused. With
+ * `allowsConcurrentChanges`, the booking in state replaces those changes instead, except for payments.
+ */
 export function commitBooking(
   world: World,
   session: Session,
@@ -73,7 +79,7 @@ export function commitBooking(
   world.bookings.set(booking.recordLocator, session.savedBooking);
 }
 
-/** What either side has added to the earlier ones stays, what either has taken away is gone. */
+/** Keeps the payments that either side has added, and drops those that either side has removed. */
 function mergePayments(earlier: Payment[], own: Payment[], others: Payment[]): Payment[] {
   const isIn = (payments: Payment[], { paymentKey }: Payment) =>
     payments.some(it => it.paymentKey === paymentKey);
@@ -84,8 +90,8 @@ function mergePayments(earlier: Payment[], own: Payment[], others: Payment[]): P
 }
 
 /**
- * For what does not wait for a commit, such as check-in: it happens to the committed booking and to
- * the copy in state alike, and leaves the rest of that copy unsaved.
+ * Applies a change that is saved without a commit, such as a check-in, to the saved booking and to the booking in state. Other
+ * changes in state stay unsaved.
  */
 export function changeWithoutCommit(
   world: World,

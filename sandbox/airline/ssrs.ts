@@ -2,10 +2,10 @@ import { BUNDLES } from '../data/bundles';
 import { PRODUCTS, SSR_PRICES } from '../data/prices';
 import { SSR_GROUPS } from '../data/ssrs';
 import { Refusal } from '../refusals';
-import { sumCharges, roundToCents } from './amounts';
+import { roundToCents, sumCharges } from './amounts';
 import type { Booking, Journey, Segment, Ssr } from './booking';
 import { addFee, buildFeeCharges, removeFee } from './fees';
-import { requireFound, getPassenger, getPassengerSegment } from './find';
+import { getPassenger, getPassengerSegment, requireFound } from './find';
 import { getJourneyFlights } from './journeys';
 import { assignSeat } from './seats';
 import type { World } from './world';
@@ -20,8 +20,8 @@ interface SsrOffer {
 }
 
 /**
- * The bags that a passenger can buy on a journey, whether or not some are there already. For flights that have left there
- * are none.
+ * The bags that are sold for a journey, including those that the passenger already has. None are sold for partners' flights, or
+ * once one of the flights has left.
  */
 export function getSsrOffers(
   { schedule, clock }: World,
@@ -35,7 +35,7 @@ export function getSsrOffers(
   const bagLimit = Math.min(...flights.map(({ checkedBagLimit }) => checkedBagLimit));
   return (SSR_GROUPS.BAGS ?? []).flatMap(code => {
     const price = findSsrPrice(segment, code);
-    // Other fares come with a bag for the cabin.
+    // Other fares include a carry-on bag.
     if (!price || (code === 'BDL' && !isBasic) || getBagNumber(code) > bagLimit) return [];
     return {
       ssrKey: getSsrKey(journey.journeyKey, passengerKey, code),
@@ -47,7 +47,7 @@ export function getSsrOffers(
   });
 }
 
-/** Takes the service along on every flight of the journey, for one fee. */
+/** Adds the service to every flight of the journey, for a single fee. */
 export function sellSsr(world: World, booking: Booking, ssrKey: string): void {
   for (const journey of booking.journeys) {
     for (const { passengerKey } of booking.passengers) {
@@ -68,7 +68,7 @@ export function sellSsr(world: World, booking: Booking, ssrKey: string): void {
   throw new Refusal(404, 'nsk:Ssr:NotFound');
 }
 
-/** Bought by itself or brought by a bundle. The bag for the cabin has another code then. */
+/** Whether the passenger has the bag, bought separately or in a bundle. A carry-on bag has another code in a bundle. */
 function hasBag({ segments }: Journey, passengerKey: string, code: string): boolean {
   const codes = code === 'BDL' ? ['BDL', 'CABG'] : [code];
   return segments
@@ -110,7 +110,7 @@ export function addSsr(
   return ssr;
 }
 
-/** From every flight of the journey, with what it cost. */
+/** Removes the service and its fee from every flight of the journey. */
 export function removeSsr(booking: Booking, ssrKey: string): void {
   const held = getSsrsByKey(booking, ssrKey);
   requireFound(held[0], 'Ssr');
@@ -122,8 +122,8 @@ export function removeSsr(booking: Booking, ssrKey: string): void {
 }
 
 /**
- * A service has the key under which it was offered: the app takes back what it has just bought by that
- * key. What came with a bundle goes with the bundle.
+ * A service has the same key as its offer, because the app uses that key to remove what it has just bought. Services in a bundle
+ * can only be removed with the bundle.
  */
 export function getSsrKey(journeyKey: string, passengerKey: string, code: string): string {
   return `SSR-${journeyKey}-${passengerKey}-${code}`;
@@ -144,13 +144,13 @@ function findSsrPrice({ fares }: Segment, code: string) {
   return price && { ...price, amount: isIncluded ? 0 : price.amount };
 }
 
-/** 2 for the second checked bag, 0 for everything else. */
+/** Such as 2 for the second checked bag. 0 for anything else. */
 function getBagNumber(code: string): number {
   const [, number = 0] = /^(\d)BAG$/.exec(code) ?? [];
   return Number(number);
 }
 
-/** A bundle is held on the segment, paid as one fee, and brings its SSRs with it. */
+/** Adds a bundle to the segment, with a single fee and all its services. It replaces an earlier bundle. */
 export function addBundle(
   booking: Booking,
   segment: Segment,
@@ -182,7 +182,7 @@ export function removeBundle(booking: Booking, segment: Segment, passengerKey: s
   repriceSeat(booking, segment, passengerKey);
 }
 
-/** A seat may have come with the bundle. One that is paid for stays as it is. */
+/** Updates the price of the seat, which the bundle may include. A saved seat keeps its price. */
 function repriceSeat(booking: Booking, segment: Segment, passengerKey: string): void {
   const { seat } = getPassengerSegment(segment, passengerKey);
   if (seat && !seat.isSaved) assignSeat(booking, segment, passengerKey, seat.designator);

@@ -3,7 +3,7 @@ import type { Booking, Journey } from './booking';
 import { checkInWindow } from './checkIn';
 import { requireFound } from './find';
 import { getJourneyFlights } from './journeys';
-import { getFlight, type Flight, getStation } from './schedule';
+import { type Flight, getFlight, getStation } from './schedule';
 import { addDays, getWallClockTime } from './time';
 import type { World } from './world';
 
@@ -12,24 +12,30 @@ const FREE_MOVE_DAYS = 7;
 
 /** What the airline lets a traveller do with a journey. */
 export interface JourneyTerms {
-  /** The first one. */
+  /** The first flight of the journey. */
   flight: Flight;
   productClass: string;
-  /** Sits in a lower cabin than was bought. */
+  /** Whether the passengers sit in a lower cabin than they bought. */
   isDowngraded: boolean;
   isPastCutOff: boolean;
-  /** Cancelled, or moved to another flight since. */
+  /** Whether a flight was cancelled, even if the passengers have been moved to another one since. */
   isDisrupted: boolean;
   isLongDelayed: boolean;
-  /** Why a change is free before anything has happened to the flight. */
+  /** Why a change is free although the flight is not disrupted. */
   advisory: Flight['advisory'];
-  /** Disrupted, late or warned in time, the traveller is moved free of charge on some days. */
+  /**
+   * Whether the traveller may move to a flight within `freeMoveDays` free of charge, because of a disruption, a long delay or an
+   * advisory.
+   */
   isMoveOffered: boolean;
-  /** Within a day of departure a change costs a fee of its own, whatever the fares of that day. */
+  /**
+   * Whether a move to another flight on the day of departure costs only a fee, whatever the fares of that day. Possible while
+   * check-in is open.
+   */
   isSameDay: boolean;
-  /** Changed only when a free move is offered. */
+  /** Whether the fare can only be changed if a free move is offered. */
   isBasic: boolean;
-  /** Or cancel it. */
+  /** Whether the traveller can change or cancel the journey. */
   canChange: boolean;
   changeFees: { advance: number; sameDay: number };
   isRefundable: boolean;
@@ -92,7 +98,10 @@ export function getMovePrice(
   return isSameDay && flight.departure.startsWith(date) ? 'fee only' : 'fee and fare';
 }
 
-/** Moves without a price stay within the fare that was bought; others never lead to a cheaper one. */
+/**
+ * A move that is free or costs only a fee stays within the product that was bought. Otherwise, all products are offered except
+ * cheaper ones and those for points, pass holders or staff.
+ */
 export function getOfferedProducts(terms: JourneyTerms, date: string): string[] {
   const { productClass } = terms;
   if (getMovePrice(terms, date) !== 'fee and fare') return [productClass];

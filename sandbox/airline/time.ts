@@ -6,7 +6,7 @@ export const DAY = 24 * HOUR;
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
-/** How far a zone's wall clock is ahead of UTC at that moment, in minutes. */
+/** By how many minutes the time zone is ahead of UTC at this moment. */
 export function getOffsetMinutes(timeZoneCode: string, at: Date): number {
   let formatter = formatters.get(timeZoneCode);
   if (!formatter) {
@@ -19,7 +19,7 @@ export function getOffsetMinutes(timeZoneCode: string, at: Date): number {
   return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) : 0;
 }
 
-/** "2030-05-02T09:15:00", the only form in which the reservation system writes times. */
+/** Such as "2030-05-02T09:15:00". The airline sends times in this format, without a time zone. */
 export function serializeTime(date: Date): string {
   return date.toISOString().slice(0, 19);
 }
@@ -28,14 +28,14 @@ export function getWallClockTime(timeZoneCode: string, at: Date): string {
   return serializeTime(new Date(at.getTime() + getOffsetMinutes(timeZoneCode, at) * MINUTE));
 }
 
-/** The date so many days after a wall clock's. Counted in hours, it would be wrong when the clocks change. */
+/** Adds days to the date of a local time. Adding hours instead would go wrong when the clocks change. */
 export function addDays(wallClock: string, days: number): string {
   return serializeTime(new Date(Date.parse(wallClock.slice(0, 10)) + days * DAY)).slice(0, 10);
 }
 
 export function getInstant(timeZoneCode: string, wallClock: string): Date {
   const fields = Date.parse(`${wallClock}Z`);
-  // The second look settles the hours around a change of the clocks.
+  // The second pass corrects the offset for times near a change of the clocks.
   const near = fields - getOffsetMinutes(timeZoneCode, new Date(fields)) * MINUTE;
   return new Date(fields - getOffsetMinutes(timeZoneCode, new Date(near)) * MINUTE);
 }
@@ -45,7 +45,7 @@ export interface Clock {
   set(now: Date): void;
 }
 
-/** Runs on from the given moment at the speed of the machine's own clock. */
+/** Starts a clock at the given time. It runs at normal speed. */
 export function startClock(start: Date = new Date()): Clock {
   let ahead = start.getTime() - Date.now();
   return {

@@ -1,4 +1,4 @@
-import { DAY, MINUTE, getOffsetMinutes, serializeTime } from './time';
+import { DAY, getOffsetMinutes, MINUTE, serializeTime } from './time';
 
 interface Period {
   from: string;
@@ -6,7 +6,7 @@ interface Period {
   minutes: number;
 }
 
-/** When the zone's clocks are off their standard time, from last year to next year. */
+/** The standard offset of the time zone, and its periods of daylight saving time from last year to next year. */
 export function getTimeZonePeriods(timeZoneCode: string, now: Date) {
   const offsetAt = (time: number) => getOffsetMinutes(timeZoneCode, new Date(time));
   const year = now.getUTCFullYear();
@@ -31,7 +31,7 @@ export function getTimeZonePeriods(timeZoneCode: string, now: Date) {
   return { standard, periods };
 }
 
-/** The minute of the only change between two moments. */
+/** Finds the minute in which the offset changes between two times. It must change exactly once. */
 function getClockChange(offsetAt: (time: number) => number, before: number, after: number): number {
   const changed = offsetAt(after);
   while (after - before > MINUTE) {

@@ -3,16 +3,16 @@ import type { Member } from './member';
 import type { Schedule } from './schedule';
 import type { Clock } from './time';
 
-/** Everything that one sandbox airline knows. A reset starts a new one. */
+/** The state of one sandbox airline. A reset replaces it. */
 export interface World {
   clock: Clock;
   schedule: Schedule;
-  /** As committed, by record locator. Whoever saves one puts a new record in its place. */
+  /** The saved bookings, by record locator. A save replaces the object instead of changing it. */
   bookings: Map<string, Booking>;
   members: Member[];
-  /** Phones that may be sent messages, by their push token. */
+  /** Registered phones, by push token. */
   devices: Map<string, Device>;
-  /** By token. */
+  /** Sessions by token. */
   sessions: Map<string, Session>;
 }
 
@@ -25,18 +25,21 @@ export interface Device {
   recordLocators: Set<string>;
 }
 
-/** What the reservation system remembers for one token. */
+/** What the reservation system keeps for a token. */
 export interface Session {
   token: string;
   /** Null for an anonymous token. */
   member: Member | null;
   actingRole: string;
   lastUsed: Date;
-  /** The booking in state: a working copy, apart from the committed one. */
+  /** The booking in state: a copy of the saved booking, with unsaved changes. */
   booking: Booking | null;
-  /** The committed one that the copy began as. If another stands in its place, somebody else has saved it. */
+  /**
+   * The saved booking from which the copy was made. If `World.bookings` has another object by now, the booking was saved
+   * elsewhere.
+   */
   savedBooking: Booking | null;
-  /** When the last payment was posted; its outcome is not known at once. */
+  /** When the last payment or refund was sent. The booking's status is unavailable for a moment after that. */
   paidAt: Date | null;
   isNextCommitRefused: boolean;
 }

@@ -3,7 +3,7 @@ import type { SeatGroup } from './cabins';
 interface Bundle {
   detail: string;
   amount: number;
-  /** The dearest group of seats that comes with it. */
+  /** The most expensive group of seats that is included. */
   includesSeats: SeatGroup;
   ssrCodes: readonly string[];
 }
@@ -33,7 +33,7 @@ const FLEXIBLE_MAX: Bundle = {
   ssrCodes: ['2BAG', '3BAG'],
 };
 
-/** What is sold at check-in has codes of its own. It holds the same, with a seat that has more room. */
+/** Bundles that are sold at check-in have their own codes. They contain the same services, and a seat with more room. */
 const atCheckIn = (bundle: Bundle): Bundle => ({ ...bundle, includesSeats: 2 });
 
 export const BUNDLES: Readonly<Record<string, Bundle>> = {
@@ -52,7 +52,7 @@ export const BUNDLES: Readonly<Record<string, Bundle>> = {
   FB05: atCheckIn(FLEXIBLE_MAX),
 };
 
-/** What is offered at check-in, by the fare's product. */
+/** The bundles offered at check-in, by product class. */
 export const CHECK_IN_BUNDLES: Readonly<Record<string, readonly string[]>> = {
   BS: ['BB05'],
   FI: ['SB03', 'SB05'],
@@ -65,7 +65,7 @@ interface Texts {
   description: string;
 }
 
-/** What a bundle holds, as the traveller reads it. */
+/** What the traveller reads about the contents of a bundle. */
 export const BUNDLE_ITEMS: Readonly<Record<string, { en: Texts; fr: Texts }>> = {
   SET: {
     en: { name: 'Seat of your choice', description: 'Choose your seat when you check in.' },

@@ -1,12 +1,12 @@
-/** 1 is the plain seat, 2 has more room, 3 belongs to the front cabin. */
+/** 1: standard seats, 2: seats with more room, 3: the front cabin. */
 export type SeatGroup = 1 | 2 | 3;
 
 export type Place = 'seats' | 'letters' | 'exit' | 'lavatory' | 'galley' | 'closet';
 
 export interface Cabin {
-  /** From the nose to the tail, what stands left and right of the aisle. Only lines with seats count as rows. */
+  /** What is left and right of the aisle, from front to back. Only lines with seats count as rows. */
   lines: readonly (readonly [left: Place, right: Place])[];
-  /** The row in which a fare group begins. */
+  /** The row in which each group begins. */
   groups: readonly { from: number; group: SeatGroup }[];
 }
 

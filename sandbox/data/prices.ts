@@ -2,24 +2,24 @@ import type { FeeType } from '../airline/codes';
 import type { SeatGroup } from './cabins';
 
 interface Product {
-  /** How dear it is beside the others. */
+  /** The price relative to the other products. */
   factor: number;
   points?: number;
-  /** The dearest group of seats that comes with it. */
+  /** The most expensive group of seats that is included. */
   includesSeats?: SeatGroup;
-  /** Checked bags, the first ones. */
+  /** The number of checked bags that are included. */
   includesBags?: number;
-  /** Missing where the fare cannot be changed. A cancellation costs as much as a change in advance. */
+  /** Missing if the fare can only be changed when a change is free. A cancellation costs as much as a change in advance. */
   changeFees?: { advance: number; sameDay: number };
-  /** To the card; other fares leave a credit. */
+  /** Whether the fare is refunded to the card. Other fares are refunded as a credit, or not at all. */
   isRefundable?: boolean;
-  /** Nobody else can buy it. Whoever has a pass has paid before. */
+  /** The only travellers who can buy this product. Pass holders fly free, because they have paid for their pass. */
   soldOnlyTo?: 'passHolders' | 'staff';
 }
 
 const WAIVED = { advance: 0, sameDay: 0 };
 
-/** By the code that a fare carries. */
+/** By product class. */
 export const PRODUCTS: Readonly<Record<string, Product>> = {
   BS: { factor: 1 },
   FI: { factor: 1.25, changeFees: { advance: 100, sameDay: 150 } },
@@ -32,7 +32,7 @@ export const PRODUCTS: Readonly<Record<string, Product>> = {
   S0: { factor: 0.2, changeFees: WAIVED, soldOnlyTo: 'staff' },
 };
 
-/** Extras sold one by one, by SSR code. A code without an entry costs nothing. */
+/** Extras that are sold separately, by SSR code. Services without an entry are free. */
 export const SSR_PRICES: Readonly<
   Record<string, { feeCode: string; feeType: FeeType; detail: string; amount: number }>
 > = {
@@ -45,11 +45,11 @@ export const SSR_PRICES: Readonly<
   PETC: { feeCode: 'PETC', feeType: 'SsrFee', detail: 'Pet in cabin', amount: 70 },
 };
 
-/** By the seat's fare group. */
+/** By seat group. */
 export const SEAT_PRICES = { 1: 14, 2: 38, 3: 65 } as const;
 
 /** Tax on extras. */
 export const TAX = { code: 'HST', detail: 'Harmonized sales tax', rate: 0.13 };
 
-/** What paying in a certain way costs, as a share of the amount, by the fee code of the payment method. */
+/** Fees for paying by card, as a share of the amount, by the fee code of the payment method. */
 export const PAYMENT_FEES: Readonly<Record<string, number>> = { CCFEE: 0, AXFEE: 0.018 };

@@ -1,4 +1,4 @@
-/** Every special service that can be booked, by group. What it costs stands in `prices.ts`. */
+/** The codes of special services, by group. Their prices are in `prices.ts`. */
 export const SSR_GROUPS: Readonly<Record<string, readonly string[]>> = {
   BAGS: ['CABG', '1BAG', '2BAG', '3BAG', 'BIKE', 'WEAP', 'BDL'],
   MEALS: [],

@@ -1,4 +1,4 @@
-/** City in English and in French, airport, province or state, country, time zone, the airline's terminal. */
+/** `region` is a province or state, `terminal` the one that the airline uses. */
 type Row = [
   code: string,
   cityEn: string,

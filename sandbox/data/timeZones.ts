@@ -1,4 +1,4 @@
-/** The reservation system's codes, and the names under which the machine knows their rules. */
+/** The reservation system's codes for time zones, with their IANA names. */
 export const TIME_ZONES: Readonly<Record<string, string>> = {
   NT: 'America/St_Johns',
   AT: 'America/Halifax',

@@ -1,6 +1,6 @@
 /**
- * One line a route, flown every day. Each departure time serves both directions, on the wall clock
- * of the station it leaves: the first flight out is `number`, its way back `number` + 1, and so on.
+ * A route that is flown every day. Each departure time applies to both directions, in the local time of the station of departure.
+ * The first flight out is `number`, the first flight back `number` + 1, the second flight out `number` + 2, and so on.
  */
 export interface Route {
   carrierCode: string;
@@ -13,7 +13,8 @@ export interface Route {
 
 type Row = [number: number, from: string, to: string, minutes: number, departures: string];
 
-// Stories look for the next flight some hours ahead: on these routes it always comes the same day.
+// Stories look for a flight that leaves some hours from now. If a route has two flights a day or more, there is always one within
+// 24 hours, so that check-in is open.
 const SIX_TIMES_A_DAY = '06:30 09:15 12:15 15:30 18:45 21:45';
 const TWICE_A_DAY = '10:00 17:20';
 const ONCE_AT_NIGHT = '22:10';
@@ -95,8 +96,8 @@ export const ROUTES: readonly Route[] = [
 ];
 
 /**
- * Flights with stops, leg by leg, each under one number and in one direction. They can be looked up, but nobody sells
- * them.
+ * Flights with stops, each as a list of its legs, which share one number. They fly in one direction only. They have a flight
+ * status, but cannot be booked.
  */
 export const ROUTES_WITH_STOPS: readonly Route[][] = [
   [
@@ -105,5 +106,5 @@ export const ROUTES_WITH_STOPS: readonly Route[][] = [
   ],
 ];
 
-/** How many minutes before its time a flight leaves every day. */
+/** The flights that leave early every day, and by how many minutes. */
 export const MINUTES_EARLY: Partial<Record<string, number>> = { QB582: 10 };

@@ -1,5 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import { Readable } from 'node:stream';
+
 import type { z } from 'zod';
 
 import type { World } from '../airline/world';
@@ -7,14 +8,14 @@ import { InvalidRequest } from '../refusals';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-/** One request as an endpoint sees it. */
+/** A request, as it is passed to an endpoint. */
 export interface Call<Param extends string = string> {
   world: World;
   headers: IncomingHttpHeaders;
-  /** What stands in the path in place of `:name`. */
+  /** The part of the path that matches `:name`. */
   param(name: Param): string;
   query: URLSearchParams;
-  /** Unchecked: read it with readBody. */
+  /** Not checked yet: read it with `parseBody`. */
   body: unknown;
 }
 
@@ -48,7 +49,7 @@ export function json(value: unknown, indent = 0): ResponseContent {
   return { contentType: 'application/json; charset=utf-8', body };
 }
 
-/** How the reservation system wraps what it answers. */
+/** Wraps a response like the reservation system. */
 export function data(value: unknown): ResponseContent {
   return json({ data: value });
 }
@@ -58,7 +59,7 @@ export const EMPTY_RESPONSE: ResponseContent = {
   body: '',
 };
 
-/** Breaks off in the middle, after what was asked for has happened. */
+/** A response that breaks off in the middle, although the request has taken effect. */
 export function createBrokenResponse(): ResponseContent {
   return { ...EMPTY_RESPONSE, body: Readable.from(breakOff()) };
 }
@@ -81,14 +82,14 @@ export function getQueryParameter(call: Call<never>, name: string): string {
   return value;
 }
 
-/** The day of a date or date-time text, as "2030-05-02". */
+/** The date of a query parameter, such as "2030-05-02". A time after it is left out. */
 export function getDateParameter(call: Call<never>, name: string): string {
   const [day] = /^\d{4}-\d\d-\d\d/.exec(getQueryParameter(call, name)) ?? [];
   if (!day || Number.isNaN(Date.parse(day))) throw new InvalidRequest(400, `"${name}" is no date.`);
   return day;
 }
 
-/** Some services are sent the reservation token in a header of their own, beside the client's. */
+/** The reservation token. Some services get it in a separate header, because `authorization` contains the client's token. */
 export function findToken(headers: IncomingHttpHeaders): string | null {
   const token = headers.authentication ?? headers.dotreztoken ?? headers.authorization;
   return typeof token === 'string' ? token.replace(/^Bearer /, '') : null;

@@ -6,7 +6,7 @@ interface Match {
   params: Record<string, string>;
 }
 
-/** Finds the endpoint for a request, or says which methods the path would take. */
+/** Returns a function that finds the endpoint of a request, or else the methods that its path supports. */
 export function createRouter(endpoints: readonly Endpoint[]) {
   const routes = endpoints.map(endpoint => ({
     endpoint,

@@ -11,29 +11,29 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { World } from '../airline/world';
 import { getServiceDirectory, type ServiceName } from '../directory';
 import { InvalidRequest, Refusal } from '../refusals';
-import { type ResponseContent, type Endpoint, json, findToken } from './call';
-import { type Fault, takeFault } from './faults';
-import { cut, buildErrorReply, buildReply, send } from './reply';
+import { type Endpoint, findToken, json, type ResponseContent } from './call';
 import { createRouter, type Router } from './createRouter';
+import { type Fault, takeFault } from './faults';
+import { buildErrorReply, buildReply, cut, send } from './reply';
 
-/** What a test reads back, to say "one payment was posted". */
+/** Tests read these to check what the app has sent, for example that it has paid only once. */
 export interface RecordedRequest {
   at: string;
   method: string;
   path: string;
   query: Record<string, string>;
   headers: IncomingHttpHeaders;
-  /** The reservation token, wherever it stood, or else the client's. */
+  /** The reservation token, whichever header contains it, or else the client's token. */
   token: string | null;
   body: unknown;
 }
 
-/** What the requests of one sandbox share. */
+/** The state of one running sandbox. */
 export interface SandboxState {
   world: World;
   requests: RecordedRequest[];
   faults: Fault[];
-  /** Each lets an answer go that is held back. */
+  /** Functions that release the responses held back by a fault. */
   heldResponses: (() => void)[];
 }
 
@@ -46,8 +46,8 @@ interface ReceivedRequest {
 }
 
 /**
- * The first part of a path names a service. Services are recorded, ask for their key and can be
- * disturbed; everything else is a tool of the developer's and always answers.
+ * The first part of a path names a service. Requests to services are recorded, need the key of the service, and can be disturbed
+ * by faults. All other paths belong to the tools for developers, which are never disturbed.
  */
 export function createSandboxServer(
   state: SandboxState,
@@ -84,7 +84,7 @@ export function createSandboxServer(
       return send(response, reply);
     }
     const takeEffect = () => {
-      // A phone that only tries whether it is online sends no key.
+      // The app checks whether it is online with a HEAD request without a key. Do not report that as a mistake.
       if (received.method === 'HEAD') throw new Refusal(403, 'sandbox:NoKey');
       if (received.headers['x-api-key'] !== directory.get(serviceName)?.apiKey) {
         throw new InvalidRequest(
@@ -95,7 +95,7 @@ export function createSandboxServer(
       return run(router, servicePath, received);
     };
     if (fault?.kind === 'cutLate') {
-      // By then the session may have ended or moved on, and nobody is left to hear a refusal.
+      // The session may have ended or changed by then. No refusal can be sent any more, so ignore it.
       void pause(fault.delayMs, undefined, { ref: false })
         .then(takeEffect)
         .catch(() => undefined);
@@ -163,7 +163,7 @@ function respondToPreflight(request: IncomingMessage, response: ServerResponse):
 }
 
 async function readRequest(request: IncomingMessage): Promise<ReceivedRequest> {
-  // Joined, not resolved: a path that begins with "//" would name another host.
+  // Append the path instead of resolving it: a path that begins with "//" would name another host.
   const { pathname, searchParams } = new URL(`http://sandbox${request.url ?? '/'}`);
   return {
     method: request.method ?? 'GET',
@@ -174,7 +174,7 @@ async function readRequest(request: IncomingMessage): Promise<ReceivedRequest> {
   };
 }
 
-/** What is no JSON stays a text, and fails the endpoint's check. */
+/** Returns text that is not JSON as it is. The check of the endpoint then rejects it. */
 function parseJson(body: string): unknown {
   if (!body) return undefined;
   try {

@@ -2,23 +2,23 @@ import { z } from 'zod';
 
 const matchedRequests = {
   /**
-   * The end of the request's path, from a "/" on; "*" stands for any text. "v4/booking/payments" and
-   * "graph/GetBooking" name one endpoint, "airports/*" a whole service, "*" everything.
+   * The end of the request's path, beginning after a "/". "*" stands for any text. For example, "v4/booking/payments" and
+   * "graph/GetBooking" match one endpoint, "airports/*" matches a service, and "*" matches all services.
    */
   path: z.string().min(1),
   method: z.string().toUpperCase().optional(),
-  /** How many requests it hits. */
+  /** How many requests are affected. */
   times: z.int().positive().default(1),
 };
 
 export const faultSchema = z.discriminatedUnion('kind', [
-  /** The request takes effect at once; its answer comes late. */
+  /** The request takes effect at once, but its response is late. */
   z.strictObject({ ...matchedRequests, kind: z.literal('delay'), delayMs: z.number().positive() }),
-  /** The request takes effect at once; its answer comes when `DELETE control/held` lets it go. */
+  /** The request takes effect at once, but its response is held back until `DELETE control/held`. */
   z.strictObject({ ...matchedRequests, kind: z.literal('hold') }),
   /**
-   * Refused with that status, without effect. The airline itself lists its errors; a gateway in front of it answers with
-   * a body of its own, such as { "message": "Forbidden" }.
+   * The request is refused with this status, and does not take effect. By default, the response lists errors, like the airline's.
+   * Set `body` to imitate a gateway in front of the airline, for example to { "message": "Forbidden" }.
    */
   z.strictObject({
     ...matchedRequests,
@@ -26,15 +26,15 @@ export const faultSchema = z.discriminatedUnion('kind', [
     status: z.int().min(400).max(599),
     body: z.record(z.string(), z.unknown()).optional(),
   }),
-  /** The request takes effect; its answer cannot be read. */
+  /** The request takes effect, but its response cannot be parsed. */
   z.strictObject({ ...matchedRequests, kind: z.literal('malformed') }),
-  /** The connection breaks in the middle of the answer, without effect. */
+  /** The connection breaks in the middle of the response, and the request does not take effect. */
   z.strictObject({ ...matchedRequests, kind: z.literal('cut') }),
-  /** The same, but the request took effect. */
+  /** The connection breaks in the middle of the response, but the request takes effect. */
   z.strictObject({ ...matchedRequests, kind: z.literal('cutAfter') }),
   /**
-   * The connection breaks at once, or a gateway gives up with that status. The airline is still at work: the request takes
-   * effect only later, on what the session then has in state.
+   * The connection breaks at once, or, with `status`, a gateway responds with that status. The request takes effect only after
+   * `delayMs`, on the booking that is in state by then.
    */
   z.strictObject({
     ...matchedRequests,
@@ -46,7 +46,7 @@ export const faultSchema = z.discriminatedUnion('kind', [
 
 export type Fault = z.infer<typeof faultSchema>;
 
-/** The first fault meant for this request, used up by one. */
+/** Returns the first fault that matches the request, and deletes it once it has affected as many requests as it should. */
 export function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {
   const index = faults.findIndex(
     fault => (fault.method ?? method) === method && matchesPath(fault.path, path),
@@ -58,7 +58,7 @@ export function takeFault(faults: Fault[], method: string, path: string): Fault 
   return fault;
 }
 
-/** Who is used to regular expressions may write ".*" for "*". */
+/** Also accepts ".*" in place of "*", for developers who are used to regular expressions. */
 function matchesPath(pattern: string, path: string): boolean {
   const parts = pattern.replace(/^\//, '').split(/\.?\*/).map(escapeForPattern);
   return new RegExp(`/${parts.join('.*')}$`).test(path);

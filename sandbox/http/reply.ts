@@ -3,11 +3,11 @@ import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 
 import { InvalidRequest, Refusal } from '../refusals';
-import { type ResponseContent, json } from './call';
+import { json, type ResponseContent } from './call';
 
 type Reply = ResponseContent & { status: number };
 
-/** Runs an endpoint and gives its answer or its refusal the form in which it is sent. */
+/** Runs an endpoint, and builds the reply from its response or its error. */
 export async function buildReply(
   name: string,
   run: () => ResponseContent | Promise<ResponseContent>,
@@ -37,13 +37,13 @@ export async function send(response: ServerResponse, reply: Reply): Promise<void
   response.writeHead(reply.status, { 'Content-Type': reply.contentType });
   if (!(reply.body instanceof Readable)) return void response.end(reply.body);
   response.flushHeaders();
-  // An event stream ends when its reader leaves.
+  // An event stream ends when its reader disconnects. This is no error.
   await pipeline(reply.body, response).catch(() => undefined);
 }
 
 /**
- * Breaks the connection in the middle of the answer. A browser silently repeats a request whose
- * connection dies before its answer begins, and the app would never learn of the cut.
+ * Breaks the connection in the middle of the response. If it broke earlier, a browser would silently repeat the request, and the
+ * app would not notice the failure.
  */
 export function cut(response: ServerResponse, status: number): void {
   const begun = '{"data":{';

@@ -1,12 +1,12 @@
 import type { Member } from '../airline/member';
-import type { Session } from '../airline/world';
 import { resumeSession } from '../airline/session';
+import type { Session } from '../airline/world';
 import type { ClientName } from '../directory';
 import { type Call, type Endpoint, findToken } from '../http/call';
 import { InvalidRequest, Refusal } from '../refusals';
 import { findClient } from './clientTokens';
 
-/** The caller's reservation session, whichever header brought its token. */
+/** The session of the reservation token in the request. */
 export function getSession(call: Call<never>): Session {
   const token = findToken(call.headers);
   if (!token) throw new InvalidRequest(401, 'The request carries no reservation token.');
@@ -19,12 +19,12 @@ export function getMember(call: Call<never>): Member {
   return member;
 }
 
-/** Endpoints that need a reservation token, whether they look at the session or not. */
+/** Makes the endpoints require a reservation token, even if they do not use its session. */
 export function withSession(endpoints: readonly Endpoint[]): Endpoint[] {
   return withCheck(endpoints, getSession);
 }
 
-/** Endpoints that need a client-credentials token of that client. */
+/** Makes the endpoints require a token that was issued to this client. */
 export function withClient(client: ClientName, endpoints: readonly Endpoint[]): Endpoint[] {
   return withCheck(endpoints, ({ headers }) => {
     const holder = findClient(headers.authorization?.replace(/^Bearer /, '') ?? '');

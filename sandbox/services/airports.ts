@@ -3,15 +3,15 @@ import { serializeTime } from '../airline/time';
 import type { World } from '../airline/world';
 import { type Station, STATIONS } from '../data/stations';
 import { ROUTES } from '../data/timetable';
-import { type Endpoint, endpoint, json, getQueryParameter } from '../http/call';
+import { type Endpoint, endpoint, getQueryParameter, json } from '../http/call';
 import { withClient } from './access';
 
-/** The app keeps all but the last, which stands for several airports. */
+/** The app shows these airports anyway, except the last, which stands for all airports of a city. */
 const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR', 'YTO'];
 
 const LANGUAGES = ['en', 'fr'] as const;
 
-/** Any but 6, which stands for general advice. */
+/** Any number except 6, which the app takes for general advice. */
 const DISRUPTION_ALERT = 1;
 
 const ALERT_SUMMARY = {
@@ -27,7 +27,7 @@ const COUNTRY_NAMES = {
 export const airports: Endpoint[] = withClient('identity', [
   endpoint('GET', 'v1/airports', () => {
     const airportList = [...STATIONS.values()].map(buildAirportResponse);
-    // The airline repeats some in its list.
+    // The real airline lists some airports twice.
     return json({ airportList: [...airportList, ...airportList.slice(0, 1)] });
   }),
 
@@ -38,7 +38,7 @@ export const airports: Endpoint[] = withClient('identity', [
   }),
 ]);
 
-/** One for every reason that cancels flights from there. */
+/** Alerts for cancelled flights that have not left these stations yet: one for each city and reason. */
 function buildTravelAlerts({ schedule, clock }: World, stations: string[], language: 'en' | 'fr') {
   const cancelled = [...schedule.disruptions.keys()]
     .map(key => getFlight(schedule, key))
@@ -73,7 +73,7 @@ function buildAirportResponse({ code, city, airport, region, country, terminal }
     provinceStateCode: region,
     country: [{ countryName: COUNTRY_NAMES.en.of(country) }],
     city: [{ name: LANGUAGES.map(lang => ({ lang, value: city[lang] })) }],
-    // The app shows what stands before the comma where it needs the city alone.
+    // Where the app needs only the city, it shows the part before the comma.
     airportNameList: LANGUAGES.map(lang => ({
       lang,
       name: `${city[lang]}, ${region ?? COUNTRY_NAMES[lang].of(country)}`,

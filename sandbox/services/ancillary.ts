@@ -15,9 +15,9 @@ import {
   EMPTY_RESPONSE,
   type Endpoint,
   endpoint,
+  getQueryParameter,
   json,
   parseBody,
-  getQueryParameter,
 } from '../http/call';
 import { Refusal } from '../refusals';
 import { getSession, withClient } from './access';
@@ -57,7 +57,7 @@ const sale = z.strictObject({
     .min(1),
 });
 
-/** Bundles, sold for the booking in state to those who check in. */
+/** Sells bundles for the booking in state while check-in is open. */
 export const ancillary: Endpoint[] = withClient('identity', [
   endpoint('POST', 'ancillaries/availabilityDotrez', call => {
     parseBody(call, availabilityRequest);
@@ -119,7 +119,7 @@ function getOfferedBundles(world: World, journey: Journey): readonly string[] {
 function buildBundleResponse(code: string, flightCount: number, language: 'en' | 'fr') {
   const { amount, includesSeats, ssrCodes } = requireFound(BUNDLES[code], 'Bundle');
   const baseAmount = amount * flightCount;
-  // A carry-on bag has one code when it is sold alone and another when it comes with something.
+  // A carry-on bag has another code when it is sold separately.
   const prices = ssrCodes.map(it => SSR_PRICES[it === 'CABG' ? 'BDL' : it]?.amount ?? 0);
   const unbundled = prices.reduce((sum, price) => sum + price, SEAT_PRICES[includesSeats]);
   const isBasic = ssrCodes.includes('CABG');

@@ -2,15 +2,15 @@ import { getBalance } from '../airline/amounts';
 import type { Booking, Journey } from '../airline/booking';
 import { checkInWindow, isPassWithheld, restrictedSsrCodes } from '../airline/checkIn';
 import { getDirection, getJourneyFlights, getOwnJourneys } from '../airline/journeys';
-import { departureStatus, getFlight, type Flight } from '../airline/schedule';
+import { departureStatus, type Flight, getFlight } from '../airline/schedule';
 import { getSellKey } from '../airline/sellKeys';
-import { isAgencyBooking, type JourneyTerms, getJourneyTerms } from '../airline/terms';
+import { getJourneyTerms, isAgencyBooking, type JourneyTerms } from '../airline/terms';
 import type { World } from '../airline/world';
 import { PRODUCTS } from '../data/prices';
-import { type Endpoint, endpoint, json, getQueryParameter } from '../http/call';
+import { type Endpoint, endpoint, getQueryParameter, json } from '../http/call';
 import { withClient } from './access';
 
-/** Older apps are told to update. */
+/** Travellers with an older version must update the app. */
 const OLDEST_APP_VERSION = '2.0.0';
 
 export const businessRules: Endpoint[] = [
@@ -46,7 +46,7 @@ interface JourneyContext {
 
 function buildBusinessRules(world: World, booking: Booking) {
   const now = world.clock.now();
-  // What a partner flies and sold has no rules here.
+  // There are no rules for flights that were booked with a partner.
   const subjects = getOwnJourneys(booking).map((journey): JourneyContext => {
     const flights = getJourneyFlights(world.schedule, journey);
     return { world, booking, journey, flights, terms: getJourneyTerms(world, booking, journey) };

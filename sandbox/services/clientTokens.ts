@@ -7,7 +7,7 @@ const SIGNING_KEY = 'sandbox';
 
 const CLIENTS = Object.entries(getServiceDirectory('').clients);
 
-/** Reads the machine's clock, not the sandbox's: the phone compares `exp` with its own. */
+/** Uses the clock of the machine, not of the sandbox, because the phone compares `exp` with its own clock. */
 export function issueClientToken(clientId: string, clientSecret: string): string | null {
   const client = CLIENTS.find(([, it]) => it.clientId === clientId);
   if (client?.[1].clientSecret !== clientSecret) return null;

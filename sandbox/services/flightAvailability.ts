@@ -1,4 +1,4 @@
-import { sumCharges, roundToCents } from '../airline/amounts';
+import { roundToCents, sumCharges } from '../airline/amounts';
 import { checkInWindow } from '../airline/checkIn';
 import { FLIGHT_TYPES } from '../airline/codes';
 import { requireFound } from '../airline/find';
@@ -13,10 +13,10 @@ import {
 import { type Flight, isInternational } from '../airline/schedule';
 import { getFareKey, getSellKey } from '../airline/sellKeys';
 import {
-  type JourneyTerms,
+  getJourneyTerms,
   getMovePrice,
   getOfferedProducts,
-  getJourneyTerms,
+  type JourneyTerms,
 } from '../airline/terms';
 import { addDays, MINUTE, serializeTime } from '../airline/time';
 import type { World } from '../airline/world';
@@ -26,22 +26,21 @@ import {
   type Call,
   type Endpoint,
   endpoint,
-  json,
   getDateParameter,
   getQueryParameter,
+  json,
 } from '../http/call';
 import { InvalidRequest } from '../refusals';
 import { withClient, withSession } from './access';
 
-/** The last flights of the day have no seat left in the front cabin. */
+/** On flights that leave at this time or later, the front cabin is full. */
 const FRONT_CABIN_FULL_FROM = '21:00';
 
-/** The group of its seats. */
 const FRONT_CABIN_GROUP = 3;
 
 const FARE_AVAILABILITY = { Available: 0, None: 1, SoldOut: 2 };
 
-/** The app asks for a week around the day on its screen. */
+/** The app shows the fares of a week, with the selected day in the middle. */
 const LOW_FARE_DAYS = [-3, -2, -1, 0, 1, 2, 3];
 
 export const flightAvailability: Endpoint[] = withClient(
@@ -114,7 +113,7 @@ function parseSearch(call: Call<never>, recordLocator: string): Search {
   };
 }
 
-/** What still takes passengers, with the fares to which the traveller may move. */
+/** The journeys that can still be booked on a date, with the fares that the traveller may choose. */
 function getOffersOnDate(search: Search, date: string): Offer[] {
   const { world, origin, destination, currencyCode, terms } = search;
   const now = world.clock.now();
@@ -131,7 +130,8 @@ function getOffersOnDate(search: Search, date: string): Offer[] {
         const isDowngraded =
           isFrontFull && PRODUCTS[productClass]?.includesSeats === FRONT_CABIN_GROUP;
         if (flights.some(({ soldOutFares }) => soldOutFares.includes(productClass))) return [];
-        // Only somebody who lost a seat there already is offered one further back instead.
+        // If the front cabin is full, its fares are offered with a seat in a lower cabin, but only to passengers whom the airline
+        // has already moved to a lower cabin.
         if (isDowngraded && !terms.isDowngraded) return [];
         return buildFareResponse(flights, productClass, { isDowngraded, currencyCode });
       });
@@ -173,7 +173,7 @@ function buildAvailableJourney({ flights, fares }: Offer) {
   };
 }
 
-/** A segment is flown in one leg: both have the same times. */
+/** A segment has a single leg, so both have the same times. */
 function buildSegmentResponse(flight: Flight, previous: Flight | undefined) {
   const { departsAt, arrivesAt } = flight;
   const duration = buildDuration(departsAt, arrivesAt);

@@ -12,9 +12,9 @@ import {
   getSellKey,
 } from '../airline/sellKeys';
 import { bookingInState } from '../airline/session';
-import { getOfferedProducts, getJourneyTerms } from '../airline/terms';
+import { getJourneyTerms, getOfferedProducts } from '../airline/terms';
 import type { Session, World } from '../airline/world';
-import { type Endpoint, endpoint, json, parseBody, getQueryParameter } from '../http/call';
+import { type Endpoint, endpoint, getQueryParameter, json, parseBody } from '../http/call';
 import { InvalidRequest } from '../refusals';
 import { getSession, withClient } from './access';
 
@@ -25,7 +25,7 @@ const CANCEL = 2;
 const NO_DATE = '0001-01-01T00:00:00';
 
 const common = {
-  /** As the business rules name the journey, followed by "_outbound_FI" or the like. */
+  /** The journey's `sellKey` from the business rules, followed by its direction and product class, such as "_outbound_FI". */
   flightJourneySellKeyToCancel: z.string(),
   changeFlightFareKeyToCancel: z.null(),
   direction: z.literal([1, 2]),
@@ -81,7 +81,7 @@ export const flightChange: Endpoint[] = withClient('flightChange', [
   }),
 ]);
 
-/** Tells whether all of them could be made. */
+/** Makes the changes, and returns whether they were possible. If not, some may have been made, so pass a copy of the booking. */
 function applyChanges(
   world: World,
   session: Session,
@@ -114,7 +114,7 @@ function findJourneyBySellKey({ schedule }: World, booking: Booking, it: Change)
   );
 }
 
-/** What the app says of the journey and of the flights in its place must fit together. */
+/** Rejects the request if its details of the journey or of the new flights are wrong. */
 function requireConsistentChange(world: World, saved: Booking, it: Change): void {
   const [sellKey, way, productClass] = it.flightJourneySellKeyToCancel.split('_');
   const journey = findJourneyBySellKey(world, saved, it);
@@ -144,7 +144,7 @@ function requireSame(name: string, sent: unknown, expected: unknown): void {
   if (sent !== expected) throw new InvalidRequest(400, `The ${name} is ${expected}, not ${sent}.`);
 }
 
-/** Nobody can leave before having arrived. */
+/** Whether each flight leaves after the previous one has arrived. */
 function isInOrder({ schedule }: World, { journeys }: Booking): boolean {
   const flights = journeys.flatMap(journey => getJourneyFlights(schedule, journey));
   return flights.every((flight, index) => {

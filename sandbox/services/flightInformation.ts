@@ -12,7 +12,7 @@ export const flightInformation: Endpoint[] = withSession([
   endpoint('GET', 'flightinformation', call => {
     const { schedule, clock } = call.world;
     getQueryParameter(call, 'vendor');
-    // Without an airport the feed holds the flights from all of them.
+    // Without an airport, the feed contains flights from all airports.
     const origin = call.query.get('depairport') ?? undefined;
     const items = getDatesBetween(
       getDateParameter(call, 'startdate'),
@@ -66,7 +66,7 @@ function serializeElement(name: string, content: string): string {
   return `<${name}>${content}</${name}>`;
 }
 
-/** The feed writes accents, apostrophes and the like as numbers. */
+/** Escapes accents, apostrophes and other special characters as numbers, like the real feed. */
 function escapeXml(text: string): string {
   return text.replace(/[^\w :().-]/gu, character => `&#${character.codePointAt(0)};`);
 }

@@ -14,7 +14,7 @@ import { reservations } from './reservations';
 import { seatManager } from './seatManager';
 import { wallet } from './wallet';
 
-/** Every service of the airline and what it answers. */
+/** The endpoints of each service. */
 export const SERVICES: Readonly<Record<ServiceName, readonly Endpoint[]>> = {
   reservations,
   identity,

@@ -6,9 +6,9 @@ import {
   EMPTY_RESPONSE,
   type Endpoint,
   endpoint,
+  getQueryParameter,
   json,
   parseBody,
-  getQueryParameter,
 } from '../http/call';
 import { withClient } from './access';
 
@@ -40,7 +40,7 @@ const bookingRegistration = z.strictObject({
 });
 
 export const preferenceCentre: Endpoint[] = withClient('identity', [
-  // The app takes an empty answer for a phone that is still to be registered.
+  // An empty response means that the phone is not registered yet.
   endpoint('GET', 'Preferences/Devices/:deviceRegisterId', ({ world, param }) => {
     const id = param('deviceRegisterId');
     const device = world.devices.get(id);
@@ -53,7 +53,7 @@ export const preferenceCentre: Endpoint[] = withClient('identity', [
     return EMPTY_RESPONSE;
   }),
 
-  // The settings screen offers the switch to unregistered phones too.
+  // The settings screen also shows the switch on phones that are not registered yet.
   endpoint('POST', 'Preferences/DeviceNotifications', call => {
     const { deviceRegisterId, activeFlag } = parseBody(call, notifications);
     const known = call.world.devices.get(deviceRegisterId);

@@ -1,15 +1,16 @@
 import { setTimeout as pause } from 'node:timers/promises';
+
 import { z } from 'zod';
 
 import { requireFound } from '../airline/find';
 import { getJourneyFlights } from '../airline/journeys';
 import { assignSeatsTogether } from '../airline/seating';
-import { commitBooking, retrieveBooking, openSession } from '../airline/session';
+import { commitBooking, openSession, retrieveBooking } from '../airline/session';
 import type { World } from '../airline/world';
 import { type Endpoint, endpoint, json, parseBody } from '../http/call';
 import { withClient } from './access';
 
-/** Long enough for the app to go on with a copy of the booking that is then out of date. */
+/** Long enough for the app to continue with a copy of the booking, which is then outdated. */
 const SEATING_MS = 2000;
 
 const seatingRequest = z.strictObject({
@@ -40,7 +41,7 @@ export const seatManager: Endpoint[] = withClient('identity', [
 
 function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingRequest) {
   const session = openSession(world, null);
-  world.sessions.delete(session.token); // nobody else uses it, and should this fail, it holds no seats
+  world.sessions.delete(session.token); // so that it does not hold seats if this function fails
   const booking = retrieveBooking(
     session,
     requireFound(world.bookings.get(recordLocator), 'Booking'),
@@ -70,7 +71,7 @@ function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingR
           : [],
       ),
     );
-  // A commit of nothing would only put other copies of the booking out of date.
+  // Without new seats, a commit would only outdate the copies in other sessions.
   if (seated.length > 0) commitBooking(world, session);
   return seated;
 }

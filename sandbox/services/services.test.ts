@@ -48,7 +48,7 @@ interface Route {
   departure: string;
 }
 
-/** To a later flight of the day, on another fare. */
+/** Prepares a change to a later flight on the same day, with another fare. */
 async function prepareChange() {
   const booking = await retrieve('ONEWAY');
   const [journey] = booking.journeys;
@@ -79,7 +79,7 @@ const sendChange = (change: object) =>
     authorization: phone.token,
   });
 
-test('a flight change costs what was quoted, and is gone after a retrieve without a commit', async () => {
+test('a flight change costs the quoted difference and a fee, and is lost without a commit', async () => {
   const { booking, change, difference } = await prepareChange();
   const { body } = await sendChange(change);
   expect(body).toEqual({ success: true, errors: [] });
@@ -97,7 +97,7 @@ test('a flight change costs what was quoted, and is gone after a retrieve withou
   expect(again.journeys).toEqual(booking.journeys);
 });
 
-test('a flight change must fit the journey and the flights on offer', async () => {
+test('a flight change with wrong details of the journey or the new flights is rejected', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { change } = await prepareChange();
   const { newFlightJourneySellKey: newSellKey, newFlightFareKey: fareKey } = change;
@@ -119,7 +119,7 @@ test('a flight change must fit the journey and the flights on offer', async () =
   }
 });
 
-/** What the live feed says of a flight. */
+/** The flight's entry in the live feed. */
 async function fetchFeedItem({ origin, departure }: Route, flightNumber: string): Promise<string> {
   const day = departure.slice(0, 10);
   const query = `vendor=Mobile&depairport=${origin}&startdate=${day}&enddate=${day}`;
@@ -127,7 +127,7 @@ async function fetchFeedItem({ origin, departure }: Route, flightNumber: string)
   return body.split('<item>').find((item: string) => item.includes(`QB${flightNumber}<`));
 }
 
-test('a delay reads alike everywhere', async () => {
+test('the reservation system, the flight search and the live feed return the same delay', async () => {
   const [journey] = (await retrieve('DELAYS')).journeys;
   const [{ identifier, legs }] = journey.segments;
   expect(legs[0].operationsInfo).toEqual({ departureStatus: 4 });
@@ -140,7 +140,7 @@ test('a delay reads alike everywhere', async () => {
   expect(feed).toContain(`<estimatedDepartureTime>${offer.etd}<`);
 });
 
-test('a cancellation is told everywhere, and taken back', async () => {
+test('services agree on whether a flight is cancelled or reinstated', async () => {
   const { journeys } = await retrieve('ONTIME');
   const [{ journeyKey, designator, segments }] = journeys;
   const [{ identifier, legs }] = segments;
@@ -176,25 +176,25 @@ test('a cancellation is told everywhere, and taken back', async () => {
 
 test.each([
   [
-    'flown one way',
+    'with only the return flight left',
     'GOHOME',
     { departureStationCode: 'YOW', flyingIn24Hours: false, canCheckIn: false },
     { isIROP: false, canChangeFlight: false },
   ],
   [
-    'cancelled',
+    'with a cancelled flight',
     'CANCEL',
     { isPastCutOff: false, flyingIn24Hours: true, canCheckIn: false },
     { isIROP: true, canChangeFlight: true, canDoVoluntaryChange: false },
   ],
   [
-    'ready for check-in',
+    'that is ready for check-in',
     'ONTIME',
     { isPastCutOff: false, flyingIn24Hours: true, canCheckIn: true },
     { isIROP: false, canChangeFlight: true, canDoVoluntaryChange: true },
   ],
   [
-    'with an animal, which an agent looks at after check-in',
+    'with an animal, whose owner gets the boarding pass from an agent',
     'KITTEN',
     {
       checkinCriteria: [
@@ -203,13 +203,13 @@ test.each([
     },
     { canChangeFlight: true },
   ],
-])('a booking that is %s', async (_state, recordLocator, flight, journey) => {
+])('the rules are correct for a booking %s', async (_state, recordLocator, flight, journey) => {
   const { upComingFlights, accessRules } = await fetchBusinessRules(recordLocator);
   expect(upComingFlights[0]).toMatchObject(flight);
   expect(accessRules.journeys[0]).toMatchObject(journey);
 });
 
-test('a wallet takes the pass of an infant once the adult is checked in', async () => {
+test("an infant's boarding pass can be saved to a wallet once the adult is checked in", async () => {
   const [{ journeyKey, designator, segments }] = (await retrieve('FAMILY')).journeys;
   const passOf = (firstname: string) =>
     phone.request('wallet', 'POST', 'v1/passes/boardingpasses/apple', {
@@ -235,7 +235,7 @@ test('a wallet takes the pass of an infant once the adult is checked in', async 
   expect((await passOf('Leo')).status).toBe(404);
 });
 
-test('a bundle costs what it was offered for, and nothing once it is taken back', async () => {
+test('a bundle costs the price of its offer, and nothing once it is removed', async () => {
   const { journeys, breakdown } = await retrieve('ONTIME');
   const [{ designator, segments }] = journeys;
   const offers = await phone.request(
@@ -276,7 +276,7 @@ test('a bundle costs what it was offered for, and nothing once it is taken back'
   expect((await bookingInState()).breakdown).toEqual(breakdown);
 });
 
-test('the seat manager seats everybody a little later, behind the back of older copies', async () => {
+test('the seat manager assigns seats after a moment, and older copies of the booking cannot be committed', async () => {
   const booking = await retrieve('DOUBLE');
   const [{ designator, identifier }] = booking.journeys[0].segments;
   const answer = phone.request('seatManager', 'POST', 'v1/SeatAssignPaxByPNR', {
@@ -302,7 +302,7 @@ test('the seat manager seats everybody a little later, behind the back of older 
   expect((await commit()).status).toBe(200);
 });
 
-test('a phone is registered for a member, and taken off again', async () => {
+test('a phone can be registered and deregistered for a member', async () => {
   const id = 'token:1';
   const register = (activeFlag: boolean) =>
     phone.request('preferenceCentre', 'POST', 'Preferences/CustomerNumbers/Devices', {

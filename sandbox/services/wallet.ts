@@ -30,14 +30,14 @@ export const wallet: Endpoint[] = withClient('identity', [
     return json(`http://${call.headers.host}/savedPass/${pass}`);
   }),
 
-  // Only a file with the airline's own signature gets into a phone's wallet: this one has none.
+  // An iPhone only accepts passes that are signed by the airline. This one is not signed.
   endpoint('POST', 'v1/passes/boardingpasses/apple', call => ({
     contentType: 'application/vnd.apple.pkpass',
     body: serializePass(call),
   })),
 ]);
 
-/** Fails unless the passenger is checked in for the flight; for an infant, the adult who carries it. */
+/** Refuses if the passenger is not checked in for the flight. For a lap infant, the adult must be checked in. */
 function serializePass(call: Call<never>): string {
   const { flight: wanted, passenger, recordlocator } = parseBody(call, passRequest);
   const { firstname, lastname } = passenger;

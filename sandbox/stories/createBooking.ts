@@ -7,47 +7,50 @@ import {
   type Disruption,
   type Flight,
   getFlightsOnDate,
-  nextFlight,
   getStation,
+  nextFlight,
 } from '../airline/schedule';
 import { markAsSaved } from '../airline/session';
-import { addDays, DAY, HOUR, serializeTime, getWallClockTime } from '../airline/time';
+import { addDays, DAY, getWallClockTime, HOUR, serializeTime } from '../airline/time';
 import type { World } from '../airline/world';
 import {
   adult,
   createContact,
-  createPersonFromMember,
   createPassenger,
+  createPersonFromMember,
   type Person,
 } from './people';
 
-/** A booking to try, under a name that is easy to type. */
+/** A booking for trying out one situation. Its record locator is easy to type. */
 export interface Story {
   recordLocator: string;
-  /** Of the first passenger. */
+  /** First name of the first passenger. */
   firstName: string;
-  /** What there is to see, for the developer. */
+  /** Describes the situation to developers. */
   story: string;
-  /** The first passenger is the member of that first name. */
+  /** Whether the first passenger is the member with this first name. */
   isMember?: boolean;
-  /** Who else comes along. */
+  /** The other passengers. */
   companions?: (now: Date) => Person[];
-  /** Sells and does whatever the story tells; all of it is paid by card afterwards. */
+  /** Adds flights, extras and disruptions. What is due after that is paid by card or with points. */
   setUp(booking: Booking, finder: FlightFinder): void;
-  /** What is added after that, and still to be paid. */
+  /** Adds extras that stay unpaid. */
   addUnpaidExtras?(booking: Booking): void;
 }
 
-/** Finds flights by how far ahead they are, so that a story holds whenever the sandbox starts. */
+/** Finds flights by how far ahead they are, so that a story works at any time of day. */
 export interface FlightFinder {
   now: Date;
-  /** The next one on which there is time to check in. On a route flown once a day it may not be open yet. */
+  /**
+   * The next flight that leaves at least four hours from now, so that there is time to check in. On a route that is flown once a
+   * day, check-in may not be open yet.
+   */
   soon(origin: string, destination: string): Flight;
-  /** The same for a journey of two flights. */
+  /** Like `soon`, for a journey with two flights. */
   soonWithChange(origin: string, destination: string): Flight[];
-  /** The first one of that day; yesterday is -1. */
+  /** The first flight of the day. Yesterday is -1. */
   inDays(days: number, origin: string, destination: string): Flight;
-  /** The next one after another has arrived. */
+  /** The next flight after another one has arrived, with time to change planes. */
   connecting(from: Flight, destination: string): Flight;
   disrupt(flight: Flight, disruption: Disruption): void;
 }

@@ -6,21 +6,19 @@ import { addJourney } from '../airline/journeys';
 import { createKey } from '../airline/keys';
 import { addPayment } from '../airline/payments';
 import type { Flight } from '../airline/schedule';
-import { getCabinSeats, assignSeat } from '../airline/seats';
+import { assignSeat, getCabinSeats } from '../airline/seats';
 import { markAsSaved } from '../airline/session';
 import { addBundle, addSsr } from '../airline/ssrs';
-import { adult, child, lapInfant } from './people';
 import type { Story } from './createBooking';
+import { adult, child, lapInfant } from './people';
 
-/** The category of a reason stands in parentheses. */
+/** The text in parentheses is the category of the reason. */
 const SNOW = {
   en: 'Snow storm (Outside our control)',
   fr: 'Tempête de neige (Indépendant de notre volonté)',
 };
 
-/**
- * Disrupted flights touch everybody on them: those stories keep to routes of their own.
- */
+/** A disruption affects all bookings on a flight, so no story uses a flight that another one disrupts. */
 export const STORIES: readonly Story[] = [
   {
     recordLocator: 'ONEWAY',
@@ -239,7 +237,7 @@ export const STORIES: readonly Story[] = [
     setUp(booking, { inDays, disrupt }) {
       const flight = inDays(2, 'YYZ', 'YQM');
       disrupt(flight, {
-        // The app puts it into a sentence: "Due to a snow storm, ...".
+        // The app makes this part of a sentence: "Due to a snow storm, ...".
         advisory: { en: 'a snow storm', fr: 'météorologique hivernale' },
       });
       addJourney(booking, [flight], 'FI');
@@ -528,7 +526,7 @@ export const STORIES: readonly Story[] = [
     setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YUL')], 'BS');
       for (const segment of getSegments(booking)) {
-        // Whoever has paid for a seat is offered no bundle.
+        // The app offers no bundles to passengers who have paid for a seat.
         assignSeat(booking, segment, 'P-1', '27A', { waiveFee: true });
         assignSeat(booking, segment, 'P-2', '27B', { waiveFee: true });
       }
@@ -641,7 +639,7 @@ function getSegments(booking: Booking) {
   return booking.journeys.flatMap(({ segments }) => segments);
 }
 
-/** In the order of the passengers, the same on every flight. */
+/** Assigns seats in the order of the passengers, the same ones on every flight. */
 function assignSeats(booking: Booking, seats: string[]): void {
   for (const segment of getSegments(booking)) {
     booking.passengers.forEach(({ passengerKey }, index) =>

@@ -17,7 +17,9 @@ type MemberRow = [
   changes?: Partial<Member>,
 ];
 
-/** One of each; the first letter of the name is the tier's. The first ones are shown at the start. */
+/**
+ * Members of all tiers. The first names of the first five begin with the letter of their tier. `npm start` prints the first two.
+ */
 const MEMBER_ROWS: MemberRow[] = [
   ['3', 'Kim', 'XX', 'KDO', 18_000, 'Six trips, Kaddo tier'],
   ['1', 'Bea', 'Female', 'BAS', 0, 'Basic tier'],

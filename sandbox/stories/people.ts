@@ -7,7 +7,7 @@ export const LAST_NAME = 'Reed';
 
 const ADULT_BORN = '1986-09-21T00:00:00';
 
-/** Keys and documents are given when the booking is written. */
+/** `createPassenger` adds what is missing, such as the key and the documents. */
 export type Person = Partial<Passenger> & { name: Passenger['name'] };
 
 export function adult(first: string, details: Partial<Passenger> = {}): Person {

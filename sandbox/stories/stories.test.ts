@@ -15,7 +15,7 @@ const STARTS = [
   new Date('2030-12-31T23:30Z'),
 ];
 
-test.each(STARTS)('every story holds when the sandbox starts at %p', start => {
+test.each(STARTS)('all stories work if the sandbox starts at %p', start => {
   const world = createWorld(start);
   const getSegments = (recordLocator: string) =>
     world.bookings.get(recordLocator)?.journeys.flatMap(({ segments }) => segments) ?? [];

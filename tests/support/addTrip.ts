@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Goes in as a guest, adds a booking and comes back to Home. */
+/** Continues as a guest, adds a booking and returns to Home. */
 export async function addTrip(page: Page, recordLocator: string) {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('Continue as guest');

@@ -1,6 +1,6 @@
 import { requestAsApp } from './requestAsApp';
 
-/** Adds a bag, or another of the extras, to the booking that the app has in state, without a word to the app. */
+/** Adds a bag, or another extra, to the app's booking in state. The app does not notice. */
 export async function addUnpaidBag(place = 0) {
   const { data } = await requestAsApp('POST', 'v2/booking/ssrs/availability', {
     trips: [],

@@ -1,10 +1,10 @@
 import type { z } from 'zod';
 
-import type { faultSchema } from '../../sandbox/http/faults';
 import type { RecordedRequest } from '../../sandbox/http/createSandboxServer';
+import type { faultSchema } from '../../sandbox/http/faults';
 
 declare global {
-  /** The address of the sandbox airline that a test file has to itself. */
+  /** The address of the sandbox airline. Each unit test file with `@sandbox` has its own, and so does each opened app. */
   var airline: string;
 }
 
@@ -19,12 +19,12 @@ async function control(method: string, path: string, body?: unknown): Promise<st
   return response.text();
 }
 
-/** Disturbs coming requests: see `sandbox/http/faults.ts`. */
+/** Disturbs requests from now on: see `sandbox/http/faults.ts`. */
 export const injectFault = (fault: InjectedFault) => control('POST', 'faults', fault);
 
 /**
- * The airline does what it is asked next at this path, and keeps the answer back until the returned function is called: so
- * whatever happens meanwhile may take its time.
+ * Holds back the response to the next request to this path until the returned function is called. The request itself takes effect
+ * at once.
  */
 export async function holdResponse(
   path: string,
@@ -34,29 +34,32 @@ export async function holdResponse(
   return () => control('DELETE', 'held');
 }
 
-/** Something happens while the airline is at work on what it is asked next at this path. */
+/**
+ * Runs the action while the response to a request to this path is held back. If the path was requested before, the action runs at
+ * once.
+ */
 export async function runDuringRequest(path: string, action: () => Promise<unknown>) {
   const release = await holdResponse(path);
   void waitUntilRequested(path).then(action).then(release);
 }
 
-/** Delays, cancels or reinstates a booked flight: see "While the app is open" in `sandbox/README.md`. */
+/** Delays, cancels or reinstates a booked flight: see "Change something while the app is open" in `sandbox/README.md`. */
 export const changeFlight = (recordLocator: string, update: object) =>
   control('POST', `bookings/${recordLocator}/flight`, update);
 
-/** The same for any flight, such as "QB101", on the `date` that the news names. */
+/** Like `changeFlight`, but for any flight, such as "QB101", on the `date` of its scheduled departure. */
 export const changeAnyFlight = (
   flightNumber: string,
   update: { date: string; [name: string]: unknown },
 ) => control('POST', `flights/${flightNumber}`, update);
 
-/** What the airline was asked since it was last forgotten, at paths that end like this. */
+/** The requests since they were last cleared. Includes only paths that end with `path`. */
 export async function fetchRecordedRequests(path = ''): Promise<RecordedRequest[]> {
   const requests: RecordedRequest[] = JSON.parse(await control('GET', 'requests'));
   return requests.filter(request => request.path.endsWith(path));
 }
 
-/** For a change that was cut off: the answer sends it once more, as if it had been on its way until then. */
+/** Returns a function that sends the last change again, as if a request that was cut off took effect late. */
 export async function captureLastChange(): Promise<() => Promise<unknown>> {
   const request = (await fetchRecordedRequests()).findLast(
     ({ method, path }) => method !== 'GET' && !path.endsWith('token'),
@@ -72,12 +75,15 @@ export async function captureLastChange(): Promise<() => Promise<unknown>> {
     });
 }
 
-/** Waits until the airline has been asked, whether it has answered or not. */
+/**
+ * Waits until the airline has received a request to this path, with or without a response. Returns at once if there was one
+ * before.
+ */
 export async function waitUntilRequested(path: string): Promise<void> {
   while ((await fetchRecordedRequests(path)).length === 0);
 }
 
-/** Waits until the app has asked for nothing for a second: by then it has stored the answers. */
+/** Waits until the app has sent no request for a second. By then, it has stored the responses. */
 export async function waitUntilIdle(): Promise<void> {
   let count: number;
   do {
@@ -86,23 +92,23 @@ export async function waitUntilIdle(): Promise<void> {
   } while ((await fetchRecordedRequests()).length > count);
 }
 
-/** Ends the misbehaviour and forgets the requests; bookings and tokens stay as they are. */
+/** Deletes faults and recorded requests. Bookings and tokens stay as they are. */
 export async function clearFaultsAndRequests(): Promise<void> {
   await control('DELETE', 'faults');
   await control('DELETE', 'requests');
 }
 
-/** All bookings are as the stories tell them, and nobody is signed in. */
+/** Restores the sandbox to its first state, which also ends all sessions. */
 export const resetSandbox = () => control('POST', 'reset');
 
-/** Half an hour later, tokens that nobody used have timed out. Flights and phones keep their time. */
+/** Sets the airline's clock half an hour ahead, so that all tokens time out. Flights and the phone's clock stay as they are. */
 export const timeOutTokens = () =>
   control('POST', 'clock', { now: new Date(Date.now() + 30 * 60_000) });
 
-/** Somebody else saves the booking: whoever has it in state can no longer do so. */
+/** Saves the booking, as another device would. Sessions that have it in state must then allow concurrent changes to commit it. */
 export const saveElsewhere = (recordLocator: string) =>
   control('POST', `bookings/${recordLocator}/save`);
 
-/** An agent takes somebody out of a booking, who then travels on one of their own. */
+/** Removes a passenger, as if an agent had moved them to a booking of their own. */
 export const removePassengerElsewhere = (recordLocator: string, passengerKey: string) =>
   control('DELETE', `bookings/${recordLocator}/passengers/${passengerKey}`);

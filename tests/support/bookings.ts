@@ -15,7 +15,7 @@ import type {
   UserTrip,
 } from '../../src/model/records';
 
-/** Complete records for unit tests, which add only what matters to them. */
+/** The functions in this file make complete records for unit tests, which add only the fields that matter to them. */
 export function makeBooking(parts: Partial<Booking> = {}): Booking {
   return {
     recordLocator: 'ABC123',
@@ -50,7 +50,7 @@ export function makePassengerSegment(
   return { ssrs: [], seats: [], hasInfant: false, ...parts };
 }
 
-/** By card, or by voucher if its code is "VO". */
+/** A payment by card, or by voucher if its code is "VO". */
 export function makePayment(
   paymentKey: string,
   amount: number,
@@ -68,7 +68,7 @@ export function makePayment(
   };
 }
 
-/** A journey of one flight from Toronto, and how far each of its passengers is. */
+/** A journey with one flight from Toronto, and the status of each passenger on it. */
 export function makeBoardingJourney(
   passengers: readonly BookingPassenger[],
   liftStatuses: readonly LiftStatus[],
@@ -84,14 +84,14 @@ export function makeBoardingJourney(
   });
 }
 
-/** In which nobody changes the clocks, so many minutes ahead of UTC. */
+/** A time zone without daylight saving time, this many minutes ahead of UTC. */
 export const makeTimeZone = (standardVariation: number): TimeZone => ({
   timeZoneCode: '',
   standardVariation,
   timeZoneVariations: [],
 });
 
-/** At noon UTC, which is 8 o'clock in Toronto. */
+/** A trip at noon UTC, which is 8 o'clock in Toronto. */
 export function makeTrip(parts: Partial<UserTrip> = {}): UserTrip {
   const { journey = makeJourney() } = parts;
   return {

@@ -4,8 +4,8 @@ const { startSandbox } = require('../../sandbox/server');
 const { developmentSettings } = require('../../scripts/developmentSettings');
 
 /**
- * The page that unit tests run in. A file that begins with the comment `@sandbox` gets a sandbox airline to itself: the
- * app's settings lead there, and `globalThis.airline` is its address.
+ * The browser page in which unit tests run. A file that begins with the comment `@sandbox` gets a sandbox airline of its own. The
+ * app's settings and `globalThis.airline` then contain its address.
  */
 module.exports = class BrowserEnvironment extends TestEnvironment {
   constructor(config, context) {
@@ -15,9 +15,9 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
 
   async setup() {
     await super.setup();
-    // East of Greenwich, a day that is read by the wrong clock becomes the one before. The journeys' phones are west of it.
+    // East of Greenwich, a date that is read in the wrong time zone becomes the day before. The tests in `tests/` run west of it.
     process.env.TZ = 'Europe/Paris';
-    // Every browser and phone has these, but not this page; Node.js lends them.
+    // Browsers and phones have these, but jsdom does not, so they are taken from Node.js.
     const lent = { fetch, Headers, Request, Response, AbortController, AbortSignal, FormData };
     Object.assign(this.global, lent, { TextEncoder, TextDecoder, ReadableStream, structuredClone });
     this.global.ResizeObserver = SizeObserver;
@@ -34,7 +34,7 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
   }
 };
 
-/** Nothing has a size on this page, so none changes. */
+/** Never reports a size, because elements have none in jsdom. */
 class SizeObserver {
   observe() {}
   unobserve() {}

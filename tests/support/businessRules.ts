@@ -4,7 +4,7 @@ import type {
   UpcomingFlight,
 } from '../../src/model/records';
 
-/** The rules of a booking in which everything is as usual; a test adds what matters to it. */
+/** The business rules of an ordinary booking. A test adds what matters to it. */
 export function makeBusinessRules(journeys: Partial<JourneyRules>[]): BusinessRulesByRecordLocator {
   return {
     success: true,
@@ -68,7 +68,7 @@ interface PassengerOnFlight {
   hasBlockBoardingPassSSRs?: boolean;
 }
 
-/** From Toronto, on the day before, with how far each passenger of the booking is on each flight. */
+/** A journey from Toronto that leaves within a day, with the check-in status of each passenger on each flight. */
 export const makeUpcomingFlight = (
   passengers: readonly (readonly PassengerOnFlight[])[],
 ): UpcomingFlight => ({

@@ -9,7 +9,7 @@ export interface CalledEndpoint<Argument, Result> {
   ): ThunkAction<{ unwrap(): Promise<Result> }, RootState, unknown, UnknownAction>;
 }
 
-/** Calls the airline, whatever was answered before. */
+/** Sends a request to the airline, even if a response is cached. */
 export function callEndpoint<Argument, Result>(
   endpoint: CalledEndpoint<Argument, Result>,
   argument: NoInfer<Argument>,

@@ -2,18 +2,18 @@ import { mapBookingResponseToMemory } from '../../src/cache/mappers/responses/ma
 import type { Booking } from '../../src/model/records';
 import { bookingSchema } from '../../src/model/responses';
 
-/** As the app has it after a retrieval. No field is empty. */
+/** A booking as the app has it after a retrieval, with every field filled in. */
 export function makeCompleteBooking(): Booking {
   const answer: object = { data: makeBookingResponse(REST) };
   if (!bookingSchema.accepts(answer)) throw new Error('The airline does not answer like this');
   return mapBookingResponseToMemory(answer);
 }
 
-/** How an interface of the reservation system writes a booking. */
+/** The format in which REST or GraphQL returns a booking. */
 interface ResponseFormat {
   enumValue(number: number, name: string): number | string;
   keyed<Item>(items: Record<string, Item>): Record<string, Item> | { key: string; value: Item }[];
-  /** Fields that the query which refreshes a booking does not select. */
+  /** Fields that the query for refreshing a booking does not request. */
   unselected<Fields extends object>(fields: Fields): Partial<Fields>;
 }
 
@@ -29,7 +29,7 @@ export const GRAPHQL: ResponseFormat = {
 };
 export const REFRESH: ResponseFormat = { ...GRAPHQL, unselected: () => ({}) };
 
-/** The same booking as the reservation system writes it. */
+/** The reservation system's response with this booking. */
 export function makeBookingResponse({ enumValue, keyed, unselected }: ResponseFormat) {
   const name = { first: 'Ada', middle: 'May', last: 'Reed' };
   const designator = {

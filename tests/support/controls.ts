@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-/** What is wrong with it follows its name. */
+/** Finds a field by the beginning of its label, because an error may follow. */
 export const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name: new RegExp(`^${name}`, 'i') });
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Fills in the form of the payment. A word in the holder's name decides what becomes of it: see `sandbox/README.md`. */
+/** Fills in the payment form. The holder's name decides the outcome of the payment: see `sandbox/README.md`. */
 export async function fillInCard(page: Page, holder: string) {
   const texts = {
     'Name on card': holder,

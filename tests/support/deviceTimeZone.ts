@@ -1,9 +1,9 @@
 import { runInThisContext } from 'node:vm';
 
-/** A test's own `process` is a copy that the clock does not look at. */
+/** `Date` ignores the `process` of a test, which is only a copy. So this changes the original. */
 const moveDeviceTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 
-/** For a group of tests. */
+/** Sets the time zone for a group of tests. */
 export function setDeviceTimeZone(zone: string) {
   const zoneOfThisMachine = Intl.DateTimeFormat().resolvedOptions().timeZone;
   beforeAll(() => void moveDeviceTo(zone));

@@ -2,7 +2,7 @@ import { finalizeBooking } from '../../src/domain/payment/finalizeBooking';
 import { PaymentFlowType } from '../../src/model/enumerations';
 import type { Booking } from '../../src/model/records';
 
-/** Gives back the price of a cancelled flight, as a press does. Whoever leaves only asks what became of an earlier one. */
+/** Refunds a cancelled booking, as a press does. With `isLeaving`, it only checks the outcome of an earlier press. */
 export const finalizeCancellation = (
   booking: Booking,
   originalBooking: Booking,

@@ -39,7 +39,7 @@ export function makeChangeFlightCard(
   };
 }
 
-/** A trip of which nothing can be done yet but look at its booking. */
+/** A trip for which only booking details can be opened, because there is no check-in or boarding pass. */
 export const makeHomeCard = (parts: Partial<HomeCardData> = {}): HomeCardData => ({
   loading: false,
   error: false,

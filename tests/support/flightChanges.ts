@@ -1,8 +1,8 @@
 import { fetchBusinessRulesByRecordLocator } from '@/domain/businessRules';
 import { change, read } from '@/domain/common/requests';
+import { getBrevanBusinessRulesJourneyByJourneyKeyAsync, getProductClass } from '@/model/bookings';
 import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
 import { MIN_DATE_VALUE } from '@/model/limits';
-import { getBrevanBusinessRulesJourneyByJourneyKeyAsync, getProductClass } from '@/model/bookings';
 import type { Booking, FlightAvailabilityJourney } from '@/model/records';
 import {
   flightAvailabilityEndpoints,
@@ -11,10 +11,10 @@ import {
 } from '@/services/airline';
 import { reduxStore } from '@/state';
 
-/** Cancels a journey of the booking that the app has in state, without saving it. */
+/** Cancels a journey of the booking in state, without saving the booking. */
 export const cancelJourney = (booking: Booking, place = 0) => changeFlight(booking, place);
 
-/** To the flights that leave at the same hour, so many days later. */
+/** Moves a journey to the flights that leave at the same time of day, the given number of days later. */
 export async function moveJourney(
   booking: Booking,
   place: number,

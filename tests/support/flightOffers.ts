@@ -19,7 +19,7 @@ export const LOWEST_FARE: LowestFare = {
   fareUnavailableMessageId: 'changeFlightCard.modal.fareUnavailable.originalClass.message',
 };
 
-/** An evening flight without a fare, unless the test adds some. */
+/** An evening flight without fares, unless the test adds some. */
 export const makeAvailableFlight = (parts: Partial<AvailableFlight> = {}): AvailableFlight => ({
   ...sampleOffer,
   lowestClassicFare: LOWEST_FARE,

@@ -1,6 +1,6 @@
 import type { FlightInformationItem, LegOperation } from '../../src/model/records';
 
-/** A flight as the live feed tells of it, and a leg as the reservation system follows it: nothing is known of either. */
+/** A flight in the live feed, without a status or times. */
 export const makeFlightInformationItem = (
   parts: Partial<FlightInformationItem> = {},
 ): FlightInformationItem => ({

@@ -1,4 +1,4 @@
-import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 
 import { type Sandbox, startSandbox } from '../../sandbox/server';
 import { developmentSettings } from '../../scripts/developmentSettings';
@@ -11,13 +11,13 @@ interface AppOptions {
   height?: number;
   /** The page to open: "?playground" shows every component. */
   address?: string;
-  /** What the pretended phone is like before the app starts. */
+  /** The state of the simulated phone before the app starts. */
   phone?: Partial<PhoneTraits>;
 }
 
 interface OpenedApp {
   page: Page;
-  /** Where the traveller's own airline answers. */
+  /** The address of the app's own sandbox airline. */
   airline: string;
 }
 
@@ -30,7 +30,7 @@ let browser: Promise<Browser> | undefined;
 let pages: ReturnType<typeof servePages> | undefined;
 let journeys: Journey[] = [];
 
-/** Opens the app as a new traveller on a phone-sized page, with a sandbox airline to themselves. */
+/** Opens the app for a new traveller on a phone-sized page, with its own sandbox airline. */
 export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   const { language = 'en-CA', width = 390, height = 844 } = options;
   const { address = '', phone = {} } = options;
@@ -59,7 +59,7 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   return { page, airline: sandbox.origin };
 }
 
-/** After each test: also what a failed one left open. */
+/** Call this after each test. It closes all apps and sandboxes, including those of a failed test. */
 export async function endJourneys() {
   const ended = journeys;
   journeys = [];
@@ -69,7 +69,7 @@ export async function endJourneys() {
   }
 }
 
-/** After all tests of a file. */
+/** Call this after all tests of a file. */
 export async function closeBrowser() {
   await endJourneys();
   await (await browser)?.close();

@@ -1,10 +1,10 @@
 import { payByCard } from '../../src/domain/payment/payByCard';
-import { PaymentFlowType } from '../../src/model/enumerations';
 import { getBalanceDue } from '../../src/model/bookings';
+import { PaymentFlowType } from '../../src/model/enumerations';
 import type { Booking } from '../../src/model/records';
 import { makeCard } from './chargeCard';
 
-/** Pays by card what is due. The holder's name tells the airline what becomes of it. */
+/** Pays the balance due by card. The holder's name decides the outcome: see `sandbox/README.md`. */
 export function payBalanceDue(
   booking: Booking,
   { holder = 'Ada Reed', flowType = PaymentFlowType.ManageBooking, contact = {} } = {},
@@ -14,6 +14,6 @@ export function payBalanceDue(
   return payByCard({ flowType, booking, card });
 }
 
-/** The phone's clock runs ahead of the airline's from now on. */
+/** Sets the phone's clock ahead of the airline's. */
 export const advancePhoneClock = (minutes: number) =>
   Object.assign(brevanPhone ?? {}, { clockAheadMs: minutes * 60_000 });

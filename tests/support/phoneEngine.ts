@@ -1,7 +1,7 @@
 /* eslint-disable no-extend-native */
 /**
- * Phones run the app in Hermes, which forgives less than Node.js. Where neither types nor lint can tell, this makes unit tests
- * as strict.
+ * Phones run the app in Hermes, which lacks some features of Node.js. The type checker and lint find most of them. If the app
+ * uses one of the others, this file makes unit tests fail.
  */
 
 const { finally: doAtLast } = Promise.prototype;
@@ -17,7 +17,7 @@ String.prototype.matchAll = function (pattern) {
   return matches.values();
 };
 
-/** "2030-05-02", perhaps with a time. Phones read hardly any other way to write a date. */
+/** Such as "2030-05-02", with or without a time. Phones can parse hardly any other format. */
 const ISO_DATE = /^\d{4}-\d\d-\d\d($|[T ]\d\d:\d\d)/;
 const { parse } = Date;
 Date.parse = text => (ISO_DATE.test(text) ? parse(text) : NaN);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Both taps arrive before the app can have drawn anything new. */
+/** Presses a button twice before the app can draw anything new. */
 export const pressTwiceAtOnce = (control: Locator) =>
   control.evaluate((element: HTMLElement) => {
     element.click();
@@ -9,7 +9,7 @@ export const pressTwiceAtOnce = (control: Locator) =>
 
 const BETWEEN_PRESSES_MS = 120;
 
-/** The second of two quick taps arrives when the first has already taken effect, however slow the machine is. */
+/** Presses a button twice quickly. The first press has taken effect before the second one, even on a slow machine. */
 export async function pressTwiceQuickly(page: Page, control: Locator) {
   const box = await control.boundingBox();
   if (!box) throw new Error('There is nothing to tap');
@@ -30,7 +30,7 @@ export async function closeDialog(page: Page, title: string) {
   await dialog.waitFor({ state: 'detached' });
 }
 
-/** Somebody reads that check-in is open, and follows it. */
+/** Delivers a notification that check-in is open, and presses it. */
 export async function pressNotification(page: Page, recordLocator: string) {
   const data = { Action: 'CheckIn', RecordLocator: recordLocator, Title: 'Check-in is open' };
   await page.evaluate(message => brevanPhone?.deliverPush(message), { messageId: 'm1', data });

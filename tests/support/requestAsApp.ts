@@ -1,7 +1,7 @@
 import { getServiceDirectory } from '../../sandbox/directory';
 import { fetchRecordedRequests } from './airline';
 
-/** Asks the reservation system in the session that the app itself is in, without a word to the app. */
+/** Sends a request to the reservation system in the app's own session. The app does not notice. */
 export async function requestAsApp(method: string, path: string, body?: unknown) {
   const { url, apiKey } = getServiceDirectory(airline).services.reservations;
   const lastReading = (await fetchRecordedRequests()).findLast(request =>

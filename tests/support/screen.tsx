@@ -9,7 +9,7 @@ import { CacheProvider } from '../../src/cache';
 import { createListeners } from '../../src/platform/listeners';
 import { StateProvider } from '../../src/state';
 
-/** Tells the screen's hook that the traveller leaves the screen or comes back to it. */
+/** Emits "blur" when the traveller leaves the screen, and "focus" when they return to it. */
 export const focusChanges = createListeners<'blur' | 'focus'>();
 
 const navigation = {
@@ -18,7 +18,7 @@ const navigation = {
     focusChanges.add(change => change === type && listener()),
 };
 
-/** Wraps the hook of a screen, which is in front. */
+/** Wraps the hook of a screen that is in front. */
 export const Screen = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>
     <StateProvider>

@@ -38,23 +38,23 @@ export interface SeatTraveller {
   hasInfant?: boolean;
   ssrs?: readonly string[];
   seat?: string;
-  /** What the seat in state has cost since the booking was saved. Missing where the airline has assigned it. */
+  /** The price of a seat that was chosen since the booking was saved. Undefined if the airline has assigned the seat. */
   bought?: number;
   savedSeat?: string;
   paid?: number;
-  /** What the saved seat costs beyond that: a card was declined. */
+  /** What is still due for the saved seat, because a card was declined. */
   due?: number;
 }
 
 interface SeatedFlight {
-  /** "P-1", "P-2" and so on. */
+  /** Their keys are "P-1", "P-2" and so on. */
   travellers: readonly SeatTraveller[];
-  /** Those who are being seated. */
+  /** The passengers for whom seats are chosen. By default, all. */
   passengerKeys?: readonly string[];
   units?: readonly SeatMapUnit[];
-  /** By fare group. */
+  /** By seat group. */
   prices?: Readonly<Record<number, readonly SeatCharge[]>>;
-  /** As after a flight change. */
+  /** Whether the flight is new since the booking was saved, as after a flight change. */
   isNewFlight?: boolean;
 }
 

@@ -10,13 +10,13 @@ async function sendToAirline(method: string, path: string, authorization = ''): 
   return fetch(`${url}/api/nsk/${path}`, { method, headers });
 }
 
-/** As after twenty idle minutes. */
+/** Ends the app's session at the airline, as after twenty idle minutes. */
 export async function endTokenAtAirline() {
   const { token } = reduxStore.getState().authenticationState;
   await sendToAirline('DELETE', 'v1/token', token?.token);
 }
 
-/** "MANO" for anybody, "MCHI" for whoever checks in. */
+/** The role of the app's session: "MCHI" for the check-in, "MANO" by default. */
 export async function fetchActingRole(): Promise<string> {
   const answer = await sendToAirline('GET', 'v1/user/impersonate', await travellerTokens.get());
   return (await answer.json()).data.acting.roleCode;

@@ -1,4 +1,4 @@
 import { configure } from '@testing-library/dom';
 
-// As long as journeys wait: on a busy machine the sandbox takes a while to answer.
+// On a busy machine, the sandbox may take a while to respond. `openApp` sets the same timeout.
 configure({ asyncUtilTimeout: 30_000 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** What the airline's figures tell of each visit of a screen. */
+/** The values that were reported for each visit of a screen. */
 export const readVisits = (page: Page, route: string) =>
   page.evaluate(
     name =>

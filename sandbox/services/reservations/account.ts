@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+
 import { z } from 'zod';
 
 import { PHONE_TYPES } from '../../airline/codes';
@@ -10,7 +11,7 @@ import { data, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../
 import { InvalidRequest, Refusal } from '../../refusals';
 import { getMember } from '../access';
 import { address, codeSchema, dateTime, gender } from './bodies';
-import { buildMemberResponse, buildMemberAddressResponse } from './memberResponse';
+import { buildMemberAddressResponse, buildMemberResponse } from './memberResponse';
 
 const cultureCode = z.enum(['en-CA', 'fr-CA']);
 
@@ -26,7 +27,7 @@ const personChange = z.strictObject({
     .optional(),
 });
 
-/** Whatever the app saves is to be the one that it shows. */
+/** The app shows only the default entry, so it makes every entry that it saves the default. */
 const chosen = z.literal(true);
 
 const email = z.strictObject({ email: z.email(), default: chosen });
@@ -65,7 +66,7 @@ const signUp = z.strictObject({
   }),
 });
 
-/** The signed-in member's own data, and how somebody becomes a member. */
+/** The data of the signed-in member, and the sign-up of new members. */
 export const account: Endpoint[] = [
   endpoint('GET', 'v1/user/person', call => data(buildMemberResponse(getMember(call)))),
 
@@ -143,7 +144,7 @@ export const account: Endpoint[] = [
   }),
 ];
 
-/** Members may be known by their e-mail address: no two of them share one. */
+/** Members can be found by their e-mail address, so two members cannot have the same one. */
 function requireFreeName({ members }: World, name: string, owner?: Member): void {
   const holder = findMember(members, name);
   if (holder && holder !== owner) throw new Refusal(400, 'nsk-server:AgentNameExists');

@@ -1,17 +1,17 @@
 import { buildBarcode } from '../../airline/barcode';
 import type { Booking, Name, Passenger, PassengerSegment, Segment } from '../../airline/booking';
 import { getPassengerSegment } from '../../airline/find';
-import { getFlight, type Flight, getStation } from '../../airline/schedule';
+import { type Flight, getFlight, getStation } from '../../airline/schedule';
 import { getCabinSeats } from '../../airline/seats';
 import type { World } from '../../airline/world';
 import { buildDesignator, buildFlightIdentifier } from './bookingResponse';
 
-/** Jets bear no name of their own: that is how the app tells them from the turboprops. */
+/** By type of aircraft. Jets have no carrier name: this is how the app distinguishes them from turboprops. */
 const CARRIER_NAMES: Readonly<Record<string, string>> = { DH4: 'Brevan Airlines Inc.' };
 
 const SCREENING_CODES = { Clear: '0', Inhibited: '1', Selectee: '2', PreCheck: '3' };
 
-/** For those of the passengers who are checked in; a lap infant has a pass of its own. */
+/** The boarding passes of the passengers who are checked in. A lap infant has a separate one. */
 export function buildBoardingPassesResponse(
   world: World,
   booking: Booking,
@@ -76,7 +76,7 @@ function buildSegmentResponse(flight: Flight, passenger: Passenger, holder: Pass
   };
 }
 
-/** Whoever gives a known traveller number is spared some of the security check in the United States. */
+/** Passengers with a known traveller number have a shorter security check when they leave from the United States. */
 function getScreening(flight: Flight, { screening, documents }: Passenger) {
   const isKnownTraveller = documents.some(({ documentTypeCode }) => documentTypeCode === 'K');
   const isFromUnitedStates = getStation(flight.origin).country === 'US';

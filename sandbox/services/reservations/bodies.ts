@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { GENDERS, findCodeName } from '../../airline/codes';
+import { findCodeName, GENDERS } from '../../airline/codes';
 
-/** A code that the app sends as a number, read as its name. */
+/** Accepts the number of a code, and converts it to its name. */
 export function codeSchema<Name extends string>(codes: Readonly<Record<Name, number>>) {
   return z.number().transform((number, context): Name => {
     const name = findCodeName(codes, number);

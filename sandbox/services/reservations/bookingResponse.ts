@@ -12,9 +12,9 @@ import {
 } from '../../airline/codes';
 import {
   departureStatus,
-  getFlight,
   type Flight,
   flightReference,
+  getFlight,
   isInternational,
 } from '../../airline/schedule';
 import { getSeatProperties, unitKey } from '../../airline/seats';
@@ -26,7 +26,7 @@ import {
 } from './passengerResponse';
 import type { ResponseFormat } from './responseFormat';
 
-/** What every part of the description may have to look up. */
+/** What is needed to build each part of the response. */
 interface BookingContext {
   world: World;
   booking: Booking;
@@ -237,7 +237,7 @@ function buildPaymentResponse({ booking, form }: BookingContext, payment: Paymen
   };
 }
 
-/** Refunds name their payment by its place in the booking. */
+/** Refunds refer to their payment by its position in the booking, from 1. */
 function getPaymentNumber({ payments }: Booking, paymentKey: string): number {
   return 1 + payments.findIndex(payment => payment.paymentKey === paymentKey);
 }

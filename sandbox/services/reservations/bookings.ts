@@ -1,24 +1,24 @@
 import { z } from 'zod';
 
 import { findBooking, requireFound } from '../../airline/find';
-import { bookingInState, commitBooking, retrieveBooking } from '../../airline/session';
-import { getFlight } from '../../airline/schedule';
 import type { Member } from '../../airline/member';
+import { getFlight } from '../../airline/schedule';
+import { bookingInState, commitBooking, retrieveBooking } from '../../airline/session';
 import type { World } from '../../airline/world';
 import {
   data,
   EMPTY_RESPONSE,
   type Endpoint,
   endpoint,
-  parseBody,
   getQueryParameter,
+  parseBody,
 } from '../../http/call';
 import { Refusal } from '../../refusals';
 import { getMember, getSession } from '../access';
 import { buildBookingResponse, buildDesignator, buildFlightIdentifier } from './bookingResponse';
 import { REST } from './responseFormat';
 
-/** A payment's outcome takes a moment; until then the status of the booking cannot be had. */
+/** For this long after a payment or refund, the status of the booking is not available. */
 const PAYMENT_SETTLES_MS = 2000;
 
 const NONE = z.tuple([]);
@@ -85,7 +85,7 @@ export const bookings: Endpoint[] = [
   }),
 ];
 
-/** Those in which the member flies, with a departure between the two times. */
+/** The bookings in which the member is a passenger, and in which a flight leaves between the two times. */
 function buildMemberBookings(world: World, member: Member, from: string, to: string) {
   return [...world.bookings.values()].flatMap(({ recordLocator, passengers, journeys }) => {
     const passenger = passengers.find(it => it.customerNumber === member.customerNumber);

@@ -25,7 +25,7 @@ const checkInRequest = z.strictObject({
     .array(
       z.strictObject({
         passengerKey: z.string(),
-        /** Default, origin, destination or both. */
+        /** 0: default, 1: origin, 2: destination, 3: both. */
         transitType: z.int().min(0).max(3).optional(),
       }),
     )
@@ -55,7 +55,7 @@ export const checkInResources: Endpoint[] = [
     const booking = bookingInState(getSession(call));
     const requirements = booking.passengers.map(({ passengerKey, documents }) => {
       const invalidSsrs = restrictedSsrCodes(booking, call.param('journeyKey'), passengerKey);
-      // Whoever still has to give a document may check in all the same.
+      // Passengers without travel documents are not valid either, but can still check in.
       const isValid = invalidSsrs.length === 0 && documents.length > 0;
       return [passengerKey, { passengerKey, isValid, invalidSsrs }];
     });
@@ -118,7 +118,7 @@ function getPassengerKeys({ passengers }: { passengers: { passengerKey: string }
   return passengers.map(({ passengerKey }) => passengerKey);
 }
 
-/** "1.02:00:00" for 26 hours. */
+/** Such as "1.02:00:00" for 26 hours. */
 function serializeTimespan(hours: number): string {
   const days = Math.floor(hours / 24);
   const time = `${String(hours % 24).padStart(2, '0')}:00:00`;

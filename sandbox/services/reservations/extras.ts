@@ -6,15 +6,15 @@ import { getJourney, requireFound } from '../../airline/find';
 import { getJourneyFlights } from '../../airline/journeys';
 import { getFlight } from '../../airline/schedule';
 import { bookingInState } from '../../airline/session';
-import { sellSsr, getSsrOffers } from '../../airline/ssrs';
+import { getSsrOffers, sellSsr } from '../../airline/ssrs';
 import type { World } from '../../airline/world';
 import {
   data,
   EMPTY_RESPONSE,
   type Endpoint,
   endpoint,
-  parseBody,
   getQueryParameter,
+  parseBody,
 } from '../../http/call';
 import { InvalidRequest } from '../../refusals';
 import { getSession } from '../access';
@@ -103,7 +103,9 @@ export const extras: Endpoint[] = [
   ),
 ];
 
-/** Every service once, with its key and price for each of the passengers; for all when none is named. */
+/**
+ * Lists each service once, with its key and price for each passenger. If `passengerKeys` is empty, all passengers are included.
+ */
 function buildJourneySsrs(
   world: World,
   { passengers }: Booking,

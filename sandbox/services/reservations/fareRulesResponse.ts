@@ -29,10 +29,10 @@ const TEXTS = {
   },
 };
 
-/** The app must neither run it nor trust what it would write. */
+/** The app must not run this script. If it does, the text replaces the page. */
 const SCRIPT = '<script>document.body.textContent = "A script has run"</script>';
 
-/** In HTML, with all that the app has to be ready for. */
+/** HTML with everything that the app must be able to handle: a table, a link and a script. */
 export function buildFareRulesResponse({ productClass, fareBasisCode }: Fare, cultureCode: string) {
   const { changeFees, isRefundable } = requireFound(PRODUCTS[productClass], 'Fare');
   const texts = TEXTS[cultureCode.startsWith('fr') ? 'fr' : 'en'];

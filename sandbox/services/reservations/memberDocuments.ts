@@ -17,7 +17,7 @@ import { dateTime, gender } from './bodies';
 
 type MemberDocument = Member['documents'][number];
 
-/** A known traveller or redress number can be emptied, not a passport's. */
+/** `Number` may be empty, to clear a known traveller or redress number. A passport must have a number. */
 const documentChange = z.strictObject({
   Number: z.string().optional(),
   Default: z.literal(true).optional(),

@@ -50,7 +50,7 @@ export function buildContactResponse(
   };
 }
 
-/** Nobody here pays in another currency than the booking's, so the foreign amount is the same. */
+/** All payments are in the booking's currency, so the foreign amount is always equal to the amount. */
 export function buildChargeResponse(form: ResponseFormat, currencyCode: string, charge: Charge) {
   return {
     ...charge,

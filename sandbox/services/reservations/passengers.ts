@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
-import { requireFound, getPassenger } from '../../airline/find';
 import type { Address, TravelDocument } from '../../airline/booking';
+import { getPassenger, requireFound } from '../../airline/find';
 import { createKey } from '../../airline/keys';
 import { bookingInState } from '../../airline/session';
 import { type Call, EMPTY_RESPONSE, type Endpoint, endpoint, parseBody } from '../../http/call';
@@ -47,7 +47,7 @@ export const passengers: Endpoint[] = [
   endpoint('PATCH', 'v3/booking/passengers/:passengerKey', call => {
     const passenger = getRequestedPassenger(call);
     const { name: newName, info } = parseBody(call, passengerChange);
-    // The app leaves an empty middle name out: it is meant to go.
+    // The app leaves out an empty middle name. So if there is none in the request, the old one is removed.
     if (newName) passenger.name = { ...passenger.name, middle: undefined, ...newName };
     Object.assign(passenger, info);
     return EMPTY_RESPONSE;
@@ -79,7 +79,7 @@ export const passengers: Endpoint[] = [
   ),
 ];
 
-/** The same for a passenger and for the infant on the passenger's lap. */
+/** The endpoints for the documents of a passenger, or of the infant on their lap. */
 function createDocumentEndpoints(
   path:
     | 'v2/booking/passengers/:passengerKey/documents'
@@ -117,7 +117,7 @@ function createDocumentEndpoints(
 
 type Kind = Pick<TravelDocument, 'documentTypeCode' | 'issuedByCode'>;
 
-/** Of passports, somebody may have one of each country. */
+/** A passenger can have one document of each type, but a passport of each country. */
 function isSameKind(a: Kind, b: Kind): boolean {
   const isPassport = a.documentTypeCode === 'P';
   return (
@@ -125,7 +125,7 @@ function isSameKind(a: Kind, b: Kind): boolean {
   );
 }
 
-/** With another phone number it is still the same address. */
+/** The phone number does not count. */
 function isSameAddress(a: Address, b: Address): boolean {
   return address.keyof().options.every(part => (a[part] ?? '') === (b[part] ?? ''));
 }

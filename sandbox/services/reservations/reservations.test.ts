@@ -11,7 +11,7 @@ beforeEach(async () => {
 
 afterEach(() => phone.close());
 
-/** The answer's data, or the code with which the airline refused. */
+/** The data of the response, or the error code if the airline refuses. */
 async function sendRequest(method: string, path: string, body?: object, from = phone) {
   const answer = await from.request('reservations', method, `api/nsk/${path}`, body);
   return answer.status === 200 ? answer.body.data : answer.body.errors[0].code;
@@ -27,7 +27,7 @@ const retrieve = (recordLocator: string, from = phone) =>
 
 const commit = () => sendRequest('PUT', 'v3/booking', {});
 
-test('what changes about a passenger is there for everybody once it is committed', async () => {
+test('changes to a passenger appear on other phones once they are committed', async () => {
   const otherPhone = await connectPhone({ to: phone.sandbox });
   const { passengers } = await retrieve('FAMILY');
   const [passport] = passengers['P-1'].infant.travelDocuments;
@@ -58,7 +58,7 @@ test('what changes about a passenger is there for everybody once it is committed
   });
 });
 
-test('what a passenger has already is changed, not added again', async () => {
+test('a document or address that a passenger already has cannot be added again', async () => {
   await retrieve('FAMILY');
   const name = { first: 'Fay', last: 'Reed' };
   const addDocument = (documentTypeCode: string, issuedByCode: string, holder = 'P-1') => {
@@ -117,7 +117,7 @@ interface BoardingPass {
 
 const actAs = (roleCode: string) => sendRequest('POST', 'v1/user/impersonate', { roleCode });
 
-test('only who is checked in has a pass, and some must see an agent', async () => {
+test('only passengers who are checked in have boarding passes, and some can only be checked in by an agent', async () => {
   await actAs('MCHI');
   const family = await openCheckIn('FAMILY');
   expect(await family.checkIn('P-1', 'P-2', 'P-3')).toBe('nsk:CheckinType:ID3060');
@@ -140,7 +140,7 @@ test('only who is checked in has a pass, and some must see an agent', async () =
   expect(await (await openCheckIn('ONEWAY')).checkIn('P-1')).toBe('nsk:CheckIn:NotOpen');
 });
 
-test('a token that replaces another is in no role to check somebody in', async () => {
+test('a new token needs the check-in role before it can check passengers in', async () => {
   await actAs('MCHI');
   phone = await connectPhone({ to: phone.sandbox });
   const { checkIn, readPasses } = await openCheckIn('SEARCH');
@@ -150,7 +150,7 @@ test('a token that replaces another is in no role to check somebody in', async (
   expect(await readPasses()).toHaveLength(1);
 });
 
-test('when somebody else has saved the booking, a commit has to allow that', async () => {
+test('if the booking was saved elsewhere, a commit is refused unless it allows concurrent changes', async () => {
   await retrieve('ONTIME');
   await fetch(`${phone.sandbox.origin}/control/bookings/ONTIME/save`, { method: 'POST' });
   expect(await sendRequest('PUT', 'v3/booking?allowConcurrentChanges=false', {})).toBe(
@@ -206,7 +206,7 @@ const sendRefund = ({ paymentKey, code }: { paymentKey: string; code: string }, 
     Comment: null,
   });
 
-test('a refund gives back what a payment brought, and no more', async () => {
+test('refunds cannot exceed the payment', async () => {
   await retrieve('UNPAID');
   const cardFee = 0.73;
   await pay('Kay Reed', 40.68 + cardFee, 'AX');
@@ -225,7 +225,7 @@ test('a refund gives back what a payment brought, and no more', async () => {
   ]);
 });
 
-test('an earlier refund counts, though it does not tell which card got it', async () => {
+test('an earlier refund reduces what a card can get back, even if the booking does not say which payment was refunded', async () => {
   const { payments } = await retrieve('REFUND');
   expect(payments[1]).toMatchObject({
     amounts: { amount: -30 },
@@ -235,7 +235,7 @@ test('an earlier refund counts, though it does not tell which card got it', asyn
   expect(await sendRefund(payments[0], 70)).toBeUndefined();
 });
 
-test('a bag is taken back under the key that offered it', async () => {
+test('a bag can be removed with the key of its offer', async () => {
   await retrieve('ONTIME');
   const request = { trips: [], passengerKeys: ['P-1'] };
   const { journeySsrs } = await sendRequest('POST', 'v2/booking/ssrs/availability', request);
@@ -249,7 +249,7 @@ test('a bag is taken back under the key that offered it', async () => {
   expect((await sendRequest('GET', 'v1/booking')).breakdown.balanceDue).toBe(0);
 });
 
-test('a member changes e-mail address and password, and nobody else can use either', async () => {
+test('a member can change their password, and change their e-mail address to one that no other member has', async () => {
   const credentials = { username: 'kim@brevan.test', password: 'Brevan123' };
   const kim = await connectPhone({ to: phone.sandbox, credentials });
   const readPerson = () => sendRequest('GET', 'v1/user/person', undefined, kim);

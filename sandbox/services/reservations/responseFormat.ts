@@ -1,6 +1,6 @@
 /**
- * The REST resources and the graph tell the same facts in two forms: codes as numbers or as names,
- * keyed records as objects or as lists of entries.
+ * REST endpoints and the graph return the same data in two formats: codes as numbers or as names, and keyed records as objects or
+ * as lists of entries.
  */
 export interface ResponseFormat {
   code<Name extends string>(codes: Readonly<Record<Name, number>>, name: Name): number | Name;

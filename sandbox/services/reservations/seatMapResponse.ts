@@ -4,10 +4,10 @@ import { buildFeeCharges } from '../../airline/fees';
 import { getFlight } from '../../airline/schedule';
 import { getTakenSeats } from '../../airline/seating';
 import {
-  SEAT_FEE,
   type CabinSeat,
-  getSeatPrice,
   getCabinSeats,
+  getSeatPrice,
+  SEAT_FEE,
   unitKey,
 } from '../../airline/seats';
 import { bookingInState } from '../../airline/session';
@@ -18,10 +18,10 @@ import { REST } from './responseFormat';
 
 const UNIT_TYPES = { seats: 1, exit: 20, letters: 21, lavatory: 23, closet: 28, galley: 29 };
 const UNIT_SIZE = 2;
-/** Where units begin, counted from the left wall. */
+/** The left edge of each column, counted from the left wall. */
 const COLUMNS = { A: 0, B: 2, rowNumber: 5, C: 7, D: 9 };
 
-/** The cabin as this session may choose from it, with what each kind of seat costs each passenger. */
+/** The seat map as this session sees it, with the price of each seat group for each passenger. Empty for a partner's aircraft. */
 export function buildSeatMapResponse(world: World, session: Session, segment: Segment) {
   const { origin, destination, aircraft } = getFlight(world.schedule, segment.flightKey);
   const cabin = CABINS[aircraft];

@@ -28,7 +28,7 @@ const tokenRequest = z.union(
   'Expected the credentials of a member or, for a guest, those of the app',
 );
 
-/** A guest, check-in, disrupted flights, changes to a booking. */
+/** The roles of a guest, a check-in, a rebooking after a disruption, and a change to a booking. */
 const roleChange = z.strictObject({ roleCode: z.enum(['MANO', 'MCHI', 'APIM', 'MMOD']) });
 
 export const tokens: Endpoint[] = [

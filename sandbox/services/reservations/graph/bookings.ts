@@ -10,7 +10,7 @@ interface BookingRequest {
 }
 
 export const bookingResolvers = {
-  /** The committed booking, whatever the session has loaded. */
+  /** The saved booking, whatever is in state. */
   bookingsv2({ request }: { request: BookingRequest }, { world }: Context) {
     const { recordLocator, firstName, lastName } = request;
     const booking = findBooking(world, recordLocator, lastName, firstName);
@@ -18,7 +18,7 @@ export const bookingResolvers = {
   },
 };
 
-/** What the app may ask of a booking. To offer more, name the field: the description has it already. */
+/** The fields of a booking that the app can query. `buildBookingResponse` returns more: to offer one of them, add it here. */
 export const BOOKING_TYPES = /* GraphQL */ `
   input Input_BookingRequest {
     recordLocator: String!

@@ -18,7 +18,7 @@ interface SeatRequest {
   waiveFee?: boolean;
 }
 
-/** What the traveller chooses. Changes touch the booking in state and wait for a commit. */
+/** Changes to seats and services, and payment fees. Changes are made to the booking in state, and saved by a commit. */
 export const changeResolvers = {
   seatAddv2(
     { passengerKey, unitKey, request }: PassengerUnit & { request?: SeatRequest },

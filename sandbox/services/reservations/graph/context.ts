@@ -1,6 +1,6 @@
 import type { Session, World } from '../../../airline/world';
 
-/** What whoever answers a field may look at. */
+/** What every resolver gets. */
 export interface Context {
   world: World;
   session: Session;

@@ -48,7 +48,7 @@ async function fetchSeatsOfSol() {
   return data.bookingsv2.journeys[0].segments[0].passengerSegment[0].value.seats;
 }
 
-test('a change touches the session, and booking queries see it once it is committed', async () => {
+test('a change is made to the booking in state, and queries return it once it is committed', async () => {
   const [seat] = await fetchSeatsOfSol();
   const deletion = `mutation { seatDelete(passengerKey: "P-1", unitKey: "${seat.unitKey}") }`;
   expect((await sendGraphRequest(deletion)).errors[0].message).toMatch(/NotInState/);
@@ -62,8 +62,8 @@ test('a change touches the session, and booking queries see it once it is commit
 });
 
 test.each([
-  ['on another journey', 'journeyKey: "J-0"', /not on the journey J-0/],
-  ['for another currency', 'collectedCurrencyCode: "USD"', /paid in CAD/],
+  ['with the key of another journey', 'journeyKey: "J-0"', /not on the journey J-0/],
+  ['in another currency', 'collectedCurrencyCode: "USD"', /paid in CAD/],
 ])('no seat is sold %s', async (_how, request, message) => {
   const { data: booking } = await sendRestRequest(
     'GET',
@@ -83,15 +83,15 @@ test.each([
 });
 
 test.each([
-  ['an unknown field', 'query { bookingsv2 { seatCount } }', 400, /seatCount/],
-  ['a refusal', 'mutation { ssrsDelete(ssrKey: "SSR-0") }', 200, /Ssr:NotFound/],
+  ['a query with an unknown field', 'query { bookingsv2 { seatCount } }', 400, /seatCount/],
+  ['a change that is refused', 'mutation { ssrsDelete(ssrKey: "SSR-0") }', 200, /Ssr:NotFound/],
   [
-    "a partner's flight",
+    "a query for the status of a partner's flight",
     'query { tripInformationStatusv2(legKey: "L-BA92-20300502") { irop } }',
     500,
     undefined,
   ],
-])('%s is told as an error', async (_case, query, status, message) => {
+])('%s returns an error', async (_case, query, status, message) => {
   const answer = await sendGraphRequest(query);
   expect(answer).toMatchObject({ status, errors: [expect.anything()] });
   if (message) expect(answer.errors[0].message).toMatch(message);

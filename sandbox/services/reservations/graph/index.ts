@@ -25,7 +25,7 @@ const operation = z.strictObject({
   extensions: z.unknown().optional(),
 });
 
-/** Every operation is posted to a path of its own name. */
+/** Each operation has a path with its own name. */
 export const graph: Endpoint[] = [
   endpoint('POST', ':operationName', async call => {
     const { operationName, query, variables } = parseBody(call, operation);
@@ -44,7 +44,7 @@ export const graph: Endpoint[] = [
     if (data === undefined) {
       throw new InvalidRequest(400, errors.map(({ message }) => message).join(' '));
     }
-    // The airline's no is told beside the data. Whatever else went wrong fails the request.
+    // Refusals are returned next to the data. Other errors, and refusals with a status of 500 or more, fail the request.
     for (const { originalError } of errors) {
       const isRefusal = originalError instanceof Refusal && originalError.status < 500;
       if (!isRefusal) throw originalError;

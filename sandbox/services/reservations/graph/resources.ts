@@ -2,14 +2,14 @@ import { SSR_PRICES } from '../../../data/prices';
 import { SSR_GROUPS } from '../../../data/ssrs';
 import { ROUTES } from '../../../data/timetable';
 
-/** The airline sells flights to here, but none back. */
+/** The airline sells flights to this station, but not from it. */
 const ONE_WAY_STATION = 'YJT';
 
 interface ResourceQuery {
   query: { startIndex: number; itemCount: number };
 }
 
-/** What the airline offers. Everything is active, and named in English only. */
+/** The routes, passenger types and services that the airline offers. All are active, and named only in English. */
 export const resourceResolvers = {
   resourceMarketsv2: createListResolver(
     ROUTES.filter(({ carrierCode }) => carrierCode === 'QB').map(({ stations }) => ({

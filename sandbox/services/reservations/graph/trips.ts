@@ -1,8 +1,8 @@
 import { getJourneyKey, getJourneysOnDate, getSegmentKey } from '../../../airline/journeys';
 import {
   departureStatus,
-  getFlight,
   type Flight,
+  getFlight,
   getFlightsOnDate,
   getFlightsWithStopsOnDate,
 } from '../../../airline/schedule';
@@ -28,7 +28,7 @@ interface TripRequest {
   numberOfJourneys?: number;
 }
 
-/** The timetable as it is flown, whoever has booked. */
+/** The flights of the timetable and their status, independent of any booking. */
 export const tripResolvers = {
   tripInformationSimple({ request }: { request: TripRequest }, { world }: Context) {
     const { origin, destination, identifier, flightType = 'All', numberOfJourneys } = request;
@@ -55,7 +55,7 @@ export const tripResolvers = {
 
   tripInformationStatusv2({ legKey }: { legKey: string }, { world }: Context) {
     const flight = getFlight(world.schedule, getFlightKeyOfLeg(legKey));
-    // Nobody here follows a partner's flights, and the reservation system fails when asked.
+    // The reservation system has no status of partners' flights, and fails if one is requested.
     if (flight.carrierCode !== 'QB') throw new Refusal(500, 'nsk:TripStatus:NotFound', 'Server');
     return buildTripStatus(flight, world.clock.now());
   },
@@ -77,7 +77,7 @@ function getRequestedFlights(request: TripRequest, { schedule }: Context['world'
   });
 }
 
-/** Of flights with stops: all the way, and each leg by itself. */
+/** The flights with stops that match the request, both complete and leg by leg. */
 function getRequestedFlightsWithStops(
   request: TripRequest,
   { schedule }: Context['world'],
@@ -93,7 +93,7 @@ function getRequestedFlightsWithStops(
   });
 }
 
-/** Each segment is given by its legs. */
+/** Takes each segment as a list of its legs. */
 function buildJourneyResponse(segments: readonly Flight[][]) {
   return {
     journeyKey: getJourneyKey(segments.flat()),
